@@ -1,0 +1,49 @@
+import type { IncomingHttpHeaders } from 'node:http';
+
+/** One request as an area's handler sees it. */
+export interface SandboxRequest {
+  method: string;
+  /** The path below /veltorest, without the query. */
+  path: string;
+  /** Values of the ":name" segments, decoded. */
+  params: Record<string, string>;
+  query: URLSearchParams;
+  headers: IncomingHttpHeaders;
+  /** Parsed JSON or form fields; undefined when the request had no body. */
+  body: any;
+  world: World;
+}
+
+/**
+ * Everything one browser session sees and changes. Each area keeps its own part
+ * under a key of its own, seeded on first use.
+ */
+export interface World {
+  readonly id: string;
+  part<T>(key: string, seed: (world: World) => T): T;
+  /** The bank's clock; tests may set it. */
+  now(): Date;
+}
+
+export class Reply {
+  constructor(
+    readonly status: number,
+    readonly body?: unknown,
+    readonly headers: Record<string, string> = {},
+  ) {}
+}
+
+/** A refusal in the server's own form. */
+export const refuse = (status: number, message: string, code = 'error') => new Reply(status, { code, message });
+
+/** Returns the answer body (sent with 200), or a `Reply` for anything else. */
+export type Handler = (request: SandboxRequest) => unknown;
+
+export interface Area {
+  /** Paths that answer without a signed-in session; all others answer 401 then. */
+  open?: string[];
+  /** "GET /v4/accounts/:id" to its handler; the first match in this order answers. */
+  routes: Record<string, Handler>;
+}
+
+export const defineArea = (area: Area): Area => area;

@@ -1,0 +1,18 @@
+import { cpSync, mkdirSync } from 'node:fs';
+import { join } from 'node:path';
+import { fileURLToPath } from 'node:url';
+import { build } from 'vite';
+import { buildExtensions } from './extensions.ts';
+import { buildLoginTransformer } from './loginTransformer.ts';
+
+const root = fileURLToPath(new URL('../..', import.meta.url));
+// The test build adds the gallery page and is otherwise the same.
+const mode = process.argv.includes('--test') ? 'test' : 'production';
+
+mkdirSync(join(root, 'dist'), { recursive: true });
+cpSync(join(root, 'featuretour'), join(root, 'dist/featuretour'), { recursive: true });
+await Promise.all([
+  build({ configFile: join(root, 'vite.config.ts'), mode, logLevel: 'warn' }),
+  buildExtensions(root, true),
+  buildLoginTransformer(root),
+]);

@@ -1,0 +1,5 @@
+import { ensureBuilt, ensureInstalled, run } from './lib.mjs';
+
+ensureInstalled();
+ensureBuilt();
+run('tsx', ['scripts/build/size.ts']);

@@ -1,0 +1,15 @@
+import { fileURLToPath } from 'node:url';
+import react from '@vitejs/plugin-react';
+import { defineConfig } from 'vitest/config';
+
+export default defineConfig({
+  plugins: [react()],
+  resolve: { alias: { '@': fileURLToPath(new URL('./webview', import.meta.url)) } },
+  test: {
+    environment: 'happy-dom',
+    include: ['{webview,extensions,login-transformer,sandbox,scripts}/**/*.test.{ts,tsx}'],
+    setupFiles: ['./webview/testSetup.ts'],
+    restoreMocks: true,
+    unstubGlobals: true,
+  },
+});
