@@ -31,7 +31,7 @@ function hashOf(paths) {
       else if (!/\.test\.tsx?$/.test(entry.name)) visit(join(path, entry.name));
     }
   };
-  for (const path of paths) path.includes('.') ? visit(path) : walk(path);
+  for (const path of paths) (path.includes('.') ? visit : walk)(path);
   return hash.digest('hex');
 }
 

@@ -1,0 +1,140 @@
+import { mkdirSync } from 'node:fs';
+import { chromium, type Browser, type BrowserContextOptions, type Page } from 'playwright-core';
+import { afterAll, afterEach, beforeAll, inject } from 'vitest';
+
+export const bankUrl = inject('bankUrl');
+export const outsideUrl = inject('outsideUrl');
+
+const PHONE: BrowserContextOptions = {
+  viewport: { width: 390, height: 844 },
+  isMobile: true,
+  hasTouch: true,
+  deviceScaleFactor: 2,
+  userAgent:
+    'Mozilla/5.0 (Linux; Android 15; Pixel 9) AppleWebKit/537.36 (KHTML, like Gecko) Chrome/156.0.0.0 Mobile Safari/537.36',
+};
+
+const DESKTOP: BrowserContextOptions = { viewport: { width: 1280, height: 900 } };
+
+interface OpenOptions extends BrowserContextOptions {
+  device?: 'phone' | 'desktop';
+  /** Signs in at once as this customer, without the sign-in screens. */
+  as?: string;
+  /** Where to begin: "#accounts/overview", "/native/", a whole address. */
+  at?: string;
+  /** Acts on the bank before the first page opens. */
+  before?: (bank: BankControl) => Promise<unknown>;
+  /** Console errors that this journey provokes on purpose. */
+  expectErrors?: RegExp[];
+}
+
+interface QueuedAnswer {
+  method: string;
+  path: string;
+  status?: number;
+  body?: unknown;
+  delay?: number;
+  times?: number;
+}
+
+export interface SeenRequest {
+  method: string;
+  path: string;
+  query: Record<string, string | string[]>;
+  headers: Record<string, string>;
+  body: any;
+}
+
+/** What a journey may do to its own world of the stand-in bank. */
+export interface BankControl {
+  answerNext(answer: QueuedAnswer): Promise<void>;
+  requests(method?: string, path?: string | RegExp): Promise<SeenRequest[]>;
+  signIn(customer: string): Promise<void>;
+  setClock(now: string): Promise<void>;
+  setSetting(key: string, value: unknown): Promise<void>;
+}
+
+export interface Visit {
+  page: Page;
+  bank: BankControl;
+}
+
+let browser: Browser;
+let problems: string[] = [];
+
+/** Call once at the top of a journey file; returns the way to open a page in a fresh session. */
+export function useBrowser() {
+  const contexts: { close(): Promise<void> }[] = [];
+
+  beforeAll(async () => {
+    browser = await chromium.launch({
+      executablePath: process.env.CHROMIUM || '/usr/bin/chromium',
+      args: ['--disable-quic', '--no-first-run', '--disable-background-networking', '--disable-component-update', '--disable-sync'],
+    });
+  });
+
+  afterEach(async () => {
+    await Promise.all(contexts.splice(0).map((context) => context.close()));
+    const found = problems;
+    problems = [];
+    if (found.length) throw new Error(`The browser reported:\n${found.join('\n')}`);
+  });
+
+  afterAll(() => browser?.close());
+
+  return async function open(options: OpenOptions = {}): Promise<Visit> {
+    const { device = 'phone', as, at = '', before, expectErrors = [], ...contextOptions } = options;
+    const context = await browser.newContext({
+      baseURL: bankUrl,
+      ignoreHTTPSErrors: true,
+      reducedMotion: 'reduce',
+      locale: 'en-US',
+      timezoneId: 'America/New_York',
+      ...(device === 'phone' ? PHONE : DESKTOP),
+      ...contextOptions,
+    });
+    contexts.push(context);
+    const expected = [/Failed to load resource/, ...expectErrors];
+    context.on('console', (message) => {
+      if (message.type() === 'error' && !expected.some((pattern) => pattern.test(message.text()))) {
+        problems.push(`console: ${message.text()}`);
+      }
+    });
+    context.on('weberror', (error) => {
+      if (!expected.some((pattern) => pattern.test(error.error().message))) problems.push(`page: ${error.error().stack}`);
+    });
+
+    const control = async (path: string, data?: unknown) => {
+      const response = await (data === undefined
+        ? context.request.get(`/_control/${path}`)
+        : context.request.post(`/_control/${path}`, { data }));
+      if (!response.ok()) throw new Error(`/_control/${path}: ${response.status()} ${await response.text()}`);
+      return response.json();
+    };
+    const bank: BankControl = {
+      answerNext: (answer) => control('answers', answer),
+      requests: async (method, path) =>
+        ((await control('requests')) as SeenRequest[]).filter(
+          (request) =>
+            (!method || request.method === method) &&
+            (!path || (typeof path === 'string' ? request.path === path : path.test(request.path))),
+        ),
+      signIn: (customer) => control('sign-in', { customer }),
+      setClock: (now) => control('clock', { now }),
+      setSetting: (key, value) => control('settings', { [key]: value }),
+    };
+
+    if (as) await bank.signIn(as);
+    await before?.(bank);
+    const page = await context.newPage();
+    page.setDefaultTimeout(10_000);
+    await page.goto(at.startsWith('#') ? `/${at}` : at || '/');
+    return { page, bank };
+  };
+}
+
+/** For looking at a screen while working on it: e2e/results/<name>.png */
+export async function picture(page: Page, name: string): Promise<void> {
+  mkdirSync('e2e/results', { recursive: true });
+  await page.screenshot({ path: `e2e/results/${name}.png`, fullPage: true });
+}
