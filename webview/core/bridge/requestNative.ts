@@ -1,0 +1,76 @@
+import { velto } from '@/core/global';
+import type { NativeCalls } from './nativeCalls';
+import { createNativePromiseId } from './nativePromiseId';
+import { isSingleChannelShell } from './shells';
+
+interface PendingCall {
+  resolve: (answer: any) => void;
+  reject: (reason: unknown) => void;
+}
+
+declare module '@/core/global' {
+  interface VeltoGlobal {
+    mobilePromises?: Record<string, PendingCall>;
+    resolvePromise?: (promiseId: string, data?: unknown, isError?: boolean) => void;
+  }
+}
+
+const pendingCalls = (velto.mobilePromises ??= {});
+
+function deliver(type: string, data: { promiseId?: string }): void {
+  try {
+    if (window.veltoShell) {
+      window.veltoShell.postMessage(JSON.stringify({ type, promiseId: data.promiseId, data }));
+    } else if (velto.mobile === 'ios') {
+      window.webkit!.messageHandlers![type]!.postMessage(data);
+    } else if (velto.mobile === 'android') {
+      window.Android![type]!(JSON.stringify(data));
+    } else {
+      console.debug('Mobile communication unavailable.');
+    }
+  } catch (error) {
+    console.debug(error);
+  }
+}
+
+/** Native apps answer with records as JSON text, and with plain texts. */
+function readAnswer(answer: unknown): any {
+  if (typeof answer !== 'string') return answer;
+  try {
+    const value: unknown = JSON.parse(answer);
+    // A token of many digits must not come back as a rounded number.
+    return typeof value === 'number' && String(value) !== answer ? answer : value;
+  } catch {
+    return answer;
+  }
+}
+
+/**
+ * Calls the native app. The promise settles with its answer, which may never come: wait for one only inside the
+ * app. A caller that does not wait need not handle the failure either.
+ */
+export function requestNative<Type extends keyof NativeCalls>(
+  type: Type,
+  ...[payload]: NativeCalls[Type]['payload'] extends undefined ? [] : [payload: NativeCalls[Type]['payload']]
+): Promise<NativeCalls[Type]['answer']> {
+  // Only the single-channel shell answers a logout; the others take the bare record.
+  if (type === 'logout' && !isSingleChannelShell()) {
+    deliver(type, { ...(payload as object) });
+    return Promise.resolve(undefined);
+  }
+  const promiseId = createNativePromiseId();
+  const answer = new Promise((resolve, reject) => {
+    pendingCalls[promiseId] = { resolve, reject };
+  }).then(readAnswer);
+  answer.catch(() => {});
+  deliver(type, { ...payload, promiseId });
+  return answer;
+}
+
+export function resolvePromise(promiseId: string, data?: unknown, isError?: boolean): void {
+  const call = pendingCalls[promiseId];
+  if (!call) return;
+  delete pendingCalls[promiseId];
+  if (isError) call.reject(data);
+  else call.resolve(data);
+}
