@@ -98,7 +98,8 @@ export function createHistory(): History {
       const away = readEntry() ?? entry;
       // An entry that cannot be reached must not hold the user for ever.
       returnTimer = setTimeout(() => !isAtEntry() && accept(readEntry() ?? adoptEntry(entry.index), 'POP'), RETURN_TIMEOUT);
-      window.history.go(entry.index - away.index || -1);
+      // Single steps, since an address replaced by other code leaves a gap in the numbers.
+      window.history.go(entry.index > away.index ? 1 : -1);
     }, RETURN_DELAY);
   }
 

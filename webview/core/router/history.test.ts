@@ -1,0 +1,105 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { history, type Confirmation } from './history';
+
+let unblock: () => void = () => undefined;
+
+/** The page left behind, then the page with unsaved work. */
+beforeEach(() => {
+  history.push('/accounts/overview');
+  history.push('/transfers');
+});
+
+afterEach(() => {
+  unblock();
+  vi.useRealTimers();
+});
+
+function holdUp(confirmation: Confirmation) {
+  const removeBlocker = history.block(() => 'Leave?');
+  const removeConfirmation = history.confirmWith(confirmation);
+  unblock = () => {
+    removeBlocker();
+    removeConfirmation();
+  };
+}
+
+test('the address has no slash and the location keeps the navigation state', () => {
+  history.push({ pathname: '/alerts', search: 'unread=1', state: { returnToAlerts: true } });
+  expect(window.location.hash).toBe('#alerts?unread=1');
+  expect(history.location).toMatchObject({ pathname: '/alerts', search: '?unread=1', state: { returnToAlerts: true } });
+
+  history.push('/profile');
+  history.goBack();
+  expect(history.location.state).toEqual({ returnToAlerts: true });
+  expect(history.createHref('accounts/12')).toBe('#accounts/12');
+});
+
+test('a plain link or a typed address becomes an entry like any other', () => {
+  const listener = vi.fn();
+  const stop = history.listen(listener);
+  // What a browser does for a fragment link.
+  window.history.pushState(null, '', '#/messages');
+  window.dispatchEvent(new PopStateEvent('popstate'));
+  window.dispatchEvent(new HashChangeEvent('hashchange'));
+  stop();
+  expect(listener).toHaveBeenCalledTimes(1);
+  expect(window.location.hash).toBe('#messages');
+  history.goBack();
+  expect(history.location.pathname).toBe('/transfers');
+});
+
+test('the page on show gets no second entry, unless it carries navigation state', () => {
+  const before = window.history.length;
+  history.push('/transfers');
+  expect(window.history.length).toBe(before);
+  history.push('/transfers', { step: 2 });
+  expect(window.history.length).toBe(before + 1);
+});
+
+test.each([true, false])('a link waits for the answer (%s)', (answer) => {
+  let proceed!: (agreed: boolean) => void;
+  holdUp((_message, next) => (proceed = next));
+  history.push('/alerts');
+  expect(history.location.pathname).toBe('/transfers');
+  proceed(answer);
+  expect(history.location.pathname).toBe(answer ? '/alerts' : '/transfers');
+});
+
+test.each([
+  { answer: true, shown: '/accounts/overview' },
+  { answer: false, shown: '/transfers' },
+])('several quick backs ask once, with the page still on show (answer $answer)', ({ answer, shown }) => {
+  vi.useFakeTimers();
+  let proceed!: (agreed: boolean) => void;
+  const confirmation = vi.fn<Confirmation>((_message, next) => (proceed = next));
+  holdUp(confirmation);
+
+  window.history.back();
+  window.history.back();
+  vi.advanceTimersByTime(100);
+  expect(confirmation).toHaveBeenCalledTimes(1);
+  expect(window.location.hash).toBe('#transfers');
+  expect(history.location.pathname).toBe('/transfers');
+
+  proceed(answer);
+  expect(history.location.pathname).toBe(shown);
+  expect(window.location.hash).toBe(`#${shown.slice(1)}`);
+});
+
+test('an answer that comes before the address is back still counts', () => {
+  vi.useFakeTimers();
+  holdUp((_message, proceed) => proceed(true));
+  window.history.back();
+  vi.advanceTimersByTime(100);
+  expect(history.location.pathname).toBe('/accounts/overview');
+});
+
+test('an answer to a question that another navigation has overtaken does nothing', () => {
+  let proceed!: (agreed: boolean) => void;
+  holdUp((_message, next) => (proceed = next));
+  history.push('/alerts');
+  unblock();
+  history.push('/profile');
+  proceed(true);
+  expect(history.location.pathname).toBe('/profile');
+});
