@@ -1,0 +1,55 @@
+import type { ReactNode } from 'react';
+import { cx } from '@/ui-kit/style';
+import { FieldLabel } from './FieldLabel';
+import type { InfoTooltipProps } from './FieldLabel';
+import { FieldMessage } from './FieldMessage';
+import type { BoundField } from './form';
+
+/** The props that every form field of the kit takes. */
+export interface FieldProps {
+  /** Path in the form's values: "address.line1", "providers[0].accountNumber". */
+  name: string;
+  label?: ReactNode;
+  /** Draws the mark; the rule itself belongs to the form's schema. */
+  required?: boolean;
+  helperText?: ReactNode;
+  infoTooltipProps?: InfoTooltipProps;
+  color?: string;
+  className?: string;
+  inputClassName?: string;
+}
+
+export const fieldMessageId = (name: string) => `${name}-field-message`;
+
+/** What ties a control to its label and message; a caller's own attributes may follow. */
+export function controlProps(name: string, valid: boolean, required?: boolean) {
+  return { id: name, name, valid, required, 'aria-describedby': fieldMessageId(name), 'aria-invalid': !valid };
+}
+
+interface FieldFrameProps extends Omit<FieldProps, 'inputClassName'> {
+  field: Pick<BoundField, 'valid' | 'error' | 'nodeRef'>;
+  controlId?: string;
+  children: ReactNode;
+}
+
+/** Label, control and message of a text-like field. */
+export function FieldFrame({ name, field, controlId = name, className = '', children, ...props }: FieldFrameProps) {
+  const { label, required, helperText, infoTooltipProps, color } = props;
+  return (
+    <div className={cx(className, 'form-input-group')} ref={field.nodeRef}>
+      {label && (
+        <FieldLabel required={required} infoTooltipProps={infoTooltipProps} htmlFor={controlId} color={color}>
+          {label}
+        </FieldLabel>
+      )}
+      {children}
+      <FieldMessage
+        id={fieldMessageId(name)}
+        valid={field.valid}
+        error={field.error}
+        helperText={helperText}
+        color={color}
+      />
+    </div>
+  );
+}

@@ -1,0 +1,44 @@
+import type { ComponentProps, ReactNode } from 'react';
+import { InfoTooltip } from '@/ui-kit/overlays/InfoTooltip';
+import { styleClass, useComponentStyles } from '@/ui-kit/style';
+import { Text } from '@/ui-kit/text/Text';
+import { RequiredMark } from './RequiredMark';
+
+export type InfoTooltipProps = ComponentProps<typeof InfoTooltip>;
+
+export interface FieldLabelProps extends Omit<ComponentProps<'label'>, 'color'> {
+  children?: ReactNode;
+  required?: boolean;
+  /** The label belongs to a control that is no native input. */
+  isCustomField?: boolean;
+  infoTooltipProps?: InfoTooltipProps;
+  color?: string;
+}
+
+const labelClass = styleClass({ display: 'inline-block', marginBottom: '0.25rem' });
+
+export function FieldLabel({
+  children,
+  required,
+  isCustomField,
+  infoTooltipProps,
+  color,
+  className,
+  ...props
+}: FieldLabelProps) {
+  const { textColor } = useComponentStyles('input', { color });
+  return (
+    <Text
+      {...props}
+      as="label"
+      size="sm"
+      weight="light"
+      color={textColor}
+      className={className ? `${labelClass} ${className}` : labelClass}
+    >
+      {children}
+      {required && <RequiredMark isCustomField={isCustomField} />}
+      {infoTooltipProps && <InfoTooltip {...infoTooltipProps} />}
+    </Text>
+  );
+}

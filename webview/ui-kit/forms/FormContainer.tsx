@@ -1,0 +1,118 @@
+import { useCallback, useEffect, useImperativeHandle, useLayoutEffect, useMemo, useRef } from 'react';
+import type { FormEvent, ReactNode, Ref } from 'react';
+import { FormikProvider, setIn, useFormik } from 'formik';
+import type { FormikConfig } from 'formik';
+import type { FormState, FormValues } from './form';
+import { sameValue } from './sameProps';
+
+export interface FormContainerProps<Values extends FormValues>
+  extends Omit<FormikConfig<Values>, 'component' | 'render' | 'children' | 'innerRef'> {
+  /** Gets the state of the form; `children` may be such a function as well. */
+  render?: (form: FormState<Values>) => ReactNode;
+  children?: ReactNode | ((form: FormState<Values>) => ReactNode);
+  innerRef?: Ref<FormState<Values>>;
+}
+
+/** Values given under dotted keys ("address.line1") belong into nested records. */
+function nestValues<Values extends FormValues>(values: Values): Values {
+  const dotted = Object.keys(values).filter((key) => key.includes('.'));
+  if (dotted.length === 0) return values;
+  const plain = Object.fromEntries(Object.entries(values).filter(([key]) => !dotted.includes(key)));
+  return dotted.reduce((result, key) => setIn(result, key, values[key]), plain) as Values;
+}
+
+/**
+ * Validates after each change was applied. Validating in the change itself sees
+ * the values from before it, and shows "required" on a field just filled.
+ */
+function useValidation<Values>(form: FormState<Values>, onChange: boolean, onBlur: boolean) {
+  const { values, touched, validateForm } = form;
+  const seen = useRef({ values, touched });
+  useEffect(() => {
+    const changed = seen.current.values !== values;
+    const left = seen.current.touched !== touched;
+    seen.current = { values, touched };
+    if ((changed && onChange) || (left && onBlur)) void validateForm(values);
+  }, [values, touched, validateForm, onChange, onBlur]);
+}
+
+/** New initial values (loaded late, another record) are taken unless they would wipe out typed ones. */
+function useNewInitialValues<Values extends FormValues>(
+  form: FormState<Values>,
+  initialValues: Values,
+  enabled: boolean | undefined,
+) {
+  const taken = useRef(initialValues);
+  const { dirty, resetForm } = form;
+  useEffect(() => {
+    if (sameValue(taken.current, initialValues)) return;
+    taken.current = initialValues;
+    if (enabled ?? !dirty) resetForm({ values: initialValues });
+  }, [initialValues, enabled, dirty, resetForm]);
+}
+
+/** A form that is being submitted ignores every further submit, whatever set it off. */
+function useSingleSubmit<Values>(form: FormState<Values>): FormState<Values> {
+  const latest = useRef(form);
+  useLayoutEffect(() => {
+    latest.current = form;
+  });
+  const running = useRef(false);
+  const submitForm = useCallback(async () => {
+    if (running.current || latest.current.isSubmitting) return undefined;
+    running.current = true;
+    try {
+      return await latest.current.submitForm();
+    } finally {
+      running.current = false;
+    }
+  }, []);
+  const handleSubmit = useCallback(
+    (event?: FormEvent<HTMLFormElement>) => {
+      event?.preventDefault();
+      event?.stopPropagation();
+      submitForm().catch((error: unknown) => {
+        // The message alone: a failed request carries what was typed.
+        console.error('The form could not be submitted:', error instanceof Error ? error.message : 'unknown reason');
+      });
+    },
+    [submitForm],
+  );
+  return { ...form, submitForm, handleSubmit };
+}
+
+/**
+ * Holds the state of a form. `onSubmit` gets the values as typed; the form counts
+ * as submitting until its promise settles. An `onSubmit` without a promise is
+ * done when it returns, unless it takes the form's actions: then it calls
+ * `setSubmitting(false)` itself.
+ */
+export function FormContainer<Values extends FormValues = FormValues>({
+  render,
+  children,
+  innerRef,
+  initialValues,
+  enableReinitialize,
+  validateOnChange = true,
+  validateOnBlur = true,
+  onSubmit,
+  ...config
+}: FormContainerProps<Values>) {
+  const startValues = useMemo(() => nestValues(initialValues), [initialValues]);
+  const state = useFormik<Values>({
+    ...config,
+    initialValues: startValues,
+    validateOnChange: false,
+    validateOnBlur: false,
+    onSubmit: (values, actions) => {
+      const result = onSubmit(values, actions);
+      return result === undefined && onSubmit.length < 2 ? Promise.resolve() : result;
+    },
+  });
+  useNewInitialValues(state, startValues, enableReinitialize);
+  useValidation(state, validateOnChange, validateOnBlur);
+  const form = useSingleSubmit(state);
+  useImperativeHandle(innerRef, () => form);
+  const draw = render ?? children;
+  return <FormikProvider value={form}>{typeof draw === 'function' ? draw(form) : draw}</FormikProvider>;
+}

@@ -1,0 +1,47 @@
+import { useCallback, useMemo } from 'react';
+import type { ChangeEvent, RefCallback } from 'react';
+import { getIn, useFormikContext } from 'formik';
+import type { FormikContextType, FormikValues } from 'formik';
+import { getFieldErrorState } from './getFieldErrorState';
+import { useRegisterInvalidField } from './useRegisterInvalidField';
+
+export { getIn, setIn, useField } from 'formik';
+export type { FormikHelpers as FormActionHelpers } from 'formik';
+
+export type FormValues = FormikValues;
+export type FormState<Values> = FormikContextType<Values>;
+
+/** Values, errors, touched flags and operations of the enclosing `FormContainer`. */
+export function useFormState<Values extends FormValues = FormValues>(): FormState<Values> {
+  return useFormikContext<Values>();
+}
+
+/** What a field reads from the form and does to it. The operations never change. */
+export interface BoundField<Value = unknown> {
+  value: Value;
+  error: unknown;
+  valid: boolean;
+  /** Goes onto the field's outermost element, so that a failed submit finds it. */
+  nodeRef: RefCallback<HTMLElement> | undefined;
+  setValue(value: Value | null | undefined): void;
+  /** Takes the new value from a native input's event. */
+  change(event: ChangeEvent<HTMLElement>): void;
+  /** Marks the field as visited: from now on its error shows. */
+  leave(): void;
+}
+
+export function useFormField<Value = unknown>(name: string): BoundField<Value> {
+  const { values, errors, touched, handleChange, setFieldValue, setFieldTouched } = useFormState();
+  const nodeRef = useRegisterInvalidField(name);
+  const setValue = useCallback(
+    (value: Value | null | undefined) => void setFieldValue(name, value),
+    [name, setFieldValue],
+  );
+  const leave = useCallback(() => void setFieldTouched(name, true), [name, setFieldTouched]);
+  const { error, valid } = getFieldErrorState(name, { errors, touched });
+  const value = getIn(values, name) as Value;
+  return useMemo(
+    () => ({ value, error, valid, nodeRef, setValue, change: handleChange, leave }),
+    [value, error, valid, nodeRef, setValue, handleChange, leave],
+  );
+}
