@@ -1,0 +1,2 @@
+export * from './openDrawerThrottled';
+export * from './slice';
