@@ -1,0 +1,15 @@
+export { baseTheme } from './baseTheme';
+export * from './breakpoints';
+export { fadeColor, shadeColor } from './colors';
+export { getColorVariantStyles, getComponentStyles, getPaletteColor, getStyleProps } from './componentStyles';
+export { labColors, themeComponentOverrides } from './componentVariants';
+export { createTheme } from './createTheme';
+export { defaultComponentTheme } from './defaultComponentTheme';
+export { baseGlobalStyles, globalStyles } from './globalStyles';
+export { ThemeComponent, ThemeElement } from './names';
+export { resolveThemeValues } from './records';
+export { setTheme, themeReducer, type ThemeState } from './slice';
+export { ThemeContext } from './ThemeContext';
+export { ThemeProvider } from './ThemeProvider';
+export type * from './types';
+export { pxToRem, spacing } from './units';

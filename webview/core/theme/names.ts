@@ -1,0 +1,52 @@
+/** Components whose styles have colour variants: "button" and "callToAction" make "buttonCallToAction". */
+export const ThemeComponent = {
+  avatar: 'avatar',
+  button: 'button',
+  card: 'card',
+  checkbox: 'checkbox',
+  datepicker: 'datepicker',
+  input: 'input',
+  wizardLayout: 'wizardLayout',
+  outlinedButton: 'outlinedButton',
+  pageHeader: 'pageHeader',
+  radio: 'radio',
+  pagination: 'pagination',
+  sectionHeader: 'sectionHeader',
+  select: 'select',
+  pills: 'pills',
+  tabs: 'tabs',
+  tag: 'tag',
+  textButton: 'textButton',
+  toggle: 'toggle',
+} as const;
+export type ThemeComponent = (typeof ThemeComponent)[keyof typeof ThemeComponent];
+
+/** Page elements with one style record each. */
+export const ThemeElement = {
+  successNotification: 'successNotification',
+  errorNotification: 'errorNotification',
+  infoNotification: 'infoNotification',
+  warningNotification: 'warningNotification',
+  nprogress: 'nprogress',
+  header: 'header',
+  loginImageOverlay: 'loginImageOverlay',
+  altHeader: 'altHeader',
+  menuButton: 'menuButton',
+  navigation: 'navigation',
+  subNavigation: 'subNavigation',
+  sideNavigation: 'sideNavigation',
+  footer: 'footer',
+  scrollToTop: 'scrollToTop',
+  alertBadge: 'alertBadge',
+  body: 'body',
+  spendingAnalysis: 'spendingAnalysis',
+  incomeAnalysis: 'incomeAnalysis',
+  cashAnalysis: 'cashAnalysis',
+  netWorthSummary: 'netWorthSummary',
+  goals: 'goals',
+  budget: 'budget',
+  postedTransactionAmount: 'postedTransactionAmount',
+  approvalStatusText: 'approvalStatusText',
+  crypto: 'crypto',
+} as const;
+export type ThemeElement = (typeof ThemeElement)[keyof typeof ThemeElement];
