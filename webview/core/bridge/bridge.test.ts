@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { eventService } from '@/core/events';
 import { velto } from '@/core/global';
-import { requestDevice, requestNative, resolvePromise, sendMessage } from '.';
+import { nativeLogout, requestDevice, requestNative, resolvePromise, sendMessage } from '.';
 
 interface Delivery {
   type: string;
@@ -61,7 +61,7 @@ describe.each(Object.keys(shells))('in the %s shell', (shell) => {
   });
 
   it('a logout carries a promise id only where it is answered', () => {
-    void requestNative('logout', { reason: 'bye', errorMessage: '' });
+    nativeLogout('bye', '');
     const { promiseId, ...data } = sent[0]!.data;
     expect(data).toEqual({ reason: 'bye', errorMessage: '' });
     expect(Boolean(promiseId)).toBe(shell === 'single-channel');

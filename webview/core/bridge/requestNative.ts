@@ -1,7 +1,7 @@
 import { velto } from '@/core/global';
+import { deliver } from './deliver';
 import type { NativeCalls } from './nativeCalls';
 import { createNativePromiseId } from './nativePromiseId';
-import { isSingleChannelShell } from './shells';
 
 interface PendingCall {
   resolve: (answer: any) => void;
@@ -16,22 +16,6 @@ declare module '@/core/global' {
 }
 
 const pendingCalls = (velto.mobilePromises ??= {});
-
-function deliver(type: string, data: { promiseId?: string }): void {
-  try {
-    if (window.veltoShell) {
-      window.veltoShell.postMessage(JSON.stringify({ type, promiseId: data.promiseId, data }));
-    } else if (velto.mobile === 'ios') {
-      window.webkit!.messageHandlers![type]!.postMessage(data);
-    } else if (velto.mobile === 'android') {
-      window.Android![type]!(JSON.stringify(data));
-    } else {
-      console.debug('Mobile communication unavailable.');
-    }
-  } catch (error) {
-    console.debug(error);
-  }
-}
 
 /** Native apps answer with records as JSON text, and with plain texts. */
 function readAnswer(answer: unknown): any {
@@ -53,11 +37,6 @@ export function requestNative<Type extends keyof NativeCalls>(
   type: Type,
   ...[payload]: NativeCalls[Type]['payload'] extends undefined ? [] : [payload: NativeCalls[Type]['payload']]
 ): Promise<NativeCalls[Type]['answer']> {
-  // Only the single-channel shell answers a logout; the others take the bare record.
-  if (type === 'logout' && !isSingleChannelShell()) {
-    deliver(type, { ...(payload as object) });
-    return Promise.resolve(undefined);
-  }
   const promiseId = createNativePromiseId();
   const answer = new Promise((resolve, reject) => {
     pendingCalls[promiseId] = { resolve, reject };

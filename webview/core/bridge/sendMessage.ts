@@ -1,4 +1,4 @@
-import { ActionType } from '@/core/actions';
+import { ActionType } from '@/core/actions/ActionType';
 import { eventService } from '@/core/events';
 import { dispatch } from '@/core/global';
 import { BadgeFeature } from './nativeCalls';

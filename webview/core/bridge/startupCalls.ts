@@ -1,5 +1,6 @@
 import { velto } from '@/core/global';
 import type { DeviceInfo } from './nativeCalls';
+import { nativeLogout } from './nativeLogout';
 import { requestNative, resolvePromise } from './requestNative';
 import { isSingleChannelShell } from './shells';
 
@@ -12,7 +13,7 @@ declare module '@/core/global' {
 /** The first call of all: it opens the way for the native app's answers, and for a logout during start-up. */
 export function requestDevice(): Promise<DeviceInfo> {
   velto.resolvePromise = resolvePromise;
-  velto.handleLogout = (reason, errorMessage) => void requestNative('logout', { reason, errorMessage });
+  velto.handleLogout = nativeLogout;
   return requestNative('device');
 }
 
