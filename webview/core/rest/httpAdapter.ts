@@ -1,0 +1,32 @@
+import type { AxiosRequestConfig, AxiosResponse } from 'axios';
+import { HttpMethod } from './constants';
+import { httpClient } from './httpClient';
+
+export type RequestOptions = AxiosRequestConfig;
+export type ApiResponse<Body = any> = AxiosResponse<Body>;
+
+/** What a method of a service class hands over. */
+export interface ApiRequest {
+  method: string;
+  /** Relative to the REST root, beginning with the API version. */
+  url: string;
+  queryParams?: object;
+  data?: unknown;
+  options?: RequestOptions;
+}
+
+export interface HttpAdapter {
+  request<Body = any>(request: ApiRequest): Promise<ApiResponse<Body>>;
+}
+
+export const httpAdapter: HttpAdapter = {
+  request({ method, url, queryParams, data, options }) {
+    const settings = queryParams ? { params: queryParams, ...options } : options;
+    const hasBody = method !== HttpMethod.Get && method !== HttpMethod.Delete;
+    return httpClient.request({ method, url, ...(hasBody && { data }), ...settings });
+  },
+};
+
+/** An instance of a generated service class that sends through the shared client. */
+export const createApiClient = <Service>(ServiceClass: new (adapter: HttpAdapter) => Service): Service =>
+  new ServiceClass(httpAdapter);

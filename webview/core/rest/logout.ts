@@ -1,0 +1,34 @@
+import { clearSessionStorage, setLocalStorageItem } from '@/core/browser/storage';
+import { isMobileApp, requestNative } from '@/core/bridge';
+import { velto } from '@/core/global';
+import { getCompanyAttribute } from '@/core/settings';
+import { buildUrl } from './buildUrl';
+import { formatApiUrl } from './formatApiUrl';
+
+const REASON_PLACEHOLDER = ':veltoLogoutReason';
+
+const textOf = (value: unknown) => (typeof value === 'string' ? value : '');
+
+/** A configured address may hold the placeholder of the reason itself, at any place. */
+export function buildLogoutUrl(reason?: unknown, message?: unknown): string {
+  const address = getCompanyAttribute('consumerAuthentication.logout.url') || formatApiUrl('/v3/auth/logout', false);
+  const url = buildUrl(address, {
+    reason: textOf(reason) && REASON_PLACEHOLDER,
+    errorMessage: textOf(message),
+  });
+  return [encodeURIComponent(REASON_PLACEHOLDER), REASON_PLACEHOLDER].reduce(
+    (text, placeholder) => text.replaceAll(placeholder, () => textOf(reason)),
+    url,
+  );
+}
+
+export function handleLogout(reason?: unknown, message?: unknown): void {
+  if (isMobileApp()) {
+    void requestNative('logout', { reason: textOf(reason), errorMessage: textOf(message) });
+    return;
+  }
+  clearSessionStorage();
+  setLocalStorageItem('veltoWebToken', null);
+  velto.loggingOut = textOf(reason);
+  window.location.assign(buildLogoutUrl(reason, message));
+}

@@ -1,0 +1,47 @@
+import nprogress from 'nprogress';
+import styles from 'nprogress/nprogress.css?inline';
+import { eventService } from '@/core/events';
+
+const STOP_DELAY = 1000;
+
+nprogress.configure({
+  minimum: 0.2,
+  showSpinner: false,
+  trickleSpeed: 100,
+  // The library's own template carries a role that no assistive technology knows.
+  template: '<div class="bar"><div class="peg"></div></div>',
+  barSelector: '.bar',
+});
+
+document.getElementById('cssModules')?.append(styles);
+
+/** The thin bar at the top of the page: shown from the first of a burst of requests until shortly after the last. */
+export class RequestSpinner {
+  private pendingRequests = 0;
+  private stopTimer?: ReturnType<typeof setTimeout>;
+
+  startSpinner = (): void => {
+    if (this.pendingRequests === 0) nprogress.start();
+    this.pendingRequests += 1;
+  };
+
+  stopSpinner = (): void => {
+    // A stop without a start must not swallow the next request's start.
+    this.pendingRequests = Math.max(0, this.pendingRequests - 1);
+    clearTimeout(this.stopTimer);
+    this.stopTimer = setTimeout(() => {
+      if (this.pendingRequests === 0) nprogress.done();
+    }, STOP_DELAY);
+  };
+
+  destroy = (): void => {
+    clearTimeout(this.stopTimer);
+    this.pendingRequests = 0;
+    nprogress.done();
+  };
+}
+
+export const requestSpinner = new RequestSpinner();
+
+eventService.addEventListener('startSpinner', requestSpinner.startSpinner);
+eventService.addEventListener('stopSpinner', requestSpinner.stopSpinner);

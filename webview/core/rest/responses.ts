@@ -1,0 +1,53 @@
+import type { AxiosError, AxiosResponse } from 'axios';
+import { isWebAddress } from '@/core/browser/addresses';
+import { isMobileApp, requestNative } from '@/core/bridge';
+import { getState, velto } from '@/core/global';
+import { buildUrl } from './buildUrl';
+import type { ApiError } from './httpClient';
+import { isOwnRestRequest, setSessionHeader } from './requestHeaders';
+import { requestSpinner } from './requestSpinner';
+
+// In partner mode an answer can arrive without a value.
+export function stopSpinnerOnResponse(response: AxiosResponse | undefined) {
+  if (response?.config?.spinner !== false) requestSpinner.stopSpinner();
+  return response as AxiosResponse;
+}
+
+export function refreshCsrfToken(response: AxiosResponse | undefined) {
+  const token: unknown = response?.data?.csrfToken;
+  if (token && typeof token === 'string' && isOwnRestRequest(response?.config)) {
+    setSessionHeader('X-Velto-Csrf', token);
+  }
+  return response as AxiosResponse;
+}
+
+function handleUnauthorized({ redirect, message }: ApiError): void {
+  const isUsable = redirect && redirect !== '/' && redirect !== window.location.href && isWebAddress(redirect);
+  if (isUsable) {
+    window.location.assign(
+      isMobileApp()
+        ? `/velto:returnToNativeLogin${message ? `?errorMessage=${message}` : ''}`
+        : buildUrl(redirect, { errorMessage: message }),
+    );
+    return;
+  }
+  const session = getState().session as { authenticated?: boolean } | undefined;
+  if (session?.authenticated) velto.handleLogout?.('session-expired', message);
+}
+
+/** Acts on a lost session and on maintenance; the caller gets the failure in every case. */
+export function handleResponseFailure(failure: AxiosError<ApiError> | undefined): Promise<never> {
+  const config = failure?.config;
+  if (config?.spinner !== false) requestSpinner.stopSpinner();
+
+  const response = failure?.response;
+  // Another host's refusal says nothing about the session here.
+  if (response && !config?.isAuthRequest && isOwnRestRequest(config)) {
+    const body = response.data || {};
+    if (response.status === 401) handleUnauthorized(body);
+    if (response.status === 503 && isMobileApp() && body.code === 'banking.system.maintenance') {
+      void requestNative('maintenance', { message: body.message });
+    }
+  }
+  return Promise.reject(failure);
+}

@@ -1,0 +1,65 @@
+import type { AxiosResponse } from 'axios';
+import { ActionType } from '@/core/actions/ActionType';
+import type { SettingsMap } from '@/core/settings';
+import type { ServerProfile, SessionData } from './types';
+
+export const SessionActionType = {
+  FetchProfiles: 'FETCH_PROFILES',
+  SetProfiles: 'profiles/set',
+  ProfileUpdated: 'profile/updated',
+  UpdateLoginId: 'UPDATE_LOGIN_ID',
+  UpdateNames: 'profile/updateNames',
+  UpdateDisplayName: 'profile/updateDisplayName',
+  SetIpAddress: 'session/setIpAddress',
+  UpdateProfileAvatar: 'UpdateProfileAvatar',
+} as const;
+
+export interface ProfileNames {
+  firstName?: string;
+  middleName?: string;
+  lastName?: string;
+}
+
+export const getSession = () => ({ type: ActionType.GET_SESSION });
+
+export const sessionBootstrapped = (
+  response: AxiosResponse<SessionData>,
+  systemSettings: SettingsMap,
+  outOfBandEnabled: boolean,
+) => ({ type: ActionType.SESSION_BOOTSTRAPPED, response, systemSettings, outOfBandEnabled });
+
+export const sessionRejected = (error: unknown) => ({ type: ActionType.SESSION_REJECTED, error });
+
+/** `silent` marks a switch that the native app asked for and therefore knows of. */
+export const selectProfile = (id: number, silent = false) => ({ type: ActionType.SELECT_PROFILE, id, silent });
+
+export const selectingProfile = (id: number) => ({ type: ActionType.SELECTING_PROFILE, id });
+
+export const profileUpdatingFromResource = (
+  profile: ServerProfile & { id: number },
+  systemSettings: SettingsMap,
+) => ({ type: ActionType.PROFILE_UPDATING_FROM_RESOURCE, profile, systemSettings });
+
+/** Reads the user's profiles again, after something about them was changed on the server. */
+export const fetchProfiles = () => ({ type: SessionActionType.FetchProfiles });
+
+export const setProfiles = (profiles: ServerProfile[], systemSettings: SettingsMap) => ({
+  type: SessionActionType.SetProfiles,
+  profiles,
+  systemSettings,
+});
+
+export const profileUpdated = () => ({ type: SessionActionType.ProfileUpdated });
+
+export const updateLoginId = (loginId: string) => ({ type: SessionActionType.UpdateLoginId, loginId });
+
+export const updateNames = (names: ProfileNames) => ({ type: SessionActionType.UpdateNames, names });
+
+export const updateDisplayName = (displayName: string) => ({ type: SessionActionType.UpdateDisplayName, displayName });
+
+export const setIpAddress = (ipAddress: string | undefined) => ({ type: SessionActionType.SetIpAddress, ipAddress });
+
+export const updateProfileAvatarId = (profileAvatarId: string | number) => ({
+  type: SessionActionType.UpdateProfileAvatar,
+  profileAvatarId,
+});

@@ -1,0 +1,13 @@
+export * from './actions';
+export * from './avatars';
+export * from './buildProfile';
+export * from './personalizationSlice';
+export * from './postAuth';
+export * from './preferenceGroups';
+export * from './selectors';
+export * from './sessionSlice';
+export * from './syncOps';
+export type * from './types';
+export * from './userAttributes';
+export * from './userSlice';
+export * from './workers';
