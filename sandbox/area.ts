@@ -12,6 +12,10 @@ export interface SandboxRequest {
   /** Parsed JSON or form fields; undefined when the request had no body. */
   body: any;
   world: World;
+  /** The address of the second port, which plays the sites of others. */
+  outside: string;
+  /** The bank's own address. */
+  bank: string;
 }
 
 /**
@@ -44,6 +48,8 @@ export interface Area {
   open?: string[];
   /** "GET /v4/accounts/:id" to its handler; the first match in this order answers. */
   routes: Record<string, Handler>;
+  /** Runs before every signed-in request, also of other areas; a `Reply` it returns is the answer. */
+  before?: Handler;
 }
 
 export const defineArea = (area: Area): Area => area;

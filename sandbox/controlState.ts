@@ -1,0 +1,63 @@
+import type { IncomingHttpHeaders } from 'node:http';
+import type { World } from './area';
+import { matchPattern } from './router';
+
+export interface QueuedAnswer {
+  method: string;
+  /** Below /veltorest; ":name" segments match anything. */
+  path: string;
+  /** Without a status and a body the real answer is sent, after the delay. */
+  status?: number;
+  body?: unknown;
+  headers?: Record<string, string>;
+  /** Milliseconds. */
+  delay?: number;
+  times?: number;
+}
+
+export interface SeenRequest {
+  method: string;
+  path: string;
+  query: Record<string, string | string[]>;
+  headers: IncomingHttpHeaders;
+  body: unknown;
+}
+
+interface ControlState {
+  answers: QueuedAnswer[];
+  requests: SeenRequest[];
+  /** System settings that differ from the bank's own. */
+  settings: Record<string, unknown>;
+  theme?: string;
+}
+
+const MOST_REQUESTS = 1000;
+const states = new WeakMap<World, ControlState>();
+
+export function controlOf(world: World): ControlState {
+  let state = states.get(world);
+  if (!state) {
+    state = { answers: [], requests: [], settings: {} };
+    states.set(world, state);
+  }
+  return state;
+}
+
+/** The theme chosen through the control paths, if any. */
+export const chosenTheme = (world: World): string | undefined => controlOf(world).theme;
+
+export function recordRequest(world: World, request: SeenRequest): void {
+  const { requests } = controlOf(world);
+  requests.push(request);
+  if (requests.length > MOST_REQUESTS) requests.shift();
+}
+
+export function takeQueuedAnswer(world: World, method: string, path: string): QueuedAnswer | undefined {
+  const { answers } = controlOf(world);
+  const index = answers.findIndex((answer) => answer.method === method && matchPattern(answer.path)(path));
+  const answer = answers[index];
+  if (!answer) return undefined;
+  answer.times = (answer.times ?? 1) - 1;
+  if (answer.times <= 0) answers.splice(index, 1);
+  return answer;
+}

@@ -1,0 +1,39 @@
+import { existsSync, readFileSync, statSync } from 'node:fs';
+import { extname, join, normalize } from 'node:path';
+import { fileURLToPath } from 'node:url';
+import { Reply } from './area';
+
+export const sandboxFolder = fileURLToPath(new URL('.', import.meta.url));
+export const dist = fileURLToPath(new URL('../dist', import.meta.url));
+
+const TYPES: Record<string, string> = {
+  '.html': 'text/html; charset=utf-8',
+  '.js': 'text/javascript; charset=utf-8',
+  '.css': 'text/css; charset=utf-8',
+  '.json': 'application/json; charset=utf-8',
+  '.map': 'application/json; charset=utf-8',
+  '.svg': 'image/svg+xml',
+  '.png': 'image/png',
+  '.jpg': 'image/jpeg',
+  '.webp': 'image/webp',
+  '.ico': 'image/x-icon',
+  '.pdf': 'application/pdf',
+  '.woff': 'font/woff',
+  '.woff2': 'font/woff2',
+};
+
+/** The file of an address path inside a folder, or undefined. */
+export function findFile(folder: string, path: string): string | undefined {
+  const file = normalize(join(folder, decodeURIComponent(path)));
+  return file.startsWith(folder) && existsSync(file) && statSync(file).isFile() ? file : undefined;
+}
+
+/** Serves the first folder that has the file; names with a hash in them may be kept for ever. */
+export function serveFile(path: string, ...folders: string[]): Reply | undefined {
+  const file = folders.map((folder) => findFile(folder, path)).find(Boolean);
+  if (!file) return undefined;
+  return new Reply(200, readFileSync(file), {
+    'content-type': TYPES[extname(file)] ?? 'application/octet-stream',
+    'cache-control': /-[\w-]{8}\.\w+$/.test(file) ? 'public, max-age=31536000, immutable' : 'no-cache',
+  });
+}

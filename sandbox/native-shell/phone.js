@@ -1,0 +1,62 @@
+const phone = document.getElementById('phone');
+const calls = document.getElementById('calls');
+
+const MESSAGES = {
+  'First profile': { type: 'selectProfile', index: 0 },
+  'Second profile': { type: 'selectProfile', index: 1 },
+  'Accounts changed': { type: 'sectionRequiresUpdate', section: 'accounts' },
+  'Approvals changed': { type: 'updateBadgeCount', feature: 'approvals' },
+  'Feature tour seen': { type: 'featureTourCompleted' },
+};
+
+function addChoice(id, label, choose) {
+  const button = document.createElement('button');
+  button.type = 'button';
+  button.textContent = label;
+  button.addEventListener('click', () => choose(button));
+  document.getElementById(id).append(button);
+  return button;
+}
+
+function showCall({ type, data }) {
+  const { promiseId: _, ...rest } = data;
+  const entry = document.createElement('li');
+  const name = document.createElement('b');
+  name.textContent = type;
+  entry.append(name, Object.keys(rest).length ? ` ${JSON.stringify(rest)}` : '');
+  calls.append(entry);
+  calls.scrollTop = calls.scrollHeight;
+}
+
+function follow() {
+  const page = phone.contentWindow;
+  if (!page.shell) return;
+  calls.replaceChildren();
+  page.shell.calls.forEach(showCall);
+  page.addEventListener('shell:call', ({ detail }) => showCall(detail));
+  document.querySelectorAll('#kinds button').forEach((button) => {
+    button.setAttribute('aria-pressed', String(button.textContent === page.shell.kind));
+  });
+}
+
+phone.addEventListener('load', follow);
+if (phone.contentDocument?.readyState === 'complete') follow();
+
+for (const kind of ['android', 'ios', 'channel']) {
+  addChoice('kinds', kind, () => phone.contentWindow.location.assign(`/native/?shell=${kind}`));
+}
+for (const [label, message] of Object.entries(MESSAGES)) {
+  addChoice('messages', label, () => phone.contentWindow.shell?.send(message));
+}
+
+const customers = await (await fetch('/_control/customers')).json();
+for (const { userName, name, about } of customers) {
+  addChoice('customers', name, async () => {
+    await fetch('/_control/sign-in', {
+      method: 'POST',
+      headers: { 'content-type': 'application/json' },
+      body: JSON.stringify({ customer: userName }),
+    });
+    phone.contentWindow.location.assign('/native/');
+  }).title = about;
+}

@@ -1,0 +1,124 @@
+/**
+ * Plays the native app for the page it stands in: takes the page's calls in the form of one of the three kinds of
+ * shell (?shell=android, ios or channel), answers them from the bank, and records them in `shell.calls`.
+ */
+(() => {
+  const asked = new URLSearchParams(location.search).get('shell');
+  const kind = ['android', 'ios', 'channel'].includes(asked) ? asked : sessionStorage.getItem('shell.kind') || 'android';
+  sessionStorage.setItem('shell.kind', kind);
+
+  const ask = async (path, options) => {
+    const response = await fetch(`/native/api${path}`, options);
+    const body = await response.json();
+    if (!response.ok) throw body;
+    return body;
+  };
+
+  let startupData;
+  const startup = () => (startupData ??= ask('/v3/startup/ui'));
+
+  const showNativeLogin = (parameters) => {
+    const query = new URLSearchParams(Object.entries(parameters).filter(([, value]) => value)).toString();
+    location.assign(`/velto:returnToNativeLogin${query && `?${query}`}`);
+  };
+
+  const openOutside = ({ url }) => {
+    const address = new URL(url, location.origin);
+    if (/^https?:$/.test(address.protocol)) window.open(address, '_blank', 'noopener');
+  };
+
+  const showScreen = (title, text) => {
+    const screen = document.createElement('dialog');
+    screen.className = 'native-screen';
+    const heading = document.createElement('h1');
+    heading.textContent = title;
+    const paragraph = document.createElement('p');
+    paragraph.textContent = text;
+    screen.append(heading, paragraph);
+    document.body.append(screen);
+    screen.showModal();
+  };
+
+  const nothing = () => null;
+
+  /** One member per call that the app knows; what it returns is the answer. */
+  const answers = {
+    device: () => ({
+      uuid: '6f0d2c1e-58b7-4c39-9a41-d2a7e90b3f15',
+      os: kind === 'ios' ? 'ios' : 'android',
+      platform: kind === 'ios' ? 'iOS' : 'Android',
+      deviceType: 'mobile',
+    }),
+    csrf: async () => (await startup()).csrfToken,
+    getAuthToken: async () => `native-${(await startup()).csrfToken}`,
+    url: () => location.origin,
+    startup,
+    extensions: () => ask('/v3/extensions/assets?enabled=true'),
+    theme: () => ask('/v4/themes/WEB'),
+    getLocalization: async () => (await startup()).resources,
+    session: () => ask('/v3/auth/session'),
+    logout: async ({ errorMessage }) => {
+      await fetch('/native/api/v3/auth/logout', { method: 'POST', redirect: 'manual' });
+      showNativeLogin({ errorMessage });
+    },
+    returnToLogin: ({ username }) => showNativeLogin({ username }),
+    maintenance: ({ message }) => showScreen('We’ll be right back', message || 'The bank is being maintained.'),
+    openUrl: openOutside,
+    download: openOutside,
+    webviewInitialized: nothing,
+    log: nothing,
+    inAppRatingEvent: nothing,
+    sectionRequiresUpdate: nothing,
+    updateBadge: nothing,
+    allowTabSwitch: nothing,
+    openHtmlDocument: nothing,
+    openZelleModal: nothing,
+    closeZelleModal: nothing,
+    closeQuickActionsModal: nothing,
+    storeSnapshotToken: nothing,
+    toggleFingerprint: nothing,
+    updateUserProfile: nothing,
+    selectProfile: nothing,
+  };
+
+  const calls = [];
+
+  async function take(type, data) {
+    calls.push({ type, data });
+    dispatchEvent(new CustomEvent('shell:call', { detail: { type, data } }));
+    const answer = (value, isError) => {
+      if (!data.promiseId) return;
+      // Native apps hand records over as JSON text.
+      const text = value !== null && typeof value === 'object' ? JSON.stringify(value) : value;
+      window.velto.resolvePromise?.(data.promiseId, text, isError);
+    };
+    try {
+      answer((await answers[type](data)) ?? null, false);
+    } catch (error) {
+      answer(error instanceof Error ? error.message : error, true);
+    }
+  }
+
+  if (kind === 'channel') {
+    window.veltoShell = {
+      postMessage(text) {
+        const { type, data } = JSON.parse(text);
+        void take(type, data);
+      },
+    };
+  } else if (kind === 'ios') {
+    window.velto.mobile = 'ios';
+    const handlers = Object.keys(answers).map((type) => [type, { postMessage: (data) => void take(type, { ...data }) }]);
+    window.webkit = { messageHandlers: Object.fromEntries(handlers) };
+  } else {
+    const methods = Object.keys(answers).map((type) => [type, (text) => void take(type, JSON.parse(text))]);
+    window.Android = Object.fromEntries(methods);
+  }
+
+  window.shell = {
+    kind,
+    calls,
+    /** Sends one of the native app's messages to the web application. */
+    send: (message) => window.velto.sendMessage(JSON.stringify(message)),
+  };
+})();

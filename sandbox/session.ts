@@ -1,0 +1,62 @@
+import { randomUUID } from 'node:crypto';
+import type { World } from './area';
+import { findCustomer, type Customer } from './customers';
+import type { BankWorld } from './world';
+
+interface Session {
+  csrfToken: string;
+  selectedProfileIndex: number;
+  signedIn: boolean;
+}
+
+const sessions = new WeakMap<World, Session>();
+
+function sessionOf(world: World): Session {
+  let session = sessions.get(world);
+  if (!session) {
+    session = { csrfToken: randomUUID(), selectedProfileIndex: 0, signedIn: false };
+    sessions.set(world, session);
+  }
+  return session;
+}
+
+/** From here on the world shows this customer's money, as it was left when the customer was last signed in. */
+export function signIn(world: World, customerName: string): void {
+  const customer = findCustomer(customerName);
+  if (!customer) throw new Error(`There is no customer "${customerName}".`);
+  (world as BankWorld).owner = customer.userName;
+  sessions.set(world, { csrfToken: randomUUID(), selectedProfileIndex: 0, signedIn: true });
+}
+
+export function signOut(world: World): void {
+  (world as BankWorld).owner = '';
+  sessions.delete(world);
+}
+
+export const isSignedIn = (world: World): boolean => sessionOf(world).signedIn;
+
+/** The token that answers carry as `csrfToken`; every sign-in makes a new one. */
+export const csrfToken = (world: World): string => sessionOf(world).csrfToken;
+
+/** The signed-in customer's own record; what an area changes in it, the next session answer shows. */
+export function currentCustomer(world: World): Customer {
+  const owner = (world as BankWorld).owner;
+  return world.part('customer', () => {
+    const customer = findCustomer(owner);
+    if (!customer) throw new Error('Nobody is signed in.');
+    return structuredClone(customer);
+  });
+}
+
+export const selectedProfileIndex = (world: World): number => sessionOf(world).selectedProfileIndex;
+
+export function selectProfile(world: World, index: number): boolean {
+  if (!currentCustomer(world).profiles[index]) return false;
+  sessionOf(world).selectedProfileIndex = index;
+  return true;
+}
+
+export const currentProfile = (world: World) => {
+  const { profiles } = currentCustomer(world);
+  return profiles[selectedProfileIndex(world)] ?? profiles[0]!;
+};

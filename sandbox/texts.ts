@@ -1,0 +1,24 @@
+import { existsSync, readdirSync, readFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { fileURLToPath } from 'node:url';
+
+const folder = fileURLToPath(new URL('./texts', import.meta.url));
+
+export type Texts = Record<string, string>;
+
+/** Merges the flat JSON maps of a folder. They are read anew each time, so a changed text needs no restart. */
+export function readMaps<T>(path: string): Record<string, T> {
+  const files = readdirSync(path).filter((file) => file.endsWith('.json'));
+  return Object.assign({}, ...files.sort().map((file) => JSON.parse(readFileSync(join(path, file), 'utf8'))));
+}
+
+export const bundleNames = (): string[] =>
+  readdirSync(folder, { withFileTypes: true })
+    .filter((entry) => entry.isDirectory())
+    .map(({ name }) => name);
+
+/** The texts of a bundle, or undefined when there is no such bundle. */
+export function readBundle(name: string): Texts | undefined {
+  const path = join(folder, name);
+  return /^[\w-]+$/.test(name) && existsSync(path) ? readMaps<string>(path) : undefined;
+}

@@ -1,0 +1,68 @@
+import { randomUUID } from 'node:crypto';
+import type { IncomingMessage, ServerResponse } from 'node:http';
+import type { World } from './area';
+
+const IDLE_LIMIT_MS = 4 * 60 * 60 * 1000;
+const MOST_WORLDS = 300;
+
+export class BankWorld implements World {
+  /** The signed-in customer: each customer of a session has parts of their own. */
+  owner = '';
+  lastSeen = Date.now();
+  #clockOffset = 0;
+  #parts = new Map<string, unknown>();
+
+  constructor(readonly id: string) {}
+
+  part<T>(key: string, seed: (world: World) => T): T {
+    const name = `${this.owner}/${key}`;
+    if (!this.#parts.has(name)) this.#parts.set(name, seed(this));
+    return this.#parts.get(name) as T;
+  }
+
+  now(): Date {
+    return new Date(Date.now() + this.#clockOffset);
+  }
+
+  /** The clock goes on from the given moment. */
+  setClock(now: Date): void {
+    this.#clockOffset = now.getTime() - Date.now();
+  }
+}
+
+/** One world per browser session, known by a cookie. */
+export class Worlds {
+  #worlds = new Map<string, BankWorld>();
+
+  /** Cookies don't tell ports apart, so the name must. */
+  constructor(readonly cookie: () => string) {}
+
+  of(request: IncomingMessage, response: ServerResponse): BankWorld {
+    const name = this.cookie();
+    const sent = new RegExp(`(?:^|; )${name}=([0-9a-f-]{36})(?:;|$)`).exec(request.headers.cookie ?? '')?.[1];
+    // An id from before a restart is taken over: a page that is still open sends
+    // many requests with it at once, and they must meet in one world.
+    const id = sent ?? randomUUID();
+    if (!sent) response.setHeader('Set-Cookie', `${name}=${id}; Path=/; HttpOnly; SameSite=Lax`);
+    const world = this.#worlds.get(id) ?? new BankWorld(id);
+    world.lastSeen = Date.now();
+    // The map stays in the order of last use, so the oldest stand first.
+    this.#worlds.delete(id);
+    this.#worlds.set(id, world);
+    this.#dropOld();
+    return world;
+  }
+
+  reset(id: string): BankWorld {
+    const world = new BankWorld(id);
+    this.#worlds.set(id, world);
+    return world;
+  }
+
+  #dropOld() {
+    for (const [id, world] of this.#worlds) {
+      if (this.#worlds.size <= MOST_WORLDS && Date.now() - world.lastSeen < IDLE_LIMIT_MS) return;
+      this.#worlds.delete(id);
+    }
+  }
+}
