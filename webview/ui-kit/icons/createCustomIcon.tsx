@@ -26,6 +26,7 @@ export function createCustomIcon(displayName: string, { prefix, iconName, icon }
         viewBox={`0 0 ${boxWidth} ${boxHeight}`}
         height={height ?? iconSize(size)}
         fill="currentColor"
+        fillRule="evenodd"
         focusable="false"
         data-prefix={prefix}
         data-icon={iconName}

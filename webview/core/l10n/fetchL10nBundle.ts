@@ -1,0 +1,50 @@
+import { useEffect, useState } from 'react';
+import { velto } from '@/core/global';
+import { httpClient } from '@/core/rest/httpClient';
+import { L10nBundle, type BundleResources } from './bundles';
+import { addTranslations, hasTranslations, initTranslations, isTranslateEnabled } from './translator';
+import i18next from 'i18next';
+
+/** One request per bundle and page, however many texts wait for it; a failed one is forgotten. */
+const requests = new Map<string, Promise<BundleResources>>();
+
+export async function fetchL10nBundle(name: string): Promise<BundleResources> {
+  if (name === L10nBundle.Default) throw new Error('[fetchL10nBundle] Cannot use the bundle `ui`.');
+  if (!isTranslateEnabled()) return {};
+  let request = requests.get(name);
+  if (!request) {
+    // An extension asks through the page's client, which knows the server's address.
+    const client = velto.lib?.axios ?? httpClient;
+    request = client.get<BundleResources>(`/v4/l10n/bundle/${encodeURIComponent(name)}`).then(({ data }) => data);
+    requests.set(name, request);
+    request.catch(() => requests.delete(name));
+  }
+  return request;
+}
+
+/** True once the bundle's texts can be read with `translate`. */
+export async function loadL10nBundle(name: string): Promise<true> {
+  const resources = await fetchL10nBundle(name);
+  if (!i18next.isInitialized) initTranslations();
+  if (!hasTranslations(name)) addTranslations(name, resources);
+  return true;
+}
+
+/**
+ * False while the bundles are on their way. A bundle that cannot be had does not
+ * hold the screen back: default texts show, and the next screen asks again.
+ */
+export function useL10nBundle(names: string | readonly string[]): boolean {
+  const [first] = useState(() => [names].flat());
+  const [settled, setSettled] = useState(() => i18next.isInitialized && first.every(hasTranslations));
+  useEffect(() => {
+    let gone = false;
+    void Promise.allSettled(first.map(loadL10nBundle)).then(() => {
+      if (!gone) setSettled(true);
+    });
+    return () => {
+      gone = true;
+    };
+  }, [first]);
+  return settled;
+}

@@ -1,0 +1,13 @@
+export * from './bundles';
+export * from './catalogs';
+export { escapeHtml } from './escape';
+export { fetchL10nBundle, loadL10nBundle, useL10nBundle } from './fetchL10nBundle';
+export { HtmlL10n } from './HtmlL10n';
+export { L10nBundleLoader } from './L10nBundleLoader';
+export { L10nProvider, useL10n, type L10nContextValue } from './L10nProvider';
+export * from './links';
+export { renderL10nText } from './renderL10nText';
+export * from './slice';
+export { namespaceKeys, translateTextTable } from './textTables';
+export { l10nKeyExists, translate, translateWithDefault } from './translate';
+export { initTranslations, isTranslateEnabled, getPageLocale, type TextOptions } from './translator';

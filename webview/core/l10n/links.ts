@@ -1,0 +1,26 @@
+import type { AxiosRequestConfig } from 'axios';
+import { httpClient } from '@/core/rest/httpClient';
+
+/** How the server offers the next request: each record carries its own. */
+export interface LinkRecord {
+  href: string;
+  /** The method; GET when absent. */
+  type?: string;
+  rel?: string;
+}
+
+/** Sends the link's request and returns the answer's body. */
+export async function followLink<Body = any>(
+  { href, type = 'GET' }: LinkRecord,
+  data?: unknown,
+  options?: AxiosRequestConfig,
+): Promise<Body> {
+  const response = await httpClient.request<Body>({ ...options, method: type, url: href, data });
+  return response.data;
+}
+
+export const isAbsoluteUrl = (text: string): boolean => text.startsWith('http');
+
+/** A new list without that element; the list itself when there is none. */
+export const removeAtIndex = <Item>(list: Item[], index: number): Item[] =>
+  index in list ? list.filter((_, position) => position !== index) : list;

@@ -1,0 +1,25 @@
+import type { L10nText } from './bundles';
+import { lookUp, textExists, type TextOptions } from './translator';
+
+type Definition = Pick<L10nText, 'name'> & { bundle?: string };
+
+/**
+ * The text of a key, or of a definition. A second argument that is a text is the
+ * default; the definition's own `value` is not.
+ */
+export function translate(
+  text: string | Definition,
+  defaultOrOptions?: string | TextOptions,
+  options?: TextOptions,
+): string {
+  const merged =
+    typeof defaultOrOptions === 'string'
+      ? { ...options, defaultValue: defaultOrOptions }
+      : { ...options, ...defaultOrOptions };
+  return lookUp(typeof text === 'string' ? text : `${text.bundle ?? 'ui'}:${text.name}`, merged);
+}
+
+export const translateWithDefault = (key: string, defaultText?: string, parameters?: Record<string, unknown>): string =>
+  lookUp(key, defaultText === undefined ? parameters : { ...parameters, defaultValue: defaultText });
+
+export const l10nKeyExists = (key: unknown): key is string => typeof key === 'string' && textExists(key);

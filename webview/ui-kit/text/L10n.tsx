@@ -1,0 +1,41 @@
+import { lazy, Suspense } from 'react';
+import { escapeMarkdown, markdownParameters } from '@/core/l10n/escape';
+import { translateWithDefault } from '@/core/l10n/translate';
+import { styleClass } from '@/ui-kit/style';
+import { Text, type TextProps } from './Text';
+
+/** Without the renderer, which a lost connection may keep away, the text is still there to read. */
+const Markdown = lazy(() => import('./Markdown').catch(() => ({ default: ({ plain }: { plain: string }) => plain })));
+
+const unseen = styleClass({ visibility: 'hidden' });
+
+interface L10nProps extends Omit<TextProps, 'children'> {
+  /** A text key, with its bundle before a colon where it has one, or a finished text. */
+  name: string;
+  defaultValue?: string;
+  params?: Record<string, unknown>;
+}
+
+/** Signs that only Markdown gives a meaning; most texts have none and need no renderer. */
+const markdownSigns =
+  /\*\S|(?<!\w)_\S|`|\]\(|\\[!-/:-@[-`{-~]|<(?:https?|mailto):|&(?!#000)#?\w+;|^ {0,3}(?:#{1,6}|>|[-+*]|\d+[.)]) |\n\s*\n| {2}\n/m;
+
+/** "*1234" is a masked account number, not the beginning of an emphasis. */
+const escapeMasks = (text: string) => text.replace(/(?<![\w*])\*+(?=\d{3,}(?![\d*]))/g, escapeMarkdown);
+
+/** A text by its key, drawn as Markdown. */
+export function L10n({ name, defaultValue, params, ...props }: L10nProps) {
+  const plain = translateWithDefault(name, defaultValue, params);
+  const markdown = escapeMasks(translateWithDefault(name, defaultValue, markdownParameters(params)));
+  return (
+    <Text {...props}>
+      {markdownSigns.test(markdown) ? (
+        <Suspense fallback={<span className={unseen}>{plain}</span>}>
+          <Markdown markdown={markdown} plain={plain} />
+        </Suspense>
+      ) : (
+        plain
+      )}
+    </Text>
+  );
+}

@@ -1,0 +1,23 @@
+import { useEffect, useMemo, useState, type ElementType, type HTMLAttributes } from 'react';
+import { loadSanitizer, sanitizeNow } from '@/core/l10n/sanitize';
+
+export interface SafeHtmlProps extends Omit<HTMLAttributes<HTMLElement>, 'children' | 'dangerouslySetInnerHTML'> {
+  tag?: ElementType;
+  /** Markup from the server or from outside; it is drawn only once it has been sanitised. */
+  html: string;
+}
+
+export function SafeHtml({ tag: Element = 'span', html, ...props }: SafeHtmlProps) {
+  const hasMarkup = /[<&]/.test(html);
+  const [isReady, setReady] = useState(() => sanitizeNow('') !== undefined);
+
+  useEffect(() => {
+    if (!hasMarkup || isReady) return;
+    void loadSanitizer().then(() => setReady(true));
+  }, [hasMarkup, isReady]);
+
+  const clean = useMemo(() => (isReady && hasMarkup ? sanitizeNow(html) : undefined), [isReady, hasMarkup, html]);
+
+  if (!hasMarkup) return <Element {...props}>{html}</Element>;
+  return <Element {...props} dangerouslySetInnerHTML={{ __html: clean ?? '' }} />;
+}
