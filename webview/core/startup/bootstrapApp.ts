@@ -1,0 +1,60 @@
+import { all, call, put, take, takeEvery } from 'redux-saga/effects';
+import { ActionType, AppActionType, getSystemSetting } from '@/core/actions';
+import { isMobileApp, requestNative } from '@/core/bridge';
+import { extensionRegistry } from '@/core/extension-host';
+import { getState } from '@/core/global';
+import { addL10nBundle, getPageLocale, initTranslations, L10nBundle, translate } from '@/core/l10n';
+import { setIpAddress } from '@/core/session';
+import { setDateLocale } from './dateLocale';
+import { exposePageApi } from './pageApi';
+import { applyPageMeta } from './pageMeta';
+import { takeStartupAnswers } from './startupAnswers';
+import { loadThemeFonts } from './webFonts';
+
+/** The settings count in seconds, the toaster in milliseconds; 0 keeps a toast until it is closed. */
+const toastTimeout = (kind: 'success' | 'failure') =>
+  Number(getSystemSetting(getState(), `system.successFailureMessages.${kind}Timeout.secs`, 0)) * 1000;
+
+async function configureToaster(): Promise<void> {
+  const { configureNotifications } = await import('@/ui-kit/notifications');
+  configureNotifications({
+    defaultText: translate('alert.error.default'),
+    closeButtonText: translate('alert.block.close.btn'),
+    readMoreButtonText: translate('alert.block.read-more.btn'),
+    defaultSuccessTimeout: toastTimeout('success'),
+    defaultErrorTimeout: toastTimeout('failure'),
+  });
+}
+
+/** Reads the session, so that a reload stays signed in. Being signed out is no failure. */
+function* finalStartupStep() {
+  yield all([
+    take([ActionType.SESSION_BOOTSTRAPPED, ActionType.SESSION_REJECTED]),
+    put({ type: ActionType.GET_SESSION }),
+  ]);
+}
+
+export function* bootstrapApp(): Generator<any, void, any> {
+  try {
+    const { startupData, assets, theme } = yield* takeStartupAnswers();
+    const resources = isMobileApp() ? yield call(() => requestNative('getLocalization')) : startupData.resources;
+    yield put(setIpAddress(startupData.ipAddr ?? ''));
+    yield call(initTranslations, resources);
+    yield put(addL10nBundle(L10nBundle.Default, resources));
+    applyPageMeta(theme);
+    setDateLocale(getPageLocale());
+    yield call(exposePageApi);
+    void loadThemeFonts(theme);
+    yield call(() => extensionRegistry.loadExtensions(assets.extensions, assets.fonts));
+    yield call(configureToaster);
+    yield call(finalStartupStep);
+    yield put({ type: ActionType.APP_INITIALIZED });
+  } catch (error) {
+    console.debug(error);
+    yield put({ type: ActionType.APP_INITIALIZATION_ERROR, error });
+  }
+}
+
+export function* watchAppBootstrap() {
+  yield takeEvery(AppActionType.AppBootstrap, bootstrapApp);
+}

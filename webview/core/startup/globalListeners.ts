@@ -1,0 +1,59 @@
+import { ActionType } from '@/core/actions';
+import { logToNative, requestNative } from '@/core/bridge';
+import { eventService } from '@/core/events';
+import { dispatch } from '@/core/global';
+import { featureTourTexts } from './featureTour';
+import { inAppRatingEventMap } from './ratingEvents';
+
+/** Some phones let people type past an input's limit. */
+function clipToMaxLength({ target }: Event): void {
+  const input = (target as Element | null)?.closest?.<HTMLInputElement>('input[type="text"]');
+  if (!input?.hasAttribute('maxlength') || input.value.length <= input.maxLength) return;
+  // Set past the view library, which then takes the event for typing: the form must hold what the input shows.
+  const { set } = Object.getOwnPropertyDescriptor(HTMLInputElement.prototype, 'value')!;
+  set!.call(input, input.value.slice(0, input.maxLength));
+  input.dispatchEvent(new Event('input', { bubbles: true }));
+}
+
+function sendRatingEvent(eventName: string): void {
+  void requestNative('inAppRatingEvent', { eventName });
+}
+
+function reloadAccounts(): void {
+  if (window.location.hash === '#accounts/overview') dispatch({ type: ActionType.GET_ACCOUNTS });
+}
+
+async function showSelfServiceHint(): Promise<void> {
+  const { notifySuccess } = await import('@/ui-kit/notifications');
+  notifySuccess(featureTourTexts.selfServiceNotification.value);
+}
+
+const schedulePayment = () => sendRatingEvent('payeeDetails:schedule');
+
+const outdatedSections: Record<string, string> = {
+  'account:hidden': 'settings',
+  'preferencesAccount:toggled': 'accounts',
+  'transfer:confirmed': 'accounts',
+};
+
+/** Installs what listens for the life of the page, then calls back. */
+export function installGlobalListeners(done: () => void): void {
+  document.getElementById('root')?.addEventListener('keyup', clipToMaxLength);
+  eventService.addEventListener('sectionRequiresUpdate:accounts', reloadAccounts);
+  for (const [event, section] of Object.entries(outdatedSections)) {
+    eventService.addEventListener(event, () => void requestNative('sectionRequiresUpdate', { section }));
+  }
+  for (const [event, namesOf] of Object.entries(inAppRatingEventMap)) {
+    eventService.addEventListener(event, (detail) => {
+      for (const name of namesOf(detail)) if (name) sendRatingEvent(name);
+    });
+  }
+  eventService.addRouteListener('money-movement/recipients/:id', {
+    domSelector: '.recipient-detail-schedule-payment-button',
+    // The same function each time, so that a second visit adds no second listener.
+    onSuccess: (button) => button.addEventListener('click', schedulePayment),
+  });
+  window.addEventListener('error', logToNative);
+  eventService.addEventListener('featureTourCompleted', showSelfServiceHint);
+  done();
+}

@@ -1,0 +1,5 @@
+export * from './appVersion';
+export * from './bootstrapApp';
+export * from './featureTour';
+export * from './globalListeners';
+export { askEarly, type ExtensionAssets } from './startupAnswers';

@@ -1,0 +1,56 @@
+import type { AxiosInstance } from 'axios';
+import dayjs from 'dayjs';
+import i18next from 'i18next';
+import * as React from 'react';
+import { sendMessage } from '@/core/bridge';
+import { velto } from '@/core/global';
+import {
+  apiDateFormat,
+  apiDateTimeFormat,
+  formatApiUrl,
+  handleLogout,
+  httpClient,
+  uiDateFormat,
+  uiDateTimeFormat,
+} from '@/core/rest';
+import { getCompanyAttribute, isEnabled } from '@/core/settings';
+
+/** Libraries that extensions take from the page, so that it holds one copy of each. */
+export interface SharedLibraries {
+  axios: AxiosInstance;
+  i18next: typeof i18next;
+  dayjs: typeof dayjs;
+  react: typeof React;
+  reactDom: typeof import('react-dom') & typeof import('react-dom/client');
+}
+
+const formats = {
+  date: { api: apiDateFormat, ui: uiDateFormat },
+  datetime: { api: apiDateTimeFormat, ui: uiDateTimeFormat },
+};
+
+declare module '@/core/global' {
+  interface VeltoGlobal {
+    formatApiUrl?: typeof formatApiUrl;
+    getCompanyAttribute?: typeof getCompanyAttribute;
+    isEnabled?: typeof isEnabled;
+    formats?: typeof formats;
+    lib?: Partial<SharedLibraries>;
+  }
+}
+
+/** Opens the application's services to extensions and to the native app. */
+export async function exposePageApi(): Promise<void> {
+  // The page renderer comes with the screens, not with the entry.
+  const [reactDom, client] = await Promise.all([import('react-dom'), import('react-dom/client')]);
+  const libraries = { axios: httpClient, i18next, dayjs, react: React, reactDom: { ...reactDom, ...client } };
+  Object.assign(velto, {
+    sendMessage,
+    formatApiUrl,
+    getCompanyAttribute,
+    isEnabled,
+    handleLogout,
+    formats,
+    lib: { ...libraries, ...velto.lib },
+  });
+}

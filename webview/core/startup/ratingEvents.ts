@@ -1,0 +1,63 @@
+const capitalize = (text: string) => text.charAt(0).toUpperCase() + text.slice(1).toLowerCase();
+
+const isText = (value: unknown): value is string => typeof value === 'string';
+
+interface Recipient {
+  type?: string;
+  transferMethod?: string;
+}
+
+const addedRecipientNames: Record<string, string> = {
+  'COMPANY BILL_PAY': 'manageRecipients:addPayee:confirm',
+  'COMPANY ACH': 'manageRecipients:companyAdded:save',
+  ACCOUNT: 'manageRecipients:save',
+  PERSON: 'manageRecipients:personAdded:save',
+};
+
+const visitedPageNames: Record<string, string> = {
+  'money-movement/transfers': 'transfers:viewed',
+  accounts: 'accounts:statements:touched',
+  'money-movement/multiple': 'payMultiple:touched',
+  'money-movement/recipients': 'manageRecipients:touched',
+  'money-movement/recipients/add': 'manageRecipients:addRecipient:touched',
+};
+
+/**
+ * The moments at which the native app may ask for a rating: for each event of the page, the names under which the
+ * app knows it, depending on the event's detail.
+ */
+export const inAppRatingEventMap: Record<string, (detail?: any) => (string | false | undefined)[]> = {
+  'cardControls:toggled': (detail?: string) => [
+    'cardControls:toggled',
+    detail === 'activate' && 'cardControls:card:toggledOn',
+    detail === 'deactivate' && 'cardControls:card:toggledOff',
+  ],
+  'transfer:confirmed': () => ['transfer:confirmed'],
+  'transfer:step:completed': (detail?: { step?: string }) => [
+    (!detail || detail.step === 'DETAILS') && 'transfer:infoAdded:continue',
+  ],
+  'transfer:step:cancelled': (detail?: { step?: string }) => [
+    detail?.step === 'REVIEW' && 'transfer:infoAdded:cancel:touched',
+  ],
+  'recipient:transferMethod:selected': (method?: string) => [
+    method === 'ACH' && 'manageRecipients:customRecipient:touched',
+  ],
+  'recipient:added': ({ type, transferMethod }: Recipient = {}) => [
+    addedRecipientNames[`${type} ${transferMethod}`] ?? addedRecipientNames[`${type}`],
+  ],
+  'recipient:type:selected': (detail?: Recipient) => [
+    isText(detail?.type) && `manageRecipients:setUp${capitalize(detail.type)}`,
+  ],
+  'recipient:add:cancelled': (detail?: Recipient) => [
+    isText(detail?.type) && `manageRecipients:${detail.type.toLowerCase()}Added:cancel:touched`,
+  ],
+  'manageRecipients:cancel': (detail?: unknown) => [
+    isText(detail) && `manageRecipients:${detail.toLowerCase()}:cancel`,
+  ],
+  'payMultiple:submit': () => ['payMultiple:submit'],
+  'payMultiple:cancel': () => ['payMultiple:cancel'],
+  'documents:type:viewed': (detail?: { edocType?: string }) => [
+    detail?.edocType === 'STATEMENT' && 'accounts:statements:touched',
+  ],
+  navigation: (path = '') => [/^accounts\/\d/.test(path) ? 'account:viewed' : visitedPageNames[path]],
+};

@@ -1,0 +1,95 @@
+import type { Task } from 'redux-saga';
+import { all, call, fork, join, put } from 'redux-saga/effects';
+import { ActionType, createGetRequestWorker, type RequestResult } from '@/core/actions';
+import { isMobileApp, requestAuthToken, requestDevice, requestNative } from '@/core/bridge';
+import type { ExtensionAsset } from '@/core/extension-host/assets';
+import { configureRestClient, getWebTheme } from '@/core/rest';
+import type { StartupData } from '@/core/store/startupSlices';
+import { type PlatformTheme, setTheme } from '@/core/theme';
+import { describeBrowser } from './describeBrowser';
+
+export interface ExtensionAssets {
+  extensions?: ExtensionAsset[];
+  /** Addresses of font stylesheets. */
+  fonts?: string[];
+}
+
+export interface StartupAnswers {
+  startupData: StartupData;
+  assets: ExtensionAssets;
+  theme: PlatformTheme;
+}
+
+function* identifyDevice() {
+  const device: unknown = yield call(isMobileApp() ? requestDevice : describeBrowser);
+  yield put({ type: ActionType.INIT_DEVICE, device });
+}
+
+async function resolveRestConfig(): Promise<void> {
+  if (!isMobileApp()) {
+    configureRestClient('', {});
+    return;
+  }
+  const csrfToken = await requestNative('csrf');
+  const authToken = await requestAuthToken();
+  configureRestClient(await requestNative('url'), { csrfToken, authToken });
+}
+
+function* fetchBody(type: string, url: string): Generator<any, any, any> {
+  const result: RequestResult = yield call(createGetRequestWorker(type, url));
+  if (!result.success) throw [url, result.error];
+  return result.response.data;
+}
+
+function* fetchStartupData(): Generator<any, StartupData, any> {
+  if (!isMobileApp()) return yield* fetchBody(ActionType.STARTUP_DATA, '/v3/startup/ui');
+  const startupData: StartupData = yield call(() => requestNative('startup'));
+  yield put({ type: ActionType.NATIVE_STARTUP_DATA, startupData });
+  return startupData;
+}
+
+function* fetchExtensionAssets(): Generator<any, ExtensionAssets, any> {
+  if (!isMobileApp()) return yield* fetchBody(ActionType.EXTENSIONS, '/v3/extensions/assets?enabled=true');
+  return yield call(() => requestNative('extensions'));
+}
+
+function* fetchTheme(): Generator<any, PlatformTheme, any> {
+  const theme: PlatformTheme = yield call(() => (isMobileApp() ? requestNative('theme') : getWebTheme()));
+  yield put(setTheme(theme));
+  return theme;
+}
+
+function* requestAnswers(): Generator<any, StartupAnswers, any> {
+  yield call(identifyDevice);
+  yield call(resolveRestConfig);
+  return yield all({
+    startupData: call(fetchStartupData),
+    assets: call(fetchExtensionAssets),
+    theme: call(fetchTheme),
+  });
+}
+
+type Outcome = { answers: StartupAnswers } | { failure: unknown };
+
+function* tryRequests(): Generator<any, Outcome, any> {
+  try {
+    return { answers: yield call(requestAnswers) };
+  } catch (failure) {
+    return { failure };
+  }
+}
+
+let early: Task<Outcome> | undefined;
+
+/** Asks for everything that does not need the screens, while the screens' code is still on its way. */
+export function* askEarly(): Generator<any, void, any> {
+  early = yield fork(tryRequests);
+}
+
+/** The answers asked for early, or, when nobody has asked, those of requests made now. */
+export function* takeStartupAnswers(): Generator<any, StartupAnswers, any> {
+  const outcome: Outcome = yield early ? join(early) : call(tryRequests);
+  early = undefined;
+  if ('failure' in outcome) throw outcome.failure;
+  return outcome.answers;
+}

@@ -1,0 +1,19 @@
+import { loadAssets, stylesheetAddresses } from '@/core/extension-host/assets';
+import { getCompanyAttribute } from '@/core/settings';
+import { createTheme, type PlatformTheme } from '@/core/theme';
+
+const fontQueries: Record<string, string> = {
+  SourceSansProRegular: 'family=Source+Sans+Pro&display=swap',
+  NewsCycleRegular: 'family=News+Cycle&display=swap',
+  Roboto: 'family=Roboto:300,400,700&display=swap',
+};
+
+/** Loads the web fonts that the theme names, from the bank's font service. */
+export function loadThemeFonts(theme: PlatformTheme): Promise<void> {
+  const families = createTheme(theme).typography.fontFamily ?? '';
+  const service = getCompanyAttribute('fonts.service.url', '/fonts');
+  const addresses = Object.entries(fontQueries)
+    .filter(([font]) => families.includes(font))
+    .map(([, query]) => `${service}/css?${query}`);
+  return loadAssets(stylesheetAddresses(addresses), true);
+}

@@ -1,0 +1,5 @@
+export * from './ReducerRegistry';
+export * from './selectors';
+export * from './sessionSlices';
+export * from './startupSlices';
+export * from './store';
