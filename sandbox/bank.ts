@@ -65,7 +65,7 @@ export async function startBank(port: number): Promise<Bank> {
       (path.endsWith('.html') && serveHostPage(path, { outside })) ||
       serveFonts(path, query) ||
       serveFile(path, join(dist, 'web'), dist) ||
-      (path.startsWith('/assets/') && serveFile(path, sandboxFolder)) ||
+      (path.startsWith('/assets/') && serveFile(path.slice('/assets'.length), join(sandboxFolder, 'assets'))) ||
       new Reply(404, 'Not found', { 'content-type': 'text/plain' })
     );
   }

@@ -1,5 +1,5 @@
 import { existsSync, readFileSync, statSync } from 'node:fs';
-import { extname, join, normalize } from 'node:path';
+import { extname, join, resolve, sep } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { Reply } from './area';
 
@@ -24,8 +24,10 @@ const TYPES: Record<string, string> = {
 
 /** The file of an address path inside a folder, or undefined. */
 export function findFile(folder: string, path: string): string | undefined {
-  const file = normalize(join(folder, decodeURIComponent(path)));
-  return file.startsWith(folder) && existsSync(file) && statSync(file).isFile() ? file : undefined;
+  if (/%(?![\da-f]{2})/i.test(path)) return undefined;
+  const root = resolve(folder);
+  const file = join(root, decodeURIComponent(path));
+  return file.startsWith(root + sep) && existsSync(file) && statSync(file).isFile() ? file : undefined;
 }
 
 /** Serves the first folder that has the file; names with a hash in them may be kept for ever. */

@@ -17,6 +17,14 @@
   let startupData;
   const startup = () => (startupData ??= ask('/v3/startup/ui'));
 
+  /** Inside the app the server learns of a switch of profile from the app alone. */
+  const tellProfile = (index) =>
+    ask('/v3/auth/session/profile', {
+      method: 'PUT',
+      headers: { 'content-type': 'application/json' },
+      body: JSON.stringify({ selectedProfileIndex: index }),
+    });
+
   const showNativeLogin = (parameters) => {
     const query = new URLSearchParams(Object.entries(parameters).filter(([, value]) => value)).toString();
     location.assign(`/velto:returnToNativeLogin${query && `?${query}`}`);
@@ -78,7 +86,7 @@
     storeSnapshotToken: nothing,
     toggleFingerprint: nothing,
     updateUserProfile: nothing,
-    selectProfile: nothing,
+    selectProfile: ({ index }) => tellProfile(index),
   };
 
   const calls = [];
@@ -119,6 +127,9 @@
     kind,
     calls,
     /** Sends one of the native app's messages to the web application. */
-    send: (message) => window.velto.sendMessage(JSON.stringify(message)),
+    async send(message) {
+      if (message.type === 'selectProfile') await tellProfile(message.index);
+      window.velto.sendMessage(JSON.stringify(message));
+    },
   };
 })();
