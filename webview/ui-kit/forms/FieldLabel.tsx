@@ -7,6 +7,8 @@ import { RequiredMark } from './RequiredMark';
 export type InfoTooltipProps = ComponentProps<typeof InfoTooltip>;
 
 export interface FieldLabelProps extends Omit<ComponentProps<'label'>, 'color'> {
+  /** "span" for the name of a group, which a label element cannot give. */
+  as?: 'label' | 'span';
   children?: ReactNode;
   required?: boolean;
   /** The label belongs to a control that is no native input. */
@@ -18,6 +20,7 @@ export interface FieldLabelProps extends Omit<ComponentProps<'label'>, 'color'> 
 const labelClass = styleClass({ display: 'inline-block', marginBottom: '0.25rem' });
 
 export function FieldLabel({
+  as = 'label',
   children,
   required,
   isCustomField,
@@ -30,7 +33,7 @@ export function FieldLabel({
   return (
     <Text
       {...props}
-      as="label"
+      as={as}
       size="sm"
       weight="light"
       color={textColor}

@@ -1,0 +1,65 @@
+import type { ReactNode } from 'react';
+import { Check } from 'lucide-react';
+import { classNameBuilder, cx, styleClass } from '@/ui-kit/style';
+import { useChoiceLook } from './choiceLook';
+import { SwitchBase } from './SwitchBase';
+import type { SwitchBaseProps } from './SwitchBase';
+
+type NativeProps = Pick<SwitchBaseProps, 'id' | 'name' | 'value' | 'disabled' | 'required' | 'inputProps' | 'onChange'>;
+
+export interface CheckboxProps extends NativeProps {
+  label?: ReactNode;
+  checked?: boolean;
+  /** Indents the box under its check-all box. */
+  child?: boolean;
+  valid?: boolean;
+  labelPlacement?: 'left' | 'right';
+  color?: string;
+  className?: string;
+}
+
+const childClass = styleClass({ marginLeft: '1.5rem' });
+const leftLabelClass = styleClass({ flexGrow: 1 });
+
+export function Checkbox({
+  label,
+  checked = false,
+  disabled = false,
+  child = false,
+  valid = true,
+  labelPlacement = 'right',
+  color,
+  className,
+  ...native
+}: CheckboxProps) {
+  const classes = useChoiceLook('checkbox', { color, valid });
+  const icon = (
+    <span
+      className={cx('checkbox-icon', checked && 'checked', classes.icon, {
+        [classes.checked]: checked,
+        [classes.disabled]: disabled,
+      })}
+    >
+      {checked && (
+        <Check className={cx('checkbox-check', disabled && classes.disabledMark)} size={12} strokeWidth={4} aria-hidden />
+      )}
+    </span>
+  );
+  return (
+    <div
+      className={cx(
+        classes.root,
+        child && childClass,
+        classNameBuilder('checkbox', { color, disabled, required: native.required, valid, className }),
+      )}
+    >
+      <label htmlFor={native.id}>
+        {label && labelPlacement === 'left' && (
+          <span className={cx('checkbox-label-text left', leftLabelClass)}>{label}</span>
+        )}
+        <SwitchBase {...native} type="checkbox" checked={checked} disabled={disabled} icon={icon} checkedIcon={icon} />
+        {label && labelPlacement === 'right' && <span className="checkbox-label-text right">{label}</span>}
+      </label>
+    </div>
+  );
+}

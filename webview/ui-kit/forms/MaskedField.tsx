@@ -1,0 +1,40 @@
+import { bindField } from './bindField';
+import type { BoundProps } from './bindField';
+import { controlProps, FieldFrame } from './FieldFrame';
+import type { FieldProps } from './FieldFrame';
+import { MaskedInput } from './MaskedInput';
+import type { MaskedInputProps } from './MaskedInput';
+
+type ControlProps = Omit<MaskedInputProps<any>, keyof FieldProps | 'valid' | 'value' | 'onUpdate'>;
+
+export interface MaskedFieldProps extends FieldProps, ControlProps {}
+
+/** The props of a field whose mask is already chosen. */
+export type PresetMaskedFieldProps = Omit<MaskedFieldProps, 'mask' | 'unmask' | 'toText'>;
+
+function BoundMaskedField({ field, ...props }: MaskedFieldProps & BoundProps<unknown>) {
+  const { name, label, className, inputClassName, required, helperText, infoTooltipProps, color, ...inputProps } = props;
+  const { id = name, placeholder, onBlur } = inputProps;
+  return (
+    <FieldFrame {...{ name, label, className, required, helperText, infoTooltipProps, color, field }} controlId={id}>
+      <MaskedInput
+        {...controlProps(name, field.valid, required)}
+        color={color}
+        className={inputClassName}
+        {...inputProps}
+        id={id}
+        aria-label={inputProps['aria-label'] ?? (label ? undefined : placeholder)}
+        value={field.value}
+        onUpdate={(value) => {
+          if (!Object.is(value, field.value)) field.setValue(value);
+        }}
+        onBlur={(event) => {
+          field.leave();
+          onBlur?.(event);
+        }}
+      />
+    </FieldFrame>
+  );
+}
+
+export const MaskedField = bindField<unknown, MaskedFieldProps>('MaskedField', BoundMaskedField);

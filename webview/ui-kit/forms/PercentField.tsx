@@ -1,0 +1,10 @@
+import { MaskedField } from './MaskedField';
+import type { PresetMaskedFieldProps } from './MaskedField';
+import { PercentMask, unmaskDigits } from './masks';
+
+const unmaskPercent = (text: string) => (unmaskDigits(text) === '' ? '' : Number(unmaskDigits(text)));
+
+/** Holds a whole number of at most three digits, or the empty text. */
+export function PercentField(props: PresetMaskedFieldProps) {
+  return <MaskedField numeric {...props} mask={PercentMask} unmask={unmaskPercent} />;
+}

@@ -1,0 +1,39 @@
+import { bindField } from './bindField';
+import type { BoundProps } from './bindField';
+import { controlProps, FieldFrame } from './FieldFrame';
+import type { FieldProps } from './FieldFrame';
+import { Input } from './Input';
+import type { InputProps } from './Input';
+import { useTrimOnLeave } from './useTrimOnLeave';
+
+export interface TextFieldProps extends FieldProps, Omit<InputProps, keyof FieldProps | 'valid' | 'value'> {}
+
+function BoundTextField({ field, ...props }: TextFieldProps & BoundProps<string>) {
+  const { name, label, className, inputClassName, required, helperText, infoTooltipProps, color, ...inputProps } = props;
+  const { id = name, placeholder, onChange, onBlur } = inputProps;
+  const leave = useTrimOnLeave(field, inputProps);
+  return (
+    <FieldFrame {...{ name, label, className, required, helperText, infoTooltipProps, color, field }} controlId={id}>
+      <Input
+        block
+        {...controlProps(name, field.valid, required)}
+        color={color}
+        className={inputClassName}
+        value={field.value ?? ''}
+        {...inputProps}
+        id={id}
+        aria-label={inputProps['aria-label'] ?? (label ? undefined : placeholder)}
+        onChange={(event) => {
+          field.change(event);
+          onChange?.(event);
+        }}
+        onBlur={(event) => {
+          leave();
+          onBlur?.(event);
+        }}
+      />
+    </FieldFrame>
+  );
+}
+
+export const TextField = bindField<string, TextFieldProps>('TextField', BoundTextField);

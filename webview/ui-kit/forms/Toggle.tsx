@@ -1,0 +1,98 @@
+import type { ComponentProps } from 'react';
+import { classNameBuilder, cx, makeStyles, useComponentStyles, useComponentTheme } from '@/ui-kit/style';
+
+type InputAttributes = Pick<
+  ComponentProps<'input'>,
+  | 'id'
+  | 'name'
+  | 'value'
+  | 'checked'
+  | 'defaultChecked'
+  | 'disabled'
+  | 'onChange'
+  | 'onFocus'
+  | 'onBlur'
+  | 'aria-label'
+  | 'aria-labelledby'
+  | 'aria-describedby'
+>;
+
+export interface ToggleProps extends InputAttributes {
+  color?: string;
+  className?: string;
+}
+
+interface LookValues {
+  look: ReturnType<typeof useComponentStyles>;
+  focusColor: string;
+}
+
+const useClasses = makeStyles(({ pxToRem }, { look, focusColor }: LookValues) => ({
+  root: {
+    position: 'relative',
+    display: 'inline-flex',
+    alignItems: 'center',
+    // The track is smaller than a finger, the switch is not.
+    minWidth: pxToRem(44),
+    minHeight: pxToRem(44),
+  },
+  input: {
+    position: 'absolute',
+    inset: 0,
+    zIndex: 1,
+    width: '100%',
+    height: '100%',
+    margin: 0,
+    opacity: 0,
+    cursor: 'pointer',
+    '&:disabled': { cursor: 'not-allowed' },
+    '&:disabled + span': { opacity: 0.5 },
+    '&:focus-visible + span': { boxShadow: `0 0 0 2px ${focusColor}` },
+    '&:checked + span': { borderColor: look.checkedBackgroundColor },
+    '&:checked + span::before': { opacity: look.backgroundFade ?? 1 },
+    '&:checked + span::after': { transform: `translateX(${pxToRem(12)})` },
+  },
+  track: {
+    position: 'relative',
+    boxSizing: 'border-box',
+    width: pxToRem(30),
+    height: pxToRem(18),
+    border: `1px solid ${look.borderColor}`,
+    borderRadius: pxToRem(9),
+    backgroundColor: look.backgroundColor,
+    '&::before': {
+      content: '""',
+      position: 'absolute',
+      inset: 0,
+      borderRadius: 'inherit',
+      backgroundColor: look.checkedBackgroundColor,
+      opacity: 0,
+      transition: 'opacity 150ms',
+    },
+    '&::after': {
+      content: '""',
+      position: 'absolute',
+      top: -1,
+      left: -1,
+      width: pxToRem(18),
+      height: pxToRem(18),
+      borderRadius: '50%',
+      backgroundColor: look.knobColor,
+      boxShadow: '0 1px 3px rgba(0, 0, 0, 0.4)',
+      transition: 'transform 150ms',
+    },
+  },
+}));
+
+/** A switch. The change event's target tells the new state. */
+export function Toggle({ color, className, ...input }: ToggleProps) {
+  const look = useComponentStyles('toggle', { color });
+  const { focusOutlineColor } = useComponentTheme('body');
+  const classes = useClasses({ look, focusColor: focusOutlineColor });
+  return (
+    <span className={cx(classes.root, classNameBuilder('toggle', { color, disabled: input.disabled, className }))}>
+      <input {...input} type="checkbox" role="switch" className={classes.input} />
+      <span className={classes.track} />
+    </span>
+  );
+}

@@ -1,0 +1,43 @@
+import { makeStyles, useComponentStyles } from '@/ui-kit/style';
+
+interface LookValues {
+  look: ReturnType<typeof useComponentStyles>;
+  valid: boolean;
+  round: boolean;
+}
+
+const useClasses = makeStyles(({ pxToRem, typography }, { look, valid, round }: LookValues) => ({
+  root: {
+    color: look.textColor,
+    '&.disabled': { color: look.disabled?.textColor },
+    '& label': {
+      display: 'flex',
+      alignItems: 'center',
+      gap: pxToRem(10),
+      minHeight: pxToRem(44),
+      margin: 0,
+      cursor: 'pointer',
+    },
+    '&.disabled label': { cursor: 'not-allowed' },
+  },
+  icon: {
+    display: 'flex',
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: pxToRem(16),
+    height: pxToRem(16),
+    border: `1px solid ${valid ? look.borderColor : look.errorColor}`,
+    borderRadius: round ? '50%' : typography.input.borderRadius,
+    color: look.checked?.iconColor,
+    backgroundColor: look.backgroundColor,
+  },
+  checked: { backgroundColor: look.checked?.backgroundColor, borderColor: look.checked?.borderColor },
+  disabled: { backgroundColor: look.disabled?.backgroundColor, borderColor: look.disabled?.borderColor },
+  disabledMark: { color: look.disabled?.textColor },
+}));
+
+/** What checkboxes and radio buttons have in common, from the theme's entry for each. */
+export function useChoiceLook(component: 'checkbox' | 'radio', props: { color?: string; valid: boolean }) {
+  const look = useComponentStyles(component, props);
+  return useClasses({ look, valid: props.valid, round: component === 'radio' });
+}

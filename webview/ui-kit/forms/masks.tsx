@@ -1,0 +1,67 @@
+import type { ComponentType } from 'react';
+import { NumberFormatBase, NumericFormat } from 'react-number-format';
+import { formatCurrency } from '@/ui-kit/format';
+
+/** Draws the input of a `MaskedInput` and turns what is typed into the text to show. */
+export type Mask = ComponentType<any>;
+
+const digitsOf = (text: string) => text.replace(/\D/g, '');
+
+/** Amounts up to 999,999,999.99. */
+const MAX_CENT_DIGITS = 11;
+
+/** "$0.0" is what a deletion leaves of "$0.01" and "$0.00": the user empties the field. */
+const centDigits = (text: string) => (text === '$0.0' ? '' : digitsOf(text));
+
+function formatCents(digits: string): string {
+  if (!digits) return '';
+  return formatCurrency(Number(digits.replace(/^0+/, '').slice(0, MAX_CENT_DIGITS)) / 100);
+}
+
+/** New digits always join at the end. */
+const onlyAtEnd = (text: string) => Array.from({ length: text.length + 1 }, (_, index) => index === text.length);
+
+/** Phones and tablets: the digits fill the amount from the cents up, no point needs to be typed. */
+export function CentsMask(props: object) {
+  return <NumberFormatBase {...props} format={formatCents} removeFormatting={centDigits} getCaretBoundary={onlyAtEnd} />;
+}
+
+export function DollarMask(props: object) {
+  return <NumericFormat {...props} prefix="$" thousandSeparator="," decimalScale={2} allowNegative={false} />;
+}
+
+export function PercentMask(props: object) {
+  return (
+    <NumericFormat
+      {...props}
+      suffix="%"
+      decimalScale={0}
+      allowNegative={false}
+      isAllowed={({ value }) => value.length <= 3}
+    />
+  );
+}
+
+/** Address books and autofill write the country code in front. */
+function phoneDigits(text: string): string {
+  const digits = digitsOf(text);
+  return (digits.length > 10 ? digits.replace(/^1/, '') : digits).slice(0, 10);
+}
+
+function formatPhoneEntry(digits: string): string {
+  if (digits.length > 6) return `(${digits.slice(0, 3)}) ${digits.slice(3, 6)}-${digits.slice(6)}`;
+  return digits.length > 3 ? `(${digits.slice(0, 3)}) ${digits.slice(3)}` : digits;
+}
+
+export function PhoneMask(props: object) {
+  return <NumberFormatBase {...props} format={formatPhoneEntry} removeFormatting={phoneDigits} />;
+}
+
+const formatPostalEntry = (digits: string) =>
+  digits.length > 5 ? `${digits.slice(0, 5)}-${digits.slice(5, 9)}` : digits;
+
+export function PostalCodeMask(props: object) {
+  return <NumberFormatBase {...props} format={formatPostalEntry} removeFormatting={digitsOf} />;
+}
+
+export const unmaskDigits = (text: string): string => digitsOf(text);

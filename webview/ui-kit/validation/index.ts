@@ -1,0 +1,14 @@
+/** The application's instance of the schema library; forms import it from here only. */
+export * as schema from 'yup';
+export { registerValidators } from './registerValidators';
+export type { SchemaLibrary, TextFieldOptions } from './registerValidators';
+export type { AddressMessages, AddressOptions } from './addressShape';
+export type { CredentialOptions } from './checkCredential';
+export {
+  accountNumberPattern,
+  ACH_ACCOUNT_NUMBER,
+  achAccountNumberPattern,
+  phonePattern,
+  zipPattern,
+} from './patterns';
+export { defaultZelleRecipientNameRegex } from './defaultZelleRecipientNameRegex';
