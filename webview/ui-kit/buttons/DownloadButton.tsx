@@ -1,0 +1,36 @@
+import { Download } from 'lucide-react';
+import { openFile } from '@/core/browser';
+import { notifyError } from '@/ui-kit/notifications';
+import { cx } from '@/ui-kit/style';
+import { TextButton, type TextButtonProps } from './TextButton';
+
+export interface DownloadButtonProps extends TextButtonProps {
+  url: string;
+  /** Without the dot: "pdf". */
+  extension: string;
+  hideChildrenOnMobile?: boolean;
+}
+
+export function DownloadButton({
+  url,
+  extension,
+  hideChildrenOnMobile = true,
+  className = '',
+  children,
+  ...props
+}: DownloadButtonProps) {
+  const download = () => {
+    try {
+      openFile(url, extension);
+    } catch (error) {
+      notifyError(error as Error);
+    }
+  };
+  const iconMargin = hideChildrenOnMobile ? 'mr-0 mr-md-2' : 'mr-2';
+  return (
+    <TextButton {...props} className={cx('download-button', className)} onClick={download}>
+      <Download size="1.25rem" aria-hidden className={children ? iconMargin : undefined} />
+      {children && <span className={hideChildrenOnMobile ? 'd-none d-md-inline' : undefined}>{children}</span>}
+    </TextButton>
+  );
+}

@@ -1,0 +1,32 @@
+import { useEffect, useEffectEvent, useRef, type ReactNode } from 'react';
+import { cx, styleClass } from '@/ui-kit/style';
+
+export interface AutoFocusElementProps {
+  className?: string;
+  /** Also brings the block to the top of the window. */
+  scrollTo?: boolean;
+  children?: ReactNode;
+}
+
+// It takes the focus for the screen reader's sake; nothing here can be pressed.
+const noOutline = styleClass({ '&:focus': { outline: 'none' } });
+
+/** Moves the focus to the start of a new step or result when that is first shown. */
+export function AutoFocusElement({ className, scrollTo = false, children }: AutoFocusElementProps) {
+  const element = useRef<HTMLDivElement>(null);
+
+  const scroll = useEffectEvent(() => {
+    if (scrollTo) window.scrollTo({ top: element.current?.offsetTop ?? 0, behavior: 'smooth' });
+  });
+  useEffect(() => {
+    element.current?.focus();
+    const timer = setTimeout(() => scroll());
+    return () => clearTimeout(timer);
+  }, []);
+
+  return (
+    <div ref={element} tabIndex={-1} className={cx('auto-focus-element', noOutline, className)}>
+      {children}
+    </div>
+  );
+}

@@ -1,0 +1,65 @@
+import type { ComponentPropsWithRef } from 'react';
+import { fadeColor } from '@/core/theme';
+import { cx, styleClass, useAppTheme, useComponentStyles } from '@/ui-kit/style';
+import { accentOnHover } from './accentOnHover';
+import { CardBody } from './CardBody';
+import { pressable, type PressEvent } from './pressable';
+
+export interface CardProps extends Omit<ComponentPropsWithRef<'div'>, 'color' | 'onClick'> {
+  color?: string;
+  hoverable?: boolean;
+  active?: boolean;
+  disabled?: boolean;
+  /** Leaves out the body with its padding. */
+  noGutters?: boolean;
+  /** Class of the body. */
+  contentClass?: string;
+  onClick?: (event: PressEvent) => void;
+}
+
+export function Card({
+  color,
+  hoverable,
+  active = false,
+  disabled = false,
+  noGutters = false,
+  contentClass,
+  onClick,
+  className,
+  children,
+  ...props
+}: CardProps) {
+  const theme = useAppTheme();
+  const { palette, shadows } = theme;
+  const colored = useComponentStyles('card', { color }, 'primary');
+  const { backgroundColor, textColor, hoverColor } = color
+    ? colored
+    : { backgroundColor: palette.common.white, textColor: palette.common.black, hoverColor: palette.callToAction.main };
+
+  const look = styleClass({
+    backgroundColor,
+    color: textColor,
+    borderRadius: 3,
+    boxShadow: shadows.sm,
+    '&.hoverable': accentOnHover(hoverColor, theme),
+    '&.active': {
+      border: `1px solid ${palette.grey.main}`,
+      borderLeft: `6px solid ${hoverColor}`,
+      boxShadow: shadows.md,
+    },
+    '&.disabled': { backgroundColor: fadeColor(backgroundColor, 0.5), color: fadeColor(textColor, 0.5) },
+  });
+  const press = onClick && !disabled ? { role: 'button', tabIndex: 0, ...pressable(onClick) } : {};
+  const states = { hoverable: (hoverable ?? Boolean(onClick)) && !disabled, active, disabled };
+  const stateClasses = Object.entries(states).map(([name, on]) => on && name);
+  return (
+    <div
+      {...press}
+      aria-disabled={disabled || undefined}
+      {...props}
+      className={cx('card', look, ...stateClasses, className)}
+    >
+      {noGutters ? children : <CardBody className={contentClass}>{children}</CardBody>}
+    </div>
+  );
+}

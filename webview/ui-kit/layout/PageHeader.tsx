@@ -1,0 +1,73 @@
+import { ArrowLeft } from 'lucide-react';
+import type { ComponentPropsWithoutRef } from 'react';
+import { isMobileApp } from '@/core/bridge';
+import { translate } from '@/core/l10n';
+import { TextButton } from '@/ui-kit/buttons/TextButton';
+import { classNameBuilder, cx } from '@/ui-kit/style';
+import { L10n } from '@/ui-kit/text/L10n';
+import { Container } from './Container';
+import { mainHeaderSelector, Sticky } from './Sticky';
+import { usePageHeaderStyles } from './usePageHeaderStyles';
+
+export interface PageHeaderProps extends Omit<ComponentPropsWithoutRef<'div'>, 'title' | 'color'> {
+  /** Text key or text; phones show it. */
+  title?: string;
+  /** Without it there is no back button. */
+  onBack?: () => void;
+  backText?: string;
+  backAriaLabel?: string;
+  color?: string;
+  /** Phones show the colour as well. */
+  keepColor?: boolean;
+  /** False: on phones only. */
+  desktop?: boolean;
+  /** What the header sticks below. */
+  stickySelector?: string | string[];
+  /** The native app shows a header of its own unless this is set. */
+  showOnMobile?: boolean;
+}
+
+/** The bar on top of a page: the way back, the title on phones, and the page's actions. */
+export function PageHeader({
+  title,
+  onBack,
+  backText = '',
+  backAriaLabel,
+  children,
+  color = 'default',
+  keepColor = false,
+  desktop = true,
+  stickySelector = mainHeaderSelector,
+  showOnMobile = false,
+  className,
+  ...props
+}: PageHeaderProps) {
+  const styles = usePageHeaderStyles({ color, keepColor, desktop });
+  if (isMobileApp() && !showOnMobile) return null;
+  return (
+    <Sticky
+      {...props}
+      offsetSelector={stickySelector}
+      className={cx(styles.root, classNameBuilder('page-header', { color, keepColor, className }, { customProps: ['keepColor'] }))}
+    >
+      <Container className={cx('page-header-container', styles.container)}>
+        <div className="page-header-back-container">
+          {onBack && (
+            <TextButton
+              contrast
+              color={color}
+              onClick={onBack}
+              aria-label={backAriaLabel || backText || translate('common.back', 'Back')}
+              className={cx('page-header-back-btn', styles.back)}
+            >
+              <ArrowLeft size="1.5rem" aria-hidden />
+              <span className="page-header-back-text">{backText}</span>
+            </TextButton>
+          )}
+        </div>
+        {title && <L10n name={title} size="h3" weight="bold" className={cx('page-header-title', styles.title)} />}
+        {children && <div className={cx('page-header-children', styles.children)}>{children}</div>}
+      </Container>
+    </Sticky>
+  );
+}

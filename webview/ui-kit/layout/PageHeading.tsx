@@ -1,0 +1,52 @@
+import type { ReactNode } from 'react';
+import { translate } from '@/core/l10n';
+import { useIsMobile } from '@/ui-kit/hooks/useIsMobile';
+import { cx, styleClass } from '@/ui-kit/style';
+import { Heading } from '@/ui-kit/text/Heading';
+import { Container } from './Container';
+import { Divider } from './Divider';
+
+export interface PageHeadingProps {
+  /** The title, or its text key. */
+  text: string;
+  /** Phones show the title in the page header instead, unless this is set. */
+  showOnMobile?: boolean;
+  hasTopPadding?: boolean;
+  leftPadding?: number;
+  rightPadding?: number;
+  showDivider?: boolean;
+  className?: string;
+  /** Stands at the right of the title. */
+  children?: ReactNode;
+}
+
+const row = styleClass({ display: 'flex', alignItems: 'center', justifyContent: 'space-between', gap: '1rem' });
+const side = styleClass({ display: 'flex', alignItems: 'center', gap: '0.5rem' });
+
+export function PageHeading({
+  text,
+  showOnMobile = false,
+  hasTopPadding = true,
+  leftPadding = 6,
+  rightPadding = 6,
+  showDivider = true,
+  className,
+  children,
+}: PageHeadingProps) {
+  const isMobile = useIsMobile();
+  if (isMobile && !showOnMobile) return null;
+  const margins = styleClass({ marginTop: hasTopPadding ? '1.25rem' : 0, marginBottom: '0.5rem' });
+  return (
+    <Container pl={leftPadding} pr={rightPadding}>
+      <header className={cx('page-heading', margins, className)}>
+        <div className={row}>
+          <Heading tag="h1" size="h2" className={className}>
+            {translate(text)}
+          </Heading>
+          {children && <div className={cx('page-heading-children', side)}>{children}</div>}
+        </div>
+      </header>
+      {showDivider && <Divider mb={1} />}
+    </Container>
+  );
+}

@@ -1,0 +1,62 @@
+import type { ReactNode } from 'react';
+import { mediaQueries } from '@/core/theme';
+import { cx, styleClass, useAppTheme } from '@/ui-kit/style';
+import { Container } from './Container';
+import { PageHeader } from './PageHeader';
+import { SplitLayoutColumn, type SplitLayoutColumnProps } from './SplitLayoutColumn';
+import { SplitLayoutContext, type SplitLayoutRecord } from './SplitLayoutContext';
+
+export interface SplitLayoutProps extends Partial<SplitLayoutRecord> {
+  /** Text key of the title shown on phones. */
+  mobileTitle?: string;
+  /** As wide as the window, at any size. */
+  fullWidth?: boolean;
+  className?: string;
+  /** A `SplitLayout.LeftColumn` and a `SplitLayout.RightColumn`. */
+  children?: ReactNode;
+}
+
+/** Two columns side by side, one below the other on phones. */
+export function SplitLayout({
+  mobileTitle,
+  sidebar = 'right',
+  sidebarSize = 3,
+  splitWidth = false,
+  removeSpacing = false,
+  white,
+  mobileTopColumn = 'left',
+  fullWidth = false,
+  className,
+  children,
+}: SplitLayoutProps) {
+  const { spacing } = useAppTheme();
+  const gap = removeSpacing ? 0 : spacing(3);
+  const grid = styleClass({
+    display: 'grid',
+    gridTemplateColumns: 'minmax(0, 1fr)',
+    gap,
+    [mediaQueries.md.min]: { gridTemplateColumns: 'repeat(12, minmax(0, 1fr))', columnGap: gap },
+  });
+  return (
+    <SplitLayoutContext value={{ sidebar, sidebarSize, splitWidth, removeSpacing, white, mobileTopColumn }}>
+      <div>
+        {mobileTitle && <PageHeader title={mobileTitle} desktop={false} />}
+        <Container
+          variant={fullWidth ? 'full' : 'responsive'}
+          px={removeSpacing ? 0 : undefined}
+          className={cx('split-layout-grid', grid, className)}
+        >
+          {children}
+        </Container>
+      </div>
+    </SplitLayoutContext>
+  );
+}
+
+SplitLayout.LeftColumn = function LeftColumn(props: SplitLayoutColumnProps) {
+  return <SplitLayoutColumn {...props} side="left" />;
+};
+
+SplitLayout.RightColumn = function RightColumn(props: SplitLayoutColumnProps) {
+  return <SplitLayoutColumn {...props} side="right" />;
+};

@@ -1,0 +1,31 @@
+import { useContext, type ReactNode } from 'react';
+import { mediaQueries } from '@/core/theme';
+import { cx, styleClass, useAppTheme } from '@/ui-kit/style';
+import { SplitLayoutContext, type Side, type SplitLayoutRecord } from './SplitLayoutContext';
+
+/** What a column leaves out it takes from its layout. */
+export interface SplitLayoutColumnProps extends Partial<Omit<SplitLayoutRecord, 'mobileTopColumn'>> {
+  className?: string;
+  children?: ReactNode;
+}
+
+export function SplitLayoutColumn({ side, className, children, ...own }: SplitLayoutColumnProps & { side: Side }) {
+  const { palette, spacing } = useAppTheme();
+  const layout = { ...useContext(SplitLayoutContext), ...own };
+  const { sidebar, sidebarSize, splitWidth, removeSpacing, mobileTopColumn } = layout;
+  const isSidebar = side === sidebar;
+  const columns = splitWidth ? 6 : isSidebar ? sidebarSize : 12 - sidebarSize;
+  const white = layout.white ?? !isSidebar;
+  const look = styleClass({
+    minWidth: 0,
+    order: side === mobileTopColumn ? 0 : 1,
+    padding: white && !removeSpacing ? spacing(3) : 0,
+    backgroundColor: white ? palette.common.white : undefined,
+    [mediaQueries.md.min]: {
+      gridColumn: `span ${columns}`,
+      order: 0,
+      padding: white && !removeSpacing ? spacing(4) : 0,
+    },
+  });
+  return <div className={cx(look, className)}>{children}</div>;
+}

@@ -1,0 +1,26 @@
+import { createContext } from 'react';
+
+export type Side = 'left' | 'right';
+
+export interface SplitLayoutRecord {
+  /** The narrow column. */
+  sidebar: Side;
+  /** Its width, in columns of the 12-column grid. */
+  sidebarSize: number;
+  /** Both columns take half of the width. */
+  splitWidth: boolean;
+  /** No padding in the columns and no gap between them. */
+  removeSpacing: boolean;
+  /** White ground; without a word about it the wide column has it. */
+  white?: boolean;
+  /** The column that comes first on phones. */
+  mobileTopColumn: Side;
+}
+
+export const SplitLayoutContext = createContext<SplitLayoutRecord>({
+  sidebar: 'right',
+  sidebarSize: 3,
+  splitWidth: false,
+  removeSpacing: false,
+  mobileTopColumn: 'left',
+});

@@ -1,0 +1,42 @@
+import { fadeColor, getColorVariantStyles, mediaQueries } from '@/core/theme';
+import { makeStyles } from '@/ui-kit/style';
+
+interface PageHeaderLook {
+  color: string;
+  keepColor: boolean;
+  desktop: boolean;
+}
+
+export const usePageHeaderStyles = makeStyles((theme, { color, keepColor, desktop }: PageHeaderLook) => {
+  const colored = getColorVariantStyles('pageHeader', theme, { color });
+  const phone = keepColor ? colored : getColorVariantStyles('pageHeader', theme);
+  const paint = ({ backgroundColor, textColor }: typeof colored) => ({
+    backgroundColor,
+    color: textColor,
+    borderBottom: `1px solid ${fadeColor(textColor, 0.5)}`,
+  });
+  return {
+    root: {
+      zIndex: theme.zIndex.pageHeader,
+      display: 'flex',
+      height: 70,
+      ...paint(phone),
+      '& button': { fontWeight: theme.typography.fontWeightRegular },
+      [mediaQueries.md.max]: {
+        '& button': { minWidth: 20, '&, &:hover': { color: phone.textColor } },
+        '& .page-header-back-text, & .page-header-children': { display: 'none' },
+      },
+      [mediaQueries.md.min]: {
+        display: desktop ? 'flex' : 'none',
+        height: 60,
+        ...paint(colored),
+        '& .page-header-title': { display: 'none' },
+      },
+    },
+    container: { display: 'flex', alignItems: 'center', justifyContent: 'space-between', gap: theme.spacing(2) },
+    // The arrow stands at the edge of the content, its place to press reaches beyond.
+    back: { minWidth: 44, marginLeft: theme.pxToRem(-10), padding: theme.pxToRem(10) },
+    title: { flex: '1 1 0', minWidth: 0, overflow: 'hidden', textOverflow: 'ellipsis', whiteSpace: 'nowrap' },
+    children: { display: 'flex', alignItems: 'center', gap: theme.spacing(2) },
+  };
+});

@@ -1,0 +1,144 @@
+import { getErrorMessages } from '@/ui-kit/format';
+import { modalWrapperSelector } from './modalWrapper';
+import { closeIcon, statusIcons } from './toastIcons';
+import { CLOSING_CLASS, type ToastHost } from './ToastHost';
+import {
+  ToastType,
+  type OnOpening,
+  type ToastConfig,
+  type ToasterOptions,
+  type ToastRecord,
+  type ToastSettings,
+} from './types';
+
+export const toasterDefaults: ToasterOptions = {
+  timeout: 5000,
+  pauseOnHover: true,
+  position: 'topRight',
+  target: '',
+  class: 'toaster-container',
+  closeButtonText: 'Close',
+  readMoreButtonText: 'Read More',
+  defaultErrorTimeout: 0,
+  defaultSuccessTimeout: 0,
+};
+
+/** Longer messages show their beginning and a button for the rest. */
+const LONGEST_MESSAGE = 280;
+
+/** A caught error is a message, not a configuration: the bank's reason stands in its answer. */
+function toRecord(config: ToastConfig | null | undefined): ToastRecord {
+  if (config == null) return {};
+  if (typeof config === 'string') return { message: config };
+  return config instanceof Error || 'response' in config ? { message: config } : config;
+}
+
+/** The toasts of the whole page: the application and every extension share one instance. */
+export class NotificationService {
+  readonly types = ToastType;
+  private options: ToasterOptions = {};
+
+  constructor(private readonly host: ToastHost) {
+    this.configureNotifications();
+  }
+
+  /** Options left out return to their defaults. */
+  configureNotifications = (options: ToasterOptions = {}): void => {
+    this.options = { ...toasterDefaults, onOpening: this.onOpening, ...options };
+    this.host.settings(this.options);
+  };
+
+  parseToastConfig = (config?: ToastConfig | null): ToastSettings => {
+    const { message, msgArray = [], defaultText, title, onModalDialog, readMoreButtonText, onOpening, ...others } =
+      toRecord(config);
+    const fallback = defaultText ?? this.options.defaultText ?? '';
+    const read = typeof message === 'object' && message !== null ? getErrorMessages(message, fallback) : message;
+    const lines = [read ?? fallback, msgArray].flat().filter(Boolean).map(String);
+    const settings: ToastSettings = { ...others, lines: lines.length || title ? lines : [fallback] };
+    if (title) settings.title = title;
+
+    if (onModalDialog && !settings.target && this.isOnModalDialog) {
+      Object.assign(settings, { target: modalWrapperSelector, id: 'inline-modal-toast' });
+    }
+    if (!settings.target && lines.join('\n').length > LONGEST_MESSAGE) {
+      settings.class = 'toaster-container read-more';
+      settings.buttons = [
+        {
+          text: readMoreButtonText ?? this.options.readMoreButtonText ?? '',
+          className: 'read-more-btn btn btn-link btn-xs',
+          onClick: this.displayMore,
+        },
+        ...(settings.buttons ?? []),
+      ];
+    }
+    if (onOpening) {
+      settings.onOpening = (...opened) => {
+        this.onOpening(...opened);
+        onOpening(...opened);
+      };
+    }
+    return settings;
+  };
+
+  displayMore = (toast: HTMLElement): void => {
+    const button = toast.querySelector('.read-more-btn');
+    const container = toast.querySelector('.toast-buttons');
+    if (!button || !container) return;
+    // The button goes; whoever pressed it by keyboard stays at the message.
+    toast.focus();
+    toast.classList.toggle('read-more');
+    button.classList.toggle('hidden');
+    if (container.childElementCount === 1) container.classList.toggle('hidden');
+  };
+
+  setStatusIcon: OnOpening = ({ color }, toast) => {
+    if (color) toast.querySelector('.toast-icon')?.insertAdjacentHTML('beforeend', statusIcons[color]);
+  };
+
+  setAriaAttributes: OnOpening = ({ closeButtonText }, toast) => {
+    toast.parentElement?.setAttribute('role', 'complementary');
+    toast.setAttribute('role', 'alert');
+    toast.tabIndex = 0;
+    const close = toast.querySelector('.toast-close');
+    close?.insertAdjacentHTML('beforeend', closeIcon);
+    if (closeButtonText) close?.setAttribute('aria-label', closeButtonText);
+  };
+
+  onOpening: OnOpening = (settings, toast) => {
+    this.setStatusIcon(settings, toast);
+    this.setAriaAttributes(settings, toast);
+  };
+
+  private show(color: ToastType, timeout: number | false | undefined, config?: ToastConfig | null): void {
+    this.host.show({ timeout, ...this.parseToastConfig(config), color });
+  }
+
+  warning = (config?: ToastConfig | null): void => this.show(ToastType.Warning, false, config);
+
+  error = (config?: ToastConfig | null): void => this.show(ToastType.Error, this.options.defaultErrorTimeout, config);
+
+  info = (config?: ToastConfig | null): void => this.show(ToastType.Info, false, config);
+
+  success = (config?: ToastConfig | null): void =>
+    this.show(ToastType.Success, this.options.defaultSuccessTimeout, config);
+
+  /** Removes the toasts of these kinds, or all. */
+  destroy = (types?: ToastType | ToastType[]): void => {
+    if (!types?.length) {
+      this.host.destroy();
+      return;
+    }
+    const selector = [types].flat().map((type) => `.toaster-container.toast-${type}`);
+    for (const toast of document.querySelectorAll(selector.join())) this.hide(toast);
+  };
+
+  hide = (toast: Element): void => this.host.remove(toast);
+
+  get count(): number {
+    return document.querySelectorAll(`.toaster-container:not(.${CLOSING_CLASS})`).length;
+  }
+
+  get isOnModalDialog(): boolean {
+    return document.querySelector(modalWrapperSelector) !== null;
+  }
+}

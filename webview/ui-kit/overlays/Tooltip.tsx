@@ -1,0 +1,99 @@
+import type { Placement } from '@floating-ui/react-dom';
+import { cloneElement, useCallback, useState, type ReactElement, type ReactNode, type Ref, type SyntheticEvent } from 'react';
+import { useUniqueId } from '@/ui-kit/hooks/useUniqueId';
+import { TooltipBubble, type TooltipOffset } from './TooltipBubble';
+
+export interface TooltipProps {
+  /** One element; it opens the bubble. */
+  children: ReactElement<any>;
+  content?: ReactNode;
+  id?: string;
+  className?: string;
+  placement?: Placement;
+  arrow?: boolean;
+  offset?: TooltipOffset;
+  /** A click opens and closes. */
+  enableClick?: boolean;
+  /** Only focus and blur open and close. */
+  enableOnFocusOnly?: boolean;
+  /** Disables the trigger as well. */
+  disabled?: boolean;
+}
+
+function assignRef(ref: Ref<Element> | undefined, element: Element | null) {
+  if (typeof ref === 'function') ref(element);
+  else if (ref) ref.current = element;
+}
+
+export function Tooltip({
+  children: trigger,
+  content,
+  id,
+  className,
+  placement = 'top',
+  arrow = true,
+  offset,
+  enableClick = false,
+  enableOnFocusOnly = false,
+  disabled: isDisabled = false,
+}: TooltipProps) {
+  const [isOpen, setIsOpen] = useState(false);
+  const [anchor, setAnchor] = useState<Element | null>(null);
+  const bubbleId = useUniqueId('tooltip', id);
+  const own = trigger.props;
+  const triggerRef: Ref<Element> | undefined = own.ref;
+  const setTrigger = useCallback(
+    (element: Element | null) => {
+      setAnchor(element);
+      assignRef(triggerRef, element);
+    },
+    [triggerRef],
+  );
+  const disabled = isDisabled || Boolean(own.disabled);
+  const followsHover = !disabled && !enableClick && !enableOnFocusOnly;
+  const followsFocus = !disabled && (enableOnFocusOnly || !enableClick);
+
+  /** The trigger's own handler comes first. */
+  const handle = (name: string, active: boolean, effect: (event: SyntheticEvent) => void) =>
+    active && {
+      [name]: (event: SyntheticEvent) => {
+        own[name]?.(event);
+        effect(event);
+      },
+    };
+
+  return (
+    <>
+      {cloneElement(trigger, {
+        ...handle('onClick', !disabled, (event) => {
+          event.stopPropagation();
+          if (enableClick) setIsOpen(!isOpen);
+        }),
+        ...handle('onMouseOver', followsHover, () => setIsOpen(true)),
+        ...handle('onMouseLeave', followsHover, () => setIsOpen(false)),
+        ...handle('onFocus', followsFocus, () => setIsOpen(true)),
+        ...handle('onBlur', followsFocus, () => setIsOpen(false)),
+        disabled: disabled || undefined,
+        'aria-describedby': isOpen && !disabled ? bubbleId : own['aria-describedby'],
+        ref: setTrigger,
+      })}
+      {!disabled && (
+        <TooltipBubble
+          id={bubbleId}
+          anchor={anchor}
+          isOpen={isOpen}
+          placement={placement}
+          arrow={arrow}
+          offset={offset}
+          className={className}
+          // What a press has opened is read out at once; the rest describes its trigger.
+          role={enableClick ? 'status' : 'tooltip'}
+          onClose={() => setIsOpen(false)}
+          closeOnOutsidePress={enableClick}
+        >
+          {content}
+        </TooltipBubble>
+      )}
+    </>
+  );
+}
