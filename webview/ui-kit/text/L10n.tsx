@@ -1,11 +1,15 @@
-import { lazy, Suspense } from 'react';
+import { lazy, Suspense, type ComponentType } from 'react';
 import { escapeMarkdown, markdownParameters } from '@/core/l10n/escape';
 import { translateWithDefault } from '@/core/l10n/translate';
 import { styleClass } from '@/ui-kit/style';
 import { Text, type TextProps } from './Text';
 
+type Renderer = ComponentType<{ markdown: string; plain: string }>;
+
 /** Without the renderer, which a lost connection may keep away, the text is still there to read. */
-const Markdown = lazy(() => import('./Markdown').catch(() => ({ default: ({ plain }: { plain: string }) => plain })));
+const withoutRenderer: { default: Renderer } = { default: ({ plain }) => plain };
+
+const Markdown = lazy<Renderer>(() => import('./Markdown').catch(() => withoutRenderer));
 
 const unseen = styleClass({ visibility: 'hidden' });
 

@@ -1,0 +1,19 @@
+const digitsOf = (value: unknown): string => String(value).replace(/\D/g, '');
+
+/** "(555) 010-4477" for a US number; the digits alone for any other count. */
+export function formatPhoneNumber(value: string | number | null | undefined): string {
+  if (value == null) return '';
+  const digits = digitsOf(value).replace(/^1(?=\d{10}$)/, '');
+  return digits.replace(/^(\d{3})(\d{3})(\d{4})$/, '($1) $2-$3');
+}
+
+export function formatZipCode(value: string | number | null | undefined): string | undefined {
+  if (typeof value !== 'string' && typeof value !== 'number') return undefined;
+  return digitsOf(value).replace(/^(\d{5})(\d{4})$/, '$1-$2');
+}
+
+const weights = [3, 7, 1, 3, 7, 1, 3, 7, 1];
+
+/** The check that every US bank's routing number passes: the weighted digits add up to a multiple of 10. */
+export const isValidRoutingNumber = (text: string): boolean =>
+  /^[0-9]{9}$/.test(text) && weights.reduce((sum, weight, index) => sum + weight * Number(text[index]), 0) % 10 === 0;

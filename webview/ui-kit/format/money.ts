@@ -1,0 +1,24 @@
+type Amount = number | null | undefined;
+
+// Fifteen digits are all that a number holds exactly: beyond them 0.1 + 0.7 is not 0.8.
+const exactDigits = new Intl.NumberFormat('en-US', { maximumSignificantDigits: 15, useGrouping: false });
+
+/** The value with the digits after `places` decimals cut off, never rounded: 1.999 gives 1.99. */
+export function truncateDecimals(value: number | string = 0, places = 2): number {
+  const [whole = '', decimals = ''] = exactDigits.format(Number(value)).split('.');
+  // Adding 0 turns a minus zero into a plain one.
+  return Number(`${whole}.${decimals.slice(0, places)}`) + 0;
+}
+
+export const truncateToCents = (amount: number | string): number => truncateDecimals(amount, 2);
+
+/** Whole cents: sums and comparisons of these are exact. */
+export const toCents = (amount: Amount): number => Math.round(truncateToCents(amount ?? 0) * 100);
+
+export const fromCents = (cents: number): number => cents / 100;
+
+export const sumAmounts = (amounts: readonly Amount[]): number =>
+  fromCents(amounts.reduce<number>((sum, amount) => sum + toCents(amount), 0));
+
+export const subtractAmounts = (from: Amount, ...amounts: Amount[]): number =>
+  fromCents(amounts.reduce<number>((rest, amount) => rest - toCents(amount), toCents(from)));

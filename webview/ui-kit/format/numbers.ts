@@ -1,0 +1,82 @@
+import { truncateDecimals } from './money';
+
+/** Class names, separated by blanks, that mark a value or its sign. With any of them the result is a `span` element. */
+export interface SignClasses {
+  wrapAll?: string;
+  wrapPositive?: string;
+  wrapNegative?: string;
+}
+
+type Value = number | string | null | undefined;
+
+function addSignClasses(text: string, value: number, { wrapAll = '', wrapPositive = '', wrapNegative = '' }: SignClasses) {
+  const classes = `${wrapAll} ${value < 0 ? wrapNegative : wrapPositive}`.split(/\s+/).filter(Boolean);
+  return classes.length > 0 ? `<span class="${classes.join(' ')}">${text}</span>` : text;
+}
+
+/** Undefined for everything that is no number, the empty text included. */
+function readNumber(value: Value, removeCommas = false): number | undefined {
+  if (typeof value !== 'string') return typeof value === 'number' && !Number.isNaN(value) ? value : undefined;
+  const number = value.trim() === '' ? NaN : Number(removeCommas ? value.replaceAll(',', '') : value);
+  return Number.isNaN(number) ? undefined : number;
+}
+
+export interface NumberOptions extends SignClasses {
+  decimalPlaces?: number;
+  orderSeparator?: string;
+}
+
+export function formatNumber(value: Value, { decimalPlaces = 2, orderSeparator = ',', ...classes }: NumberOptions = {}): string {
+  const number = readNumber(value);
+  if (number === undefined) return '';
+  const [whole = '', decimals] = Math.abs(number).toFixed(decimalPlaces).split('.');
+  const digits = whole.replace(/\B(?=(\d{3})+$)/g, orderSeparator) + (decimals ? `.${decimals}` : '');
+  const sign = number < 0 && /[1-9]/.test(digits) ? '-' : '';
+  return addSignClasses(sign + digits, number, classes);
+}
+
+export interface CurrencyOptions extends SignClasses {
+  symbol?: string;
+  decimalPlaces?: number;
+}
+
+/** "$1,234.56"; fractions of a cent are cut. Without decimals the whole dollars are rounded. */
+export function formatCurrency(value: Value, { symbol, decimalPlaces, ...classes }: CurrencyOptions = {}): string {
+  const number = readNumber(value, true);
+  if (number === undefined) return '';
+  const amount = truncateDecimals(number);
+  const text = (amount < 0 ? '-' : '') + (symbol || '$') + formatNumber(Math.abs(amount), { decimalPlaces });
+  return addSignClasses(text, amount, classes);
+}
+
+export interface LocaleNumberOptions extends SignClasses {
+  locale?: string;
+  decimalPlaces?: number;
+}
+
+const exactly = (decimalPlaces: number): Intl.NumberFormatOptions => ({
+  minimumFractionDigits: decimalPlaces,
+  maximumFractionDigits: decimalPlaces,
+  // No minus before an amount that shows as zero.
+  signDisplay: 'negative',
+});
+
+export function formatCurrencyIntl(
+  value: Value,
+  { locale = 'en-US', currency = 'USD', decimalPlaces = 2, ...classes }: LocaleNumberOptions & { currency?: string } = {},
+): string {
+  const number = readNumber(value, true);
+  if (number === undefined) return '';
+  const amount = truncateDecimals(number);
+  const text = amount.toLocaleString(locale, { style: 'currency', currency, ...exactly(decimalPlaces) });
+  return addSignClasses(text, amount, classes);
+}
+
+export function formatDecimal(
+  value: Value,
+  { locale = 'en-US', decimalPlaces = 2, ...classes }: LocaleNumberOptions = {},
+): string {
+  const number = readNumber(value);
+  if (number === undefined) return '';
+  return addSignClasses(number.toLocaleString(locale, exactly(decimalPlaces)), number, classes);
+}
