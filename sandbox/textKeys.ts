@@ -1,0 +1,139 @@
+import { parseSync } from '@swc/core';
+
+type Node = Record<string, any>;
+
+/** A key in use; "*" stands for the parts that are only known at run time. */
+export type TextKey = string;
+
+/** Functions whose first argument is a text key; the file's own ones that hand their argument on are found. */
+const TRANSLATORS = ['translate', 'translateWithDefault'];
+const KEY_TABLES = ['namespaceKeys', 'translateTextTable'];
+
+const looksLikeKey = (text: string) => /^([\w-]+:)?[A-Za-z][\w-]*(\.[\w*-]+)+$/.test(text);
+
+function* walk(node: unknown): Generator<Node> {
+  if (Array.isArray(node)) {
+    for (const child of node) yield* walk(child);
+  } else if (node && typeof node === 'object') {
+    if ('type' in node) yield node as Node;
+    for (const child of Object.values(node)) yield* walk(child);
+  }
+}
+
+const unwrap = (node?: Node): Node | undefined =>
+  node && /^(Ts(As|Const|Satisfies|NonNull)Expression|TsConstAssertion|ParenthesisExpression)$/.test(node.type)
+    ? unwrap(node.expression)
+    : node;
+
+const rootName = (node?: Node): string | undefined =>
+  node?.type === 'MemberExpression' ? rootName(unwrap(node.object)) : node?.type === 'Identifier' ? node.value : undefined;
+
+const calleeName = (call: Node): string | undefined =>
+  call.callee.type === 'MemberExpression' ? call.callee.property.value : call.callee.value;
+
+const templateKey = (node: Node): string =>
+  node.quasis.map((quasi: Node) => quasi.cooked ?? quasi.raw).join('*');
+
+const literalsIn = (node: unknown): string[] =>
+  [...walk(node)].flatMap((one) =>
+    one.type === 'StringLiteral' ? [one.value] : one.type === 'TemplateLiteral' ? [templateKey(one)] : [],
+  );
+
+/** The text keys of one source file that have no default text beside them. */
+export function findTextKeys(source: string, tsx = true): TextKey[] {
+  const nodes = [...walk(parseSync(source, { syntax: 'typescript', tsx }).body)];
+  const constants = new Map<string, Node>();
+  const functions: { name: string; parameter: string; body: Node }[] = [];
+  for (const node of nodes) {
+    const isFunction = node.type === 'FunctionDeclaration';
+    const name = isFunction ? node.identifier.value : node.type === 'VariableDeclarator' ? node.id.value : undefined;
+    const value = isFunction ? node : unwrap(node.init);
+    if (!name || !value) continue;
+    const first = value.params?.[0];
+    const parameter = (first?.pat ?? first)?.value;
+    if (parameter && value.body) functions.push({ name, parameter, body: value.body });
+    else constants.set(name, value);
+  }
+
+  // What each function makes of its first argument: "*" for the key as it is, "*.description" for an addition.
+  const translators = new Map(TRANSLATORS.map((name) => [name, new Set(['*'])]));
+  const callsIn = (body: unknown) =>
+    [...walk(body)].filter((node) => node.type === 'CallExpression' && translators.has(calleeName(node) ?? ''));
+  for (let round = 0; round < 3; round++) {
+    for (const { name, parameter, body } of functions) {
+      if (TRANSLATORS.includes(name)) continue;
+      for (const call of callsIn(body)) {
+        const argument = unwrap(call.arguments[0]?.expression);
+        const isTemplate = argument?.type === 'TemplateLiteral' && argument.expressions.length === 1;
+        const used = isTemplate ? argument.expressions[0] : argument;
+        if (used?.type !== 'Identifier' || used.value !== parameter) continue;
+        const forms = translators.get(name) ?? new Set<string>();
+        for (const outer of translators.get(calleeName(call)!)!) {
+          forms.add(outer.replace('*', isTemplate ? templateKey(argument) : '*'));
+        }
+        translators.set(name, forms);
+      }
+    }
+  }
+
+  const found = new Set<string>();
+  const add = (keys: string[]) => keys.filter(looksLikeKey).forEach((key) => found.add(key));
+  const parameters = new Set(functions.map(({ parameter }) => parameter));
+
+  const keysOf = (node?: Node): string[] => {
+    const value = unwrap(node);
+    switch (value?.type) {
+      case 'StringLiteral':
+        return [value.value];
+      case 'TemplateLiteral':
+        return [templateKey(value)];
+      case 'ConditionalExpression':
+        return [...keysOf(value.consequent), ...keysOf(value.alternate)];
+      case 'BinaryExpression':
+        return ['??', '||', '&&'].includes(value.operator) ? [...keysOf(value.left), ...keysOf(value.right)] : [];
+      case 'Identifier':
+      case 'MemberExpression': {
+        const name = rootName(value);
+        return name && !parameters.has(name) ? literalsIn(constants.get(name)) : [];
+      }
+      default:
+        return [];
+    }
+  };
+
+  for (const node of nodes) {
+    if (node.type === 'CallExpression') {
+      const name = calleeName(node) ?? '';
+      const [first, second] = node.arguments.map((argument: Node) => unwrap(argument.expression));
+      const hasDefault = ['StringLiteral', 'TemplateLiteral'].includes(second?.type);
+      if (translators.has(name) && !hasDefault) {
+        add(keysOf(first).flatMap((key) => [...translators.get(name)!].map((form) => form.replace('*', key))));
+      }
+      if (KEY_TABLES.includes(name)) {
+        const bundle = name === 'namespaceKeys' && first?.type === 'StringLiteral' ? `${first.value}:` : '';
+        add(literalsIn(name === 'namespaceKeys' ? second : first).map((key) => bundle + key));
+      }
+    } else if (node.type === 'JSXOpeningElement') {
+      const attributes = new Map<string, Node>(
+        node.attributes.filter((one: Node) => one.name).map((one: Node) => [one.name.value, one.value]),
+      );
+      const value = (name: string) => {
+        const attribute = attributes.get(name);
+        return keysOf(attribute?.type === 'JSXExpressionContainer' ? attribute.expression : attribute);
+      };
+      if (node.name.value === 'L10n' && !attributes.has('defaultValue')) add(value('name'));
+      if (node.name.value === 'HtmlL10n' && attributes.has('translate')) add(value('l10n'));
+      for (const name of attributes.keys()) if (name.endsWith('Key')) add(value(name));
+    } else if (node.type === 'ObjectExpression') {
+      const members = new Map<string, Node>(
+        node.properties.filter((one: Node) => one.type === 'KeyValueProperty').map((one: Node) => [one.key.value, one.value]),
+      );
+      // Navigation items name their label by its key.
+      if (members.has('title') && members.has('href')) add([...keysOf(members.get('title')), ...keysOf(members.get('ariaLabel'))]);
+      // A text definition without a default text.
+      if (members.has('name') && members.has('bundle') && !members.has('value')) add(keysOf(members.get('name')));
+      for (const [name, value] of members) if (/[a-z]Key$/.test(name)) add(keysOf(value));
+    }
+  }
+  return [...found].filter((key) => !key.startsWith('*'));
+}
