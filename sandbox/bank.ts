@@ -61,6 +61,7 @@ export async function startBank(port: number): Promise<Bank> {
       const isPartnerMode = query.get('mode')?.toLowerCase() === 'vozidadi';
       return serveHostPage('index.html', { outside, framedBy: isPartnerMode ? outside : undefined });
     }
+    if (path === '/favicon.ico') return new Reply(204);
     return (
       (path.endsWith('.html') && serveHostPage(path, { outside })) ||
       serveFonts(path, query) ||

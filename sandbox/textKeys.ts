@@ -126,7 +126,10 @@ export function findTextKeys(source: string, tsx = true): TextKey[] {
       for (const name of attributes.keys()) if (name.endsWith('Key')) add(value(name));
     } else if (node.type === 'ObjectExpression') {
       const members = new Map<string, Node>(
-        node.properties.filter((one: Node) => one.type === 'KeyValueProperty').map((one: Node) => [one.key.value, one.value]),
+        node.properties.flatMap((one: Node) => {
+          if (one.type === 'Identifier') return [[one.value, one]];
+          return one.type === 'KeyValueProperty' ? [[one.key.value, one.value]] : [];
+        }),
       );
       // Navigation items name their label by its key.
       if (members.has('title') && members.has('href')) add([...keysOf(members.get('title')), ...keysOf(members.get('ariaLabel'))]);

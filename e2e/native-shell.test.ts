@@ -1,0 +1,37 @@
+import { expect, test } from 'vitest';
+import { useBrowser } from './support/browser';
+
+const open = useBrowser();
+
+const STARTUP_PATHS = ['/v3/startup/ui', '/v3/extensions/assets', '/v4/themes/WEB'];
+
+test.each(['android', 'ios', 'channel'])('the %s shell gives the application all it needs to start', async (shell) => {
+  const { page, bank } = await open({ as: 'customer', at: `/native/?shell=${shell}` });
+  await page.waitForURL(/#accounts\/overview$/);
+  const paths = (await bank.requests()).map(({ path }) => path);
+  expect(paths).toContain('/v3/auth/session');
+  expect(paths.filter((path) => STARTUP_PATHS.includes(path))).toEqual([]);
+  const calls: string[] = await page.evaluate(() => (window as any).shell.calls.map((call: any) => call.type));
+  expect(calls).toEqual(expect.arrayContaining(['device', 'csrf', 'url', 'startup', 'extensions', 'theme', 'webviewInitialized']));
+  expect(calls.includes('getAuthToken')).toBe(shell === 'channel');
+});
+
+test('signed out, the application hands over to the native sign-in and comes back from it', async () => {
+  const { page } = await open({ at: '/native/' });
+  await page.waitForURL('**/velto:returnToNativeLogin**');
+  await page.getByLabel('User name').fill('customer');
+  await page.getByLabel('Password').fill('wrong');
+  await page.getByRole('button', { name: 'Sign in' }).click();
+  await page.getByRole('alert').getByText('isn’t right').waitFor();
+  await page.getByLabel('Password').fill('demo');
+  await page.keyboard.press('Enter');
+  await page.waitForURL(/\/native\/#accounts\/overview$/);
+});
+
+test('a theme that the native app cannot give ends the start-up with a plain word', async () => {
+  const { page } = await open({
+    at: '/native/',
+    before: (bank) => bank.answerNext({ method: 'GET', path: '/v4/themes/WEB', status: 500, body: { code: 'error' } }),
+  });
+  await page.getByRole('heading', { name: 'Error during app initialization.' }).waitFor();
+});
