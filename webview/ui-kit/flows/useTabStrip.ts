@@ -1,0 +1,78 @@
+import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
+import { frameThrottle } from './frameThrottle';
+import { scrollSideways } from './scrollSideways';
+
+const notScrolled = { start: false, end: false };
+
+/** Measures the strip: where the line under the selected tab stands, and whether there is more at either end. */
+export function useTabStrip(selected: unknown) {
+  const scrollerRef = useRef<HTMLDivElement>(null);
+  const [indicator, setIndicator] = useState({ left: 0, width: 0 });
+  const [scroll, setScroll] = useState(notScrolled);
+
+  const getSelectedTab = () => scrollerRef.current?.querySelector<HTMLElement>('[role="tab"][aria-selected="true"]');
+
+  const updateIndicator = () => {
+    const scroller = scrollerRef.current;
+    if (!scroller) return;
+    const tab = getSelectedTab()?.getBoundingClientRect();
+    const left = Math.round((tab?.left ?? 0) - scroller.getBoundingClientRect().left + scroller.scrollLeft);
+    const width = Math.round(tab?.width ?? 0);
+    setIndicator((last) => (last.left === left && last.width === width ? last : { left, width }));
+  };
+
+  const updateScroll = useEffectEvent(() => {
+    const scroller = scrollerRef.current;
+    if (!scroller) return;
+    const { scrollLeft, scrollWidth, clientWidth } = scroller;
+    const start = scrollLeft > 1;
+    const end = scrollLeft < scrollWidth - clientWidth - 1;
+    setScroll((last) => (last.start === start && last.end === end ? last : { start, end }));
+  });
+
+  const showSelectedTab = useEffectEvent(() => {
+    const scroller = scrollerRef.current;
+    const tab = getSelectedTab()?.getBoundingClientRect();
+    if (!scroller || !tab) return;
+    const frame = scroller.getBoundingClientRect();
+    if (tab.left < frame.left) scrollSideways(scroller, tab.left - frame.left);
+    else if (tab.right > frame.right) scrollSideways(scroller, tab.right - frame.right);
+  });
+
+  const handleResize = useEffectEvent(() => {
+    updateIndicator();
+    updateScroll();
+    showSelectedTab();
+  });
+
+  // Labels arrive late and widths change with them, so every drawing is measured.
+  useLayoutEffect(() => {
+    updateIndicator();
+    updateScroll();
+  });
+
+  useEffect(() => {
+    showSelectedTab();
+  }, [selected]);
+
+  useEffect(() => {
+    const scroller = scrollerRef.current;
+    const onResize = frameThrottle(() => handleResize());
+    const onScroll = frameThrottle(() => updateScroll());
+    window.addEventListener('resize', onResize);
+    scroller?.addEventListener('scroll', onScroll, { passive: true });
+    return () => {
+      window.removeEventListener('resize', onResize);
+      scroller?.removeEventListener('scroll', onScroll);
+      onResize.cancel();
+      onScroll.cancel();
+    };
+  }, []);
+
+  const scrollPage = (direction: -1 | 1) => {
+    const scroller = scrollerRef.current;
+    if (scroller) scrollSideways(scroller, direction * scroller.clientWidth);
+  };
+
+  return { scrollerRef, indicator, scroll, scrollPage };
+}

@@ -1,0 +1,21 @@
+import type { ComponentType, ReactNode } from 'react';
+
+/** What every step gets; without an argument the wizard's data stay as they are. */
+export interface WizardStepProps<Data = any> {
+  next(data?: Data): void;
+  back(data?: Data): void;
+  goToStep(index: number, data?: Data): void;
+  done(data?: Data): void;
+  data: Data;
+  currentStep: number;
+  isLastStep: boolean;
+}
+
+export interface WizardStep<Data = any> {
+  /** Unique within the wizard. */
+  title: string;
+  component?: ComponentType<WizardStepProps<Data>>;
+  render?(props: WizardStepProps<Data>): ReactNode;
+  /** No way back and no way out while this step shows. */
+  preventNavigation?: boolean;
+}

@@ -1,0 +1,33 @@
+import { useAsync } from '@/ui-kit/hooks/useAsync';
+import { cx } from '@/ui-kit/style';
+import { ComboboxField } from './ComboboxField';
+import type { ComboboxFieldProps } from './ComboboxField';
+import type { CountryFilter } from './CountryFilter';
+import { fetchCountries } from './fetchCountries';
+import type { Country } from './fetchCountries';
+
+type OwnFields = 'name' | 'options' | 'optionLabel' | 'fieldValue' | 'loading';
+
+export interface CountryFieldProps extends Omit<ComboboxFieldProps<Country>, OwnFields> {
+  name?: string;
+  /** What the country is for. */
+  filterBy: CountryFilter;
+  forceFetch?: boolean;
+}
+
+const none: Country[] = [];
+
+export function CountryField({ name = 'country', className, filterBy, forceFetch, ...props }: CountryFieldProps) {
+  const [countries, { isLoading }] = useAsync(() => fetchCountries(filterBy, forceFetch), [filterBy, forceFetch]);
+  return (
+    <ComboboxField
+      {...props}
+      name={name}
+      className={cx('country-field', className)}
+      options={countries ?? none}
+      optionLabel="name"
+      fieldValue="alphaTwoCode"
+      loading={isLoading}
+    />
+  );
+}

@@ -1,0 +1,64 @@
+import { Check } from 'lucide-react';
+import { translateWithDefault } from '@/core/l10n';
+import { cx } from '@/ui-kit/style';
+import { useOptionStyles } from './menuStyles';
+import type { OptionGroup } from './selectOptions';
+import type { Listbox } from './useListbox';
+
+interface SelectOptionsProps<T> {
+  listbox: Listbox;
+  /** In the order of the groups. */
+  options: readonly T[];
+  groups?: OptionGroup<T>[];
+  getLabel(option: T): string;
+  isDisabled?(option: T): boolean;
+  selected?: T | null;
+  color?: string;
+  onChoose(index: number): void;
+}
+
+/** The items of a `SelectMenu`. */
+export function SelectOptions<T>(props: SelectOptionsProps<T>) {
+  const { listbox, options, groups, getLabel, isDisabled = () => false, selected, color, onChoose } = props;
+  const classes = useOptionStyles(color);
+
+  if (options.length === 0) {
+    return (
+      <li role="option" id={listbox.getItemId(0)} aria-disabled="true" aria-selected="false" className={cx('no-options', classes.option)}>
+        {translateWithDefault('common.select.empty', 'No Options')}
+      </li>
+    );
+  }
+
+  const renderOption = (option: T, index: number) => {
+    const disabled = isDisabled(option);
+    const isHighlighted = index === listbox.highlighted;
+    const isSelected = option === selected;
+    return (
+      <li
+        key={listbox.getItemId(index)}
+        id={listbox.getItemId(index)}
+        role="option"
+        aria-selected={isHighlighted}
+        aria-disabled={disabled || undefined}
+        {...(disabled ? { disabled: true } : undefined)}
+        className={cx('option', groups && 'grouped', isSelected && 'selected', isHighlighted && 'highlighted', classes.option)}
+        onMouseMove={() => listbox.highlight(disabled ? -1 : index)}
+        onClick={() => !disabled && onChoose(index)}
+      >
+        <span style={{ flexGrow: 1 }}>{getLabel(option)}</span>
+        {isSelected && <Check aria-hidden="true" size={16} />}
+      </li>
+    );
+  };
+
+  if (!groups) return options.map(renderOption);
+
+  let index = 0;
+  return groups.flatMap((group) => [
+    <li key={`section-${group.name}`} aria-hidden="true" aria-disabled="true" className={cx('dropdown-section-name', classes.section)}>
+      {group.name}
+    </li>,
+    ...group.options.map((option) => renderOption(option, index++)),
+  ]);
+}

@@ -1,0 +1,16 @@
+import { httpClient } from '@/core/rest';
+import type { CountryFilter } from './CountryFilter';
+
+export type Country = { name: string; alphaTwoCode: string } & Partial<Record<CountryFilter, boolean>>;
+
+const lists = new Map<CountryFilter, Country[]>();
+
+/** The countries for a purpose, asked for once per page unless `force` is set. */
+export async function fetchCountries(filterBy: CountryFilter, force = false): Promise<Country[]> {
+  const known = lists.get(filterBy);
+  if (known && !force) return known;
+  const { data } = await httpClient.get<{ countries?: Country[] }>('/v4/countries');
+  const countries = (data.countries ?? []).filter((country) => country[filterBy]);
+  lists.set(filterBy, countries);
+  return countries;
+}
