@@ -33,5 +33,9 @@ export function removeQueryParam(name: string): void {
   const { pathname, search, hash, fragment } = splitLocation();
   const query = queryStringCodec.stringify(rest);
   // The router keeps its place in the history in the entry's state.
-  window.history.replaceState(window.history.state, '', `${pathname}${query && `?${query}`}${search ? hash : fragment}`);
+  window.history.replaceState(
+    window.history.state,
+    '',
+    `${pathname}${query && `?${query}`}${search ? hash : fragment}`,
+  );
 }

@@ -17,7 +17,12 @@ function usableStorage(name: StorageName): Storage | undefined {
   }
 }
 
-function setItem<Value>(name: StorageName, key: string, value: Value, serialise: (value: NonNullable<Value>) => string) {
+function setItem<Value>(
+  name: StorageName,
+  key: string,
+  value: Value,
+  serialise: (value: NonNullable<Value>) => string,
+) {
   const storage = usableStorage(name);
   if (value === null || value === undefined) {
     storage?.removeItem(key);
@@ -32,7 +37,10 @@ function setItem<Value>(name: StorageName, key: string, value: Value, serialise:
 
 /** Undefined when local storage cannot be used, null when it has no such key. */
 export function getLocalStorageItem(key: string): string | null | undefined;
-export function getLocalStorageItem<Value>(key: string, parser: (text: string) => Value): Value | string | null | undefined;
+export function getLocalStorageItem<Value>(
+  key: string,
+  parser: (text: string) => Value,
+): Value | string | null | undefined;
 export function getLocalStorageItem(key: string, parser?: (text: string) => unknown): unknown {
   const text = usableStorage('localStorage')?.getItem(key);
   return text && parser ? parser(text) : text;

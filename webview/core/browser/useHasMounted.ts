@@ -6,5 +6,7 @@ export function useHasMounted(): boolean {
   useEffect(() => {
     hasMounted.current = true;
   }, []);
+  // A state would cause the very render that this hook must not cause.
+  // oxlint-disable-next-line react/refs
   return hasMounted.current;
 }

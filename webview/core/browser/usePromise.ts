@@ -18,7 +18,9 @@ export function usePromise<Value>(run: () => Promise<Value>, dependencies: reado
   const [status, setStatus] = useState(() => statusOf(true));
   const latestRun = useRef<Promise<unknown>>(undefined);
   const currentFunction = useRef(run);
-  currentFunction.current = run;
+  useEffect(() => {
+    currentFunction.current = run;
+  });
 
   const refetch = useCallback((): Promise<Value | undefined> => {
     // The function may throw before it returns a promise.
@@ -41,6 +43,8 @@ export function usePromise<Value>(run: () => Promise<Value>, dependencies: reado
   }, []);
 
   useEffect(() => {
+    // Each run begins with the loading state.
+    // oxlint-disable-next-line react/set-state-in-effect
     void refetch();
     return () => {
       latestRun.current = undefined;

@@ -5,10 +5,14 @@ export type EventListener<Detail = any> = (detail: Detail) => void;
 export interface RouteListener {
   /** Selector of the element to wait for on the page. */
   domSelector: string;
-  onSuccess(element: Element): void;
+  onSuccess: (element: Element) => void;
 }
 
-const segmentsOf = (path: string) => path.replace(/[?#].*$/, '').split('/').filter(Boolean);
+const segmentsOf = (path: string) =>
+  path
+    .replace(/[?#].*$/, '')
+    .split('/')
+    .filter(Boolean);
 
 function matchesPattern(pattern: string, path: string): boolean {
   const expected = segmentsOf(pattern);
@@ -48,7 +52,8 @@ export class EventService {
   };
 
   dispatchEvent = (name: string, detail?: unknown): void => {
-    for (const listener of [...(this.listeners.get(name) ?? [])]) runGuarded(() => listener(detail));
+    // A copy, since listeners may add and remove listeners.
+    for (const listener of Array.from(this.listeners.get(name) ?? [])) runGuarded(() => listener(detail));
   };
 
   addRouteListener = (pattern: string, listener: RouteListener): void => {

@@ -1,5 +1,5 @@
 import { clearSessionStorage, setLocalStorageItem } from '@/core/browser/storage';
-import { isMobileApp, requestNative } from '@/core/bridge';
+import { isMobileApp, nativeLogout } from '@/core/bridge';
 import { velto } from '@/core/global';
 import { getCompanyAttribute } from '@/core/settings';
 import { buildUrl } from './buildUrl';
@@ -24,7 +24,7 @@ export function buildLogoutUrl(reason?: unknown, message?: unknown): string {
 
 export function handleLogout(reason?: unknown, message?: unknown): void {
   if (isMobileApp()) {
-    void requestNative('logout', { reason: textOf(reason), errorMessage: textOf(message) });
+    nativeLogout(textOf(reason), textOf(message));
     return;
   }
   clearSessionStorage();

@@ -35,10 +35,11 @@ export const selectProfile = (id: number, silent = false) => ({ type: ActionType
 
 export const selectingProfile = (id: number) => ({ type: ActionType.SELECTING_PROFILE, id });
 
-export const profileUpdatingFromResource = (
-  profile: ServerProfile & { id: number },
-  systemSettings: SettingsMap,
-) => ({ type: ActionType.PROFILE_UPDATING_FROM_RESOURCE, profile, systemSettings });
+export const profileUpdatingFromResource = (profile: ServerProfile & { id: number }, systemSettings: SettingsMap) => ({
+  type: ActionType.PROFILE_UPDATING_FROM_RESOURCE,
+  profile,
+  systemSettings,
+});
 
 /** Reads the user's profiles again, after something about them was changed on the server. */
 export const fetchProfiles = () => ({ type: SessionActionType.FetchProfiles });

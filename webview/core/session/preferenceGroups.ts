@@ -54,5 +54,11 @@ export async function getPreferenceGroup(group: PreferenceGroup): Promise<Prefer
 export async function updatePreferenceGroup(group: PreferenceGroup, values: Preferences): Promise<Preferences> {
   const stored = cache.get(group);
   if (stored && Object.entries(values).every(([name, value]) => stored[name] === value)) return stored;
-  return keep(group, httpClient.put(pathOf(group), convertValues(values, (value) => JSON.stringify(value))));
+  return keep(
+    group,
+    httpClient.put(
+      pathOf(group),
+      convertValues(values, (value) => JSON.stringify(value)),
+    ),
+  );
 }

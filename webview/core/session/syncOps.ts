@@ -12,6 +12,7 @@ export interface SyncOp {
 export const isSyncOpPending = ({ status }: SyncOperation): boolean =>
   status !== 'COMPLETE_SUCCESS' && status !== 'COMPLETE_ERROR';
 
-export const flattenSyncOps = (groups: SyncOp[] = []): SyncOperation[] => groups.flatMap((group) => group.syncOps ?? []);
+export const flattenSyncOps = (groups: SyncOp[] = []): SyncOperation[] =>
+  groups.flatMap((group) => group.syncOps ?? []);
 
 export const hasPendingSyncOps = (groups?: SyncOp[]): boolean => flattenSyncOps(groups).some(isSyncOpPending);

@@ -44,12 +44,12 @@ async function announceProfile(id: number): Promise<void> {
   try {
     await httpClient.put('/v3/auth/session/profile', { selectedProfileIndex: id });
   } catch {
-    // Only a reload would show the old profile again.
+    // The switch goes on all the same.
   }
 }
 
 function* switchProfile({ id, silent }: ReturnType<typeof selectProfile>) {
-  // Told first: what the screens read on the switch must already be the new profile's.
+  // Told first: the server answers what the screens read next for the profile it knows as active.
   if (!silent) yield call(announceProfile, id);
   yield put(selectingProfile(id));
   forgetPreferenceGroups();
