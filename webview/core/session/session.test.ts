@@ -158,7 +158,7 @@ describe('the session', () => {
 describe('switching the profile', () => {
   it("tells the server first, and forgets the old profile's preferences", async () => {
     const get = vi.spyOn(httpClient, 'get').mockResolvedValue({ data: { sort: '"name"', broken: '{' } });
-    const put = vi.spyOn(httpClient, 'put').mockRejectedValue('down');
+    const put = vi.spyOn(httpClient, 'put').mockResolvedValue({});
     bootstrap();
     expect(await session.getPreferenceGroup('accounts')).toEqual({ sort: 'name' });
     await session.getPreferenceGroup('accounts');
@@ -172,6 +172,15 @@ describe('switching the profile', () => {
     expect(dispatched.slice(-2)).toEqual(['SELECTING_PROFILE', 'PROFILE_SELECTED']);
     await session.getPreferenceGroup('accounts');
     expect(get).toHaveBeenCalledTimes(2);
+  });
+
+  it('stays with the old profile when the server refuses the new one', async () => {
+    vi.spyOn(httpClient, 'put').mockRejectedValue('down');
+    bootstrap();
+    dispatch(session.selectProfile(1));
+    await settled();
+    expect(session.getActiveProfileId(state())).toBe(0);
+    expect(dispatched).not.toContain('PROFILE_SELECTED');
   });
 
   it.each([

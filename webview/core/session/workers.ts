@@ -2,7 +2,8 @@ import type { AxiosResponse } from 'axios';
 import { call, put, select, takeEvery, takeLatest } from 'redux-saga/effects';
 import { ActionType } from '@/core/actions/ActionType';
 import { isMobileApp, requestNative } from '@/core/bridge';
-import type { RootState } from '@/core/global';
+import { type RootState, velto } from '@/core/global';
+import { translate } from '@/core/l10n';
 import { httpClient } from '@/core/rest';
 import { isEnabled, type SettingsMap } from '@/core/settings';
 import {
@@ -41,16 +42,18 @@ async function announceProfile(id: number): Promise<void> {
     void requestNative('selectProfile', { index: id });
     return;
   }
-  try {
-    await httpClient.put('/v3/auth/session/profile', { selectedProfileIndex: id });
-  } catch {
-    // The switch goes on all the same.
-  }
+  await httpClient.put('/v3/auth/session/profile', { selectedProfileIndex: id });
 }
 
 function* switchProfile({ id, silent }: ReturnType<typeof selectProfile>) {
   // Told first: the server answers what the screens read next for the profile it knows as active.
-  if (!silent) yield call(announceProfile, id);
+  // If it refuses, the old profile stays, or its money would show under the other's name.
+  try {
+    if (!silent) yield call(announceProfile, id);
+  } catch {
+    velto.NotificationService?.error(translate('toggle.profile.change.error.text'));
+    return;
+  }
   yield put(selectingProfile(id));
   forgetPreferenceGroups();
   forgetStockAvatars();
