@@ -4,6 +4,18 @@ import { afterEach } from 'vitest';
 // Components find the page global that the host page makes in a browser.
 if (typeof window !== 'undefined') window.velto ??= { extensions: [] };
 
+// The sanitiser asks nodes for their name through `Node`, where only browsers know it.
+if (typeof window !== 'undefined') {
+  Object.defineProperty(Node.prototype, 'nodeName', {
+    configurable: true,
+    get(this: Node) {
+      let prototype = Object.getPrototypeOf(this);
+      while (prototype !== Node.prototype && !Object.hasOwn(prototype, 'nodeName')) prototype = Object.getPrototypeOf(prototype);
+      return prototype === Node.prototype ? '' : Reflect.get(prototype, 'nodeName', this);
+    },
+  });
+}
+
 afterEach(() => {
   cleanup();
   if (typeof window === 'undefined') return;

@@ -42,7 +42,7 @@ export function ContentLoader({
   });
   const shape = styleClass({ fill: palette.grey.light, animation: `${shimmer} 2s ease-in-out infinite` });
   return (
-    <div className={cx('content-loader', container, align in places && `${align}-align`, className)}>
+    <span className={cx('content-loader', container, align in places && `${align}-align`, className)}>
       <svg
         role="img"
         aria-label={title ?? translate('common.content-loading', 'Content Loading...')}
@@ -55,6 +55,6 @@ export function ContentLoader({
           <rect className={shape} width="100%" height="100%" rx="4" />
         )}
       </svg>
-    </div>
+    </span>
   );
 }

@@ -1,0 +1,144 @@
+import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
+import { velto } from '@/core/global';
+import {
+  accountDisplayName,
+  accountLabel,
+  accountOptionLabel,
+  displayApiDate,
+  endpointOptionLabel,
+  formatCurrency,
+  formatCurrencyIntl,
+  formatDecimal,
+  formatLongDateTime,
+  formatNumber,
+  formatPhoneNumber,
+  formatShortDate,
+  formatZipCode,
+  getErrorMessages,
+  isValidRoutingNumber,
+  mapSettingsToFlags,
+  providerAccountNumber,
+  recipientAccountLabel,
+  shortMaskedNumber,
+  subtractAmounts,
+  sumAmounts,
+  truncateDecimals,
+  type CurrencyOptions,
+} from '.';
+
+it.each<[unknown, string, object?]>([
+  [null, ''],
+  [undefined, ''],
+  ['', ''],
+  ['twelve', ''],
+  [NaN, ''],
+  [0, '$0.00'],
+  [1.999, '$1.99'],
+  [0.1 + 0.7, '$0.80'],
+  [1.15, '$1.15'],
+  [-5, '-$5.00'],
+  [-0.004, '$0.00'],
+  ['-1,234,567.895', '-$1,234,567.89'],
+  [12.99, '$13', { decimalPlaces: 0 }],
+  [12.49, '$12', { decimalPlaces: 0 }],
+  [5, '$5.00', { symbol: '' }],
+  [-0.5, '<span class="amount red">-$0.50</span>', { wrapAll: 'amount', wrapPositive: 'green', wrapNegative: 'red' }],
+  [0, '<span class="green">$0.00</span>', { wrapPositive: 'green', wrapNegative: 'red' }],
+])('money: %o is %s', (value, expected, options) => {
+  expect(formatCurrency(value as number, options)).toBe(expected);
+  if (!options || 'wrapAll' in options) expect(formatCurrencyIntl(value as number, options as CurrencyOptions)).toBe(expected);
+});
+
+it.each([
+  [12.3456, 2, 12.34],
+  [-0.999, 2, -0.99],
+  [0.00000012, 8, 0.00000012],
+  [0.0000009, 2, 0],
+  [1e21, 2, 1e21],
+])('%d cut to %i decimals is %d', (value, places, expected) => expect(truncateDecimals(value, places)).toBe(expected));
+
+it('adds and subtracts in whole cents', () => {
+  expect(sumAmounts([0.1, 0.2, null, 19.99])).toBe(20.29);
+  expect(subtractAmounts(1, 0.9, 0.1)).toBe(0);
+});
+
+it.each([
+  [formatNumber('1,000'), ''],
+  [formatNumber(1234567.891), '1,234,567.89'],
+  [formatNumber(1234.5, { orderSeparator: '' }), '1234.50'],
+  [formatNumber(-0.001), '0.00'],
+  [formatDecimal(1234.5678, { decimalPlaces: 3 }), '1,234.568'],
+  [formatPhoneNumber('+1 555-010-4477'), '(555) 010-4477'],
+  [formatPhoneNumber(5550104477), '(555) 010-4477'],
+  [formatPhoneNumber('010-4477'), '0104477'],
+  [formatZipCode(902101234), '90210-1234'],
+  [formatZipCode(' 90210 '), '90210'],
+  [formatZipCode(null), undefined],
+])('%s is %s', (actual, expected) => expect(actual).toBe(expected));
+
+describe('dates', () => {
+  beforeEach(() => void vi.useFakeTimers({ now: new Date(2026, 2, 10, 12) }));
+  afterEach(() => void vi.useRealTimers());
+
+  it.each([
+    [displayApiDate('2024-03-05'), '03/05/2024'],
+    [displayApiDate('2024-03-05T23:30:00.000Z', 'MMM D'), 'Mar 5'],
+    [displayApiDate(''), ''],
+    [displayApiDate('soon'), 'soon'],
+    [formatShortDate('2026-01-05'), 'JAN 05'],
+    [formatShortDate('2019-12-31'), 'DEC 31, 2019'],
+    [formatShortDate(''), undefined],
+  ])('%s is %s', (actual, expected) => expect(actual).toBe(expected));
+
+  it('keeps the day of a date without a time in every time zone', () => {
+    expect(formatLongDateTime('2024-03-05')).toMatch(/^Tuesday, March 5, 2024/);
+    expect(formatLongDateTime('2024-03-05', { weekday: undefined })).toMatch(/^March 5, 2024/);
+  });
+});
+
+it.each<[string, unknown, string[]]>([
+  ['an answer of the server', { response: { data: { message: 'Daily limit exceeded' } }, message: 'Status 400' }, ['Daily limit exceeded']],
+  ['an answer without a message', { response: { data: '' }, message: 'Status 500' }, ['Try again']],
+  ['no answer', new Error('Network Error'), ['Network Error']],
+  ['several messages', [{ message: 'one' }, 'two'], ['one', 'two']],
+  ['an old answer', { responseText: '{"message":"old"}' }, ['old']],
+  ['an old answer that is no JSON', { responseText: '<html>' }, ['Try again']],
+  ['nothing', '', ['Try again']],
+])('messages of %s', (_name, failure, expected) => expect(getErrorMessages(failure, 'Try again')).toEqual(expected));
+
+it.each([
+  ['000000000', true],
+  ['021000021', true],
+  ['021000012', false],
+  ['02100002', false],
+  ['0210000210', false],
+  ['02100002 ', false],
+])('the routing number "%s" is valid: %s', (text, expected) => expect(isValidRoutingNumber(text)).toBe(expected));
+
+it('reads a setting for the native app and for a browser', () => {
+  const state = { systemSettings: { 'wire.enabled': true, 'wire.mobile.enabled': false } };
+  const keys = { canWire: 'wire.enabled', canPay: 'pay.enabled' };
+  expect(mapSettingsToFlags(state, keys)).toEqual({ canWire: true, canPay: false });
+  velto.mobile = 'android';
+  expect(mapSettingsToFlags(state, keys).canWire).toBe(false);
+  delete velto.mobile;
+});
+
+describe('labels', () => {
+  const account = { nickname: 'Bills', name: 'Checking', accountNumber: '****1234', balance: 0, accountBalance: 7 };
+  const recipient = { name: 'Ada', accountNumber: '9', provider: { accountNumber: 'XXXX-1234' } };
+
+  it.each([
+    [accountDisplayName({ nickname: 'Bills' }), 'Bills'],
+    [accountDisplayName({ accountName: 'Savings' }), 'Savings'],
+    [shortMaskedNumber('XXXX-1234'), 'X-1234'],
+    [shortMaskedNumber('1234'), '1234'],
+    [accountLabel(account), 'Bills (Checking) (*1234) $0.00'],
+    [accountLabel(account, false), 'Bills (Checking) (*1234)'],
+    [accountLabel({}), ''],
+    [accountOptionLabel(account), 'Bills (*1234) $0.00'],
+    [providerAccountNumber({ providers: [{ accountNumber: '5' }] }), '5'],
+    [recipientAccountLabel(recipient), 'Ada (X-1234)'],
+    [endpointOptionLabel({ ...recipient, accountBalance: 3 }, false), 'Ada $3.00'],
+  ])('%s is %s', (actual, expected) => expect(actual).toBe(expected));
+});
