@@ -12,7 +12,7 @@ export interface ErrorReport {
 
 export function logToNative({ message, filename, lineno, colno, error, type }: ErrorReport): void {
   // An error object has no members of its own to write.
-  const cause = error instanceof Error ? (error.stack ?? String(error)) : error && String(error);
+  const cause = error instanceof Error ? (error.stack ?? error.message) : error;
   const report = JSON.stringify({ message, filename, lineno, colno, error: cause, type });
   void requestNative('log', { message: report });
 }

@@ -91,10 +91,10 @@ describe('loading', () => {
   /** Stands in for the browser: runs each inserted script, or reports that it cannot be had. */
   function serve(scripts: Record<string, () => void>) {
     const inserted: HTMLElement[] = [];
-    vi.spyOn(document.head, 'append').mockImplementation((node) => {
-      const element = node as HTMLScriptElement;
+    vi.spyOn(document.head, 'append').mockImplementation((element) => {
+      if (!(element instanceof HTMLScriptElement || element instanceof HTMLLinkElement)) return;
       inserted.push(element);
-      const name = /(\w[\w-]*)\.js/.exec(element.src ?? '')?.[1];
+      const name = /(\w[\w-]*)\.js/.exec(element.getAttribute('src') ?? '')?.[1];
       queueMicrotask(() => {
         if (name && !scripts[name]) element.onerror!('');
         else {

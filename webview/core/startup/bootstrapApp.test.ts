@@ -28,7 +28,7 @@ let answers: Record<string, unknown> = {};
 let stylesheets: string[] = [];
 
 const types = () => actions.map(({ type }) => type);
-const outcome = () => actions.find(({ type }) => /^APP_INIT/.test(type));
+const outcome = () => actions.find(({ type }) => type.startsWith('APP_INIT'));
 
 /** Starts the application and waits for the end of the start-up. */
 async function start() {

@@ -10,8 +10,7 @@ function clipToMaxLength({ target }: Event): void {
   const input = (target as Element | null)?.closest?.<HTMLInputElement>('input[type="text"]');
   if (!input?.hasAttribute('maxlength') || input.value.length <= input.maxLength) return;
   // Set past the view library, which then takes the event for typing: the form must hold what the input shows.
-  const { set } = Object.getOwnPropertyDescriptor(HTMLInputElement.prototype, 'value')!;
-  set!.call(input, input.value.slice(0, input.maxLength));
+  Reflect.set(HTMLInputElement.prototype, 'value', input.value.slice(0, input.maxLength), input);
   input.dispatchEvent(new Event('input', { bubbles: true }));
 }
 
@@ -54,6 +53,6 @@ export function installGlobalListeners(done: () => void): void {
     onSuccess: (button) => button.addEventListener('click', schedulePayment),
   });
   window.addEventListener('error', logToNative);
-  eventService.addEventListener('featureTourCompleted', showSelfServiceHint);
+  eventService.addEventListener('featureTourCompleted', () => void showSelfServiceHint());
   done();
 }
