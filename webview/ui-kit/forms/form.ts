@@ -1,6 +1,6 @@
-import { useCallback, useMemo } from 'react';
+import { useCallback, useContext, useMemo } from 'react';
 import type { ChangeEvent, RefCallback } from 'react';
-import { getIn, useFormikContext } from 'formik';
+import { FormikContext, getIn, useFormikContext } from 'formik';
 import type { FormikContextType, FormikValues } from 'formik';
 import { getFieldErrorState } from './getFieldErrorState';
 import { useRegisterInvalidField } from './useRegisterInvalidField';
@@ -15,6 +15,9 @@ export type FormState<Values> = FormikContextType<Values>;
 export function useFormState<Values extends FormValues = FormValues>(): FormState<Values> {
   return useFormikContext<Values>();
 }
+
+/** False outside a form as well. */
+export const useIsFormSubmitting = (): boolean => useContext(FormikContext)?.isSubmitting ?? false;
 
 /** What a field reads from the form and does to it. The operations never change. */
 export interface BoundField<Value = unknown> {

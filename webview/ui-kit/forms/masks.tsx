@@ -2,8 +2,11 @@ import type { ComponentType } from 'react';
 import { NumberFormatBase, NumericFormat } from 'react-number-format';
 import { formatCurrency } from '@/ui-kit/format';
 
+/** Whatever the input takes, and what the number-format library asks for. */
+type MaskProps = Record<string, any>;
+
 /** Draws the input of a `MaskedInput` and turns what is typed into the text to show. */
-export type Mask = ComponentType<any>;
+export type Mask = ComponentType<MaskProps>;
 
 const digitsOf = (text: string) => text.replace(/\D/g, '');
 
@@ -22,15 +25,15 @@ function formatCents(digits: string): string {
 const onlyAtEnd = (text: string) => Array.from({ length: text.length + 1 }, (_, index) => index === text.length);
 
 /** Phones and tablets: the digits fill the amount from the cents up, no point needs to be typed. */
-export function CentsMask(props: object) {
+export function CentsMask(props: MaskProps) {
   return <NumberFormatBase {...props} format={formatCents} removeFormatting={centDigits} getCaretBoundary={onlyAtEnd} />;
 }
 
-export function DollarMask(props: object) {
+export function DollarMask(props: MaskProps) {
   return <NumericFormat {...props} prefix="$" thousandSeparator="," decimalScale={2} allowNegative={false} />;
 }
 
-export function PercentMask(props: object) {
+export function PercentMask(props: MaskProps) {
   return (
     <NumericFormat
       {...props}
@@ -53,15 +56,23 @@ function formatPhoneEntry(digits: string): string {
   return digits.length > 3 ? `(${digits.slice(0, 3)}) ${digits.slice(3)}` : digits;
 }
 
-export function PhoneMask(props: object) {
+export function PhoneMask(props: MaskProps) {
   return <NumberFormatBase {...props} format={formatPhoneEntry} removeFormatting={phoneDigits} />;
 }
 
 const formatPostalEntry = (digits: string) =>
   digits.length > 5 ? `${digits.slice(0, 5)}-${digits.slice(5, 9)}` : digits;
 
-export function PostalCodeMask(props: object) {
+export function PostalCodeMask(props: MaskProps) {
   return <NumberFormatBase {...props} format={formatPostalEntry} removeFormatting={digitsOf} />;
 }
 
 export const unmaskDigits = (text: string): string => digitsOf(text);
+
+/** "12312026" becomes 12/31/2026: each slash appears with the digit after it. */
+const formatTypedDate = (digits: string) =>
+  [digits.slice(0, 2), digits.slice(2, 4), digits.slice(4, 8)].filter(Boolean).join('/');
+
+export function DateMask(props: MaskProps) {
+  return <NumberFormatBase {...props} format={formatTypedDate} removeFormatting={digitsOf} />;
+}

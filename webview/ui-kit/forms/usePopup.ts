@@ -1,0 +1,53 @@
+import { useEffect, useRef } from 'react';
+import type { FocusEvent, KeyboardEvent } from 'react';
+import { autoUpdate, flip, offset, shift, useFloating } from '@floating-ui/react-dom';
+import { scrollIntoViewIfNeeded } from '@/core/browser';
+
+const middleware = [offset(4), flip({ padding: 8 }), shift({ padding: 8 })];
+
+/**
+ * Places a pop-up next to its control and closes it on Escape, on a press outside
+ * and when the focus moves on. `rootProps` go to the element around both.
+ */
+export function usePopup(isOpen: boolean, close: () => void) {
+  const root = useRef<HTMLDivElement>(null);
+  const { refs, floatingStyles } = useFloating({
+    open: isOpen,
+    placement: 'bottom-start',
+    middleware,
+    whileElementsMounted: autoUpdate,
+  });
+  const latestClose = useRef(close);
+  useEffect(() => {
+    latestClose.current = close;
+  });
+
+  useEffect(() => {
+    if (!isOpen) return undefined;
+    const onPress = (event: PointerEvent) => {
+      if (!root.current?.contains(event.target as Node)) latestClose.current();
+    };
+    document.addEventListener('pointerdown', onPress);
+    const placed = setTimeout(() => scrollIntoViewIfNeeded(refs.floating.current));
+    return () => {
+      clearTimeout(placed);
+      document.removeEventListener('pointerdown', onPress);
+    };
+  }, [isOpen, refs]);
+
+  const rootProps = {
+    ref: root,
+    onBlur: (event: FocusEvent) => {
+      if (isOpen && event.relatedTarget && !root.current?.contains(event.relatedTarget)) close();
+    },
+    onKeyDown: (event: KeyboardEvent) => {
+      if (!isOpen || event.key !== 'Escape') return;
+      // The drawer or dialog around stays open.
+      event.preventDefault();
+      event.stopPropagation();
+      close();
+      (refs.reference.current as HTMLElement | null)?.querySelector('button')?.focus();
+    },
+  };
+  return { rootProps, setAnchor: refs.setReference, setPopup: refs.setFloating, popupStyle: floatingStyles };
+}

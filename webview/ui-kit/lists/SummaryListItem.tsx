@@ -1,0 +1,81 @@
+import type { ReactNode } from 'react';
+import { ChevronRight } from 'lucide-react';
+import { ListItemSelection } from '@/ui-kit/forms/ListItemSelection';
+import { ListItem } from '@/ui-kit/layout/ListItem';
+import type { ListItemProps } from '@/ui-kit/layout/ListItem';
+import { cx, styleClass, useAppTheme } from '@/ui-kit/style';
+import { Text } from '@/ui-kit/text/Text';
+
+export interface SummaryListItemProps extends Pick<ListItemProps, 'ref' | 'onClick' | 'hoverable' | 'disabled'> {
+  /** Replaces the three columns. */
+  children?: ReactNode;
+  className?: string;
+  leftText?: ReactNode;
+  leftSubtext?: ReactNode;
+  centerText?: ReactNode;
+  centerSubtext?: ReactNode;
+  rightText?: ReactNode;
+  rightSubtext?: ReactNode;
+  /** Id of the item in the list's selection; shows the selection box. */
+  selectId?: string | number;
+  checkboxAriaLabel?: string;
+  /** Content under the columns. */
+  details?: ReactNode;
+  bottomBorder?: boolean;
+}
+
+const columnClass = styleClass({ padding: '0.75rem 0.5rem' });
+
+function Column({ text, subtext, className }: { text?: ReactNode; subtext?: ReactNode; className: string }) {
+  return (
+    <div className={cx(columnClass, className)}>
+      <Text display="block" weight="bold">
+        {text}
+      </Text>
+      {subtext && (
+        <Text display="block" size="sm">
+          {subtext}
+        </Text>
+      )}
+    </div>
+  );
+}
+
+/** The row of every summary list: something short on the left, the matter in the middle, the amount on the right. */
+export function SummaryListItem({
+  children,
+  className,
+  selectId,
+  checkboxAriaLabel,
+  details,
+  bottomBorder = false,
+  ...props
+}: SummaryListItemProps) {
+  const { leftText, leftSubtext, centerText, centerSubtext, rightText, rightSubtext, ...item } = props;
+  const { palette } = useAppTheme();
+  const borderClass = bottomBorder && styleClass({ borderBottom: `1px solid ${palette.grey.light}` });
+  return (
+    <ListItem {...item} className={cx(borderClass, className)}>
+      {children ?? (
+        <>
+          <div className="row no-gutters align-items-center">
+            {selectId !== undefined && (
+              <div className="col-auto">
+                <ListItemSelection id={selectId} checkboxAriaLabel={checkboxAriaLabel} />
+              </div>
+            )}
+            <Column text={leftText} subtext={leftSubtext} className="list-item-left col-auto col-md-2 text-center" />
+            <Column text={centerText} subtext={centerSubtext} className="list-item-center col overflow-hidden" />
+            <Column text={rightText} subtext={rightSubtext} className="list-item-right col-auto text-right" />
+            {item.onClick && (
+              <div className="list-item-icon col-auto">
+                <ChevronRight aria-hidden />
+              </div>
+            )}
+          </div>
+          {details}
+        </>
+      )}
+    </ListItem>
+  );
+}
