@@ -89,7 +89,7 @@ export function createHistory(): History {
     entry = next;
     location = readLocation(next);
     lastAction = action;
-    for (const listener of [...listeners]) listener(location, action);
+    for (const listener of listeners) listener(location, action);
   }
 
   function returnToEntry() {

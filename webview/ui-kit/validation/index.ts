@@ -1,5 +1,4 @@
-/** The application's instance of the schema library; forms import it from here only. */
-export * as schema from 'yup';
+export { schema } from './schema';
 export { registerValidators } from './registerValidators';
 export type { SchemaLibrary, TextFieldOptions } from './registerValidators';
 export type { AddressMessages, AddressOptions } from './addressShape';

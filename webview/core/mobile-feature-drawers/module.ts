@@ -1,0 +1,37 @@
+import { lazy } from 'react';
+import type { FeatureModule } from '@/core/featureModule';
+
+const ComingSoonNotice = lazy(() => import('@/core/shell/ComingSoonNotice'));
+
+// Each opens one feature alone, for the native app. A page stands here once its feature is built.
+const MobilePaymentDrawerPage = ComingSoonNotice;
+const MobileTransferDrawerPage = ComingSoonNotice;
+const MobileAddAccountPage = ComingSoonNotice;
+const MobileCryptoEnrollPage = ComingSoonNotice;
+const MobileExportTransactionsPage = ComingSoonNotice;
+const MobileManageCardsPage = ComingSoonNotice;
+
+const mobileFeatureDrawersModule: FeatureModule = {
+  getRouteConfig: () => [
+    {
+      path: '/mobile-mm',
+      permission: 'money-movement.read',
+      childRoutes: [
+        { path: '/payments', permission: 'money-movement.payments.read', component: MobilePaymentDrawerPage },
+        { path: '/transfers', permission: 'money-movement.transfers.read', component: MobileTransferDrawerPage },
+      ],
+    },
+    {
+      path: '/mobile-accounts',
+      permission: 'accounts.read',
+      childRoutes: [
+        { path: '/add-account', permission: 'accounts.read', component: MobileAddAccountPage },
+        { path: '/crypto-enroll', permission: 'accounts.read', component: MobileCryptoEnrollPage },
+        { path: '/export-transactions', permission: 'accounts.read', component: MobileExportTransactionsPage },
+        { path: '/manage-your-cards', permission: 'accounts.read', component: MobileManageCardsPage },
+      ],
+    },
+  ],
+};
+
+export default mobileFeatureDrawersModule;

@@ -1,0 +1,30 @@
+import { useEffect } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { appBootstrap } from '@/core/actions';
+import { isMobileApp, requestNative } from '@/core/bridge';
+import type { RootState } from '@/core/global';
+import { getBootstrap } from '@/core/store';
+import type { PlatformTheme } from '@/core/theme';
+import { AppLoading } from './AppLoading';
+import { Application } from './Application';
+import { applyMobileViewport } from './applyMobileViewport';
+
+/** The one element that the entry draws: it starts the application and shows how far it has come. */
+export function AppRoot() {
+  const dispatch = useDispatch();
+  const { status } = useSelector(getBootstrap);
+  const theme = useSelector((state: RootState) => state.theme as PlatformTheme);
+
+  useEffect(() => {
+    dispatch(appBootstrap());
+  }, [dispatch]);
+
+  useEffect(() => applyMobileViewport(theme), [theme]);
+
+  useEffect(() => {
+    if (status === 'COMPLETE' && isMobileApp()) void requestNative('webviewInitialized');
+  }, [status]);
+
+  if (status === 'ERROR') return <h1>Error during app initialization.</h1>;
+  return status === 'COMPLETE' ? <Application /> : <AppLoading />;
+}

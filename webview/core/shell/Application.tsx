@@ -1,0 +1,38 @@
+import { useSelector } from 'react-redux';
+import type { RootState } from '@/core/global';
+import { L10nProvider } from '@/core/l10n';
+import { isMobileBuild } from '@/core/rest';
+import { getActiveProfile } from '@/core/session';
+import { ThemeProvider } from '@/core/theme';
+import { BrowserLayout } from './BrowserLayout';
+import { DrawerStack } from './DrawerStack';
+import { FeatureRoutes } from './FeatureRoutes';
+import { GuardedRouter } from './GuardedRouter';
+import { LinkInterceptor } from './LinkInterceptor';
+import { MainContent } from './MainContent';
+import { PreAuthRoutes } from './PreAuthRoutes';
+import { RouteWatcher } from './RouteWatcher';
+import { SessionInactivityTimer } from './SessionInactivityTimer';
+
+/** What shows once the start-up is complete. */
+export function Application() {
+  const isSignedIn = useSelector((state: RootState) => Boolean(getActiveProfile(state)));
+  return (
+    <L10nProvider>
+      <ThemeProvider>
+        <GuardedRouter>
+          {isSignedIn && !isMobileBuild() && <BrowserLayout />}
+          <MainContent>
+            <LinkInterceptor />
+            <RouteWatcher />
+            {isSignedIn ? <FeatureRoutes /> : <PreAuthRoutes />}
+            <SessionInactivityTimer />
+            {/* The accounts area's campaigns (businessIntelligence.interstitial.enabled) and visit records
+                (businessIntelligence.analytics.enabled) have their place here. */}
+          </MainContent>
+          <DrawerStack />
+        </GuardedRouter>
+      </ThemeProvider>
+    </L10nProvider>
+  );
+}

@@ -1,0 +1,79 @@
+import { useCallback, useEffect, useState, type ReactNode } from 'react';
+import { isMobileApp, requestNative } from '@/core/bridge';
+import { velto } from '@/core/global';
+import { commonTexts } from '@/core/l10n';
+import { history, Router, type Confirmation } from '@/core/router';
+import { ConfirmModal } from '@/ui-kit/overlays/ConfirmModal';
+import { NavGuardWatcher } from './NavGuardWatcher';
+
+interface Question {
+  title: string;
+  text: string;
+  proceed: (agreed: boolean) => void;
+}
+
+function readQuestion(message: string): Pick<Question, 'title' | 'text'> | undefined {
+  try {
+    const { title, text } = JSON.parse(message) ?? {};
+    return title && text ? { title, text } : undefined;
+  } catch {
+    return undefined;
+  }
+}
+
+/** The native app keeps its tabs locked while a page has unsaved work. */
+function allowTabSwitch() {
+  if (isMobileApp()) void requestNative('allowTabSwitch', { isTabSwitchingAllowed: true });
+}
+
+/** The application's router. Leaving a guarded page asks first. */
+export function GuardedRouter({ children }: { children?: ReactNode }) {
+  const [question, setQuestion] = useState<Question>();
+  const [isOpen, setIsOpen] = useState(false);
+
+  const confirmation = useCallback<Confirmation>((message, proceed) => {
+    const asked = readQuestion(message);
+    if (asked) {
+      setQuestion({ ...asked, proceed });
+      setIsOpen(true);
+      return;
+    }
+    console.error(
+      'A block has been initiated, but the message was the wrong format. \n' +
+        'Please pass a stringified object: { "title": "Title", "text": "Text" }\n' +
+        ` Recieved: ${message}`,
+    );
+    allowTabSwitch();
+    proceed(true);
+  }, []);
+
+  // Whatever went on without an answer has made the question pointless.
+  useEffect(() => history.listen(() => setIsOpen(false)), []);
+
+  const stay = () => {
+    setIsOpen(false);
+    question?.proceed(false);
+  };
+  const leave = () => {
+    if (velto.loggingOut) velto.loggingOut = undefined;
+    allowTabSwitch();
+    setIsOpen(false);
+    question?.proceed(true);
+  };
+
+  return (
+    <Router confirmation={confirmation}>
+      <NavGuardWatcher />
+      {children}
+      <ConfirmModal
+        isOpen={isOpen}
+        onClose={stay}
+        title={question?.title}
+        text={question?.text}
+        confirmText={commonTexts.navPromptContinue()}
+        onConfirm={leave}
+        cancelText={commonTexts.navPromptCancel()}
+      />
+    </Router>
+  );
+}

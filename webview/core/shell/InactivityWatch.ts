@@ -1,0 +1,124 @@
+import dayjs from 'dayjs';
+import customParseFormat from 'dayjs/plugin/customParseFormat';
+import { isMobileApp } from '@/core/bridge';
+import { getLocalStorageItem, lastActivityFormat, setLocalStorageItem, veltoLastActivityMoment } from '@/core/browser';
+import { velto } from '@/core/global';
+import { sessionTimeoutTexts } from '@/core/l10n';
+import { httpClient } from '@/core/rest';
+import { notifyError } from '@/ui-kit/notifications';
+
+dayjs.extend(customParseFormat);
+
+const CHECK_PERIOD = 60_000;
+const WARNING_CHECK_PERIOD = 1000;
+const WARNING_SECONDS = 120;
+const ACTIVE_SECONDS = 55;
+const LOGOUT_DELAY = 2000;
+
+interface InactivityWatchOptions {
+  maxInactivityMinutes: number;
+  /** Called at each check that finds recent activity. */
+  userActive: () => void;
+  /** Receives the seconds left when the warning must open, and nothing when it must close. */
+  onWarning: (secondsLeft: number | undefined) => void;
+}
+
+/** Measures how long the user has been idle, on all pages of the application together, and ends an idle session. */
+export class InactivityWatch {
+  private lastActivityMoment = Date.now();
+  private isModalShown = false;
+  private hasExpired = false;
+  private period?: number;
+  private timer?: ReturnType<typeof setInterval>;
+
+  constructor(private readonly options: InactivityWatchOptions) {}
+
+  /** Returns the function that ends the watch. */
+  start = (): (() => void) => {
+    document.body.addEventListener('keydown', this.recordActivity);
+    document.body.addEventListener('mousedown', this.recordActivity);
+    this.updateActivity();
+    // The native app ends idle sessions itself.
+    if (!isMobileApp()) this.setValidationInterval(CHECK_PERIOD);
+    return () => {
+      document.body.removeEventListener('keydown', this.recordActivity);
+      document.body.removeEventListener('mousedown', this.recordActivity);
+      this.clearValidationInterval();
+    };
+  };
+
+  /** Asks the server to keep the session. */
+  sendPing = async (): Promise<void> => {
+    try {
+      await httpClient.post('/v3/login/ping');
+    } catch {
+      if (this.getSecondsRemaining() === 0) this.triggerSessionExpired();
+      return;
+    }
+    if (this.hasExpired) return;
+    this.setValidationInterval(CHECK_PERIOD);
+    this.showWarning(undefined);
+    this.updateActivity();
+  };
+
+  private recordActivity = (): void => {
+    if (!this.isModalShown) this.updateActivity();
+  };
+
+  private updateActivity(): void {
+    const now = dayjs();
+    this.lastActivityMoment = now.valueOf();
+    setLocalStorageItem(veltoLastActivityMoment, now.format(lastActivityFormat));
+  }
+
+  private getSecondsOfInactivity(): number {
+    const stored = getLocalStorageItem(veltoLastActivityMoment);
+    const last = stored ? dayjs(stored, lastActivityFormat).valueOf() : this.lastActivityMoment;
+    return Math.trunc((Date.now() - last) / 1000);
+  }
+
+  private getSecondsRemaining(): number {
+    return Math.max(0, 60 * this.options.maxInactivityMinutes - this.getSecondsOfInactivity());
+  }
+
+  private updateTimeRemaining = (): void => {
+    const remaining = this.getSecondsRemaining();
+    if (remaining === 0) {
+      this.triggerSessionExpired();
+      return;
+    }
+    if (this.getSecondsOfInactivity() < ACTIVE_SECONDS) this.options.userActive();
+    if (remaining <= WARNING_SECONDS) {
+      this.setValidationInterval(WARNING_CHECK_PERIOD);
+      if (!this.isModalShown) this.showWarning(remaining);
+    } else {
+      this.setValidationInterval(CHECK_PERIOD);
+    }
+  };
+
+  private triggerSessionExpired(): void {
+    if (this.hasExpired) return;
+    this.hasExpired = true;
+    this.clearValidationInterval();
+    this.showWarning(undefined);
+    notifyError(sessionTimeoutTexts.expiredTitle());
+    setTimeout(() => velto.handleLogout?.('session-expired'), LOGOUT_DELAY);
+  }
+
+  private showWarning(secondsLeft: number | undefined): void {
+    this.isModalShown = secondsLeft !== undefined;
+    this.options.onWarning(secondsLeft);
+  }
+
+  private setValidationInterval(period: number): void {
+    if (period === this.period) return;
+    this.clearValidationInterval();
+    this.period = period;
+    this.timer = setInterval(this.updateTimeRemaining, period);
+  }
+
+  private clearValidationInterval(): void {
+    clearInterval(this.timer);
+    this.period = undefined;
+  }
+}

@@ -1,0 +1,57 @@
+import { useEffect, useState } from 'react';
+import { isIOS, isMobileApp } from '@/core/bridge';
+import { openLink } from '@/core/browser';
+import { redirectTexts } from '@/core/l10n';
+import { RedirectModal } from '@/ui-kit/overlays/RedirectModal';
+import { scrollInputIntoViewOnIOSBrowser } from './iosScrolling';
+
+/** Browsers open a window only within a few seconds of the click that asked for it. */
+const SECONDS_TO_REDIRECT = 3;
+
+const getRedirectOptions = (redirectUrl: string) => ({
+  redirectUrl,
+  title: redirectTexts.title(),
+  text: redirectTexts.text(),
+  errorTitle: redirectTexts.popupErrorTitle(),
+  errorText: redirectTexts.popupErrorText({ externalLink: redirectUrl }),
+  cancelText: redirectTexts.close(),
+  confirmText: redirectTexts.confirm(),
+});
+
+/** Warns before links that leave the bank, and hands outside pages to the native app. */
+export function LinkInterceptor() {
+  const [redirect, setRedirect] = useState<{ id: number; options: ReturnType<typeof getRedirectOptions> }>();
+
+  useEffect(() => {
+    const bodyClick = (event: MouseEvent) => {
+      const link = event.target as Element;
+      if (link.tagName.toLowerCase() !== 'a') return;
+      const href = link.getAttribute('href') ?? '';
+      if (link.classList.contains('external-redirect')) {
+        event.preventDefault();
+        setRedirect((previous) => ({ id: (previous?.id ?? 0) + 1, options: getRedirectOptions(href) }));
+      } else if (isMobileApp() && (link.getAttribute('target') === '_blank' || link.classList.contains('external'))) {
+        event.preventDefault();
+        openLink(href);
+      }
+    };
+    document.body.addEventListener('click', bodyClick);
+    return () => document.body.removeEventListener('click', bodyClick);
+  }, []);
+
+  useEffect(() => {
+    if (isMobileApp() || !isIOS()) return;
+    document.body.addEventListener('focusin', scrollInputIntoViewOnIOSBrowser);
+    return () => document.body.removeEventListener('focusin', scrollInputIntoViewOnIOSBrowser);
+  }, []);
+
+  if (!redirect) return null;
+  return (
+    <RedirectModal
+      key={redirect.id}
+      {...redirect.options}
+      timerInSeconds={SECONDS_TO_REDIRECT}
+      onClose={() => setRedirect(undefined)}
+    />
+  );
+}

@@ -1,0 +1,17 @@
+import { commonTexts } from '@/core/l10n';
+import { useHistory } from '@/core/router';
+import { SectionContainer } from '@/ui-kit/lists/SectionContainer';
+import { MessagePanel } from '@/ui-kit/widgets/MessagePanel';
+
+export function PageNotFound() {
+  const history = useHistory();
+  return (
+    <SectionContainer className="page-not-found" desktop={false} onBack={() => history.goBack()}>
+      <MessagePanel
+        className="mt-3"
+        title={commonTexts.pageNotFoundTitle()}
+        text={commonTexts.pageNotFoundText()}
+      />
+    </SectionContainer>
+  );
+}

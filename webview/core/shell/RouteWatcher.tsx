@@ -1,0 +1,47 @@
+import { useEffect } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { closeAllDrawers } from '@/core/drawer';
+import { eventService } from '@/core/events';
+import { getNavItems } from '@/core/navigation';
+import { useLocation } from '@/core/router';
+import { setDocumentTitleFromNav } from './documentTitle';
+import { setRoute } from './setRoute';
+
+let routeClass = '';
+
+/** Styles and extensions address a page by the body's class: route__accounts-id. */
+function setRouteClass(path: string): void {
+  const segments = path.split('/').map((segment) => (segment.includes(':') || !Number.isNaN(Number(segment)) ? 'id' : segment));
+  const next = `route__${segments.join('-')}`;
+  const { classList } = document.body;
+  if (routeClass) classList.remove(routeClass);
+  // A typed address may hold what no class name can.
+  routeClass = next.replace(/\s+/g, '-');
+  classList.add(routeClass);
+}
+
+export function RouteWatcher() {
+  const dispatch = useDispatch();
+  const location = useLocation();
+  const navItems = useSelector(getNavItems);
+  const path = location.pathname.slice(1);
+
+  useEffect(() => {
+    setDocumentTitleFromNav(navItems, path);
+    setRouteClass(path);
+  }, [location, navItems, path]);
+
+  useEffect(() => {
+    eventService.dispatchEvent('navigation', path);
+    const timer = setTimeout(() => eventService.executeRouteListeners(path));
+    dispatch(setRoute(path));
+    window.scrollTo(0, 0);
+    return () => clearTimeout(timer);
+  }, [location, path, dispatch]);
+
+  useEffect(() => {
+    dispatch(closeAllDrawers());
+  }, [path, dispatch]);
+
+  return null;
+}

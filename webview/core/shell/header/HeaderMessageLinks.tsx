@@ -1,0 +1,61 @@
+import { Bell, Mail } from 'lucide-react';
+import { useSelector } from 'react-redux';
+import type { RootState } from '@/core/global';
+import { headerTexts } from '@/core/l10n';
+import { getAlertsBadgeCount, getMessagesBadgeCount } from '@/core/navigation';
+import { hasPermission } from '@/core/settings';
+import { Link } from '@/ui-kit/buttons/Link';
+import { Icon } from '@/ui-kit/icons/Icon';
+import { Badge } from '@/ui-kit/layout/Badge';
+import { cx, styleClass } from '@/ui-kit/style';
+
+const plain = { color: 'inherit', textDecoration: 'none', fontWeight: 'inherit' };
+const look = styleClass({
+  ...plain,
+  'display': 'inline-flex',
+  'alignItems': 'center',
+  'justifyContent': 'center',
+  'gap': '0.5rem',
+  'minWidth': '2.75rem',
+  'minHeight': '2.75rem',
+  'padding': '0 0.5rem',
+  '&:hover, &:focus, &:active': plain,
+});
+
+/** The ways to the secure messages and the alerts, with the number of new ones. */
+export function HeaderMessageLinks({ hideLabels = false }: { hideLabels?: boolean }) {
+  const messageCount = useSelector(getMessagesBadgeCount);
+  const alertCount = useSelector(getAlertsBadgeCount);
+  const hasMessages = useSelector((state: RootState) => hasPermission('messages.secure.read', state));
+  const hasAlerts = useSelector((state: RootState) => hasPermission('messages.notices.read', state));
+  return (
+    <>
+      {hasMessages && (
+        <Link
+          to="/messages"
+          className={cx('messages-link mr-2', look)}
+          title={headerTexts.messagesTitle()}
+          aria-label={headerTexts.messagesDescription(messageCount)}
+        >
+          <Badge badgeCount={messageCount}>
+            <Icon icon={Mail} />
+          </Badge>
+          {!hideLabels && headerTexts.messagesLabel()}
+        </Link>
+      )}
+      {hasAlerts && (
+        <Link
+          to="/alerts"
+          className={cx('alerts-link', look)}
+          title={headerTexts.alertsTitle()}
+          aria-label={headerTexts.alertsDescription(alertCount)}
+        >
+          <Badge badgeCount={alertCount}>
+            <Icon icon={Bell} />
+          </Badge>
+          {!hideLabels && headerTexts.alertsLabel()}
+        </Link>
+      )}
+    </>
+  );
+}

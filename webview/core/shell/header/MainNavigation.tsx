@@ -1,0 +1,55 @@
+import { useSelector } from 'react-redux';
+import { getMainNavItems } from '@/core/navigation';
+import { useLocation } from '@/core/router';
+import { ContentLoader } from '@/ui-kit/overlays/ContentLoader';
+import { cx } from '@/ui-kit/style';
+import { NavItemLink } from './NavItemLink';
+import { useMainNavigationStyles } from './useMainNavigationStyles';
+
+/** "nav.accounts" as "nav-accounts". */
+const toClassName = (key: string) => key.replace(/[^\w-]+/g, '-');
+
+const placeholders = [1, 2, 3, 4, 5];
+
+/** The menu of wide screens, with the pages of the current area below it. */
+export function MainNavigation() {
+  const classes = useMainNavigationStyles();
+  const items = useSelector(getMainNavItems);
+  const { pathname } = useLocation();
+  const area = `/${pathname.split('/')[1] ?? ''}`;
+  const subitems = items.find(({ href }) => href === area)?.subitems ?? [];
+
+  if (items.length === 0) {
+    return (
+      <nav id="navigation" className={classes.navigation}>
+        <div className={cx('nav-content-loader', classes.row, classes.loader)}>
+          {placeholders.map((placeholder) => (
+            <ContentLoader key={placeholder} width={128} margin="0 1rem" />
+          ))}
+        </div>
+      </nav>
+    );
+  }
+  return (
+    <nav id="navigation" className={classes.navigation}>
+      <ul className={cx('main-nav', classes.row)}>
+        {items.map((item) => (
+          <li key={item.title} className={`nav-item nav-item-${toClassName(item.title)}`}>
+            <NavItemLink item={item} withTotal className={cx('nav-title p-3', classes.title)} />
+          </li>
+        ))}
+      </ul>
+      {subitems.length > 1 && (
+        <div className={classes.subNavigation}>
+          <ul className={cx('sub-nav', classes.row)}>
+            {subitems.map((item) => (
+              <li key={item.title} className="sub-nav-item">
+                <NavItemLink item={item} className={cx('sub-nav-title px-3 py-2', classes.subTitle)} />
+              </li>
+            ))}
+          </ul>
+        </div>
+      )}
+    </nav>
+  );
+}

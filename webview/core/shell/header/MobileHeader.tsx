@@ -1,0 +1,114 @@
+import { Menu, X } from 'lucide-react';
+import { useEffect } from 'react';
+import { headerTexts } from '@/core/l10n';
+import { getComponentStyles } from '@/core/theme';
+import { useUniqueId } from '@/ui-kit/hooks/useUniqueId';
+import { Icon } from '@/ui-kit/icons/Icon';
+import { cx, makeStyles, useAppTheme } from '@/ui-kit/style';
+import { getHeaderOffset } from './getHeaderOffset';
+import { HeaderMessageLinks } from './HeaderMessageLinks';
+import { LogoutButton } from './LogoutButton';
+import { MobileNavigation } from './MobileNavigation';
+import { MobileUserMenu } from './MobileUserMenu';
+import { ProfileSwitcher } from './ProfileSwitcher';
+import { SkipLink } from './SkipLink';
+import { useDisclosure } from './useDisclosure';
+
+const useStyles = makeStyles((theme) => {
+  const bar = getComponentStyles('menuButton', theme);
+  const panel = getComponentStyles('sideNavigation', theme);
+  const offset = getHeaderOffset();
+  return {
+    bar: {
+      position: 'fixed',
+      top: 0,
+      left: 0,
+      right: 0,
+      zIndex: theme.zIndex.mobileHeader,
+      display: 'flex',
+      alignItems: 'center',
+      height: offset,
+      background: bar.backgroundColor,
+      color: bar.textColor,
+      boxShadow: theme.shadows.sm,
+    },
+    button: {
+      display: 'inline-flex',
+      alignItems: 'center',
+      gap: theme.pxToRem(8),
+      minHeight: theme.pxToRem(44),
+      padding: theme.spacing(0, 3),
+      border: 0,
+      background: 'transparent',
+      color: 'inherit',
+      fontSize: theme.pxToRem(20),
+      cursor: 'pointer',
+    },
+    logo: { flex: '1 1 0', minWidth: 0, textAlign: 'center' },
+    image: { maxWidth: '100%', maxHeight: 20 },
+    spacer: { flexShrink: 0, height: offset },
+    panel: {
+      position: 'fixed',
+      top: offset,
+      left: 0,
+      right: 0,
+      bottom: 0,
+      zIndex: theme.zIndex.mobileHeader - 1,
+      overflowY: 'auto',
+      background: panel.backgroundColor,
+      color: panel.textColor,
+    },
+    end: { display: 'flex', flexWrap: 'wrap', justifyContent: 'space-between', gap: theme.pxToRem(16), padding: theme.spacing(4) },
+  };
+});
+
+/** The header of phone widths; its button opens the menu over the page. */
+export function MobileHeader() {
+  const classes = useStyles();
+  const { images } = useAppTheme();
+  const panelId = useUniqueId('mobile-menu');
+  const { isOpen, toggle, close, container, button } = useDisclosure();
+
+  useEffect(() => {
+    document.body.classList.toggle('slide-open', isOpen);
+    return () => document.body.classList.remove('slide-open');
+  }, [isOpen]);
+
+  return (
+    <header className="mobile-header">
+      <SkipLink />
+      <div ref={container}>
+        <div className={classes.bar}>
+          <button
+            ref={button}
+            type="button"
+            className={cx('menu-toggle', classes.button)}
+            aria-label={headerTexts.openNavigation()}
+            aria-expanded={isOpen}
+            aria-controls={panelId}
+            onClick={toggle}
+          >
+            <Icon icon={isOpen ? X : Menu} />
+          </button>
+          <div className={classes.logo}>
+            <img className={cx('mobile-logo', classes.image)} src={images.smallLogo} alt={headerTexts.logoTitle()} />
+          </div>
+          <HeaderMessageLinks hideLabels />
+        </div>
+        <div id={panelId} className={classes.panel} hidden={!isOpen}>
+          {isOpen && (
+            <>
+              <MobileNavigation closeMenu={close} />
+              <MobileUserMenu closeMenu={close} />
+              <div className={classes.end}>
+                <ProfileSwitcher />
+                <LogoutButton />
+              </div>
+            </>
+          )}
+        </div>
+      </div>
+      <div className={classes.spacer} />
+    </header>
+  );
+}

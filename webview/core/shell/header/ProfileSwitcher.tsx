@@ -1,0 +1,48 @@
+import { useState } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { profileSwitchTexts } from '@/core/l10n';
+import { useHistory } from '@/core/router';
+import { getActiveProfile, getProfiles, selectProfile } from '@/core/session';
+import { DropdownMenuButton } from '@/ui-kit/forms/DropdownMenuButton';
+import { ConfirmModal } from '@/ui-kit/overlays/ConfirmModal';
+
+const HOME = '/accounts/overview';
+
+/** Lets a user with several profiles go on as another one. */
+export function ProfileSwitcher() {
+  const dispatch = useDispatch();
+  const history = useHistory();
+  const profiles = useSelector(getProfiles) ?? [];
+  const active = useSelector(getActiveProfile);
+  const [chosenId, setChosenId] = useState<number>();
+  if (profiles.length < 2) return null;
+
+  const close = () => setChosenId(undefined);
+  const confirm = () => {
+    close();
+    // The page on show belongs to the old profile. Where unsaved work holds it, the profile stays as well.
+    if (history.location.pathname !== HOME) history.push(HOME);
+    if (history.location.pathname === HOME && chosenId !== undefined) dispatch(selectProfile(chosenId));
+  };
+  return (
+    <div className="switch-profile">
+      <DropdownMenuButton
+        color="callToAction"
+        title={profileSwitchTexts.menuButton()}
+        items={profiles.filter(({ id }) => id !== active?.id).map(({ id, name }) => ({ id: Number(id), text: name }))}
+        onItemClick={setChosenId}
+      >
+        {active?.name}
+      </DropdownMenuButton>
+      <ConfirmModal
+        isOpen={chosenId !== undefined}
+        onClose={close}
+        title={profileSwitchTexts.confirmationTitle()}
+        text={profileSwitchTexts.confirmationText()}
+        confirmText={profileSwitchTexts.confirm()}
+        onConfirm={confirm}
+        cancelText={profileSwitchTexts.cancel()}
+      />
+    </div>
+  );
+}

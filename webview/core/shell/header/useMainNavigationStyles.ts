@@ -1,0 +1,68 @@
+import { getComponentStyles } from '@/core/theme';
+import { makeStyles } from '@/ui-kit/style';
+
+export const useMainNavigationStyles = makeStyles((theme) => {
+  const header = getComponentStyles('header', theme);
+  const main = getComponentStyles('navigation', theme);
+  const sub = getComponentStyles('subNavigation', theme);
+  const { fontWeightBold, fontWeightRegular } = theme.typography;
+  const link = {
+    'display': 'flex',
+    'alignItems': 'center',
+    'color': 'inherit',
+    'textDecoration': 'none',
+    'fontWeight': fontWeightRegular,
+    '&:hover': { color: 'inherit', textDecoration: 'none', fontWeight: fontWeightRegular },
+  };
+  return {
+    navigation: {
+      position: 'relative',
+      zIndex: theme.zIndex.navigation,
+      background: main.backgroundColor,
+      color: main.textColor,
+    },
+    row: {
+      display: 'flex',
+      flexWrap: 'wrap',
+      maxWidth: theme.pxToRem(1200),
+      margin: '0 auto',
+      padding: theme.spacing(0, 2),
+      listStyle: 'none',
+    },
+    loader: { justifyContent: 'center', padding: theme.spacing(3) },
+    title: {
+      ...link,
+      'position': 'relative',
+      'minHeight': theme.pxToRem(52),
+      // The bar lies inside the link, where it cannot move the row.
+      '&::after': {
+        content: '""',
+        position: 'absolute',
+        bottom: theme.pxToRem(8),
+        left: theme.spacing(3),
+        width: 0,
+        height: 2,
+        background: main.activeUnderline || 'transparent',
+        transition: 'width 0.3s',
+      },
+      '&.active, &.active:hover': { color: main.activeColor, fontWeight: fontWeightBold },
+      '&.active::after, &:hover::after': { width: `calc(100% - ${theme.pxToRem(32)})` },
+    },
+    subNavigation: {
+      borderTop: `1px solid ${header.borderColor}`,
+      borderBottom: `1px solid ${header.borderColor}`,
+      background: sub.backgroundColor,
+      color: sub.textColor,
+    },
+    subTitle: {
+      ...link,
+      'height': theme.pxToRem(44),
+      '&:hover': { ...link['&:hover'], color: sub.activeTextColor },
+      '&.active, &.active:hover': {
+        color: sub.activeTextColor,
+        fontWeight: fontWeightBold,
+        boxShadow: `inset 0 -2px ${sub.activeColor}`,
+      },
+    },
+  };
+});

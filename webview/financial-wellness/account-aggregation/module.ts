@@ -1,0 +1,7 @@
+import type { FeatureModule } from '@/core/featureModule';
+
+const accountAggregationModule: FeatureModule = {
+  getRouteConfig: () => [],
+};
+
+export default accountAggregationModule;

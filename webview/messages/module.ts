@@ -1,0 +1,32 @@
+import { lazy } from 'react';
+import type { FeatureModule } from '@/core/featureModule';
+
+const ComingSoonNotice = lazy(() => import('@/core/shell/ComingSoonNotice'));
+
+const messagesModule: FeatureModule = {
+  getRouteConfig: () => [
+    { path: '/messages', permission: 'messages.secure.read', component: ComingSoonNotice },
+    { path: '/alerts', permission: 'messages.notices.read', component: ComingSoonNotice },
+  ],
+  getNavConfig: () => [
+    {
+      title: 'nav.messages',
+      href: 'messages',
+      role: 'messages.read',
+      position: 3,
+      location: 'FOOTER',
+      subitems: [
+        {
+          title: 'nav.messages.secure',
+          href: 'messages',
+          role: 'messages.secure.read',
+          position: 101,
+          location: 'FOOTER',
+        },
+        { title: 'nav.alerts', href: 'alerts', role: 'messages.notices.read', position: 100, location: 'FOOTER' },
+      ],
+    },
+  ],
+};
+
+export default messagesModule;

@@ -1,0 +1,72 @@
+import { lazy } from 'react';
+import type { FeatureModule, NavItem, RouteConfig } from '@/core/featureModule';
+
+const ComingSoonNotice = lazy(() => import('@/core/shell/ComingSoonNotice'));
+
+const payments: RouteConfig = {
+  path: '/money-movement',
+  permission: 'money-movement.payments.read',
+  childRoutes: [
+    { path: '/multiple', permission: 'money-movement.multiple.read', component: ComingSoonNotice },
+    { path: '/transfers', permission: 'money-movement.payments.read', component: ComingSoonNotice },
+    { path: '/payees', permission: 'money-movement.payments.recipients.read', component: ComingSoonNotice },
+    { path: '/history', permission: 'money-movement.payments.read', component: ComingSoonNotice },
+    { path: '/ebills', permission: 'money-movement.ebills.read', component: ComingSoonNotice },
+    { path: '/enroll/bill-pay', permission: 'money-movement.enroll.read', component: ComingSoonNotice },
+  ],
+};
+
+const transfers: RouteConfig = {
+  path: '/transfers',
+  permission: 'money-movement.transfers.read',
+  childRoutes: [
+    { path: '/schedule', permission: 'money-movement.transfers.read', component: ComingSoonNotice },
+    { path: '/transfer-accounts', permission: 'money-movement.transfers.recipients.read', component: ComingSoonNotice },
+    { path: '/enroll/transfer-now', permission: 'money-movement.transfer-now.enroll.read', component: ComingSoonNotice },
+    { path: '/history', permission: 'money-movement.transfers.read', component: ComingSoonNotice },
+    { path: '/wire-templates', permission: 'money-movement.wire-templates.read', component: ComingSoonNotice },
+  ],
+};
+
+/** Sub-items in the order of the menu. */
+const subitems = (parent: string, items: [title: string, href: string, role: string][]): NavItem[] =>
+  items.map(([title, href, role], index) => ({
+    title: `nav.${parent}.${title}`,
+    href,
+    role: `money-movement.${role}.read`,
+    position: index + 1,
+  }));
+
+const moneyMovementModule: FeatureModule = {
+  getRouteConfig: () => [payments, transfers],
+  getNavConfig: () => [
+    {
+      title: 'nav.payments',
+      href: 'money-movement',
+      key: 'payments',
+      role: 'money-movement.payments.read',
+      position: 2,
+      subitems: subitems('payments', [
+        ['schedule', 'money-movement/multiple', 'multiple'],
+        ['upcoming', 'money-movement/transfers', 'payments'],
+        ['payees', 'money-movement/payees', 'payments.recipients'],
+        ['history', 'money-movement/history', 'payments'],
+        ['ebills', 'money-movement/ebills', 'ebills'],
+      ]),
+    },
+    {
+      title: 'nav.transfers',
+      href: 'transfers',
+      role: 'money-movement.transfers.read',
+      position: 2,
+      subitems: subitems('transfers', [
+        ['schedule', 'transfers/schedule', 'transfers'],
+        ['transfer-accounts', 'transfers/transfer-accounts', 'transfers.recipients'],
+        ['history', 'transfers/history', 'transfers'],
+        ['wire-templates', 'transfers/wire-templates', 'wire-templates'],
+      ]),
+    },
+  ],
+};
+
+export default moneyMovementModule;

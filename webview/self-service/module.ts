@@ -1,0 +1,36 @@
+import { lazy } from 'react';
+import type { FeatureModule } from '@/core/featureModule';
+
+const ComingSoonNotice = lazy(() => import('@/core/shell/ComingSoonNotice'));
+
+const pages = [
+  { name: 'card-controls', permission: 'accounts.cardControls.advanced.read', component: ComingSoonNotice },
+  { name: 'faq', permission: 'self-service.faq.read', component: ComingSoonNotice },
+  { name: 'request-forms', permission: 'self-service.request-forms.read', component: ComingSoonNotice },
+];
+
+const selfServiceModule: FeatureModule = {
+  getRouteConfig: () => [
+    {
+      path: '/self-service',
+      permission: 'self-service.read',
+      childRoutes: pages.map(({ name, permission, component }) => ({ path: `/${name}`, permission, component })),
+    },
+  ],
+  getNavConfig: () => [
+    {
+      title: 'nav.self-service',
+      href: 'self-service',
+      role: 'self-service.read',
+      position: 5,
+      subitems: pages.map(({ name, permission }, index) => ({
+        title: `nav.self-service.${name}`,
+        href: `self-service/${name}`,
+        role: permission,
+        position: index + 1,
+      })),
+    },
+  ],
+};
+
+export default selfServiceModule;
