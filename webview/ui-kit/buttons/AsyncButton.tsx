@@ -1,3 +1,4 @@
+import { useImperativeHandle, useLayoutEffect, useRef } from 'react';
 import { CircularProgress } from '@/ui-kit/overlays/CircularProgress';
 import { cx, styleClass } from '@/ui-kit/style';
 import { Button, type ButtonProps } from './Button';
@@ -12,10 +13,28 @@ const relative = styleClass({ position: 'relative' });
 const busy = styleClass({ '&:disabled': { color: 'transparent' } });
 const centred = styleClass({ position: 'absolute', top: '50%', left: '50%', margin: '-10px 0 0 -8px' });
 
-export function AsyncButton({ isLoading = false, disabled = false, className, children, ...props }: AsyncButtonProps) {
+export function AsyncButton({
+  isLoading = false,
+  disabled = false,
+  className,
+  children,
+  ref,
+  ...props
+}: AsyncButtonProps) {
+  const button = useRef<HTMLButtonElement>(null);
+  const hadFocus = useRef(false);
+  useImperativeHandle(ref, () => button.current!);
+
+  // Browsers take the focus off a disabled button. After a refusal it is back where it was.
+  useLayoutEffect(() => {
+    if (isLoading) hadFocus.current = document.activeElement === button.current;
+    else if (hadFocus.current && document.activeElement === document.body) button.current?.focus();
+  }, [isLoading]);
+
   return (
     <Button
       {...props}
+      ref={button}
       disabled={disabled || isLoading}
       aria-busy={isLoading || undefined}
       className={cx('async-button', relative, isLoading && busy, className)}

@@ -19,11 +19,20 @@ const listItemClass = styleClass({ ...rowLook, '&:hover': rowLook });
 const isForBrowser = (event: MouseEvent) =>
   event.button !== 0 || event.metaKey || event.ctrlKey || event.shiftKey || event.altKey;
 
-export function Link({ to, replace = false, listItem = false, target, className = '', onClick, ...props }: LinkProps) {
+export function Link({
+  to,
+  replace = false,
+  listItem = false,
+  target,
+  className = '',
+  onClick,
+  children,
+  ...props
+}: LinkProps) {
   if (!listItem && typeof to === 'string' && isAbsoluteUrl(to)) {
     return (
       <ExternalLink to={to} target={target ?? '_blank'} className={className}>
-        {props.children}
+        {children}
       </ExternalLink>
     );
   }
@@ -37,6 +46,8 @@ export function Link({ to, replace = false, listItem = false, target, className 
   };
   const linkClass = listItem ? cx('internal-list-item-link', listItemClass) : 'internal-link';
   return (
-    <a {...props} href={history.createHref(to)} target={target} onClick={follow} className={cx(linkClass, className)} />
+    <a {...props} href={history.createHref(to)} target={target} onClick={follow} className={cx(linkClass, className)}>
+      {children}
+    </a>
   );
 }

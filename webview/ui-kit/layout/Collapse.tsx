@@ -44,6 +44,8 @@ export function Collapse({
       { height: heights.map((height) => `${height}px`) },
       { duration: motionDuration(duration), easing: 'cubic-bezier(0.65, 0, 0.35, 1)', fill: 'forwards' },
     );
+    // A motion that is cut short ends as a failed promise.
+    motion.current?.finished.catch(() => {});
   }, [state, duration]);
 
   return (

@@ -1,4 +1,13 @@
-import { useEffect, useEffectEvent, useLayoutEffect, useRef, type ComponentPropsWithoutRef, type ReactNode, type Ref } from 'react';
+import {
+  useEffect,
+  useEffectEvent,
+  useLayoutEffect,
+  useRef,
+  useState,
+  type ComponentPropsWithoutRef,
+  type ReactNode,
+  type RefCallback,
+} from 'react';
 import { isDesktop, isIOS } from '@/core/bridge';
 import { eventService } from '@/core/events';
 import { styleClass } from '@/ui-kit/style';
@@ -14,7 +23,7 @@ export interface StickyProps extends BlockProps {
   /** Elements whose heights are added; the main header always counts with them. */
   offsetSelector?: string | string[];
   /** Attaches the reference to the element that is to stick. */
-  render?: (stickyRef: Ref<any>, props: BlockProps) => ReactNode;
+  render?: (stickyRef: RefCallback<HTMLElement>, props: BlockProps) => ReactNode;
 }
 
 const renderBlock: NonNullable<StickyProps['render']> = (stickyRef, props) => <div {...props} ref={stickyRef} />;
@@ -28,13 +37,13 @@ function heightsOf(selectors: string | string[] | undefined): number {
 
 /** Keeps an element at the top of the window, below the headers that stay there. */
 export function Sticky({ offset = 0, offsetSelector, render = renderBlock, ...props }: StickyProps) {
-  const stickyRef = useRef<HTMLElement>(null);
+  const [element, stickyRef] = useState<HTMLElement | null>(null);
   const stickyClass = useRef('');
   const lastWidth = useRef(0);
 
   const addStickyClass = (top: number) => {
     const next = styleClass({ position: 'sticky', top: `${top}px` });
-    const classes = stickyRef.current?.classList;
+    const classes = element?.classList;
     if (stickyClass.current && stickyClass.current !== next) classes?.remove(stickyClass.current);
     classes?.add('sticky', next);
     stickyClass.current = next;

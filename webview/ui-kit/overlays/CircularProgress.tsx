@@ -31,6 +31,7 @@ export function CircularProgress({ className, size = 22 }: CircularProgressProps
   });
   return (
     <span
+      // oxlint-disable-next-line jsx-a11y/prefer-tag-over-role -- a turning circle, which that element cannot be
       role="progressbar"
       aria-label={translate('common.content-loading', 'Content Loading...')}
       aria-valuemin={0}

@@ -1,0 +1,117 @@
+import { fireEvent, render, screen } from '@testing-library/react';
+import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
+import { velto } from '@/core/global';
+import { ConfirmModal } from '@/ui-kit/overlays/ConfirmModal';
+import {
+  configureNotifications,
+  destroyNotifications,
+  notifyError,
+  notifyInfo,
+  notifySuccess,
+  notifyWarning,
+  useNotify,
+  type ToastConfig,
+} from '.';
+
+const lines = (toast: Element) => [...toast.querySelector('.toast-message')!.childNodes].map((node) => node.textContent);
+const refusal = (message?: string) =>
+  Object.assign(new Error('Request failed with status code 400'), { response: { data: { message } } });
+
+beforeEach(() => {
+  vi.useFakeTimers();
+  configureNotifications({ defaultText: 'Something went wrong', defaultSuccessTimeout: 5000 });
+});
+afterEach(() => {
+  destroyNotifications();
+  vi.useRealTimers();
+});
+
+describe('the message of a toast', () => {
+  it.each<[string, ToastConfig | undefined, string[]]>([
+    ['a text, character by character', "Joe's <b>Diner</b> & Co", ["Joe's <b>Diner</b> & Co"]],
+    ['the reason the bank gave', refusal('Daily limit exceeded'), ['Daily limit exceeded']],
+    ['the reason inside a record', { message: refusal('Daily limit exceeded') }, ['Daily limit exceeded']],
+    ['an answer without its error', { response: { data: { message: 'Closed' } } }, ['Closed']],
+    ['an error without an answer', new Error('Network Error'), ['Network Error']],
+    ['several lines', { message: ['One', 'Two'], msgArray: ['Three'] }, ['One', '', 'Two', '', 'Three']],
+    ['its own default', { defaultText: 'Not saved' }, ['Not saved']],
+    ['the default, where nothing was given', undefined, ['Something went wrong']],
+    ['the default, for an empty text', '', ['Something went wrong']],
+  ])('is %s', (_name, config, expected) => {
+    notifyError(config);
+    expect(lines(screen.getByRole('alert'))).toEqual(expected);
+  });
+
+  it('shows a long text in part until more is asked for', () => {
+    notifyInfo('x'.repeat(280));
+    expect(screen.queryByRole('button', { name: 'Read More' })).toBeNull();
+    notifyInfo('x'.repeat(281));
+    const toast = screen.getAllByRole('alert').at(-1)!;
+    expect(toast).toHaveProperty('className', expect.stringContaining('read-more'));
+
+    fireEvent.click(screen.getByRole('button', { name: 'Read More' }));
+    expect(toast.className).not.toContain('read-more');
+    expect(document.activeElement).toBe(toast);
+  });
+});
+
+describe('the life of a toast', () => {
+  it('ends after its time, which stands still while someone reads', () => {
+    notifySuccess('Saved');
+    notifyWarning('Take care');
+    const toast = screen.getByText('Saved').closest('[role="alert"]')!;
+    vi.advanceTimersByTime(4000);
+    fireEvent.mouseEnter(toast);
+    vi.advanceTimersByTime(60_000);
+    fireEvent.mouseLeave(toast);
+    vi.advanceTimersByTime(999);
+    expect(velto.NotificationService!.count).toBe(2);
+
+    vi.advanceTimersByTime(1);
+    expect(velto.NotificationService!.count).toBe(1);
+    vi.advanceTimersByTime(1000);
+    expect(screen.queryByText('Saved')).toBeNull();
+    expect(screen.getByText('Take care')).toBeTruthy();
+  });
+
+  it('ends by kind, and for the next one with the same id', () => {
+    notifyError({ message: 'First', id: 'transfer' });
+    notifyError({ message: 'Second', id: 'transfer' });
+    notifyInfo('Note');
+    expect(screen.queryByText('First')).toBeNull();
+    destroyNotifications('error');
+    expect(screen.getAllByRole('alert')).toHaveLength(1);
+    expect(screen.getByText('Note')).toBeTruthy();
+  });
+});
+
+describe('the place of a toast', () => {
+  it('is inside the open dialog when asked for, and the corner without one', () => {
+    notifyError({ message: 'Outside', onModalDialog: true });
+    render(<ConfirmModal isOpen onClose={() => {}} title="Delete the file?" />);
+    notifyError({ message: 'Old', onModalDialog: true });
+    notifyError({ message: 'New', onModalDialog: true });
+    const dialog = screen.getByRole('dialog');
+    expect(dialog.contains(screen.getByText('Outside'))).toBe(false);
+    expect(screen.queryByText('Old')).toBeNull();
+    expect(dialog.contains(screen.getByText('New'))).toBe(true);
+  });
+
+  it('is the corner when its target is gone', () => {
+    notifyError({ message: 'Refused', target: '#closed-panel' });
+    expect(screen.getByText('Refused').closest('.toast-position-topRight')).toBeTruthy();
+  });
+});
+
+it('shows a status alert as a toast, and takes it off again', async () => {
+  vi.useRealTimers();
+  function Screen() {
+    const notify = useNotify();
+    return <button onClick={() => notify({ status: 'error', message: refusal('Daily limit exceeded') })}>Pay</button>;
+  }
+  render(<Screen />);
+  fireEvent.click(screen.getByText('Pay'));
+  await screen.findByText('Daily limit exceeded');
+  fireEvent.click(screen.getByRole('button', { name: 'Close' }));
+  await vi.waitFor(() => expect(screen.queryByText('Daily limit exceeded')).toBeNull());
+});

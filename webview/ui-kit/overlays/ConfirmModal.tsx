@@ -1,0 +1,117 @@
+import { useReducer, useRef, type ReactNode } from 'react';
+import { translate } from '@/core/l10n/translate';
+import { AsyncButton } from '@/ui-kit/buttons/AsyncButton';
+import { CloseButton } from '@/ui-kit/buttons/CloseButton';
+import { makeStyles } from '@/ui-kit/style';
+import { L10n } from '@/ui-kit/text/L10n';
+import { Dialog, type DialogOptions } from './Dialog';
+import { ModalLoadingAction, modalLoadingReducer, notLoading } from './modalLoading';
+
+export interface ConfirmModalProps extends DialogOptions {
+  /** A finished text or a text key, as `text` is. */
+  title?: string;
+  titleAriaLabel?: string;
+  text?: string;
+  children?: ReactNode;
+  confirmText?: string;
+  /** The button is busy until the promise settles; closing the dialog is the caller's. */
+  onConfirm?: () => unknown;
+  cancelText?: string;
+  /** Without it the cancel button closes the dialog. */
+  onCancel?: () => unknown;
+  /** Shows the close button and lets Escape close. */
+  allowClose?: boolean;
+  closeAriaLabel?: string;
+  className?: string;
+  /** Lets the keyboard focus leave the dialog. */
+  disableEnforceFocus?: boolean;
+}
+
+const useStyles = makeStyles({
+  header: { marginBottom: '1rem', '&.closable': { paddingRight: '2.5rem' } },
+  close: { position: 'absolute', top: '1rem', right: '1rem' },
+  text: { marginBottom: '1rem' },
+  footer: { display: 'flex', flexWrap: 'wrap', justifyContent: 'center', gap: '0.75rem', marginTop: '1.5rem' },
+  button: { flex: '0 1 auto', minWidth: '8rem' },
+});
+
+export function ConfirmModal({
+  title,
+  titleAriaLabel,
+  text,
+  children,
+  confirmText,
+  onConfirm,
+  cancelText,
+  onCancel,
+  allowClose = true,
+  closeAriaLabel,
+  className,
+  disableEnforceFocus = false,
+  ...dialog
+}: ConfirmModalProps) {
+  const styles = useStyles();
+  const [loading, dispatch] = useReducer(modalLoadingReducer, notLoading);
+  const isRunning = useRef(false);
+  const hasConfirm = Boolean(confirmText && onConfirm);
+
+  const run = async (start: ModalLoadingAction, handler: () => unknown) => {
+    // The second of two quick presses comes before the buttons are drawn as busy.
+    if (isRunning.current) return;
+    isRunning.current = true;
+    dispatch(start);
+    try {
+      await handler();
+    } finally {
+      isRunning.current = false;
+      dispatch(ModalLoadingAction.ResetLoading);
+    }
+  };
+
+  return (
+    <Dialog
+      closeOnEsc={allowClose}
+      trapFocus={!disableEnforceFocus}
+      {...dialog}
+      ariaLabel={titleAriaLabel ?? (title && translate(title))}
+      className={className}
+    >
+      {title && (
+        <header className={`${styles.header} ${allowClose ? 'closable' : ''}`}>
+          <L10n name={title} tag="h2" size="h2" weight="light" />
+        </header>
+      )}
+      {allowClose && <CloseButton className={styles.close} aria-label={closeAriaLabel} onClick={dialog.onClose} />}
+      <div className="modal-body">
+        {text && <L10n name={text} tag="p" size="lg" className={styles.text} />}
+        {children}
+      </div>
+      {(cancelText || hasConfirm) && (
+        <footer className={styles.footer}>
+          {cancelText && (
+            <AsyncButton
+              outlined
+              className={`cancel-btn ${styles.button}`}
+              isLoading={loading.cancel}
+              disabled={loading.confirm}
+              onClick={() => (onCancel ? run(ModalLoadingAction.CancelLoading, onCancel) : dialog.onClose())}
+            >
+              {cancelText}
+            </AsyncButton>
+          )}
+          {hasConfirm && (
+            <AsyncButton
+              color="callToAction"
+              className={`confirm-btn ${styles.button}`}
+              isLoading={loading.confirm}
+              disabled={loading.cancel}
+              onClick={() => run(ModalLoadingAction.ConfirmLoading, onConfirm!)}
+            >
+              {confirmText}
+            </AsyncButton>
+          )}
+        </footer>
+      )}
+    </Dialog>
+  );
+}

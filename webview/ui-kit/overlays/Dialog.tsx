@@ -1,0 +1,75 @@
+import { useState, type ReactNode } from 'react';
+import { useTransitionState } from '@/ui-kit/layout/useTransitionState';
+import { modalWrapperClass } from '@/ui-kit/notifications/modalWrapper';
+import { cx } from '@/ui-kit/style';
+import { FocusLock } from './FocusLock';
+import { OverlayPortal } from './OverlayPortal';
+import { useScrollLock } from './scrollLock';
+import { useDialogStyles } from './useDialogStyles';
+import { useEscapeKey } from './useEscapeKey';
+import { useOpener } from './useOpener';
+
+export type DialogSize = 'xs' | 'sm' | 'md' | 'lg' | 'xl' | '2xl' | 'full';
+
+export interface DialogOptions {
+  isOpen: boolean;
+  onClose: () => void;
+  size?: DialogSize;
+  isCentered?: boolean;
+  closeOnEsc?: boolean;
+  closeOnOverlayClick?: boolean;
+  /** Holds the keyboard focus inside the dialog. */
+  trapFocus?: boolean;
+}
+
+interface DialogProps extends DialogOptions {
+  ariaLabel?: string;
+  className?: string;
+  children?: ReactNode;
+}
+
+/** The frame of every dialog: overlay, place, motion, focus, and the page held still behind it. */
+export function Dialog({
+  isOpen,
+  onClose,
+  size = 'lg',
+  isCentered = true,
+  closeOnEsc = true,
+  closeOnOverlayClick = false,
+  trapFocus = true,
+  ariaLabel,
+  className,
+  children,
+}: DialogProps) {
+  const [content, setContent] = useState<HTMLElement | null>(null);
+  const state = useTransitionState(isOpen, 200);
+  const opener = useOpener(isOpen);
+  const styles = useDialogStyles({ size, isCentered });
+  useScrollLock(isOpen);
+  useEscapeKey(isOpen, () => {
+    if (closeOnEsc) onClose();
+  });
+
+  if (state === 'exited') return null;
+  return (
+    <OverlayPortal>
+      {/* While it fades out, a dialog takes no further press. */}
+      <div className={cx(styles.layer, state)} inert={!isOpen}>
+        {/* Beside the close button and the Escape key this is a convenience for pointers. */}
+        <div className={styles.overlay} onClick={closeOnOverlayClick ? onClose : undefined} aria-hidden="true" />
+        <section
+          ref={setContent}
+          // oxlint-disable-next-line jsx-a11y/prefer-tag-over-role -- the element of that name would cover the toasts
+          role="dialog"
+          aria-modal={trapFocus}
+          aria-label={ariaLabel}
+          tabIndex={-1}
+          className={cx('velto-modal', isOpen && modalWrapperClass, styles.content, className)}
+        >
+          {children}
+        </section>
+      </div>
+      {content && <FocusLock container={content} active={isOpen && trapFocus} opener={opener} />}
+    </OverlayPortal>
+  );
+}

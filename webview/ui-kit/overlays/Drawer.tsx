@@ -1,0 +1,112 @@
+import { useLayoutEffect, useMemo, useState, type ReactNode } from 'react';
+import { eventService } from '@/core/events';
+import { useUniqueId } from '@/ui-kit/hooks/useUniqueId';
+import { useTransitionState } from '@/ui-kit/layout/useTransitionState';
+import { cx } from '@/ui-kit/style';
+import { DrawerContext } from './DrawerContext';
+import { DrawerErrorView } from './DrawerErrorView';
+import { ErrorBoundary } from './ErrorBoundary';
+import { FocusLock } from './FocusLock';
+import { OverlayPortal } from './OverlayPortal';
+import { useScrollLock } from './scrollLock';
+import { useDrawerStyles, type DrawerPlacement, type DrawerSize } from './useDrawerStyles';
+import { useOpener } from './useOpener';
+
+export interface DrawerProps {
+  isOpen: boolean;
+  onClose?: () => void;
+  children?: ReactNode;
+  className?: string;
+  /** Announces the open state as the event "drawer:" and this name. */
+  eventName?: string;
+  /** The edge it slides from. */
+  placement?: DrawerPlacement;
+  size?: DrawerSize;
+  closeOnOverlayClick?: boolean;
+  /** Lets the keyboard focus leave the drawer at any time. */
+  disableEnforceFocus?: boolean;
+}
+
+/** `contain` ends where the content ended when the drawer began to open. */
+function fitToContent(panel: HTMLElement, placement: DrawerPlacement) {
+  const { style } = panel;
+  if (placement === 'top' || placement === 'bottom') {
+    style.height = '0px';
+    style.maxHeight = `${panel.scrollHeight}px`;
+    style.height = '';
+  } else {
+    style.width = '0px';
+    style.maxWidth = `${panel.scrollWidth}px`;
+    style.width = '';
+  }
+}
+
+export function Drawer({
+  isOpen,
+  onClose,
+  children,
+  className,
+  eventName,
+  placement = 'bottom',
+  size = 'full',
+  closeOnOverlayClick = true,
+  disableEnforceFocus = false,
+}: DrawerProps) {
+  const number = useUniqueId();
+  const [isTrapDisabled, setFocusTrapDisable] = useState(false);
+  const [panel, setPanel] = useState<HTMLElement | null>(null);
+  const opener = useOpener(isOpen);
+  const styles = useDrawerStyles({ placement, size });
+  const state = useTransitionState(isOpen, 400, {
+    onFinished: (end) => {
+      if (eventName) eventService.dispatchEvent(`drawer:${eventName}`, { isOpen: end === 'entered' });
+    },
+  });
+  useScrollLock(isOpen);
+
+  const isOpening = state === 'entering';
+  useLayoutEffect(() => {
+    if (panel && isOpening && size === 'contain') fitToContent(panel, placement);
+  }, [panel, isOpening, size, placement]);
+
+  const context = useMemo(
+    () => ({
+      close: () => onClose?.(),
+      labelId: `drawerLabel_${number}`,
+      descriptionId: `drawerDescription_${number}`,
+      setFocusTrapDisable,
+    }),
+    [onClose, number],
+  );
+
+  if (state === 'exited') return null;
+  const isTrapActive = state === 'entered' && !isTrapDisabled && !disableEnforceFocus;
+  return (
+    <DrawerContext value={context}>
+      <OverlayPortal>
+        {size !== 'full' && (
+          // The header's close button does the same for the keyboard.
+          <div
+            className={cx('drawer-overlay', styles.overlay, state)}
+            onClick={closeOnOverlayClick ? onClose : undefined}
+            aria-hidden="true"
+          />
+        )}
+        <div
+          ref={setPanel}
+          // oxlint-disable-next-line jsx-a11y/prefer-tag-over-role -- the element of that name would cover the toasts
+          role="dialog"
+          aria-modal={isTrapActive}
+          aria-hidden={!isOpen}
+          aria-labelledby={context.labelId}
+          aria-describedby={context.descriptionId}
+          tabIndex={-1}
+          className={cx('velto-drawer', styles.panel, className, state)}
+        >
+          <ErrorBoundary fallback={<DrawerErrorView />}>{children}</ErrorBoundary>
+        </div>
+        {panel && <FocusLock container={panel} active={isTrapActive} opener={opener} releasable />}
+      </OverlayPortal>
+    </DrawerContext>
+  );
+}

@@ -1,0 +1,49 @@
+import { makeStyles } from '@/ui-kit/style';
+
+export type DrawerPlacement = 'top' | 'bottom' | 'left' | 'right';
+export type DrawerSize = 'xs' | 'md' | 'full' | 'contain';
+
+const away: Record<DrawerPlacement, string> = {
+  top: 'translateY(-100%)',
+  bottom: 'translateY(100%)',
+  left: 'translateX(-100%)',
+  right: 'translateX(100%)',
+};
+
+const limits: Partial<Record<DrawerSize, string>> = { xs: '20rem', md: '35rem' };
+
+function edges(placement: DrawerPlacement, size: DrawerSize) {
+  if (placement === 'left' || placement === 'right') return { top: 0, [placement]: 0, maxWidth: limits[size] };
+  const full = size === 'full' && placement === 'bottom' ? { top: 0 } : {};
+  return { ...full, left: 0, [placement]: 0, maxHeight: limits[size] };
+}
+
+export const useDrawerStyles = makeStyles(
+  ({ palette, zIndex }, { placement, size }: { placement: DrawerPlacement; size: DrawerSize }) => ({
+    panel: {
+      position: 'fixed',
+      zIndex: zIndex.drawer,
+      ...edges(placement, size),
+      width: '100%',
+      height: '100%',
+      overflow: 'auto',
+      overscrollBehavior: 'contain',
+      backgroundColor: palette.default.main,
+      color: palette.default.contrastText,
+      transition: 'transform 400ms cubic-bezier(0.65, 0, 0.35, 1)',
+      '&.exiting': { transform: away[placement] },
+      '@starting-style': { '&.entering': { transform: away[placement] } },
+      '&:focus': { outline: 'none' },
+    },
+    overlay: {
+      position: 'fixed',
+      zIndex: zIndex.drawer - 1,
+      inset: 0,
+      backgroundColor: 'rgba(0, 0, 0, 0.4)',
+      opacity: 1,
+      transition: 'all 400ms',
+      '&.exiting': { opacity: 0 },
+      '@starting-style': { '&.entering': { opacity: 0 } },
+    },
+  }),
+);
