@@ -16,7 +16,8 @@ import {
   themeReducer,
   ThemeProvider,
 } from '.';
-import { parseColor } from './colors';
+import { themes } from '../../../sandbox/areas/themes';
+import { unreadablePairs } from './unreadablePairs';
 
 it.each([
   ['md min', mediaQueries.md.min, '@media (min-width: 768px)'],
@@ -102,44 +103,6 @@ describe('page-wide styles', () => {
   });
 });
 
-function contrast(one: string, other: string): number {
-  const [dark = 0, light = 0] = [one, other]
-    .map((color) => {
-      const [red = 0, green = 0, blue = 0] = (parseColor(color)?.rgb ?? []).map((part) => {
-        const share = part / 255;
-        return share <= 0.04045 ? share / 12.92 : ((share + 0.055) / 1.055) ** 2.4;
-      });
-      return 0.2126 * red + 0.7152 * green + 0.0722 * blue;
-    })
-    .sort((a, b) => a - b);
-  return (light + 0.05) / (dark + 0.05);
-}
-
-it('has no text that is hard to read', () => {
-  const { palette, defaultComponentTheme: styles } = createTheme();
-  const paper = palette.common.white;
-  const page = palette.default.main;
-  const pairs: [name: string, text: string, ground: string][] = [
-    ['text on the page', palette.default.contrastText, page],
-    ['a field’s error', styles.inputDefault?.errorColor, paper],
-    ['a placeholder', styles.inputDefault?.placeholderColor, paper],
-    ['a selected tab', styles.tabsDefault?.activeTextColor, styles.tabsDefault?.backgroundColor],
-  ];
-  for (const group of ['primary', 'secondary', 'callToAction', 'error', 'grey'] as const) {
-    const { main, dark, light, contrastText } = palette[group];
-    pairs.push(
-      [`${group} on paper`, main, paper],
-      [`${group} on the page`, main, page],
-      [`dark ${group} on the page`, dark, page],
-      [`text on ${group}`, contrastText, main],
-      [`text on light ${group}`, palette.default.contrastText, light],
-    );
-  }
-  for (const [name, entry] of Object.entries(styles)) {
-    for (const [state, look] of Object.entries({ '': entry, hover: entry.hover, selected: entry.selected, active: entry.active })) {
-      const text = look?.textColor ?? entry.textColor;
-      if (text && look?.backgroundColor) pairs.push([`${name} ${state}`, text, look.backgroundColor]);
-    }
-  }
-  expect(pairs.filter(([, text, ground]) => contrast(text, ground) < 4.5)).toEqual([]);
+it.each([['the built-in theme', {}], ...Object.entries(themes)])('%s has no text that is hard to read', (_name, theme) => {
+  expect(unreadablePairs(createTheme(theme))).toEqual([]);
 });

@@ -1,0 +1,82 @@
+import type { PlatformTheme } from '../../webview/core/theme/types';
+import { defineArea, refuse, type World } from '../area';
+
+/** Quorvan's own look: the calm of a harbour. */
+const harbour: PlatformTheme = {
+  palette: {
+    primary: { main: '#0d4257', contrastText: '#ffffff', light: '#e3eef2', dark: '#082c3b' },
+    secondary: { main: '#8f4a14', contrastText: '#ffffff', light: '#f8ede2', dark: '#66340d' },
+    callToAction: { main: '#0a6879', contrastText: '#ffffff', light: '#e0f1f4', dark: '#074b58' },
+    default: { main: '#f3f6f7', contrastText: '#17303c', light: '#ffffff', dark: '#dde6e9' },
+    error: { main: '#b3261e', contrastText: '#ffffff', light: '#fcecea', dark: '#8f1d17' },
+    grey: { main: '#5c6c75', contrastText: '#ffffff', light: '#dde5e8', dark: '#42525b' },
+  },
+  typography: {
+    fontFamily: 'Roboto, "Segoe UI", "Helvetica Neue", Arial, sans-serif',
+    fontWeightLight: 400,
+    fontWeightRegular: 400,
+    fontWeightBold: 700,
+  },
+  overrides: {
+    cashAnalysis: { spentTableHeaderBackground: '#b3261e', remainingTableHeaderBackground: '#5c6c75' },
+    netWorthSummary: { assetsTableHeaderBackground: '#25704a' },
+  },
+  config: { common: { showAvatars: true } },
+  images: {
+    logo: '/assets/quorvan-logo.svg',
+    altLogo: '/assets/quorvan-logo-white.svg',
+    smallLogo: '/assets/quorvan-mark.svg',
+    login: '/assets/quorvan-harbour.svg',
+    accountBanner: '/assets/quorvan-harbour.svg',
+  },
+};
+
+/** Another bank's: warm, with serifs, round fields and coloured headers. Nothing of Quorvan may show through. */
+const orchard: PlatformTheme = {
+  palette: {
+    primary: { main: '#551d47', contrastText: '#fbf6ec', light: '#f4e7f0', dark: '#3b1231' },
+    secondary: { main: '#3f5f1e', contrastText: '#ffffff', light: '#edf3e4', dark: '#2b4313' },
+    callToAction: { main: '#9c3d10', contrastText: '#ffffff', light: '#fbe9de', dark: '#74290a' },
+    default: { main: '#fbf6ec', contrastText: '#33211a', light: '#ffffff', dark: '#efe5d3' },
+    error: { main: '#a81238', contrastText: '#ffffff', light: '#fce8ed', dark: '#7f0c29' },
+    grey: { main: '#75645a', contrastText: '#ffffff', light: '#eae0d2', dark: '#57483f' },
+  },
+  typography: {
+    fontFamily: 'Georgia, "Times New Roman", serif',
+    h1: { fontSize: 34, mobileFontSize: 28 },
+    h2: { fontSize: 26, mobileFontSize: 22 },
+    body1: { fontSize: 17, mobileFontSize: 17 },
+    button: { fontSize: 17 },
+    input: { fontSize: 17, borderRadius: 22 },
+  },
+  overrides: {
+    pageHeaderDefault: { backgroundColor: 'palette.primary.main', textColor: 'palette.primary.contrastText' },
+    sectionHeaderDefault: { backgroundColor: 'palette.default.dark', inset: false },
+    tabsDefault: { uppercase: true },
+    successNotification: { backgroundColor: 'palette.secondary.main', textColor: 'palette.secondary.contrastText', borderColor: '' },
+  },
+  images: {
+    logo: '/assets/alder-logo.svg',
+    altLogo: '/assets/alder-logo-white.svg',
+    smallLogo: '/assets/alder-mark.svg',
+    login: '/assets/alder-orchard.svg',
+    accountBanner: '/assets/alder-orchard.svg',
+  },
+};
+
+export const themes: Record<string, PlatformTheme> = { harbour, orchard };
+
+const choice = (world: World) => world.part('theme', () => ({ name: 'harbour' }));
+
+export default defineArea({
+  open: ['/v4/themes/WEB'],
+  routes: {
+    'GET /v4/themes/WEB': ({ world }) => themes[choice(world).name],
+    // The real server has no such request: it lets developers and journeys look at another bank.
+    'PUT /v4/themes/WEB': ({ world, body }) => {
+      if (!Object.hasOwn(themes, body?.name)) return refuse(400, `Choose one of: ${Object.keys(themes).join(', ')}.`);
+      choice(world).name = body.name;
+      return themes[body.name];
+    },
+  },
+});
