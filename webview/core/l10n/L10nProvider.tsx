@@ -9,9 +9,9 @@ import { addTranslations, hasTranslations, initTranslations, getPageLocale, type
 
 export interface L10nContextValue {
   /** A text ready to be drawn; its bundle is fetched when it is not there yet. */
-  t(text: L10nText, options?: TextOptions): ReactNode;
+  t: (text: L10nText, options?: TextOptions) => ReactNode;
   /** True when the bank's own texts hold this one. */
-  exists(text: L10nText): boolean;
+  exists: (text: L10nText) => boolean;
   locale: string;
 }
 

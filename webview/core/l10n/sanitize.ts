@@ -6,7 +6,7 @@ const hasScheme = /^[a-z][a-z\d+.-]*:/i;
 /** Web, mail and telephone addresses, and addresses inside the application. */
 export function isSafeAddress(address: string): boolean {
   // Browsers skip blanks and control characters inside a scheme, so they must not hide one.
-  const text = [...address].filter((character) => character > ' ' && character !== '\u007f').join('');
+  const text = address.replace(/\s|\p{Cc}/gu, '');
   return webSchemes.test(text) || !hasScheme.test(text);
 }
 

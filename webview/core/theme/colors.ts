@@ -8,7 +8,7 @@ const names: Record<string, string> = { white: '#ffffff', black: '#000000', tran
 function readHex(text: string): Rgba | undefined {
   if (!/^#([\da-f]{3,4}|[\da-f]{6}|[\da-f]{8})$/i.test(text)) return undefined;
   const short = text.length <= 5;
-  const digits = short ? [...text.slice(1)].map((digit) => digit + digit) : (text.slice(1).match(/../g) ?? []);
+  const digits = short ? text.slice(1).split('').map((digit) => digit + digit) : (text.slice(1).match(/../g) ?? []);
   const [red = 0, green = 0, blue = 0, alpha = 255] = digits.map((pair) => parseInt(pair, 16));
   return { rgb: [red, green, blue], alpha: alpha / 255 };
 }

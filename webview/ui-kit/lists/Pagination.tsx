@@ -8,7 +8,7 @@ interface PaginationProps {
   /** Counts from 0, as does the index that `onPageSelected` gets. */
   currentPage: number;
   numberOfPages: number;
-  onPageSelected(page: number): void;
+  onPageSelected: (page: number) => void;
   /** Most page buttons shown at once. */
   size?: number;
   align?: 'left' | 'center' | 'right';

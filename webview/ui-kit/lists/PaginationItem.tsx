@@ -8,7 +8,7 @@ interface PaginationItemProps {
   colors: ComponentStyles;
   active?: boolean;
   disabled?: boolean;
-  onSelect(): void;
+  onSelect: () => void;
   children: ReactNode;
 }
 

@@ -3,9 +3,9 @@ import { createContext, useContext } from 'react';
 export interface Selection<Item = any> {
   /** Ids of the chosen items. */
   selected: readonly (string | number)[];
-  updateSelected(ids: (string | number)[]): void;
+  updateSelected: (ids: (string | number)[]) => void;
   items: readonly Item[];
-  setItems(items: Item[]): void;
+  setItems: (items: Item[]) => void;
 }
 
 /** Shared by the rows of a selectable list and its select-all box; the list's screen provides it. */

@@ -7,7 +7,7 @@ export type StyleRecord = Record<string, any>;
 export type StyleSource<Props> = StyleRecord | ((props: Props & { theme: AppTheme }) => StyleRecord);
 
 /** Joins class names, leaves out false values and merges generated classes: the last one wins. */
-export const cx = emotion.cx;
+export const cx = (...names: Parameters<typeof emotion.cx>): string => emotion.cx(...names);
 
 export const styleClass = (styles: StyleRecord): string => emotion.css(styles);
 

@@ -1,3 +1,4 @@
+// oxlint-disable jsx-a11y/prefer-tag-over-role -- a text may stand in a paragraph or a heading, which hold no blocks
 import type { ReactNode } from 'react';
 import ReactMarkdown, { type Components } from 'react-markdown';
 import { isSafeAddress } from '@/core/l10n/sanitize';
@@ -19,7 +20,6 @@ const useStyles = makeStyles((theme) => ({
 
 type Props = { children?: ReactNode };
 
-// Spans with roles: the text around may be a paragraph or a heading, which can hold no blocks.
 const heading = (level: number) =>
   function MarkdownHeading({ children }: Props) {
     return (
