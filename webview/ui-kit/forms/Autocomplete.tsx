@@ -62,6 +62,7 @@ export function Autocomplete(props: AutocompleteProps) {
     if (event.nativeEvent.isComposing || event.defaultPrevented) return;
     const item = rows[highlighted];
     if (event.key === 'Escape' && isShown) {
+      event.preventDefault();
       event.stopPropagation();
       listbox.close();
     } else if (event.key === 'Enter' && isShown && item !== undefined) {

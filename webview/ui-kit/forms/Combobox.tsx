@@ -63,6 +63,7 @@ export function Combobox<T>(props: ComboboxProps<T>) {
     if (event.key === 'Escape') {
       if (!isOpen && !text && current === null) return;
       // The dialog or drawer around the control stays as it is.
+      event.preventDefault();
       event.stopPropagation();
       if (isOpen) listbox.close();
       else clear(null);

@@ -83,6 +83,7 @@ export function DropdownMenuButton<Id = string | number>(props: DropdownMenuButt
   const handleMenuKey = (event: KeyboardEvent) => {
     if (listbox.handleMoveKey(event)) return;
     if (event.key === 'Escape') {
+      event.preventDefault();
       event.stopPropagation();
       close();
     } else if (event.key === 'Tab') close();

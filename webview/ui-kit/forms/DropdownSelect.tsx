@@ -81,6 +81,7 @@ export function DropdownSelect<T>(props: SelectProps<T>) {
     if (listbox.handleMoveKey(event)) return;
     if (event.key === 'Escape') {
       // The dialog or drawer around the list stays as it is.
+      event.preventDefault();
       event.stopPropagation();
       close();
     } else if (event.key === 'Enter' || event.key === ' ') {

@@ -51,4 +51,4 @@ function BoundToggle({ field, ...props }: ToggleFieldProps & BoundProps<boolean>
 }
 
 /** An on/off switch bound to a boolean of the form. */
-export const ToggleField = bindField('ToggleField', BoundToggle);
+export const ToggleField = bindField<boolean, ToggleFieldProps>('ToggleField', BoundToggle);

@@ -1,0 +1,11 @@
+import { lazy } from 'react';
+import type { FeatureModule } from '@/core/featureModule';
+
+const GalleryPage = lazy(() => import('./GalleryPage'));
+
+/** The page that shows every control of the kit. Production builds leave it out. */
+const galleryModule: FeatureModule = {
+  getRouteConfig: () => [{ path: '/gallery', permission: 'anonymous', component: GalleryPage }],
+};
+
+export default galleryModule;

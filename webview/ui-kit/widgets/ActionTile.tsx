@@ -1,0 +1,48 @@
+import type { ReactNode } from 'react';
+import type { To } from '@/core/router';
+import { CardLink } from '@/ui-kit/buttons/CardLink';
+import { Card } from '@/ui-kit/layout/Card';
+import type { CardProps } from '@/ui-kit/layout/Card';
+import { cx, makeStyles } from '@/ui-kit/style';
+import { L10n } from '@/ui-kit/text/L10n';
+
+export interface ActionTileProps extends Omit<CardProps, 'title' | 'children'> {
+  icon?: ReactNode;
+  /** Text or text key. */
+  title: string;
+  /** A path inside the application, or a web address. */
+  to?: To;
+}
+
+const useStyles = makeStyles((theme) => ({
+  content: { display: 'flex', alignItems: 'center', gap: theme.spacing(3), minHeight: theme.pxToRem(44) },
+  icon: {
+    display: 'inline-flex',
+    flexShrink: 0,
+    color: theme.palette.callToAction.main,
+    fontSize: theme.pxToRem(28),
+    // On a tinted tile the icon takes the colour of the title.
+    '&.on-color': { color: 'inherit' },
+  },
+}));
+
+/** A card that starts one task: an icon, a title, and a press or a link. */
+export function ActionTile({ icon, title, to, hoverable = true, className, ...card }: ActionTileProps) {
+  const classes = useStyles();
+  const content = (
+    <span className={classes.content}>
+      {icon && <span className={cx('action-tile-icon', card.color && 'on-color', classes.icon)}>{icon}</span>}
+      <L10n name={title} weight="bold" className="action-tile-title" />
+    </span>
+  );
+  const classNames = cx('action-tile', className);
+  return to ? (
+    <CardLink {...card} to={to} hoverable={hoverable} className={classNames}>
+      {content}
+    </CardLink>
+  ) : (
+    <Card {...card} hoverable={hoverable} className={classNames}>
+      {content}
+    </Card>
+  );
+}

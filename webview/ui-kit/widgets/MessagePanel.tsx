@@ -1,0 +1,35 @@
+import type { ReactNode } from 'react';
+import { cx, makeStyles } from '@/ui-kit/style';
+import { L10n } from '@/ui-kit/text/L10n';
+
+export interface MessagePanelProps {
+  /** Text or text key, as the title. */
+  text: string;
+  title?: string;
+  className?: string;
+  /** Stands below the text, such as a button that tries again. */
+  children?: ReactNode;
+}
+
+const useStyles = makeStyles((theme) => ({
+  panel: {
+    display: 'flex',
+    flexDirection: 'column',
+    alignItems: 'center',
+    gap: theme.spacing(2),
+    padding: theme.spacing(5, 3),
+    textAlign: 'center',
+  },
+}));
+
+/** Stands where a list would be: nothing there, nothing found, or something went wrong. */
+export function MessagePanel({ text, title, className, children }: MessagePanelProps) {
+  const classes = useStyles();
+  return (
+    <div className={cx('message-panel', className, classes.panel)}>
+      {title && <L10n name={title} as="h2" size="h3" weight="bold" />}
+      <L10n name={text} as="p" />
+      {children}
+    </div>
+  );
+}
