@@ -24,7 +24,11 @@ export default defineConfig(({ command }) => ({
     rolldownOptions: {
       output: {
         codeSplitting: {
-          groups: [{ name: 'react', test: /node_modules[\\/](react|react-dom|scheduler)[\\/]/ }],
+          // Apart, so that the first requests leave before the page renderer has arrived.
+          groups: [
+            { name: 'react', priority: 2, test: /node_modules[\\/]react[\\/]/ },
+            { name: 'react-dom', priority: 1, test: /node_modules[\\/](react-dom|scheduler)[\\/]/ },
+          ],
         },
       },
     },
