@@ -1,16 +1,18 @@
 import createEmotion from '@emotion/css/create-instance';
 
+const nonce = window.CSP_NONCE;
+
 /** The host page's empty style element with this id; the native page and tests may lack it. */
 function styleAnchor(id: string): HTMLElement {
   const existing = document.getElementById(id);
   if (existing) return existing;
   const element = document.createElement('style');
   element.id = id;
+  if (nonce) element.nonce = nonce;
   document.head.append(element);
   return element;
 }
 
-const nonce = window.CSP_NONCE;
 const pageAnchor = styleAnchor('cssModules');
 const componentAnchor = styleAnchor('velto-styles');
 

@@ -57,6 +57,8 @@ export function baseGlobalStyles(record: PlatformTheme): Record<string, any> {
     body: {
       ...smooth,
       fontFamily: typography.fontFamily,
+      // Figures of one width, so that amounts below each other can be compared.
+      fontVariantNumeric: 'tabular-nums',
       fontSize: typeof typography.body1.fontSize === 'number' ? pxToRem(typography.body1.fontSize) : typography.body1.fontSize,
     },
     ...progressBar(theme),

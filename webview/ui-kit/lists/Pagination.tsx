@@ -20,7 +20,7 @@ const places = { left: 'flex-start', center: 'center', right: 'flex-end' };
 
 const useStyles = makeStyles((theme, align: keyof typeof places) => ({
   root: { display: 'flex', justifyContent: places[align] },
-  list: { display: 'flex', flexWrap: 'wrap', gap: theme.pxToRem(4), margin: 0, padding: 0, listStyle: 'none' },
+  list: { display: 'flex', flexWrap: 'wrap', gap: theme.pxToRem(2), width: '100%', justifyContent: 'inherit', margin: 0, padding: 0, listStyle: 'none' },
 }));
 
 /** The first page button and how many there are: the current page stands in the middle where it can. */

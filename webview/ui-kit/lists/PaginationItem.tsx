@@ -13,13 +13,16 @@ interface PaginationItemProps {
 }
 
 const useStyles = makeStyles((theme, colors: ComponentStyles) => ({
+  // Narrower than a thumb only where nine buttons must share a small phone's width.
+  item: { flex: '1 1 1.9em', maxWidth: theme.pxToRem(44) },
+  glyph: { display: 'inline-flex' },
   button: {
     display: 'inline-flex',
     alignItems: 'center',
     justifyContent: 'center',
-    minWidth: theme.pxToRem(44),
+    width: '100%',
     minHeight: theme.pxToRem(44),
-    padding: theme.spacing(1, 2),
+    padding: 0,
     border: `1px solid ${colors.borderColor}`,
     borderRadius: theme.typography.input.borderRadius,
     backgroundColor: colors.backgroundColor,
@@ -38,7 +41,7 @@ const useStyles = makeStyles((theme, colors: ComponentStyles) => ({
 export function PaginationItem({ label, colors, active, disabled, onSelect, children }: PaginationItemProps) {
   const classes = useStyles(colors);
   return (
-    <li className={cx('pagination-item', active && 'active', disabled && 'disabled')}>
+    <li className={cx('pagination-item', classes.item, active && 'active', disabled && 'disabled')}>
       <button
         type="button"
         className={cx(classes.button, active && 'active')}
@@ -46,7 +49,7 @@ export function PaginationItem({ label, colors, active, disabled, onSelect, chil
         disabled={disabled}
         onClick={onSelect}
       >
-        <span aria-hidden="true">{children}</span>
+        <span className={classes.glyph} aria-hidden="true">{children}</span>
         <span className="sr-only">{label}</span>
       </button>
     </li>
