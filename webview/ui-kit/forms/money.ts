@@ -13,8 +13,9 @@ export function moneyUnmask(text: string): number | undefined {
   return /\d/.test(amount) ? truncateDecimals(Number(amount)) : undefined;
 }
 
+/** An amount, or a text that shows one, as a full amount of money. */
 export function formatMoneyValue(value: string | number | null | undefined): string {
-  return value === undefined || value === null || value === '' ? '' : formatCurrency(value);
+  return formatCurrency(typeof value === 'string' ? value.replace(/[$,]/g, '') || null : value);
 }
 
 /** Beside the thumb on phones, under the label elsewhere. */
