@@ -1,10 +1,11 @@
+import { lazy, Suspense } from 'react';
 import { useSelector } from 'react-redux';
 import type { RootState } from '@/core/global';
 import { L10nProvider } from '@/core/l10n';
 import { isMobileBuild } from '@/core/rest';
 import { getActiveProfile } from '@/core/session';
 import { ThemeProvider } from '@/core/theme';
-import { BrowserLayout } from './BrowserLayout';
+import { ErrorBoundary } from '@/ui-kit/overlays/ErrorBoundary';
 import { DrawerStack } from './DrawerStack';
 import { FeatureRoutes } from './FeatureRoutes';
 import { GuardedRouter } from './GuardedRouter';
@@ -12,16 +13,27 @@ import { LinkInterceptor } from './LinkInterceptor';
 import { MainContent } from './MainContent';
 import { PreAuthRoutes } from './PreAuthRoutes';
 import { RouteWatcher } from './RouteWatcher';
+import { ScreenError } from './ScreenError';
 import { SessionInactivityTimer } from './SessionInactivityTimer';
+import { useClickFocus } from './useClickFocus';
+
+const BrowserLayout = lazy(() => import('./BrowserLayout'));
 
 /** What shows once the start-up is complete. */
 export function Application() {
+  useClickFocus();
   const isSignedIn = useSelector((state: RootState) => Boolean(getActiveProfile(state)));
   return (
     <L10nProvider>
       <ThemeProvider>
         <GuardedRouter>
-          {isSignedIn && !isMobileBuild() && <BrowserLayout />}
+          {isSignedIn && !isMobileBuild() && (
+            <ErrorBoundary fallback={<ScreenError />}>
+              <Suspense>
+                <BrowserLayout />
+              </Suspense>
+            </ErrorBoundary>
+          )}
           <MainContent>
             <LinkInterceptor />
             <RouteWatcher />

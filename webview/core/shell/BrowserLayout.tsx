@@ -4,7 +4,7 @@ import { MobileHeader } from './header/MobileHeader';
 import { SystemNotificationBanner } from './header/SystemNotificationBanner';
 
 /** What the native app otherwise draws around the pages: header, menus and the bank's notice. */
-export function BrowserLayout() {
+export default function BrowserLayout() {
   const isMobile = useIsMobile();
   return (
     <>

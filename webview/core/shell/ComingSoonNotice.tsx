@@ -6,7 +6,7 @@ import { Text } from '@/ui-kit/text/Text';
 export default function ComingSoonNotice() {
   return (
     <div className="coming-soon text-center p-5">
-      <Text tag="p" size="lg" mb={6}>
+      <Text tag="h1" size="lg" mb={6}>
         {translate('common.not-available-yet')}
       </Text>
       <LinkButton to="/accounts/overview" outlined color="callToAction">

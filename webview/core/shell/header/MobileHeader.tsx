@@ -44,8 +44,10 @@ const useStyles = makeStyles((theme) => {
       fontSize: theme.pxToRem(20),
       cursor: 'pointer',
     },
-    logo: { flex: '1 1 0', minWidth: 0, textAlign: 'center' },
+    // In the middle of the screen, whatever stands beside it.
+    logo: { position: 'absolute', left: '50%', width: '30%', transform: 'translateX(-50%)', textAlign: 'center' },
     image: { maxWidth: '100%', maxHeight: 20 },
+    links: { marginLeft: 'auto' },
     spacer: { flexShrink: 0, height: offset },
     panel: {
       position: 'fixed',
@@ -93,7 +95,9 @@ export function MobileHeader() {
           <div className={classes.logo}>
             <img className={cx('mobile-logo', classes.image)} src={images.smallLogo} alt={headerTexts.logoTitle()} />
           </div>
-          <HeaderMessageLinks hideLabels />
+          <div className={classes.links}>
+            <HeaderMessageLinks hideLabels />
+          </div>
         </div>
         <div id={panelId} className={classes.panel} hidden={!isOpen}>
           {isOpen && (

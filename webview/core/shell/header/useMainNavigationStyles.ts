@@ -6,7 +6,22 @@ export const useMainNavigationStyles = makeStyles((theme) => {
   const main = getComponentStyles('navigation', theme);
   const sub = getComponentStyles('subNavigation', theme);
   const { fontWeightBold, fontWeightRegular } = theme.typography;
+  /** A bar below the text, inside the link, where it cannot move the row. */
+  const underline = (color: string, bottom: number) => ({
+    '&::after': {
+      content: '""',
+      position: 'absolute',
+      bottom,
+      left: theme.pxToRem(16),
+      width: 0,
+      height: 2,
+      background: color,
+      transition: 'width 0.3s',
+    },
+    '&.active::after, &:hover::after': { width: `calc(100% - ${theme.pxToRem(32)})` },
+  });
   const link = {
+    'position': 'relative',
     'display': 'flex',
     'alignItems': 'center',
     'color': 'inherit',
@@ -32,21 +47,9 @@ export const useMainNavigationStyles = makeStyles((theme) => {
     loader: { justifyContent: 'center', padding: theme.spacing(3) },
     title: {
       ...link,
-      'position': 'relative',
+      ...underline(main.activeUnderline || 'transparent', 8),
       'minHeight': theme.pxToRem(52),
-      // The bar lies inside the link, where it cannot move the row.
-      '&::after': {
-        content: '""',
-        position: 'absolute',
-        bottom: theme.pxToRem(8),
-        left: theme.spacing(3),
-        width: 0,
-        height: 2,
-        background: main.activeUnderline || 'transparent',
-        transition: 'width 0.3s',
-      },
       '&.active, &.active:hover': { color: main.activeColor, fontWeight: fontWeightBold },
-      '&.active::after, &:hover::after': { width: `calc(100% - ${theme.pxToRem(32)})` },
     },
     subNavigation: {
       borderTop: `1px solid ${header.borderColor}`,
@@ -56,13 +59,10 @@ export const useMainNavigationStyles = makeStyles((theme) => {
     },
     subTitle: {
       ...link,
+      ...underline(sub.activeColor, 0),
       'height': theme.pxToRem(44),
       '&:hover': { ...link['&:hover'], color: sub.activeTextColor },
-      '&.active, &.active:hover': {
-        color: sub.activeTextColor,
-        fontWeight: fontWeightBold,
-        boxShadow: `inset 0 -2px ${sub.activeColor}`,
-      },
+      '&.active, &.active:hover': { color: sub.activeTextColor, fontWeight: fontWeightBold },
     },
   };
 });
