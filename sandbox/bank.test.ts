@@ -89,13 +89,17 @@ test('the request list holds what the page sent, and nothing of the native app',
   ]);
 });
 
-test('the clock and the settings of a world can be set, and reset', async () => {
+test('the clock, the settings and the theme of a world can be set, and reset', async () => {
   const visitor = await visitBank(bank.url, 'customer');
   await visitor.control('clock', { now: '2031-07-04T12:00:00-04:00' });
   await visitor.control('settings', { 'moneyMovement.enabled': false });
   expect((await visitor.get('/v3/auth/session')).body.serverTime).toMatch(/^2031-07-04T12:00:0\d\.\d{3}-04:00$/);
   expect((await visitor.get('/v3/startup/ui')).body.settings['moneyMovement.enabled']).toBe(false);
+  const look = (await visitor.get('/v4/themes/WEB')).body;
+  await visitor.control('theme', { theme: 'orchard' });
+  expect((await visitor.get('/v4/themes/WEB')).body).not.toEqual(look);
   await visitor.control('reset', {});
+  expect((await visitor.get('/v4/themes/WEB')).body).toEqual(look);
   expect((await visitor.get('/v3/startup/ui')).body.settings['moneyMovement.enabled']).toBe(true);
   expect((await visitor.get('/v3/auth/session')).status).toBe(401);
 });

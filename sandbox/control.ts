@@ -1,5 +1,6 @@
 import type { IncomingMessage } from 'node:http';
 import { refuse, Reply } from './area';
+import { themes } from './areas/themes';
 import { readBody } from './body';
 import { controlOf, type QueuedAnswer } from './controlState';
 import { customers } from './customers';
@@ -61,7 +62,8 @@ const ROUTES: Record<string, (call: ControlCall) => unknown> = {
   'GET /settings': ({ world }) => controlOf(world).settings,
   'POST /settings': ({ world, body }) => Object.assign(controlOf(world).settings, body),
   'POST /theme': ({ world, body }) => {
-    controlOf(world).theme = body?.theme || undefined;
+    if (!Object.hasOwn(themes, body?.theme)) return refuse(400, `Choose one of: ${Object.keys(themes).join(', ')}.`);
+    controlOf(world).theme = body.theme;
     return done;
   },
   'POST /reset': ({ world, worlds }) => {

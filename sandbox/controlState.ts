@@ -28,7 +28,7 @@ interface ControlState {
   requests: SeenRequest[];
   /** System settings that differ from the bank's own. */
   settings: Record<string, unknown>;
-  theme?: string;
+  theme: string;
 }
 
 const MOST_REQUESTS = 1000;
@@ -37,14 +37,11 @@ const states = new WeakMap<World, ControlState>();
 export function controlOf(world: World): ControlState {
   let state = states.get(world);
   if (!state) {
-    state = { answers: [], requests: [], settings: {} };
+    state = { answers: [], requests: [], settings: {}, theme: 'harbour' };
     states.set(world, state);
   }
   return state;
 }
-
-/** The theme chosen through the control paths, if any. */
-export const chosenTheme = (world: World): string | undefined => controlOf(world).theme;
 
 export function recordRequest(world: World, request: SeenRequest): void {
   const { requests } = controlOf(world);

@@ -51,6 +51,7 @@ export async function answerOutside(sites: Router, call: OutsideCall): Promise<u
   const path = decodeURI(address.pathname);
   const file = method === 'GET' && serveFile(path === '/' ? '/index.html' : path, join(sandboxFolder, 'outside'));
   if (file) return file;
+  if (path === '/favicon.ico') return new Reply(204);
 
   const query = address.searchParams;
   const body = await readBody(request);

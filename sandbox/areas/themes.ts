@@ -1,5 +1,6 @@
 import type { PlatformTheme } from '../../webview/core/theme/types';
-import { defineArea, refuse, type World } from '../area';
+import { defineArea } from '../area';
+import { controlOf } from '../controlState';
 
 /** Quorvan's own look: the calm of a harbour. */
 const harbour: PlatformTheme = {
@@ -66,17 +67,7 @@ const orchard: PlatformTheme = {
 
 export const themes: Record<string, PlatformTheme> = { harbour, orchard };
 
-const choice = (world: World) => world.part('theme', () => ({ name: 'harbour' }));
-
 export default defineArea({
   open: ['/v4/themes/WEB'],
-  routes: {
-    'GET /v4/themes/WEB': ({ world }) => themes[choice(world).name],
-    // The real server has no such request: it lets developers and journeys look at another bank.
-    'PUT /v4/themes/WEB': ({ world, body }) => {
-      if (!Object.hasOwn(themes, body?.name)) return refuse(400, `Choose one of: ${Object.keys(themes).join(', ')}.`);
-      choice(world).name = body.name;
-      return themes[body.name];
-    },
-  },
+  routes: { 'GET /v4/themes/WEB': ({ world }) => themes[controlOf(world).theme] },
 });

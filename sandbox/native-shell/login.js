@@ -12,8 +12,7 @@ show(parameters.get('errorMessage') ?? '');
 userName.value = parameters.get('username') ?? '';
 (userName.value ? password : userName).focus();
 
-form.addEventListener('submit', async (event) => {
-  event.preventDefault();
+async function signIn() {
   const button = form.querySelector('button');
   button.disabled = true;
   show('');
@@ -30,4 +29,9 @@ form.addEventListener('submit', async (event) => {
   } finally {
     button.disabled = false;
   }
+}
+
+form.addEventListener('submit', (event) => {
+  event.preventDefault();
+  void signIn();
 });
