@@ -3,9 +3,7 @@ import { Button } from '@/ui-kit/buttons/Button';
 import { Text } from '@/ui-kit/text/Text';
 
 /** A whole reload, since after an update of the application the old parts are gone for good. */
-const tryAgain = () => {
-  if (navigator.onLine) window.location.reload();
-};
+const tryAgain = () => window.location.reload();
 
 /** Shown when a part of the application could not be fetched. */
 export function LoadingFailed() {
