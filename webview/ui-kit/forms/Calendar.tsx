@@ -1,4 +1,4 @@
-import { useMemo, useState } from 'react';
+import { useState } from 'react';
 import dayjs from 'dayjs';
 import type { Dayjs } from 'dayjs';
 import { DayPicker } from 'react-day-picker';
@@ -20,6 +20,9 @@ export interface CalendarProps extends DayLimits {
 
 const components = { MonthCaption: MonthYearHeader };
 
+// The number that shows is a word of the name, as those who speak their commands expect.
+const labels = { labelDayButton: (date: Date) => dayjs(date).format('dddd, MMMM D, YYYY') };
+
 /** The first page: the selected day's, the asked one, or the page of the range that is nearest to today. */
 function getFirstPage({ selected, initialVisibleMonth, fallBackDate, ...limits }: CalendarProps): Date {
   const asked = typeof initialVisibleMonth === 'function' ? initialVisibleMonth() : initialVisibleMonth;
@@ -35,16 +38,13 @@ export default function Calendar(props: CalendarProps) {
   const classNames = useCalendarStyles(color);
   const start = firstDay(props);
   const end = lastDay(props);
-  const [startTime, endTime] = [start.valueOf(), end.valueOf()];
-  const range = useMemo(
-    () => ({ start: dayjs(startTime), end: dayjs(endTime), numberOfMonths, color }),
-    [startTime, endTime, numberOfMonths, color],
-  );
 
   return (
-    <CalendarRangeContext value={range}>
+    <CalendarRangeContext value={{ start, end, numberOfMonths, color }}>
       <DayPicker
         mode="single"
+        // The user has just opened it, and moves through it by the arrow keys.
+        // oxlint-disable-next-line jsx-a11y/no-autofocus
         autoFocus
         required
         selected={selected?.toDate()}
@@ -57,6 +57,7 @@ export default function Calendar(props: CalendarProps) {
         numberOfMonths={numberOfMonths}
         weekStartsOn={firstDayOfWeek as 0 | undefined}
         components={components}
+        labels={labels}
         classNames={classNames}
       />
     </CalendarRangeContext>

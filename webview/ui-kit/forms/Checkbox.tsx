@@ -18,7 +18,7 @@ export interface CheckboxProps extends NativeProps {
   className?: string;
 }
 
-const childClass = styleClass({ marginLeft: '1.5rem' });
+const childClass = styleClass({ marginLeft: '3rem' });
 const leftLabelClass = styleClass({ flexGrow: 1 });
 
 export function Checkbox({

@@ -4,7 +4,7 @@ import { bindField } from './bindField';
 import type { BoundProps } from './bindField';
 import { Checkbox } from './Checkbox';
 import type { CheckboxProps } from './Checkbox';
-import { fieldMessageId } from './FieldFrame';
+import { fieldMessageId, fieldSpacing } from './FieldFrame';
 import { FieldMessage } from './FieldMessage';
 
 export interface CheckboxFieldProps extends Omit<CheckboxProps, 'checked' | 'valid'> {
@@ -25,7 +25,7 @@ function BoundCheckbox({ field, ...props }: CheckboxFieldProps & BoundProps<unkn
   };
 
   return (
-    <div className={cx(className, 'form-checkbox-group')} ref={field.nodeRef}>
+    <div className={cx(fieldSpacing, className, 'form-checkbox-group')} ref={field.nodeRef}>
       <Checkbox
         {...checkbox}
         {...{ id, name, value, checked }}

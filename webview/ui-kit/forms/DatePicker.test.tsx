@@ -59,7 +59,7 @@ describe.each(['America/Los_Angeles', 'Pacific/Auckland'])('late in the evening 
   it('the picked day is the day that is sent and shown', async () => {
     const input = renderField();
     const grid = await openCalendar();
-    await user.click(within(grid).getByRole('button', { name: /December 15th, 2026/ }));
+    await user.click(within(grid).getByRole('button', { name: /December 15, 2026/ }));
     expect(input.value).toBe('12/15/2026');
     expect(screen.queryByRole('grid')).toBeNull();
     expect(await send()).toBe('2026-12-15');
@@ -116,7 +116,7 @@ describe('the calendar by keyboard', () => {
   it('moves over blocked days, picks, and closes on Escape without closing what is around it', async () => {
     const outside = vi.fn();
     render(
-      <div onKeyDown={outside}>
+      <div role="presentation" onKeyDown={outside}>
         <FormContainer initialValues={{ date: '2026-12-15' }} onSubmit={(values) => onSubmit(values.date)}>
           <DatePickerField name="date" label="Send on" isDayBlocked={(day) => day.date() === 16} />
         </FormContainer>

@@ -1,4 +1,5 @@
 import type { Dayjs } from 'dayjs';
+import { isMobileApp } from '@/core/bridge';
 import { cx } from '@/ui-kit/style';
 import { bindField } from './bindField';
 import type { BoundProps } from './bindField';
@@ -7,6 +8,14 @@ import { DatePicker } from './DatePicker';
 import type { DatePickerProps } from './DatePicker';
 import { controlProps, FieldFrame } from './FieldFrame';
 import type { FieldProps } from './FieldFrame';
+import { NativeDateInput } from './NativeDateInput';
+
+declare global {
+  interface Window {
+    /** A trial of the phones' own date pickers, which a host page may switch on. */
+    EXPERIMENTAL_MOBILE_DATE_PICKER?: boolean;
+  }
+}
 
 type PickerProps = Omit<DatePickerProps, keyof FieldProps | 'date' | 'updateOnBlur' | 'valid'>;
 
@@ -25,6 +34,7 @@ const camelCase = (path: string) =>
 function BoundDatePicker({ field, ...props }: DatePickerFieldProps & BoundProps<string>) {
   const { name, label, className, required, helperText, infoTooltipProps, color, ...picker } = props;
   const { id = name, ariaLabel, onDateChange, onDatePickerBlur, ...others } = picker;
+  const Picker = window.EXPERIMENTAL_MOBILE_DATE_PICKER && isMobileApp() ? NativeDateInput : DatePicker;
   const hold = (day: Dayjs | null) => {
     field.leave();
     field.setValue(day ? day.format(apiDateFormat) : null);
@@ -35,7 +45,7 @@ function BoundDatePicker({ field, ...props }: DatePickerFieldProps & BoundProps<
       className={cx('scrollable-field-container', camelCase(name), className)}
       controlId={id}
     >
-      <DatePicker
+      <Picker
         {...controlProps(name, field.valid, required)}
         {...others}
         id={id}

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { cx } from '@/ui-kit/style';
+import { cx, styleClass } from '@/ui-kit/style';
 import { FieldLabel } from './FieldLabel';
 import type { InfoTooltipProps } from './FieldLabel';
 import { FieldMessage } from './FieldMessage';
@@ -19,6 +19,9 @@ export interface FieldProps {
   inputClassName?: string;
 }
 
+/** Keeps a field apart from the next one; a caller's spacing class wins. */
+export const fieldSpacing = styleClass({ marginBottom: '1rem' });
+
 export const fieldMessageId = (name: string) => `${name}-field-message`;
 
 /** What ties a control to its label and message; a caller's own attributes may follow. */
@@ -36,7 +39,7 @@ interface FieldFrameProps extends Omit<FieldProps, 'inputClassName'> {
 export function FieldFrame({ name, field, controlId = name, className = '', children, ...props }: FieldFrameProps) {
   const { label, required, helperText, infoTooltipProps, color } = props;
   return (
-    <div className={cx(className, 'form-input-group')} ref={field.nodeRef}>
+    <div className={cx(fieldSpacing, className, 'form-input-group')} ref={field.nodeRef}>
       {label && (
         <FieldLabel required={required} infoTooltipProps={infoTooltipProps} htmlFor={controlId} color={color}>
           {label}

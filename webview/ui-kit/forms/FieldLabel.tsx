@@ -17,7 +17,11 @@ export interface FieldLabelProps extends Omit<ComponentProps<'label'>, 'color'> 
   color?: string;
 }
 
-const labelClass = styleClass({ display: 'inline-block', marginBottom: '0.25rem' });
+const labelClass = styleClass({
+  display: 'inline-block',
+  marginBottom: '0.25rem',
+  '& button': { marginLeft: '0.375rem', verticalAlign: 'middle' },
+});
 
 export function FieldLabel({
   as = 'label',

@@ -1,9 +1,10 @@
 import { useSelection } from '@/ui-kit/lists/SelectionContext';
 import { Checkbox } from './Checkbox';
+import { sameId } from './sameId';
 
 export interface ListItemSelectionProps {
   /** The id of the row's item. */
-  id: string;
+  id: string | number;
   checkboxAriaLabel?: string;
 }
 
@@ -14,12 +15,12 @@ export function ListItemSelection({ id, checkboxAriaLabel }: ListItemSelectionPr
     <div className="list-item-selection d-flex flex-column p-3">
       <div className="checkbox-container d-flex flex-grow-1">
         <Checkbox
-          id={id}
+          id={String(id)}
           className="align-self-center mb-0"
           inputProps={{ 'aria-label': checkboxAriaLabel }}
-          checked={selected.includes(id)}
+          checked={selected.some((entry) => sameId(entry, id))}
           onChange={(_event, checked) =>
-            updateSelected(checked ? [...selected, id] : selected.filter((entry) => entry !== id))
+            updateSelected(checked ? [...selected, id] : selected.filter((entry) => !sameId(entry, id)))
           }
         />
       </div>

@@ -59,6 +59,7 @@ export function MonthPicker(props: MonthPickerProps) {
   const { placeholderColor } = useComponentStyles('input');
   const pickerClasses = useDatePickerStyles();
   const classes = useMonthPickerStyles();
+  const shown = value ? displayMonth(value) : placeholder;
   const canClear = allowClear && !isDisabled;
   const years = Array.from({ length: maxYear - minYear + 1 }, (_, index) => String(minYear + index));
 
@@ -75,12 +76,12 @@ export function MonthPicker(props: MonthPickerProps) {
           type="button"
           className={cx('picker-btn', look, classes.button)}
           style={{ paddingRight: canClear ? '5.5rem' : '2.75rem', color: value ? undefined : placeholderColor }}
-          aria-label={props.ariaLabel}
+          aria-label={props.ariaLabel && `${props.ariaLabel} ${shown ?? ''}`.trim()}
           aria-expanded={isOpen}
           disabled={isDisabled}
           onClick={() => (isOpen ? close() : setOpen(true))}
         >
-          {value ? displayMonth(value) : placeholder}
+          {shown}
         </button>
         <div className={cx('picker-controls', classes.controls)}>
           {canClear && (

@@ -23,7 +23,10 @@ const headerClass = styleClass({
   // Leaves room for the arrows at both ends.
   margin: '0 2.75rem 0.5rem',
   '& .month-select': { flex: '3 1 0', minWidth: 0 },
-  '& .year-select': { flex: '2 1 0', minWidth: '5.25rem' },
+  '& .year-select': { flex: '2 1 0', minWidth: '4.75rem' },
+  // "September" fits on the smallest phone.
+  '& select': { paddingLeft: '0.5rem', paddingRight: '1.75rem' },
+  '& .dropdown-controls': { right: '0.25rem' },
 });
 
 const numbers = (from: number, to: number) => Array.from({ length: to - from + 1 }, (_, index) => from + index);

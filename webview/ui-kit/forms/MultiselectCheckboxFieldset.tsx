@@ -7,7 +7,7 @@ import { bindField } from './bindField';
 import type { BoundProps } from './bindField';
 import { Checkbox } from './Checkbox';
 import { FieldError } from './FieldError';
-import { fieldMessageId } from './FieldFrame';
+import { fieldMessageId, fieldSpacing } from './FieldFrame';
 
 export interface MultiselectItem {
   label: ReactNode;
@@ -55,47 +55,50 @@ function BoundMultiselect({ field, ...props }: MultiselectCheckboxFieldsetProps 
     <fieldset
       aria-invalid={!field.valid}
       aria-describedby={fieldMessageId(name)}
-      className={cx('multiselect-check-fieldset', fieldsetClass, className)}
+      className={cx('multiselect-check-fieldset', fieldsetClass, fieldSpacing, className)}
       ref={field.nodeRef}
-      onBlur={(event) => {
-        if (!event.currentTarget.contains(event.relatedTarget)) field.leave();
-      }}
     >
       <legend>
         <Text display="block" className="checkbox-group-label mt-4">
           {groupLabel}
         </Text>
       </legend>
-      {showsCheckAll && (
-        <Checkbox
-          id={checkAllId}
-          className={cx('check-all my-2', selectAllClassName)}
-          label={<Text weight="bold">{selectAllLabel}</Text>}
-          checked={enabled.every((item) => chosen.includes(item.value))}
-          disabled={enabled.length === 0}
-          color={color}
-          onChange={(_event, checked) => toggleAll(checked)}
-        />
-      )}
-      <div className={columnsClass}>
-        {columns.map((column, columnIndex) => (
-          <div key={columnIndex}>
-            {column.map((item, rowIndex) => (
-              <Checkbox
-                key={item.value}
-                id={`${name}.${columnIndex}.${rowIndex}`}
-                className={cx('item-check-field mt-3', item.className)}
-                label={item.label}
-                disabled={item.disabled}
-                child={showsCheckAll}
-                checked={chosen.includes(item.value)}
-                valid={field.valid}
-                color={color}
-                onChange={(_event, checked) => toggle(item.value, checked)}
-              />
-            ))}
-          </div>
-        ))}
+      <div
+        onBlur={(event) => {
+          if (!event.currentTarget.contains(event.relatedTarget)) field.leave();
+        }}
+      >
+        {showsCheckAll && (
+          <Checkbox
+            id={checkAllId}
+            className={cx('check-all my-2', selectAllClassName)}
+            label={<Text weight="bold">{selectAllLabel}</Text>}
+            checked={enabled.every((item) => chosen.includes(item.value))}
+            disabled={enabled.length === 0}
+            color={color}
+            onChange={(_event, checked) => toggleAll(checked)}
+          />
+        )}
+        <div className={columnsClass}>
+          {columns.map((column, columnIndex) => (
+            <div key={columnIndex}>
+              {column.map((item, rowIndex) => (
+                <Checkbox
+                  key={item.value}
+                  id={`${name}.${columnIndex}.${rowIndex}`}
+                  className={cx('item-check-field mt-3', item.className)}
+                  label={item.label}
+                  disabled={item.disabled}
+                  child={showsCheckAll}
+                  checked={chosen.includes(item.value)}
+                  valid={field.valid}
+                  color={color}
+                  onChange={(_event, checked) => toggle(item.value, checked)}
+                />
+              ))}
+            </div>
+          ))}
+        </div>
       </div>
       {!field.valid && (
         <FieldError id={fieldMessageId(name)} color={color} className={showsCheckAll ? 'ml-5' : undefined}>

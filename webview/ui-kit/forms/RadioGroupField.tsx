@@ -2,7 +2,7 @@ import { VisuallyHiddenText } from '@/ui-kit/layout/VisuallyHiddenText';
 import { cx } from '@/ui-kit/style';
 import { bindField } from './bindField';
 import type { BoundProps } from './bindField';
-import { fieldMessageId } from './FieldFrame';
+import { fieldMessageId, fieldSpacing } from './FieldFrame';
 import type { FieldProps } from './FieldFrame';
 import { FieldLabel } from './FieldLabel';
 import { FieldMessage } from './FieldMessage';
@@ -28,7 +28,7 @@ function BoundRadioGroup({ field, ...props }: RadioGroupFieldProps & BoundProps<
   );
   return (
     <div
-      className={cx(className, 'form-input-group')}
+      className={cx(fieldSpacing, className, 'form-input-group')}
       ref={field.nodeRef}
       onBlur={(event) => {
         // Moving on to another choice of the same group is not leaving it.

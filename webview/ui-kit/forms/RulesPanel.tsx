@@ -1,5 +1,6 @@
 import { Check, X } from 'lucide-react';
 import { translateWithDefault } from '@/core/l10n';
+import { VisuallyHiddenText } from '@/ui-kit/layout/VisuallyHiddenText';
 import { cx, styleClass, useAppTheme } from '@/ui-kit/style';
 import { Text } from '@/ui-kit/text/Text';
 import { compilePattern, matches } from '@/ui-kit/validation/compilePattern';
@@ -28,7 +29,8 @@ function RuleLine({ isMet, ruleText }: { isMet: boolean; ruleText: string }) {
     ? translateWithDefault('common.validDescriptiveRuleText', 'Requirement Met, {{ruleText}}', { ruleText })
     : translateWithDefault('common.invalidDescriptiveRuleText', 'Requirement Not Met, {{ruleText}}', { ruleText });
   return (
-    <div className={cx('input-rule', lineClass)} role="img" aria-label={name}>
+    <div className={cx('input-rule', lineClass)}>
+      <VisuallyHiddenText>{name}</VisuallyHiddenText>
       {isMet ? (
         <Check className="rule-icon" size={16} color={palette.callToAction.main} aria-hidden />
       ) : (

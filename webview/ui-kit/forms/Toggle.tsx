@@ -91,6 +91,8 @@ export function Toggle({ color, className, ...input }: ToggleProps) {
   const classes = useClasses({ look, focusColor: focusOutlineColor });
   return (
     <span className={cx(classes.root, classNameBuilder('toggle', { color, disabled: input.disabled, className }))}>
+      {/* A native checkbox tells its state itself. */}
+      {/* oxlint-disable-next-line jsx-a11y/role-has-required-aria-props */}
       <input {...input} type="checkbox" role="switch" className={classes.input} />
       <span className={classes.track} />
     </span>

@@ -1,4 +1,4 @@
-import { memo, useLayoutEffect, useRef, useState } from 'react';
+import { memo, useLayoutEffect, useState } from 'react';
 import type { ComponentType } from 'react';
 import { useFormField } from './form';
 import type { BoundField } from './form';
@@ -6,26 +6,32 @@ import { sameProps } from './sameProps';
 
 type Handler = (...args: unknown[]) => unknown;
 
-const isHandler = (key: string, value: unknown): value is Handler =>
-  /^on[A-Z]/.test(key) && typeof value === 'function';
+const isHandler = (key: string, value: unknown) => /^on[A-Z]/.test(key) && typeof value === 'function';
 
-/** The props with every handler replaced by one that stays the same and calls the newest. */
+/** Wraps every handler into one that stays the same and calls the newest. */
+function createHandlerKeeper() {
+  const handlers = new Map<string, Handler>();
+  let latest: Record<string, unknown> = {};
+  const keep = (key: string): Handler => {
+    const handler = handlers.get(key) ?? ((...args) => (latest[key] as Handler | undefined)?.(...args));
+    handlers.set(key, handler);
+    return handler;
+  };
+  return {
+    update(props: object) {
+      latest = props as Record<string, unknown>;
+    },
+    wrap<Props extends object>(props: Props): Props {
+      const entries = Object.entries(props).map(([key, value]) => [key, isHandler(key, value) ? keep(key) : value]);
+      return Object.fromEntries(entries) as Props;
+    },
+  };
+}
+
 function useStableHandlers<Props extends object>(props: Props): Props {
-  const latest = useRef<Record<string, unknown>>({});
-  useLayoutEffect(() => {
-    latest.current = props as Record<string, unknown>;
-  });
-  const [handlers] = useState(() => new Map<string, Handler>());
-  const entries = Object.entries(props).map(([key, value]) => {
-    if (!isHandler(key, value)) return [key, value];
-    let handler = handlers.get(key);
-    if (!handler) {
-      handler = (...args) => (latest.current[key] as Handler | undefined)?.(...args);
-      handlers.set(key, handler);
-    }
-    return [key, handler];
-  });
-  return Object.fromEntries(entries) as Props;
+  const [keeper] = useState(createHandlerKeeper);
+  useLayoutEffect(() => keeper.update(props));
+  return keeper.wrap(props);
 }
 
 export interface BoundProps<Value> {

@@ -1,9 +1,9 @@
+import { createRef, useState } from 'react';
 import { fireEvent, render, screen } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { beforeEach, describe, expect, it, vi } from 'vitest';
-import { useState } from 'react';
 import { FormContainer } from './FormContainer';
-import { useFormState } from './form';
+import type { FormState, FormValues } from './form';
 import { MoneyField } from './MoneyField';
 import { MoneyInput } from './MoneyInput';
 import { PercentField } from './PercentField';
@@ -18,20 +18,15 @@ const devices = {
 const useDevice = (device: keyof typeof devices) =>
   vi.spyOn(navigator, 'userAgent', 'get').mockReturnValue(devices[device]);
 
-let held: Record<string, unknown> = {};
-
-function Watch() {
-  held = useFormState().values;
-  return null;
-}
+const form = createRef<FormState<FormValues>>();
+const held = () => form.current?.values.value as unknown;
 
 type FieldType = typeof MoneyField;
 
 function renderField(Field: FieldType, value?: unknown) {
   render(
-    <FormContainer initialValues={{ value }} onSubmit={vi.fn()}>
+    <FormContainer innerRef={form} initialValues={{ value }} onSubmit={vi.fn()}>
       <Field name="value" label="Value" />
-      <Watch />
     </FormContainer>,
   );
   return screen.getByRole<HTMLInputElement>('textbox');
@@ -51,7 +46,7 @@ describe('an amount on a phone', () => {
       shown.push(input.value);
     }
     expect(shown).toEqual(['$0.01', '$0.12', '$1.23', '$12.34', '$123.45', '$1,234.56', '$123.45', '$12.34']);
-    expect(held.value).toBe(12.34);
+    expect(held()).toBe(12.34);
   });
 
   it.each<TypingCase>([
@@ -64,14 +59,14 @@ describe('an amount on a phone', () => {
   ])('%s', async (keys, shown, value) => {
     const input = renderField(MoneyField);
     await userEvent.type(input, keys);
-    expect([input.value, held.value]).toEqual([shown, value]);
+    expect([input.value, held()]).toEqual([shown, value]);
   });
 
   it('needs no key events, which some keyboards do not send', () => {
     const input = renderField(MoneyField, 1.2);
     expect(input.value).toBe('$1.20');
     fireEvent.change(input, { target: { value: '$1.203' } });
-    expect([input.value, held.value]).toEqual(['$12.03', 12.03]);
+    expect([input.value, held()]).toEqual(['$12.03', 12.03]);
   });
 });
 
@@ -87,14 +82,14 @@ describe('an amount on a desktop', () => {
   ])('%s', async (keys, shown, value) => {
     const input = renderField(MoneyField);
     await userEvent.type(input, keys);
-    expect([input.value, held.value]).toEqual([shown, value]);
+    expect([input.value, held()]).toEqual([shown, value]);
   });
 
   it('shows the whole amount once the user has left', async () => {
     const input = renderField(MoneyField);
     await userEvent.type(input, '12.5');
     await userEvent.tab();
-    expect([input.value, held.value]).toEqual(['$12.50', 12.5]);
+    expect([input.value, held()]).toEqual(['$12.50', 12.5]);
   });
 
   it('without a form, tells when to save, and takes what its owner makes of it', async () => {
@@ -139,11 +134,11 @@ it.each<[string, FieldType, ...TypingCase]>([
 ])('%s', async (_name, Field, keys, shown, value) => {
   const input = renderField(Field);
   await userEvent.type(input, keys);
-  expect([input.value, held.value]).toEqual([shown, value]);
+  expect([input.value, held()]).toEqual([shown, value]);
 });
 
 it('a phone number filled in by the browser loses its country code', () => {
   const input = renderField(PhoneField);
   fireEvent.change(input, { target: { value: '+1 555 123 4567' } });
-  expect([input.value, held.value]).toEqual(['(555) 123-4567', '5551234567']);
+  expect([input.value, held()]).toEqual(['(555) 123-4567', '5551234567']);
 });

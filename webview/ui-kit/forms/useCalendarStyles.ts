@@ -1,7 +1,7 @@
 import { makeStyles, useComponentStyles } from '@/ui-kit/style';
 
 const useClasses = makeStyles(({ pxToRem, typography }, look: ReturnType<typeof useComponentStyles>) => ({
-  root: { position: 'relative', color: look.textColor, '& table': { width: '100%', borderCollapse: 'collapse' } },
+  root: { position: 'relative', color: look.textColor, '& table': { width: '100%', borderCollapse: 'collapse', tableLayout: 'fixed' } },
   months: { display: 'flex', flexWrap: 'wrap', gap: pxToRem(16), '& > :not(nav)': { flex: '1 1 0' } },
   nav: {
     position: 'absolute',

@@ -57,6 +57,8 @@ export function EllipsisText({ children: text, className }: EllipsisTextProps) {
 
   return (
     <div className="ellipsis-text-container">
+      {/* Only an element with a role may have a name of its own, and no picture file stands behind this one. */}
+      {/* oxlint-disable-next-line jsx-a11y/prefer-tag-over-role */}
       <div className={cx('ellipsis-text overflow-hidden text-nowrap', className)} role="img" aria-label={text}>
         {shown}
       </div>

@@ -1,0 +1,31 @@
+import { useComponentStyles, styleClass, cx } from '@/ui-kit/style';
+import { apiDateFormat, firstDay, isSelectable, lastDay, toDay } from './calendarDays';
+import type { DatePickerProps } from './DatePicker';
+import { Input } from './Input';
+
+/** The date picker of the phone itself, with the props of `DatePicker`. */
+export function NativeDateInput(props: DatePickerProps) {
+  const { id, name, disabled, required, valid, color, inputClassName, onDateChange, updateOnBlur } = props;
+  const { textColor } = useComponentStyles('input', { color });
+  const held = toDay(props.date);
+  const indicator = styleClass({ '&::-webkit-calendar-picker-indicator': { color: textColor } });
+  return (
+    <Input
+      {...{ id, name, disabled, required, valid, color }}
+      aria-describedby={props['aria-describedby']}
+      aria-invalid={props['aria-invalid']}
+      aria-label={props['aria-label']}
+      block
+      type="date"
+      className={cx(indicator, inputClassName)}
+      min={firstDay(props).format(apiDateFormat)}
+      max={lastDay(props).format(apiDateFormat)}
+      value={held?.format(apiDateFormat) ?? ''}
+      onChange={(event) => {
+        const day = toDay(event.target.value);
+        onDateChange?.(day && isSelectable(day, props) ? day : null);
+      }}
+      onBlur={(event) => updateOnBlur?.(event.target.value ? held : null)}
+    />
+  );
+}
