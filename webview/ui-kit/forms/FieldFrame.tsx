@@ -3,7 +3,7 @@ import { cx, styleClass } from '@/ui-kit/style';
 import { FieldLabel } from './FieldLabel';
 import type { InfoTooltipProps } from './FieldLabel';
 import { FieldMessage } from './FieldMessage';
-import type { BoundField } from './form';
+import type { BoundField } from './formState';
 
 /** The props that every form field of the kit takes. */
 export interface FieldProps {

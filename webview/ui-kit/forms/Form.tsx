@@ -2,7 +2,7 @@ import { useEffect, useRef } from 'react';
 import type { ComponentProps, FormEvent } from 'react';
 import { focusFirstElement } from '@/core/browser';
 import { FieldRegistryProvider, useFieldRegistry } from './FieldRegistryProvider';
-import { useFormState } from './form';
+import { useFormState } from './formState';
 import { scrollFieldIntoView } from './scrollFieldIntoView';
 import { sortByDocumentOrder } from './sortByDocumentOrder';
 

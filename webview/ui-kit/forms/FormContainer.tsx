@@ -2,7 +2,7 @@ import { useCallback, useEffect, useImperativeHandle, useLayoutEffect, useMemo, 
 import type { FormEvent, ReactNode, Ref } from 'react';
 import { FormikProvider, setIn, useFormik } from 'formik';
 import type { FormikConfig } from 'formik';
-import type { FormState, FormValues } from './form';
+import type { FormState, FormValues } from './formState';
 import { sameValue } from './sameProps';
 
 export interface FormContainerProps<Values extends FormValues>

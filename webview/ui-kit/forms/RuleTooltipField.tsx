@@ -1,6 +1,6 @@
 import { Tooltip } from '@/ui-kit/overlays/Tooltip';
 import { fieldMessageId } from './FieldFrame';
-import { useFormField } from './form';
+import { useFormField } from './formState';
 import { RulesPanel } from './RulesPanel';
 import type { InputRule } from './RulesPanel';
 import { TextField } from './TextField';

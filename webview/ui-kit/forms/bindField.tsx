@@ -1,7 +1,7 @@
 import { memo, useLayoutEffect, useState } from 'react';
 import type { ComponentType } from 'react';
-import { useFormField } from './form';
-import type { BoundField } from './form';
+import { useFormField } from './formState';
+import type { BoundField } from './formState';
 import { sameProps } from './sameProps';
 
 type Handler = (...args: unknown[]) => unknown;

@@ -3,7 +3,7 @@ import { fireEvent, render, screen } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { FormContainer } from './FormContainer';
-import type { FormState, FormValues } from './form';
+import type { FormState, FormValues } from './formState';
 import { MoneyField } from './MoneyField';
 import { MoneyInput } from './MoneyInput';
 import { PercentField } from './PercentField';

@@ -3,7 +3,7 @@ import userEvent from '@testing-library/user-event';
 import { createRef, useState } from 'react';
 import type { ReactNode } from 'react';
 import { expect, it, vi } from 'vitest';
-import type { FormState, FormValues } from './form';
+import type { FormState, FormValues } from './formState';
 import { FormContainer } from './FormContainer';
 import { MonthPicker } from './MonthPicker';
 import { MultiselectCheckboxFieldset } from './MultiselectCheckboxFieldset';

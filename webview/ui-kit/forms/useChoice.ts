@@ -1,5 +1,5 @@
 import { useMemo } from 'react';
-import type { BoundField } from './form';
+import type { BoundField } from './formState';
 import { findOptionByValue, useOptionValue } from './selectOptions';
 import type { OptionReader } from './selectOptions';
 

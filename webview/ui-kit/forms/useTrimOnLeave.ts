@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 import { edgeWhitespacePattern } from '@/core/browser';
-import type { BoundField } from './form';
+import type { BoundField } from './formState';
 
 interface SecretTraits {
   type?: string;

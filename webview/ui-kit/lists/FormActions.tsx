@@ -2,7 +2,7 @@ import { useState } from 'react';
 import type { ReactNode } from 'react';
 import { AsyncButton } from '@/ui-kit/buttons/AsyncButton';
 import { OutlinedButton } from '@/ui-kit/buttons/OutlinedButton';
-import { useIsFormSubmitting } from '@/ui-kit/forms/form';
+import { useIsFormSubmitting } from '@/ui-kit/forms/formState';
 import { Divider } from '@/ui-kit/layout/Divider';
 import { cx } from '@/ui-kit/style';
 

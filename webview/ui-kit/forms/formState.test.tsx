@@ -7,7 +7,7 @@ import { CheckboxField } from './CheckboxField';
 import { Form } from './Form';
 import { FormContainer } from './FormContainer';
 import type { FormContainerProps } from './FormContainer';
-import { useFormState } from './form';
+import { useFormState } from './formState';
 import * as inputLook from './inputLook';
 import { removeEmptyValues } from './removeEmptyValues';
 import { TextField } from './TextField';
