@@ -1,4 +1,5 @@
 import { Fragment } from 'react';
+import { translateWithDefault } from '@/core/l10n';
 import { fadeColor, mediaQueries } from '@/core/theme';
 import type { ComponentStyles } from '@/core/theme/types';
 import { useIsMobile } from '@/ui-kit/hooks/useIsMobile';
@@ -44,7 +45,7 @@ export function WizardNav({ steps, currentStep, onStepClick, color }: WizardNavP
   const isLocked = Boolean(steps[currentStep]?.preventNavigation);
 
   return (
-    <nav className={cx('wizard-nav', color)}>
+    <nav className={cx('wizard-nav', color)} aria-label={translateWithDefault('common.wizard.steps', 'Steps')}>
       <div className={cx('wizard-nav-steps', classes.steps)}>
         {steps.map(({ title }, index) => {
           const current = index === currentStep;

@@ -1,9 +1,11 @@
 import { Check } from 'lucide-react';
+import { VisuallyHiddenText } from '@/ui-kit/layout/VisuallyHiddenText';
 import { cx, makeStyles } from '@/ui-kit/style';
 import type { ComponentStyles } from '@/core/theme/types';
 
 const useStyles = makeStyles((theme, look: ComponentStyles) => ({
   item: {
+    position: 'relative',
     display: 'inline-flex',
     alignItems: 'center',
     gap: theme.pxToRem(12),
@@ -51,15 +53,15 @@ export function WizardNavItem({ label, title, number, current, completed, disabl
     <button
       type="button"
       className={cx('wizard-nav-item', current && 'current', completed && 'completed', classes.item)}
-      aria-label={label}
       aria-current={current ? 'step' : undefined}
       disabled={disabled}
       onClick={onClick}
     >
-      <span className={cx('wizard-nav-bubble', classes.bubble)}>
-        {completed ? <Check aria-hidden="true" size={18} /> : number}
+      <VisuallyHiddenText>{label}</VisuallyHiddenText>
+      <span aria-hidden="true" className={cx('wizard-nav-bubble', classes.bubble)}>
+        {completed ? <Check size={18} /> : number}
       </span>
-      <span className="wizard-nav-title d-none d-md-inline">{title}</span>
+      <span aria-hidden="true" className="wizard-nav-title d-none d-md-inline">{title}</span>
     </button>
   );
 }

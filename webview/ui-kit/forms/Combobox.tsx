@@ -123,6 +123,7 @@ export function Combobox<T>(props: ComboboxProps<T>) {
           name={props.name}
           placeholder={placeholder}
           disabled={disabled}
+          // oxlint-disable-next-line jsx-a11y/no-autofocus -- the screen knows where its user begins
           autoFocus={props.autoFocus}
           value={text}
           onChange={(event) => {

@@ -5,6 +5,7 @@ import { bindField } from './bindField';
 import type { BoundProps } from './bindField';
 import { Combobox } from './Combobox';
 import type { ComboboxProps } from './comboboxProps';
+import { fieldSpacing } from './FieldFrame';
 import { FieldMessage } from './FieldMessage';
 import type { OptionReader } from './selectOptions';
 import type { ChoiceLabelProps } from './selectProps';
@@ -24,7 +25,7 @@ function BoundCombobox<T>({ field, ...props }: ComboboxFieldProps<T> & BoundProp
   const { selected, choose } = useChoice(field, props);
 
   return (
-    <div className={cx('combobox-field', className)} ref={field.nodeRef}>
+    <div className={cx('combobox-field', fieldSpacing, className)} ref={field.nodeRef}>
       <Combobox<T>
         {...others}
         name={name}

@@ -128,6 +128,7 @@ export function DropdownMenuButton<Id = string | number>(props: DropdownMenuButt
         <div
           ref={setMenu}
           role="menu"
+          tabIndex={-1}
           aria-labelledby={buttonProps.id}
           className={cx('menu-list', isOpen && 'open', menuClasses.menu, classes.menu)}
           style={menuStyle}

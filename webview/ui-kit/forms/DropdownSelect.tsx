@@ -107,6 +107,7 @@ export function DropdownSelect<T>(props: SelectProps<T>) {
   );
 
   return (
+    // oxlint-disable-next-line jsx-a11y/no-static-element-interactions -- it only keeps the focus in its place
     <div
       className={cx(classNameBuilder('dropdown-select', { className: props.className, disabled, valid, color }), classes.root)}
       onBlur={handleBlur}
@@ -128,6 +129,7 @@ export function DropdownSelect<T>(props: SelectProps<T>) {
           aria-describedby={props['aria-describedby']}
           data-fieldvalue={getPageValue(options, selected, getValue, Boolean(props.fieldValue))}
           disabled={disabled}
+          // oxlint-disable-next-line jsx-a11y/no-autofocus -- the screen knows where its user begins
           autoFocus={props.autoFocus}
           onClick={() => (isOpen ? close() : listbox.open(selectedIndex))}
           onKeyDown={handleButtonKey}

@@ -3,6 +3,7 @@ import { useUniqueId } from '@/ui-kit/hooks/useUniqueId';
 import { cx } from '@/ui-kit/style';
 import { bindField } from './bindField';
 import type { BoundProps } from './bindField';
+import { fieldSpacing } from './FieldFrame';
 import { FieldMessage } from './FieldMessage';
 import { Select } from './Select';
 import type { ChoiceLabelProps, SelectProps } from './selectProps';
@@ -21,7 +22,7 @@ function BoundSelect<T>({ field, ...props }: SelectFieldProps<T> & BoundProps<un
   const { selected, choose } = useChoice(field, props);
 
   return (
-    <div className={cx('select-field', className)} ref={field.nodeRef}>
+    <div className={cx('select-field', fieldSpacing, className)} ref={field.nodeRef}>
       <Select<T>
         {...selectProps}
         name={name}

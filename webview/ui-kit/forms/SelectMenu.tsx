@@ -1,5 +1,6 @@
+// oxlint-disable jsx-a11y/no-noninteractive-element-to-interactive-role, jsx-a11y/click-events-have-key-events -- the keys belong to the control that has the focus
 import type { CSSProperties, FocusEventHandler, KeyboardEventHandler, ReactNode } from 'react';
-import { useEffect, useState } from 'react';
+import { useTransitionState } from '@/ui-kit/layout/useTransitionState';
 import { useMenuStyles } from './menuStyles';
 import type { Listbox } from './useListbox';
 import { cx } from '@/ui-kit/style';
@@ -20,15 +21,7 @@ interface SelectMenuProps {
 export function SelectMenu({ listbox, labelId, setMenu, style, children, onKeyDown, onBlur }: SelectMenuProps) {
   const classes = useMenuStyles();
   const { isOpen, menuRef } = listbox;
-  const [isLeaving, setLeaving] = useState(false);
-
-  useEffect(() => {
-    if (!isOpen) return undefined;
-    setLeaving(true);
-    return () => {
-      setTimeout(() => setLeaving(false), LEAVE_TIME);
-    };
-  }, [isOpen]);
+  const hasItems = useTransitionState(isOpen, LEAVE_TIME) !== 'exited';
 
   return (
     <>
@@ -50,7 +43,7 @@ export function SelectMenu({ listbox, labelId, setMenu, style, children, onKeyDo
         onMouseDown={(event) => event.preventDefault()}
         onMouseLeave={() => listbox.highlight(-1)}
       >
-        {(isOpen || isLeaving) && children}
+        {hasItems && children}
       </ul>
       <span ref={listbox.statusRef} role="status" className={classes.status} />
     </>

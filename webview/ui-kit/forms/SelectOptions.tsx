@@ -1,3 +1,4 @@
+// oxlint-disable jsx-a11y/no-noninteractive-element-to-interactive-role, jsx-a11y/click-events-have-key-events -- the keys belong to the control that has the focus
 import { Check } from 'lucide-react';
 import { translateWithDefault } from '@/core/l10n';
 import { cx } from '@/ui-kit/style';
@@ -54,11 +55,11 @@ export function SelectOptions<T>(props: SelectOptionsProps<T>) {
 
   if (!groups) return options.map(renderOption);
 
-  let index = 0;
-  return groups.flatMap((group) => [
-    <li key={`section-${group.name}`} aria-hidden="true" aria-disabled="true" className={cx('dropdown-section-name', classes.section)}>
+  const firstIndexOf = (place: number) => groups.slice(0, place).reduce((sum, group) => sum + group.options.length, 0);
+  return groups.flatMap((group, place) => [
+    <li key={`section-${group.name}`} aria-hidden="true" className={cx('dropdown-section-name', classes.section)}>
       {group.name}
     </li>,
-    ...group.options.map((option) => renderOption(option, index++)),
+    ...group.options.map((option, index) => renderOption(option, firstIndexOf(place) + index)),
   ]);
 }

@@ -3,6 +3,7 @@ import { cx } from '@/ui-kit/style';
 import { bindField } from './bindField';
 import type { BoundProps } from './bindField';
 import { FieldLabel } from './FieldLabel';
+import { fieldSpacing } from './FieldFrame';
 import { FieldMessage } from './FieldMessage';
 import { Toggle } from './Toggle';
 
@@ -17,7 +18,7 @@ export interface ToggleFieldProps extends Omit<ComponentProps<typeof Toggle>, 'd
 function BoundToggle({ field, ...props }: ToggleFieldProps & BoundProps<boolean>) {
   const { name, id = name, label, helperText, className, onChange, onBlur, ...others } = props;
   return (
-    <div className={cx('toggle-field', className)} ref={field.nodeRef}>
+    <div className={cx('toggle-field', fieldSpacing, className)} ref={field.nodeRef}>
       <div className="d-flex align-items-center">
         {label && (
           <FieldLabel htmlFor={id} color={props.color} className="flex-grow-1 mb-0 mr-3">

@@ -18,6 +18,8 @@ const useClasses = makeStyles((theme, { hasClear }: ControlLook) => ({
     textAlign: 'left',
     whiteSpace: 'nowrap',
     cursor: 'pointer',
+    // The focus is in the list below, and the control still has to look like the one in use.
+    '&[aria-expanded="true"]': { boxShadow: 'inset 0 0 0 1px currentColor' },
     '&.placeholder-shown:not(:disabled)': { color: theme.palette.grey.main },
   },
 }));

@@ -13,7 +13,7 @@ export interface OptionGroup<T> {
 const readProperty = (option: unknown, name: string): unknown =>
   option === null || option === undefined ? undefined : (option as Record<string, unknown>)[name];
 
-const asText = (value: unknown): string => (value === null || value === undefined ? '' : String(value));
+const asText = (value: unknown): string => (value === null || value === undefined ? '' : String(value as string | number));
 
 /** Gives an option's text. */
 export function useOptionLabel<T>(optionLabel?: OptionReader<T, string>): (option: T | null | undefined) => string {

@@ -21,7 +21,7 @@ const stops = [
 function ChooseStep({ next, back, currentStep }: WizardStepProps) {
   return (
     <>
-      <p>Each step hands its data to the next.</p>
+      <p className="mb-3">Each step hands its data to the next.</p>
       <Button color="callToAction" onClick={() => next({ city: 'Dayton' })}>
         Continue
       </Button>
@@ -38,7 +38,7 @@ function ReviewStep({ data, next }: WizardStepProps<{ city?: string }>) {
   return (
     <>
       <AttributeValue name="City" value={data.city} valueTextWeight="bold" />
-      <AttributeValue name="Delivery" value="Within three days" />
+      <AttributeValue name="Delivery" value="Within three days" className="mb-3" />
       <Button color="callToAction" onClick={() => next()}>
         Finish
       </Button>

@@ -32,6 +32,9 @@ interface FieldExhibit {
   draw(props: StateProps): ReactElement;
 }
 
+/** For fields without a mark for required ones. */
+const plain = ({ name, label, disabled, color, helperText }: StateProps) => ({ name, label, disabled, color, helperText });
+
 const common = { optionLabel: 'name', fieldValue: 'id', options: accounts, placeholder: 'Choose' } as const;
 
 export const fieldExhibits: FieldExhibit[] = [
@@ -62,8 +65,8 @@ export const fieldExhibits: FieldExhibit[] = [
       />
     ),
   },
-  { key: 'checkbox', title: 'Checkbox', value: true, draw: ({ required: _, ...props }) => <CheckboxField {...props} /> },
-  { key: 'toggle', title: 'Switch', value: true, draw: ({ required: _, ...props }) => <ToggleField {...props} /> },
+  { key: 'checkbox', title: 'Checkbox', value: true, draw: (props) => <CheckboxField {...plain(props)} /> },
+  { key: 'toggle', title: 'Switch', value: true, draw: (props) => <ToggleField {...plain(props)} /> },
 ];
 
 export const states = [

@@ -22,7 +22,7 @@ const useStyles = makeStyles((theme) => ({
     color: theme.palette.callToAction.main,
     fontSize: theme.pxToRem(28),
     // On a tinted tile the icon takes the colour of the title.
-    '&.on-color': { color: 'inherit' },
+    '&.on-color, .disabled &': { color: 'inherit' },
   },
 }));
 
