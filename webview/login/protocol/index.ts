@@ -1,0 +1,3 @@
+export * from './answers';
+export * from './challengeTypes';
+export type * from './records';
