@@ -27,7 +27,10 @@ export function AttributeValue(props: AttributeValueProps) {
   const classes = useStyles();
   return (
     <div className={cx('attribute-value', noGutters && 'no-gutters', className, classes.row)}>
-      <Text weight={nameTextWeight} className={cx('attr-label', multiline ? classes.block : classes.part, classes.name)}>
+      <Text
+        weight={nameTextWeight}
+        className={cx('attr-label', multiline ? classes.block : classes.part, classes.name)}
+      >
         {name}:
       </Text>
       <Text weight={valueTextWeight} className={cx('attr-value', classes.part)}>

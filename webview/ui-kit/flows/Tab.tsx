@@ -31,7 +31,11 @@ const useStyles = makeStyles((theme, look: ComponentStyles) => ({
     outlineOffset: -3,
     '&.selected': { color: look.activeTextColor },
     '&.full-width': { flex: '1 1 0', minWidth: 0, maxWidth: 'none' },
-    '&:disabled': { color: theme.palette.grey.main, fontWeight: theme.typography.fontWeightLight, cursor: 'not-allowed' },
+    '&:disabled': {
+      color: theme.palette.grey.main,
+      fontWeight: theme.typography.fontWeightLight,
+      cursor: 'not-allowed',
+    },
   },
   label: { display: 'block', textAlign: 'center' },
 }));

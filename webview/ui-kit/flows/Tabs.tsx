@@ -50,7 +50,15 @@ const useStyles = makeStyles((theme, look: ComponentStyles) => ({
 const isTab = (child: ReactNode): child is ReactElement<TabProps> => isValidElement(child) && child.type !== Fragment;
 
 /** A strip of tabs that scrolls sideways when they do not fit. The caller keeps the selection. */
-export function Tabs({ children, selected, onChange, fullWidth = false, centered = false, border = false, className }: TabsProps) {
+export function Tabs({
+  children,
+  selected,
+  onChange,
+  fullWidth = false,
+  centered = false,
+  border = false,
+  className,
+}: TabsProps) {
   const classes = useStyles(useComponentStyles('tabs'));
   const { scrollerRef, indicator, scroll, scrollPage } = useTabStrip(selected);
   const overflows = scroll.start || scroll.end;

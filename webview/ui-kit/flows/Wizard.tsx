@@ -14,7 +14,5 @@ export interface WizardProps extends Partial<WizardValue> {
 /** Shows the one child whose `id` is the active one. */
 export function Wizard({ activeId, done = ignore, error = ignore, data, complex = false, children }: WizardProps) {
   const value = useMemo(() => ({ activeId, data, done, error }), [activeId, data, done, error]);
-  return (
-    <WizardContext value={value}>{complex ? children : <WizardSteps>{children}</WizardSteps>}</WizardContext>
-  );
+  return <WizardContext value={value}>{complex ? children : <WizardSteps>{children}</WizardSteps>}</WizardContext>;
 }

@@ -47,7 +47,16 @@ interface WizardNavItemProps {
   onClick(): void;
 }
 
-export function WizardNavItem({ label, title, number, current, completed, disabled, look, onClick }: WizardNavItemProps) {
+export function WizardNavItem({
+  label,
+  title,
+  number,
+  current,
+  completed,
+  disabled,
+  look,
+  onClick,
+}: WizardNavItemProps) {
   const classes = useStyles(look);
   return (
     <button
@@ -61,7 +70,9 @@ export function WizardNavItem({ label, title, number, current, completed, disabl
       <span aria-hidden="true" className={cx('wizard-nav-bubble', classes.bubble)}>
         {completed ? <Check size={18} /> : number}
       </span>
-      <span aria-hidden="true" className="wizard-nav-title d-none d-md-inline">{title}</span>
+      <span aria-hidden="true" className="wizard-nav-title d-none d-md-inline">
+        {title}
+      </span>
     </button>
   );
 }

@@ -1,4 +1,5 @@
-// oxlint-disable jsx-a11y/no-noninteractive-element-to-interactive-role, jsx-a11y/click-events-have-key-events -- the keys belong to the control that has the focus
+// oxlint-disable jsx-a11y/no-noninteractive-element-to-interactive-role -- lists of choices are lists
+// oxlint-disable jsx-a11y/click-events-have-key-events -- the keys go to the control that has the focus
 import type { ChangeEvent, KeyboardEvent, ReactNode, Ref } from 'react';
 import { useImperativeHandle, useMemo } from 'react';
 import { useUniqueId } from '@/ui-kit/hooks/useUniqueId';

@@ -4,7 +4,9 @@ import { useState } from 'react';
 import { expect, it, vi } from 'vitest';
 import { Combobox } from './Combobox';
 
-const states = ['Alabama', 'Alaska', 'California', 'Colorado', 'Delaware', 'Florida', 'Georgia'].map((name) => ({ name }));
+const states = ['Alabama', 'Alaska', 'California', 'Colorado', 'Delaware', 'Florida', 'Georgia'].map((name) => ({
+  name,
+}));
 
 function StateBox({ start, onChange }: { start?: string; onChange(name: string | null | undefined): void }) {
   const [value, setValue] = useState(states.find(({ name }) => name === start) ?? null);
@@ -28,7 +30,11 @@ function StateBox({ start, onChange }: { start?: string; onChange(name: string |
 function setUp(start?: string) {
   const onChange = vi.fn();
   render(<StateBox start={start} onChange={onChange} />);
-  return { user: userEvent.setup(), onChange, input: screen.getByRole<HTMLInputElement>('combobox', { name: 'State' }) };
+  return {
+    user: userEvent.setup(),
+    onChange,
+    input: screen.getByRole<HTMLInputElement>('combobox', { name: 'State' }),
+  };
 }
 
 const highlighted = () => screen.queryByRole('option', { selected: true })?.textContent;
@@ -76,7 +82,7 @@ it('narrows the list while typing, and shows all of it for the text of the choic
   expect(screen.getByRole('option', { name: 'No Options' })).toBeTruthy();
 });
 
-it('takes a press on an option with the focus still in the input, and none on the highlighted one when pressed outside', async () => {
+it('takes a press on an option, and keeps the choice when the user presses outside', async () => {
   const { user, onChange, input } = setUp();
   await user.click(input);
   await user.click(screen.getByRole('option', { name: 'Delaware' }));

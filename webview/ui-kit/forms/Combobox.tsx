@@ -21,7 +21,17 @@ const none: readonly never[] = [];
 
 /** One choice from a list that the user may narrow down by typing. */
 export function Combobox<T>(props: ComboboxProps<T>) {
-  const { label, hideLabel, labelProps, placeholder, options = none, filterOptions, disabled, color, valid = true } = props;
+  const {
+    label,
+    hideLabel,
+    labelProps,
+    placeholder,
+    options = none,
+    filterOptions,
+    disabled,
+    color,
+    valid = true,
+  } = props;
   const { inputProps, required } = props;
   const id = useUniqueId('combobox', props.id);
   const labelId = `${id}-label`;
@@ -35,7 +45,9 @@ export function Combobox<T>(props: ComboboxProps<T>) {
     if (showsChoice) return options;
     const typed = text.toLowerCase();
     return options.filter(
-      filterOptions ? (option) => filterOptions(option, text) : (option) => getLabel(option).toLowerCase().includes(typed),
+      filterOptions
+        ? (option) => filterOptions(option, text)
+        : (option) => getLabel(option).toLowerCase().includes(typed),
     );
   }, [options, showsChoice, text, filterOptions, getLabel]);
   const { groups, flat } = useGroupedOptions(shown, props.groupBy, props.sortGroups);
@@ -91,7 +103,10 @@ export function Combobox<T>(props: ComboboxProps<T>) {
 
   return (
     <div
-      className={cx(classNameBuilder('velto-combobox', { className: props.className, disabled, valid, color }), classes.root)}
+      className={cx(
+        classNameBuilder('velto-combobox', { className: props.className, disabled, valid, color }),
+        classes.root,
+      )}
     >
       {hideLabel ? <VisuallyHiddenText>{labelElement}</VisuallyHiddenText> : labelElement}
       <div ref={setAnchor} className={cx('input-container', classes.container)}>

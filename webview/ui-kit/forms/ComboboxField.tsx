@@ -20,7 +20,17 @@ export interface ComboboxFieldProps<T> extends Omit<ComboboxProps<T>, 'value' | 
 }
 
 function BoundCombobox<T>({ field, ...props }: ComboboxFieldProps<T> & BoundProps<unknown>) {
-  const { name, required, className, fieldValue: _value, helperText, infoTooltipProps, labelProps, onBlur, ...others } = props;
+  const {
+    name,
+    required,
+    className,
+    fieldValue: _value,
+    helperText,
+    infoTooltipProps,
+    labelProps,
+    onBlur,
+    ...others
+  } = props;
   const messageId = useUniqueId(`${name}-field-message-`);
   const { selected, choose } = useChoice(field, props);
 
@@ -40,7 +50,13 @@ function BoundCombobox<T>({ field, ...props }: ComboboxFieldProps<T> & BoundProp
         }}
         aria-describedby={messageId}
       />
-      <FieldMessage id={messageId} valid={field.valid} error={field.error} helperText={helperText} color={props.color} />
+      <FieldMessage
+        id={messageId}
+        valid={field.valid}
+        error={field.error}
+        helperText={helperText}
+        color={props.color}
+      />
     </div>
   );
 }

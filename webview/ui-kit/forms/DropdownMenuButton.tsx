@@ -29,7 +29,13 @@ export interface DropdownMenuButtonProps<Id> extends Omit<ButtonProps, 'onClick'
 const useStyles = makeStyles((theme) => ({
   root: { position: 'relative', display: 'inline-block', '&.block': { display: 'block' } },
   button: { minWidth: 0 },
-  content: { display: 'flex', alignItems: 'center', justifyContent: 'space-between', gap: theme.pxToRem(8), width: '100%' },
+  content: {
+    display: 'flex',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: theme.pxToRem(8),
+    width: '100%',
+  },
   icon: { display: 'inline-flex' },
   menu: { width: 'max-content', minWidth: '100%', maxWidth: 'min(90vw, 20rem)' },
   item: {
@@ -52,7 +58,17 @@ const useStyles = makeStyles((theme) => ({
 
 /** A button with a menu of actions, each reported by its id. */
 export function DropdownMenuButton<Id = string | number>(props: DropdownMenuButtonProps<Id>) {
-  const { items, onItemClick, onClick, children, removeArrow, placement = 'bottom-end', block, className, ...rest } = props;
+  const {
+    items,
+    onItemClick,
+    onClick,
+    children,
+    removeArrow,
+    placement = 'bottom-end',
+    block,
+    className,
+    ...rest
+  } = props;
   // A caller's element or type would turn the trigger into something else.
   const { as: _as, type: _type, ...buttonProps } = rest as typeof rest & { as?: unknown; type?: unknown };
   const id = useUniqueId('menu-button');
@@ -66,7 +82,8 @@ export function DropdownMenuButton<Id = string | number>(props: DropdownMenuButt
   const hasMenu = items.length > 0;
 
   useLayoutEffect(() => {
-    if (isOpen && highlighted >= 0) document.getElementById(`${id}-item-${highlighted}`)?.focus({ preventScroll: true });
+    if (isOpen && highlighted >= 0)
+      document.getElementById(`${id}-item-${highlighted}`)?.focus({ preventScroll: true });
   }, [isOpen, highlighted, id]);
 
   const close = () => {

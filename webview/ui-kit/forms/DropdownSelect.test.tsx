@@ -10,7 +10,9 @@ const states = ['Alabama', 'Alaska', 'Arizona', 'California', 'Colorado', 'Delaw
 }));
 
 function StateSelect({ start, onChange, onBlur }: { start?: string; onChange(name?: string): void; onBlur(): void }) {
-  const [value, setValue] = useState<(typeof states)[number] | null | undefined>(states.find(({ name }) => name === start));
+  const [value, setValue] = useState<(typeof states)[number] | null | undefined>(
+    states.find(({ name }) => name === start),
+  );
   return (
     <DropdownSelect
       label="State"

@@ -29,7 +29,18 @@ const isPrintable = (event: KeyboardEvent) =>
 
 /** A button that looks like an input and opens a list of options below it. */
 export function DropdownSelect<T>(props: SelectProps<T>) {
-  const { label, hideLabel, labelProps, placeholder, options = none, value, disabled, color, valid = true, loading } = props;
+  const {
+    label,
+    hideLabel,
+    labelProps,
+    placeholder,
+    options = none,
+    value,
+    disabled,
+    color,
+    valid = true,
+    loading,
+  } = props;
   const id = useUniqueId('select', props.id);
   const labelId = `${id}-label`;
   const buttonId = `${id}-toggle-button`;
@@ -109,7 +120,10 @@ export function DropdownSelect<T>(props: SelectProps<T>) {
   return (
     // oxlint-disable-next-line jsx-a11y/no-static-element-interactions -- it only keeps the focus in its place
     <div
-      className={cx(classNameBuilder('dropdown-select', { className: props.className, disabled, valid, color }), classes.root)}
+      className={cx(
+        classNameBuilder('dropdown-select', { className: props.className, disabled, valid, color }),
+        classes.root,
+      )}
       onBlur={handleBlur}
       // A press inside the control must not take the focus out of the open list first.
       onMouseDown={isOpen ? (event) => event.preventDefault() : undefined}
@@ -121,7 +135,12 @@ export function DropdownSelect<T>(props: SelectProps<T>) {
           type="button"
           id={buttonId}
           name={props.name}
-          className={cx('select-btn', text === placeholder && 'placeholder-shown', !valid && 'invalid', classes.control)}
+          className={cx(
+            'select-btn',
+            text === placeholder && 'placeholder-shown',
+            !valid && 'invalid',
+            classes.control,
+          )}
           aria-haspopup="listbox"
           aria-expanded={isOpen}
           // The button's own id would give its label a second time, not its value.

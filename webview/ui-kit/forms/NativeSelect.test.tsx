@@ -13,10 +13,16 @@ const accounts = [
 it('groups the options, shows the placeholder until one is chosen, and reports the option', async () => {
   const onChange = vi.fn();
   const common = { label: 'Account', placeholder: 'Choose', options: accounts, onChange, sortGroups: true } as const;
-  const { rerender } = render(<NativeSelect {...common} optionLabel="name" fieldValue="id" groupBy="kind" value={null} />);
+  const { rerender } = render(
+    <NativeSelect {...common} optionLabel="name" fieldValue="id" groupBy="kind" value={null} />,
+  );
   const select = screen.getByRole<HTMLSelectElement>('combobox', { name: 'Account' });
   expect([...select.options].map(({ text }) => text)).toEqual(['Choose', 'Cash', 'Savings', 'Checking', 'Rent']);
-  expect(within(select).getAllByRole('group').map((group) => group.getAttribute('label'))).toEqual(['Mine', 'Theirs']);
+  expect(
+    within(select)
+      .getAllByRole('group')
+      .map((group) => group.getAttribute('label')),
+  ).toEqual(['Mine', 'Theirs']);
 
   await userEvent.selectOptions(select, '4');
   expect(onChange.mock.calls).toEqual([[accounts[2]]]);

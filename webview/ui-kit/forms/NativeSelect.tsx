@@ -24,9 +24,30 @@ type NativeSelectProps<T> = SelectProps<T> & Record<`aria-${string}` | `data-${s
 /** The browser's own select element, which phones open in their own way. */
 export function NativeSelect<T>(props: NativeSelectProps<T>) {
   const {
-    label, hideLabel, labelProps, placeholder, options = none, optionLabel, optionDisabled, fieldValue, groupBy, sortGroups,
-    getDisplayValue: _display, value, onChange, beforeChange: _before, onBlur, required, color, valid = true, id: _id,
-    allowClear, loading, className, disabled, ...others
+    label,
+    hideLabel,
+    labelProps,
+    placeholder,
+    options = none,
+    optionLabel,
+    optionDisabled,
+    fieldValue,
+    groupBy,
+    sortGroups,
+    getDisplayValue: _display,
+    value,
+    onChange,
+    beforeChange: _before,
+    onBlur,
+    required,
+    color,
+    valid = true,
+    id: _id,
+    allowClear,
+    loading,
+    className,
+    disabled,
+    ...others
   } = props;
   const id = useUniqueId('native-select');
   const getLabel = useOptionLabel(optionLabel);

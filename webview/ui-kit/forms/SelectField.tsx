@@ -37,10 +37,18 @@ function BoundSelect<T>({ field, ...props }: SelectFieldProps<T> & BoundProps<un
         }}
         aria-describedby={messageId}
       />
-      <FieldMessage id={messageId} valid={field.valid} error={field.error} helperText={helperText} color={props.color} />
+      <FieldMessage
+        id={messageId}
+        valid={field.valid}
+        error={field.error}
+        helperText={helperText}
+        color={props.color}
+      />
     </div>
   );
 }
 
 /** `Select` bound to a field of the form. */
-export const SelectField = bindField('SelectField', BoundSelect) as unknown as <T>(props: SelectFieldProps<T>) => ReactNode;
+export const SelectField = bindField('SelectField', BoundSelect) as unknown as <T>(
+  props: SelectFieldProps<T>,
+) => ReactNode;

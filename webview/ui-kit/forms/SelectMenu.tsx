@@ -1,4 +1,5 @@
-// oxlint-disable jsx-a11y/no-noninteractive-element-to-interactive-role, jsx-a11y/click-events-have-key-events -- the keys belong to the control that has the focus
+// oxlint-disable jsx-a11y/no-noninteractive-element-to-interactive-role -- lists of choices are lists
+// oxlint-disable jsx-a11y/click-events-have-key-events -- the keys go to the control that has the focus
 import type { CSSProperties, FocusEventHandler, KeyboardEventHandler, ReactNode } from 'react';
 import { useTransitionState } from '@/ui-kit/layout/useTransitionState';
 import { useMenuStyles } from './menuStyles';

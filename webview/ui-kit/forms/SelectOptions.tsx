@@ -1,4 +1,5 @@
-// oxlint-disable jsx-a11y/no-noninteractive-element-to-interactive-role, jsx-a11y/click-events-have-key-events -- the keys belong to the control that has the focus
+// oxlint-disable jsx-a11y/no-noninteractive-element-to-interactive-role -- lists of choices are lists
+// oxlint-disable jsx-a11y/click-events-have-key-events -- the keys go to the control that has the focus
 import { Check } from 'lucide-react';
 import { translateWithDefault } from '@/core/l10n';
 import { cx } from '@/ui-kit/style';
@@ -25,7 +26,13 @@ export function SelectOptions<T>(props: SelectOptionsProps<T>) {
 
   if (options.length === 0) {
     return (
-      <li role="option" id={listbox.getItemId(0)} aria-disabled="true" aria-selected="false" className={cx('no-options', classes.option)}>
+      <li
+        role="option"
+        id={listbox.getItemId(0)}
+        aria-disabled="true"
+        aria-selected="false"
+        className={cx('no-options', classes.option)}
+      >
         {translateWithDefault('common.select.empty', 'No Options')}
       </li>
     );
@@ -43,7 +50,13 @@ export function SelectOptions<T>(props: SelectOptionsProps<T>) {
         aria-selected={isHighlighted}
         aria-disabled={disabled || undefined}
         {...(disabled ? { disabled: true } : undefined)}
-        className={cx('option', groups && 'grouped', isSelected && 'selected', isHighlighted && 'highlighted', classes.option)}
+        className={cx(
+          'option',
+          groups && 'grouped',
+          isSelected && 'selected',
+          isHighlighted && 'highlighted',
+          classes.option,
+        )}
         onMouseMove={() => listbox.highlight(disabled ? -1 : index)}
         onClick={() => !disabled && onChoose(index)}
       >

@@ -33,7 +33,10 @@ it('asks for the countries of a purpose once, and again when forced', async () =
     { name: 'Canada', alphaTwoCode: 'CA', internationalWireEnabled: true },
     { name: 'Cuba', alphaTwoCode: 'CU', internationalWireEnabled: false },
   ];
-  const get = vi.spyOn(httpClient, 'get').mockRejectedValueOnce(new Error('offline')).mockResolvedValue({ data: { countries } });
+  const get = vi
+    .spyOn(httpClient, 'get')
+    .mockRejectedValueOnce(new Error('offline'))
+    .mockResolvedValue({ data: { countries } });
   await expect(fetchCountries(CountryFilter.IntlWireEnabled)).rejects.toThrow('offline');
   expect(await fetchCountries(CountryFilter.IntlWireEnabled)).toEqual([countries[0]]);
   await fetchCountries(CountryFilter.IntlWireEnabled);

@@ -3,9 +3,27 @@ import type { OptionReader } from './selectOptions';
 import type { SelectProps } from './selectProps';
 
 type SharedProps =
-  | 'label' | 'hideLabel' | 'labelProps' | 'placeholder' | 'className' | 'options' | 'groupBy' | 'sortGroups'
-  | 'value' | 'onChange' | 'beforeChange' | 'onBlur' | 'disabled' | 'required' | 'color' | 'valid' | 'name' | 'id'
-  | 'autoFocus' | 'loading' | 'aria-describedby';
+  | 'label'
+  | 'hideLabel'
+  | 'labelProps'
+  | 'placeholder'
+  | 'className'
+  | 'options'
+  | 'groupBy'
+  | 'sortGroups'
+  | 'value'
+  | 'onChange'
+  | 'beforeChange'
+  | 'onBlur'
+  | 'disabled'
+  | 'required'
+  | 'color'
+  | 'valid'
+  | 'name'
+  | 'id'
+  | 'autoFocus'
+  | 'loading'
+  | 'aria-describedby';
 
 export interface ComboboxProps<T> extends Pick<SelectProps<T>, SharedProps> {
   optionLabel?: OptionReader<T, string>;

@@ -13,7 +13,8 @@ export interface OptionGroup<T> {
 const readProperty = (option: unknown, name: string): unknown =>
   option === null || option === undefined ? undefined : (option as Record<string, unknown>)[name];
 
-const asText = (value: unknown): string => (value === null || value === undefined ? '' : String(value as string | number));
+const asText = (value: unknown): string =>
+  value === null || value === undefined ? '' : String(value as string | number);
 
 /** Gives an option's text. */
 export function useOptionLabel<T>(optionLabel?: OptionReader<T, string>): (option: T | null | undefined) => string {
@@ -83,7 +84,9 @@ export function useGroupedOptions<T>(
 /** Records are found by content, since a list that was loaded again holds new copies. */
 export function findOption<T>(options: readonly T[], value: unknown): T | undefined {
   if (value === null || value === undefined) return undefined;
-  return options.find((option) => option === value) ?? options.find((option) => isObject(value) && sameValue(option, value));
+  return (
+    options.find((option) => option === value) ?? options.find((option) => isObject(value) && sameValue(option, value))
+  );
 }
 
 export function useSelectedOption<T>(options: readonly T[], value: unknown): T | undefined {
@@ -91,7 +94,11 @@ export function useSelectedOption<T>(options: readonly T[], value: unknown): T |
 }
 
 /** The option whose form value is the given one. */
-export function findOptionByValue<T>(options: readonly T[], getValue: (option: T) => unknown, value: unknown): T | undefined {
+export function findOptionByValue<T>(
+  options: readonly T[],
+  getValue: (option: T) => unknown,
+  value: unknown,
+): T | undefined {
   if (value === undefined) return undefined;
   return (
     options.find((option) => getValue(option) === value) ??

@@ -14,10 +14,7 @@ const none: readonly never[] = [];
 /** Ties a choice of an option to a form field, which holds the option's field value. */
 export function useChoice<T>(field: BoundField, { options = none, fieldValue, onChange }: ChoiceProps<T>) {
   const getValue = useOptionValue(fieldValue);
-  const selected = useMemo(
-    () => findOptionByValue(options, getValue, field.value),
-    [options, getValue, field.value],
-  );
+  const selected = useMemo(() => findOptionByValue(options, getValue, field.value), [options, getValue, field.value]);
   const choose = (option: T | null | undefined) => {
     field.setValue(option === null || option === undefined ? '' : getValue(option));
     onChange?.(option);

@@ -5,7 +5,12 @@ import { useBeforeChange } from './useBeforeChange';
 
 /** The choice of a combobox and the text in its input, which may run ahead of the choice. */
 export function useComboboxText<T>(
-  { value, options = [], beforeChange, onChange }: Pick<ComboboxProps<T>, 'value' | 'options' | 'beforeChange' | 'onChange'>,
+  {
+    value,
+    options = [],
+    beforeChange,
+    onChange,
+  }: Pick<ComboboxProps<T>, 'value' | 'options' | 'beforeChange' | 'onChange'>,
   getLabel: (option: T | null | undefined) => string,
 ) {
   const [current, setCurrent] = useState<T | null>(value ?? null);

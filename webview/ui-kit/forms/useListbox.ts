@@ -71,9 +71,13 @@ export function useListbox({ id, labels, isDisabled, wraps = false }: ListboxSet
       statusRef,
       count === 0
         ? translateWithDefault('common.select.empty', 'No Options')
-        : translateWithDefault('common.select.available', '{{count}} options. Move with the arrow keys, choose with Enter.', {
-            count,
-          }),
+        : translateWithDefault(
+            'common.select.available',
+            '{{count}} options. Move with the arrow keys, choose with Enter.',
+            {
+              count,
+            },
+          ),
     );
   }, [isOpen, count]);
 
@@ -113,6 +117,7 @@ export function useListbox({ id, labels, isDisabled, wraps = false }: ListboxSet
       event.preventDefault();
       return true;
     },
-    announceChoice: (label) => say(statusRef, translateWithDefault('common.select.chosen', '{{label}} selected', { label })),
+    announceChoice: (label) =>
+      say(statusRef, translateWithDefault('common.select.chosen', '{{label}} selected', { label })),
   };
 }

@@ -59,8 +59,19 @@ export function ContentExhibits() {
       </div>
       <div className="col-12 col-lg-4">
         <Exhibit title="Tiles and widgets">
-          <ActionTile className="mb-3" icon={<Icon icon={Send} size={28} />} title="Send money" onClick={() => setPressed(pressed + 1)} />
-          <ActionTile className="mb-3" icon={<Icon icon={Banknote} size={28} />} title="Pay a bill" color="callToAction" to="/gallery" />
+          <ActionTile
+            className="mb-3"
+            icon={<Icon icon={Send} size={28} />}
+            title="Send money"
+            onClick={() => setPressed(pressed + 1)}
+          />
+          <ActionTile
+            className="mb-3"
+            icon={<Icon icon={Banknote} size={28} />}
+            title="Pay a bill"
+            color="callToAction"
+            to="/gallery"
+          />
           <ActionTile className="mb-3" icon={<Icon icon={HelpCircle} size={28} />} title="Not for you" disabled />
           <WidgetCard
             className="mb-3"

@@ -28,7 +28,9 @@ const initialErrors = byField(() => ({ invalid: MISSING }));
 const initialTouched = byField(() => ({ invalid: true }));
 
 const createSchema = () =>
-  schema.object(byField(() => schema.object({ invalid: schema.mixed().test('filled', MISSING, (value) => Boolean(value)) })));
+  schema.object(
+    byField(() => schema.object({ invalid: schema.mixed().test('filled', MISSING, (value) => Boolean(value)) })),
+  );
 
 /** Every field in every state, in one form that the stand-in bank takes once nothing is missing. */
 export function FieldStatesForm() {

@@ -10,7 +10,19 @@ import { Pagination } from '@/ui-kit/lists/Pagination';
 import { notifySuccess } from '@/ui-kit/notifications';
 import { Exhibit } from './Exhibit';
 
-const months = ['January', 'February', 'March', 'April', 'May', 'June', 'July', 'August', 'September', 'October', 'November'];
+const months = [
+  'January',
+  'February',
+  'March',
+  'April',
+  'May',
+  'June',
+  'July',
+  'August',
+  'September',
+  'October',
+  'November',
+];
 const stops = [
   { id: 'who', label: 'Who gets the money' },
   { id: 'much', label: 'How much' },

@@ -33,11 +33,31 @@ const sections = [
     note: 'Addresses, countries, several choices, and choices that may be refused.',
     Content: MoreFieldsForm,
   },
-  { id: 'buttons', title: 'Buttons', note: 'Anything that can be pressed, and what finds things.', Content: ButtonExhibits },
-  { id: 'overlays', title: 'Overlays', note: 'What comes in front of the page, and goes again.', Content: OverlayExhibits },
+  {
+    id: 'buttons',
+    title: 'Buttons',
+    note: 'Anything that can be pressed, and what finds things.',
+    Content: ButtonExhibits,
+  },
+  {
+    id: 'overlays',
+    title: 'Overlays',
+    note: 'What comes in front of the page, and goes again.',
+    Content: OverlayExhibits,
+  },
   { id: 'flows', title: 'Flows', note: 'Ways through several views of one matter.', Content: FlowExhibits },
-  { id: 'content', title: 'Content', note: 'Lists, tiles and messages, full, empty and on their way.', Content: ContentExhibits },
-  { id: 'foundation', title: 'Colour and type', note: 'What all of it is made of, from the bank’s own theme.', Content: FoundationExhibits },
+  {
+    id: 'content',
+    title: 'Content',
+    note: 'Lists, tiles and messages, full, empty and on their way.',
+    Content: ContentExhibits,
+  },
+  {
+    id: 'foundation',
+    title: 'Colour and type',
+    note: 'What all of it is made of, from the bank’s own theme.',
+    Content: FoundationExhibits,
+  },
 ];
 
 const useStyles = makeStyles((theme) => ({

@@ -26,7 +26,13 @@ const initialValues = {
   loading: '',
 };
 
-const labels = { address: 'Street', line2: 'Apartment, suite', city: 'City', state: 'State', postalCode: 'Postal code' };
+const labels = {
+  address: 'Street',
+  line2: 'Apartment, suite',
+  city: 'City',
+  state: 'State',
+  postalCode: 'Postal code',
+};
 
 const rules = {
   title: 'A user name has',
@@ -52,7 +58,11 @@ export function MoreFieldsForm() {
     );
 
   return (
-    <FormContainer initialValues={initialValues} validationSchema={validationSchema} onSubmit={(values) => send(values)}>
+    <FormContainer
+      initialValues={initialValues}
+      validationSchema={validationSchema}
+      onSubmit={(values) => send(values)}
+    >
       <Form aria-label="Addresses and more">
         <Exhibit title="Address">
           <AddressFields labels={labels} required />
@@ -96,7 +106,14 @@ export function MoreFieldsForm() {
               />
             </Exhibit>
             <Exhibit title="Month">
-              <MonthPicker ariaLabel="Month" minYear={2020} maxYear={2030} value={month} onUpdate={setMonth} allowClear />
+              <MonthPicker
+                ariaLabel="Month"
+                minYear={2020}
+                maxYear={2030}
+                value={month}
+                onUpdate={setMonth}
+                allowClear
+              />
             </Exhibit>
           </div>
         </div>

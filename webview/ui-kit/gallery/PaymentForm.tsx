@@ -65,7 +65,11 @@ export function PaymentForm() {
     <div className="row">
       <div className="col-12 col-lg-8">
         <Exhibit title="A payment">
-          <FormContainer initialValues={initialValues} validationSchema={validationSchema} onSubmit={(payment) => send(payment)}>
+          <FormContainer
+            initialValues={initialValues}
+            validationSchema={validationSchema}
+            onSubmit={(payment) => send(payment)}
+          >
             {({ values, resetForm }) => (
               <Form aria-label="A payment">
                 <SelectField

@@ -33,12 +33,23 @@ interface FieldExhibit {
 }
 
 /** For fields without a mark for required ones. */
-const plain = ({ name, label, disabled, color, helperText }: StateProps) => ({ name, label, disabled, color, helperText });
+const plain = ({ name, label, disabled, color, helperText }: StateProps) => ({
+  name,
+  label,
+  disabled,
+  color,
+  helperText,
+});
 
 const common = { optionLabel: 'name', fieldValue: 'id', options: accounts, placeholder: 'Choose' } as const;
 
 export const fieldExhibits: FieldExhibit[] = [
-  { key: 'text', title: 'Text', value: 'Rent for March', draw: (props) => <TextField {...props} placeholder="Type here" /> },
+  {
+    key: 'text',
+    title: 'Text',
+    value: 'Rent for March',
+    draw: (props) => <TextField {...props} placeholder="Type here" />,
+  },
   { key: 'area', title: 'Long text', value: 'Two lines\nof text', draw: (props) => <TextAreaField {...props} /> },
   { key: 'money', title: 'Money', value: 1234.5, draw: (props) => <MoneyField {...props} placeholder="$0.00" /> },
   { key: 'percent', title: 'Percent', value: 40, draw: (props) => <PercentField {...props} /> },
@@ -46,8 +57,18 @@ export const fieldExhibits: FieldExhibit[] = [
   { key: 'phone', title: 'Phone', value: '9375550142', draw: (props) => <PhoneField {...props} /> },
   { key: 'postal', title: 'Postal code', value: '45402', draw: (props) => <PostalCodeField {...props} /> },
   { key: 'date', title: 'Date', value: '2026-03-15', draw: (props) => <DatePickerField {...props} /> },
-  { key: 'select', title: 'Select', value: 'savings', draw: (props) => <SelectField {...props} {...common} allowClear /> },
-  { key: 'combobox', title: 'Type-ahead', value: 'Dayton', draw: (props) => <ComboboxField {...props} options={cities} /> },
+  {
+    key: 'select',
+    title: 'Select',
+    value: 'savings',
+    draw: (props) => <SelectField {...props} {...common} allowClear />,
+  },
+  {
+    key: 'combobox',
+    title: 'Type-ahead',
+    value: 'Dayton',
+    draw: (props) => <ComboboxField {...props} options={cities} />,
+  },
   { key: 'code', title: 'One-time code', value: '482913', draw: (props) => <UnderlinedTextField {...props} /> },
   {
     key: 'radio',

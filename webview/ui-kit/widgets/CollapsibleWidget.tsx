@@ -5,7 +5,10 @@ import { ExpandableCardBody } from './ExpandableCardBody';
 import { ExpandableCardHeader } from './ExpandableCardHeader';
 import { WidgetHeader } from './WidgetHeader';
 
-type CardProps = Pick<ComponentProps<typeof ExpandableCard>, 'expanded' | 'onExpand' | 'disabled' | 'color' | 'className'>;
+type CardProps = Pick<
+  ComponentProps<typeof ExpandableCard>,
+  'expanded' | 'onExpand' | 'disabled' | 'color' | 'className'
+>;
 
 export interface CollapsibleWidgetProps extends CardProps {
   icon?: ReactNode;
@@ -21,7 +24,8 @@ export interface CollapsibleWidgetProps extends CardProps {
 
 /** A dashboard card that opens in place. Its owner keeps `expanded`. */
 export function CollapsibleWidget(props: CollapsibleWidgetProps) {
-  const { icon, title, subtitle, headerClassName, bodyClassName, onTransitionComplete, className, children, ...card } = props;
+  const { icon, title, subtitle, headerClassName, bodyClassName, onTransitionComplete, className, children, ...card } =
+    props;
   return (
     <ExpandableCard {...card} clickToToggle className={cx('widget', card.color && 'on-color', className)}>
       <ExpandableCardHeader disabled={card.disabled}>

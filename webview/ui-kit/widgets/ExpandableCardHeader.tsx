@@ -27,7 +27,13 @@ const useStyles = makeStyles((theme) => ({
 }));
 
 /** The part of an `ExpandableCard` that always shows; pressing it asks the card's owner to open or close it. */
-export function ExpandableCardHeader({ children, className, disabled, removeArrow, ...props }: ExpandableCardHeaderProps) {
+export function ExpandableCardHeader({
+  children,
+  className,
+  disabled,
+  removeArrow,
+  ...props
+}: ExpandableCardHeaderProps) {
   const { expanded, onClick } = useContext(ExpandableCardContext);
   const classes = useStyles();
   return (

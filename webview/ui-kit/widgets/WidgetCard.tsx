@@ -6,7 +6,8 @@ import { cx } from '@/ui-kit/style';
 import { WidgetHeader } from './WidgetHeader';
 import type { WidgetHeaderProps } from './WidgetHeader';
 
-export interface WidgetCardProps extends Omit<CardProps, 'title'>, Pick<WidgetHeaderProps, 'icon' | 'title' | 'subtitle'> {
+export interface WidgetCardProps
+  extends Omit<CardProps, 'title'>, Pick<WidgetHeaderProps, 'icon' | 'title' | 'subtitle'> {
   /** Makes the whole card a link. */
   to?: To;
   headerClassName?: string;

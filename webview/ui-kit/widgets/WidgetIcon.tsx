@@ -13,10 +13,20 @@ export interface WidgetIconProps {
 }
 
 const useStyles = makeStyles(({ palette, pxToRem }) => ({
-  box: { display: 'inline-flex', flexShrink: 0, fontSize: pxToRem(28), color: palette.callToAction.main, '.on-color &': { color: 'inherit' } },
+  box: {
+    display: 'inline-flex',
+    flexShrink: 0,
+    fontSize: pxToRem(28),
+    color: palette.callToAction.main,
+    '.on-color &': { color: 'inherit' },
+  },
 }));
 
 export function WidgetIcon({ icon, iconWidth = 28, className, children }: WidgetIconProps) {
   const classes = useStyles();
-  return <span className={cx('widget-icon', className, classes.box)}>{icon ? <Icon icon={icon} size={iconWidth} /> : children}</span>;
+  return (
+    <span className={cx('widget-icon', className, classes.box)}>
+      {icon ? <Icon icon={icon} size={iconWidth} /> : children}
+    </span>
+  );
 }
