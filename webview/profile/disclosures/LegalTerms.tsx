@@ -1,0 +1,34 @@
+import { translate } from '@/core/l10n';
+import { TextButton } from '@/ui-kit/buttons/TextButton';
+import { FieldError } from '@/ui-kit/forms/FieldError';
+import { DisclosureLoader } from './DisclosureLoader';
+import { LegalDisclosures, type LegalDisclosuresProps } from './LegalDisclosures';
+import { legalL10n } from './legalL10n';
+import type { LegalTermsState } from './useLegalTerms';
+
+type Given = 'services' | 'fetchedDisclosures' | 'setAllowConfirm' | 'hasSubmitted' | 'hideCheckbox';
+
+interface LegalTermsProps extends Omit<LegalDisclosuresProps, Given> {
+  terms: LegalTermsState;
+}
+
+/** The block of `useLegalTerms`, from the first moment to the customer's acceptance. */
+export function LegalTerms({ terms, ...look }: LegalTermsProps) {
+  const { services, disclosures, error, reload, setAllowConfirm, hasSubmitted } = terms;
+  if (error) {
+    return (
+      <div role="alert">
+        <FieldError>{translate('legal.loading-failed.text')}</FieldError>
+        <TextButton onClick={reload}>{translate('common.loading-failed.btn.retry')}</TextButton>
+      </div>
+    );
+  }
+  if (!disclosures) return <DisclosureLoader />;
+  return (
+    <LegalDisclosures
+      showDisclosureText={legalL10n.viewDisclosure}
+      {...{ ...look, services, setAllowConfirm, hasSubmitted }}
+      fetchedDisclosures={disclosures}
+    />
+  );
+}

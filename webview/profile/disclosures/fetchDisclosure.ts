@@ -1,0 +1,77 @@
+import { followLink, type LinkRecord } from '@/core/l10n/links';
+import { httpClient } from '@/core/rest';
+import { DisclosureService } from './DisclosureService';
+
+export const DisclosureUsageType = { Disabled: 'D', Visible: 'V', Required: 'R', Dismissible: 'B' } as const;
+export type DisclosureUsageType = (typeof DisclosureUsageType)[keyof typeof DisclosureUsageType];
+
+export const DisclosureFormat = { Text: 'TEXT', Link: 'LINK' } as const;
+export type DisclosureFormat = (typeof DisclosureFormat)[keyof typeof DisclosureFormat];
+
+interface DisclosureAnswer {
+  /** HTML. */
+  content?: string;
+  format?: DisclosureFormat;
+  usageType?: DisclosureUsageType;
+  links?: { disclosureAcceptance?: LinkRecord };
+}
+
+export interface Disclosure extends Pick<DisclosureAnswer, 'content' | 'format' | 'usageType'> {
+  /** Present only while the customer's acceptance is due. */
+  accept?: () => Promise<unknown>;
+}
+
+function toDisclosure(answer: DisclosureAnswer, acceptable: readonly unknown[]): Disclosure {
+  const { content, format, usageType, links } = answer;
+  const link = links?.disclosureAcceptance;
+  const disclosure: Disclosure = { content, format, usageType };
+  if (link && acceptable.includes(usageType)) disclosure.accept = () => followLink(link);
+  return disclosure;
+}
+
+/** Reads disclosures and keeps them; those that `isAskedAgain` names only while no acceptance is due. */
+function createDisclosureSource(
+  acceptable: readonly DisclosureUsageType[],
+  isAskedAgain: (service: DisclosureService) => boolean,
+) {
+  let known = new Map<DisclosureService, Disclosure>();
+  return {
+    async fetch(service: DisclosureService): Promise<Disclosure> {
+      // An answer that arrives after `forget` belongs to the former profile.
+      const records = known;
+      const record = records.get(service);
+      if (record && !(record.accept && isAskedAgain(service))) return record;
+      const { data } = await httpClient.get<DisclosureAnswer>(
+        `/v4/content/legal/disclosures/${encodeURIComponent(service)}`,
+      );
+      const disclosure = toDisclosure(data, acceptable);
+      records.set(service, disclosure);
+      return disclosure;
+    },
+    forget() {
+      known = new Map();
+    },
+  };
+}
+
+/** Whether their acceptance is still due, the server decides anew at each use. */
+const alwaysCurrent: DisclosureService[] = [
+  DisclosureService.RecipientA2A,
+  DisclosureService.BiometricAuthentication,
+  DisclosureService.BillPay,
+  DisclosureService.Expedited,
+];
+
+const standard = createDisclosureSource([DisclosureUsageType.Required], (service) => alwaysCurrent.includes(service));
+const controlled = createDisclosureSource([DisclosureUsageType.Required, DisclosureUsageType.Dismissible], () => true);
+
+export const fetchDisclosure = standard.fetch;
+
+/** For blocks that also let the customer acknowledge a text of their own accord. */
+export const fetchControlledDisclosure = controlled.fetch;
+
+/** Another profile has terms, and acceptances, of its own. */
+export function forgetDisclosures(): void {
+  standard.forget();
+  controlled.forget();
+}

@@ -1,0 +1,43 @@
+import { useState } from 'react';
+import { useAsync } from '@/ui-kit/hooks/useAsync';
+import type { DisclosureService } from './DisclosureService';
+import { fetchDisclosure, type Disclosure } from './fetchDisclosure';
+
+export interface LegalTermsState {
+  services: readonly DisclosureService[];
+  /** Absent while they load, and after a failure. */
+  disclosures?: readonly Disclosure[];
+  error?: unknown;
+  reload: () => void;
+  setAllowConfirm: (allowed: boolean) => void;
+  hasSubmitted: boolean;
+  /**
+   * For the press on the confirm button: true when the operation may go ahead, and
+   * the acceptance is then on its way; otherwise `LegalTerms` says what is missing.
+   */
+  accept: () => boolean;
+}
+
+/** The terms that a screen shows, by `LegalTerms`, above its confirm button. */
+export function useLegalTerms(services: readonly DisclosureService[]): LegalTermsState {
+  const [fetched, { error, isLoading }, reload] = useAsync(
+    () => Promise.all(services.map(fetchDisclosure)),
+    [services.join()],
+  );
+  const disclosures = isLoading || error ? undefined : fetched;
+  const [allowConfirm, setAllowConfirm] = useState(false);
+  const [hasSubmitted, setHasSubmitted] = useState(false);
+
+  const accept = () => {
+    setHasSubmitted(true);
+    // Nothing is confirmed before its terms could be read.
+    if (!disclosures || !allowConfirm) return false;
+    for (const disclosure of disclosures) {
+      // The operation doesn't wait: the server asks again next time when this didn't arrive.
+      disclosure.accept?.().catch(() => undefined);
+    }
+    return true;
+  };
+
+  return { services, disclosures, error, reload: () => void reload(), setAllowConfirm, hasSubmitted, accept };
+}
