@@ -22,19 +22,26 @@ export function AsyncButton({
   ...props
 }: AsyncButtonProps) {
   const button = useRef<HTMLButtonElement>(null);
-  const hadFocus = useRef(false);
+  const hasFocus = useRef(false);
   useImperativeHandle(ref, () => button.current!);
 
   // Browsers take the focus off a disabled button. After a refusal it is back where it was.
   useLayoutEffect(() => {
-    if (isLoading) hadFocus.current = document.activeElement === button.current;
-    else if (hadFocus.current && document.activeElement === document.body) button.current?.focus();
+    if (!isLoading && hasFocus.current && document.activeElement === document.body) button.current?.focus();
   }, [isLoading]);
 
   return (
     <Button
       {...props}
       ref={button}
+      onFocus={(event) => {
+        hasFocus.current = true;
+        props.onFocus?.(event);
+      }}
+      onBlur={(event) => {
+        hasFocus.current = event.currentTarget.disabled;
+        props.onBlur?.(event);
+      }}
       disabled={disabled || isLoading}
       aria-busy={isLoading || undefined}
       className={cx('async-button', relative, isLoading && busy, className)}

@@ -1,5 +1,7 @@
 import { Download } from 'lucide-react';
 import { openFile } from '@/core/browser';
+import { useIsMobile } from '@/ui-kit/hooks/useIsMobile';
+import { VisuallyHiddenText } from '@/ui-kit/layout/VisuallyHiddenText';
 import { notifyError } from '@/ui-kit/notifications';
 import { cx } from '@/ui-kit/style';
 import { TextButton, type TextButtonProps } from './TextButton';
@@ -26,11 +28,13 @@ export function DownloadButton({
       notifyError(error as Error);
     }
   };
+  const isMobile = useIsMobile();
   const iconMargin = hideChildrenOnMobile ? 'mr-0 mr-md-2' : 'mr-2';
   return (
     <TextButton {...props} className={cx('download-button', className)} onClick={download}>
       <Download size="1.25rem" aria-hidden className={children ? iconMargin : undefined} />
       {children && <span className={hideChildrenOnMobile ? 'd-none d-md-inline' : undefined}>{children}</span>}
+      {hideChildrenOnMobile && isMobile && <VisuallyHiddenText>{children}</VisuallyHiddenText>}
     </TextButton>
   );
 }

@@ -16,9 +16,9 @@ it('opens and closes by keyboard, and leaves the buttons in its header alone', a
   );
   await userEvent.tab();
   await userEvent.keyboard('{Enter}');
-  expect(isOpen('Details Edit')).toBe(true);
+  expect(isOpen('Details')).toBe(true);
   await userEvent.keyboard(' ');
-  expect(isOpen('Details Edit')).toBe(false);
+  expect(isOpen('Details')).toBe(false);
 
   await userEvent.tab();
   await userEvent.keyboard('{Enter}');

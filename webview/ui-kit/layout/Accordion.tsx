@@ -1,5 +1,6 @@
 import { ChevronDown } from 'lucide-react';
 import { useState, type ReactNode } from 'react';
+import { pointerCursorClass } from '@/core/browser';
 import { useUniqueId } from '@/ui-kit/hooks/useUniqueId';
 import { cx } from '@/ui-kit/style';
 import { Text, type TextProps } from '@/ui-kit/text/Text';
@@ -56,13 +57,15 @@ export function Accordion({
     onChange?.(event, !isOpen);
     if (expanded === undefined) setOwnState(!isOpen);
   };
-  const button = !disabled && {
+  const button = {
     role: 'button',
     tabIndex: 0,
     'aria-expanded': isOpen,
     'aria-controls': bodyId,
     ...pressable(toggle),
   };
+  // A button may not hold others: beside further actions only the title is one.
+  const isWholeHeaderButton = !additionalActions;
 
   return (
     <div className={cx('accordion', styles.root, className, connected && 'connected')}>
@@ -71,11 +74,19 @@ export function Accordion({
         size="h3"
         weight="light"
         id={id}
-        {...button}
+        {...(!disabled && (isWholeHeaderButton ? button : { onClick: button.onClick }))}
         {...panelProps}
-        className={cx('accordion-panel', styles.panel, isOpen && 'expanded', panelProps?.className)}
+        className={cx(
+          'accordion-panel',
+          styles.panel,
+          !disabled && pointerCursorClass,
+          isOpen && 'expanded',
+          panelProps?.className,
+        )}
       >
-        <div className={cx('title', styles.title)}>{title}</div>
+        <div {...(!disabled && !isWholeHeaderButton && button)} className={cx('title', styles.title)}>
+          {title}
+        </div>
         <div className={cx('actions', styles.actions)}>
           {additionalActions}
           {!disabled && (

@@ -1,5 +1,5 @@
 import { ArrowLeft } from 'lucide-react';
-import type { ComponentPropsWithoutRef } from 'react';
+import type { ComponentPropsWithoutRef, ElementType } from 'react';
 import { isMobileApp } from '@/core/bridge';
 import { translate } from '@/core/l10n';
 import { TextButton } from '@/ui-kit/buttons/TextButton';
@@ -25,6 +25,8 @@ export interface PageHeaderProps extends Omit<ComponentPropsWithoutRef<'div'>, '
   stickySelector?: string | string[];
   /** The native app shows a header of its own unless this is set. */
   showOnMobile?: boolean;
+  /** `h1` where the page has no other title on phones. */
+  titleTag?: ElementType;
 }
 
 /** The bar on top of a page: the way back, the title on phones, and the page's actions. */
@@ -39,6 +41,7 @@ export function PageHeader({
   desktop = true,
   stickySelector = mainHeaderSelector,
   showOnMobile = false,
+  titleTag = 'span',
   className,
   ...props
 }: PageHeaderProps) {
@@ -65,7 +68,15 @@ export function PageHeader({
             </TextButton>
           )}
         </div>
-        {title && <L10n name={title} size="h3" weight="bold" className={cx('page-header-title', styles.title)} />}
+        {title && (
+          <L10n
+            name={title}
+            tag={titleTag}
+            size="h3"
+            weight="bold"
+            className={cx('page-header-title', styles.title)}
+          />
+        )}
         {children && <div className={cx('page-header-children', styles.children)}>{children}</div>}
       </Container>
     </Sticky>

@@ -52,6 +52,9 @@ export function ScrollableContainer({ height, className, children }: ScrollableC
       <div ref={shadow} className={cx('scroll-shadow', styles.shadow)} />
       <div
         ref={content}
+        // Without it the keyboard cannot scroll what holds no button or link.
+        // oxlint-disable-next-line jsx-a11y/no-noninteractive-tabindex
+        tabIndex={0}
         onScroll={updateShadow}
         className={cx('scrollable-content', styles.content, className)}
         style={isMobile ? { height, maxHeight: height } : { position: 'absolute', inset: '0 0 auto', maxHeight: '100%' }}

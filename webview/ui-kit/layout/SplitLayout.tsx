@@ -35,12 +35,14 @@ export function SplitLayout({
     display: 'grid',
     gridTemplateColumns: 'minmax(0, 1fr)',
     gap,
-    [mediaQueries.md.min]: { gridTemplateColumns: 'repeat(12, minmax(0, 1fr))', columnGap: gap },
+    // Phones have no room to lose: a white column reaches from edge to edge.
+    [mediaQueries.md.max]: { paddingLeft: 0, paddingRight: 0 },
+    [mediaQueries.md.min]: { gridTemplateColumns: 'repeat(12, minmax(0, 1fr))' },
   });
   return (
     <SplitLayoutContext value={{ sidebar, sidebarSize, splitWidth, removeSpacing, white, mobileTopColumn }}>
       <div>
-        {mobileTitle && <PageHeader title={mobileTitle} desktop={false} />}
+        {mobileTitle && <PageHeader title={mobileTitle} desktop={false} titleTag="h1" />}
         <Container
           variant={fullWidth ? 'full' : 'responsive'}
           px={removeSpacing ? 0 : undefined}

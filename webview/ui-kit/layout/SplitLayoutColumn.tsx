@@ -19,7 +19,7 @@ export function SplitLayoutColumn({ side, className, children, ...own }: SplitLa
   const look = styleClass({
     minWidth: 0,
     order: side === mobileTopColumn ? 0 : 1,
-    padding: white && !removeSpacing ? spacing(3) : 0,
+    padding: removeSpacing ? 0 : spacing(3),
     backgroundColor: white ? palette.common.white : undefined,
     [mediaQueries.md.min]: {
       gridColumn: `span ${columns}`,

@@ -29,7 +29,6 @@ export const useAccordionStyles = makeStyles((theme, { spacing }: { spacing: num
       backgroundColor: palette.common.white,
       boxShadow: shadows.sm,
       color: palette.common.black,
-      '&[role="button"]': { cursor: 'pointer' },
       '&.expanded': { borderBottomLeftRadius: 0, borderBottomRightRadius: 0 },
     },
     title: { flex: '1 1 0', minWidth: 0 },

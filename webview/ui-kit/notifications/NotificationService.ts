@@ -96,7 +96,7 @@ export class NotificationService {
   };
 
   setAriaAttributes: OnOpening = ({ closeButtonText }, toast) => {
-    toast.parentElement?.setAttribute('role', 'complementary');
+    toast.closest('.toast-wrapper')?.setAttribute('role', 'complementary');
     toast.setAttribute('role', 'alert');
     toast.tabIndex = 0;
     const close = toast.querySelector('.toast-close');

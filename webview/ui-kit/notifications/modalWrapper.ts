@@ -1,4 +1,4 @@
-/** Every dialog of the kit carries this class while it is open. */
+/** The body of every dialog carries this class while the dialog is open. */
 export const modalWrapperClass = 'velto-modal-wrapper';
 
 export const modalWrapperSelector = `.${modalWrapperClass}`;

@@ -2,7 +2,8 @@ import { useReducer, useRef, type ReactNode } from 'react';
 import { translate } from '@/core/l10n/translate';
 import { AsyncButton } from '@/ui-kit/buttons/AsyncButton';
 import { CloseButton } from '@/ui-kit/buttons/CloseButton';
-import { makeStyles } from '@/ui-kit/style';
+import { modalWrapperClass } from '@/ui-kit/notifications/modalWrapper';
+import { cx, makeStyles } from '@/ui-kit/style';
 import { L10n } from '@/ui-kit/text/L10n';
 import { Dialog, type DialogOptions } from './Dialog';
 import { ModalLoadingAction, modalLoadingReducer, notLoading } from './modalLoading';
@@ -82,7 +83,8 @@ export function ConfirmModal({
         </header>
       )}
       {allowClose && <CloseButton className={styles.close} aria-label={closeAriaLabel} onClick={dialog.onClose} />}
-      <div className="modal-body">
+      {/* Toasts that belong to the dialog stand below its title, but not in one that is about to go. */}
+      <div className={cx('modal-body', dialog.isOpen && modalWrapperClass)}>
         {text && <L10n name={text} tag="p" size="lg" className={styles.text} />}
         {children}
       </div>

@@ -1,6 +1,5 @@
 import { useState, type ReactNode } from 'react';
 import { useTransitionState } from '@/ui-kit/layout/useTransitionState';
-import { modalWrapperClass } from '@/ui-kit/notifications/modalWrapper';
 import { cx } from '@/ui-kit/style';
 import { FocusLock } from './FocusLock';
 import { OverlayPortal } from './OverlayPortal';
@@ -64,7 +63,7 @@ export function Dialog({
           aria-modal={trapFocus}
           aria-label={ariaLabel}
           tabIndex={-1}
-          className={cx('velto-modal', isOpen && modalWrapperClass, styles.content, className)}
+          className={cx('velto-modal', styles.content, className)}
         >
           {children}
         </section>

@@ -111,10 +111,14 @@ it('leaves the drawer open when Escape closes the dialog above it, and also when
 });
 
 it('lets the focus go while another trap needs it', async () => {
-  let setFocusTrapDisable = (_disabled: boolean) => {};
   function Content() {
-    ({ setFocusTrapDisable } = useDrawerContext());
-    return <button>Inside</button>;
+    const { setFocusTrapDisable } = useDrawerContext();
+    return (
+      <>
+        <button onFocus={() => setFocusTrapDisable(false)}>Inside</button>
+        <button onClick={() => setFocusTrapDisable(true)}>Let go</button>
+      </>
+    );
   }
   render(
     <>
@@ -125,10 +129,11 @@ it('lets the focus go while another trap needs it', async () => {
     </>,
   );
   await focused('Inside');
-  act(() => setFocusTrapDisable(true));
+  await press('Let go');
   expect(screen.getByRole('dialog').getAttribute('aria-modal')).toBe('false');
   act(() => screen.getByText('Outside').focus());
   await focused('Outside');
-  act(() => setFocusTrapDisable(false));
-  await focused('Inside');
+  act(() => screen.getByText('Inside').focus());
+  await userEvent.tab({ shift: true });
+  await focused('Let go');
 });

@@ -85,6 +85,7 @@ export function splitBoxProps<Props extends object>(props: Props, theme: AppThem
   const others: Record<string, unknown> = {};
   for (const [name, value] of Object.entries(props)) {
     const properties = spaces[name];
+    if (value === undefined) continue;
     if (properties) {
       for (const property of properties) styles[property] = typeof value === 'number' ? pxToRem(value * 4) : value;
     } else if (name === 'backgroundColor') {
