@@ -1,0 +1,111 @@
+import type { AuthChallenge, ChallengeItem } from '../webview/login/protocol/records';
+import { refuse, type World } from './area';
+import { ask, error, ITEM_FIELD, responseTo, type Road } from './challengeExchange';
+import { askForCode, destinationsOf } from './codeSteps';
+import { findCustomer, type Customer } from './customers';
+import { enrolDestinations, enrolQuestions } from './enrolmentRoads';
+
+interface SignInMemory {
+  /** Customers who asked that this device be remembered. */
+  remembered: string[];
+  /** Passwords that customers have chosen themselves. */
+  passwords: Record<string, string>;
+}
+
+/** Read and written while nobody is signed in: the world keeps it apart from each customer's own parts. */
+export const signInMemory = (world: World): SignInMemory =>
+  world.part('sign-in', () => ({ remembered: [], passwords: {} }));
+
+const HINT: ChallengeItem = { type: 'HINT', value: 'cancel-confirm' };
+const REMEMBER_DEVICE: ChallengeItem = { id: 20, type: 'REMEMBER_DEVICE', field: { type: 'CHECKBOX' } };
+
+const SECRET_QUESTIONS = ['What was the name of your first pet?', 'In which town were you born?'];
+
+type Step = (customer: Customer, memory: SignInMemory) => Road<void>;
+
+function remember(answer: ChallengeItem[], { userName }: Customer, memory: SignInMemory): void {
+  if (responseTo(answer, 'REMEMBER_DEVICE') === 'true') memory.remembered.push(userName);
+}
+
+function* sendCode(customer: Customer, memory: SignInMemory): Road<void> {
+  const destinations = destinationsOf(customer);
+  const choice: ChallengeItem[] = yield ask('SELECT_MFA', [...destinations, HINT]);
+  const destination = destinations.find(({ id }) => id === choice[0]?.id) ?? destinations[1]!;
+  remember(yield* askForCode({ type: 'MFA', destination, items: [REMEMBER_DEVICE] }), customer, memory);
+}
+
+function* askQuestions(customer: Customer, memory: SignInMemory): Road<void> {
+  for (const [index, value] of SECRET_QUESTIONS.entries()) {
+    let message: AuthChallenge['message'];
+    for (;;) {
+      const question: ChallengeItem = {
+        id: index + 1,
+        type: 'SECRET_QUESTION',
+        value,
+        data: { question: `SQ-${index + 1}` },
+        field: ITEM_FIELD.secret,
+      };
+      const answer: ChallengeItem[] = yield ask('SECRET_QUESTION', [question, REMEMBER_DEVICE, HINT], message);
+      remember(answer, customer, memory);
+      if (responseTo(answer, 'SECRET_QUESTION') !== 'wrong') break;
+      message = error('That isn’t the answer we have. Please try again.');
+    }
+  }
+}
+
+function* changePassword({ userName, password }: Customer, memory: SignInMemory): Road<void> {
+  let message: AuthChallenge['message'];
+  for (;;) {
+    const answer: ChallengeItem[] = yield ask(
+      'PASSWORD_CHANGE_REQUIRED',
+      [
+        { id: 1, type: 'USER_NAME', value: userName, field: { type: 'TEXT' } },
+        { id: 2, type: 'PASSWORD', field: ITEM_FIELD.secret },
+        { id: 3, type: 'NEW_PASSWORD', field: ITEM_FIELD.secret },
+      ],
+      message,
+    );
+    const chosen = responseTo(answer, 'NEW_PASSWORD');
+    if (responseTo(answer, 'PASSWORD') !== password) message = error('Your current password isn’t right.');
+    else if (!chosen || chosen === password) message = error('Choose a password that you haven’t used before.');
+    else {
+      memory.passwords[userName] = chosen;
+      return;
+    }
+  }
+}
+
+function* enrol(customer: Customer): Road<void> {
+  if ((yield* enrolDestinations(customer)) === 'enrolled') yield* enrolQuestions();
+}
+
+/** What the bank asks after the password, by user name. */
+const STEPS: Record<string, Step> = { code: sendCode, questions: askQuestions, expired: changePassword, enrol };
+
+/** The whole sign-in; its result is the customer who has signed in. */
+export function* signInRoad(memory: SignInMemory): Road<Customer> {
+  const first = (message?: AuthChallenge['message']) =>
+    ask(
+      'USER_NAME_PASSWORD',
+      [
+        { id: 1, type: 'USER_NAME', field: ITEM_FIELD.input },
+        { id: 2, type: 'PASSWORD', field: ITEM_FIELD.secret },
+      ],
+      message,
+    );
+  let answer: ChallengeItem[] = yield first();
+  for (;;) {
+    const customer = findCustomer(responseTo(answer, 'USER_NAME'));
+    const password = responseTo(answer, 'PASSWORD');
+    const hasOwnPassword = customer !== undefined && memory.passwords[customer.userName] === password;
+    if (customer?.userName === 'captcha' && !responseTo(answer, 'TOKEN')) {
+      answer = yield refuse(412, 'Please confirm that you are not a robot, then sign in again.', 'captcha.required');
+    } else if (!customer || (password !== customer.password && !hasOwnPassword)) {
+      answer = yield first(error('The user name or password isn’t right. Please try again.'));
+    } else {
+      const isKnown = hasOwnPassword || memory.remembered.includes(customer.userName);
+      if (!isKnown) yield* STEPS[customer.userName]?.(customer, memory) ?? [];
+      return customer;
+    }
+  }
+}
