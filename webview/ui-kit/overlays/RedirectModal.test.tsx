@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
-import { velto } from '@/core/global';
 import { destroyNotifications } from '@/ui-kit/notifications';
+import { createPostingPage } from './redirectForm';
 import { RedirectModal, type RedirectModalProps } from './RedirectModal';
 
 const site = 'https://partner.example/';
@@ -27,7 +27,6 @@ beforeEach(() => {
 afterEach(() => {
   destroyNotifications();
   vi.useRealTimers();
-  velto.mobile = undefined;
 });
 
 const show = (props: Partial<RedirectModalProps> = {}) =>
@@ -89,12 +88,11 @@ it('posts a form whose fields are named like the form’s own members', () => {
   expect(posted).toHaveLength(1);
 });
 
-it('hands the native app a page that posts the form by itself', () => {
-  velto.mobile = 'ios';
-  const call = vi.spyOn(console, 'debug').mockImplementation(() => {});
-  show({ title: 'To <our> partner', redirectUrl: { url: site, method: 'post', fields: { a: '"&' }, timer: 0 } });
-  second();
-  call.mockRestore();
-  expect(open).not.toHaveBeenCalled();
-  expect(onClose).toHaveBeenCalledTimes(1);
+it('makes a page for the native app that posts the form by itself', () => {
+  const fields = { token: '"><script>' };
+  const html = createPostingPage({ url: site, method: 'post', fields }, 'To <our> partner');
+  const page = new DOMParser().parseFromString(html, 'text/html');
+  expect(page.querySelector('.loading-text')?.textContent).toBe('To <our> partner');
+  expect(page.querySelector('#postRedirectForm input')?.getAttribute('value')).toBe(fields.token);
+  expect(page.querySelectorAll('script')).toHaveLength(1);
 });

@@ -20,7 +20,8 @@ export const useDialogStyles = makeStyles(
       display: 'flex',
       justifyContent: 'center',
       alignItems: isCentered ? 'safe center' : 'flex-start',
-      padding: spacing(3),
+      // Large text keeps its room on a small screen.
+      padding: `min(${spacing(3)}, 4vw)`,
       overflowY: 'auto',
       overscrollBehavior: 'contain',
       transition: 'opacity 200ms',
@@ -32,7 +33,7 @@ export const useDialogStyles = makeStyles(
       position: 'relative',
       width: '100%',
       maxWidth: widths[size] ?? size,
-      padding: spacing(4),
+      padding: `min(${spacing(4)}, 6vw)`,
       borderRadius: 6,
       backgroundColor: palette.common.white,
       boxShadow: shadows.lg,
