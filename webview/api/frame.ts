@@ -1,0 +1,108 @@
+import type { ApiRequest, ApiResponse, HttpAdapter, HttpMethod, RequestOptions } from '@/core/rest';
+
+/** One of the listed texts, or one that only a newer server knows. */
+export type ServerValue<List> = List[keyof List] | (string & {});
+
+type PathValue = string | number;
+
+/** What an endpoint takes besides path values, or its answer; `types` exists for the compiler alone. */
+interface Part<Values extends unknown[] = any[], Answer = any> {
+  field?: 'data' | 'queryParams';
+  types?: { values: Values; answer: Answer };
+}
+
+export interface Endpoint<Values extends unknown[] = any[], Answer = any> {
+  method: HttpMethod;
+  path: string;
+  parts: Part[];
+  types?: { values: Values; answer: Answer };
+}
+
+type PathValues<Path extends string> = Path extends `${string}{${string}}${infer Rest}`
+  ? [pathValue: PathValue, ...PathValues<Rest>]
+  : [];
+type PartValues<Parts> = Parts extends [Part<infer Values>, ...infer Rest] ? [...Values, ...PartValues<Rest>] : [];
+type LastAnswer<Parts> = Parts extends [...unknown[], Part<any, infer Answer>] ? Answer : any;
+
+type DefineEndpoint = <Path extends string, Parts extends Part[]>(
+  path: Path,
+  ...parts: Parts
+) => Endpoint<[...PathValues<Path>, ...PartValues<Parts>, options?: RequestOptions], LastAnswer<Parts>>;
+
+// The marks let the bundler drop the table of a service class that nobody uses.
+
+/* @__NO_SIDE_EFFECTS__ */
+export const get: DefineEndpoint = (path, ...parts) => ({ method: 'GET', path, parts });
+/* @__NO_SIDE_EFFECTS__ */
+export const put: DefineEndpoint = (path, ...parts) => ({ method: 'PUT', path, parts });
+/* @__NO_SIDE_EFFECTS__ */
+export const post: DefineEndpoint = (path, ...parts) => ({ method: 'POST', path, parts });
+/* @__NO_SIDE_EFFECTS__ */
+export const del: DefineEndpoint = (path, ...parts) => ({ method: 'DELETE', path, parts });
+
+/* @__NO_SIDE_EFFECTS__ */
+export const body = <Body = object>(): Part<[body: Body]> => ({ field: 'data' });
+/* @__NO_SIDE_EFFECTS__ */
+export const query = <Query = object>(): Part<[query?: Query]> => ({ field: 'queryParams' });
+/* @__NO_SIDE_EFFECTS__ */
+export const answer = <Answer>(): Part<[], Answer> => ({});
+
+/** The path with each "{name}" replaced by its value, encoded as one segment. */
+export function apiPath(path: string, values: readonly PathValue[]): string {
+  let position = 0;
+  return path.replace(/\{\w+\}/g, () => encodeURIComponent(String(values[position++])));
+}
+
+function buildRequest({ method, path, parts }: Endpoint, values: any[]): ApiRequest {
+  const pathValueCount = path.split('{').length - 1;
+  const request: ApiRequest = { method, url: apiPath(path, values.slice(0, pathValueCount)) };
+  const fields = [...parts.flatMap(({ field }) => field ?? []), 'options' as const];
+  fields.forEach((field, position) => {
+    const value = values[pathValueCount + position];
+    if (value !== undefined) request[field] = value;
+  });
+  return request;
+}
+
+type Service<Table> = {
+  [Name in keyof Table]: Table[Name] extends Endpoint<infer Values, infer Answer>
+    ? (...values: Values) => Promise<ApiResponse<Answer>>
+    : never;
+};
+
+/**
+ * A class with one method per row of the table. A method takes the path values,
+ * then the parts in the order of the row (the body before the query), then the
+ * options of the request.
+ */
+/* @__NO_SIDE_EFFECTS__ */
+export function serviceClass<Table extends Record<string, Endpoint>>(
+  endpoints: Table,
+): { new (adapter: HttpAdapter): Service<Table>; endpoints: Table } {
+  class ApiService {
+    static readonly endpoints = endpoints;
+    constructor(readonly adapter: HttpAdapter) {}
+  }
+  for (const [name, endpoint] of Object.entries(endpoints)) {
+    Object.defineProperty(ApiService.prototype, name, {
+      configurable: true,
+      writable: true,
+      value(this: ApiService, ...values: unknown[]) {
+        return this.adapter.request(buildRequest(endpoint, values));
+      },
+    });
+  }
+  return ApiService as any;
+}
+
+/**
+ * Fills a new model with the fields that its class declares. What the source lacks
+ * stays absent, and what the class does not declare is left behind.
+ */
+export function copyFields<Model extends object>(model: Model, source: Partial<Model>): void {
+  // Declared fields are own properties from the start, if only with the value undefined.
+  for (const name of Object.keys(model) as (keyof Model)[]) {
+    if (source[name] === undefined) delete model[name];
+    else model[name] = source[name];
+  }
+}
