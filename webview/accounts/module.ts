@@ -1,5 +1,9 @@
 import { lazy } from 'react';
 import type { FeatureModule } from '@/core/featureModule';
+import { accountsReducer } from './state/accountsSlice';
+import { categoriesReducer } from './state/categoriesSlice';
+import { transactionsReducer } from './state/transactionsSlice';
+import { watchAccounts, watchCategories, watchTransactions } from './state/workers';
 
 const ComingSoonNotice = lazy(() => import('@/core/shell/ComingSoonNotice'));
 
@@ -11,6 +15,8 @@ const accountsModule: FeatureModule = {
       childRoutes: [
         { path: '/overview', permission: 'accounts.read', component: ComingSoonNotice },
         { path: '/documents', permission: 'accounts.documents.read', component: ComingSoonNotice },
+        // Ahead of the accounts' own route, which would take "crypto" for an id.
+        { path: '/crypto/:id', permission: 'accounts.read', component: ComingSoonNotice },
         { path: '/:id', permission: 'accounts.read', component: ComingSoonNotice },
       ],
     },
@@ -27,6 +33,12 @@ const accountsModule: FeatureModule = {
       ],
     },
   ],
+  getSagas: () => [watchAccounts, watchCategories, watchTransactions],
+  getReducers: () => ({
+    accounts: accountsReducer,
+    categories: categoriesReducer,
+    transactions: transactionsReducer,
+  }),
 };
 
 export default accountsModule;

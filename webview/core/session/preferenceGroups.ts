@@ -36,19 +36,18 @@ function convertValues(values: object, convert: (value: any) => unknown): Prefer
 
 async function keep(group: PreferenceGroup, request: Promise<{ data: object }>): Promise<Preferences> {
   const profileCache = cache;
-  try {
-    const preferences = convertValues((await request).data, (text: string) => JSON.parse(text));
-    profileCache.set(group, preferences);
-    return preferences;
-  } catch {
-    return {};
-  }
+  const preferences = convertValues((await request).data, (text: string) => JSON.parse(text));
+  profileCache.set(group, preferences);
+  return preferences;
 }
 
+/** The group's values. Rejects when they cannot be read: for callers that write back what they have read. */
+export const readPreferenceGroup = async (group: PreferenceGroup): Promise<Preferences> =>
+  cache.get(group) ?? keep(group, httpClient.get(pathOf(group)));
+
 /** The group's values; none when they cannot be read. */
-export async function getPreferenceGroup(group: PreferenceGroup): Promise<Preferences> {
-  return cache.get(group) ?? keep(group, httpClient.get(pathOf(group)));
-}
+export const getPreferenceGroup = (group: PreferenceGroup): Promise<Preferences> =>
+  readPreferenceGroup(group).catch(() => ({}));
 
 /** The group's values after the change. Sends nothing when all of them are known to be stored already. */
 export async function updatePreferenceGroup(group: PreferenceGroup, values: Preferences): Promise<Preferences> {
@@ -60,5 +59,5 @@ export async function updatePreferenceGroup(group: PreferenceGroup, values: Pref
       pathOf(group),
       convertValues(values, (value) => JSON.stringify(value)),
     ),
-  );
+  ).catch(() => ({}));
 }

@@ -1,0 +1,50 @@
+import { AccountsApi, AccountSource, type Account, type AccountList, type AccountsQuery } from '@/api/accounts';
+import { OfflineAccountsApi } from '@/api/offline-accounts';
+import { followLink } from '@/core/l10n/links';
+import { createApiClient, httpClient } from '@/core/rest';
+import { notifyError } from '@/ui-kit/notifications';
+
+const accountsApi = createApiClient(AccountsApi);
+const offlineAccountsApi = createApiClient(OfflineAccountsApi);
+
+/** An account that does not exist yet, or one whose fields are being changed. */
+export type AccountDraft = Partial<Omit<Account, 'links'>> & Record<string, unknown>;
+
+export type AccountId = number | string;
+
+const isOffline = ({ source }: { source?: string }) => source === AccountSource.Offline;
+
+/** A failed read is shown, and resolves with the failure: test for `accounts` before using the answer. */
+async function readAccounts(query?: AccountsQuery): Promise<Partial<AccountList>> {
+  try {
+    return (await accountsApi.getUserAccounts(query)).data;
+  } catch (error) {
+    notifyError({ message: error });
+    return error as object;
+  }
+}
+
+export const loadUserAccounts = () => readAccounts();
+
+/** The accounts that carry transactions. */
+export const loadTransactionAccounts = () =>
+  readAccounts({ attribute: ['veltoPermission.has.no.transactions:false'] });
+
+export const createAccount = (account: AccountDraft) =>
+  isOffline(account) ? offlineAccountsApi.createOfflineAccount(account) : httpClient.post('/v3/accounts', account);
+
+/** Resolves with the given record, not with the server's answer. */
+export async function saveAccount<Saved extends AccountDraft>(accountId: AccountId, account: Saved): Promise<Saved> {
+  const { balance, nickname, name, hidden, excluded, id } = account;
+  if (isOffline(account)) {
+    await offlineAccountsApi.updateOfflineAccount(accountId, { balance, nickname: nickname || name, name });
+  } else {
+    await accountsApi.updateUserAccount(accountId, { id, nickname, name, hidden, excluded });
+  }
+  return account;
+}
+
+export async function deleteAccount({ id, source, links }: Pick<Account, 'id' | 'source' | 'links'>): Promise<unknown> {
+  if (isOffline({ source })) return offlineAccountsApi.deleteOfflineAccount(id);
+  return links?.delete ? followLink(links.delete) : httpClient.delete(`/v3/accounts/${encodeURIComponent(id)}`);
+}

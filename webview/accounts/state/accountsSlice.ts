@@ -1,0 +1,88 @@
+import type { UnknownAction } from 'redux';
+import { AccountSyncStatus, type Account, type AccountAttribute, type AccountList } from '@/api/accounts';
+import { ActionType } from '@/core/actions';
+import { sameId } from '@/ui-kit/forms/sameId';
+import { AccountsActionType, type accountsActions } from './accountsActions';
+
+export interface AccountsState {
+  /** Ordered by the name that the customer sees; absent until the first answer. */
+  accounts?: Account[];
+  links: NonNullable<AccountList['links']>;
+  /** The last read of the list failed. */
+  isUnavailable?: boolean;
+  /** The account in view. */
+  details?: Account;
+  attributes?: AccountAttribute[];
+}
+
+type Creators = typeof accountsActions;
+
+type AccountsAction =
+  | ReturnType<Creators['updateAccount'] | Creators['updateAccounts'] | Creators['syncAccounts'] | Creators['clearAccounts']>
+  | { type: typeof AccountsActionType.GetAccountsPending | typeof ActionType.SELECTING_PROFILE }
+  | { type: typeof AccountsActionType.GetAccountsFulfilled; payload?: Partial<AccountList> }
+  | { type: typeof AccountsActionType.FetchAccountDetailsFulfilled; response: { data: Account } }
+  | {
+      type: typeof AccountsActionType.FetchAccountAttributesFulfilled;
+      response: { data: { attributes: AccountAttribute[] } };
+    }
+  | {
+      type:
+        | typeof AccountsActionType.FetchAccountDetailsRejected
+        | typeof AccountsActionType.FetchAccountAttributesRejected;
+    };
+
+const initialState: AccountsState = { links: {} };
+
+const shownName = ({ nickname, name }: Account) => nickname || name || '';
+
+const sortAccounts = (accounts: Account[]) => accounts.toSorted((a, b) => shownName(a).localeCompare(shownName(b)));
+
+function syncAccounts(accounts: Account[] | undefined, news: Account[]): Account[] | undefined {
+  if (!accounts) return undefined;
+  if (news.length > 0) {
+    return sortAccounts([...news, ...accounts.filter(({ id }) => !news.some((account) => sameId(account.id, id)))]);
+  }
+  return accounts.map((account) =>
+    account.accountSyncStatus === AccountSyncStatus.Pending
+      ? { ...account, accountSyncStatus: AccountSyncStatus.UpdateRequired }
+      : account,
+  );
+}
+
+const overlay = (accounts: Account[] | undefined, changes: Account[]) =>
+  accounts?.map((account) => ({ ...account, ...changes.find(({ id }) => sameId(id, account.id)) }));
+
+export function accountsReducer(state = initialState, received: UnknownAction): AccountsState {
+  const action = received as AccountsAction;
+  switch (action.type) {
+    case AccountsActionType.GetAccountsPending:
+      return { ...state, isUnavailable: false };
+    case AccountsActionType.GetAccountsFulfilled: {
+      if (!action.payload) return state;
+      const { accounts, links = {} } = action.payload;
+      return accounts ? { ...state, accounts: sortAccounts(accounts), links } : { ...state, isUnavailable: true };
+    }
+    case AccountsActionType.SyncAccounts: {
+      const { refreshPendingSync: _done, ...links } = state.links;
+      return { ...state, accounts: syncAccounts(state.accounts, action.accounts), links };
+    }
+    case AccountsActionType.FetchAccountDetailsFulfilled:
+      return { ...state, details: action.response.data };
+    case AccountsActionType.FetchAccountAttributesFulfilled:
+      return { ...state, attributes: action.response.data.attributes };
+    case AccountsActionType.FetchAccountDetailsRejected:
+    case AccountsActionType.FetchAccountAttributesRejected:
+      return { ...state, details: undefined, attributes: undefined };
+    case AccountsActionType.UpdateAccount:
+      return { ...state, accounts: overlay(state.accounts, [action.account]), details: action.account };
+    case AccountsActionType.UpdateAccounts:
+      return { ...state, accounts: overlay(state.accounts, action.accounts ?? []) };
+    // The other profile's money must not show under this one's name.
+    case ActionType.SELECTING_PROFILE:
+    case AccountsActionType.ClearAccounts:
+      return initialState;
+    default:
+      return state;
+  }
+}

@@ -1,0 +1,61 @@
+import type { UnknownAction } from 'redux';
+import type { AccountId } from './accountRequests';
+import type { TransactionRecord } from './transactionRecords';
+import { loadTransactionDetail, type TransactionId, type TransactionList } from './transactionRequests';
+
+export const TransactionsActionType = {
+  UpdateSimilarCategories: 'transactions/updateSimilarCategories',
+  UpdateSimilarNames: 'transactions/updateSimilarNames',
+  UpdateTransaction: 'transactions/update',
+  FetchTransactionDetail: 'FETCH_TRANSACTION_DETAIL',
+  FetchTransactionDetailFulfilled: 'FETCH_TRANSACTION_DETAIL_FULFILLED',
+  FetchTransactionDetailRejected: 'FETCH_TRANSACTION_DETAIL_REJECTED',
+} as const;
+export type TransactionsActionType = (typeof TransactionsActionType)[keyof typeof TransactionsActionType];
+
+export interface TransactionsState {
+  /** The one in view. After a failed read it holds the failure, which has no `id`. */
+  transaction?: Partial<TransactionRecord>;
+  similarNameTransactions?: TransactionList;
+  similarCategoryTransactions?: TransactionList;
+}
+
+export const transactionsActions = {
+  updateSimilarCategories: (similarCategoryTransactions?: TransactionList) => ({
+    type: TransactionsActionType.UpdateSimilarCategories,
+    similarCategoryTransactions,
+  }),
+  updateSimilarNames: (similarNameTransactions?: TransactionList) => ({
+    type: TransactionsActionType.UpdateSimilarNames,
+    similarNameTransactions,
+  }),
+  updateTransaction: (transaction?: Partial<TransactionRecord>) => ({
+    type: TransactionsActionType.UpdateTransaction,
+    transaction,
+  }),
+  fetchTransactionDetail: (accountId: AccountId, transactionId: TransactionId) => ({
+    type: TransactionsActionType.FetchTransactionDetail,
+    payload: () => loadTransactionDetail(accountId, transactionId),
+  }),
+};
+
+type Creators = typeof transactionsActions;
+type TransactionsAction =
+  | ReturnType<Creators['updateSimilarCategories'] | Creators['updateSimilarNames'] | Creators['updateTransaction']>
+  | { type: typeof TransactionsActionType.FetchTransactionDetailFulfilled; payload: Partial<TransactionRecord> };
+
+export function transactionsReducer(state: TransactionsState = {}, received: UnknownAction): TransactionsState {
+  const action = received as TransactionsAction;
+  switch (action.type) {
+    case TransactionsActionType.FetchTransactionDetailFulfilled:
+      return { ...state, transaction: action.payload };
+    case TransactionsActionType.UpdateTransaction:
+      return { ...state, transaction: action.transaction };
+    case TransactionsActionType.UpdateSimilarNames:
+      return { ...state, similarNameTransactions: action.similarNameTransactions };
+    case TransactionsActionType.UpdateSimilarCategories:
+      return { ...state, similarCategoryTransactions: action.similarCategoryTransactions };
+    default:
+      return state;
+  }
+}
