@@ -49,7 +49,12 @@ export type AccountStatus = ServerValue<typeof AccountStatus>;
 export const AccountSyncStatus = { Success: 'SUCCESS', UpdateRequired: 'UPDATE_REQUIRED', Pending: 'PENDING' } as const;
 export type AccountSyncStatus = ServerValue<typeof AccountSyncStatus>;
 
-export const BalanceType = { Available: 'AVAILABLE', Ledger: 'LEDGER', Additional: 'ADDITIONAL', None: 'NONE' } as const;
+export const BalanceType = {
+  Available: 'AVAILABLE',
+  Ledger: 'LEDGER',
+  Additional: 'ADDITIONAL',
+  None: 'NONE',
+} as const;
 export type BalanceType = ServerValue<typeof BalanceType>;
 
 export const AccountKind = { Asset: 'ASSET', Liability: 'LIABILITY', Undefined: 'UNDEFINED' } as const;

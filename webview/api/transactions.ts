@@ -13,11 +13,15 @@ export class TransactionsApi extends serviceClass({
   getUserAccountTransactionList: get('/v4/accounts/{accountId}/transactions', query(), answer<TransactionList>()),
   getPostedUserAccountTransactionList: get('/v4/accounts/{accountId}/transactions/posted/bulk', query()),
   getUserTransaction: get('/v4/accounts/{accountId}/transactions/{transactionId}', answer<TransactionDetail>()),
-  updateTransaction: put('/v4/accounts/{accountId}/transactions/{transactionId}', body(), answer<TransactionDetail>()),
+  updateTransaction: put(
+    '/v4/accounts/{accountId}/transactions/{transactionId}',
+    body(),
+    answer<TransactionDetail>(),
+  ),
   getSummaryForDateRange: get('/v4/transactions/analysis', query<DateRange>(), answer<CategoryTotal[]>()),
   getCashFlowForCurrentMonth: get('/v4/transactions/cashflow/current-month'),
   getCashFlowForPrecedingMonths: get('/v4/transactions/cashflow/months/{months}', answer<MonthlyCashFlow[]>()),
-  getTransactionCodeGroups: get('/v4/transactions/codes/groups'),
+  getTransactionCodeGroups: get('/v4/transactions/codes/groups', answer<{ groups: string[] }>()),
   getIncomeSummaryForMonths: get('/v4/transactions/income/months/{months}'),
   applyRule$POST$v4_transactions_rules_category_ruleId_apply: post(
     '/v4/transactions/rules/category/{ruleId}/apply',
@@ -27,7 +31,10 @@ export class TransactionsApi extends serviceClass({
     '/v4/transactions/rules/category/{ruleId}/match',
     query(),
   ),
-  applyRule$POST$v4_transactions_rules_rename_ruleId_apply: post('/v4/transactions/rules/rename/{ruleId}/apply', body()),
+  applyRule$POST$v4_transactions_rules_rename_ruleId_apply: post(
+    '/v4/transactions/rules/rename/{ruleId}/apply',
+    body(),
+  ),
   getMatchingTransactions$GET$v4_transactions_rules_rename_ruleId_match: get(
     '/v4/transactions/rules/rename/{ruleId}/match',
     query(),
@@ -86,7 +93,7 @@ export class Transaction {
 }
 
 export interface TransactionCategory {
-  id: number;
+  id: number | string;
   name?: string;
   group?: string;
   /** The share of a split transaction. */

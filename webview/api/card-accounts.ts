@@ -1,0 +1,140 @@
+import type { LinkRecord } from '@/core/l10n';
+import { answer, body, copyFields, del, get, post, put, query, serviceClass, type ServerValue } from './frame';
+
+export class CardAccountsApi extends serviceClass({
+  getAllCardAccounts: get('/v3/card-accounts'),
+  getCardAccount: get('/v3/card-accounts/{cardAccountId}'),
+  activateCard: post('/v3/card-accounts/{cardAccountId}/cards/{cardId}/activate'),
+  deactivateCard: post('/v3/card-accounts/{cardAccountId}/cards/{cardId}/deactivate'),
+  getCardAccounts: get(
+    '/v4/card-controls/card-accounts',
+    query<CardAccountsQuery>(),
+    answer<{ cards: PaymentCard[] }>(),
+  ),
+  getCardAlertSettings: get('/v4/card-controls/card/{cardId}/alerts', answer<CardAlertSettings>()),
+  setCardAlertSettings: put('/v4/card-controls/card/{cardId}/alerts', body<CardAlertSettings>()),
+  cancelCard: put('/v4/card-controls/card/{cardId}/cancel'),
+  lockCard: put('/v4/card-controls/card/{cardId}/lock'),
+  replaceCard: put('/v4/card-controls/card/{cardId}/replace', body<{ delivery: CardDeliveryMethod }>()),
+  getCardAccountSettings: get('/v4/card-controls/card/{cardId}/settings', answer<CardControlSettings>()),
+  setCardAccountSettings: put('/v4/card-controls/card/{cardId}/settings', body<CardControlSettings>()),
+  createTripNotification: post('/v4/card-controls/card/{cardId}/trip-notifications', body<TripNotification>()),
+  getTripNotifications: get(
+    '/v4/card-controls/card/{cardId}/trip-notifications',
+    answer<{ tripNotifications: TripNotification[] }>(),
+  ),
+  deleteTripNotification: del('/v4/card-controls/card/{cardId}/trip-notifications/{tripId}'),
+  updateTripNotification: put('/v4/card-controls/card/{cardId}/trip-notifications/{tripId}', body<TripNotification>()),
+  unlockCard: put('/v4/card-controls/card/{cardId}/unlock'),
+  getCardControlsMetaData: get('/v4/card-controls/meta'),
+}) {}
+
+export const CardAccessLevel = { FullAccess: 'FULL_ACCESS', ReadOnly: 'READ_ONLY' } as const;
+export type CardAccessLevel = ServerValue<typeof CardAccessLevel>;
+
+export const CardAlertSelection = {
+  All: 'ALL',
+  None: 'NONE',
+  /** The sections of the alert settings decide. */
+  Custom: 'CUSTOM',
+  Unknown: 'UNKNOWN',
+} as const;
+export type CardAlertSelection = ServerValue<typeof CardAlertSelection>;
+
+export const CardDeliveryMethod = { Home: 'HOME', Branch: 'BRANCH' } as const;
+export type CardDeliveryMethod = ServerValue<typeof CardDeliveryMethod>;
+
+export const CardImageOrientation = { Horizontal: 'HORIZONTAL', Vertical: 'VERTICAL' } as const;
+export type CardImageOrientation = ServerValue<typeof CardImageOrientation>;
+
+export const TripType = { Domestic: 'DOMESTIC', International: 'INTERNATIONAL' } as const;
+export type TripType = ServerValue<typeof TripType>;
+
+export const TripNotificationStatus = { Past: 'PAST', Present: 'PRESENT', Future: 'FUTURE' } as const;
+export type TripNotificationStatus = ServerValue<typeof TripNotificationStatus>;
+
+/** The fields in which a card's controls are written back; the server takes no others. */
+export class CardControlSettings {
+  /** True while the card is locked. */
+  cardControlsEnabled?: boolean;
+  merchantAuthControls?: { enabled?: boolean; merchantTypes?: MerchantTypeSwitch[] };
+  regionControls?: { enabled?: boolean; regions?: TripLocation[] };
+  transactionThreshold?: SpendingThreshold;
+  transactionTypeControls?: { enabled?: boolean; transactionTypes?: TransactionTypeSwitch[] };
+
+  constructor(source: Partial<CardControlSettings>) {
+    copyFields(this, source);
+  }
+}
+
+export class TripLocation {
+  enabled?: boolean;
+  latitude?: number;
+  longitude?: number;
+  name?: string;
+  /** In metres. */
+  radius?: number;
+  /** Only places that the server has stored carry one. */
+  referenceId?: string;
+
+  constructor(source: Partial<TripLocation>) {
+    copyFields(this, source);
+  }
+}
+
+export interface CardAlertSettings {
+  cardAlertsEnabled: CardAlertSelection;
+  transactionThresholdAlert?: SpendingThreshold;
+  transactionTypeAlerts?: { enabled?: boolean; transactionTypes?: TransactionTypeSwitch[] };
+  merchantAlerts?: { enabled?: boolean; merchantTypes?: MerchantTypeSwitch[] };
+}
+
+export interface SpendingThreshold {
+  enabled?: boolean;
+  spendAmountThreshold?: number;
+}
+
+export interface TransactionTypeSwitch {
+  transactionTypeLabel: string;
+  enabled?: boolean;
+}
+
+export interface MerchantTypeSwitch {
+  merchantTypeLabel: string;
+  enabled?: boolean;
+}
+
+export interface TripNotification {
+  /** Given by the server. */
+  tripRefId?: string;
+  name?: string;
+  departureDate?: string;
+  returnDate?: string;
+  status?: TripNotificationStatus;
+  stops?: { destination: TripType; state?: string; country?: string }[];
+}
+
+export interface CardAccountsQuery {
+  includeCardControlSettings?: boolean;
+  includeCardAlertSettings?: boolean;
+  includeTravelNotices?: boolean;
+}
+
+export interface PaymentCard {
+  id: string;
+  accountId?: string;
+  signerName?: string;
+  cardType?: string;
+  maskedCardNumber?: string;
+  available?: number;
+  availableDate?: string;
+  spendLimit?: number;
+  cashLimit?: number;
+  cardAccessLevel?: CardAccessLevel;
+  imageUrl?: string;
+  imageOrientation?: CardImageOrientation;
+  cardControlSettings?: CardControlSettings;
+  tripNotifications?: TripNotification[];
+  contactPhoneNum?: string;
+  links?: Record<string, LinkRecord | undefined>;
+}

@@ -1,0 +1,213 @@
+import type { LinkRecord } from '@/core/l10n';
+import { answer, body, copyFields, del, get, post, put, query, serviceClass } from './frame';
+import type {
+  AttributeDataType,
+  EndpointType,
+  TransferMethod,
+  TransferMode,
+  WorksheetStatus,
+} from './money-movement-values';
+
+export class MoneyMovementApi extends serviceClass({
+  getUploads: get('/v3/ach/file-upload', query()),
+  uploadAchFile: post('/v3/ach/file-upload', body()),
+  getAsyncAction: get('/v3/async/{actionId}'),
+  getEBills: get('/v3/mm/ebills'),
+  getPastEBills: get('/v3/mm/ebills/history'),
+  deactivateEBill: del('/v3/mm/ebills/providers/{endpointProviderId}'),
+  getEBillProviderDetails: get('/v3/mm/ebills/providers/{endpointProviderId}'),
+  getEBillActivationForm: get('/v3/mm/ebills/providers/{endpointProviderId}/activation-form'),
+  processEBillActivationFormV3: put('/v3/mm/ebills/providers/{endpointProviderId}/activation-form', body()),
+  disableAutoPay: del('/v3/mm/ebills/providers/{endpointProviderId}/autopay'),
+  enableAutoPay: post('/v3/mm/ebills/providers/{endpointProviderId}/autopay', body()),
+  updateAutoPayDetails: put('/v3/mm/ebills/providers/{endpointProviderId}/autopay', body()),
+  getEBillPaperSuppressionForm: get('/v3/mm/ebills/providers/{endpointProviderId}/paper-suppression-form'),
+  processEBillPaperSuppressionForm: put('/v3/mm/ebills/providers/{endpointProviderId}/paper-suppression-form', body()),
+  fileEBill: post('/v3/mm/ebills/{ebillId}/file', body()),
+  getEBillDetails: get('/v3/mm/ebills/{ebillId}'),
+  createEndpoint: post('/v3/mm/endpoints', body(), query()),
+  getEndpointsWithDetails: get('/v3/mm/endpoints'),
+  getExternalEndpoints: get('/v3/mm/endpoints'),
+  getEbillEndpointsWithDetails: get('/v3/mm/endpoints/ebill'),
+  getActiveSourcesEligibleForTransferMethod: get('/v3/mm/endpoints/eligible'),
+  createEndpointGroup: post('/v3/mm/endpoints/groups', body()),
+  getEndpointGroups: get('/v3/mm/endpoints/groups'),
+  updateEndpoints: put('/v3/mm/endpoints/groups', body()),
+  getVisibleEndpointGroups: get('/v3/mm/endpoints/groups/visible'),
+  deleteEndpoint$DELETE$v3_mm_endpoints_groups_groupId: del('/v3/mm/endpoints/groups/{groupId}'),
+  updateEndpoint$PUT$v3_mm_endpoints_groups_groupId: put('/v3/mm/endpoints/groups/{groupId}', body()),
+  searchMerchants: get('/v3/mm/endpoints/merchants'),
+  getMerchantAddresses: get('/v3/mm/endpoints/merchants/{merchantId}/addresses'),
+  searchP2PRecipients: get('/v3/mm/endpoints/p2precipients', query()),
+  getQuickPayEndpointsWithDetails: get('/v3/mm/endpoints/quickpay'),
+  getTransferNowEndpointsWithDetails: get('/v3/mm/endpoints/transfernow'),
+  deleteEndpoint$DELETE$v3_mm_endpoints_endpointId: del('/v3/mm/endpoints/{endpointId}'),
+  getEndpointWithEbillDetails: get('/v3/mm/endpoints/{endpointId}', query()),
+  updateEndpoint$PUT$v3_mm_endpoints_endpointId: put('/v3/mm/endpoints/{endpointId}', body()),
+  createEndpointProvider: post('/v3/mm/endpoints/{endpointId}/providers', body(), query()),
+  deleteEndpointProvider: del('/v3/mm/endpoints/{endpointId}/providers/{providerId}'),
+  updateEndpointProvider: put('/v3/mm/endpoints/{endpointId}/providers/{providerId}', body()),
+  validateEndpointProvider: get('/v3/mm/endpoints/{endpointId}/providers/{providerId}/validate'),
+  verifyEndpointProvider: put('/v3/mm/endpoints/{endpointId}/providers/{providerId}/verification', body()),
+  getProviderMetadata: get('/v3/mm/meta'),
+  getTransfers$GET$v3_mm_transfers: get('/v3/mm/transfers'),
+  scheduleTransfer: post('/v3/mm/transfers', body()),
+  getLatestTransfers: get('/v3/mm/transfers/latest'),
+  getTransferRecurringEarliestEndDate: get('/v3/mm/transfers/recurring/earliest-end-date', query()),
+  getTransferSendDate: get('/v3/mm/transfers/send-date', query<SendDateQuery>()),
+  getTransferSourceOptions: get('/v3/mm/transfers/source-options'),
+  getTransferSourceOptionsByQuery: get('/v3/mm/transfers/source-options', query()),
+  getTransferSourceOptionsForDestination: get(
+    '/v3/mm/transfers/source-options/{destinationSource}:{destinationId}',
+    query(),
+  ),
+  getTransferSourceOptionsWithDetails: get(
+    '/v3/mm/transfers/source-options/{destinationSource}:{destinationId}/details',
+    query(),
+  ),
+  getUpcomingTransfers: get('/v3/mm/transfers/upcoming'),
+  getTransfer: get('/v3/mm/transfers/{transferId}'),
+  updateTransfer: put('/v3/mm/transfers/{transferId}', body(), query()),
+  getTransferSourceOptions$GET$v3_mm_transfers_transferId_sourceoptions: get(
+    '/v3/mm/transfers/{transferId}/source-options',
+  ),
+  createWorksheet: post('/v3/mm/worksheets', body<Worksheet>(), query(), answer<Worksheet>()),
+  getActiveWorksheetsV3: get('/v3/mm/worksheets'),
+  getDefaultWorksheet: get('/v3/mm/worksheets/default', query<DefaultWorksheetQuery>(), answer<Worksheet>()),
+  validateWorksheetItem: post('/v3/mm/worksheets/items/validate', body(), query()),
+  deleteWorksheet: del('/v3/mm/worksheets/{worksheetId}', query()),
+  getWorksheet: get('/v3/mm/worksheets/{worksheetId}', answer<Worksheet>()),
+  updateWorksheet: put('/v3/mm/worksheets/{worksheetId}', body<Worksheet>(), query(), answer<Worksheet>()),
+  getEBillActivation: get('/v4/mm/ebills/endpoints/{endpointId}/activation'),
+  processEBillActivationFormV4: post('/v4/mm/ebills/endpoints/{endpointId}/activation', body()),
+  getEBillEnrollment: get('/v4/mm/ebills/endpoints/{endpointId}/enroll'),
+  processEBillEnrollment: post('/v4/mm/ebills/endpoints/{endpointId}/enroll', body()),
+  getEBillPaperSuppression: get('/v4/mm/ebills/endpoints/{endpointId}/paper-suppression'),
+  processEBillPaperSuppression: post('/v4/mm/ebills/endpoints/{endpointId}/paper-suppression', body()),
+  createEndpointReminder: post('/v4/mm/endpoints/reminders', body()),
+  deleteEndpointReminder: del('/v4/mm/endpoints/reminders/{reminderId}'),
+  updateEndpointReminder: put('/v4/mm/endpoints/reminders/{reminderId}', body()),
+  addSecondaryAccount: put('/v4/mm/endpoints/{endpointId}/providers/{providerId}/secondaryaccount', body()),
+  deleteSecondaryAccount: del('/v4/mm/endpoints/{endpointId}/providers/{providerId}/secondaryaccount'),
+  createEnrollment: post('/v4/mm/enrollment', body()),
+  getTransfers$GET$v4_mm_transfers: get('/v4/mm/transfers', query()),
+  getLimits: get('/v4/mm/transfers/limits', query()),
+  getThirdPartyMeta: get('/v4/mm/transfers/third-party-meta', query<ThirdPartyMetaQuery>()),
+  validateTransfer: post('/v4/mm/transfers/validate', body()),
+  getCheckImage: get('/v4/mm/transfers/{transferId}/checkimage'),
+  createWireTemplate: post('/v4/mm/wire-templates', body()),
+  getWireTemplates: get('/v4/mm/wire-templates'),
+  deleteWireTemplate: del('/v4/mm/wire-templates/{templateId}'),
+  getWireTemplate: get('/v4/mm/wire-templates/{templateId}'),
+  updateWireTemplate: put('/v4/mm/wire-templates/{templateId}', body()),
+  getActiveWorksheetsV4: get('/v4/mm/worksheets'),
+  getActiveTemplates: get('/v4/mm/worksheets/templates'),
+  validateWorksheet: post('/v4/mm/worksheets/validate', body()),
+  cancelWorksheet: put('/v4/mm/worksheets/{worksheetId}/cancel'),
+}) {}
+
+/** Extends a record by a name and a value. */
+export interface ModelAttribute {
+  name: string;
+  /** A text also for numbers and booleans. */
+  value: string;
+  type?: AttributeDataType;
+}
+
+export class AttributedModel {
+  attributes?: ModelAttribute[];
+  captureAttributes?: unknown;
+
+  constructor(source: Partial<AttributedModel>) {
+    copyFields(this, source);
+  }
+}
+
+/** An account or a payee; a request names it by the id alone. */
+export interface WorksheetParty {
+  id: number | string;
+  [field: string]: any;
+}
+
+/** One payment of a worksheet. */
+export class WorksheetItem extends AttributedModel {
+  amount?: number;
+  confirmationNumber?: string;
+  destination?: WorksheetParty;
+  earliestScheduleDate?: string;
+  ebill?: WorksheetEbill;
+  /** Absent while the item is new. */
+  id?: number | string;
+  leadDays?: number;
+  links?: Record<string, LinkRecord | undefined>;
+  memo?: string;
+  /** The payment goes out as a paper check. */
+  paperPaymentRequired?: boolean;
+  providerOption?: WorksheetParty;
+  scheduledDate?: string;
+  /** The part that goes to the recipient's second account. */
+  secondarySplitAmount?: number;
+  source?: WorksheetParty;
+  sourceOptions?: WorksheetParty[];
+  status?: string;
+  statusText?: string;
+  transferMethod?: TransferMethod;
+
+  constructor(source: Partial<WorksheetItem>) {
+    super(source);
+    copyFields(this, source);
+  }
+}
+
+/** Payments made at once, or a template of them. */
+export class Worksheet extends AttributedModel {
+  allowDuplicatePayments?: boolean;
+  /** The change that waits for approval. */
+  approvalAction?: string;
+  approvalItemId?: number | string;
+  description?: string;
+  destinationType?: EndpointType;
+  /** Absent while the worksheet is new. */
+  id?: number | string;
+  items?: WorksheetItem[];
+  name?: string;
+  provider?: { transferMethod?: TransferMethod; name?: string };
+  recurring?: boolean;
+  recurringModel?: Record<string, any>;
+  sourceOptions?: WorksheetParty[];
+  status?: WorksheetStatus;
+  statusText?: string;
+  template?: boolean;
+
+  constructor(source: Partial<Worksheet>) {
+    super(source);
+    copyFields(this, source);
+  }
+}
+
+export interface WorksheetEbill {
+  balance?: number;
+  amountDue?: number;
+  minimumAmountDue?: number;
+  dueDate?: string;
+  lastPaymentDate?: string;
+  lastPaymentAmount?: number;
+}
+
+export interface SendDateQuery {
+  providerName: TransferMethod;
+  providerOption: number | string;
+  date: string;
+}
+
+export interface ThirdPartyMetaQuery {
+  sourceId: number | string;
+  destinationId: number | string;
+  transferMethod: TransferMethod;
+  mode: TransferMode;
+}
+
+export interface DefaultWorksheetQuery {
+  transferMethod: TransferMethod;
+  destinationType: EndpointType;
+}

@@ -1,0 +1,5 @@
+import { get, serviceClass } from './frame';
+
+export class MxWidgetApi extends serviceClass({
+  requestWidget: get('/v4/mx/widget/{widgetType}'),
+}) {}

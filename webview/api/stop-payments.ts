@@ -1,0 +1,57 @@
+import { answer, body, copyFields, del, get, post, put, serviceClass, type ServerValue } from './frame';
+
+export class StopPaymentsApi extends serviceClass({
+  getApprovalRequest: get('/v4/accounts/stop-payments/approvals/{approvalId}'),
+  approveApprovalRequest: put('/v4/accounts/stop-payments/approvals/{approvalId}/approve'),
+  cancelApprovalRequest: put('/v4/accounts/stop-payments/approvals/{approvalId}/cancel'),
+  rejectApprovalRequest: put('/v4/accounts/stop-payments/approvals/{approvalId}/reject', body()),
+  deleteStopPayment: del('/v4/accounts/{accountId}/stop-payments'),
+  cancelStopPayment: post('/v4/accounts/{accountId}/stop-payments/cancel', body()),
+  getStopPaymentHistory: get('/v4/accounts/{accountId}/stop-payments/history'),
+  stopPayments: post(
+    '/v4/accounts/{accountId}/stop-payments/range',
+    body<StopPaymentRangeRequest>(),
+    answer<StopPaymentAnswer>(),
+  ),
+  stopPayment: post(
+    '/v4/accounts/{accountId}/stop-payments/single',
+    body<StopPaymentRequest>(),
+    answer<StopPaymentAnswer>(),
+  ),
+}) {}
+
+export const StopPaymentKind = { Single: 'SINGLE', Multiple: 'MULTIPLE' } as const;
+export type StopPaymentKind = ServerValue<typeof StopPaymentKind>;
+
+/** One check. */
+export class StopPaymentRequest {
+  amount?: number;
+  checkNumber?: string;
+  memo?: string;
+  payee?: string;
+  pending?: unknown;
+  reason?: string;
+
+  constructor(source: Partial<StopPaymentRequest>) {
+    copyFields(this, source);
+  }
+}
+
+/** All checks from one number to another. */
+export class StopPaymentRangeRequest {
+  checkNumberFrom?: string;
+  checkNumberTo?: string;
+  payee?: string;
+  pending?: unknown;
+  reason?: string;
+
+  constructor(source: Partial<StopPaymentRangeRequest>) {
+    copyFields(this, source);
+  }
+}
+
+export interface StopPaymentAnswer {
+  confirmationNumber?: string;
+  statusText?: string;
+  approvalRequired?: boolean;
+}
