@@ -1,6 +1,6 @@
 import type { LinkRecord } from '@/core/l10n';
 import type { ProfileType } from '@/core/settings';
-import { answer, body, copyFields, get, put, query, serviceClass, type ServerValue } from './frame';
+import { answer, body, get, model, put, query, serviceClass, type ServerValue } from './frame';
 
 export class AccountsApi extends serviceClass({
   getOfflineAccountProducts: get('/accountProducts', answer<AccountProduct[]>()),
@@ -63,8 +63,7 @@ export type AccountKind = ServerValue<typeof AccountKind>;
 export const DeliveryPreference = { Electronic: 'ELECTRONIC', Paper: 'PAPER', Both: 'BOTH' } as const;
 export type DeliveryPreference = ServerValue<typeof DeliveryPreference>;
 
-/** An account as every list carries it. */
-export class AccountBase {
+export const Account = model(class {
   /** Masked. */
   accountNumber?: string;
   /** "Bitcoin" together with the source CRYPTO marks a crypto-currency holding. */
@@ -99,13 +98,6 @@ export class AccountBase {
   status?: AccountStatus;
   type?: AccountKind;
   userAccountPreferencesApiDto?: { showPlanning?: boolean };
-
-  constructor(source: Partial<AccountBase>) {
-    copyFields(this, source);
-  }
-}
-
-export class Account extends AccountBase {
   capabilities?: AccountCapabilities;
   links?: Record<string, LinkRecord | undefined>;
   noticePreference?: DeliveryPreference;
@@ -114,12 +106,8 @@ export class Account extends AccountBase {
   /** Shown in place of the status label. */
   statusDisplayOverride?: string;
   statusText?: string;
-
-  constructor(source: Partial<Account>) {
-    super(source);
-    copyFields(this, source);
-  }
-}
+});
+export type Account = InstanceType<typeof Account>;
 
 /** What may be done with an account; an absent member counts as false. */
 export type AccountCapabilities = Partial<

@@ -1,5 +1,5 @@
 import type { LinkRecord } from '@/core/l10n';
-import { answer, body, copyFields, del, get, post, put, query, serviceClass, type ServerValue } from './frame';
+import { answer, body, del, get, model, post, put, query, serviceClass, type ServerValue } from './frame';
 
 export class CardAccountsApi extends serviceClass({
   getAllCardAccounts: get('/v3/card-accounts'),
@@ -54,20 +54,17 @@ export const TripNotificationStatus = { Past: 'PAST', Present: 'PRESENT', Future
 export type TripNotificationStatus = ServerValue<typeof TripNotificationStatus>;
 
 /** The fields in which a card's controls are written back; the server takes no others. */
-export class CardControlSettings {
+export const CardControlSettings = model(class {
   /** True while the card is locked. */
   cardControlsEnabled?: boolean;
   merchantAuthControls?: { enabled?: boolean; merchantTypes?: MerchantTypeSwitch[] };
   regionControls?: { enabled?: boolean; regions?: TripLocation[] };
   transactionThreshold?: SpendingThreshold;
   transactionTypeControls?: { enabled?: boolean; transactionTypes?: TransactionTypeSwitch[] };
+});
+export type CardControlSettings = InstanceType<typeof CardControlSettings>;
 
-  constructor(source: Partial<CardControlSettings>) {
-    copyFields(this, source);
-  }
-}
-
-export class TripLocation {
+export const TripLocation = model(class {
   enabled?: boolean;
   latitude?: number;
   longitude?: number;
@@ -76,11 +73,8 @@ export class TripLocation {
   radius?: number;
   /** Only places that the server has stored carry one. */
   referenceId?: string;
-
-  constructor(source: Partial<TripLocation>) {
-    copyFields(this, source);
-  }
-}
+});
+export type TripLocation = InstanceType<typeof TripLocation>;
 
 export interface CardAlertSettings {
   cardAlertsEnabled: CardAlertSelection;

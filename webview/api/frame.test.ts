@@ -60,7 +60,7 @@ it.each<[string, () => unknown, object]>([
 
 it('copies the declared fields of a model and no others', () => {
   const form = { name: 'Rent', amount: 0, memo: undefined, status: 'ON_HOLD', categoryId: 4 };
-  expect({ ...new Transaction(form) }).toStrictEqual({ name: 'Rent', amount: 0, status: 'ON_HOLD' });
+  expect({ ...new Transaction(form) }).toStrictEqual({ amount: 0, name: 'Rent', status: 'ON_HOLD' });
 
   const record = { id: 7, overdraft: false, favourite: true };
   expect({ ...new Account(record) }).toStrictEqual({ id: 7, overdraft: false });

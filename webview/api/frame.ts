@@ -83,26 +83,30 @@ export function serviceClass<Table extends Record<string, Endpoint>>(
     static readonly endpoints = endpoints;
     constructor(readonly adapter: HttpAdapter) {}
   }
+  const methods = ApiService.prototype as ApiService & Record<string, unknown>;
   for (const [name, endpoint] of Object.entries(endpoints)) {
-    Object.defineProperty(ApiService.prototype, name, {
-      configurable: true,
-      writable: true,
-      value(this: ApiService, ...values: unknown[]) {
-        return this.adapter.request(buildRequest(endpoint, values));
-      },
-    });
+    methods[name] = function (this: ApiService, ...values: unknown[]) {
+      return this.adapter.request(buildRequest(endpoint, values));
+    };
   }
   return ApiService as any;
 }
 
 /**
- * Fills a new model with the fields that its class declares. What the source lacks
- * stays absent, and what the class does not declare is left behind.
+ * A record built from another: it takes over the fields that the class declares.
+ * What the source lacks stays absent, and what is not declared is left behind.
  */
-export function copyFields<Model extends object>(model: Model, source: Partial<Model>): void {
-  // Declared fields are own properties from the start, if only with the value undefined.
-  for (const name of Object.keys(model) as (keyof Model)[]) {
-    if (source[name] === undefined) delete model[name];
-    else model[name] = source[name];
+/* @__NO_SIDE_EFFECTS__ */
+export function model<Fields extends object>(
+  Declared: new () => Fields,
+): new (source: Partial<Fields>) => { [Name in keyof Fields]: Fields[Name] } {
+  class Model {
+    constructor(source: Partial<Fields>) {
+      // Declared fields are members of every instance, if only with the value undefined.
+      const names = Object.keys(new Declared()) as (keyof Fields)[];
+      const given = names.filter((name) => source[name] !== undefined);
+      Object.assign(this, Object.fromEntries(given.map((name) => [name, source[name]])));
+    }
   }
+  return Model as any;
 }

@@ -1,5 +1,5 @@
 import type { Account } from './accounts';
-import { answer, body, copyFields, del, get, post, put, serviceClass, type ServerValue } from './frame';
+import { answer, body, del, get, model, post, put, serviceClass, type ServerValue } from './frame';
 
 export class GoalsApi extends serviceClass({
   createGoal: post('/v3/goals', body<Omit<Goal, 'id'>>(), answer<Goal>()),
@@ -18,16 +18,13 @@ export const GoalType = {
 export type GoalType = ServerValue<typeof GoalType>;
 
 /** An account that counts toward a goal. */
-export class GoalAccount {
+export const GoalAccount = model(class {
   id!: number;
   /** The share of the account's balance, 0 to 100. */
   percentage?: number;
   userAccount?: Account;
-
-  constructor(source: Partial<GoalAccount>) {
-    copyFields(this, source);
-  }
-}
+});
+export type GoalAccount = InstanceType<typeof GoalAccount>;
 
 /** Days are texts such as "2024-03-05". */
 export interface Goal {

@@ -1,5 +1,5 @@
 import type { LinkRecord } from '@/core/l10n';
-import { answer, body, copyFields, del, get, post, put, query, serviceClass } from './frame';
+import { answer, body, del, get, model, post, put, query, serviceClass } from './frame';
 import type {
   AttributeDataType,
   EndpointType,
@@ -114,13 +114,9 @@ export interface ModelAttribute {
   type?: AttributeDataType;
 }
 
-export class AttributedModel {
+class AttributedFields {
   attributes?: ModelAttribute[];
   captureAttributes?: unknown;
-
-  constructor(source: Partial<AttributedModel>) {
-    copyFields(this, source);
-  }
 }
 
 /** An account or a payee; a request names it by the id alone. */
@@ -130,7 +126,7 @@ export interface WorksheetParty {
 }
 
 /** One payment of a worksheet. */
-export class WorksheetItem extends AttributedModel {
+export const WorksheetItem = model(class extends AttributedFields {
   amount?: number;
   confirmationNumber?: string;
   destination?: WorksheetParty;
@@ -152,15 +148,11 @@ export class WorksheetItem extends AttributedModel {
   status?: string;
   statusText?: string;
   transferMethod?: TransferMethod;
-
-  constructor(source: Partial<WorksheetItem>) {
-    super(source);
-    copyFields(this, source);
-  }
-}
+});
+export type WorksheetItem = InstanceType<typeof WorksheetItem>;
 
 /** Payments made at once, or a template of them. */
-export class Worksheet extends AttributedModel {
+export const Worksheet = model(class extends AttributedFields {
   allowDuplicatePayments?: boolean;
   /** The change that waits for approval. */
   approvalAction?: string;
@@ -178,12 +170,8 @@ export class Worksheet extends AttributedModel {
   status?: WorksheetStatus;
   statusText?: string;
   template?: boolean;
-
-  constructor(source: Partial<Worksheet>) {
-    super(source);
-    copyFields(this, source);
-  }
-}
+});
+export type Worksheet = InstanceType<typeof Worksheet>;
 
 export interface WorksheetEbill {
   balance?: number;

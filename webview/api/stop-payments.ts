@@ -1,4 +1,4 @@
-import { answer, body, copyFields, del, get, post, put, serviceClass, type ServerValue } from './frame';
+import { answer, body, del, get, model, post, put, serviceClass, type ServerValue } from './frame';
 
 export class StopPaymentsApi extends serviceClass({
   getApprovalRequest: get('/v4/accounts/stop-payments/approvals/{approvalId}'),
@@ -24,31 +24,25 @@ export const StopPaymentKind = { Single: 'SINGLE', Multiple: 'MULTIPLE' } as con
 export type StopPaymentKind = ServerValue<typeof StopPaymentKind>;
 
 /** One check. */
-export class StopPaymentRequest {
+export const StopPaymentRequest = model(class {
   amount?: number;
   checkNumber?: string;
   memo?: string;
   payee?: string;
   pending?: unknown;
   reason?: string;
-
-  constructor(source: Partial<StopPaymentRequest>) {
-    copyFields(this, source);
-  }
-}
+});
+export type StopPaymentRequest = InstanceType<typeof StopPaymentRequest>;
 
 /** All checks from one number to another. */
-export class StopPaymentRangeRequest {
+export const StopPaymentRangeRequest = model(class {
   checkNumberFrom?: string;
   checkNumberTo?: string;
   payee?: string;
   pending?: unknown;
   reason?: string;
-
-  constructor(source: Partial<StopPaymentRangeRequest>) {
-    copyFields(this, source);
-  }
-}
+});
+export type StopPaymentRangeRequest = InstanceType<typeof StopPaymentRangeRequest>;
 
 export interface StopPaymentAnswer {
   confirmationNumber?: string;

@@ -1,6 +1,6 @@
 import type { LinkRecord } from '@/core/l10n';
 import type { AccountKind } from './accounts';
-import { answer, body, copyFields, del, get, post, put, query, serviceClass, type ServerValue } from './frame';
+import { answer, body, del, get, model, post, put, query, serviceClass, type ServerValue } from './frame';
 
 export class TransactionsApi extends serviceClass({
   getUserCategorizationRules: get('/v3/transactions/rules/category'),
@@ -68,7 +68,7 @@ export const BudgetCategoryType = {
 } as const;
 export type BudgetCategoryType = ServerValue<typeof BudgetCategoryType>;
 
-export class Transaction {
+export const Transaction = model(class {
   accountName?: string;
   accountNickname?: string;
   amount?: number;
@@ -86,11 +86,8 @@ export class Transaction {
   originalName?: string;
   status?: TransactionStatus;
   type?: TransactionType;
-
-  constructor(source: Partial<Transaction>) {
-    copyFields(this, source);
-  }
-}
+});
+export type Transaction = InstanceType<typeof Transaction>;
 
 export interface TransactionCategory {
   id: number | string;
