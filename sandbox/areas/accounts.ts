@@ -1,0 +1,174 @@
+import { defineArea, refuse, type Handler, type SandboxRequest, type World } from '../area';
+import { accountsOf, addOfflineAccount, FAVORITES, findAccount, type BankAccount } from '../data/accounts';
+import { bankDateTime } from '../dates';
+
+const PENDING_SYNC = '/v4/accounts/pending-sync';
+const EMPTY_ANSWERS = 2;
+
+const syncOf = (world: World) => world.part('accounts-sync', () => ({ asked: 0 }));
+const isPending = ({ accountSyncStatus }: BankAccount) => accountSyncStatus === 'PENDING';
+const hasTransactions = ({ source }: BankAccount) => source !== 'CRYPTO';
+
+function toListEntry(account: BankAccount) {
+  const { fullNumber: _secret, nextBalance: _news, defaultGroup: _group, openedOn: _date, interestRate: _rate, ...entry } = account;
+  return entry;
+}
+
+const listAccounts: Handler = ({ world, query }) => {
+  const accounts = accountsOf(world)
+    .filter(({ hidden }) => !hidden || query.get('includeHidden') === 'true')
+    .filter((account) => !query.getAll('attribute').includes('veltoPermission.has.no.transactions:false') || hasTransactions(account));
+  return {
+    accounts: accounts.slice(0, Number(query.get('numOfAccounts')) || undefined).map(toListEntry),
+    links: accounts.some(isPending) ? { refreshPendingSync: { href: PENDING_SYNC, type: 'GET' } } : {},
+  };
+};
+
+/** The other bank takes its time: it has news on the third question. */
+const readPendingAccounts: Handler = ({ world }) => {
+  const sync = syncOf(world);
+  sync.asked += 1;
+  if (sync.asked <= EMPTY_ANSWERS) return { accounts: [] };
+  const ready = accountsOf(world).filter(isPending);
+  for (const account of ready) {
+    const now = bankDateTime(world.now());
+    account.balance = account.nextBalance ?? account.balance;
+    Object.assign(account, { accountSyncStatus: 'SUCCESS', balanceAsOfDate: now, lastSyncTime: now });
+  }
+  return { accounts: ready.map(toListEntry), links: {} };
+};
+
+function describeAccount(account: BankAccount) {
+  const { id, source, type, defaultGroup, fullNumber, status } = account;
+  const isOwn = source === 'INTERNAL' || source === 'BASE';
+  const isChecking = defaultGroup === 'Checking';
+  const isBroker = account.name.includes('Brokerage');
+  return {
+    ...toListEntry(account),
+    statusText: status === 'INVALID_PASSWORD' ? 'The other bank no longer accepts the password we have.' : undefined,
+    overdraft: Boolean(account.overdraft),
+    capabilities: {
+      allowTransactions: hasTransactions(account),
+      allowDelete: !isOwn && source !== 'CRYPTO',
+      allowHide: true,
+      allowEstatements: isOwn,
+      allowNotices: isOwn,
+      goPaperless: isOwn && account.statementPreference === 'PAPER',
+      enrollInEstatements: isOwn && account.statementPreference === 'PAPER',
+      viewEstatements: isOwn && account.statementPreference !== 'PAPER',
+      allowTransactionDispute: isOwn,
+      allowTransactionDisputeFreeForm: isOwn,
+      eligibleForCards: isChecking,
+      allowCheckOrders: isChecking,
+      overdraftProtection: isChecking,
+      stopPayment: isChecking,
+      allowBrokerageAccess: isBroker,
+      allowRefresh: source === 'MX',
+      allowCreditCardAccess: source === 'BASE' && type === 'LIABILITY',
+    },
+    links: {
+      ...(fullNumber && isOwn && { viewUnmaskedNumber: { href: `/v4/accounts/${id}/unmasked-number`, type: 'GET' } }),
+      ...(source === 'MX' && { delete: { href: `/v3/accounts/${id}`, type: 'DELETE' } }),
+    },
+  };
+}
+
+function formatAttributes({ openedOn, interestRate, accountProduct, currencyCode }: BankAccount) {
+  const rows = { 'Interest rate': interestRate, 'Opened on': openedOn?.replace(/(\d+)-(\d+)-(\d+)/, '$2/$3/$1') };
+  return Object.entries({ ...rows, Currency: accountProduct === 'Bitcoin' ? undefined : currencyCode }).flatMap(
+    ([name, value]) => (value ? { name, value } : []),
+  );
+}
+
+const withAccount =
+  (answer: (account: BankAccount, request: SandboxRequest) => unknown): Handler =>
+  (request) => {
+    const account = findAccount(request.world, request.params.id);
+    return account ? answer(account, request) : refuse(404, 'We could not find this account.');
+  };
+
+const pick = (values: Record<string, unknown> = {}, names: string[]) =>
+  Object.fromEntries(names.flatMap((name) => (values[name] === undefined ? [] : [[name, values[name]]])));
+
+const removeAccount = withAccount((account, { world }) => {
+  const accounts = accountsOf(world);
+  accounts.splice(accounts.indexOf(account), 1);
+  return {};
+});
+
+const toDisplayPreference = (account: BankAccount) => ({
+  id: account.id,
+  name: account.name,
+  nickname: account.nickname,
+  maskedAccountNumber: account.accountNumber,
+  source: account.source,
+  group: account.group,
+  defaultGroup: account.defaultGroup,
+  removedFromAccounts: Boolean(account.removedFromAccounts),
+  allowFavoritesGroup: true,
+  allowRemoveFromAccounts: account.source !== 'CRYPTO',
+});
+
+const listDisplayPreferences = (world: World) => ({ displayPreferences: accountsOf(world).map(toDisplayPreference) });
+
+const saveDisplayPreferences: Handler = ({ world, body }) => {
+  for (const { id, group, removedFromAccounts } of body?.displayPreferences ?? []) {
+    const account = findAccount(world, id);
+    if (!account) continue;
+    account.group = group === FAVORITES ? FAVORITES : account.defaultGroup;
+    account.removedFromAccounts = Boolean(removedFromAccounts);
+  }
+  return listDisplayPreferences(world);
+};
+
+const products = ['Checking', 'Savings', 'Cash', 'House', 'Car', 'Other asset', 'Private loan'].map((name, index) => ({
+  id: index + 1,
+  name,
+  source: 'OFFLINE',
+}));
+
+/** Sites of others, which open in a window of their own. */
+const redirectTo =
+  (site: string): Handler =>
+  ({ outside, params }) => ({
+    status: 'ready',
+    redirect: { method: 'GET', url: `${outside}/${site}`, fields: params.id ? { account: params.id } : {} },
+  });
+
+export default defineArea({
+  routes: {
+    'GET /v4/accounts': listAccounts,
+    'GET /v4/accounts/display': ({ world }) => listDisplayPreferences(world),
+    'PUT /v4/accounts/display': saveDisplayPreferences,
+    [`GET ${PENDING_SYNC}`]: readPendingAccounts,
+    'GET /v4/accounts/:id': withAccount(describeAccount),
+    'PUT /v4/accounts/:id': withAccount((account, { body }) =>
+      describeAccount(Object.assign(account, pick(body, ['nickname', 'name', 'hidden', 'excluded']))),
+    ),
+    'GET /v4/accounts/:id/attributes/formatted': withAccount((account) => ({ attributes: formatAttributes(account) })),
+    'GET /v4/accounts/:id/unmasked-number': withAccount(({ fullNumber }) => ({
+      accountNumber: fullNumber,
+      autoHideSeconds: 15,
+    })),
+    'DELETE /v3/accounts/:id': removeAccount,
+    'GET /accountProducts': () => products,
+    'GET /v4/accountProducts': () => products,
+    'GET /v4/offline-accounts/products': () => products,
+    'POST /v4/offline-accounts': ({ world, body }) => describeAccount(addOfflineAccount(world, body)),
+    'GET /v4/offline-accounts/:id': withAccount(describeAccount),
+    'PUT /v4/offline-accounts/:id': withAccount((account, { body }) =>
+      describeAccount(Object.assign(account, pick(body, ['nickname', 'name', 'balance']))),
+    ),
+    'DELETE /v4/offline-accounts/:id': removeAccount,
+    'GET /v4/aggregation/mx/accounts/:id/member-accounts': withAccount(({ name, accountNumber }) => [
+      { name, accountNumber },
+      { name: `${name} *Plus*`, accountNumber: '****7781' },
+    ]),
+    'DELETE /v4/aggregation/mx/accounts/:id/member-accounts': removeAccount,
+    'GET /v3/external/checkOrder/:id': redirectTo('checks'),
+    'GET /v3/external/brokerageAccess/:id': redirectTo('brokerage'),
+    'GET /v4/external/creditCardAccess/:id': redirectTo('credit-card'),
+    'GET /v4/external/hsaAccess/:id': redirectTo('health-savings'),
+    'POST /v3/external/open-account': redirectTo('open-account'),
+  },
+});

@@ -1,0 +1,22 @@
+import { defineArea, Reply, type Handler } from '../area';
+
+const site =
+  (title: string, welcome: string): Handler =>
+  () =>
+    new Reply(
+      200,
+      `<!doctype html><html lang="en"><head><meta charset="utf-8"><meta name="viewport" content="width=device-width">
+<title>${title}</title><link rel="stylesheet" href="/outside.css"></head><body><main><h1>${title}</h1><p>${welcome}</p></main></body></html>`,
+      { 'content-type': 'text/html; charset=utf-8' },
+    );
+
+/** Where the accounts' own pages lead to. */
+export default defineArea({
+  routes: {
+    'GET /checks': site('Fairweather Check Printing', 'Choose a design for your new checks.'),
+    'GET /brokerage': site('Summit Brokerage', 'Your portfolio is a moment away.'),
+    'GET /credit-card': site('Tidewater Card Services', 'Statements, rewards and card settings.'),
+    'GET /health-savings': site('Evergreen Health Savings', 'Your health savings account.'),
+    'GET /open-account': site('Quorvan: open an account', 'Which account would you like to open?'),
+  },
+});

@@ -1,0 +1,66 @@
+import type { DeliveryPreference } from '@/api/accounts';
+import {
+  EdocsApi,
+  EdocType,
+  type AccountDeliveryPreference,
+  type EdocAccountPreference,
+  type EdocPreferenceGroup,
+  type EdocPreferenceUpdate,
+} from '@/api/edocs';
+import { createApiClient } from '@/core/rest';
+import { notifyError } from '@/ui-kit/notifications';
+import { sameId } from '@/ui-kit/forms/sameId';
+import type { AccountId } from '../state/accountRequests';
+
+const edocsApi = createApiClient(EdocsApi);
+
+/** A failed read is shown, and gives nothing. */
+export async function loadEdocPreferences(): Promise<EdocPreferenceGroup[] | undefined> {
+  try {
+    const { data } = await edocsApi.getPreferences();
+    return data.map((group) => ({
+      ...group,
+      accounts: group.accounts?.toSorted((a, b) => a.userAccountId - b.userAccountId),
+    }));
+  } catch (error) {
+    notifyError({ message: error });
+    return undefined;
+  }
+}
+
+export const loadEdocPreferenceByType = async (type: EdocType): Promise<EdocPreferenceGroup | undefined> =>
+  (await loadEdocPreferences())?.find(({ electronicDocumentType }) => electronicDocumentType === type);
+
+/** A failed read is shown, and gives nothing. */
+export async function loadAccountDeliveryPreference(accountId: AccountId): Promise<AccountDeliveryPreference | undefined> {
+  try {
+    return (await edocsApi.getSingleAccountDeliveryPreference(accountId)).data;
+  } catch (error) {
+    notifyError({ message: error });
+    return undefined;
+  }
+}
+
+export const saveEdocPreferences = async (preferences: EdocPreferenceUpdate) =>
+  (await edocsApi.updatePreferences(preferences)).data;
+
+/** Sends the accounts whose preference differs from the previous one, and nothing when none does. */
+export async function saveChangedEdocPreferences(
+  accounts: EdocAccountPreference[],
+  previous: EdocAccountPreference[] | undefined,
+  type: EdocType,
+): Promise<void> {
+  const changed = accounts.filter(
+    ({ userAccountId, preference }) =>
+      previous?.find((account) => sameId(account.userAccountId, userAccountId))?.preference !== preference,
+  );
+  if (changed.length === 0) return;
+  await saveEdocPreferences({
+    accounts: changed.map(({ hidden, preference, userAccountId }) => ({ hidden, preference, userAccountId })),
+    electronicDocumentType: type,
+  });
+}
+
+export async function saveTaxDocumentPreference(taxPreference: DeliveryPreference): Promise<void> {
+  await saveEdocPreferences({ electronicDocumentType: EdocType.Tax, taxPreference });
+}
