@@ -1,0 +1,30 @@
+import { defineArea, refuse, Reply } from '../area';
+import { categoriesOf } from '../data/categories';
+
+export default defineArea({
+  routes: {
+    'GET /v3/categories': ({ world }) => categoriesOf(world),
+    'POST /v3/categories': ({ world, body }) => {
+      const categories = categoriesOf(world);
+      const name = String(body?.name ?? '').trim();
+      if (!name) return refuse(400, 'Enter a name for the category.');
+      if (categories.some((one) => one.name.toLowerCase() === name.toLowerCase() && one.profileType === body.profileType)) {
+        return refuse(400, `There is a category “${name}” already.`);
+      }
+      const category = { ...body, name, id: Math.max(...categories.map(({ id }) => id)) + 1 };
+      categories.push(category);
+      return category;
+    },
+    'PUT /v3/categories/:id': ({ world, params, body }) => {
+      const category = categoriesOf(world).find(({ id }) => String(id) === params.id);
+      return category ? Object.assign(category, body, { id: category.id }) : refuse(404, 'There is no such category.');
+    },
+    'DELETE /v3/categories/:id': ({ world, params }) => {
+      const categories = categoriesOf(world);
+      const place = categories.findIndex(({ id, owner }) => String(id) === params.id && owner === 'USER');
+      if (place < 0) return refuse(404, 'There is no such category.');
+      categories.splice(place, 1);
+      return new Reply(204);
+    },
+  },
+});
