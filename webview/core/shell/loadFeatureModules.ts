@@ -20,6 +20,8 @@ const featureModules: (() => Promise<{ default: FeatureModule }>)[] = [
   () => import('@/user-management/module'),
   () => import('@/zelle/module'),
   () => import('@/user-management/approvals/module'),
+  // The page of all controls, which no customer gets.
+  ...(import.meta.env.MODE === 'production' ? [] : [() => import('@/ui-kit/gallery/module')]),
 ];
 
 async function startFeatureModules(profileType: string | undefined): Promise<FeatureModule[]> {
