@@ -61,6 +61,11 @@ const ROUTES: Record<string, (call: ControlCall) => unknown> = {
   },
   'GET /settings': ({ world }) => controlOf(world).settings,
   'POST /settings': ({ world, body }) => Object.assign(controlOf(world).settings, body),
+  'POST /guard': ({ world, body }) => {
+    if (!body?.method || !body.path) return refuse(400, 'A guard needs a method and a path.');
+    controlOf(world).guarded.push({ method: body.method.toUpperCase(), path: body.path });
+    return done;
+  },
   'POST /theme': ({ world, body }) => {
     if (!Object.hasOwn(themes, body?.theme)) return refuse(400, `Choose one of: ${Object.keys(themes).join(', ')}.`);
     controlOf(world).theme = body.theme;

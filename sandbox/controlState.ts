@@ -29,6 +29,8 @@ interface ControlState {
   /** System settings that differ from the bank's own. */
   settings: Record<string, unknown>;
   theme: string;
+  /** Requests that want a one-time code. */
+  guarded: { method: string; path: string }[];
 }
 
 const MOST_REQUESTS = 1000;
@@ -37,7 +39,7 @@ const states = new WeakMap<World, ControlState>();
 export function controlOf(world: World): ControlState {
   let state = states.get(world);
   if (!state) {
-    state = { answers: [], requests: [], settings: {}, theme: 'harbour' };
+    state = { answers: [], requests: [], settings: {}, theme: 'harbour', guarded: [] };
     states.set(world, state);
   }
   return state;

@@ -1,0 +1,22 @@
+import { translate } from '@/core/l10n';
+
+export const otpMessages = {
+  title: () => translate('otp.title'),
+  cancel: () => translate('otp.btn.cancel'),
+  next: () => translate('otp.btn.next'),
+  destinations: {
+    description: () => translate('otp.destinations.description'),
+    label: () => translate('otp.destinations.label'),
+    kind: (type: string) => translate(`otp.destinations.${type.toLowerCase()}.label`),
+    error: () => translate('otp.destinations.error'),
+  },
+  verify: {
+    description: (destination: string) => translate('otp.verify.description', { destination }),
+    label: () => translate('otp.verify.label'),
+    placeholder: () => translate('otp.verify.placeholder'),
+    error: () => translate('otp.verify.error'),
+    resendDescription: () => translate('otp.verify.resend.description'),
+    resendLabel: () => translate('otp.verify.resend.label'),
+    resendSuccess: () => translate('otp.verify.resend.success'),
+  },
+};
