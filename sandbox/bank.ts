@@ -3,7 +3,7 @@ import type { TLSSocket } from 'node:tls';
 import { join } from 'node:path';
 import { Reply } from './area';
 import { answerControl } from './control';
-import { dist, sandboxFolder, serveFile } from './files';
+import { dist, sandboxFolder, serveFile, webRoot } from './files';
 import { serveFonts } from './fonts';
 import { listen } from './http';
 import { serveNativeShell } from './native';
@@ -65,7 +65,7 @@ export async function startBank(port: number): Promise<Bank> {
     return (
       (path.endsWith('.html') && serveHostPage(path, { outside })) ||
       serveFonts(path, query) ||
-      serveFile(path, join(dist, 'web'), dist) ||
+      serveFile(path, webRoot, dist) ||
       (path.startsWith('/assets/') && serveFile(path.slice('/assets'.length), join(sandboxFolder, 'assets'))) ||
       new Reply(404, 'Not found', { 'content-type': 'text/plain' })
     );

@@ -5,6 +5,8 @@ import { Reply } from './area';
 
 export const sandboxFolder = fileURLToPath(new URL('.', import.meta.url));
 export const dist = fileURLToPath(new URL('../dist', import.meta.url));
+/** The built web application; WEB_ROOT names another build of it. */
+export const webRoot = process.env.WEB_ROOT ?? join(dist, 'web');
 
 const TYPES: Record<string, string> = {
   '.html': 'text/html; charset=utf-8',

@@ -3,7 +3,7 @@ import { join } from 'node:path';
 import { refuse, Reply, type World } from './area';
 import { readBody } from './body';
 import { findCustomer } from './customers';
-import { dist, sandboxFolder, serveFile } from './files';
+import { dist, sandboxFolder, serveFile, webRoot } from './files';
 import { serveHostPage, servePage } from './pages';
 import { signIn } from './session';
 
@@ -41,7 +41,7 @@ export async function serveNativeShell(call: NativeCall): Promise<unknown> {
     return servePage(join(folder, 'login.html'), { outside, framedBy: "'self'" });
   }
   return (
-    serveFile(path.replace(/^\/native/, ''), folder, join(dist, 'web'), dist) ??
+    serveFile(path.replace(/^\/native/, ''), folder, webRoot, dist) ??
     new Reply(404, 'Not found', { 'content-type': 'text/plain' })
   );
 }

@@ -1,8 +1,7 @@
 import { randomBytes } from 'node:crypto';
 import { readFileSync } from 'node:fs';
-import { join } from 'node:path';
 import { Reply } from './area';
-import { dist, findFile } from './files';
+import { findFile, webRoot } from './files';
 
 interface PageOptions {
   /** The address of the second port. */
@@ -47,7 +46,7 @@ export function servePage(file: string, options: PageOptions): Reply {
 
 /** A page of the built web application: index.html, native.html, and in the test build the gallery. */
 export function serveHostPage(name: string, options: PageOptions): Reply | undefined {
-  const file = findFile(join(dist, 'web'), name);
+  const file = findFile(webRoot, name);
   if (file) return servePage(file, options);
   return name === 'index.html' || name === 'native.html'
     ? new Reply(503, NOT_BUILT, { 'content-type': 'text/html; charset=utf-8' })
