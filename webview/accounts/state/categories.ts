@@ -17,4 +17,4 @@ export const sortCategories = (categories: Category[] = []): Category[] =>
       compare(a.group, b.group) || Number(a.isChild ?? false) - Number(b.isChild ?? false) || compare(a.name, b.name),
   );
 
-export const categoryDisplayName = ({ group = '', name }: Partial<Category>): string => (name ? `${group}/${name}` : group);
+export const categoryDisplayName = ({ group = '', name }: { group?: string; name?: string }): string => (name ? `${group}/${name}` : group);

@@ -1,0 +1,75 @@
+import { useState } from 'react';
+import { Button } from '@/ui-kit/buttons/Button';
+import { Form } from '@/ui-kit/forms/Form';
+import { FormContainer } from '@/ui-kit/forms/FormContainer';
+import { Card } from '@/ui-kit/layout/Card';
+import { Divider } from '@/ui-kit/layout/Divider';
+import { notifySuccess } from '@/ui-kit/notifications';
+import { styleClass } from '@/ui-kit/style';
+import { transactionListTexts } from '../../texts';
+import { ExportAccountsSection, type ExportableAccount } from './ExportAccountsSection';
+import { ExportDataTypeSection } from './ExportDataTypeSection';
+import { ExportDateSection } from './ExportDateSection';
+import { isDailyBalanceExport } from './exportFileTypes';
+import { ExportFileTypeSection } from './ExportFileTypeSection';
+import {
+  buildExportQuery,
+  createExportValues,
+  isExportAutofillEnabled,
+  isExportReady,
+  type ExportValues,
+} from './exportQuery';
+import { startDownload } from './startDownload';
+import { useLastExportDates } from './useLastExportDates';
+
+interface ExportTransactionsFormProps {
+  accounts: readonly ExportableAccount[];
+  onClose(): void;
+}
+
+const buttonsClass = styleClass({ display: 'flex', justifyContent: 'flex-end', gap: '0.5rem', marginTop: '1rem' });
+
+/** Chooses what goes into one file with the transactions of several accounts. */
+export function ExportTransactionsForm({ accounts, onClose }: ExportTransactionsFormProps) {
+  const lastDates = useLastExportDates() ?? {};
+  const [initialValues] = useState(createExportValues);
+
+  const download = (values: ExportValues) => {
+    if (!isExportReady(values)) return;
+    onClose();
+    const address = `/v4/accounts/transactions/export/multiple?${buildExportQuery(values, lastDates)}`;
+    if (startDownload(address, values.fileType, values.accounts)) {
+      notifySuccess({ message: transactionListTexts.exportAllSuccess });
+    }
+  };
+
+  return (
+    <Card>
+      <FormContainer<ExportValues> initialValues={initialValues} enableReinitialize={false} onSubmit={download}>
+        {({ values, resetForm }) => (
+          <Form className="export-all-transactions-form">
+            <ExportAccountsSection accounts={accounts} lastDates={lastDates} />
+            <Divider my={4} />
+            {isDailyBalanceExport() && (
+              <>
+                <ExportDataTypeSection />
+                <Divider my={4} />
+              </>
+            )}
+            <ExportDateSection isAutofillEnabled={isExportAutofillEnabled()} />
+            <Divider my={4} />
+            <ExportFileTypeSection />
+            <div className={buttonsClass}>
+              <Button text onClick={() => resetForm()}>
+                {transactionListTexts.exportClear}
+              </Button>
+              <Button type="submit" color="callToAction" disabled={!isExportReady(values)}>
+                {transactionListTexts.exportDownload}
+              </Button>
+            </div>
+          </Form>
+        )}
+      </FormContainer>
+    </Card>
+  );
+}

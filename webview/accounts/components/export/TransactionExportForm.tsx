@@ -1,0 +1,159 @@
+import { useState } from 'react';
+import { queryStringCodec } from '@/core/rest';
+import { getCompanyAttribute, isEnabled } from '@/core/settings';
+import { Button } from '@/ui-kit/buttons/Button';
+import { CheckboxField } from '@/ui-kit/forms/CheckboxField';
+import { Form } from '@/ui-kit/forms/Form';
+import { FormContainer } from '@/ui-kit/forms/FormContainer';
+import { SelectField } from '@/ui-kit/forms/SelectField';
+import { cx, makeStyles } from '@/ui-kit/style';
+import { Text } from '@/ui-kit/text/Text';
+import type { AccountId } from '../../state/accountRequests';
+import { transactionListTexts } from '../../texts';
+import type { TransactionSearchQuery } from '../search/buildTransactionSearchQuery';
+import { TransactionDateRangeFields } from '../search/TransactionDateRangeFields';
+import { getExportFileTypes, isDailyBalanceExport } from './exportFileTypes';
+import { startDownload } from './startDownload';
+
+export interface TransactionExportFormProps {
+  accountId: AccountId;
+  /** The search whose transactions the list shows. */
+  searchQuery?: TransactionSearchQuery;
+  /** How many transactions the list has loaded. */
+  transactionLength?: number;
+  /** "YYYY-MM-DD". */
+  lastTxExportDate?: string;
+  onCancel(): void;
+}
+
+interface ExportValues {
+  fileType: string;
+  startDate?: string | null;
+  endDate?: string | null;
+  transactionBalanceExportEnabled: boolean;
+  dailyBalanceExportEnabled: boolean;
+}
+
+const useStyles = makeStyles((theme) => ({
+  form: {
+    padding: theme.spacing(3),
+    marginBottom: theme.spacing(3),
+    backgroundColor: theme.palette.common.white,
+    borderRadius: 3,
+    boxShadow: theme.shadows.sm,
+  },
+  fieldset: { margin: 0, padding: 0, border: 0 },
+  buttons: { display: 'flex', justifyContent: 'flex-end', gap: theme.spacing(2) },
+}));
+
+const forAccountingSoftware = ['OFX', 'QBO', 'QFX'];
+
+const isReady = ({ fileType, ...values }: ExportValues, hasDailyBalance: boolean) =>
+  Boolean(fileType) &&
+  (!hasDailyBalance || values.transactionBalanceExportEnabled || values.dailyBalanceExportEnabled);
+
+function buildQuery(searchQuery: TransactionSearchQuery, values: ExportValues, hasDailyBalance: boolean): string {
+  const { fileType, startDate, endDate, transactionBalanceExportEnabled, dailyBalanceExportEnabled } = values;
+  return queryStringCodec.stringify({
+    ...searchQuery,
+    fileType,
+    startDate: startDate || undefined,
+    endDate: endDate || undefined,
+    ...(hasDailyBalance && { transactionBalanceExportEnabled, dailyBalanceExportEnabled }),
+  });
+}
+
+/** Saves the transactions that the search found as a file. */
+export function TransactionExportForm(props: TransactionExportFormProps) {
+  const { accountId, searchQuery = {}, transactionLength = 0, lastTxExportDate, onCancel } = props;
+  const classes = useStyles();
+  const hasDailyBalance = isDailyBalanceExport();
+  const rowLimit = Number(getCompanyAttribute<number | string>('transactions.export.limit', 0));
+  const [startsAtLastExport] = useState(
+    () => isEnabled('transactions.export.autofill.enabled') && Boolean(lastTxExportDate),
+  );
+  const [initialValues] = useState(
+    (): ExportValues => ({
+      fileType: '',
+      startDate: startsAtLastExport ? lastTxExportDate : (searchQuery.startDate as string | undefined),
+      endDate: searchQuery.endDate as string | undefined,
+      transactionBalanceExportEnabled: false,
+      dailyBalanceExportEnabled: false,
+    }),
+  );
+
+  const download = (values: ExportValues) => {
+    if (!isReady(values, hasDailyBalance)) return;
+    const query = buildQuery(searchQuery, values, hasDailyBalance);
+    const path = `/v4/accounts/${encodeURIComponent(accountId)}/transactions/export`;
+    startDownload(`${path}?${query}`, values.fileType, [accountId]);
+  };
+
+  return (
+    <FormContainer<ExportValues> initialValues={initialValues} enableReinitialize={false} onSubmit={download}>
+      {({ values }) => (
+        <Form className={cx('export-transactions-form', classes.form)}>
+          <Text as="h2" size="h3" weight="bold" mb={3} className="export-transactions-title">
+            {hasDailyBalance ? transactionListTexts.accountDataExport : transactionListTexts.exportAllTransactionsTitle}
+          </Text>
+          {hasDailyBalance && (
+            <fieldset aria-required className={classes.fieldset}>
+              <legend className="export-transactions-select-data-type">
+                {transactionListTexts.accountDataExportDescription}
+              </legend>
+              <CheckboxField
+                name="transactionBalanceExportEnabled"
+                className="transaction-balance-export-enabled"
+                label={transactionListTexts.exportTransactionsCheckbox}
+              />
+              <CheckboxField
+                name="dailyBalanceExportEnabled"
+                className="daily-balance-export-enabled"
+                label={transactionListTexts.exportDailyBalancesCheckbox}
+              />
+            </fieldset>
+          )}
+          <SelectField
+            name="fileType"
+            required
+            hideLabel
+            label={transactionListTexts.exportAllFiletypeDropdown}
+            placeholder={transactionListTexts.searchExport}
+            options={getExportFileTypes()}
+            optionLabel="label"
+            fieldValue="value"
+          />
+          {forAccountingSoftware.includes(values.fileType) && (
+            <Text as="p" size="sm" mb={4} className="export-transactions-info">
+              {transactionListTexts.exportInfo}
+            </Text>
+          )}
+          {rowLimit > 0 && transactionLength > rowLimit && (
+            <Text as="p" size="sm" mb={4} className="export-transactions-limit">
+              {transactionListTexts.exportLimit({ limit: rowLimit })}
+            </Text>
+          )}
+          {startsAtLastExport && (
+            <Text as="p" size="sm" mb={2} className="export-transactions-autofill">
+              {transactionListTexts.lastDownload}
+            </Text>
+          )}
+          <TransactionDateRangeFields />
+          <div className={classes.buttons}>
+            <Button outlined className="cancel-download-btn" onClick={onCancel}>
+              {transactionListTexts.exportCancel}
+            </Button>
+            <Button
+              type="submit"
+              color="callToAction"
+              className="download-transactions-btn"
+              disabled={!isReady(values, hasDailyBalance)}
+            >
+              {transactionListTexts.exportDownload}
+            </Button>
+          </div>
+        </Form>
+      )}
+    </FormContainer>
+  );
+}

@@ -1,0 +1,20 @@
+import { MoneyField } from '@/ui-kit/forms/MoneyField';
+import { transactionListTexts } from '../../texts';
+import { FilterTitle } from './FilterTitle';
+
+export function AmountFilter() {
+  const placeholder = transactionListTexts.searchAmountRangePlaceholder;
+  return (
+    <>
+      <FilterTitle>{transactionListTexts.searchAmountRangeTitle}</FilterTitle>
+      <div className="row">
+        <div className="col-6">
+          <MoneyField name="startAmount" label={transactionListTexts.searchRangeStartLabel} placeholder={placeholder} />
+        </div>
+        <div className="col-6">
+          <MoneyField name="endAmount" label={transactionListTexts.searchRangeEndLabel} placeholder={placeholder} />
+        </div>
+      </div>
+    </>
+  );
+}

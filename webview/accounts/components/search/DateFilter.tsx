@@ -1,0 +1,26 @@
+import dayjs from 'dayjs';
+import { DatePickerField } from '@/ui-kit/forms/DatePickerField';
+import { useFormState } from '@/ui-kit/forms/formState';
+import { ToggleField } from '@/ui-kit/forms/ToggleField';
+import { transactionListTexts } from '../../texts';
+import { FilterTitle } from './FilterTitle';
+import type { TransactionSearchValues } from './transactionSearchValues';
+
+export function DateFilter() {
+  const { values } = useFormState<TransactionSearchValues>();
+  const today = dayjs().startOf('day');
+  const picker = {
+    startDate: today.subtract(2, 'year'),
+    endDate: today.add(2, 'year'),
+    disabled: values.useYesterdayDate,
+    clearInvalidInputOnBlur: true,
+  };
+  return (
+    <>
+      <FilterTitle>{transactionListTexts.searchDateRangeTitle}</FilterTitle>
+      <DatePickerField name="startDate" label={transactionListTexts.searchRangeStartLabel} {...picker} />
+      <DatePickerField name="endDate" label={transactionListTexts.searchRangeEndLabel} {...picker} />
+      <ToggleField name="useYesterdayDate" label={transactionListTexts.searchDateRangeYesterdayOnly} />
+    </>
+  );
+}

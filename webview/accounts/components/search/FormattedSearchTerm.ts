@@ -1,0 +1,1 @@
+export { FormattedSearchTerm } from '@/ui-kit/lists/FormattedSearchTerm';

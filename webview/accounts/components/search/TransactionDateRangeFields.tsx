@@ -1,0 +1,33 @@
+import { translate } from '@/core/l10n';
+import { DatePickerField } from '@/ui-kit/forms/DatePickerField';
+import { useUniqueId } from '@/ui-kit/hooks/useUniqueId';
+import { useDateLimits, type DateWindow } from './useDateLimits';
+
+/** The first and the last day of a search or an export, side by side. */
+export function TransactionDateRangeFields(window: DateWindow) {
+  const limits = useDateLimits(window);
+  // A search and an export may be open on one page.
+  const id = useUniqueId('dateRange');
+  return (
+    <div className="row">
+      <div className="col-6">
+        <DatePickerField
+          name="startDate"
+          id={`${id}-start`}
+          label={translate('search.dates.input.start-date')}
+          {...limits.start}
+          clearInvalidInputOnBlur
+        />
+      </div>
+      <div className="col-6">
+        <DatePickerField
+          name="endDate"
+          id={`${id}-end`}
+          label={translate('search.dates.input.end-date')}
+          {...limits.end}
+          clearInvalidInputOnBlur
+        />
+      </div>
+    </div>
+  );
+}

@@ -1,0 +1,41 @@
+import { mediaQueries } from '@/core/theme';
+import { CheckboxField } from '@/ui-kit/forms/CheckboxField';
+import { useAsync } from '@/ui-kit/hooks/useAsync';
+import { makeStyles } from '@/ui-kit/style';
+import { loadTransactionCodeGroups } from '../../state/transactionRequests';
+import { transactionListTexts } from '../../texts';
+import { FilterTitle } from './FilterTitle';
+import { getFilterLabel, statusOptions, typeOptions } from './transactionFilterOptions';
+
+const useStyles = makeStyles((theme) => ({
+  box: {
+    height: theme.pxToRem(255),
+    marginBottom: theme.spacing(3),
+    overflowY: 'auto',
+    '& .form-checkbox-group': { marginBottom: 0, breakInside: 'avoid' },
+    [mediaQueries.xl.min]: { columnCount: 2 },
+  },
+}));
+
+/** Ticks for the state, the direction and the kind of transactions. */
+export function TypeFilter() {
+  const classes = useStyles();
+  // Without the groups the other boxes are of use all the same.
+  const [codes] = useAsync(loadTransactionCodeGroups);
+  const groups: string[] = codes?.groups ?? [];
+  const boxes = [
+    ...statusOptions.map((value) => ({ name: 'status', value })),
+    ...typeOptions.map((value) => ({ name: 'type', value })),
+    ...groups.map((value) => ({ name: 'tranCodes', value })),
+  ];
+  return (
+    <>
+      <FilterTitle>{transactionListTexts.searchTypeFilterTitle}</FilterTitle>
+      <div className={classes.box}>
+        {boxes.map(({ name, value }) => (
+          <CheckboxField key={name + value} id={value} name={name} value={value} label={getFilterLabel(value)} />
+        ))}
+      </div>
+    </>
+  );
+}

@@ -1,0 +1,68 @@
+import type { RefObject } from 'react';
+import { useSelector } from 'react-redux';
+import { List } from '@/ui-kit/layout/List';
+import { accountsSelectors } from '../../state/selectors';
+import type { TransactionRecord } from '../../state/transactionRecords';
+import { TransactionGroupHeader } from './TransactionGroupHeader';
+import { TransactionListItem } from './TransactionListItem';
+
+export interface TransactionDateGroupsProps {
+  title: string;
+  transactions: TransactionRecord[];
+  /** Posted transactions stand by their year, pending ones together. */
+  posted?: boolean;
+  showBalance: boolean;
+  /** Position, over all groups of the block, of the row that takes the reference. */
+  indexToFocus?: number;
+  focusedTransactionRef?: RefObject<HTMLLIElement | null>;
+  /** The label of a group, by its year. */
+  ariaTitle(year?: string): string;
+  isFiltered?: boolean;
+  updateInMemoryTransactionList(saved: TransactionRecord): void;
+}
+
+interface Group {
+  transactions: TransactionRecord[];
+  /** The year. */
+  description?: string;
+}
+
+/** The newest year first; within a year the order stays. */
+function groupByYear(transactions: TransactionRecord[]): Group[] {
+  const years = new Map<string, TransactionRecord[]>();
+  for (const transaction of transactions) {
+    const year = transaction.date?.slice(0, 4) ?? '';
+    const group = years.get(year);
+    if (group) group.push(transaction);
+    else years.set(year, [transaction]);
+  }
+  return [...years].sort(([a], [b]) => Number(b) - Number(a)).map(([description, group]) => ({ description, transactions: group }));
+}
+
+/** Transactions under headers that stay in sight while the page scrolls. */
+export function TransactionDateGroups(props: TransactionDateGroupsProps) {
+  const { title, transactions, posted = false, isFiltered = false, ariaTitle, indexToFocus, focusedTransactionRef } = props;
+  const account = useSelector(accountsSelectors.getAccountDetails);
+  if (!account) return null;
+
+  const groups = posted && !isFiltered ? groupByYear(transactions) : [{ transactions } as Group];
+  const focused = indexToFocus === undefined ? undefined : groups.flatMap((group) => group.transactions)[indexToFocus];
+  return groups.map(({ description, transactions: rows }, index) => (
+    <section key={description ?? (posted ? 'filtered-transactions' : 'pending')} className="transactions-date-group">
+      <TransactionGroupHeader title={index === 0 ? title : ''} tag={description} ariaTitle={ariaTitle(description)} />
+      {/* Each row is a button, which a list in the strict sense may not hold. */}
+      <List role="group" aria-label={ariaTitle(description)}>
+        {rows.map((transaction) => (
+          <TransactionListItem
+            key={transaction.id}
+            transaction={transaction}
+            account={account}
+            showBalance={props.showBalance}
+            transactionRef={transaction === focused ? focusedTransactionRef : undefined}
+            updateInMemoryTransactionList={props.updateInMemoryTransactionList}
+          />
+        ))}
+      </List>
+    </section>
+  ));
+}

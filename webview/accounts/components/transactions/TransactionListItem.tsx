@@ -1,0 +1,83 @@
+import { memo, useEffect, useState } from 'react';
+import type { Ref } from 'react';
+import { Image } from 'lucide-react';
+import type { Account } from '@/api/accounts';
+import { TransactionStatus } from '@/api/transactions';
+import { ListItem } from '@/ui-kit/layout/ListItem';
+import { DateDisplay } from '@/ui-kit/lists/DateDisplay';
+import type { TransactionRecord } from '../../state/transactionRecords';
+import { transactionDetailTexts } from '../../texts';
+import { TransactionDetailsDrawer } from '../transaction/TransactionDetailsDrawer';
+import { describeTransaction } from './describeTransaction';
+
+export interface TransactionListItemProps {
+  transaction: TransactionRecord;
+  account: Account;
+  showBalance: boolean;
+  transactionRef?: Ref<HTMLLIElement>;
+  updateInMemoryTransactionList(saved: TransactionRecord): void;
+}
+
+/** Rows are many: the list around them holds their styles, and each is drawn only when it changes. */
+export const TransactionListItem = memo(function TransactionListItem(props: TransactionListItemProps) {
+  const { transaction, account, showBalance, transactionRef, updateInMemoryTransactionList } = props;
+  const { id, date, name, type = '', merchantLogo, imagesExist, checkNum } = transaction;
+  const [hasDrawer, setHasDrawer] = useState(false);
+  const [isOpen, setOpen] = useState(false);
+  // The drawer is there before it opens, or it would not slide in.
+  useEffect(() => setOpen(hasDrawer), [hasDrawer]);
+
+  const isPending = transaction.status === TransactionStatus.Pending;
+  const { amount, category, balance, label } = describeTransaction(transaction, showBalance);
+  const open = () => (hasDrawer ? setOpen(true) : setHasDrawer(true));
+
+  return (
+    <>
+      <ListItem
+        ref={transactionRef}
+        className="transaction-item"
+        ariaRole="button"
+        ariaLabel={label}
+        disabled={isPending}
+        onClick={isPending ? undefined : open}
+      >
+        <div className="transaction-summary" aria-hidden="true">
+          <DateDisplay date={date} />
+          {merchantLogo && (
+            <img className="merchant-logo" src={merchantLogo} alt={transactionDetailTexts.merchantLogoAltText} />
+          )}
+          <div className="description">
+            <span className="name-row">
+              <span className="name">{name}</span>
+              {imagesExist && <Image className="check-image" size="1em" />}
+            </span>
+            {(checkNum || category) && (
+              <span className="details">
+                {checkNum && (
+                  <span className="check-number">
+                    {transactionDetailTexts.checkNum}
+                    {checkNum}
+                  </span>
+                )}
+                {category && <span className="category">{category}</span>}
+              </span>
+            )}
+          </div>
+          <div className="figures">
+            <span className={`amount ${type.toLowerCase()}`}>{amount}</span>
+            {balance && <span className="balance">{balance}</span>}
+          </div>
+        </div>
+      </ListItem>
+      {hasDrawer && (
+        <TransactionDetailsDrawer
+          transactionId={id!}
+          account={account}
+          isOpen={isOpen}
+          onClose={() => setOpen(false)}
+          updateInMemoryTransactionList={updateInMemoryTransactionList}
+        />
+      )}
+    </>
+  );
+});

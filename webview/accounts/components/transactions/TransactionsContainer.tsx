@@ -1,0 +1,116 @@
+import { useCallback, useEffect, useRef, useState } from 'react';
+import type { Account } from '@/api/accounts';
+import { AsyncButton } from '@/ui-kit/buttons/AsyncButton';
+import { Button } from '@/ui-kit/buttons/Button';
+import { triggerStickyUpdate } from '@/ui-kit/hooks/triggerStickyUpdate';
+import { Divider } from '@/ui-kit/layout/Divider';
+import { cx, makeStyles } from '@/ui-kit/style';
+import { SecondaryText } from '@/ui-kit/widgets/SecondaryText';
+import { ListPlaceholder } from '@/ui-kit/widgets/ListPlaceholder';
+import { MessagePanel } from '@/ui-kit/widgets/MessagePanel';
+import { translate } from '@/core/l10n';
+import type { TransactionFilter } from '../../state/transactionRequests';
+import { transactionListTexts } from '../../texts';
+import type { TransactionSearchQuery } from '../search/buildTransactionSearchQuery';
+import { TransactionSearch } from '../search/TransactionSearch';
+import { hasRunningBalance, keepBalanceChoice, readBalanceChoice } from './runningBalance';
+import { TransactionLists } from './TransactionLists';
+import { useLoadOnScroll } from './useLoadOnScroll';
+import { useTransactionPages } from './useTransactionPages';
+
+const useStyles = makeStyles((theme) => ({
+  // Only a search that takes its time dims the list, or it would flicker.
+  list: { transition: 'opacity 200ms 200ms', '&[aria-busy="true"]': { opacity: 0.5 } },
+  end: { display: 'flex', justifyContent: 'center', padding: theme.spacing(3, 0), textAlign: 'center' },
+}));
+
+/** An account's transactions: the search, the list, and more of it on demand. */
+export function TransactionsContainer({ account }: { account: Account }) {
+  const classes = useStyles();
+  const { list, status, hasMore, loadsByItself, search, loadMore, update } = useTransactionPages(account.id);
+  const [isFiltered, setFiltered] = useState(false);
+  const [isOutOfOrder, setOutOfOrder] = useState(false);
+  const [showBalance, setShowBalance] = useState(() => readBalanceChoice(account.id));
+  const [indexToFocus, setIndexToFocus] = useState<number>();
+  const rowToFocus = useRef<HTMLLIElement>(null);
+  const lastQuery = useRef<TransactionSearchQuery>({});
+  const transactions = list?.results ?? [];
+  const hasBalances = hasRunningBalance(transactions);
+
+  const runSearch = useCallback(
+    (query: TransactionSearchQuery) => {
+      lastQuery.current = query;
+      return search(query as TransactionFilter);
+    },
+    [search],
+  );
+
+  useLoadOnScroll(loadsByItself, () => {
+    void loadMore();
+    triggerStickyUpdate();
+  });
+
+  // The button may be gone with the next rows; reading goes on from the last one of now.
+  useEffect(() => {
+    if (indexToFocus === undefined) return;
+    rowToFocus.current?.focus({ preventScroll: true });
+    setIndexToFocus(undefined);
+  }, [indexToFocus]);
+
+  const showMore = () => {
+    setIndexToFocus(transactions.length - 1);
+    void loadMore();
+  };
+
+  const toggleBalance = () => {
+    keepBalanceChoice(account.id, !showBalance);
+    setShowBalance(!showBalance);
+  };
+
+  return (
+    <div className="transactions-container">
+      <TransactionSearch
+        account={account}
+        onSearch={runSearch}
+        transactionLength={list && transactions.length}
+        setFiltered={setFiltered}
+        setFilteredOrSortedByOtherThanDate={setOutOfOrder}
+      />
+      <Divider />
+      {!list && status === 'searching' && <ListPlaceholder />}
+      {status === 'failed' && (
+        <MessagePanel text="transaction.pagination.failed">
+          <Button outlined onClick={() => void search(lastQuery.current as TransactionFilter)}>
+            {translate('transaction.pagination.try-again')}
+          </Button>
+        </MessagePanel>
+      )}
+      {list && (
+        <div className={cx('transaction-lists-container', classes.list)} aria-busy={status === 'searching'}>
+          <TransactionLists
+            transactions={transactions}
+            showBalance={showBalance && hasBalances && !isOutOfOrder}
+            displayRunningBalanceToggle={hasBalances}
+            onToggleBalance={toggleBalance}
+            elementIndexToFocus={indexToFocus}
+            focusedTransactionRef={rowToFocus}
+            isFiltered={isFiltered}
+            isFilteredOrSortedByOtherThanDate={isOutOfOrder}
+            updateInMemoryTransactionList={update}
+          />
+          <div className={classes.end}>
+            {transactions.length === 0 && <SecondaryText as="p">{transactionListTexts.emptyResults}</SecondaryText>}
+            {transactions.length > 0 && !hasMore && (
+              <SecondaryText as="p">{transactionListTexts.noMoreResults}</SecondaryText>
+            )}
+            {hasMore && !loadsByItself && (
+              <AsyncButton outlined className="show-more-btn" isLoading={status === 'loadingMore'} onClick={showMore}>
+                {transactionListTexts.showMoreBtn}
+              </AsyncButton>
+            )}
+          </div>
+        </div>
+      )}
+    </div>
+  );
+}

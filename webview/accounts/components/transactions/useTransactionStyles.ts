@@ -1,0 +1,55 @@
+import { mediaQueries } from '@/core/theme';
+import { makeStyles, useComponentTheme } from '@/ui-kit/style';
+
+const useStyles = makeStyles((theme, { credit, debit }: { credit: string; debit: string }) => ({
+  lists: {
+    '& .transaction-item': {
+      // Rows out of sight cost nothing, however many there are.
+      contentVisibility: 'auto',
+      containIntrinsicSize: `auto ${theme.pxToRem(72)}`,
+      padding: theme.spacing(2, 3, 2, 2),
+      '&.disabled': { borderLeft: `3px dashed ${theme.palette.grey.main}`, color: theme.palette.grey.dark },
+    },
+    '& .transaction-summary': { display: 'flex', alignItems: 'center', gap: theme.spacing(3) },
+    '& .date-display': { flex: `0 0 ${theme.pxToRem(40)}`, lineHeight: 1.2 },
+    '& .merchant-logo': { flexShrink: 0, width: theme.pxToRem(32), height: theme.pxToRem(32), objectFit: 'contain' },
+    '& .description': { flex: '1 1 0', minWidth: 0 },
+    '& .name-row': { display: 'flex', alignItems: 'center', gap: theme.spacing(1) },
+    '& .name': {
+      display: '-webkit-box',
+      WebkitBoxOrient: 'vertical',
+      WebkitLineClamp: 2,
+      overflow: 'hidden',
+      overflowWrap: 'anywhere',
+    },
+    '& .check-image': { flexShrink: 0, color: theme.palette.grey.dark },
+    '& .details': {
+      display: 'block',
+      overflow: 'hidden',
+      color: theme.palette.grey.dark,
+      fontSize: theme.fontSizes.subtext,
+      whiteSpace: 'nowrap',
+      textOverflow: 'ellipsis',
+    },
+    '& .check-number + .category': {
+      marginLeft: theme.spacing(2),
+      paddingLeft: theme.spacing(2),
+      borderLeft: `1px solid ${theme.palette.grey.main}`,
+    },
+    '& .figures': { flexShrink: 0, textAlign: 'right', fontVariantNumeric: 'tabular-nums', whiteSpace: 'nowrap' },
+    '& .amount': { display: 'block', fontWeight: theme.typography.fontWeightBold },
+    '& .balance': { display: 'block', color: theme.palette.grey.dark, fontSize: theme.fontSizes.subtext },
+    '& .posted-transactions-list .amount.credit': { color: credit },
+    '& .posted-transactions-list .amount.debit': { color: debit },
+    [mediaQueries.sm.max]: {
+      '& .transaction-summary': { flexDirection: 'column', alignItems: 'stretch', gap: theme.spacing(1) },
+      '& .date-display, & .figures': { textAlign: 'left !important' },
+    },
+  },
+}));
+
+/** The look of all rows at once, in the bank's colours for amounts. */
+export function useTransactionStyles() {
+  const { credit, debit } = useComponentTheme('postedTransactionAmount');
+  return useStyles({ credit, debit });
+}

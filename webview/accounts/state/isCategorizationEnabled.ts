@@ -1,0 +1,4 @@
+import { isEnabled } from '@/core/settings';
+
+/** Whether transactions show their categories. */
+export const isCategorizationEnabled = (): boolean => isEnabled('settings.categorization.enabled');
