@@ -26,7 +26,7 @@ export interface HorizontalStepperProps {
 const useStyles = makeStyles((theme) => ({
   stepper: { display: 'flex', flexDirection: 'column', gap: theme.spacing(3) },
   row: { display: 'flex', alignItems: 'center', justifyContent: 'center' },
-  step: { display: 'flex' },
+  step: { display: 'flex', flexShrink: 0 },
   connector: { flex: '0 1 40px', minWidth: 4 },
 }));
 

@@ -60,8 +60,7 @@ export function Tabs({
   className,
 }: TabsProps) {
   const classes = useStyles(useComponentStyles('tabs'));
-  const { scrollerRef, indicator, scroll, scrollPage } = useTabStrip(selected);
-  const overflows = scroll.start || scroll.end;
+  const { scrollerRef, indicator, scroll, overflows, scrollPage } = useTabStrip(selected);
 
   const tabs = Children.toArray(children)
     .filter(isTab)

@@ -51,9 +51,11 @@ export function useTabStrip(selected: unknown) {
     updateScroll();
   });
 
+  // The buttons take room away from the tabs when they appear.
+  const overflows = scroll.start || scroll.end;
   useEffect(() => {
     showSelectedTab();
-  }, [selected]);
+  }, [selected, overflows]);
 
   useEffect(() => {
     const scroller = scrollerRef.current;
@@ -74,5 +76,5 @@ export function useTabStrip(selected: unknown) {
     if (scroller) scrollSideways(scroller, direction * scroller.clientWidth);
   };
 
-  return { scrollerRef, indicator, scroll, scrollPage };
+  return { scrollerRef, indicator, scroll, overflows, scrollPage };
 }

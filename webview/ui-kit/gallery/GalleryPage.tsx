@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { Tab } from '@/ui-kit/flows/Tab';
 import { Tabs } from '@/ui-kit/flows/Tabs';
 import { Container } from '@/ui-kit/layout/Container';
+import { mainHeaderSelector, Sticky } from '@/ui-kit/layout/Sticky';
 import { makeStyles } from '@/ui-kit/style';
 import { Text } from '@/ui-kit/text/Text';
 import { ButtonExhibits } from './ButtonExhibits';
@@ -66,7 +67,7 @@ const useStyles = makeStyles((theme) => ({
     backgroundColor: theme.palette.primary.main,
     color: theme.palette.primary.contrastText,
   },
-  bar: { position: 'sticky', top: 0, zIndex: theme.zIndex.pageHeader, boxShadow: theme.shadows.sm },
+  bar: { zIndex: theme.zIndex.pageHeader, boxShadow: theme.shadows.sm },
   end: { paddingBottom: theme.pxToRem(96) },
 }));
 
@@ -92,13 +93,13 @@ export default function GalleryPage() {
           </Text>
         </Container>
       </div>
-      <div className={classes.bar}>
+      <Sticky offsetSelector={mainHeaderSelector} className={classes.bar}>
         <Tabs selected={section} onChange={show}>
           {sections.map(({ id, title }) => (
             <Tab key={id} value={id} label={title} />
           ))}
         </Tabs>
-      </div>
+      </Sticky>
       <Container className={classes.end}>
         {sections.map(({ id, title, note, Content }) => (
           <GallerySection key={id} id={id} title={title} note={note}>

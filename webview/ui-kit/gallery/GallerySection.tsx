@@ -12,7 +12,7 @@ interface GallerySectionProps {
 
 const useStyles = makeStyles((theme) => ({
   // The bar with the tabs stays on top while a section is jumped to.
-  section: { marginTop: theme.pxToRem(56), scrollMarginTop: theme.pxToRem(72) },
+  section: { marginTop: theme.pxToRem(56), scrollMarginTop: theme.pxToRem(120) },
   intro: { maxWidth: '40rem', marginBottom: theme.spacing(4) },
 }));
 

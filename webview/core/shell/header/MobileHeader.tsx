@@ -2,6 +2,7 @@ import { Menu, X } from 'lucide-react';
 import { useEffect } from 'react';
 import { headerTexts } from '@/core/l10n';
 import { getComponentStyles } from '@/core/theme';
+import { triggerStickyUpdate } from '@/ui-kit/hooks/triggerStickyUpdate';
 import { useUniqueId } from '@/ui-kit/hooks/useUniqueId';
 import { Icon } from '@/ui-kit/icons/Icon';
 import { cx, makeStyles, useAppTheme } from '@/ui-kit/style';
@@ -71,13 +72,16 @@ export function MobileHeader() {
   const panelId = useUniqueId('mobile-menu');
   const { isOpen, toggle, close, container, button } = useDisclosure();
 
+  // The headers of pages stick below this one, which may arrive after them.
+  useEffect(triggerStickyUpdate, []);
+
   useEffect(() => {
     document.body.classList.toggle('slide-open', isOpen);
     return () => document.body.classList.remove('slide-open');
   }, [isOpen]);
 
   return (
-    <header className="mobile-header">
+    <header className="mobile-header main-header">
       <SkipLink />
       <div ref={container}>
         <div className={classes.bar}>
