@@ -20,8 +20,10 @@ const featureModules: (() => Promise<{ default: FeatureModule }>)[] = [
   () => import('@/user-management/module'),
   () => import('@/zelle/module'),
   () => import('@/user-management/approvals/module'),
-  // The page of all controls, which no customer gets.
-  ...(import.meta.env.MODE === 'production' ? [] : [() => import('@/ui-kit/gallery/module')]),
+  // Pages for trying things out, which no customer gets.
+  ...(import.meta.env.MODE === 'production'
+    ? []
+    : [() => import('@/ui-kit/gallery/module'), () => import('@/login/otp/tryoutModule')]),
 ];
 
 async function startFeatureModules(profileType: string | undefined): Promise<FeatureModule[]> {

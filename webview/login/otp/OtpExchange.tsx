@@ -1,18 +1,17 @@
-import { useMemo, useRef } from 'react';
+import { useMemo } from 'react';
 import { mediaQueries } from '@/core/theme';
 import { OutlinedButton } from '@/ui-kit/buttons/OutlinedButton';
 import { SubmitButton } from '@/ui-kit/buttons/SubmitButton';
 import { Form } from '@/ui-kit/forms/Form';
 import { FormContainer } from '@/ui-kit/forms/FormContainer';
 import { cx, makeStyles } from '@/ui-kit/style';
-import { L10n } from '@/ui-kit/text/L10n';
 import { getOtpValidationSchema } from './getOtpValidationSchema';
 import { OtpCode } from './OtpCode';
 import { OtpDestinations } from './OtpDestinations';
 import { otpMessages } from './otpMessages';
 import { initialOtpValues, useOtpExchange, type OtpExchangeProps } from './useOtpExchange';
 
-const halves = { '& > *': { flex: '1 1 0', minWidth: 0 } };
+const halves = { '&& > *': { flex: '1 1 0', minWidth: 0 } };
 
 const useStyles = makeStyles({
   buttons: {
@@ -20,7 +19,7 @@ const useStyles = makeStyles({
     flexWrap: 'wrap',
     gap: '0.75rem',
     marginTop: '1.5rem',
-    '& > *': { minWidth: '8rem' },
+    '&& > *': { minWidth: '8rem' },
     [mediaQueries.sm.max]: halves,
   },
   compact: halves,
@@ -29,33 +28,29 @@ const useStyles = makeStyles({
 export function OtpExchange(props: OtpExchangeProps) {
   const { allowCancel = true, compact = false } = props;
   const classes = useStyles();
-  const container = useRef<HTMLDivElement>(null);
-  const { start, verification, retry, submit, resend, cancel } = useOtpExchange(props, container);
+  const { start, verification, retry, submit, resend, cancel } = useOtpExchange(props);
   const isCodeStep = Boolean(verification);
   const validationSchema = useMemo(() => getOtpValidationSchema(isCodeStep), [isCodeStep]);
 
   return (
-    <div className="otp" ref={container}>
-      <L10n name="otp.title" tag="h1" size="h2" mb={3} />
-      <FormContainer initialValues={initialOtpValues} validationSchema={validationSchema} onSubmit={submit}>
-        {(form) => (
-          <Form>
-            {verification ? (
-              <OtpCode step={verification} onResend={() => resend(form.values, form)} />
-            ) : (
-              <OtpDestinations step={start} onRetry={retry} />
+    <FormContainer initialValues={initialOtpValues} validationSchema={validationSchema} onSubmit={submit}>
+      {(form) => (
+        <Form>
+          {verification ? (
+            <OtpCode step={verification} onResend={() => resend(form.values, form)} />
+          ) : (
+            <OtpDestinations step={start} onRetry={retry} />
+          )}
+          <div className={cx(classes.buttons, compact && classes.compact)}>
+            {allowCancel && (
+              <OutlinedButton className="cancel-btn" disabled={form.isSubmitting} onClick={() => void cancel(form)}>
+                {otpMessages.cancel()}
+              </OutlinedButton>
             )}
-            <div className={cx(classes.buttons, compact && classes.compact)}>
-              {allowCancel && (
-                <OutlinedButton className="cancel-btn" disabled={form.isSubmitting} onClick={() => void cancel(form)}>
-                  {otpMessages.cancel()}
-                </OutlinedButton>
-              )}
-              <SubmitButton className="next-btn">{otpMessages.next()}</SubmitButton>
-            </div>
-          </Form>
-        )}
-      </FormContainer>
-    </div>
+            <SubmitButton className="next-btn">{otpMessages.next()}</SubmitButton>
+          </div>
+        </Form>
+      )}
+    </FormContainer>
   );
 }

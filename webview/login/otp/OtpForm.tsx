@@ -1,4 +1,5 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
+import { L10n } from '@/ui-kit/text/L10n';
 import type { OtpTarget } from './featureOtp';
 import { OtpExchange } from './OtpExchange';
 
@@ -20,7 +21,18 @@ export interface OtpFormProps {
 /** Confirms a guarded request with a one-time code. Leaving it unfinished cancels the confirmation. */
 export function OtpForm({ required = true, ...props }: OtpFormProps) {
   const [round, setRound] = useState(0);
-  return required ? (
-    <OtpExchange key={`${round} ${props.otpContext}`} {...props} onRefusedAgain={() => setRound(round + 1)} />
-  ) : null;
+  const messages = useRef<HTMLDivElement>(null);
+  if (!required) return null;
+  return (
+    <div className="otp">
+      <L10n name="otp.title" tag="h1" size="h2" mb={3} />
+      <div ref={messages} className="otp-messages" />
+      <OtpExchange
+        key={`${round} ${props.otpContext}`}
+        {...props}
+        messages={messages}
+        onRefusedAgain={() => setRound(round + 1)}
+      />
+    </div>
+  );
 }

@@ -18,7 +18,7 @@ function OpenOtpModal({ otpContext, onComplete, onClose, onCancel = onClose }: O
   };
   return (
     <Modal isOpen onClose={onClose} size="md" titleAriaLabel={otpMessages.title()} className="otp-modal">
-      <OtpForm otpContext={otpContext} onComplete={complete} onCancel={onCancel} />
+      <OtpForm otpContext={otpContext} onComplete={complete} onCancel={onCancel} compact />
     </Modal>
   );
 }

@@ -14,23 +14,22 @@ type OtpFormActions = Pick<FormActionHelpers<OtpValues>, 'resetForm' | 'setSubmi
 export interface OtpExchangeProps extends Omit<OtpFormProps, 'required'> {
   /** The guarded request wants another code, although this one was accepted. */
   onRefusedAgain: () => void;
+  /** The form's own place for messages, used while it stands in a dialog. */
+  messages: RefObject<HTMLElement | null>;
 }
 
 const MODAL = '.velto-modal.otp-modal';
 const ignore = () => undefined;
 
 /** The conversation with the server behind the form. */
-export function useOtpExchange(
-  { otpContext, onComplete, onCancel, onRefusedAgain }: OtpExchangeProps,
-  container: RefObject<HTMLElement | null>,
-) {
+export function useOtpExchange({ otpContext, onComplete, onCancel, onRefusedAgain, messages }: OtpExchangeProps) {
   const isShown = useIsShown();
   /** Until the code was accepted or the customer cancelled. */
   const isPending = useRef(true);
   const [verification, setVerification] = useState<OtpVerificationStep>();
 
   const showFailure = (message: unknown) => {
-    const target = container.current?.closest(MODAL) ? `${MODAL} .modal-body` : undefined;
+    const target = messages.current?.closest(MODAL) ? `${MODAL} .otp-messages` : undefined;
     notifyError({ message, target });
   };
   const [start, { error, isLoading }, retry] = useAsync(() => startFeatureOtp(otpContext), { onError: showFailure });

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { fadeColor } from '@/core/theme';
 import { cx, makeStyles } from '@/ui-kit/style';
 import { DisclosureAcceptance } from './DisclosureAcceptance';
 import type { DisclosureService } from './DisclosureService';
@@ -20,10 +21,26 @@ export interface DisclosureListProps {
   className?: string;
 }
 
-const useStyles = makeStyles({
-  list: { '& > * + *': { marginTop: '1.5rem' } },
-  scrollable: { overflowX: 'hidden', overflowY: 'auto' },
-  limited: { maxHeight: 200 },
+const useStyles = makeStyles(({ palette }) => {
+  const { paper } = palette.background;
+  const shade = fadeColor(palette.common.black, 0.16);
+  return {
+    list: { '& > * + *': { marginTop: '1.5rem' } },
+    scrollable: { overflowX: 'hidden', overflowY: 'auto' },
+    limited: {
+      maxHeight: 200,
+      padding: '0.75rem 1rem',
+      borderRadius: 4,
+      // A shade at each edge beyond which the text goes on: nobody should accept half of it unawares.
+      background: [
+        `linear-gradient(${paper} 30%, transparent) top / 100% 2.5rem no-repeat local`,
+        `linear-gradient(transparent, ${paper} 70%) bottom / 100% 2.5rem no-repeat local`,
+        `linear-gradient(${shade}, transparent) top / 100% 0.75rem no-repeat scroll`,
+        `linear-gradient(transparent, ${shade}) bottom / 100% 0.75rem no-repeat scroll`,
+        paper,
+      ].join(),
+    },
+  };
 });
 
 export function DisclosureList({

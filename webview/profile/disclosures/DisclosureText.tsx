@@ -16,6 +16,9 @@ const classOf = (service: DisclosureService) => service.toLowerCase().match(/[a-
 const useStyles = makeStyles(({ palette, pxToRem }) => ({
   text: {
     overflowWrap: 'anywhere',
+    // A list that scrolls would cut the ring off.
+    outlineOffset: -2,
+    '& p, & ul, & ol': { margin: '0 0 0.75em' },
     '& h1, & h2, & h3, & h4': { margin: '1.25em 0 0.5em', fontSize: pxToRem(16), fontWeight: 700, lineHeight: 1.3 },
     '& > :first-child': { marginTop: 0 },
     '& > :last-child': { marginBottom: 0 },

@@ -33,7 +33,8 @@ const useStyles = makeStyles(({ palette, shadows }) => ({
   column: { display: 'flex', flexDirection: 'column', alignItems: 'center' },
   box: {
     width: '100%',
-    padding: '0.5rem 0.5rem 1rem 1rem',
+    padding: '0.5rem 0.5rem 0',
+    backgroundColor: palette.background.paper,
     border: `1px solid ${palette.grey.light}`,
     borderRadius: 4,
     boxShadow: shadows.sm,

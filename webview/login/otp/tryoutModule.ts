@@ -1,0 +1,11 @@
+import { lazy } from 'react';
+import type { FeatureModule } from '@/core/featureModule';
+
+const OtpTryout = lazy(() => import('./OtpTryout'));
+
+/** A guarded request to play with. Production builds leave it out. */
+const otpTryoutModule: FeatureModule = {
+  getRouteConfig: () => [{ path: '/otp-tryout', permission: 'authenticated', component: OtpTryout }],
+};
+
+export default otpTryoutModule;
