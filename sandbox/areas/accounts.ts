@@ -101,7 +101,6 @@ const toDisplayPreference = (account: BankAccount) => ({
   name: account.name,
   nickname: account.nickname,
   maskedAccountNumber: account.accountNumber,
-  source: account.source,
   group: account.group,
   defaultGroup: account.defaultGroup,
   removedFromAccounts: Boolean(account.removedFromAccounts),

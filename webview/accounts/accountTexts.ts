@@ -1,4 +1,4 @@
-import { translate } from '@/core/l10n';
+import { escapeHtml, translate } from '@/core/l10n';
 
 /** The text of the key; a function, since texts may arrive after this module. */
 const text = (key: string) => () => translate(key);
@@ -24,8 +24,9 @@ export const accountsListTexts = {
   pay: text('accounts.pay'),
   payAriaLabel: (account: string) => translate('accounts.pay.aria-label', { account }),
   quickPayToastMessage: text('accounts.pay.not-possible'),
-  accountGroup: (group: string) => translate(`accounts.group.${group}`, { defaultValue: group }),
-  otherAccountGroup: (group: string) => translate(`accounts.other-group.${group}`, { defaultValue: group }),
+  /** Group names are drawn as markup. */
+  accountGroup: (group: string) => translate(`accounts.group.${group}`, { defaultValue: escapeHtml(group) }),
+  otherAccountGroup: (group: string) => translate(`accounts.other-group.${group}`, { defaultValue: escapeHtml(group) }),
   total: text('accounts.group.total'),
   numOfAccounts: (count: number) => translate('accounts.hidden', { count }),
   empty: text('accounts.empty'),
@@ -44,7 +45,7 @@ export const editAccountsListTexts = {
   title: 'accounts.edit-list.title',
   subtitle: 'accounts.edit-list.subtitle',
   toggleText: text('accounts.edit-list.show-all'),
-  addToFavorites: (account: string) => translate('accounts.edit-list.favorite', { account }),
+  addToFavorites: (account = '') => translate('accounts.edit-list.favorite', { account }),
   showToggle: text('accounts.edit-list.show'),
   discardBtn: text('accounts.edit-list.discard'),
   saveBtn: text('accounts.edit-list.save'),

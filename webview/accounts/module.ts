@@ -5,6 +5,7 @@ import { categoriesReducer } from './state/categoriesSlice';
 import { transactionsReducer } from './state/transactionsSlice';
 import { watchAccounts, watchCategories, watchTransactions } from './state/workers';
 
+const AccountsPage = lazy(() => import('./AccountsPage'));
 const ComingSoonNotice = lazy(() => import('@/core/shell/ComingSoonNotice'));
 
 const accountsModule: FeatureModule = {
@@ -13,7 +14,7 @@ const accountsModule: FeatureModule = {
       path: '/accounts',
       permission: 'accounts.read',
       childRoutes: [
-        { path: '/overview', permission: 'accounts.read', component: ComingSoonNotice },
+        { path: '/overview', permission: 'accounts.read', component: AccountsPage },
         { path: '/documents', permission: 'accounts.documents.read', component: ComingSoonNotice },
         // Ahead of the accounts' own route, which would take "crypto" for an id.
         { path: '/crypto/:id', permission: 'accounts.read', component: ComingSoonNotice },

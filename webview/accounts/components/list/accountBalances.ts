@@ -1,4 +1,4 @@
-import { BalanceType, type AccountBase } from '@/api/accounts';
+import { BalanceType, type Account } from '@/api/accounts';
 import { sumAmounts } from '@/ui-kit/format';
 
 export interface AccountBalance {
@@ -7,17 +7,19 @@ export interface AccountBalance {
 }
 
 /** The main balance, which is always there, and the further ones that the bank tells. */
-export function accountBalances(account: AccountBase): [AccountBalance, ...AccountBalance[]] {
+export function accountBalances(account: Account): [AccountBalance, ...AccountBalance[]] {
   const { balance, balanceType = BalanceType.None, balance2, balance2Type, balance3, balance3Type } = account;
-  const others = [
-    { type: balance2Type, balance: balance2 },
-    { type: balance3Type, balance: balance3 },
-  ].filter((entry): entry is AccountBalance => Boolean(entry.type && entry.type !== BalanceType.None) && entry.balance != null);
-  return [{ type: balanceType, balance }, ...others];
+  const toBalance = (type = BalanceType.None as BalanceType, amount?: number): AccountBalance[] =>
+    type === BalanceType.None || amount == null ? [] : [{ type, balance: amount }];
+  return [
+    { type: balanceType, balance },
+    ...toBalance(balance2Type, balance2),
+    ...toBalance(balance3Type, balance3),
+  ];
 }
 
 /** Nothing for accounts whose balances don't mean the same, such as savings and a loan among the favourites. */
-export function totalBalance(accounts: AccountBase[]): number | undefined {
+export function totalBalance(accounts: Account[]): number | undefined {
   const [first] = accounts;
   const isComparable = accounts.every(
     ({ type, balanceType, currencyCode, balance }) =>

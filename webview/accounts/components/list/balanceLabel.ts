@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import { AccountKind, AccountStatus, AccountSyncStatus, BalanceType, type AccountBase } from '@/api/accounts';
+import { AccountKind, AccountStatus, AccountSyncStatus, BalanceType, type Account } from '@/api/accounts';
 import { displayApiDate } from '@/ui-kit/format';
 import { accountCommonTexts, accountsListTexts } from '../../accountTexts';
 
@@ -11,7 +11,7 @@ export const accountSyncErrorStatuses: readonly (string | undefined)[] = [
   AccountStatus.Failure,
 ];
 
-export const hasSyncErrorStyle = ({ accountSyncStatus, status }: AccountBase): boolean =>
+export const hasSyncErrorStyle = ({ accountSyncStatus, status }: Account): boolean =>
   accountSyncStatus !== AccountSyncStatus.Pending &&
   (accountSyncStatus === AccountSyncStatus.UpdateRequired || accountSyncErrorStatuses.includes(status));
 
@@ -22,7 +22,7 @@ export function asOfDateText(date: string): string {
 }
 
 /** What a balance is, or why it may be out of date. */
-export function balanceLabel(account: AccountBase, balanceType: BalanceType, withDate = false): string {
+export function balanceLabel(account: Account, balanceType: BalanceType, withDate = false): string {
   const { accountSyncStatus, status, balanceAsOfDate } = account;
   if (accountSyncStatus === AccountSyncStatus.Pending) return accountsListTexts.syncPending();
   if (status && accountSyncErrorStatuses.includes(status)) {

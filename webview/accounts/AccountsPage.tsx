@@ -1,0 +1,62 @@
+import { useEffect } from 'react';
+import { useSelector } from 'react-redux';
+import { useAction } from '@/core/actions';
+import { usePromise } from '@/core/browser';
+import { mediaQueries } from '@/core/theme';
+import { AccountsHeader } from '@/core/shell/header/AccountsHeader';
+import { useIsMobile } from '@/ui-kit/hooks/useIsMobile';
+import { PageHeading } from '@/ui-kit/layout/PageHeading';
+import { SplitLayout } from '@/ui-kit/layout/SplitLayout';
+import { cx, styleClass } from '@/ui-kit/style';
+import { accountCommonTexts } from './accountTexts';
+import { AccountAddedBanner } from './components/list/AccountAddedBanner';
+import { AccountsList } from './components/list/AccountsList';
+import { AccountsListSkeleton } from './components/list/AccountsListSkeleton';
+import { AccountsUnavailable } from './components/list/AccountsUnavailable';
+import { AccountOptionsMenu } from './components/options/AccountOptionsMenu';
+import { MobileAccountOptionsButton } from './components/options/MobileAccountOptionsButton';
+import { loadTransactionAccounts } from './state/accountRequests';
+import { accountsActions } from './state/accountsActions';
+import { accountsSelectors } from './state/selectors';
+import { useAccountSync } from './useAccountSync';
+
+const layout = styleClass({ [mediaQueries.md.min]: { paddingLeft: '1.5rem', paddingRight: '1.5rem' } });
+/** Phones give the amounts the whole width. */
+const column = styleClass({ [mediaQueries.md.max]: { padding: 0 } });
+
+/** The first page after signing in: every account with its balance. */
+export default function AccountsPage() {
+  const isMobile = useIsMobile();
+  const { accounts, isUnavailable } = useSelector(accountsSelectors.getAccountsState);
+  const fetchAccounts = useAction(accountsActions.getAccounts);
+  useEffect(() => {
+    fetchAccounts();
+  }, [fetchAccounts]);
+  useAccountSync();
+  const [withTransactions] = usePromise(loadTransactionAccounts);
+  const Options = isMobile ? MobileAccountOptionsButton : AccountOptionsMenu;
+
+  return (
+    <div className="accounts-dashboard">
+      <AccountsHeader />
+      <SplitLayout className={layout}>
+        <SplitLayout.LeftColumn className={cx('accounts-list', column)} white={false}>
+          <PageHeading
+            text={accountCommonTexts.heading()}
+            showOnMobile
+            showDivider={false}
+            leftPadding={isMobile ? 4 : 0}
+            rightPadding={isMobile ? 1 : 0}
+          >
+            <Options accounts={withTransactions?.accounts ?? []} onAccountsChange={fetchAccounts} />
+          </PageHeading>
+          <div className="account-added-container">
+            <AccountAddedBanner />
+          </div>
+          {accounts && <AccountsList accounts={accounts} />}
+          {!accounts && (isUnavailable ? <AccountsUnavailable onRetry={fetchAccounts} /> : <AccountsListSkeleton />)}
+        </SplitLayout.LeftColumn>
+      </SplitLayout>
+    </div>
+  );
+}

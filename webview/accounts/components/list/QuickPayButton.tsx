@@ -1,0 +1,56 @@
+import { useState, type MouseEvent } from 'react';
+import type { Account } from '@/api/accounts';
+import { mediaQueries } from '@/core/theme';
+import { AsyncButton } from '@/ui-kit/buttons/AsyncButton';
+import { cx, makeStyles } from '@/ui-kit/style';
+import { accountsListTexts } from '../../accountTexts';
+
+const useStyles = makeStyles(({ pxToRem }) => ({
+  button: {
+    position: 'relative',
+    minHeight: pxToRem(32),
+    marginTop: pxToRem(6),
+    padding: '0 1.25rem',
+    boxShadow: 'none',
+    fontSize: pxToRem(15),
+    // The button is smaller than a thumb, the place to press is not.
+    '&::after': { content: '""', position: 'absolute', inset: pxToRem(-6) },
+    // With a mouse it takes the place of the line below the amount while the card is pointed at.
+    [`${mediaQueries.md.min} and (hover: hover)`]: {
+      position: 'absolute',
+      right: 0,
+      bottom: pxToRem(-8),
+      margin: 0,
+      '.account-item:not(:hover) &:not(:focus-visible):not([aria-busy])': { opacity: 0 },
+    },
+  },
+}));
+
+/** Stands inside the card's link, which its press must not follow. */
+export function QuickPayButton({ account }: { account: Account }) {
+  const classes = useStyles();
+  const [isLoading, setLoading] = useState(false);
+
+  const pay = async (event: MouseEvent) => {
+    event.preventDefault();
+    event.stopPropagation();
+    setLoading(true);
+    try {
+      const { startQuickPay } = await import('./startQuickPay');
+      await startQuickPay(account);
+    } finally {
+      setLoading(false);
+    }
+  };
+  return (
+    <AsyncButton
+      color="callToAction"
+      className={cx('quick-pay-btn', classes.button)}
+      isLoading={isLoading}
+      aria-label={accountsListTexts.payAriaLabel(account.nickname || account.name)}
+      onClick={(event) => void pay(event)}
+    >
+      {accountsListTexts.pay()}
+    </AsyncButton>
+  );
+}
