@@ -4,7 +4,7 @@ import { cx, makeStyles } from '@/ui-kit/style';
 
 const useStyles = makeStyles(({ palette, pxToRem, shadows, spacing }) => ({
   heading: { display: 'flex', alignItems: 'center', minHeight: pxToRem(44), padding: spacing(0, 3) },
-  column: { [mediaQueries.md.max]: { paddingTop: '0.75rem' } },
+  column: { [mediaQueries.md.max]: { paddingTop: '0.5rem' } },
   card: {
     display: 'flex',
     alignItems: 'center',

@@ -18,8 +18,9 @@ const useStyles = makeStyles(({ pxToRem }) => ({
     // With a mouse it takes the place of the line below the amount while the card is pointed at.
     [`${mediaQueries.md.min} and (hover: hover)`]: {
       position: 'absolute',
+      top: pxToRem(24),
       right: 0,
-      bottom: pxToRem(-8),
+      minHeight: pxToRem(28),
       margin: 0,
       '.account-item:not(:hover) &:not(:focus-visible):not([aria-busy])': { opacity: 0 },
     },

@@ -1,10 +1,10 @@
 import type { Account } from '@/api/accounts';
 import { openDrawerThrottled } from '@/core/drawer';
 import { httpClient } from '@/core/rest';
-import ComingSoonNotice from '@/core/shell/ComingSoonNotice';
 import { notifyError, notifyInfo } from '@/ui-kit/notifications';
 import { DrawerContent } from '@/ui-kit/overlays/DrawerContent';
 import { DrawerHeader } from '@/ui-kit/overlays/DrawerHeader';
+import { MessagePanel } from '@/ui-kit/widgets/MessagePanel';
 import { accountsListTexts } from '../../accountTexts';
 
 interface Destination {
@@ -44,7 +44,7 @@ const createPaymentDrawer = (_values: LoanPaymentValues) =>
       <>
         <DrawerHeader title="accounts.pay" />
         <DrawerContent>
-          <ComingSoonNotice />
+          <MessagePanel text="common.not-available-yet" />
         </DrawerContent>
       </>
     );

@@ -46,7 +46,19 @@ export const useAccountCardStyles = makeStyles(({ palette, pxToRem, shadows, spa
       lineHeight: 1.35,
       whiteSpace: 'nowrap',
     },
-    amountType: { ...small, display: 'block', textWrap: 'balance', '&.sync-error': { color: palette.error.main } },
+    amountType: {
+      ...small,
+      display: 'block',
+      textWrap: 'balance',
+      '&::first-letter': { textTransform: 'uppercase' },
+      '&.sync-error': { color: palette.error.main },
+      // The Pay button needs the place.
+      [`${mediaQueries.md.min} and (hover: hover)`]: {
+        '.account-item:hover &:has(+ .quick-pay-btn), &:has(+ .quick-pay-btn:is(:focus-visible, [aria-busy]))': {
+          visibility: 'hidden',
+        },
+      },
+    },
     additional: {
       display: 'flex',
       flexWrap: 'wrap',

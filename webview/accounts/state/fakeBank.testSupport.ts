@@ -1,0 +1,35 @@
+import { AxiosError } from 'axios';
+import { httpClient } from '@/core/rest';
+
+/** Answers by "GET /path"; a function is called with the request's body, an `Error` refuses. */
+export type Answers = Record<string, unknown>;
+
+export interface SentRequest {
+  request: string;
+  params?: Record<string, unknown>;
+  body?: any;
+}
+
+/** Stands in for the server, and returns the list of what it was asked. */
+export function fakeBank(answers: Answers): SentRequest[] {
+  const sent: SentRequest[] = [];
+  httpClient.defaults.adapter = async (config) => {
+    const request = `${config.method?.toUpperCase()} ${config.url}`;
+    const body = typeof config.data === 'string' ? JSON.parse(config.data) : config.data;
+    sent.push({ request, params: config.params, body });
+    const answer = answers[request];
+    const data = await (typeof answer === 'function' ? answer(body) : answer);
+    if (data instanceof Error || !(request in answers)) {
+      const message = data instanceof Error ? data.message : `No answer to ${request}`;
+      throw new AxiosError(message, 'ERR_BAD_RESPONSE', config, undefined, {
+        status: 500,
+        data: { message },
+        statusText: '',
+        headers: {},
+        config,
+      });
+    }
+    return { data, status: 200, statusText: 'OK', headers: {}, config };
+  };
+  return sent;
+}

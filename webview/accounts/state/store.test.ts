@@ -1,0 +1,140 @@
+import { applyMiddleware, combineReducers, createStore } from 'redux';
+import createSagaMiddleware from 'redux-saga';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { promiseMiddleware } from '@/core/actions';
+import { velto, type AppStore } from '@/core/global';
+import accountsModule from '../module';
+import { accountsActions } from './accountsActions';
+import { categoryDisplayName, markChildCategories, sortCategories, type Category } from './categories';
+import { categoriesActions } from './categoriesSlice';
+import { fakeBank, type Answers } from './fakeBank.testSupport';
+import { accountsSelectors } from './selectors';
+
+const state = () => velto.store!.getState();
+const dispatch = (action: any) => velto.store!.dispatch(action) as any;
+const settled = () => new Promise((resolve) => setTimeout(resolve, 5));
+const accounts = () => accountsSelectors.getAccounts(state())?.map(({ id, accountSyncStatus = '' }) => `${id}${accountSyncStatus}`);
+
+beforeEach(() => {
+  velto.NotificationService!.error = vi.fn();
+  const sagas = createSagaMiddleware();
+  velto.store = createStore(
+    combineReducers({
+      ...accountsModule.getReducers!(),
+      user: (user = { activeProfileId: 0 }, action: any) => (action.type === 'SELECTING_PROFILE' ? { activeProfileId: 1 } : user),
+    }),
+    applyMiddleware(promiseMiddleware, sagas),
+  ) as unknown as AppStore;
+  accountsModule.getSagas!().forEach((worker) => sagas.run(worker));
+});
+
+afterEach(() => {
+  delete velto.store;
+});
+
+async function load(list: object[], links = {}) {
+  fakeBank({ 'GET /v4/accounts': { accounts: list, links } });
+  await dispatch(accountsActions.getAccounts());
+}
+
+test('accounts stand in the order of the names that the customer sees', async () => {
+  await load([{ id: 1, name: 'Savings' }, { id: 2, name: 'checking' }, { id: 3, name: 'Zeta', nickname: 'Bills' }]);
+  expect(accounts()).toEqual(['3', '2', '1']);
+});
+
+test('news of the synchronisation replace what is held, and end the question', async () => {
+  const links = { refreshPendingSync: { href: '/sync' }, other: { href: '/x' } };
+  await load([{ id: 1, name: 'a' }, { id: 2, name: 'b', accountSyncStatus: 'PENDING' }, { id: 3, name: 'c' }], links);
+  dispatch(accountsActions.syncAccounts([{ id: 2, name: 'z' }, { id: 5, name: 'b' }]));
+  expect(accounts()).toEqual(['1', '5', '3', '2']);
+  expect(accountsSelectors.getAccountsLinks(state())).toEqual({ other: { href: '/x' } });
+});
+
+test('without news the pending accounts need an update', async () => {
+  await load([{ id: 1, name: 'a', accountSyncStatus: 'PENDING' }, { id: 2, name: 'b', accountSyncStatus: 'SUCCESS' }]);
+  dispatch(accountsActions.syncAccounts([]));
+  expect(accounts()).toEqual(['1UPDATE_REQUIRED', '2SUCCESS']);
+});
+
+test('a failed read keeps the list and can be told from a list that is on its way', async () => {
+  await load([{ id: 1, name: 'a' }]);
+  fakeBank({ 'GET /v4/accounts': new Error('busy') });
+  await dispatch(accountsActions.getAccounts());
+  expect(accounts()).toEqual(['1']);
+  expect(accountsSelectors.getAccountsState(state()).isUnavailable).toBe(true);
+});
+
+test('an answer that belongs to the profile left behind is dropped', async () => {
+  let release = (_answer: unknown) => {};
+  const slow = new Promise((resolve) => (release = resolve));
+  let asked = 0;
+  fakeBank({ 'GET /v4/accounts': () => (asked++ ? { accounts: [{ id: 2, name: 'new' }] } : slow) });
+  void dispatch(accountsActions.getAccounts());
+  dispatch({ type: 'SELECTING_PROFILE' });
+  dispatch({ type: 'PROFILE_SELECTED' });
+  await settled();
+  release({ accounts: [{ id: 1, name: 'old' }] });
+  await settled();
+  expect(accounts()).toEqual(['2']);
+});
+
+const detailsOf = (id: number): Answers => ({
+  [`GET /v4/accounts/${id}`]: { id, name: 'A', profileType: 'BUSINESS' },
+  [`GET /v4/accounts/${id}/attributes/formatted`]: { attributes: [{ name: 'Rate', value: '1%' }] },
+});
+
+test('the account in view is read once, and anew when asked to', async () => {
+  const sent = fakeBank({ ...detailsOf(12), ...detailsOf(13) });
+  dispatch(accountsActions.getAccountDetails(12));
+  dispatch(accountsActions.getAccountDetails('12'));
+  await settled();
+  dispatch(accountsActions.getAccountDetails('12'));
+  await settled();
+  expect(sent).toHaveLength(2);
+  dispatch(accountsActions.fetchAccountDetails(12));
+  dispatch(accountsActions.getAccountDetails(13));
+  await settled();
+  expect(accountsSelectors.getAccountId(state())).toBe(13);
+  expect(accountsSelectors.getAccountAttributes(state())).toHaveLength(1);
+});
+
+test('half an account is none', async () => {
+  fakeBank({ ...detailsOf(12), 'GET /v4/accounts/12/attributes/formatted': new Error('busy') });
+  dispatch(accountsActions.getAccountDetails(12));
+  await settled();
+  expect(accountsSelectors.getAccountDetails(state())).toBeUndefined();
+  expect(velto.NotificationService!.error).toHaveBeenCalledOnce();
+});
+
+test('a changed account keeps its place and becomes the one in view', async () => {
+  await load([{ id: 1, name: 'a' }, { id: 2, name: 'b', balance: 5 }]);
+  dispatch(accountsActions.updateAccount({ id: 1, name: 'a', nickname: 'z' }));
+  dispatch(accountsActions.updateAccounts([{ id: 2, name: 'b2' }, { id: 9, name: 'x' }]));
+  expect(accountsSelectors.getAccounts(state())).toEqual([
+    { id: 1, name: 'a', nickname: 'z' },
+    { id: 2, name: 'b2', balance: 5 },
+  ]);
+  expect(accountsSelectors.getAccountId(state())).toBe(1);
+});
+
+test('categories are read once; the account in view chooses among them', async () => {
+  const categories = [{ id: 1, name: 'Food', group: 'Food', profileType: 'CONSUMER' }, { id: 2, name: 'Rent', group: 'Rent', profileType: 'BUSINESS' }];
+  const sent = fakeBank({ 'GET /v3/categories': categories, ...detailsOf(12) });
+  dispatch(categoriesActions.getCategories());
+  await settled();
+  dispatch(categoriesActions.getCategories());
+  await settled();
+  expect(sent).toHaveLength(1);
+  expect(accountsSelectors.getProfileCategories(state())).toHaveLength(2);
+  dispatch(accountsActions.getAccountDetails(12));
+  await settled();
+  expect(accountsSelectors.getProfileCategories(state())?.map(({ name }) => name)).toEqual(['Rent']);
+  expect(accountsSelectors.getProfileCategories(state())).toBe(accountsSelectors.getProfileCategories(state()));
+});
+
+test('a parent category stands before its children', () => {
+  const food = (name: string): Category => ({ id: 1, name, group: 'Food' });
+  const sorted = sortCategories(markChildCategories([food('Restaurants'), food('Food'), food('Groceries')]));
+  expect(sorted.map(categoryDisplayName)).toEqual(['Food/Food', 'Food/Groceries', 'Food/Restaurants']);
+  expect(categoryDisplayName({ group: 'Food' })).toBe('Food');
+});
