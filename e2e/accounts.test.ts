@@ -1,0 +1,100 @@
+import { expect, test } from 'vitest';
+import type { Page } from 'playwright-core';
+import { useBrowser } from './support/browser';
+
+const open = useBrowser();
+const OVERVIEW = '#accounts/overview';
+
+const card = (page: Page, name: string) => page.locator('.account-item', { hasText: name });
+const group = (page: Page, name: string) => page.locator('.account-group', { has: page.getByRole('heading', { name }) });
+
+async function editList(page: Page, isPhone: boolean) {
+  await page.getByRole('button', { name: 'Account options' }).click();
+  await page.getByRole(isPhone ? 'button' : 'menuitem', { name: 'Edit accounts list' }).click();
+  return page.getByRole('dialog', { name: 'Edit accounts list' });
+}
+
+test('every account shows its balance, and a closed group nothing', async () => {
+  const { page } = await open({ as: 'customer', at: OVERVIEW });
+  await card(page, 'Everyday').getByText('$4,218.37').waitFor();
+  expect(await group(page, 'Checking').locator('.group-total').innerText()).toContain('$6,078.42');
+  expect(await page.getByRole('button', { name: /^Pay / }).count()).toBe(1);
+  await group(page, 'Savings').getByText('1 hidden').waitFor();
+  await page.getByRole('button', { name: 'Savings' }).click();
+  await group(page, 'Savings').getByText('1 hidden').waitFor({ state: 'detached' });
+});
+
+test('new balances from another bank arrive by themselves, and the question ends', async () => {
+  const { page, bank } = await open({
+    as: 'customer',
+    at: OVERVIEW,
+    before: (control) => control.setSetting('sync.retry.secs', 1),
+  });
+  const brokerage = card(page, 'Summit Brokerage');
+  await brokerage.getByText('$48,210.44').waitFor();
+  await brokerage.getByText('$48,902.17').waitFor();
+  await page.waitForTimeout(1500);
+  expect(await bank.requests('GET', '/v4/accounts/pending-sync')).toHaveLength(3);
+});
+
+test.each(['phone', 'desktop'] as const)('showing all accounts and back keeps a new favourite (%s)', async (device) => {
+  const { page, bank } = await open({ as: 'customer', at: OVERVIEW, device });
+  await card(page, 'Everyday').waitFor();
+  const drawer = await editList(page, device === 'phone');
+  const showAll = drawer.getByRole('switch', { name: 'Show all accounts' });
+  await drawer.getByRole('switch', { name: 'Show Auto Loan' }).click();
+  await showAll.click();
+  await drawer.getByRole('checkbox', { name: 'Add Holiday Club to favorites' }).click();
+  await showAll.click();
+  expect(await drawer.getByRole('switch', { name: 'Show Auto Loan' }).isChecked()).toBe(false);
+  await drawer.getByRole('button', { name: 'Save' }).click();
+
+  await group(page, 'Favorites').getByText('Holiday Club').waitFor();
+  await group(page, 'Loans').getByText('1 hidden').waitFor();
+  const [saved] = await bank.requests('PUT', '/v4/accounts/display');
+  const changed = saved?.body.displayPreferences.filter((one: any) => one.removedFromAccounts || one.group === 'FAVORITES');
+  expect(changed).toMatchObject([
+    { name: 'Holiday Club', group: 'FAVORITES', removedFromAccounts: false },
+    { name: 'Auto Loan', group: 'Loans', removedFromAccounts: true },
+  ]);
+});
+
+test('a list that was not saved stays as it was arranged', async () => {
+  const { page, bank } = await open({ as: 'customer', at: OVERVIEW });
+  await card(page, 'Everyday').waitFor();
+  const drawer = await editList(page, true);
+  await bank.answerNext({ method: 'PUT', path: '/v4/accounts/display', status: 500, body: { message: 'Not now' } });
+  await drawer.getByRole('checkbox', { name: 'Add Rainy Day to favorites' }).click();
+  await drawer.getByRole('button', { name: 'Save' }).click();
+  await page.getByRole('alert').getByText('Not now').waitFor();
+  await drawer.getByRole('button', { name: 'Save' }).click();
+  await group(page, 'Favorites').getByText('Rainy Day').waitFor();
+});
+
+test('accounts that cannot be read can be asked for again', async () => {
+  const { page } = await open({
+    as: 'customer',
+    at: OVERVIEW,
+    before: (bank) => bank.answerNext({ method: 'GET', path: '/v4/accounts', status: 500, times: 2 }),
+  });
+  await page.getByRole('button', { name: 'Try again' }).click();
+  await card(page, 'Everyday').waitFor();
+});
+
+test('by keyboard: from the overview to a payment, without following the card', async () => {
+  const { page } = await open({ as: 'customer', at: OVERVIEW, device: 'desktop' });
+  const pay = page.getByRole('button', { name: 'Pay Auto Loan' });
+  await card(page, 'Auto Loan').getByRole('link').focus();
+  await page.keyboard.press('Tab');
+  expect(await pay.evaluate((button) => button === document.activeElement && getComputedStyle(button).opacity)).toBe('1');
+  await page.keyboard.press('Enter');
+  await page.getByRole('dialog', { name: 'Pay' }).waitFor();
+  expect(page.url()).toContain(OVERVIEW);
+});
+
+test('inside the native app the customer is greeted above the accounts', async () => {
+  const { page } = await open({ as: 'customer', at: `/native/${OVERVIEW}` });
+  await page.locator('.accounts-header').getByText('Maya').waitFor();
+  await card(page, 'Everyday').click();
+  await page.waitForURL(/#accounts\/1001$/);
+});
