@@ -17,6 +17,7 @@ import { AccountOptionsMenu } from './components/options/AccountOptionsMenu';
 import { MobileAccountOptionsButton } from './components/options/MobileAccountOptionsButton';
 import { loadTransactionAccounts } from './state/accountRequests';
 import { accountsActions } from './state/accountsActions';
+import { takeReadAhead } from './state/readAhead';
 import { accountsSelectors } from './state/selectors';
 import { useAccountSync } from './useAccountSync';
 
@@ -30,7 +31,7 @@ export default function AccountsPage() {
   const { accounts, isUnavailable } = useSelector(accountsSelectors.getAccountsState);
   const fetchAccounts = useAction(accountsActions.getAccounts);
   useEffect(() => {
-    fetchAccounts();
+    if (!takeReadAhead()) fetchAccounts();
   }, [fetchAccounts]);
   useAccountSync();
   const [withTransactions] = usePromise(loadTransactionAccounts);

@@ -1,11 +1,16 @@
 import { lazy } from 'react';
 import type { FeatureModule } from '@/core/featureModule';
+import { lazyPage } from '@/core/shell/lazyPage';
 import { accountsReducer } from './state/accountsSlice';
 import { categoriesReducer } from './state/categoriesSlice';
+import { readAccountsAhead } from './state/readAhead';
 import { transactionsReducer } from './state/transactionsSlice';
 import { watchAccounts, watchCategories, watchTransactions } from './state/workers';
 
-const AccountsPage = lazy(() => import('./AccountsPage'));
+const AccountsPage = lazyPage(() => {
+  readAccountsAhead();
+  return import('./AccountsPage');
+});
 const ComingSoonNotice = lazy(() => import('@/core/shell/ComingSoonNotice'));
 
 const accountsModule: FeatureModule = {

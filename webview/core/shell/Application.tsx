@@ -1,4 +1,3 @@
-import { lazy, Suspense } from 'react';
 import { useSelector } from 'react-redux';
 import type { RootState } from '@/core/global';
 import { L10nProvider } from '@/core/l10n';
@@ -9,6 +8,7 @@ import { ErrorBoundary } from '@/ui-kit/overlays/ErrorBoundary';
 import { DrawerStack } from './DrawerStack';
 import { FeatureRoutes } from './FeatureRoutes';
 import { GuardedRouter } from './GuardedRouter';
+import { lazyPage } from './lazyPage';
 import { LinkInterceptor } from './LinkInterceptor';
 import { MainContent } from './MainContent';
 import { PreAuthRoutes } from './PreAuthRoutes';
@@ -17,7 +17,7 @@ import { ScreenError } from './ScreenError';
 import { SessionInactivityTimer } from './SessionInactivityTimer';
 import { useClickFocus } from './useClickFocus';
 
-const BrowserLayout = lazy(() => import('./BrowserLayout'));
+const BrowserLayout = lazyPage(() => import('./BrowserLayout'), null);
 
 /** What shows once the start-up is complete. */
 export function Application() {
@@ -29,9 +29,7 @@ export function Application() {
         <GuardedRouter>
           {isSignedIn && !isMobileBuild() && (
             <ErrorBoundary fallback={<ScreenError />}>
-              <Suspense>
-                <BrowserLayout />
-              </Suspense>
+              <BrowserLayout />
             </ErrorBoundary>
           )}
           <MainContent>

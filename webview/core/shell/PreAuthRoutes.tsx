@@ -1,14 +1,15 @@
-import { lazy, useEffect } from 'react';
+import { useEffect } from 'react';
 import { isMobileApp } from '@/core/bridge';
 import { extensionRegistry } from '@/core/extension-host';
 import type { RouteConfig } from '@/core/featureModule';
 import { Redirect, Route, Switch } from '@/core/router';
 import { buildRoutes } from './buildRoutes';
+import { lazyPage } from './lazyPage';
 
 const login: RouteConfig = {
   path: '/login',
   permission: 'anonymous:prevent',
-  component: lazy(() => import('@/login/LoginPage')),
+  component: lazyPage(() => import('@/login/LoginPage')),
 };
 
 /** Sign-in belongs to the native app where there is one. */
