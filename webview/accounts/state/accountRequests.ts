@@ -19,7 +19,8 @@ async function readAccounts(query?: AccountsQuery): Promise<Partial<AccountList>
   try {
     return (await accountsApi.getUserAccounts(query)).data;
   } catch (error) {
-    notifyError({ message: error });
+    // Two reads often fail together, and for one reason.
+    notifyError({ id: 'accounts-unavailable', message: error });
     return error as object;
   }
 }

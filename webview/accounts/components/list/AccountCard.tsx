@@ -12,7 +12,7 @@ import { AccountDescription } from './AccountDescription';
 import { AdditionalBalancesCard } from './AdditionalBalancesCard';
 import { useAccountCardStyles } from './useAccountCardStyles';
 
-export const isBitcoinAccount = ({ accountProduct, source }: Account): boolean =>
+const isBitcoinAccount = ({ accountProduct, source }: Account): boolean =>
   accountProduct === 'Bitcoin' && source === AccountSource.Crypto;
 
 interface AccountCardProps {
