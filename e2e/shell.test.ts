@@ -1,0 +1,78 @@
+import { expect, test } from 'vitest';
+import { useBrowser } from './support/browser';
+
+const open = useBrowser();
+
+const overview = { as: 'customer', at: '#accounts/overview', device: 'desktop' } as const;
+
+test('unsaved work is asked about before a link, before the way back, and before closing', async () => {
+  const { page } = await open(overview);
+  await page.getByRole('heading', { name: 'Accounts', level: 1 }).waitFor();
+  const navigation = page.getByRole('navigation').first();
+  await navigation.getByRole('link', { name: 'Documents' }).click();
+  await page.waitForURL('**/#accounts/documents');
+  await page.evaluate(() =>
+    window.velto.addNavGuard!({ title: 'Leave this page?', text: 'Your changes are not saved.', preventNavigation: () => true }),
+  );
+
+  const question = page.getByRole('dialog', { name: 'Leave this page?' });
+  await navigation.getByRole('link', { name: 'Payments' }).click();
+  await question.getByText('Your changes are not saved.').waitFor();
+  await question.getByRole('button', { name: 'Stay' }).click();
+  await question.waitFor({ state: 'hidden' });
+  expect(page.url()).toContain('#accounts/documents');
+
+  await page.goBack();
+  await question.waitFor();
+  await expect.poll(() => page.url()).toContain('#accounts/documents');
+  await question.getByRole('button', { name: 'Stay' }).click();
+
+  const asked = page.waitForEvent('dialog');
+  void page.close({ runBeforeUnload: true });
+  const dialog = await asked;
+  expect(dialog.type()).toBe('beforeunload');
+  await dialog.dismiss();
+
+  await page.goBack();
+  await question.getByRole('button', { name: 'Leave' }).click();
+  await page.waitForURL('**/#accounts/overview');
+});
+
+test('an idle session warns, stays alive on request, and ends', async () => {
+  const { page, bank } = await open({ ...overview, at: '/_control/session' });
+  await page.clock.install();
+  await page.goto('/#accounts/overview');
+  await page.getByRole('heading', { name: 'Accounts', level: 1 }).waitFor();
+
+  const warning = page.getByRole('dialog', { name: 'Are you still there?' });
+  await page.clock.runFor('12:30');
+  expect(await warning.count()).toBe(0);
+  await page.clock.runFor('01:00');
+  await warning.getByText(/sign you out in 1 min/).waitFor();
+  await warning.getByRole('button', { name: 'Stay signed in' }).click();
+  await expect.poll(async () => (await bank.requests('POST', '/v3/login/ping')).length).toBe(1);
+  await warning.waitFor({ state: 'hidden' });
+
+  await page.clock.runFor('14:30');
+  await warning.waitFor();
+  const left = page.waitForRequest((request) => request.url().includes('/v3/auth/logout'));
+  await page.clock.runFor('02:00');
+  expect(new URL((await left).url()).searchParams.get('reason')).toBe('session-expired');
+  await page.waitForURL('**/#pre-auth/login*');
+});
+
+test('switching to the business profile changes navigation, permissions and accounts without a reload', async () => {
+  const { page } = await open({ ...overview, as: 'business' });
+  const navigation = page.getByRole('navigation').first();
+  await navigation.getByRole('link', { name: 'Accounts' }).waitFor();
+  await page.evaluate(() => Object.assign(window, { stayed: true }));
+  expect(await navigation.getByRole('link', { name: 'Approvals' }).count()).toBe(0);
+  const [, firstAccount] = await page.getByRole('main').getByRole('link').allTextContents();
+
+  await page.getByRole('button', { name: 'Rosalind Achterberg' }).click();
+  await page.getByRole('menuitem', { name: 'Harbor & Pine Joinery LLC' }).click();
+  await page.getByRole('dialog', { name: 'Switch profile?' }).getByRole('button', { name: 'Switch' }).click();
+  await navigation.getByRole('link', { name: 'Approvals' }).waitFor();
+  await expect.poll(() => page.getByRole('main').getByRole('link').allTextContents()).not.toContain(firstAccount);
+  expect(await page.evaluate(() => 'stayed' in window)).toBe(true);
+});
