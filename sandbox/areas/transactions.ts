@@ -22,10 +22,11 @@ const withOne = (answer: (transaction: BankTransaction, request: SandboxRequest)
     return found ? answer(found, request) : noTransaction();
   });
 
-/** Lists leave out what only the detail tells. */
+/** Lists leave out what only the detail tells, and the names that say no more than the group. */
 function inList(transaction: BankTransaction) {
   const { lineItems: _parts, originationDate: _date, location: _place, merchantCategoryDescription: _kind, ...row } = transaction;
-  return row;
+  const categories = row.categories.map(({ name, ...one }) => (name === one.group ? one : { name, ...one }));
+  return { ...row, categories };
 }
 
 /** The categories of a change, complete; a text says why they cannot be. */

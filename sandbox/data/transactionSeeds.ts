@@ -77,6 +77,7 @@ export const householdSeeds: Seed[] = [
     ],
   },
   { daysAgo: 37, name: 'Check', checkNum: '1040', amount: -1250, category: 'Home improvement', code: 'Check', imagesExist: true },
+  { daysAgo: 39, name: 'Check', checkNum: '1039', amount: -5000, category: 'Home improvement', code: 'Check', imagesExist: true, memo: 'New roof' },
   { daysAgo: 41, name: 'Interest payment', amount: 0.01, category: 'Interest', code: 'Interest' },
   { daysAgo: 52, name: 'Blue Heron Travel', amount: -1284.6, category: 'Travel', code: 'Purchase' },
   { daysAgo: 74, name: 'Larkspur Furniture Makers of the Connecticut River Valley', amount: -649, category: 'Furniture', code: 'Purchase' },
@@ -85,18 +86,19 @@ export const householdSeeds: Seed[] = [
   { daysAgo: 158, name: 'Tax refund', originalName: 'IRS TREAS 310 TAX REF', amount: 1318, category: 'Refund', code: 'Deposit' },
   { daysAgo: 402, name: 'Kestrel Electronics', amount: -1099.99, category: 'Electronics', code: 'Purchase' },
   { daysAgo: 515, name: 'Blue Heron Travel', amount: -930.25, category: 'Travel', code: 'Purchase' },
-  { daysAgo: 690, name: 'Opening deposit', amount: 2500, category: 'Uncategorized', code: 'Deposit' },
-  ...monthly(5, { name: 'Harbor Hospital Payroll', originalName: 'HARBOR HOSP PAYROLL PPD', category: 'Paycheck', code: 'Deposit' }, times(14, 4218.33)),
+  { daysAgo: 690, name: 'Opening deposit', amount: 5544.86, category: 'Uncategorized', code: 'Deposit' },
+  ...monthly(5, { name: 'Harbor Hospital Payroll', originalName: 'HARBOR HOSP PAYROLL PPD', category: 'Paycheck', code: 'Deposit' }, times(12, 3942.16)),
   ...monthly(10, { name: 'Coastline Mobile', ...phone }, times(10, -45)),
   ...monthly(14, { name: 'Northern Grid', ...power }, [-88.14, -96.02, -121.77, -134.9, -110.35, -84.61, -71.2]),
-  ...monthly(22, { name: 'Transfer to Rainy Day', category: 'To savings', code: 'Transfer' }, times(12, -300)),
+  ...monthly(22, { name: 'Transfer to Rainy Day', category: 'To savings', code: 'Transfer' }, times(12, -600)),
+  ...monthly(21, { name: 'Beacon Street Apartments', originalName: 'BEACON ST APTS RENT WEB PMT', category: 'Rent', code: 'Payment' }, times(12, -2450)),
 ];
 
 export const savingsSeeds: Seed[] = [
   { daysAgo: 1, name: 'Interest payment', amount: 3.18, category: 'Interest', code: 'Interest' },
-  { daysAgo: 22, name: 'Transfer from Everyday', amount: 300, category: 'To savings', code: 'Transfer' },
+  { daysAgo: 22, name: 'Transfer from Everyday', amount: 600, category: 'To savings', code: 'Transfer' },
   { daysAgo: 31, name: 'Interest payment', amount: 3.02, category: 'Interest', code: 'Interest' },
-  { daysAgo: 52, name: 'Transfer from Everyday', amount: 300, category: 'To savings', code: 'Transfer' },
+  { daysAgo: 52, name: 'Transfer from Everyday', amount: 600, category: 'To savings', code: 'Transfer' },
   { daysAgo: 64, name: 'Transfer to Everyday', amount: -250, category: 'Savings & Transfers', code: 'Transfer' },
   { daysAgo: 400, name: 'Opening deposit', amount: 1000, category: 'Uncategorized', code: 'Deposit' },
 ];

@@ -24,7 +24,7 @@ const useStyles = makeStyles((theme) => ({
     minHeight: theme.pxToRem(56),
     '& > .close-btn': { gridColumn: 3, justifySelf: 'end' },
   },
-  sort: { maxWidth: theme.pxToRem(320), margin: '0 auto' },
+  sort: { maxWidth: theme.pxToRem(320), margin: `0 auto ${theme.spacing(3)}` },
 }));
 
 export function AdvancedSearchHeader({ sortOptions, onClose }: AdvancedSearchHeaderProps) {

@@ -28,7 +28,7 @@ function listTypes(term: string): string[] {
 
 /** The search input; while something is typed, a list below it says where that can be looked for. */
 export function SearchTermInput({ id, offersTypes, onChooseType }: SearchTermInputProps) {
-  const { value = '', setValue } = useFormField<string>('searchTerm');
+  const { value, setValue } = useFormField<string>('searchTerm');
   return (
     <Autocomplete
       items={offersTypes && value.trim() ? listTypes(value) : []}

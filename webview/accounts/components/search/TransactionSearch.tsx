@@ -1,6 +1,7 @@
 import { useContext, useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
 import { SlidersHorizontal } from 'lucide-react';
 import type { Account } from '@/api/accounts';
+import { isDesktop } from '@/core/bridge';
 import { Button } from '@/ui-kit/buttons/Button';
 import { Form } from '@/ui-kit/forms/Form';
 import { FormContainer } from '@/ui-kit/forms/FormContainer';
@@ -74,6 +75,8 @@ export function TransactionSearch({ onSearch, account, transactionLength, ...pro
     setSearch(applySubmission(search, submitted, { chosenType, withFilters: isPanelOpen }));
     setPanelOpen(false);
     emptyForm();
+    // The keyboard of a phone would cover what was found.
+    if (!isDesktop()) document.getElementById(inputId)?.blur();
   };
 
   const togglePanel = () => {
@@ -109,9 +112,9 @@ export function TransactionSearch({ onSearch, account, transactionLength, ...pro
           validationSchema={schema}
           onSubmit={(values) => submit(values)}
         >
-          <Form className={cx('transaction-search-form', classes.form)}>
+          <Form className={cx('transaction-search-form', classes.grow)}>
             <div className={classes.row}>
-              <div className={classes.input}>
+              <div className={classes.grow}>
                 <SearchTermInput
                   id={inputId}
                   offersTypes={!isPanelOpen}
@@ -160,7 +163,7 @@ export function TransactionSearch({ onSearch, account, transactionLength, ...pro
           dateCriteria={isAdvanced ? transactionDateTags : undefined}
         />
       )}
-      {transactionLength !== undefined && <ResultCount total={transactionLength} />}
+      <div className="sr-only">{transactionLength !== undefined && <ResultCount total={transactionLength} />}</div>
     </div>
   );
 }

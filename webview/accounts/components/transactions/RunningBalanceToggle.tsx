@@ -14,6 +14,8 @@ const useStyles = makeStyles((theme) => ({
     alignItems: 'center',
     justifyContent: 'space-between',
     gap: theme.spacing(2),
+    // The switch is wider than it looks.
+    marginRight: theme.pxToRem(-7),
     [mediaQueries.md.min]: { justifyContent: 'flex-end' },
   },
 }));

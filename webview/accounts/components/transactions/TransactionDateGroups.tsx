@@ -1,4 +1,4 @@
-import type { RefObject } from 'react';
+import type { Ref } from 'react';
 import { useSelector } from 'react-redux';
 import { List } from '@/ui-kit/layout/List';
 import { accountsSelectors } from '../../state/selectors';
@@ -14,12 +14,22 @@ export interface TransactionDateGroupsProps {
   showBalance: boolean;
   /** Position, over all groups of the block, of the row that takes the reference. */
   indexToFocus?: number;
-  focusedTransactionRef?: RefObject<HTMLLIElement | null>;
+  focusedTransactionRef?: Ref<HTMLLIElement>;
   /** The label of a group, by its year. */
   ariaTitle(year?: string): string;
   isFiltered?: boolean;
   updateInMemoryTransactionList(saved: TransactionRecord): void;
 }
+
+/** Rows out of sight are skipped by the block: one by one, the browser would have too many to watch. */
+const ROWS_PER_BLOCK = 40;
+/** What a row takes up until it has been seen, in pixels. */
+const ROW_HEIGHT = 58;
+
+const cutIntoBlocks = (rows: TransactionRecord[]) =>
+  Array.from({ length: Math.ceil(rows.length / ROWS_PER_BLOCK) }, (_, index) =>
+    rows.slice(index * ROWS_PER_BLOCK, (index + 1) * ROWS_PER_BLOCK),
+  );
 
 interface Group {
   transactions: TransactionRecord[];
@@ -51,18 +61,27 @@ export function TransactionDateGroups(props: TransactionDateGroupsProps) {
     <section key={description ?? (posted ? 'filtered-transactions' : 'pending')} className="transactions-date-group">
       <TransactionGroupHeader title={index === 0 ? title : ''} tag={description} ariaTitle={ariaTitle(description)} />
       {/* Each row is a button, which a list in the strict sense may not hold. */}
-      <List role="group" aria-label={ariaTitle(description)}>
-        {rows.map((transaction) => (
-          <TransactionListItem
-            key={transaction.id}
-            transaction={transaction}
-            account={account}
-            showBalance={props.showBalance}
-            transactionRef={transaction === focused ? focusedTransactionRef : undefined}
-            updateInMemoryTransactionList={props.updateInMemoryTransactionList}
-          />
+      <div role="group" aria-label={ariaTitle(description)}>
+        {cutIntoBlocks(rows).map((block, blockIndex) => (
+          <List
+            key={blockIndex}
+            role="presentation"
+            className="transactions-block"
+            style={{ containIntrinsicSize: `auto ${block.length * ROW_HEIGHT}px` }}
+          >
+            {block.map((transaction) => (
+              <TransactionListItem
+                key={transaction.id}
+                transaction={transaction}
+                account={account}
+                showBalance={props.showBalance}
+                transactionRef={transaction === focused ? focusedTransactionRef : undefined}
+                updateInMemoryTransactionList={props.updateInMemoryTransactionList}
+              />
+            ))}
+          </List>
         ))}
-      </List>
+      </div>
     </section>
   ));
 }

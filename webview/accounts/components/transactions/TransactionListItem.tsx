@@ -1,5 +1,6 @@
-import { memo, useEffect, useState } from 'react';
+import { memo, useState } from 'react';
 import type { Ref } from 'react';
+import { flushSync } from 'react-dom';
 import { Image } from 'lucide-react';
 import type { Account } from '@/api/accounts';
 import { TransactionStatus } from '@/api/transactions';
@@ -24,12 +25,14 @@ export const TransactionListItem = memo(function TransactionListItem(props: Tran
   const { id, date, name, type = '', merchantLogo, imagesExist, checkNum } = transaction;
   const [hasDrawer, setHasDrawer] = useState(false);
   const [isOpen, setOpen] = useState(false);
-  // The drawer is there before it opens, or it would not slide in.
-  useEffect(() => setOpen(hasDrawer), [hasDrawer]);
 
   const isPending = transaction.status === TransactionStatus.Pending;
   const { amount, category, balance, label } = describeTransaction(transaction, showBalance);
-  const open = () => (hasDrawer ? setOpen(true) : setHasDrawer(true));
+  const open = () => {
+    // The drawer is there before it opens, or it would not slide in.
+    flushSync(() => setHasDrawer(true));
+    setOpen(true);
+  };
 
   return (
     <>

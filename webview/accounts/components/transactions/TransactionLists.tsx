@@ -1,4 +1,4 @@
-import type { RefObject } from 'react';
+import type { Ref } from 'react';
 import { TransactionStatus } from '@/api/transactions';
 import { cx } from '@/ui-kit/style';
 import { Text } from '@/ui-kit/text/Text';
@@ -15,7 +15,7 @@ export interface TransactionListsProps {
   onToggleBalance(): void;
   /** Position of the row that takes the reference: pending ones count first. */
   elementIndexToFocus?: number;
-  focusedTransactionRef?: RefObject<HTMLLIElement | null>;
+  focusedTransactionRef?: Ref<HTMLLIElement>;
   isFiltered?: boolean;
   isFilteredOrSortedByOtherThanDate?: boolean;
   /** Gets a transaction that was changed in its details. */

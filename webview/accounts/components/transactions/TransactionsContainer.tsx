@@ -1,14 +1,15 @@
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useCallback, useRef, useState } from 'react';
 import type { Account } from '@/api/accounts';
+import { translate } from '@/core/l10n';
 import { AsyncButton } from '@/ui-kit/buttons/AsyncButton';
 import { Button } from '@/ui-kit/buttons/Button';
 import { triggerStickyUpdate } from '@/ui-kit/hooks/triggerStickyUpdate';
 import { Divider } from '@/ui-kit/layout/Divider';
+import { CircularProgress } from '@/ui-kit/overlays/CircularProgress';
 import { cx, makeStyles } from '@/ui-kit/style';
 import { SecondaryText } from '@/ui-kit/widgets/SecondaryText';
 import { ListPlaceholder } from '@/ui-kit/widgets/ListPlaceholder';
 import { MessagePanel } from '@/ui-kit/widgets/MessagePanel';
-import { translate } from '@/core/l10n';
 import type { TransactionFilter } from '../../state/transactionRequests';
 import { transactionListTexts } from '../../texts';
 import type { TransactionSearchQuery } from '../search/buildTransactionSearchQuery';
@@ -24,6 +25,8 @@ const useStyles = makeStyles((theme) => ({
   end: { display: 'flex', justifyContent: 'center', padding: theme.spacing(3, 0), textAlign: 'center' },
 }));
 
+const focusRow = (row: HTMLLIElement | null) => row?.focus({ preventScroll: true });
+
 /** An account's transactions: the search, the list, and more of it on demand. */
 export function TransactionsContainer({ account }: { account: Account }) {
   const classes = useStyles();
@@ -32,7 +35,6 @@ export function TransactionsContainer({ account }: { account: Account }) {
   const [isOutOfOrder, setOutOfOrder] = useState(false);
   const [showBalance, setShowBalance] = useState(() => readBalanceChoice(account.id));
   const [indexToFocus, setIndexToFocus] = useState<number>();
-  const rowToFocus = useRef<HTMLLIElement>(null);
   const lastQuery = useRef<TransactionSearchQuery>({});
   const transactions = list?.results ?? [];
   const hasBalances = hasRunningBalance(transactions);
@@ -40,6 +42,7 @@ export function TransactionsContainer({ account }: { account: Account }) {
   const runSearch = useCallback(
     (query: TransactionSearchQuery) => {
       lastQuery.current = query;
+      setIndexToFocus(undefined);
       return search(query as TransactionFilter);
     },
     [search],
@@ -50,16 +53,11 @@ export function TransactionsContainer({ account }: { account: Account }) {
     triggerStickyUpdate();
   });
 
-  // The button may be gone with the next rows; reading goes on from the last one of now.
-  useEffect(() => {
-    if (indexToFocus === undefined) return;
-    rowToFocus.current?.focus({ preventScroll: true });
-    setIndexToFocus(undefined);
-  }, [indexToFocus]);
-
-  const showMore = () => {
+  // The button may go when the next rows come: reading goes on from the last row of now.
+  const showMore = async () => {
     setIndexToFocus(transactions.length - 1);
-    void loadMore();
+    await loadMore();
+    setIndexToFocus(undefined);
   };
 
   const toggleBalance = () => {
@@ -93,13 +91,14 @@ export function TransactionsContainer({ account }: { account: Account }) {
             displayRunningBalanceToggle={hasBalances}
             onToggleBalance={toggleBalance}
             elementIndexToFocus={indexToFocus}
-            focusedTransactionRef={rowToFocus}
+            focusedTransactionRef={focusRow}
             isFiltered={isFiltered}
             isFilteredOrSortedByOtherThanDate={isOutOfOrder}
             updateInMemoryTransactionList={update}
           />
           <div className={classes.end}>
             {transactions.length === 0 && <SecondaryText as="p">{transactionListTexts.emptyResults}</SecondaryText>}
+            {loadsByItself && status === 'loadingMore' && <CircularProgress />}
             {transactions.length > 0 && !hasMore && (
               <SecondaryText as="p">{transactionListTexts.noMoreResults}</SecondaryText>
             )}

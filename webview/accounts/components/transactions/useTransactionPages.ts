@@ -13,7 +13,6 @@ import { updateTransactionInList } from './updateTransactionInList';
 interface Pages {
   /** Everything loaded so far; nothing until a search has succeeded. */
   list?: TransactionList;
-  next?: TransactionPage['next'];
   status: 'searching' | 'ready' | 'failed' | 'loadingMore';
   /** Once the user has asked for more, further pages come by themselves. */
   loadsByItself: boolean;
@@ -21,10 +20,18 @@ interface Pages {
 
 const hasNext = (list: TransactionList | undefined) => findNextLink(list?.links) !== undefined;
 
+const nextOf = ({ transactions, next }: Partial<TransactionPage>) => (hasNext(transactions) ? next : undefined);
+
+/** A transaction that arrives between two pages moves the last one of the first to the second. */
+function append(held: TransactionRecord[], more: TransactionRecord[]): TransactionRecord[] {
+  const known = new Set(held.map(({ id }) => id));
+  return [...held, ...more.filter(({ id }) => !known.has(id))];
+}
+
 /** The transactions of one search, page after page. */
 export function useTransactionPages(accountId: AccountId) {
   const [pages, setPages] = useState<Pages>({ status: 'searching', loadsByItself: false });
-  const { list, next, status } = pages;
+  const { list, status } = pages;
   // Answers to an earlier search, or for a screen that is gone, come too late.
   const run = useRef(0);
   useEffect(
@@ -33,19 +40,20 @@ export function useTransactionPages(accountId: AccountId) {
     },
     [],
   );
-  const isLoading = useRef(false);
+  // Taken by whoever loads the page, so that none is loaded twice while the list is being drawn.
+  const next = useRef<TransactionPage['next']>(undefined);
 
   const search = useCallback(
     async (query: TransactionFilter) => {
       run.current += 1;
       const own = run.current;
-      isLoading.current = false;
+      next.current = undefined;
       setPages((held) => ({ ...held, status: 'searching' }));
       const page = await loadTransactions(accountId, query);
       if (own !== run.current) return;
+      next.current = nextOf(page);
       setPages({
         list: page.transactions,
-        next: page.next,
         status: page.transactions ? 'ready' : 'failed',
         loadsByItself: false,
       });
@@ -54,25 +62,22 @@ export function useTransactionPages(accountId: AccountId) {
   );
 
   const loadMore = useCallback(async () => {
-    if (isLoading.current || !next) return;
-    isLoading.current = true;
+    const load = next.current;
+    if (!load) return;
+    next.current = undefined;
     const own = run.current;
     setPages((held) => ({ ...held, status: 'loadingMore' }));
-    const page = await next();
+    const page = await load();
     if (own !== run.current) return;
-    isLoading.current = false;
+    const loaded = page.transactions;
+    next.current = loaded ? nextOf(page) : load;
     setPages((held) => {
       // The rows stay, and the next try is the user's.
-      if (!page.transactions || !held.list) return { ...held, status: 'ready', loadsByItself: false };
-      const { results, links } = page.transactions;
-      return {
-        list: { ...held.list, links, results: [...held.list.results, ...results] },
-        next: page.next,
-        status: 'ready',
-        loadsByItself: hasNext(page.transactions),
-      };
+      if (!loaded || !held.list) return { ...held, status: 'ready', loadsByItself: false };
+      const results = append(held.list.results, loaded.results);
+      return { list: { ...held.list, links: loaded.links, results }, status: 'ready', loadsByItself: hasNext(loaded) };
     });
-  }, [next]);
+  }, []);
 
   const update = useCallback((saved: TransactionRecord) => {
     setPages((held) =>

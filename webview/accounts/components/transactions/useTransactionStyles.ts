@@ -3,12 +3,22 @@ import { makeStyles, useComponentTheme } from '@/ui-kit/style';
 
 const useStyles = makeStyles((theme, { credit, debit }: { credit: string; debit: string }) => ({
   lists: {
-    '& .transaction-item': {
-      // Rows out of sight cost nothing, however many there are.
+    '& .transactions-block': {
+      // Blocks out of sight cost nothing, however many there are.
       contentVisibility: 'auto',
-      containIntrinsicSize: `auto ${theme.pxToRem(72)}`,
+      // Room for the shadows, which a block cuts off at its edge.
+      margin: `0 ${theme.pxToRem(-8)}`,
+      padding: theme.spacing(0, 2),
+      '&:not(:first-child) > :first-child': { borderTopLeftRadius: 0, borderTopRightRadius: 0 },
+      '&:not(:last-child) > :last-child': { borderRadius: 0, borderBottom: `0.5px solid ${theme.palette.grey.light}` },
+    },
+    '& .transaction-item': {
       padding: theme.spacing(2, 3, 2, 2),
-      '&.disabled': { borderLeft: `3px dashed ${theme.palette.grey.main}`, color: theme.palette.grey.dark },
+      '&.disabled': {
+        paddingLeft: theme.pxToRem(5),
+        borderLeft: `3px dashed ${theme.palette.grey.main}`,
+        color: theme.palette.grey.dark,
+      },
     },
     '& .transaction-summary': { display: 'flex', alignItems: 'center', gap: theme.spacing(3) },
     '& .date-display': { flex: `0 0 ${theme.pxToRem(40)}`, lineHeight: 1.2 },
