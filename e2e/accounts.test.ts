@@ -81,6 +81,21 @@ test('accounts that cannot be read can be asked for again', async () => {
   await card(page, 'Everyday').waitFor();
 });
 
+test('each profile sees and exports its own accounts', async () => {
+  const { page } = await open({ as: 'business', at: OVERVIEW, device: 'desktop' });
+  await card(page, 'Everyday').waitFor();
+  await page.locator('.switch-profile').getByRole('button').click();
+  await page.getByRole('menuitem', { name: 'Harbor & Pine' }).click();
+  await page.getByRole('button', { name: 'Switch', exact: true }).click();
+  await card(page, 'Payroll').waitFor();
+  expect(await card(page, 'Everyday').count()).toBe(0);
+  await page.getByRole('button', { name: 'Account options' }).click();
+  await page.getByRole('menuitem', { name: 'Export' }).click();
+  const drawer = page.getByRole('dialog', { name: /export/i });
+  await drawer.getByText('Payroll').waitFor();
+  expect(await drawer.getByText('Everyday').count()).toBe(0);
+});
+
 test('by keyboard: from the overview to a payment, without following the card', async () => {
   const { page } = await open({ as: 'customer', at: OVERVIEW, device: 'desktop' });
   const pay = page.getByRole('button', { name: 'Pay Auto Loan' });

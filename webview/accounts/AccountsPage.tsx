@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
 import { useAction } from '@/core/actions';
-import { usePromise } from '@/core/browser';
+import { getActiveProfileId } from '@/core/session';
 import { mediaQueries } from '@/core/theme';
 import { AccountsHeader } from '@/core/shell/header/AccountsHeader';
 import { useIsMobile } from '@/ui-kit/hooks/useIsMobile';
@@ -13,9 +13,7 @@ import { AccountAddedBanner } from './components/list/AccountAddedBanner';
 import { AccountsList } from './components/list/AccountsList';
 import { AccountsListSkeleton } from './components/list/AccountsListSkeleton';
 import { AccountsUnavailable } from './components/list/AccountsUnavailable';
-import { AccountOptionsMenu } from './components/options/AccountOptionsMenu';
-import { MobileAccountOptionsButton } from './components/options/MobileAccountOptionsButton';
-import { loadTransactionAccounts } from './state/accountRequests';
+import { AccountOptions } from './components/options/AccountOptions';
 import { accountsActions } from './state/accountsActions';
 import { takeReadAhead } from './state/readAhead';
 import { accountsSelectors } from './state/selectors';
@@ -29,13 +27,12 @@ const column = styleClass({ [mediaQueries.md.max]: { padding: 0 } });
 export default function AccountsPage() {
   const isMobile = useIsMobile();
   const { accounts, isUnavailable } = useSelector(accountsSelectors.getAccountsState);
+  const profileId = useSelector(getActiveProfileId);
   const fetchAccounts = useAction(accountsActions.getAccounts);
   useEffect(() => {
     if (!takeReadAhead()) fetchAccounts();
   }, [fetchAccounts]);
   useAccountSync();
-  const [withTransactions] = usePromise(loadTransactionAccounts);
-  const Options = isMobile ? MobileAccountOptionsButton : AccountOptionsMenu;
 
   return (
     <div className="accounts-dashboard">
@@ -49,7 +46,8 @@ export default function AccountsPage() {
             leftPadding={isMobile ? 4 : 0}
             rightPadding={isMobile ? 1 : 0}
           >
-            <Options accounts={withTransactions?.accounts ?? []} onAccountsChange={fetchAccounts} />
+            {/* Made anew for each profile, or one could export the accounts of the other. */}
+            <AccountOptions key={profileId} onAccountsChange={fetchAccounts} />
           </PageHeading>
           <div className="account-added-container">
             <AccountAddedBanner />
