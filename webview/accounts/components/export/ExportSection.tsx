@@ -17,10 +17,10 @@ export const ExportSection = ({ title, legend, children }: ExportSectionProps) =
     <Text as="h2" size="lg" weight="bold">
       {title}
     </Text>
-    <fieldset aria-required className={fieldsetClass}>
+    <fieldset className={fieldsetClass}>
       <legend className="mb-3">
         {legend}
-        <RequiredMark />
+        <RequiredMark isCustomField />
       </legend>
       {children}
     </fieldset>

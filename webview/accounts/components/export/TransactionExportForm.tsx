@@ -5,6 +5,7 @@ import { Button } from '@/ui-kit/buttons/Button';
 import { CheckboxField } from '@/ui-kit/forms/CheckboxField';
 import { Form } from '@/ui-kit/forms/Form';
 import { FormContainer } from '@/ui-kit/forms/FormContainer';
+import { RequiredMark } from '@/ui-kit/forms/RequiredMark';
 import { SelectField } from '@/ui-kit/forms/SelectField';
 import { cx, makeStyles } from '@/ui-kit/style';
 import { Text } from '@/ui-kit/text/Text';
@@ -97,9 +98,10 @@ export function TransactionExportForm(props: TransactionExportFormProps) {
             {hasDailyBalance ? transactionListTexts.accountDataExport : transactionListTexts.exportAllTransactionsTitle}
           </Text>
           {hasDailyBalance && (
-            <fieldset aria-required className={classes.fieldset}>
+            <fieldset className={classes.fieldset}>
               <legend className="export-transactions-select-data-type">
                 {transactionListTexts.accountDataExportDescription}
+                <RequiredMark isCustomField />
               </legend>
               <CheckboxField
                 name="transactionBalanceExportEnabled"

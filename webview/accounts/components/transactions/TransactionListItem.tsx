@@ -5,6 +5,7 @@ import { Image } from 'lucide-react';
 import type { Account } from '@/api/accounts';
 import { TransactionStatus } from '@/api/transactions';
 import { ListItem } from '@/ui-kit/layout/ListItem';
+import { VisuallyHiddenText } from '@/ui-kit/layout/VisuallyHiddenText';
 import { DateDisplay } from '@/ui-kit/lists/DateDisplay';
 import type { TransactionRecord } from '../../state/transactionRecords';
 import { transactionDetailTexts } from '../../texts';
@@ -40,10 +41,10 @@ export const TransactionListItem = memo(function TransactionListItem(props: Tran
         ref={transactionRef}
         className="transaction-item"
         ariaRole="button"
-        ariaLabel={label}
         disabled={isPending}
         onClick={isPending ? undefined : open}
       >
+        <VisuallyHiddenText>{label}</VisuallyHiddenText>
         <div className="transaction-summary" aria-hidden="true">
           <DateDisplay date={date} />
           {merchantLogo && (

@@ -83,17 +83,15 @@ test.each([
 test('a row says all that it shows', () => {
   const row = { categories: [{ id: 1, group: 'Food', name: 'Tea' }, { id: 2, group: 'Home' }], checkNum: '1042', balance: 100 };
   show([transaction({ ...row, date: '2024-01-22' }), transaction({ type: 'CREDIT', date: '2024-01-11' })]);
-  expect(screen.getAllByRole('button').map((button) => button.getAttribute('aria-label'))).toEqual([
-    'Jan 22nd Coffee Category Food/Tea, Home Amount -$12.50 Check number 1042 Balance $100.00',
-    'Jan 11th Coffee Amount $12.50',
-  ]);
+  const name = 'Jan 22nd Coffee Category Food/Tea, Home Amount -$12.50 Check number 1042 Balance $100.00';
+  expect(screen.getByRole('button', { name })).toBeTruthy();
+  expect(screen.getByRole('button', { name: 'Jan 11th Coffee Amount $12.50' })).toBeTruthy();
 });
 
 test('without categories in use none is shown', () => {
   settings = {};
   const { container } = show([transaction({ categories: [{ id: 1, group: 'Food' }] })]);
   expect(container.textContent).not.toContain('Food');
-  expect(screen.getByRole('button').getAttribute('aria-label')).not.toContain('Food');
 });
 
 test('only posted transactions open their details, which can be closed again', async () => {
