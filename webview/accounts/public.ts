@@ -1,4 +1,10 @@
 /** What other feature modules may use of the accounts. */
+export { ExportTransactionsDrawer } from './components/export/ExportTransactionsDrawer';
+export { AdvancedDateRange } from './components/search/AdvancedDateRange';
+export { AdvancedSearch } from './components/search/AdvancedSearch';
+export { FormattedSearchTerm } from './components/search/FormattedSearchTerm';
+export { SearchColumn } from './components/search/SearchColumn';
+export * from './components/search/searchVocabulary';
 export * from './services/accountServices';
 export { accountsActions } from './state/accountsActions';
 export { categoryDisplayName, markChildCategories, sortCategories, type Category } from './state/categories';
