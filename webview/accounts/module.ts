@@ -11,6 +11,7 @@ const AccountsPage = lazyPage(() => {
   readAccountsAhead();
   return import('./AccountsPage');
 });
+const AccountPage = lazyPage(() => import('./AccountPage'));
 const ComingSoonNotice = lazy(() => import('@/core/shell/ComingSoonNotice'));
 
 const accountsModule: FeatureModule = {
@@ -23,7 +24,7 @@ const accountsModule: FeatureModule = {
         { path: '/documents', permission: 'accounts.documents.read', component: ComingSoonNotice },
         // Ahead of the accounts' own route, which would take "crypto" for an id.
         { path: '/crypto/:id', permission: 'accounts.read', component: ComingSoonNotice },
-        { path: '/:id', permission: 'accounts.read', component: ComingSoonNotice },
+        { path: '/:id', permission: 'accounts.read', component: AccountPage },
       ],
     },
   ],

@@ -98,7 +98,8 @@ export interface TransactionCategory {
 }
 
 export interface TransactionDetail extends Transaction {
-  renamed?: boolean;
+  /** The name that the customer gave it. */
+  renamed?: string;
   lineItems?: { type: PaymentComponentType; amount: number }[];
   merchantLogo?: string;
   merchantCategoryDescription?: string;
