@@ -24,13 +24,19 @@ test('the last of two searches wins, and is back when another account is opened'
   await expect.poll(() => names(page)).toEqual(Array(4).fill('Tidewater Coffee'));
   await page.waitForTimeout(1800);
   expect(await names(page)).toEqual(Array(4).fill('Tidewater Coffee'));
-  expect((await bank.requests('GET', path)).map(({ query }) => query.term)).toEqual([undefined, 'Coastline', 'Tidewater']);
+  expect((await bank.requests('GET', path)).map(({ query }) => query.term)).toEqual([
+    undefined,
+    'Coastline',
+    'Tidewater',
+  ]);
 
   await page.goto('/#accounts/overview');
   await rows(page).first().waitFor({ state: 'detached' });
   await page.goto('/#accounts/1003');
   await page.getByText('Tidewater in everything').waitFor();
-  await expect.poll(async () => (await bank.requests('GET', /1003\/transactions$/)).at(-1)?.query.term).toBe('Tidewater');
+  await expect
+    .poll(async () => (await bank.requests('GET', /1003\/transactions$/)).at(-1)?.query.term)
+    .toBe('Tidewater');
 });
 
 test('both types ask for everything; without one tag only the other type is left', async () => {
@@ -100,7 +106,11 @@ test('where the bank offers few filters, they and the list need no pointer', asy
   await press('Enter');
   await page.getByText('Checks 1041 to 1042').waitFor();
   await expect.poll(() => names(page)).toEqual(['Check', 'Check']);
-  expect((await bank.requests('GET', path)).at(-1)?.query).toEqual({ checkRange: '1041-1042', sort: 'postDate,desc', term: '104' });
+  expect((await bank.requests('GET', path)).at(-1)?.query).toEqual({
+    checkRange: '1041-1042',
+    sort: 'postDate,desc',
+    term: '104',
+  });
 
   await rows(page).first().focus();
   await press('Enter');

@@ -8,7 +8,9 @@ export default defineArea({
       const categories = categoriesOf(world);
       const name = String(body?.name ?? '').trim();
       if (!name) return refuse(400, 'Enter a name for the category.');
-      if (categories.some((one) => one.name.toLowerCase() === name.toLowerCase() && one.profileType === body.profileType)) {
+      if (
+        categories.some((one) => one.name.toLowerCase() === name.toLowerCase() && one.profileType === body.profileType)
+      ) {
         return refuse(400, `There is a category “${name}” already.`);
       }
       const category = { ...body, name, id: Math.max(...categories.map(({ id }) => id)) + 1 };

@@ -68,7 +68,9 @@ test('a split must add up', async () => {
   const [first] = (await readAll('?term=Fairweather&type=DEBIT')) as [Row];
   const [one, two] = first.categories;
   const save = (amounts: string[]) =>
-    maya.put(`${list}/${first.id}`, { categories: [one, two].map((part, index) => ({ id: part!.id, amount: amounts[index] })) });
+    maya.put(`${list}/${first.id}`, {
+      categories: [one, two].map((part, index) => ({ id: part!.id, amount: amounts[index] })),
+    });
   expect((await save(['100', '42.36'])).status).toBe(400);
   expect((await save(['100', '42.37'])).body.categories.map(({ amount }: Row) => amount)).toEqual([100, 42.37]);
   expect((await maya.get(`${list}/${first.id}`)).body.categories).toHaveLength(2);

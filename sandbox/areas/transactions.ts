@@ -4,7 +4,14 @@ import { createPdf } from '../data/pdf';
 import { checkPicture, exportFile } from '../data/transactionFiles';
 import { addRule, applyRule, findMatches, ruleLinks, rulesOf, withAccount } from '../data/transactionRules';
 import { pageOf, searchTransactions } from '../data/transactionSearch';
-import { byDate, codeGroups, toCents, transactionsOf, type BankTransaction, type CategoryShare } from '../data/transactions';
+import {
+  byDate,
+  codeGroups,
+  toCents,
+  transactionsOf,
+  type BankTransaction,
+  type CategoryShare,
+} from '../data/transactions';
 
 const noAccount = () => refuse(404, 'There is no such account.');
 const noTransaction = () => refuse(404, 'There is no such transaction.');
@@ -24,7 +31,13 @@ const withOne = (answer: (transaction: BankTransaction, request: SandboxRequest)
 
 /** Lists leave out what only the detail tells, and the names that say no more than the group. */
 function inList(transaction: BankTransaction) {
-  const { lineItems: _parts, originationDate: _date, location: _place, merchantCategoryDescription: _kind, ...row } = transaction;
+  const {
+    lineItems: _parts,
+    originationDate: _date,
+    location: _place,
+    merchantCategoryDescription: _kind,
+    ...row
+  } = transaction;
   const categories = row.categories.map(({ name, ...one }) => (name === one.group ? one : { name, ...one }));
   return { ...row, categories };
 }
@@ -51,7 +64,9 @@ function change(transaction: BankTransaction, { world, body }: SandboxRequest) {
   if (name !== old.name) transaction.renamed = name;
   const rules = [
     name !== old.name && addRule(world, 'rename', old, transaction),
-    categories.length === 1 && categories[0]?.id !== old.categories[0]?.id && addRule(world, 'category', old, transaction),
+    categories.length === 1 &&
+      categories[0]?.id !== old.categories[0]?.id &&
+      addRule(world, 'category', old, transaction),
   ].filter((rule) => rule !== false);
   return { ...transaction, links: rules.flatMap(ruleLinks) };
 }

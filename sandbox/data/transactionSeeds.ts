@@ -16,10 +16,20 @@ const logo = (letter: string, color: string) =>
       `<text x="20" y="27" font-family="sans-serif" font-size="20" font-weight="bold" text-anchor="middle" fill="#fff">${letter}</text></svg>`,
   )}`;
 
-const grocer = { originalName: 'MARSH AND MEADOW MKT 0142 BOSTON MA', category: 'Groceries', merchantLogo: logo('M', '#2e6b34'), code: 'Purchase' };
+const grocer = {
+  originalName: 'MARSH AND MEADOW MKT 0142 BOSTON MA',
+  category: 'Groceries',
+  merchantLogo: logo('M', '#2e6b34'),
+  code: 'Purchase',
+};
 const cafe = { originalName: 'TST* TIDEWATER COFFEE BOSTON MA', category: 'Coffee shops', code: 'Purchase' };
 const power = { originalName: 'NORTHERN GRID ELEC PYMT 88120', category: 'Electricity & gas', code: 'Payment' };
-const phone = { originalName: 'COASTLINE MOBILE AUTOPAY', category: 'Mobile phone', merchantLogo: logo('C', '#8a3ffc'), code: 'Payment' };
+const phone = {
+  originalName: 'COASTLINE MOBILE AUTOPAY',
+  category: 'Mobile phone',
+  merchantLogo: logo('C', '#8a3ffc'),
+  code: 'Payment',
+};
 const book = { category: 'Books & music', code: 'Purchase' };
 
 const cafeOrigin = {
@@ -37,11 +47,33 @@ const times = (count: number, amount: number) => Array.from({ length: count }, (
 export const householdSeeds: Seed[] = [
   { daysAgo: 0, name: 'Tidewater Coffee', amount: -4.75, ...cafe, status: 'PENDING' },
   { daysAgo: 0, name: 'Beacon Street Parking', amount: -12, category: 'Parking', code: 'Purchase', status: 'PENDING' },
-  { daysAgo: 1, name: 'Transfer from Rainy Day', amount: 250, category: 'Savings & Transfers', code: 'Transfer', status: 'PENDING' },
+  {
+    daysAgo: 1,
+    name: 'Transfer from Rainy Day',
+    amount: 250,
+    category: 'Savings & Transfers',
+    code: 'Transfer',
+    status: 'PENDING',
+  },
   { daysAgo: 1, name: 'Marsh & Meadow Market', amount: -86.42, ...grocer },
   { daysAgo: 2, name: 'Tidewater Coffee', amount: -5.25, ...cafe, ...cafeOrigin },
-  { daysAgo: 3, name: "O'Brien & Sons Hardware", originalName: "O'BRIEN & SONS HDWE 617-555-0112", amount: -48.1, category: 'Home improvement', code: 'Purchase' },
-  { daysAgo: 4, name: 'Check', checkNum: '1042', amount: -320, category: 'Uncategorized', code: 'Check', imagesExist: true },
+  {
+    daysAgo: 3,
+    name: "O'Brien & Sons Hardware",
+    originalName: "O'BRIEN & SONS HDWE 617-555-0112",
+    amount: -48.1,
+    category: 'Home improvement',
+    code: 'Purchase',
+  },
+  {
+    daysAgo: 4,
+    name: 'Check',
+    checkNum: '1042',
+    amount: -320,
+    category: 'Uncategorized',
+    code: 'Check',
+    imagesExist: true,
+  },
   { daysAgo: 6, name: 'Tidewater Coffee', amount: -4.75, ...cafe, ...cafeOrigin },
   {
     daysAgo: 8,
@@ -54,12 +86,28 @@ export const householdSeeds: Seed[] = [
     code: 'Purchase',
   },
   { daysAgo: 9, name: 'Marsh & Meadow Market', amount: -63.18, ...grocer },
-  { daysAgo: 12, name: 'ATM withdrawal', originalName: 'ATM WD 214 BEACON ST', amount: -60, category: 'Uncategorized', code: 'ATM' },
+  {
+    daysAgo: 12,
+    name: 'ATM withdrawal',
+    originalName: 'ATM WD 214 BEACON ST',
+    amount: -60,
+    category: 'Uncategorized',
+    code: 'ATM',
+  },
   { daysAgo: 13, name: 'Dr. Amélie Fontaine', amount: -35, category: 'Doctor', code: 'Purchase' },
   { daysAgo: 15, name: 'Tidewater Coffee', amount: -9.5, ...cafe, memo: 'With Jonas' },
   { daysAgo: 16, name: 'Refund Fairweather Department Store', amount: 21, category: 'Refund', code: 'Deposit' },
   { daysAgo: 18, name: 'Marsh & Meadow Market', amount: -91.07, ...grocer },
-  { daysAgo: 20, name: 'Check', checkNum: '1041', amount: -75, category: 'Sports', code: 'Check', imagesExist: true, memo: 'Swimming club' },
+  {
+    daysAgo: 20,
+    name: 'Check',
+    checkNum: '1041',
+    amount: -75,
+    category: 'Sports',
+    code: 'Check',
+    imagesExist: true,
+    memo: 'Swimming club',
+  },
   { daysAgo: 23, name: 'Sandpiper Books <used & new>', amount: -18.9, ...book },
   { daysAgo: 26, name: 'Harbor Line Ferries', amount: -24, category: 'Public transport', code: 'Purchase' },
   { daysAgo: 29, name: 'Marsh & Meadow Market', amount: -77.65, ...grocer },
@@ -76,22 +124,73 @@ export const householdSeeds: Seed[] = [
       { type: 'FEE', amount: 0 },
     ],
   },
-  { daysAgo: 37, name: 'Check', checkNum: '1040', amount: -1250, category: 'Home improvement', code: 'Check', imagesExist: true },
-  { daysAgo: 39, name: 'Check', checkNum: '1039', amount: -5000, category: 'Home improvement', code: 'Check', imagesExist: true, memo: 'New roof' },
+  {
+    daysAgo: 37,
+    name: 'Check',
+    checkNum: '1040',
+    amount: -1250,
+    category: 'Home improvement',
+    code: 'Check',
+    imagesExist: true,
+  },
+  {
+    daysAgo: 39,
+    name: 'Check',
+    checkNum: '1039',
+    amount: -5000,
+    category: 'Home improvement',
+    code: 'Check',
+    imagesExist: true,
+    memo: 'New roof',
+  },
   { daysAgo: 41, name: 'Interest payment', amount: 0.01, category: 'Interest', code: 'Interest' },
   { daysAgo: 52, name: 'Blue Heron Travel', amount: -1284.6, category: 'Travel', code: 'Purchase' },
-  { daysAgo: 74, name: 'Larkspur Furniture Makers of the Connecticut River Valley', amount: -649, category: 'Furniture', code: 'Purchase' },
+  {
+    daysAgo: 74,
+    name: 'Larkspur Furniture Makers of the Connecticut River Valley',
+    amount: -649,
+    category: 'Furniture',
+    code: 'Purchase',
+  },
   { daysAgo: 96, name: 'Sandpiper Books <used & new>', amount: -31.4, ...book },
-  { daysAgo: 121, name: 'Check', checkNum: '1038', amount: -95.5, category: 'Doctor', code: 'Check', imagesExist: true },
-  { daysAgo: 158, name: 'Tax refund', originalName: 'IRS TREAS 310 TAX REF', amount: 1318, category: 'Refund', code: 'Deposit' },
+  {
+    daysAgo: 121,
+    name: 'Check',
+    checkNum: '1038',
+    amount: -95.5,
+    category: 'Doctor',
+    code: 'Check',
+    imagesExist: true,
+  },
+  {
+    daysAgo: 158,
+    name: 'Tax refund',
+    originalName: 'IRS TREAS 310 TAX REF',
+    amount: 1318,
+    category: 'Refund',
+    code: 'Deposit',
+  },
   { daysAgo: 402, name: 'Kestrel Electronics', amount: -1099.99, category: 'Electronics', code: 'Purchase' },
   { daysAgo: 515, name: 'Blue Heron Travel', amount: -930.25, category: 'Travel', code: 'Purchase' },
   { daysAgo: 690, name: 'Opening deposit', amount: 5544.86, category: 'Uncategorized', code: 'Deposit' },
-  ...monthly(5, { name: 'Harbor Hospital Payroll', originalName: 'HARBOR HOSP PAYROLL PPD', category: 'Paycheck', code: 'Deposit' }, times(12, 3942.16)),
+  ...monthly(
+    5,
+    { name: 'Harbor Hospital Payroll', originalName: 'HARBOR HOSP PAYROLL PPD', category: 'Paycheck', code: 'Deposit' },
+    times(12, 3942.16),
+  ),
   ...monthly(10, { name: 'Coastline Mobile', ...phone }, times(10, -45)),
   ...monthly(14, { name: 'Northern Grid', ...power }, [-88.14, -96.02, -121.77, -134.9, -110.35, -84.61, -71.2]),
   ...monthly(22, { name: 'Transfer to Rainy Day', category: 'To savings', code: 'Transfer' }, times(12, -600)),
-  ...monthly(21, { name: 'Beacon Street Apartments', originalName: 'BEACON ST APTS RENT WEB PMT', category: 'Rent', code: 'Payment' }, times(12, -2450)),
+  ...monthly(
+    21,
+    {
+      name: 'Beacon Street Apartments',
+      originalName: 'BEACON ST APTS RENT WEB PMT',
+      category: 'Rent',
+      code: 'Payment',
+    },
+    times(12, -2450),
+  ),
 ];
 
 export const savingsSeeds: Seed[] = [
@@ -103,11 +202,21 @@ export const savingsSeeds: Seed[] = [
   { daysAgo: 400, name: 'Opening deposit', amount: 1000, category: 'Uncategorized', code: 'Deposit' },
 ];
 
-export const loanSeeds: Seed[] = monthly(4, { name: 'Payment received', category: 'Auto & Transport', code: 'Payment' }, times(16, 318.4));
+export const loanSeeds: Seed[] = monthly(
+  4,
+  { name: 'Payment received', category: 'Auto & Transport', code: 'Payment' },
+  times(16, 318.4),
+);
 
 /** Eight years of a card in daily use: two thousand lines. */
 export function busySeeds(): Seed[] {
-  const shops = ['Marsh & Meadow Market', 'Tidewater Coffee', 'Coastline Mobile', 'Harbor Line Ferries', "O'Brien & Sons Hardware"];
+  const shops = [
+    'Marsh & Meadow Market',
+    'Tidewater Coffee',
+    'Coastline Mobile',
+    'Harbor Line Ferries',
+    "O'Brien & Sons Hardware",
+  ];
   const kinds = ['Groceries', 'Coffee shops', 'Mobile phone', 'Public transport', 'Home improvement'];
   return Array.from({ length: 2000 }, (_, index) => ({
     daysAgo: Math.floor(index * 1.45),

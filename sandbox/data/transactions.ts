@@ -71,24 +71,26 @@ function seedAccount(world: World, account: BankAccount, place: number): BankTra
     return { id: found.id, name: found.name, group: found.group, amount };
   };
   const today = bankDate(world.now());
-  const transactions = chooseSeeds(account, place).map(({ daysAgo, amount, category = 'Uncategorized', ...seed }, index): BankTransaction => {
-    const date = daysBefore(today, daysAgo);
-    const shares = typeof category === 'string' ? { [category]: Math.abs(amount) } : category;
-    return {
-      originalName: seed.name.toUpperCase(),
-      code: 'Purchase',
-      imagesExist: false,
-      status: 'POSTED',
-      ...seed,
-      id: account.id * 10_000 + index + 1,
-      accountId: account.id,
-      date,
-      amount: Math.abs(amount),
-      type: amount < 0 ? 'DEBIT' : 'CREDIT',
-      categories: Object.entries(shares).map(([name, part]) => share(name, part)),
-      ...(seed.location && { originationDate: daysBefore(date, 1) }),
-    };
-  });
+  const transactions = chooseSeeds(account, place).map(
+    ({ daysAgo, amount, category = 'Uncategorized', ...seed }, index): BankTransaction => {
+      const date = daysBefore(today, daysAgo);
+      const shares = typeof category === 'string' ? { [category]: Math.abs(amount) } : category;
+      return {
+        originalName: seed.name.toUpperCase(),
+        code: 'Purchase',
+        imagesExist: false,
+        status: 'POSTED',
+        ...seed,
+        id: account.id * 10_000 + index + 1,
+        accountId: account.id,
+        date,
+        amount: Math.abs(amount),
+        type: amount < 0 ? 'DEBIT' : 'CREDIT',
+        categories: Object.entries(shares).map(([name, part]) => share(name, part)),
+        ...(seed.location && { originationDate: daysBefore(date, 1) }),
+      };
+    },
+  );
   transactions.sort(byDate);
   addBalances(transactions, account);
   return transactions;

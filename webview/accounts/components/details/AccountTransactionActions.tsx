@@ -23,7 +23,10 @@ const useStyles = makeStyles((theme) => ({
     alignItems: 'center',
     justifyContent: 'flex-end',
     gap: theme.spacing(1, 2),
-    '& .add-offline-transaction-button': { flex: '1 1 100%', [mediaQueries.md.min]: { flex: '0 1 auto', marginRight: 'auto' } },
+    '& .add-offline-transaction-button': {
+      flex: '1 1 100%',
+      [mediaQueries.md.min]: { flex: '0 1 auto', marginRight: 'auto' },
+    },
   },
   link: { display: 'inline-flex', alignItems: 'center', gap: theme.spacing(2), minHeight: theme.pxToRem(44) },
   separator: { color: theme.palette.grey.main, [mediaQueries.md.max]: { display: 'none' } },

@@ -50,8 +50,7 @@ const useStyles = makeStyles((theme) => ({
 const forAccountingSoftware = ['OFX', 'QBO', 'QFX'];
 
 const isReady = ({ fileType, ...values }: ExportValues, hasDailyBalance: boolean) =>
-  Boolean(fileType) &&
-  (!hasDailyBalance || values.transactionBalanceExportEnabled || values.dailyBalanceExportEnabled);
+  Boolean(fileType) && (!hasDailyBalance || values.transactionBalanceExportEnabled || values.dailyBalanceExportEnabled);
 
 function buildQuery(searchQuery: TransactionSearchQuery, values: ExportValues, hasDailyBalance: boolean): string {
   const { fileType, startDate, endDate, transactionBalanceExportEnabled, dailyBalanceExportEnabled } = values;
@@ -73,15 +72,13 @@ export function TransactionExportForm(props: TransactionExportFormProps) {
   const [startsAtLastExport] = useState(
     () => isEnabled('transactions.export.autofill.enabled') && Boolean(lastTxExportDate),
   );
-  const [initialValues] = useState(
-    (): ExportValues => ({
-      fileType: '',
-      startDate: startsAtLastExport ? lastTxExportDate : (searchQuery.startDate as string | undefined),
-      endDate: searchQuery.endDate as string | undefined,
-      transactionBalanceExportEnabled: false,
-      dailyBalanceExportEnabled: false,
-    }),
-  );
+  const [initialValues] = useState((): ExportValues => ({
+    fileType: '',
+    startDate: startsAtLastExport ? lastTxExportDate : (searchQuery.startDate as string | undefined),
+    endDate: searchQuery.endDate as string | undefined,
+    transactionBalanceExportEnabled: false,
+    dailyBalanceExportEnabled: false,
+  }));
 
   const download = (values: ExportValues) => {
     if (!isReady(values, hasDailyBalance)) return;

@@ -17,7 +17,13 @@ function listFileTypes(): ExportFileType['value'][] {
   if (isDailyBalanceExport() || isTablet()) return ['PDF', 'CSV'];
   const has = (program: string) =>
     isEnabled(`transactions.${program}.enabled`) && isSet(`transactions.${program}.intubid`);
-  return ['PDF', 'CSV', 'OFX', ...(has('quickbooks') ? ['QBO' as const] : []), ...(has('quicken') ? ['QFX' as const] : [])];
+  return [
+    'PDF',
+    'CSV',
+    'OFX',
+    ...(has('quickbooks') ? ['QBO' as const] : []),
+    ...(has('quicken') ? ['QFX' as const] : []),
+  ];
 }
 
 /** The files that this device and the bank's settings allow. */

@@ -19,7 +19,9 @@ export function BasicSearchPanel({ search, onCancel }: BasicSearchPanelProps) {
   const { searchCheckRangeStart: startLabel, searchCheckRangeEnd: endLabel } = transactionListTexts;
   return (
     <div className="advanced-search-panel pt-3">
-      {searchTermType && <FormattedSearchTerm term={searchTerm} termType={searchTermType} l10n={transactionListTexts} />}
+      {searchTermType && (
+        <FormattedSearchTerm term={searchTerm} termType={searchTermType} l10n={transactionListTexts} />
+      )}
       <TransactionDateRangeFields />
       <Divider mb={4} />
       <CheckRangeFields {...{ startLabel, endLabel }} startPlaceholder={startLabel} endPlaceholder={endLabel} />

@@ -27,7 +27,12 @@ test.each<[string, object, plain: string[], all: string[]]>([
   ['one check', { startCheckNumber: '7' }, ['endCheckNumber'], []],
   ['the last check alone', { endCheckNumber: '7' }, ['startCheckNumber'], ['startCheckNumber']],
   ['checks in the wrong order', { startCheckNumber: '9', endCheckNumber: '7' }, ['endCheckNumber'], ['endCheckNumber']],
-  ['no check number', { startCheckNumber: 'x', endCheckNumber: '1.5' }, ['endCheckNumber', 'startCheckNumber'], ['endCheckNumber', 'startCheckNumber']],
+  [
+    'no check number',
+    { startCheckNumber: 'x', endCheckNumber: '1.5' },
+    ['endCheckNumber', 'startCheckNumber'],
+    ['endCheckNumber', 'startCheckNumber'],
+  ],
   ['the highest amount alone', { endAmount: 5 }, ['startAmount'], ['startAmount']],
   ['amounts from zero', { startAmount: 0, endAmount: 5 }, [], []],
   ['amounts in the wrong order', { startAmount: 9, endAmount: 5 }, ['endAmount'], ['endAmount']],

@@ -45,7 +45,10 @@ export function transactionFilterTags(search: TransactionSearchValues): FilterTa
     tags.push(
       endAmount === undefined
         ? tag(SearchFilterKey.AMOUNT_RANGE, 'search.amount-exact', { exactAmount: from })
-        : tag(SearchFilterKey.AMOUNT_RANGE, 'search.amount-range', { startAmount: from, endAmount: formatNumber(endAmount) }),
+        : tag(SearchFilterKey.AMOUNT_RANGE, 'search.amount-range', {
+            startAmount: from,
+            endAmount: formatNumber(endAmount),
+          }),
     );
   }
   return [

@@ -46,12 +46,22 @@ function groupByYear(transactions: TransactionRecord[]): Group[] {
     if (group) group.push(transaction);
     else years.set(year, [transaction]);
   }
-  return [...years].sort(([a], [b]) => Number(b) - Number(a)).map(([description, group]) => ({ description, transactions: group }));
+  return [...years]
+    .sort(([a], [b]) => Number(b) - Number(a))
+    .map(([description, group]) => ({ description, transactions: group }));
 }
 
 /** Transactions under headers that stay in sight while the page scrolls. */
 export function TransactionDateGroups(props: TransactionDateGroupsProps) {
-  const { title, transactions, posted = false, isFiltered = false, ariaTitle, indexToFocus, focusedTransactionRef } = props;
+  const {
+    title,
+    transactions,
+    posted = false,
+    isFiltered = false,
+    ariaTitle,
+    indexToFocus,
+    focusedTransactionRef,
+  } = props;
   const account = useSelector(accountsSelectors.getAccountDetails);
   if (!account) return null;
 

@@ -51,7 +51,9 @@ test('posted transactions stand by the year of their own date, the newest first'
   const years = ['2023-12-31', '2024-01-01', '2023-06-01'].map((date) => transaction({ date }));
   show([...years, pending()]);
   expect(headers()).toEqual(['Pending', '2024Posted', '2023']);
-  expect(screen.getAllByRole('group').map((group) => group.querySelectorAll('.transaction-item').length)).toEqual([1, 1, 2]);
+  expect(screen.getAllByRole('group').map((group) => group.querySelectorAll('.transaction-item').length)).toEqual([
+    1, 1, 2,
+  ]);
 });
 
 test('what a search found stands together', () => {
@@ -81,7 +83,14 @@ test.each([
 });
 
 test('a row says all that it shows', () => {
-  const row = { categories: [{ id: 1, group: 'Food', name: 'Tea' }, { id: 2, group: 'Home' }], checkNum: '1042', balance: 100 };
+  const row = {
+    categories: [
+      { id: 1, group: 'Food', name: 'Tea' },
+      { id: 2, group: 'Home' },
+    ],
+    checkNum: '1042',
+    balance: 100,
+  };
   show([transaction({ ...row, date: '2024-01-22' }), transaction({ type: 'CREDIT', date: '2024-01-11' })]);
   const name = 'Jan 22nd Coffee Category Food/Tea, Home Amount -$12.50 Check number 1042 Balance $100.00';
   expect(screen.getByRole('button', { name })).toBeTruthy();
@@ -107,10 +116,18 @@ test('only posted transactions open their details, which can be closed again', a
 
 test('a saved transaction keeps its place in the list', () => {
   const list = [transaction(), transaction({ balance: 7 }), transaction()];
-  const categories = [{ id: 1, group: 'Food', name: 'Food' }, { id: 2, group: 'Food', name: 'Tea', amount: 3 }];
+  const categories = [
+    { id: 1, group: 'Food', name: 'Food' },
+    { id: 2, group: 'Food', name: 'Tea', amount: 3 },
+  ];
   const saved = { ...list[1]!, id: String(list[1]!.id), name: 'Tea', memo: 'Hot', categories, balance: undefined };
   const changed = updateTransactionInList(list, saved);
-  expect(changed[1]).toEqual({ ...list[1], name: 'Tea', memo: 'Hot', categories: [{ group: 'Food' }, { group: 'Food', name: 'Tea' }] });
+  expect(changed[1]).toEqual({
+    ...list[1],
+    name: 'Tea',
+    memo: 'Hot',
+    categories: [{ group: 'Food' }, { group: 'Food', name: 'Tea' }],
+  });
   expect([changed[0], changed[2]]).toEqual([list[0], list[2]]);
   expect(updateTransactionInList(list, transaction())).toBe(list);
 });

@@ -32,7 +32,14 @@ beforeEach(() => {
         url: config.url!,
         params: { ...config.params },
         answer: (names, next) => {
-          const results = names.map((name) => ({ id: name, name, date: '2024-01-01', status: 'POSTED', type: 'DEBIT', amount: 1 }));
+          const results = names.map((name) => ({
+            id: name,
+            name,
+            date: '2024-01-01',
+            status: 'POSTED',
+            type: 'DEBIT',
+            amount: 1,
+          }));
           const links = next ? [{ rel: 'next', href: next }] : [];
           const data = { results, links };
           return finish(() => resolve({ data, status: 200, statusText: '', headers: {}, config }));

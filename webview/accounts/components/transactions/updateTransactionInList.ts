@@ -8,7 +8,10 @@ const shortenCategories = (categories: Categories = []) =>
   categories.map(({ group, name }) => (name && name !== group ? { group, name } : { group })) as Categories;
 
 /** The loaded transactions with the new name, memo and categories of the one that was saved. */
-export function updateTransactionInList(transactions: TransactionRecord[], saved: TransactionRecord): TransactionRecord[] {
+export function updateTransactionInList(
+  transactions: TransactionRecord[],
+  saved: TransactionRecord,
+): TransactionRecord[] {
   if (!transactions.some(({ id }) => sameId(id, saved.id))) return transactions;
   const { name, memo } = saved;
   const categories = shortenCategories(saved.categories);

@@ -81,7 +81,9 @@ export function useTransactionPages(accountId: AccountId) {
 
   const update = useCallback((saved: TransactionRecord) => {
     setPages((held) =>
-      held.list ? { ...held, list: { ...held.list, results: updateTransactionInList(held.list.results, saved) } } : held,
+      held.list
+        ? { ...held, list: { ...held.list, results: updateTransactionInList(held.list.results, saved) } }
+        : held,
     );
   }, []);
 
