@@ -5,13 +5,17 @@ import { readMaps } from './texts';
 
 const folder = fileURLToPath(new URL('./settings', import.meta.url));
 
-/** The system settings of this world. "{{outside}}" in a setting is the address of the second port. */
-export function readSettings({ world, outside }: Pick<SandboxRequest, 'world' | 'outside'>): Record<string, unknown> {
+/**
+ * The system settings of this world. "{{outside}}" in a setting is the address of the second port,
+ * "{{bank}}" the bank's own, which links want to be a secure one.
+ */
+export function readSettings({ world, outside, bank }: Pick<SandboxRequest, 'world' | 'outside' | 'bank'>): Record<string, unknown> {
   const settings = { ...readMaps<unknown>(folder), ...controlOf(world).settings };
+  const secureBank = bank.replace('http:', 'https:');
   return Object.fromEntries(
     Object.entries(settings).map(([key, value]) => [
       key,
-      typeof value === 'string' ? value.replaceAll('{{outside}}', outside) : value,
+      typeof value === 'string' ? value.replaceAll('{{outside}}', outside).replaceAll('{{bank}}', secureBank) : value,
     ]),
   );
 }

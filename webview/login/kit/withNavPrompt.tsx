@@ -1,0 +1,68 @@
+import { useState, type ComponentType } from 'react';
+import type { StepProps } from '../ChallengeContext';
+import { AuthChallengeType, hasAbortAction, hasCancelConfirmHint, type AuthChallenge } from '../protocol';
+import { NavPromptModal } from './NavPromptModal';
+import { enrollPrompt, firstLoginPrompt, skipEnrollPrompt, type PromptContent } from './promptContents';
+
+export interface GuardedStepProps extends StepProps {
+  /** Resolves when the step may be cancelled, rejects when the customer stays. */
+  onBeforeCancel(): Promise<void>;
+}
+
+const promptedTypes: readonly AuthChallenge['type'][] = [
+  AuthChallengeType.MfaEnroll,
+  AuthChallengeType.MfaEnrollEmail,
+  AuthChallengeType.MfaEnrollSms,
+  AuthChallengeType.MfaEnrollVoice,
+  AuthChallengeType.MfaEnrollCode,
+  AuthChallengeType.MfaEnrollQuestion,
+  AuthChallengeType.PasswordChangeRequired,
+];
+
+const isPromptRequired = ({ type }: AuthChallenge) => promptedTypes.includes(type);
+
+function contentFor(challenge: AuthChallenge, ownContent: PromptContent): PromptContent {
+  if (hasAbortAction(challenge)) return skipEnrollPrompt;
+  return hasCancelConfirmHint(challenge) ? firstLoginPrompt : ownContent;
+}
+
+interface Question {
+  confirm(): void;
+  decline(): void;
+}
+
+/** Makes a step ask before it is cancelled, and before its page is left. */
+export function withNavPrompt(Step: ComponentType<GuardedStepProps>, content: PromptContent = enrollPrompt) {
+  function GuardedStep(props: StepProps) {
+    const { challenge } = props;
+    const [showPrompt, setShowPrompt] = useState(() => isPromptRequired(challenge));
+    const [question, setQuestion] = useState<Question>();
+
+    const onBeforeCancel = () =>
+      isPromptRequired(challenge) || hasCancelConfirmHint(challenge)
+        ? new Promise<void>((resolve, reject) => setQuestion({ confirm: resolve, decline: reject }))
+        : Promise.resolve();
+
+    return (
+      <>
+        <Step {...props} onBeforeCancel={onBeforeCancel} />
+        <NavPromptModal
+          promptModalContent={contentFor(challenge, content)}
+          showPrompt={showPrompt}
+          showModal={question !== undefined}
+          onConfirm={() => {
+            setShowPrompt(false);
+            setQuestion(undefined);
+            question?.confirm();
+          }}
+          onCancel={() => {
+            setQuestion(undefined);
+            question?.decline();
+          }}
+        />
+      </>
+    );
+  }
+  GuardedStep.displayName = `withNavPrompt(${Step.displayName ?? Step.name})`;
+  return GuardedStep;
+}

@@ -1,0 +1,74 @@
+import type { ReactNode } from 'react';
+import { mediaQueries } from '@/core/theme';
+import { SplitLayout } from '@/ui-kit/layout/SplitLayout';
+import { cx, makeStyles } from '@/ui-kit/style';
+
+export interface LoginSplitLayoutProps {
+  hideLeftColumnOnMobile?: boolean;
+  LeftColumnComponent?: ReactNode;
+  className?: string;
+  children?: ReactNode;
+}
+
+const { md } = mediaQueries;
+
+const useStyles = makeStyles((theme) => {
+  const line = `1px solid ${theme.palette.grey.light}`;
+  const { white } = theme.palette.common;
+  return {
+    root: {
+      'display': 'flex',
+      'flexDirection': 'column',
+      'flex': '1 0 auto',
+      '& > *, & .split-layout-grid': { flex: '1 0 auto' },
+      [md.max]: { 'backgroundColor': white, '& .split-layout-grid': { gridTemplateRows: 'auto 1fr' } },
+      [md.min]: { '& > *': { display: 'flex' } },
+    },
+    grid: { [md.min]: { border: line, borderWidth: '0 1px' } },
+    side: { [md.min]: { borderRight: line, padding: theme.spacing(4, 2) } },
+    // The buttons stay in reach at the bottom of a phone, however long the step is.
+    main: {
+      display: 'flex',
+      flexDirection: 'column',
+      [md.max]: {
+        '& form, & .login-form-step': { display: 'flex', flexDirection: 'column', flex: '1 0 auto' },
+        '& .login-form-fields': { flex: '1 0 auto' },
+        '& .fixed-sm-bottom': {
+          position: 'sticky',
+          zIndex: 1,
+          bottom: 0,
+          margin: theme.spacing(2, -3, -3),
+          padding: theme.spacing(1, 3),
+          backgroundColor: white,
+          borderTop: line,
+        },
+      },
+      [md.min]: { paddingTop: theme.spacing(5), paddingBottom: theme.spacing(5) },
+    },
+  };
+});
+
+export function LoginSplitLayout({
+  hideLeftColumnOnMobile = true,
+  LeftColumnComponent,
+  className,
+  children,
+}: LoginSplitLayoutProps) {
+  const classes = useStyles();
+  return (
+    <div className={cx('login-content', classes.root, className)}>
+      <SplitLayout sidebar="left" removeSpacing className={classes.grid}>
+        <SplitLayout.LeftColumn
+          className={cx('login-sidebar-content', classes.side, hideLeftColumnOnMobile && 'd-none d-md-block')}
+        >
+          {LeftColumnComponent}
+        </SplitLayout.LeftColumn>
+        <SplitLayout.RightColumn className={cx('login-form-content p-4', classes.main)}>
+          <div className="row flex-grow-1">
+            <div className="col-12 col-lg-10 offset-lg-1 d-flex flex-column">{children}</div>
+          </div>
+        </SplitLayout.RightColumn>
+      </SplitLayout>
+    </div>
+  );
+}

@@ -1,0 +1,141 @@
+import { useEffect, useEffectEvent, useRef, useState, type ComponentType } from 'react';
+import { useSelector } from 'react-redux';
+import { forceHttps, isWebAddress } from '@/core/browser';
+import type { RootState } from '@/core/global';
+import type { SessionState } from '@/core/session';
+import { getCompanyAttribute } from '@/core/settings';
+import { destroyNotifications, notifyError, ToastType } from '@/ui-kit/notifications';
+import type { ChallengeContextValue, StepProps } from './ChallengeContext';
+import { enterApplication } from './enterApplication';
+import {
+  buildActionAnswer,
+  ChallengeAction,
+  hasAbortAction,
+  LoginChallengeType,
+  type AuthChallenge,
+  type ChallengeEnvelope,
+} from './protocol';
+import { showChallengeMessage } from './protocol/showChallengeMessage';
+import { postAnswer, postCancel, requestChallenge } from './requests';
+import { loadStepScreen } from './stepScreens';
+
+interface Shown {
+  challenge: AuthChallenge;
+  token: string | undefined;
+  Step: ComponentType<StepProps>;
+}
+
+/** Loads the application anew when the address is this very page. */
+function leaveFor(address: string): void {
+  const target = forceHttps(address);
+  window.location.assign(target === window.location.href ? '' : target);
+}
+
+/** True once reading the session has failed after the customer was signed in. */
+function useFailedEntry(isEntering: { current: boolean }, onFailure: (error: unknown) => void): void {
+  const error = useSelector((state: RootState) => (state.session as SessionState | undefined)?.error);
+  const report = useEffectEvent(onFailure);
+  useEffect(() => {
+    if (!isEntering.current) return;
+    isEntering.current = false;
+    report(error);
+  }, [error, isEntering]);
+}
+
+/** Asks the bank what it wants to know, shows the step for it, and goes on until the customer is signed in. */
+export function useChallengeLoop() {
+  const [shown, setShown] = useState<Shown>();
+  const [isSubmitting, setSubmitting] = useState(false);
+  const [isStuck, setStuck] = useState(false);
+  const latest = useRef<Shown>(undefined);
+  const isMounted = useRef(true);
+  const isEntering = useRef(false);
+
+  const getStuck = (error: unknown) => {
+    if (!isMounted.current) return;
+    setSubmitting(false);
+    setStuck(true);
+    notifyError({ message: error });
+  };
+
+  const handleReply = async (reply: ChallengeEnvelope | undefined) => {
+    if (reply?.isAuthenticated) {
+      destroyNotifications(ToastType.Error);
+      isEntering.current = true;
+      await enterApplication();
+      return;
+    }
+    // Whoever has gone to another page meanwhile is left in peace there.
+    if (!isMounted.current) return;
+    destroyNotifications(ToastType.Error);
+    if (!reply?.challenge) throw new Error();
+    const { challenge, token } = reply;
+    if (challenge.message && challenge.type !== LoginChallengeType.LoginSuccess) showChallengeMessage(challenge.message);
+    try {
+      const Step = await loadStepScreen(challenge.type);
+      latest.current = { challenge, token, Step };
+      setShown(latest.current);
+      // Not before: the old step would take a second answer that the bank no longer expects.
+      setSubmitting(false);
+    } catch (error) {
+      // The bank has gone on, so the old step is of no use either.
+      getStuck(error);
+    }
+  };
+
+  const start = async () => {
+    setStuck(false);
+    try {
+      await handleReply(await requestChallenge());
+    } catch (error) {
+      getStuck(error);
+    }
+  };
+
+  const submit: ChallengeContextValue['submit'] = async (challenge) => {
+    setSubmitting(true);
+    try {
+      const reply = await postAnswer({ challenge, token: latest.current?.token });
+      await handleReply(reply);
+      return reply;
+    } catch (error) {
+      setSubmitting(false);
+      throw error;
+    }
+  };
+
+  const endSession = async (token: string) => {
+    setSubmitting(true);
+    await postCancel(token);
+    const address = getCompanyAttribute('consumerAuthentication.cancel.url');
+    if (address && isWebAddress(address)) leaveFor(address);
+    else await start();
+  };
+
+  const cancel = async () => {
+    const { challenge, token } = latest.current ?? {};
+    const canAbort = challenge && hasAbortAction(challenge);
+    if (!canAbort && !token) throw new Error('Cannot call cancel without a token.');
+    try {
+      await (canAbort ? submit(buildActionAnswer(challenge, ChallengeAction.Abort)) : endSession(token!));
+    } catch (error) {
+      setSubmitting(false);
+      notifyError({ message: error });
+    }
+  };
+
+  useFailedEntry(isEntering, getStuck);
+
+  const begin = useEffectEvent(start);
+  useEffect(() => {
+    isMounted.current = true;
+    // On its way while the bank still thinks: nearly every sign-in begins with this step.
+    loadStepScreen(LoginChallengeType.UserNamePassword).catch(() => {});
+    void begin();
+    return () => {
+      isMounted.current = false;
+    };
+  }, []);
+
+  return { shown, isStuck, isSubmitting, submit, cancel, retry: start };
+}
