@@ -1,5 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { preload } from 'react-dom';
+import { focusFirstElement } from '@/core/browser';
 import { eventService } from '@/core/events';
 import { useDocumentTitle } from '@/core/shell/useDocumentTitle';
 import { styleClass, useAppTheme } from '@/ui-kit/style';
@@ -8,6 +9,14 @@ import { StartAgain } from './StartAgain';
 import { useChallengeLoop } from './useChallengeLoop';
 
 const containerClass = styleClass({ display: 'flex', flexDirection: 'column', minHeight: '100%' });
+
+/** The step before took the focus away with it; a field that asked for the focus itself keeps it. */
+function focusStep(page: HTMLElement | null): void {
+  if (!page || page.contains(document.activeElement)) return;
+  const chosen = page.querySelector<HTMLElement>('input:checked');
+  if (chosen) chosen.focus();
+  else focusFirstElement(page, true);
+}
 
 /** Where everyone without a session begins. */
 export default function LoginPage() {
@@ -18,7 +27,9 @@ export default function LoginPage() {
   if (images.login) preload(images.login, { as: 'image' });
 
   useEffect(() => {
-    if (shown) eventService.dispatchEvent('login:challenge', { challenge: shown.challenge, element: container });
+    if (!shown) return;
+    focusStep(container.current);
+    eventService.dispatchEvent('login:challenge', { challenge: shown.challenge, element: container });
   }, [shown]);
 
   if (isStuck) return <StartAgain onRetry={retry} />;

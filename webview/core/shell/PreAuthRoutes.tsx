@@ -1,16 +1,9 @@
 import { useEffect } from 'react';
 import { isMobileApp } from '@/core/bridge';
 import { extensionRegistry } from '@/core/extension-host';
-import type { RouteConfig } from '@/core/featureModule';
 import { Redirect, Route, Switch } from '@/core/router';
+import login from '@/login/module';
 import { buildRoutes } from './buildRoutes';
-import { lazyPage } from './lazyPage';
-
-const login: RouteConfig = {
-  path: '/login',
-  permission: 'anonymous:prevent',
-  component: lazyPage(() => import('@/login/LoginPage')),
-};
 
 /** Sign-in belongs to the native app where there is one. */
 function ToSignIn() {
@@ -24,7 +17,7 @@ function ToSignIn() {
 /** The pages that show while nobody is signed in. */
 export function PreAuthRoutes() {
   const { extensionPreventRoutes, extensionAnonymousRoutes } = extensionRegistry;
-  const routes = [login, ...extensionPreventRoutes, ...extensionAnonymousRoutes];
+  const routes = [...login.getRouteConfig(), ...extensionPreventRoutes, ...extensionAnonymousRoutes];
   return (
     <Switch>
       {routes.flatMap((route) => buildRoutes(route, '/pre-auth'))}

@@ -1,0 +1,157 @@
+import { expect, test } from 'vitest';
+import type { Page } from 'playwright-core';
+import { bankUrl, outsideUrl, useBrowser } from './support/browser';
+
+const open = useBrowser();
+const CHALLENGE = '/v3/auth/challenge';
+
+async function signIn(page: Page, userName: string, password = 'demo') {
+  await page.getByLabel('User name').fill(userName);
+  await page.getByLabel('Password').fill(password);
+  await page.getByLabel('Password').press('Enter');
+}
+
+const accounts = (page: Page) => page.getByRole('heading', { name: 'Accounts', level: 1 });
+
+test.each(['Enter', 'click'])('the name from the address and the password arrive as typed, sent by %s', async (by) => {
+  const { page, bank } = await open({ at: '/?username=o%27neil%20%26%20co' });
+  const userName = page.getByLabel('User name');
+  await userName.waitFor();
+  expect(await userName.inputValue()).toBe("o'neil & co");
+  expect(page.url()).not.toContain('username');
+
+  const password = page.getByLabel('Password');
+  await password.fill('wrong ');
+  if (by === 'Enter') await password.press('Enter');
+  else await page.getByRole('button', { name: 'Sign in' }).click();
+  const refusal = page.getByText('The user name or password isn’t right.');
+  await refusal.waitFor();
+  const [answer] = await bank.requests('POST', CHALLENGE);
+  expect(answer!.body).toEqual({
+    challenge: {
+      type: 'USER_NAME_PASSWORD',
+      items: [
+        { type: 'USER_NAME', response: "o'neil & co" },
+        { type: 'PASSWORD', response: 'wrong ' },
+      ],
+    },
+    token: expect.any(String),
+  });
+  expect(await userName.inputValue()).toBe("o'neil & co");
+  expect(await password.inputValue()).toBe('');
+
+  await signIn(page, 'customer');
+  await accounts(page).waitFor();
+  expect(await refusal.count()).toBe(0);
+});
+
+test('a request that fails keeps the password, and says why', async () => {
+  const { page } = await open();
+  await signIn(page, 'customer', 'boom');
+  await page.getByRole('alert').first().waitFor();
+  expect(await page.getByLabel('Password').inputValue()).toBe('boom');
+});
+
+test('the second secret question begins empty, also on a slow line', async () => {
+  const { page } = await open();
+  await signIn(page, 'questions');
+  await page.getByText('What was the name of your first pet?').waitFor();
+  await page.getByLabel('Your answer').fill('Rex');
+  await page.getByRole('button', { name: 'Continue' }).click();
+  await page.getByText('In which town were you born?').waitFor();
+  expect(await page.getByLabel('Your answer').inputValue()).toBe('');
+  await page.getByLabel('Your answer').fill('Bath');
+  await page.getByRole('button', { name: 'Continue' }).click();
+  await accounts(page).waitFor();
+});
+
+test('an expired password: the rules are told, and the dashboard opens without a question', async () => {
+  const { page } = await open({ device: 'desktop' });
+  await signIn(page, 'expired');
+  await page.getByLabel('Current password').fill('demo');
+  await page.getByLabel('New password', { exact: false }).first().fill('Thirteen12345');
+  await page.getByLabel('New password again').fill('Thirteen12345');
+  await page.getByRole('button', { name: 'Continue' }).click();
+  await page.getByText(/8 (and|to) 12/).first().waitFor();
+  await page.getByLabel('New password', { exact: false }).first().fill('Harbour27');
+  await page.getByLabel('New password again').fill('Harbour27');
+  await page.getByRole('button', { name: 'Continue' }).click();
+  await accounts(page).waitFor();
+  expect(await page.getByRole('dialog').count()).toBe(0);
+});
+
+test('skipping the enrolment asks first, and answers the challenge in place of cancelling it', async () => {
+  const { page, bank } = await open();
+  await signIn(page, 'enrol');
+  await page.getByRole('button', { name: 'Cancel' }).or(page.getByRole('button', { name: 'Not now' })).first().click();
+  await page.getByRole('dialog').getByRole('button').first().waitFor();
+  await page.getByRole('dialog').getByRole('button', { name: /yes/i }).click();
+  await accounts(page).waitFor();
+  const answers = await bank.requests('POST', CHALLENGE);
+  expect(answers.at(-1)!.body.challenge.items).toEqual([
+    expect.objectContaining({ type: 'ACTION', response: 'abort' }),
+  ]);
+  expect(await bank.requests('POST', `${CHALLENGE}/cancel`)).toEqual([]);
+});
+
+test('a code by text message, by keyboard alone', async () => {
+  const { page, bank } = await open({ device: 'desktop' });
+  await page.getByLabel('User name').waitFor();
+  // The first field has the focus from the start.
+  await page.keyboard.type('code');
+  await page.keyboard.press('Tab');
+  await page.keyboard.type('demo');
+  await page.keyboard.press('Enter');
+  await page.getByRole('radio').first().waitFor();
+  expect(await page.getByRole('radio', { name: /e-mail/ }).isDisabled()).toBe(true);
+  await page.keyboard.press('Enter');
+  await page.getByLabel('Code', { exact: true }).waitFor();
+  await page.keyboard.type('123456');
+  await page.keyboard.press('Enter');
+  await accounts(page).waitFor();
+  const last = (await bank.requests('POST', CHALLENGE)).at(-1)!;
+  expect(last.body.challenge.items.map((item: { type: string }) => item.type)).toEqual(['SMS', 'TOKEN', 'REMEMBER_DEVICE']);
+});
+
+test('after signing out, the way back shows nothing of the accounts', async () => {
+  const { page } = await open({ device: 'desktop' });
+  await signIn(page, 'customer');
+  await accounts(page).waitFor();
+  await page.reload();
+  await accounts(page).waitFor();
+  await page.getByRole('button', { name: 'Sign out' }).click();
+  await page.getByLabel('Password').waitFor();
+  await page.goBack();
+  await page.getByLabel('Password').waitFor();
+  expect(await accounts(page).count()).toBe(0);
+});
+
+test('password managers find the fields by their names', async () => {
+  const { page } = await open();
+  await page.getByLabel('Password').waitFor();
+  expect(await page.locator('input').evaluateAll((inputs) => inputs.map((input) => (input as HTMLInputElement).autocomplete))).toEqual([
+    'username',
+    'current-password',
+  ]);
+});
+
+test.each([
+  { partner: outsideUrl, hears: true },
+  { partner: bankUrl, hears: false },
+])('a partner who frames the sign-in hears the result: $hears', async ({ partner, hears }) => {
+  const { page } = await open({
+    device: 'desktop',
+    at: `${outsideUrl}/partner`,
+    before: (bank) => bank.setSetting('partner.frame.origin', partner),
+  });
+  await page.evaluate(() => {
+    Object.assign(window, { heard: [] });
+    window.addEventListener('message', (event) => (window as any).heard.push(event.data));
+  });
+  const frame = page.frameLocator('iframe');
+  await frame.getByLabel('User name').fill('customer');
+  await frame.getByLabel('Password').fill('demo');
+  await frame.getByLabel('Password').press('Enter');
+  await frame.getByRole('status').waitFor();
+  expect(await page.evaluate(() => (window as any).heard)).toEqual(hears ? [{ partyId: expect.any(String) }] : []);
+});
