@@ -1,23 +1,68 @@
-import { useEffect } from 'react';
+import { lazy, useEffect } from 'react';
+import { lazyPage } from '@/core/shell/lazyPage';
 import { useSelector } from 'react-redux';
 import { useAction } from '@/core/actions';
-import { useParams } from '@/core/router';
-import { Container } from '@/ui-kit/layout/Container';
+import { Route, Switch, useHistory, useParams } from '@/core/router';
 import { sameId } from '@/ui-kit/forms/sameId';
-import { TransactionsContainer } from './components/transactions/TransactionsContainer';
+import { Container } from '@/ui-kit/layout/Container';
+import { ListPlaceholder } from '@/ui-kit/widgets/ListPlaceholder';
+import { AccountContainer } from './components/details/AccountContainer';
+import { AccountsUnavailable } from './components/list/AccountsUnavailable';
 import { accountsActions } from './state/accountsActions';
+import { categoriesActions } from './state/categoriesSlice';
+import { isCategorizationEnabled } from './state/isCategorizationEnabled';
 import { accountsSelectors } from './state/selectors';
 
-/** One account with its transactions. */
+const ManageAccountPage = lazyPage(() => import('./ManageAccountPage'));
+const ComingSoonNotice = lazy(() => import('@/core/shell/ComingSoonNotice'));
+
+/** The account's own services that are not built yet. */
+const servicesToCome = [
+  '/accounts/:id/transactions/add-transaction',
+  '/accounts/:id/transactions/:transactionId/similar',
+  '/accounts/:id/documents',
+  '/accounts/:id/overdraft-protection',
+  '/accounts/:id/cards',
+  '/accounts/:id/stop-payment',
+  '/accounts/:id/refresh',
+  '/accounts/:id/change-credentials',
+];
+
+/** One account and everything below its address. */
 export default function AccountPage() {
   const { id } = useParams<{ id: string }>();
-  const account = useSelector(accountsSelectors.getAccountDetails);
+  const history = useHistory();
+  const { details, attributes, areDetailsUnavailable } = useSelector(accountsSelectors.getAccountsState);
   const getAccountDetails = useAction(accountsActions.getAccountDetails);
-  useEffect(() => void getAccountDetails(id), [getAccountDetails, id]);
-  if (!account || !sameId(account.id, id)) return null;
+  const fetchAccountDetails = useAction(accountsActions.fetchAccountDetails);
+  const getCategories = useAction(categoriesActions.getCategories);
+  const updateAccount = useAction(accountsActions.updateAccount);
+
+  useEffect(() => {
+    getAccountDetails(id);
+    if (isCategorizationEnabled()) getCategories();
+  }, [id, getAccountDetails, getCategories]);
+
+  if (areDetailsUnavailable) return <AccountsUnavailable onRetry={() => fetchAccountDetails(id)} />;
+  if (!details || !attributes || !sameId(details.id, id)) {
+    return (
+      <Container className="py-4">
+        <ListPlaceholder />
+      </Container>
+    );
+  }
   return (
-    <Container className="account-details">
-      <TransactionsContainer key={account.id} account={account} />
-    </Container>
+    // Nothing of one account, typed or loaded, may show with the next.
+    <Switch key={details.id}>
+      {servicesToCome.map((path) => (
+        <Route key={path} path={path} component={ComingSoonNotice} />
+      ))}
+      <Route path="/accounts/:id/manage">
+        <ManageAccountPage account={details} attributes={attributes} updateAccount={updateAccount} />
+      </Route>
+      <Route>
+        <AccountContainer account={details} updateAccount={updateAccount} onBack={() => history.push('/accounts')} />
+      </Route>
+    </Switch>
   );
 }

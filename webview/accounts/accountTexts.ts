@@ -8,6 +8,13 @@ export const accountCommonTexts = {
   accountOptionsBtn: text('accounts.options'),
   /** What the bank says about an account's connection or state. */
   status: (status: string) => translate(`accounts.status.${status}`),
+  cancelBtn: text('accounts.btn.cancel'),
+  confirmBtn: text('accounts.btn.confirm'),
+  saveBtn: text('accounts.btn.save'),
+  editBtn: text('accounts.btn.edit'),
+  backBtn: text('accounts.btn.back'),
+  updateSuccess: text('accounts.update.success'),
+  saveError: text('accounts.update.error'),
   asOf: (date: string) => translate('accounts.as-of', { date }),
 };
 
@@ -37,6 +44,13 @@ export const accountsListTexts = {
 };
 
 export const accountFormTexts = {
+  nameLabel: text('accounts.form.name'),
+  offline: { balanceLabel: text('accounts.form.balance') },
+  validation: {
+    nicknameRequired: text('accounts.form.name.required'),
+    balanceRequired: text('accounts.form.balance.required'),
+    balanceRangeMax: text('accounts.form.balance.max'),
+  },
   completedText: text('accounts.add.completed'),
   completedSubtext: text('accounts.add.completed.more'),
 };
@@ -49,4 +63,78 @@ export const editAccountsListTexts = {
   showToggle: text('accounts.edit-list.show'),
   discardBtn: text('accounts.edit-list.discard'),
   saveBtn: text('accounts.edit-list.save'),
+};
+
+/** By the flag and the change: "accounts.details.hidden.undo.title". */
+const settingTexts = (key: string) => ({
+  confirmTitle: `${key}.confirm.title`,
+  confirmText: `${key}.confirm.text`,
+  undoTitle: `${key}.undo.title`,
+  undoText: `${key}.undo.text`,
+});
+
+const redirectTexts = (key: string) => ({ redirectTitle: `${key}.redirect.title`, redirectText: `${key}.redirect.text` });
+
+export const accountDetailsTexts = {
+  pageHeader: 'accounts.details.title',
+  manageBtn: text('accounts.details.manage'),
+  finishedBtn: text('accounts.details.finished'),
+  showUnmaskedNumber: text('accounts.details.number.show'),
+  hideUnmaskedNumber: text('accounts.details.number.hide'),
+  eDocsEnrollmentBtn: text('accounts.details.edocs.enroll'),
+  eDocsViewBtn: text('accounts.details.edocs.view'),
+  eDocsEnrollAndViewBtn: text('accounts.details.edocs.enroll-and-view'),
+  viewEstatementsBtn: text('accounts.details.estatements.view'),
+  enrollInEstatementsBtn: text('accounts.details.estatements.enroll'),
+  goPaperlessBtn: text('accounts.details.go-paperless'),
+  statusLabel: text('accounts.details.status'),
+  product: text('accounts.details.product'),
+  balanceAsOfLabel: text('accounts.details.balance-as-of'),
+  lastUpdatedLabel: text('accounts.details.last-updated'),
+  actions: {
+    cardControls: text('accounts.details.card-controls'),
+    overdraftProtection: text('accounts.details.overdraft-protection'),
+    overdraftUnenroll: text('accounts.details.overdraft-protection.change'),
+    stopPayment: text('accounts.details.stop-payment'),
+    refreshAccount: text('accounts.details.refresh'),
+    changeCredentials: text('accounts.details.change-credentials'),
+    hsa: text('accounts.details.hsa'),
+    creditCard: text('accounts.details.credit-card'),
+    orderChecks: { buttonLabel: text('accounts.details.order-checks'), ...redirectTexts('accounts.details.order-checks') },
+    brokerageAccess: { buttonLabel: text('accounts.details.brokerage'), ...redirectTexts('accounts.details.brokerage') },
+    hsaAccess: redirectTexts('accounts.details.hsa'),
+    creditCardAccess: redirectTexts('accounts.details.credit-card'),
+    hidden: {
+      text: text('accounts.details.hidden'),
+      saveErrorText: text('accounts.details.hidden.error'),
+      ...settingTexts('accounts.details.hidden'),
+    },
+    excluded: {
+      text: text('accounts.details.excluded'),
+      saveErrorText: text('accounts.details.excluded.error'),
+      asset: settingTexts('accounts.details.excluded.asset'),
+      liability: settingTexts('accounts.details.excluded.liability'),
+    },
+  },
+};
+
+export const deleteAccountTexts = {
+  buttonText: text('accounts.delete'),
+  modalTitle: 'accounts.delete.title',
+  modalText: 'accounts.delete.text',
+  modalConfirmBtn: text('accounts.delete.confirm'),
+  modalCancelBtn: text('accounts.delete.cancel'),
+  successMsg: text('accounts.delete.success'),
+  errorText: text('accounts.delete.error'),
+};
+
+export const deleteAggregatedAccountTexts = {
+  buttonText: text('accounts.delete-linked'),
+  modalMxTitle: 'accounts.delete-linked.title',
+  /** Markdown, with the accounts that go together as `accounts`. */
+  modalMxText: 'accounts.delete-linked.text',
+  modalConfirmBtn: text('accounts.delete-linked.confirm'),
+  modalCancelBtn: text('accounts.delete-linked.cancel'),
+  successMsg: text('accounts.delete-linked.success'),
+  errorText: text('accounts.delete-linked.error'),
 };

@@ -31,15 +31,19 @@ function leaveFor(address: string): void {
   window.location.assign(target === window.location.href ? '' : target);
 }
 
-/** True once reading the session has failed after the customer was signed in. */
-function useFailedEntry(isEntering: { current: boolean }, onFailure: (error: unknown) => void): void {
+/** Reports when the session of a customer who has just signed in cannot be read. */
+function useFailedEntry(onFailure: (error: unknown) => void): () => void {
+  const isEntering = useRef(false);
   const error = useSelector((state: RootState) => (state.session as SessionState | undefined)?.error);
   const report = useEffectEvent(onFailure);
   useEffect(() => {
     if (!isEntering.current) return;
     isEntering.current = false;
     report(error);
-  }, [error, isEntering]);
+  }, [error]);
+  return () => {
+    isEntering.current = true;
+  };
 }
 
 /** Asks the bank what it wants to know, shows the step for it, and goes on until the customer is signed in. */
@@ -49,7 +53,6 @@ export function useChallengeLoop() {
   const [isStuck, setStuck] = useState(false);
   const latest = useRef<Shown>(undefined);
   const isMounted = useRef(true);
-  const isEntering = useRef(false);
 
   const getStuck = (error: unknown) => {
     if (!isMounted.current) return;
@@ -58,10 +61,12 @@ export function useChallengeLoop() {
     notifyError({ message: error });
   };
 
+  const expectEntry = useFailedEntry(getStuck);
+
   const handleReply = async (reply: ChallengeEnvelope | undefined) => {
     if (reply?.isAuthenticated) {
       destroyNotifications(ToastType.Error);
-      isEntering.current = true;
+      expectEntry();
       await enterApplication();
       return;
     }
@@ -123,8 +128,6 @@ export function useChallengeLoop() {
       notifyError({ message: error });
     }
   };
-
-  useFailedEntry(isEntering, getStuck);
 
   const begin = useEffectEvent(start);
   useEffect(() => {

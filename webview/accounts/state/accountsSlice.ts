@@ -13,12 +13,15 @@ export interface AccountsState {
   /** The account in view. */
   details?: Account;
   attributes?: AccountAttribute[];
+  /** The last read of the account in view failed. */
+  areDetailsUnavailable?: boolean;
 }
 
 type Creators = typeof accountsActions;
 
 type AccountsAction =
   | ReturnType<Creators['updateAccount'] | Creators['updateAccounts'] | Creators['syncAccounts'] | Creators['clearAccounts']>
+  | ReturnType<Creators['getAccountDetails'] | Creators['fetchAccountDetails']>
   | { type: typeof AccountsActionType.GetAccountsPending | typeof ActionType.SELECTING_PROFILE }
   | { type: typeof AccountsActionType.GetAccountsFulfilled; payload?: Partial<AccountList> }
   | { type: typeof AccountsActionType.FetchAccountDetailsFulfilled; response: { data: Account } }
@@ -67,13 +70,16 @@ export function accountsReducer(state = initialState, received: UnknownAction): 
       const { refreshPendingSync: _done, ...links } = state.links;
       return { ...state, accounts: syncAccounts(state.accounts, action.accounts), links };
     }
+    case AccountsActionType.GetAccountDetails:
+    case AccountsActionType.FetchAccountDetails:
+      return { ...state, areDetailsUnavailable: false };
     case AccountsActionType.FetchAccountDetailsFulfilled:
       return { ...state, details: action.response.data };
     case AccountsActionType.FetchAccountAttributesFulfilled:
       return { ...state, attributes: action.response.data.attributes };
     case AccountsActionType.FetchAccountDetailsRejected:
     case AccountsActionType.FetchAccountAttributesRejected:
-      return { ...state, details: undefined, attributes: undefined };
+      return { ...state, details: undefined, attributes: undefined, areDetailsUnavailable: true };
     case AccountsActionType.UpdateAccount:
       return { ...state, accounts: overlay(state.accounts, [action.account]), details: action.account };
     case AccountsActionType.UpdateAccounts:

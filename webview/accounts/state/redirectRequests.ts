@@ -1,5 +1,5 @@
 import { translate } from '@/core/l10n';
-import { buildUrl, httpClient, HttpMethod, type QueryParams } from '@/core/rest';
+import { buildUrl, httpClient, HttpMethod } from '@/core/rest';
 import { getErrorMessages } from '@/ui-kit/format';
 import { notifyError } from '@/ui-kit/notifications';
 import type { AccountId } from './accountRequests';
@@ -8,7 +8,7 @@ import type { AccountId } from './accountRequests';
 export interface RedirectForm {
   method: string;
   url: string;
-  fields?: QueryParams;
+  fields?: Record<string, string>;
 }
 
 export interface ExternalRedirectAnswer {

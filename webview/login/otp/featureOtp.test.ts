@@ -75,7 +75,7 @@ it('answers with the received reply, and with nothing in its items but the answe
 it('takes being asked again with an error for a refusal, and answers the newer question next', async () => {
   const refusal = { challenge: { ...codeStep.challenge, message: { type: 'ERROR', text: 'Wrong code' } }, token: 'third' };
   replies = [refusal, done];
-  const { links } = buildOtpVerification('TRANSFER', { ...codeStep, challenge: { ...codeStep.challenge, items: [...codeStep.challenge.items] } });
+  const { links } = buildOtpVerification('TRANSFER', codeStep as never);
   await expect(links.validateCode('1')).rejects.toThrow('Wrong code');
   expect(await links.validateCode('2')).toBe('key');
   expect(sent.map(({ body }) => body.token)).toEqual(['second', 'third']);

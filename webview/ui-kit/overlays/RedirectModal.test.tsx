@@ -12,7 +12,7 @@ const texts = {
   errorTitle: 'Window blocked',
   errorText: 'Your browser blocked the window.',
 };
-const second = () => act(() => vi.advanceTimersByTime(1000));
+const second = () => act(() => void vi.advanceTimersByTime(1000));
 const timer = () => document.querySelector('.redirect-timer')?.textContent;
 
 let open: ReturnType<typeof vi.fn>;
@@ -48,7 +48,7 @@ it('stays when asked to', () => {
   show();
   second();
   fireEvent.click(screen.getByRole('button', { name: 'Stay' }));
-  act(() => vi.advanceTimersByTime(10_000));
+  act(() => void vi.advanceTimersByTime(10_000));
   expect(open).not.toHaveBeenCalled();
   expect(onClose).toHaveBeenCalledTimes(1);
 });
@@ -57,7 +57,7 @@ it('offers a blocked window again, warns once, and starts afresh for a new targe
   open.mockReturnValue(null);
   const { rerender } = show({ timerInSeconds: 0 });
   second();
-  act(() => vi.advanceTimersByTime(10_000));
+  act(() => void vi.advanceTimersByTime(10_000));
   expect(open).toHaveBeenCalledTimes(1);
   expect(onClose).not.toHaveBeenCalled();
   expect(screen.getByRole('alert').textContent).toContain('Your browser blocked the window.');

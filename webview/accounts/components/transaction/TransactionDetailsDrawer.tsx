@@ -1,21 +1,25 @@
-import type { Account } from '@/api/accounts';
+import { ReceiptText } from 'lucide-react';
+import { lazyPage } from '@/core/shell/lazyPage';
+import { Icon } from '@/ui-kit/icons/Icon';
 import { Drawer } from '@/ui-kit/overlays/Drawer';
+import { DrawerContent } from '@/ui-kit/overlays/DrawerContent';
 import { DrawerHeader } from '@/ui-kit/overlays/DrawerHeader';
-import type { TransactionRecord } from '../../state/transactionRecords';
-import type { TransactionId } from '../../state/transactionRequests';
+import type { TransactionDetailContentProps } from './TransactionDetailContent';
+import { TransactionDetailLoader } from './TransactionDetailLoader';
 
-export interface TransactionDetailsDrawerProps {
-  transactionId: TransactionId;
-  account: Account;
+export interface TransactionDetailsDrawerProps extends TransactionDetailContentProps {
   isOpen: boolean;
-  onClose(): void;
-  updateInMemoryTransactionList(saved: TransactionRecord): void;
 }
 
-export function TransactionDetailsDrawer({ isOpen, onClose }: TransactionDetailsDrawerProps) {
+const TransactionDetailContent = lazyPage(() => import('./TransactionDetailContent'), <TransactionDetailLoader />);
+
+export function TransactionDetailsDrawer({ isOpen, ...content }: TransactionDetailsDrawerProps) {
   return (
-    <Drawer isOpen={isOpen} onClose={onClose} className="transaction-details-drawer">
-      <DrawerHeader title="transaction.detail.title" />
+    <Drawer isOpen={isOpen} onClose={content.onClose} className="transaction-details-drawer">
+      <DrawerHeader title="transaction.detail.title" icon={<Icon icon={ReceiptText} />} />
+      <DrawerContent>
+        <TransactionDetailContent {...content} />
+      </DrawerContent>
     </Drawer>
   );
 }

@@ -3,6 +3,7 @@ import { useSelector } from 'react-redux';
 import { List } from '@/ui-kit/layout/List';
 import { accountsSelectors } from '../../state/selectors';
 import type { TransactionRecord } from '../../state/transactionRecords';
+import type { TransactionId } from '../../state/transactionRequests';
 import { TransactionGroupHeader } from './TransactionGroupHeader';
 import { TransactionListItem } from './TransactionListItem';
 
@@ -19,6 +20,7 @@ export interface TransactionDateGroupsProps {
   ariaTitle(year?: string): string;
   isFiltered?: boolean;
   updateInMemoryTransactionList(saved: TransactionRecord): void;
+  removeFromTransactionList?(transactionId: TransactionId): void;
 }
 
 /** Rows out of sight are skipped by the block: one by one, the browser would have too many to watch. */
@@ -87,6 +89,7 @@ export function TransactionDateGroups(props: TransactionDateGroupsProps) {
                 showBalance={props.showBalance}
                 transactionRef={transaction === focused ? focusedTransactionRef : undefined}
                 updateInMemoryTransactionList={props.updateInMemoryTransactionList}
+                removeFromTransactionList={props.removeFromTransactionList}
               />
             ))}
           </List>

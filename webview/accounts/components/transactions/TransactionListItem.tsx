@@ -8,6 +8,7 @@ import { ListItem } from '@/ui-kit/layout/ListItem';
 import { VisuallyHiddenText } from '@/ui-kit/layout/VisuallyHiddenText';
 import { DateDisplay } from '@/ui-kit/lists/DateDisplay';
 import type { TransactionRecord } from '../../state/transactionRecords';
+import type { TransactionId } from '../../state/transactionRequests';
 import { transactionDetailTexts } from '../../texts';
 import { TransactionDetailsDrawer } from '../transaction/TransactionDetailsDrawer';
 import { describeTransaction } from './describeTransaction';
@@ -18,11 +19,12 @@ export interface TransactionListItemProps {
   showBalance: boolean;
   transactionRef?: Ref<HTMLLIElement>;
   updateInMemoryTransactionList(saved: TransactionRecord): void;
+  removeFromTransactionList?(transactionId: TransactionId): void;
 }
 
 /** Rows are many: the list around them holds their styles, and each is drawn only when it changes. */
 export const TransactionListItem = memo(function TransactionListItem(props: TransactionListItemProps) {
-  const { transaction, account, showBalance, transactionRef, updateInMemoryTransactionList } = props;
+  const { transaction, account, showBalance, transactionRef, updateInMemoryTransactionList, removeFromTransactionList } = props;
   const { id, date, name, type = '', merchantLogo, imagesExist, checkNum } = transaction;
   const [hasDrawer, setHasDrawer] = useState(false);
   const [isOpen, setOpen] = useState(false);
@@ -80,6 +82,7 @@ export const TransactionListItem = memo(function TransactionListItem(props: Tran
           isOpen={isOpen}
           onClose={() => setOpen(false)}
           updateInMemoryTransactionList={updateInMemoryTransactionList}
+          removeFromTransactionList={removeFromTransactionList}
         />
       )}
     </>

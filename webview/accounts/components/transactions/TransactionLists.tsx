@@ -3,6 +3,7 @@ import { TransactionStatus } from '@/api/transactions';
 import { cx } from '@/ui-kit/style';
 import { Text } from '@/ui-kit/text/Text';
 import type { TransactionRecord } from '../../state/transactionRecords';
+import type { TransactionId } from '../../state/transactionRequests';
 import { transactionListTexts } from '../../texts';
 import { RunningBalanceToggle } from './RunningBalanceToggle';
 import { TransactionDateGroups } from './TransactionDateGroups';
@@ -20,17 +21,18 @@ export interface TransactionListsProps {
   isFilteredOrSortedByOtherThanDate?: boolean;
   /** Gets a transaction that was changed in its details. */
   updateInMemoryTransactionList(saved: TransactionRecord): void;
+  removeFromTransactionList?(transactionId: TransactionId): void;
 }
 
 /** The pending transactions of an account, and below them the posted ones. */
 export function TransactionLists(props: TransactionListsProps) {
   const { transactions, showBalance, isFiltered = false, elementIndexToFocus: position } = props;
-  const { focusedTransactionRef, updateInMemoryTransactionList } = props;
+  const { focusedTransactionRef, updateInMemoryTransactionList, removeFromTransactionList } = props;
   const classes = useTransactionStyles();
   const pending = transactions.filter(({ status }) => status === TransactionStatus.Pending);
   const posted = transactions.filter(({ status }) => status === TransactionStatus.Posted);
   const isFocusPending = position !== undefined && position < pending.length;
-  const shared = { showBalance, focusedTransactionRef, updateInMemoryTransactionList };
+  const shared = { showBalance, focusedTransactionRef, updateInMemoryTransactionList, removeFromTransactionList };
 
   return (
     <div className={cx('transactions-lists', classes.lists)}>

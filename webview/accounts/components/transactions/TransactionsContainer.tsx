@@ -30,7 +30,7 @@ const focusRow = (row: HTMLLIElement | null) => row?.focus({ preventScroll: true
 /** An account's transactions: the search, the list, and more of it on demand. */
 export function TransactionsContainer({ account }: { account: Account }) {
   const classes = useStyles();
-  const { list, status, hasMore, loadsByItself, search, loadMore, update } = useTransactionPages(account.id);
+  const { list, status, hasMore, loadsByItself, search, loadMore, update, remove } = useTransactionPages(account.id);
   const [isFiltered, setFiltered] = useState(false);
   const [isOutOfOrder, setOutOfOrder] = useState(false);
   const [showBalance, setShowBalance] = useState(() => readBalanceChoice(account.id));
@@ -95,6 +95,7 @@ export function TransactionsContainer({ account }: { account: Account }) {
             isFiltered={isFiltered}
             isFilteredOrSortedByOtherThanDate={isOutOfOrder}
             updateInMemoryTransactionList={update}
+            removeFromTransactionList={remove}
           />
           <div className={classes.end}>
             {transactions.length === 0 && <SecondaryText as="p">{transactionListTexts.emptyResults}</SecondaryText>}

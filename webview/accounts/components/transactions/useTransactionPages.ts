@@ -1,10 +1,12 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
+import { sameId } from '@/ui-kit/forms/sameId';
 import type { AccountId } from '../../state/accountRequests';
 import type { TransactionRecord } from '../../state/transactionRecords';
 import {
   findNextLink,
   loadTransactions,
   type TransactionFilter,
+  type TransactionId,
   type TransactionList,
   type TransactionPage,
 } from '../../state/transactionRequests';
@@ -87,6 +89,14 @@ export function useTransactionPages(accountId: AccountId) {
     );
   }, []);
 
+  const remove = useCallback((removedId: TransactionId) => {
+    setPages((held) =>
+      held.list
+        ? { ...held, list: { ...held.list, results: held.list.results.filter(({ id }) => !sameId(id, removedId)) } }
+        : held,
+    );
+  }, []);
+
   return {
     list,
     status,
@@ -96,5 +106,6 @@ export function useTransactionPages(accountId: AccountId) {
     search,
     loadMore,
     update,
+    remove,
   };
 }

@@ -1,0 +1,48 @@
+import { useState } from 'react';
+import { AccountSource } from '@/api/accounts';
+import { formatCurrency } from '@/ui-kit/format';
+import { MoneyField } from '@/ui-kit/forms/MoneyField';
+import { cx } from '@/ui-kit/style';
+import { Text } from '@/ui-kit/text/Text';
+import { accountFormTexts } from '../../accountTexts';
+import type { AccountEditorProps } from './AccountNicknameEditor';
+import { createBalanceSchema } from './accountSchemas';
+import { EditButton } from './EditButton';
+import { InlineEditForm } from './InlineEditForm';
+
+const classNames = {
+  form: 'edit-account-balance-form',
+  cancel: 'account-edit-cancel-btn',
+  save: 'account-edit-save-btn',
+};
+
+/** Only the balance of an account entered by hand is the customer's to change. */
+export function AccountBalanceEditor({ account, canEdit, updateAccount, className }: AccountEditorProps) {
+  const [isEditing, setEditing] = useState(false);
+  const isEditable = canEdit && account.source === AccountSource.Offline;
+  const label = accountFormTexts.offline.balanceLabel();
+  return (
+    <div className={cx('edit-account-balance', className)}>
+      {isEditing && isEditable ? (
+        <InlineEditForm
+          account={account}
+          initialValues={{ balance: account.balance }}
+          validationSchema={createBalanceSchema}
+          toChanges={({ balance }) => (balance == null || balance === account.balance ? undefined : { balance })}
+          updateAccount={updateAccount}
+          onClose={() => setEditing(false)}
+          names={classNames}
+        >
+          <MoneyField name="balance" autoFocus placeholder={label} aria-label={label} maxLength={15} />
+        </InlineEditForm>
+      ) : (
+        <>
+          <Text size="h1" weight="bold">
+            {formatCurrency(account.balance)}
+          </Text>
+          {isEditable && <EditButton className="edit-account-balance-btn" onClick={() => setEditing(true)} />}
+        </>
+      )}
+    </div>
+  );
+}

@@ -1,0 +1,101 @@
+import { AccountSource, BalanceType, type Account } from '@/api/accounts';
+import { mediaQueries } from '@/core/theme';
+import { formatCurrency } from '@/ui-kit/format';
+import { cx, makeStyles } from '@/ui-kit/style';
+import { Text } from '@/ui-kit/text/Text';
+import { accountBalances } from '../list/accountBalances';
+import { balanceLabel } from '../list/balanceLabel';
+import { AccountBalanceEditor } from './AccountBalanceEditor';
+import { AccountNicknameEditor } from './AccountNicknameEditor';
+import { AccountStatusLine } from './AccountStatusLine';
+import { DeleteAccountButton } from './DeleteAccountButton';
+import { EdocsButton } from './EdocsButton';
+import { GoPaperlessButton } from './GoPaperlessButton';
+import { ManageAccountButton } from './ManageAccountButton';
+import { MaskedAccountNumber } from './MaskedAccountNumber';
+
+interface AccountDetailsHeaderProps {
+  account: Account;
+  updateAccount(account: Account): void;
+  /** Lets the customer change the nickname of any account. */
+  editing?: boolean;
+}
+
+const useStyles = makeStyles((theme) => ({
+  header: {
+    'padding': theme.spacing(4, 0, 3),
+    'fontVariantNumeric': 'tabular-nums',
+    '& .edit-account-name, & .edit-account-balance': { display: 'flex', alignItems: 'center', gap: theme.spacing(2) },
+    '& .edit-account-name h1': { overflowWrap: 'anywhere' },
+    '& .edit-account-name form, & .edit-account-balance form': { flex: 1 },
+    '& .additional-balance': { display: 'flex', gap: theme.spacing(2), alignItems: 'baseline' },
+    '& .additional-balance-amount': { fontWeight: theme.typography.fontWeightBold },
+  },
+  cell: { marginBottom: theme.spacing(3), [mediaQueries.md.max]: { '&:empty': { display: 'none' } } },
+  label: { color: theme.palette.grey.dark },
+}));
+
+/** The top of an account's own page: what it is, what it holds, and what can be done with it. */
+export function AccountDetailsHeader({ account, updateAccount, editing = false }: AccountDetailsHeaderProps) {
+  const classes = useStyles();
+  const { source, accountNumber, balanceType, capabilities, links } = account;
+  const isOffline = source === AccountSource.Offline;
+  const [main, ...extra] = accountBalances(account);
+  const showBalanceType = balanceType === BalanceType.Additional || extra.length > 0;
+  const editor = { account, updateAccount, canEdit: isOffline || editing };
+  const statusLine = <AccountStatusLine {...account} />;
+  const cell = cx('col-12 col-md-4', classes.cell);
+
+  return (
+    <header className={cx('account-details account-details-header', editing && 'editing', classes.header)}>
+      <div className="row">
+        <div className={cell}>
+          <AccountNicknameEditor {...editor} />
+          {accountNumber && <MaskedAccountNumber maskedAccountNumber={accountNumber} link={links?.viewUnmaskedNumber} />}
+        </div>
+        <div className={cell}>
+          <AccountBalanceEditor {...editor} />
+          {showBalanceType && (
+            <Text tag="p" size="sm" className={classes.label}>
+              {balanceLabel(account, main.type, true)}
+            </Text>
+          )}
+          {extra.length > 0 && statusLine}
+        </div>
+        <div className={cell}>
+          {extra.length === 0
+            ? statusLine
+            : extra.map(({ type, balance }) => (
+                <div key={type} className="additional-balance">
+                  <Text className="additional-balance-amount">{formatCurrency(balance)}</Text>
+                  <Text size="sm" className={cx('additional-balance-type', classes.label)}>
+                    {balanceLabel(account, type, true)}
+                  </Text>
+                </div>
+              ))}
+        </div>
+      </div>
+      <div className="account-action-btn-container row">
+        {isOffline ? (
+          <div className={cell}>
+            <DeleteAccountButton account={account} />
+          </div>
+        ) : (
+          <>
+            <div className={cell}>
+              <ManageAccountButton accountId={account.id} allowReturn={editing} />
+            </div>
+            <div className={cell}>
+              <EdocsButton account={account} />
+            </div>
+          </>
+        )}
+        {capabilities?.goPaperless && (
+          <div className={cell}>
+            <GoPaperlessButton account={account} />
+          </div>
+        )}
+      </div>
+    </header>
+  );
+}

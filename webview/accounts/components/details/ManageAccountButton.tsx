@@ -1,0 +1,39 @@
+import { Settings } from 'lucide-react';
+import type { AccountId } from '../../state/accountRequests';
+import { LinkButton } from '@/ui-kit/buttons/LinkButton';
+import { Icon } from '@/ui-kit/icons/Icon';
+import { cx } from '@/ui-kit/style';
+import { accountDetailsTexts } from '../../accountTexts';
+
+interface ManageAccountButtonProps {
+  accountId: AccountId;
+  className?: string;
+  minWidth?: number | string;
+  /** Leads from the manage page back to the account. */
+  allowReturn?: boolean;
+  allowTabFocus?: boolean;
+}
+
+export function ManageAccountButton({
+  accountId,
+  className,
+  minWidth,
+  allowReturn = false,
+  allowTabFocus = true,
+}: ManageAccountButtonProps) {
+  const common = {
+    replace: true,
+    className: cx('manage-account-button', className),
+    tabIndex: allowTabFocus ? 0 : -1,
+    style: { minWidth },
+  };
+  return allowReturn ? (
+    <LinkButton {...common} block color="default" to={`/accounts/${accountId}`}>
+      {accountDetailsTexts.finishedBtn()}
+    </LinkButton>
+  ) : (
+    <LinkButton {...common} block outlined color="primary" to={`/accounts/${accountId}/manage`}>
+      <Icon icon={Settings} /> {accountDetailsTexts.manageBtn()}
+    </LinkButton>
+  );
+}

@@ -1,0 +1,60 @@
+import { useState } from 'react';
+import type { Account } from '@/api/accounts';
+import { eventService } from '@/core/events';
+import { Toggle } from '@/ui-kit/forms/Toggle';
+import { notifyError, notifySuccess } from '@/ui-kit/notifications';
+import { ConfirmModal } from '@/ui-kit/overlays/ConfirmModal';
+import { cx, styleClass } from '@/ui-kit/style';
+import { Text } from '@/ui-kit/text/Text';
+import { accountCommonTexts } from '../../accountTexts';
+import { saveAccount } from '../../state/accountRequests';
+import type { AccountSetting } from './accountSettings';
+
+interface AccountSettingToggleProps extends AccountSetting {
+  account: Account;
+  updateAccount(account: Account): void;
+}
+
+const rowClass = styleClass({
+  display: 'flex',
+  alignItems: 'center',
+  justifyContent: 'space-between',
+  gap: '1rem',
+  minHeight: '2.75rem',
+});
+
+/** The switch is on while the flag is off: on means visible, or counted. */
+export function AccountSettingToggle({ account, updateAccount, action, texts }: AccountSettingToggleProps) {
+  const [isOn, setOn] = useState(!account[action]);
+  const [isAsking, setAsking] = useState(false);
+  const labelId = `${action}-label`;
+
+  const change = async () => {
+    setOn(!isOn);
+    try {
+      updateAccount(await saveAccount(account.id, { ...account, [action]: isOn }));
+      if (action === 'hidden') eventService.dispatchEvent('account:hidden');
+      notifySuccess({ message: accountCommonTexts.updateSuccess() });
+    } catch (error) {
+      setOn(isOn);
+      notifyError({ title: texts.saveErrorText(), message: error });
+    }
+    setAsking(false);
+  };
+
+  return (
+    <div className={cx('account-settings-toggle', rowClass)}>
+      <Text id={labelId}>{texts.text()}</Text>
+      <Toggle id={action} checked={isOn} aria-labelledby={labelId} onChange={() => setAsking(true)} />
+      <ConfirmModal
+        isOpen={isAsking}
+        title={isOn ? texts.undoTitle : texts.confirmTitle}
+        text={isOn ? texts.undoText : texts.confirmText}
+        confirmText={accountCommonTexts.confirmBtn()}
+        cancelText={accountCommonTexts.cancelBtn()}
+        onConfirm={change}
+        onClose={() => setAsking(false)}
+      />
+    </div>
+  );
+}

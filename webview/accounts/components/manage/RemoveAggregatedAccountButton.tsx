@@ -1,0 +1,58 @@
+import { useState } from 'react';
+import type { Account } from '@/api/accounts';
+import { history } from '@/core/router';
+import { OutlinedButton } from '@/ui-kit/buttons/OutlinedButton';
+import { shortMaskedNumber } from '@/ui-kit/format';
+import { notifyError, notifySuccess } from '@/ui-kit/notifications';
+import { ConfirmModal } from '@/ui-kit/overlays/ConfirmModal';
+import { deleteAggregatedAccountTexts } from '../../accountTexts';
+import { loadMemberAccounts, removeMemberAccounts, type MemberAccount } from '../../state/memberAccountRequests';
+
+/** Accounts linked with one sign-in at another bank can only go together. */
+export function RemoveAggregatedAccountButton({ account }: { account: Account }) {
+  const [isAsking, setAsking] = useState(false);
+  const [members, setMembers] = useState<MemberAccount[]>([]);
+  const close = () => setAsking(false);
+  const showError = () => notifyError({ message: deleteAggregatedAccountTexts.errorText() });
+
+  const ask = () => {
+    setAsking(true);
+    loadMemberAccounts(account.id).then(setMembers, showError);
+  };
+
+  const remove = async () => {
+    try {
+      await removeMemberAccounts(account.id);
+      notifySuccess({ message: deleteAggregatedAccountTexts.successMsg() });
+      history.replace('/accounts');
+    } catch {
+      showError();
+    }
+    close();
+  };
+
+  return (
+    <>
+      <OutlinedButton block className="delete-mx-account-btn" onClick={ask}>
+        {deleteAggregatedAccountTexts.buttonText()}
+      </OutlinedButton>
+      <ConfirmModal
+        isOpen={isAsking}
+        title={deleteAggregatedAccountTexts.modalMxTitle}
+        text={deleteAggregatedAccountTexts.modalMxText}
+        confirmText={deleteAggregatedAccountTexts.modalConfirmBtn()}
+        cancelText={deleteAggregatedAccountTexts.modalCancelBtn()}
+        onConfirm={remove}
+        onClose={close}
+      >
+        <ul>
+          {members.map(({ name, accountNumber }) => (
+            <li key={`${name} ${accountNumber}`}>
+              <b>{name}</b> {accountNumber && shortMaskedNumber(accountNumber)}
+            </li>
+          ))}
+        </ul>
+      </ConfirmModal>
+    </>
+  );
+}

@@ -1,0 +1,87 @@
+import { useMemo, useState } from 'react';
+import { mediaQueries } from '@/core/theme';
+import { sameId } from '@/ui-kit/forms/sameId';
+import { cx, styleClass } from '@/ui-kit/style';
+import { markChildCategories, sortCategories, type Category } from '../../state/categories';
+import { CategorySplitRow } from './CategorySplitRow';
+import { addRow, MAX_ROWS, removeRow, settleSplit, type CategoryRow } from './splitAmounts';
+import { SplitActions } from './SplitActions';
+
+interface CategorySplitListProps {
+  splitCategories: CategoryRow[];
+  allowSplit: boolean;
+  /** Sets one field of the form by its path. */
+  setValues(path: string, value: unknown): void;
+  /** The amount of the transaction. */
+  maxAmount: number;
+  showCreateCategory: boolean;
+  onClickCreateCategory(): void;
+  selectableCategories: Category[];
+}
+
+const listClass = styleClass({
+  '& .transaction-detail-categories': {
+    display: 'grid',
+    gridTemplateColumns: 'minmax(0, 1fr) 2.75rem',
+    columnGap: '1rem',
+    alignItems: 'start',
+    marginBottom: '0.5rem',
+    [mediaQueries.md.min]: { gridTemplateColumns: 'minmax(0, 3fr) minmax(0, 2fr) 2.75rem' },
+  },
+  [mediaQueries.md.max]: { '& .select-new-category': { gridColumn: '1 / -1' } },
+  '& .remove-split-btn': { marginTop: '1.5rem' },
+  '& .base-split-amount': { padding: '0.5rem 0', fontWeight: 'bold' },
+  '& .split-actions': { display: 'flex', flexWrap: 'wrap', gap: '0.5rem', marginLeft: '-0.75rem' },
+});
+
+/** The categories of a transaction, and how its amount is shared among them. */
+export function CategorySplitList({
+  splitCategories: rows,
+  allowSplit,
+  setValues,
+  maxAmount,
+  showCreateCategory,
+  onClickCreateCategory,
+  selectableCategories,
+}: CategorySplitListProps) {
+  const [focusesNewRow, setFocusesNewRow] = useState(false);
+  const sorted = useMemo(() => sortCategories(markChildCategories(selectableCategories)), [selectableCategories]);
+  const setRows = (next: CategoryRow[]) => setValues('categories', next);
+
+  const choicesFor = (index: number) =>
+    sorted.filter((category) => !rows.some(({ id }, other) => other !== index && sameId(id, category.id)));
+
+  const split = () => {
+    setFocusesNewRow(true);
+    setRows(addRow(rows));
+  };
+
+  return (
+    <div className={cx('transaction-split-list', listClass)}>
+      {rows.map((_, index) => (
+        <CategorySplitRow
+          // Rows have no identity of their own, and only the last place is ever added.
+          key={index}
+          name={`categories.${index}`}
+          categories={choicesFor(index)}
+          isSplit={rows.length > 1}
+          autoFocus={focusesNewRow && index > 0 && index === rows.length - 1}
+          allowRemove={index > 0}
+          onRemove={() => setRows(removeRow(rows, index, maxAmount))}
+          onCategorySelect={(category) => {
+            if (category) setValues(`categories.${index}.name`, category.name);
+          }}
+          onAmountBlur={() => setRows(settleSplit(rows, index, maxAmount))}
+        />
+      ))}
+      {!showCreateCategory && (
+        <SplitActions
+          allowSplit={allowSplit}
+          maxSplits={rows.length >= MAX_ROWS}
+          onSplitClick={split}
+          onAddClick={onClickCreateCategory}
+        />
+      )}
+    </div>
+  );
+}

@@ -1,0 +1,69 @@
+import { X } from 'lucide-react';
+import type { FocusEvent } from 'react';
+import { IconButton } from '@/ui-kit/buttons/IconButton';
+import { MoneyField } from '@/ui-kit/forms/MoneyField';
+import { SelectField } from '@/ui-kit/forms/SelectField';
+import { Icon } from '@/ui-kit/icons/Icon';
+import type { Category } from '../../state/categories';
+import { addTransactionTexts, transactionDetailTexts } from '../../texts';
+import { BaseSplitAmount } from './BaseSplitAmount';
+
+interface CategorySplitRowProps {
+  /** Path of the row in the form. */
+  name: string;
+  /** The categories that no other row has. */
+  categories: Category[];
+  isSplit: boolean;
+  autoFocus: boolean;
+  allowRemove: boolean;
+  onRemove(): void;
+  onCategorySelect(category: Category | null | undefined): void;
+  onAmountBlur(event: FocusEvent<HTMLInputElement>): void;
+}
+
+export function CategorySplitRow({
+  name,
+  categories,
+  isSplit,
+  autoFocus,
+  allowRemove,
+  onRemove,
+  onCategorySelect,
+  onAmountBlur,
+}: CategorySplitRowProps) {
+  const category = transactionDetailTexts.categoryPlaceholder;
+  return (
+    <div className="transaction-detail-categories">
+      <div className="select-new-category">
+        <SelectField<Category>
+          name={`${name}.id`}
+          label={category}
+          placeholder={category}
+          required
+          options={categories}
+          fieldValue="id"
+          optionLabel="name"
+          groupBy="group"
+          autoFocus={autoFocus}
+          onChange={onCategorySelect}
+        />
+      </div>
+      {allowRemove ? (
+        <MoneyField
+          name={`${name}.amount`}
+          label={addTransactionTexts.amount}
+          required
+          autoComplete="off"
+          onBlur={onAmountBlur}
+        />
+      ) : (
+        isSplit && <BaseSplitAmount name={name} />
+      )}
+      {allowRemove && (
+        <IconButton text className="remove-split-btn" aria-label={transactionDetailTexts.splitCategoryCloseBtn} onClick={onRemove}>
+          <Icon icon={X} />
+        </IconButton>
+      )}
+    </div>
+  );
+}

@@ -1,0 +1,103 @@
+import { CategoryOwner } from '@/api/categories';
+import { BudgetCategoryType } from '@/api/transactions';
+import type { ProfileType } from '@/core/settings';
+import { OutlinedButton } from '@/ui-kit/buttons/OutlinedButton';
+import { SubmitButton } from '@/ui-kit/buttons/SubmitButton';
+import { Form } from '@/ui-kit/forms/Form';
+import { FormContainer } from '@/ui-kit/forms/FormContainer';
+import { RadioGroupField } from '@/ui-kit/forms/RadioGroupField';
+import { SelectField } from '@/ui-kit/forms/SelectField';
+import { TextField } from '@/ui-kit/forms/TextField';
+import { notifyError, notifySuccess } from '@/ui-kit/notifications';
+import { schema } from '@/ui-kit/validation';
+import { createCategory } from '../../services/categoryServices';
+import { markChildCategories, sortCategories, type Category } from '../../state/categories';
+import { addTransactionTexts, categoryTexts } from '../../texts';
+import { isSameKind } from './categoryTypes';
+
+interface CreateCategoryFormProps {
+  allCategories: Category[];
+  profileType?: ProfileType;
+  toggleShowCreate(): void;
+  updateCategories(categories: Category[]): void;
+}
+
+const types = [
+  { value: BudgetCategoryType.ExpenseDiscretionary, label: categoryTexts.type.expense },
+  { value: BudgetCategoryType.Income, label: categoryTexts.type.income },
+].map((item) => ({ ...item, id: `type_${item.value}` }));
+
+/** Stands in for the transaction's own form while the customer makes a category of their own. */
+export function CreateCategoryForm(props: CreateCategoryFormProps) {
+  const { allCategories, profileType, toggleShowCreate, updateCategories } = props;
+  const parentsFor = (type: string) =>
+    allCategories
+      .filter((category) => category.name === category.group && isSameKind(category.type, type))
+      .toSorted((a, b) => a.name.localeCompare(b.name));
+
+  const create = async ({ categoryName, group, type }: { categoryName: string; group: string; type: string }) => {
+    const parent = group ? allCategories.find(({ name }) => name === group) : undefined;
+    try {
+      const created = await createCategory({
+        categoryName,
+        group: group || categoryName,
+        owner: CategoryOwner.User,
+        profileType,
+        type: (parent?.type ?? type) as BudgetCategoryType,
+      });
+      updateCategories(sortCategories(markChildCategories([...allCategories, created])));
+      toggleShowCreate();
+      notifySuccess({ message: categoryTexts.validate.createSuccess });
+    } catch (error) {
+      notifyError({ title: categoryTexts.validate.createError, message: error });
+    }
+  };
+
+  return (
+    <FormContainer
+      initialValues={{ categoryName: '', group: '', type: BudgetCategoryType.ExpenseDiscretionary as string }}
+      validationSchema={() =>
+        schema.object({ categoryName: schema.string().required(addTransactionTexts.validate.name).max(100).textFieldPattern() })
+      }
+      onSubmit={create}
+    >
+      {({ values }) => (
+        <Form className="transaction-detail-form row">
+          <div className="col-12 col-md-6">
+            <TextField
+              name="categoryName"
+              label={categoryTexts.name}
+              placeholder={categoryTexts.name}
+              maxLength={100}
+              autoComplete="off"
+              autoFocus
+              required
+            />
+          </div>
+          <div className="col-12 col-md-6">
+            <SelectField<Category>
+              name="group"
+              label={categoryTexts.sub}
+              placeholder={categoryTexts.selectParent}
+              options={parentsFor(values.type)}
+              optionLabel="name"
+              fieldValue="name"
+              allowClear
+            />
+          </div>
+          <div className="col-12">
+            <RadioGroupField name="type" label={categoryTexts.type.label} items={types} inline />
+          </div>
+          <div className="transaction-actions col-12">
+            <OutlinedButton className="cancel-create-btn" onClick={toggleShowCreate}>
+              {categoryTexts.closeBtn}
+            </OutlinedButton>
+            <SubmitButton color="callToAction" className="create-category-btn">
+              {categoryTexts.createBtn}
+            </SubmitButton>
+          </div>
+        </Form>
+      )}
+    </FormContainer>
+  );
+}

@@ -1,0 +1,121 @@
+import { useEffect } from 'react';
+import { useSelector } from 'react-redux';
+import type { Account } from '@/api/accounts';
+import { TransactionType } from '@/api/transactions';
+import { useAction } from '@/core/actions';
+import { history } from '@/core/router';
+import { mediaQueries } from '@/core/theme';
+import { DownloadButton } from '@/ui-kit/buttons/DownloadButton';
+import { formatCurrency } from '@/ui-kit/format';
+import { sameId } from '@/ui-kit/forms/sameId';
+import { Divider } from '@/ui-kit/layout/Divider';
+import { makeStyles, useComponentTheme } from '@/ui-kit/style';
+import { Text } from '@/ui-kit/text/Text';
+import { categoriesActions } from '../../state/categoriesSlice';
+import { accountsSelectors } from '../../state/selectors';
+import type { TransactionRecord } from '../../state/transactionRecords';
+import { transactionPdfExportPath, type TransactionId } from '../../state/transactionRequests';
+import { transactionsActions } from '../../state/transactionsSlice';
+import { transactionDetailTexts } from '../../texts';
+import { TransactionDetailForm } from './TransactionDetailForm';
+import { TransactionDetailLoader } from './TransactionDetailLoader';
+
+export interface TransactionDetailContentProps {
+  transactionId: TransactionId;
+  account: Account;
+  onClose(): void;
+  updateInMemoryTransactionList(saved: TransactionRecord): void;
+  /** Takes a deleted transaction out of the list. */
+  removeFromTransactionList?(transactionId: TransactionId): void;
+}
+
+const useStyles = makeStyles((theme) => ({
+  content: {
+    '& .transaction-details-title': { display: 'flex', alignItems: 'center', gap: theme.spacing(2) },
+    '& .transaction-details-title h2': { flex: 1, overflowWrap: 'anywhere' },
+    '& .transaction-actions': {
+      display: 'flex',
+      justifyContent: 'flex-end',
+      gap: theme.spacing(3),
+      [mediaQueries.md.max]: { flexDirection: 'column' },
+    },
+  },
+  amount: { fontVariantNumeric: 'tabular-nums', whiteSpace: 'nowrap' },
+}));
+
+/** Shows its loader until the fresh transaction is there, or the answer would wipe what is being typed. */
+export default function TransactionDetailContent({
+  transactionId,
+  account,
+  onClose,
+  updateInMemoryTransactionList,
+  removeFromTransactionList,
+}: TransactionDetailContentProps) {
+  const classes = useStyles();
+  const amountColors = useComponentTheme('postedTransactionAmount');
+  const transaction = useSelector(accountsSelectors.getTransaction);
+  const categories = useSelector(accountsSelectors.getProfileCategories) ?? [];
+  const similarNameTransactions = useSelector(accountsSelectors.getSimilarNameTransactions);
+  const similarCategoryTransactions = useSelector(accountsSelectors.getSimilarCategoryTransactions);
+  const fetchTransactionDetail = useAction(transactionsActions.fetchTransactionDetail);
+  const updateTransaction = useAction(transactionsActions.updateTransaction);
+  const updateSimilarNames = useAction(transactionsActions.updateSimilarNames);
+  const updateSimilarCategories = useAction(transactionsActions.updateSimilarCategories);
+  const updateCategories = useAction(categoriesActions.updateCategories);
+
+  useEffect(() => {
+    // What an earlier look at this or another transaction has left.
+    updateTransaction(undefined);
+    updateSimilarNames(undefined);
+    updateSimilarCategories(undefined);
+    fetchTransactionDetail(account.id, transactionId);
+  }, [account.id, transactionId, fetchTransactionDetail, updateTransaction, updateSimilarNames, updateSimilarCategories]);
+
+  if (!transaction || !sameId(transaction.id, transactionId)) return <TransactionDetailLoader />;
+  const { merchantLogo, renamed, originalName, name, amount, type } = transaction;
+  const isDebit = type === TransactionType.Debit;
+  return (
+    <div className={`transaction-details ${classes.content}`}>
+      <div className="transaction-details-title">
+        {merchantLogo && (
+          <img src={merchantLogo} width={30} height={30} alt={transactionDetailTexts.merchantLogoAltText} />
+        )}
+        <Text tag="h2" size="h3" weight="bold">
+          {renamed || originalName || name}
+        </Text>
+        <Text weight="bold" size="lg" className={classes.amount} color={amountColors[isDebit ? 'debit' : 'credit']}>
+          {isDebit && '-'}
+          {formatCurrency(amount)}
+        </Text>
+        <DownloadButton
+          color="callToAction"
+          className="transaction-download-button"
+          url={transactionPdfExportPath(account.id, transactionId)}
+          extension="pdf"
+          aria-label={transactionDetailTexts.downloadBtn}
+        />
+      </div>
+      <Divider className="my-3" />
+      <TransactionDetailForm
+        transaction={transaction as TransactionRecord}
+        account={account}
+        categories={categories}
+        updateCategories={updateCategories}
+        onViewSimilar={() => history.push(`/accounts/${account.id}/transactions/${transactionId}/similar`)}
+        similarNameTransactions={similarNameTransactions}
+        similarCategoryTransactions={similarCategoryTransactions}
+        updateSimilarNames={updateSimilarNames}
+        updateSimilarCategories={updateSimilarCategories}
+        updateTransaction={(saved) => {
+          updateTransaction(saved);
+          updateInMemoryTransactionList(saved);
+        }}
+        onDeleted={() => {
+          removeFromTransactionList?.(transactionId);
+          onClose();
+        }}
+        onClose={onClose}
+      />
+    </div>
+  );
+}

@@ -1,0 +1,145 @@
+import { MessageCircleWarning } from 'lucide-react';
+import { useState } from 'react';
+import { AccountSource, type Account } from '@/api/accounts';
+import { isEnabled } from '@/core/settings';
+import { LinkButton } from '@/ui-kit/buttons/LinkButton';
+import { SubmitButton } from '@/ui-kit/buttons/SubmitButton';
+import { AttributeValue } from '@/ui-kit/flows/AttributeValue';
+import { Form } from '@/ui-kit/forms/Form';
+import { FormContainer } from '@/ui-kit/forms/FormContainer';
+import type { FormActionHelpers } from '@/ui-kit/forms/formState';
+import { TextAreaField } from '@/ui-kit/forms/TextAreaField';
+import { TextField } from '@/ui-kit/forms/TextField';
+import { Icon } from '@/ui-kit/icons/Icon';
+import { Divider } from '@/ui-kit/layout/Divider';
+import { notifyError, notifySuccess } from '@/ui-kit/notifications';
+import { schema } from '@/ui-kit/validation';
+import { accountCommonTexts } from '../../accountTexts';
+import { categoryDisplayName, type Category } from '../../state/categories';
+import { isCategorizationEnabled } from '../../state/isCategorizationEnabled';
+import type { TransactionRecord } from '../../state/transactionRecords';
+import { saveTransaction } from '../../state/transactionRequests';
+import { transactionDetailTexts as texts } from '../../texts';
+import { CategorySplitList } from './CategorySplitList';
+import { CreateCategoryForm } from './CreateCategoryForm';
+import { DeleteTransactionButton } from './DeleteTransactionButton';
+import { SimilarTransactionsOffer } from './SimilarTransactionsOffer';
+import { toFormValues, toSavedRecord, type TransactionFormValues } from './transactionFormValues';
+import { createTransactionDetailSchema, detailRulesOf } from './transactionDetailSchema';
+import { TransactionFacts } from './TransactionFacts';
+import { useSimilarOffer, type SimilarTransactions } from './useSimilarOffer';
+
+export interface TransactionDetailFormProps extends SimilarTransactions {
+  transaction: TransactionRecord;
+  account: Account;
+  categories: Category[];
+  updateCategories(categories: Category[]): void;
+  onViewSimilar(): void;
+  updateTransaction(saved: TransactionRecord): void;
+  onDeleted(): void;
+  onClose(): void;
+}
+
+export function TransactionDetailForm(props: TransactionDetailFormProps) {
+  const { transaction, account, categories, updateCategories, onViewSimilar, updateTransaction, onDeleted, onClose } = props;
+  const [showsCreate, setShowsCreate] = useState(false);
+  const { offerAfterSave, ignore, ...offer } = useSimilarOffer(props, onClose);
+  const isOffline = account.source === AccountSource.Offline;
+  const isRenamable = isOffline || isEnabled('transactions.renaming.enabled');
+  const rules = detailRulesOf(transaction);
+
+  const save = async (values: TransactionFormValues, { resetForm }: FormActionHelpers<TransactionFormValues>) => {
+    let saved: TransactionRecord;
+    try {
+      saved = await saveTransaction(account.id, transaction.id!, toSavedRecord(values));
+    } catch (error) {
+      notifyError({ message: error });
+      return;
+    }
+    // The server doesn't know these; they stay on show.
+    const shown = { ...saved, originationDetails: transaction.originationDetails };
+    resetForm({ values: toFormValues(shown) });
+    updateTransaction(shown);
+    notifySuccess({ message: texts.successfulSave });
+    await offerAfterSave(transaction, saved);
+  };
+
+  return (
+    <>
+      <FormContainer<TransactionFormValues>
+        initialValues={toFormValues(transaction)}
+        enableReinitialize
+        validationSchema={schema.lazy((values: TransactionFormValues) =>
+          createTransactionDetailSchema(rules, values.categories.length),
+        )}
+        onSubmit={save}
+      >
+        {({ values, isValid, dirty, setFieldValue }) => (
+          <Form className="transaction-detail-form">
+            <TransactionFacts transaction={transaction} account={account} />
+            {isRenamable ? (
+              <TextField
+                name="name"
+                label={isOffline ? texts.offlineTransactionName : texts.namePlaceholder}
+                placeholder={texts.namePlaceholder}
+                maxLength={50}
+                required
+              />
+            ) : (
+              transaction.name && <AttributeValue multiline name={texts.namePlaceholder} value={transaction.name} />
+            )}
+            <TextAreaField name="memo" label={texts.memoPlaceholder} placeholder={texts.memoPlaceholder} rows={2} maxLength={128} />
+            {rules.canEditCategories && (
+              <>
+                <Divider className="my-3" />
+                <CategorySplitList
+                  splitCategories={values.categories}
+                  allowSplit={isValid || !dirty}
+                  setValues={(path, value) => void setFieldValue(path, value)}
+                  maxAmount={transaction.amount ?? 0}
+                  showCreateCategory={showsCreate}
+                  onClickCreateCategory={() => setShowsCreate(true)}
+                  selectableCategories={categories}
+                />
+              </>
+            )}
+            {!rules.canEditCategories && isCategorizationEnabled() && rules.hadCategories && (
+              <AttributeValue
+                multiline
+                name={texts.categoryPlaceholder}
+                value={transaction.categories?.map(categoryDisplayName).join(', ')}
+              />
+            )}
+            {!showsCreate && (
+              <>
+                <Divider className="my-3" />
+                <div className="transaction-actions">
+                  {isOffline && (
+                    <DeleteTransactionButton accountId={account.id} transactionId={transaction.id!} onDeleted={onDeleted} />
+                  )}
+                  {account.capabilities?.allowTransactionDispute && (
+                    <LinkButton outlined to={`/transaction-disputes/${account.id}/${transaction.id}`}>
+                      <Icon icon={MessageCircleWarning} /> {texts.disputeBtn}
+                    </LinkButton>
+                  )}
+                  <SubmitButton color="callToAction" className="save-details-btn">
+                    {accountCommonTexts.saveBtn()}
+                  </SubmitButton>
+                </div>
+              </>
+            )}
+          </Form>
+        )}
+      </FormContainer>
+      {showsCreate && (
+        <CreateCategoryForm
+          allCategories={categories}
+          profileType={account.profileType}
+          toggleShowCreate={() => setShowsCreate(false)}
+          updateCategories={updateCategories}
+        />
+      )}
+      <SimilarTransactionsOffer {...offer} onView={onViewSimilar} onIgnore={ignore} />
+    </>
+  );
+}

@@ -1,0 +1,44 @@
+import { isEnabled } from '@/core/settings';
+import { schema } from '@/ui-kit/validation';
+import type { TransactionRecord } from '../../state/transactionRecords';
+import { addTransactionTexts, transactionDetailTexts } from '../../texts';
+
+interface DetailRules {
+  /** An unchanged name always passes, whatever signs it holds. */
+  originalName?: string;
+  nameRequired: boolean;
+  /** Rows that cannot be edited are nobody's to correct. */
+  canEditCategories: boolean;
+  hadCategories: boolean;
+}
+
+export const detailRulesOf = ({ name, categories }: TransactionRecord): DetailRules => ({
+  originalName: name,
+  nameRequired: isEnabled('transactions.renaming.enabled'),
+  canEditCategories:
+    isEnabled('settings.categorization.enabled') && isEnabled('settings.categorization.modifications.enabled'),
+  hadCategories: Boolean(categories?.length),
+});
+
+function createRowSchema(isSplit: boolean, isRequired: boolean) {
+  const { category, amount, split } = transactionDetailTexts.validation;
+  const id = schema.mixed().nullable();
+  const amountSchema = schema.number().nullable();
+  return schema.object({
+    id: isRequired ? id.test('category', category, (value) => value != null && value !== '') : id,
+    // A single category carries the whole amount, whatever it is.
+    amount: isSplit ? amountSchema.typeError(amount).required(amount).min(0.01, split.min) : amountSchema,
+  });
+}
+
+export function createTransactionDetailSchema(rules: DetailRules, rowCount: number) {
+  const name = schema.string().textFieldPattern({ ignoredValues: [rules.originalName] });
+  const isSplit = rowCount > 1;
+  return schema.object({
+    name: rules.nameRequired ? name.required(addTransactionTexts.validate.name) : name.nullable(),
+    memo: schema.string().nullable().textFieldPattern(),
+    ...(rules.canEditCategories && {
+      categories: schema.array().of(createRowSchema(isSplit, isSplit || rules.hadCategories)),
+    }),
+  });
+}

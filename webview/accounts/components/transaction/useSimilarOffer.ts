@@ -1,0 +1,63 @@
+import { useState } from 'react';
+import { findChangedLinks } from './findChangedLinks';
+import { notifyError } from '@/ui-kit/notifications';
+import type { TransactionRecord } from '../../state/transactionRecords';
+import { loadTransactionsByUrl, type TransactionList } from '../../state/transactionRequests';
+
+export interface SimilarTransactions {
+  similarNameTransactions?: TransactionList;
+  similarCategoryTransactions?: TransactionList;
+  updateSimilarNames(transactions?: TransactionList): void;
+  updateSimilarCategories(transactions?: TransactionList): void;
+}
+
+/** What an ignored offer leaves: a result without matches. */
+const NONE: TransactionList = { results: [], total: 0 };
+
+const hasMatches = (list?: TransactionList) => (list?.total ?? 0) > 0;
+
+/** After a change of name or category: offers to change the similar transactions as well. */
+export function useSimilarOffer(similar: SimilarTransactions, onClose: () => void) {
+  const [isOpen, setOpen] = useState(false);
+  const { similarNameTransactions, similarCategoryTransactions, updateSimilarNames, updateSimilarCategories } = similar;
+
+  /** True when there was something to offer. */
+  const lookUp = async (address: string | undefined, keep: (found: TransactionList) => void): Promise<boolean> => {
+    if (!address) return false;
+    const { transactions } = await loadTransactionsByUrl(address);
+    if (!hasMatches(transactions)) return false;
+    keep(transactions);
+    setOpen(true);
+    return true;
+  };
+
+  const offerAfterSave = async (original: TransactionRecord, saved: TransactionRecord) => {
+    const change = findChangedLinks(original, saved);
+    if (!change.isChanged) return onClose();
+    // Without a link there is nothing to offer, and the saved values stay on show.
+    if (!change.rename && !change.recategorise) return undefined;
+    try {
+      const isOffered =
+        (await lookUp(change.rename, updateSimilarNames)) || (await lookUp(change.recategorise, updateSimilarCategories));
+      if (!isOffered) onClose();
+    } catch (error) {
+      notifyError({ message: error });
+    }
+    return undefined;
+  };
+
+  const isRenameOffer = hasMatches(similarNameTransactions);
+  const ignore = () => {
+    if (isRenameOffer) {
+      updateSimilarNames(NONE);
+      if (hasMatches(similarCategoryTransactions)) return;
+    } else {
+      updateSimilarCategories(NONE);
+    }
+    setOpen(false);
+    onClose();
+  };
+
+  const offered = isRenameOffer ? similarNameTransactions : similarCategoryTransactions;
+  return { isOpen: isOpen && hasMatches(offered), isRenameOffer, matchCount: offered?.total ?? 0, offerAfterSave, ignore };
+}

@@ -1,0 +1,51 @@
+import { redirectTexts } from '@/core/l10n';
+import { Route, useHistory, useRouteMatch } from '@/core/router';
+import { useAsync } from '@/ui-kit/hooks/useAsync';
+import { RedirectModal, type RedirectModalProps } from '@/ui-kit/overlays/RedirectModal';
+
+type RedirectTarget = RedirectModalProps['redirectUrl'];
+
+export interface FeatureRedirectRouteProps {
+  /** The last part of the address that starts the redirect. */
+  feature: string;
+  fetchRedirect(): Promise<RedirectTarget | undefined>;
+  /** A text key or a finished text. */
+  title?: string;
+  text?: string;
+  trapFocus?: boolean;
+}
+
+interface FeatureRedirectProps extends Omit<FeatureRedirectRouteProps, 'feature'> {
+  returnTo: string;
+}
+
+/** Asks for the target anew on every visit. */
+function FeatureRedirect({ fetchRedirect, title, text, returnTo }: FeatureRedirectProps) {
+  const history = useHistory();
+  const goBack = () => history.replace(returnTo);
+  const [target] = useAsync(fetchRedirect, { onError: goBack });
+
+  if (!target) return null;
+  return (
+    <RedirectModal
+      redirectUrl={target}
+      title={title ?? redirectTexts.title()}
+      text={text ?? redirectTexts.text()}
+      errorTitle={redirectTexts.popupErrorTitle()}
+      errorText={redirectTexts.popupErrorText({ externalLink: typeof target === 'string' ? target : target.url })}
+      cancelText={redirectTexts.close()}
+      confirmText={redirectTexts.confirm()}
+      onClose={goBack}
+    />
+  );
+}
+
+/** Sends the customer to an outside site from an address of its own, below that of the page. */
+export function FeatureRedirectRoute({ feature, ...redirect }: FeatureRedirectRouteProps) {
+  const { url } = useRouteMatch();
+  return (
+    <Route exact path={`${url.replace(/\/$/, '')}/redirect/${feature}`}>
+      <FeatureRedirect {...redirect} returnTo={url} />
+    </Route>
+  );
+}

@@ -1,0 +1,1 @@
+export { FeatureRedirectRoute, type FeatureRedirectRouteProps } from './FeatureRedirectRoute';
