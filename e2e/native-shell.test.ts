@@ -19,11 +19,11 @@ test.each(['android', 'ios', 'channel'])('the %s shell gives the application all
 test('signed out, the application hands over to the native sign-in and comes back from it', async () => {
   const { page } = await open({ at: '/native/' });
   await page.waitForURL('**/velto:returnToNativeLogin**');
-  await page.getByLabel('User name').fill('customer');
-  await page.getByLabel('Password').fill('wrong');
+  await page.getByLabel('Your user name').fill('customer');
+  await page.getByLabel('Your password').fill('wrong');
   await page.getByRole('button', { name: 'Sign in' }).click();
   await page.getByRole('alert').getByText('isn’t right').waitFor();
-  await page.getByLabel('Password').fill('demo');
+  await page.getByLabel('Your password').fill('demo');
   await page.keyboard.press('Enter');
   await page.waitForURL(/\/native\/#accounts\/overview$/);
 });

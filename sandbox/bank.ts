@@ -54,7 +54,7 @@ export async function startBank(port: number): Promise<Bank> {
       return answerRest(areas, { message: request, ...place, recorded: rest === REST });
     }
     if (path === '/native' || path.startsWith('/native/') || path.startsWith('/velto:')) {
-      return serveNativeShell({ request, path, outside, world });
+      return serveNativeShell(path, outside);
     }
     if (path === '/') {
       // A partner's page may frame the sign-in and nothing else.

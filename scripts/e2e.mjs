@@ -1,6 +1,6 @@
-import { ensureBuilt, ensureChromium, ensureInstalled, run } from './lib.mjs';
+import { ensureBuilt, ensureJourneyPrograms, ensureInstalled, run } from './lib.mjs';
 
 ensureInstalled();
-const CHROMIUM = ensureChromium();
+const programs = ensureJourneyPrograms();
 ensureBuilt('test');
-run('vitest', ['run', '--config', 'e2e/vitest.config.ts', ...process.argv.slice(2)], { env: { ...process.env, CHROMIUM } });
+run('vitest', ['run', '--config', 'e2e/vitest.config.ts', ...process.argv.slice(2)], { env: { ...process.env, ...programs } });

@@ -67,21 +67,36 @@ export function ensureBuilt(mode = 'production') {
 const onPath = (name) =>
   (process.env.PATH ?? '').split(delimiter).map((folder) => join(folder, name)).find((file) => existsSync(file));
 
-/** The browser for the journeys: a setting, or what the machine has; on Debian as root it is installed. */
-export function ensureChromium() {
-  const find = () => process.env.CHROMIUM || ['chromium', 'chromium-browser', 'google-chrome'].map(onPath).find(Boolean);
+/** Finds a program; on Debian as root a missing one is installed, elsewhere `advice` says what to do. */
+function ensureProgram(find, aptPackage, advice) {
   if (!find() && process.getuid?.() === 0 && onPath('apt-get')) {
-    console.log('Installing Chromium …');
+    console.log(`Installing ${aptPackage} …`);
     const quiet = { stdio: ['ignore', 'ignore', 'inherit'], env: { ...process.env, DEBIAN_FRONTEND: 'noninteractive' } };
     spawnSync('apt-get', ['update'], quiet);
-    spawnSync('apt-get', ['install', '-y', '--no-install-recommends', 'chromium'], quiet);
+    spawnSync('apt-get', ['install', '-y', '--no-install-recommends', aptPackage], quiet);
   }
   const found = find();
   if (!found) {
-    console.error('The browser journeys need Chromium: install it, or name its file in the setting CHROMIUM.');
+    console.error(advice);
     process.exit(1);
   }
   return found;
+}
+
+/** What the browser journeys need besides Node, as settings for their processes. */
+export function ensureJourneyPrograms() {
+  return {
+    CHROMIUM: ensureProgram(
+      () => process.env.CHROMIUM || ['chromium', 'chromium-browser', 'google-chrome'].map(onPath).find(Boolean),
+      'chromium',
+      'The browser journeys need Chromium: install it, or name its file in the setting CHROMIUM.',
+    ),
+    RHINO: ensureProgram(
+      () => process.env.RHINO || onPath('rhino'),
+      'rhino',
+      'The native sign-in is tested in the script engine Rhino: install it, or name its file in the setting RHINO.',
+    ),
+  };
 }
 
 export function step(title, work) {

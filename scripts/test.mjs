@@ -1,4 +1,4 @@
-import { ensureBuilt, ensureChromium, ensureInstalled, run, step } from './lib.mjs';
+import { ensureBuilt, ensureJourneyPrograms, ensureInstalled, run, step } from './lib.mjs';
 
 ensureInstalled();
 step('Types', () => run('tsc', ['--noEmit', '-p', '.']));
@@ -10,7 +10,7 @@ step('Production build and sizes', () => {
   run('tsx', ['scripts/build/size.ts']);
 });
 step('Browser journeys', () => {
-  const CHROMIUM = ensureChromium();
+  const programs = ensureJourneyPrograms();
   ensureBuilt('test');
-  run('vitest', ['run', '--config', 'e2e/vitest.config.ts'], { env: { ...process.env, CHROMIUM } });
+  run('vitest', ['run', '--config', 'e2e/vitest.config.ts'], { env: { ...process.env, ...programs } });
 });
