@@ -60,6 +60,9 @@ function mayGoOn(dialog) {
 /** Survives a refusal, which draws the screen anew. */
 let userName = parameters.get('username') ?? '';
 
+/** Where the way back leads from the screen of a chosen method. */
+let methodSelection;
+
 /** True once the bank has asked for proof that a person signs in. */
 let needsCaptcha = false;
 
@@ -101,12 +104,18 @@ const submit = (screen, items) =>
     const { type, isAuthenticated, previousItems, token } = screen;
     const answer = APITransformer.convertResponse(JSON.stringify({ type, items, isAuthenticated, previousItems, token }));
     // The choice of a method leads to a screen that is there already.
-    if (type === 'NEW_MFA_METHOD_SELECTION') draw(JSON.parse(answer));
-    else show(await request(CHALLENGE, JSON.parse(answer)));
+    if (type === 'NEW_MFA_METHOD_SELECTION') {
+      methodSelection = screen;
+      draw(JSON.parse(answer));
+    } else show(await request(CHALLENGE, JSON.parse(answer)));
   });
 
 async function act({ type, challenge, dialog }) {
   if (!(await mayGoOn(dialog))) return;
+  if (type === 'BACK' && !challenge) {
+    draw(methodSelection);
+    return;
+  }
   await attempt(async () => {
     if (type === 'CANCEL' || type === 'BACK') {
       const { token } = JSON.parse(challenge ?? '{}');
