@@ -11,7 +11,7 @@ import { FieldLabel } from './FieldLabel';
 import { Input } from './Input';
 import { SelectMenu } from './SelectMenu';
 import { SelectOptions } from './SelectOptions';
-import { useGroupedOptions, useOptionLabel, useSelectedOption } from './selectOptions';
+import { useGroupedOptions, useOptionLabel, useSelectedOption } from './optionReaders';
 import { useComboboxText } from './useComboboxText';
 import { useLeftByPointer } from './useLeftByPointer';
 import { useListbox } from './useListbox';

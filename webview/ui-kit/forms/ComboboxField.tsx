@@ -7,7 +7,7 @@ import { Combobox } from './Combobox';
 import type { ComboboxProps } from './comboboxProps';
 import { fieldSpacing } from './FieldFrame';
 import { FieldMessage } from './FieldMessage';
-import type { OptionReader } from './selectOptions';
+import type { OptionReader } from './optionReaders';
 import type { ChoiceLabelProps } from './selectProps';
 import { useChoice } from './useChoice';
 

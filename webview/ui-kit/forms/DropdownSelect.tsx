@@ -17,7 +17,7 @@ import {
   useOptionLabel,
   useOptionValue,
   useSelectedOption,
-} from './selectOptions';
+} from './optionReaders';
 import type { SelectProps } from './selectProps';
 import { useListbox } from './useListbox';
 import { useMenuPlacement } from './useMenuPlacement';

@@ -1,5 +1,5 @@
 import { translateWithDefault } from '@/core/l10n';
-import type { OptionGroup } from './selectOptions';
+import type { OptionGroup } from './optionReaders';
 
 interface NativeOptionsProps<T> {
   options: readonly T[];

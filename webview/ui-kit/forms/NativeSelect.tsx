@@ -14,7 +14,7 @@ import {
   useOptionLabel,
   useOptionValue,
   useSelectedOption,
-} from './selectOptions';
+} from './optionReaders';
 import type { SelectProps } from './selectProps';
 
 const none: readonly never[] = [];

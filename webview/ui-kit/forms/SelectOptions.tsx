@@ -4,7 +4,7 @@ import { Check } from 'lucide-react';
 import { translateWithDefault } from '@/core/l10n';
 import { cx } from '@/ui-kit/style';
 import { useOptionStyles } from './menuStyles';
-import type { OptionGroup } from './selectOptions';
+import type { OptionGroup } from './optionReaders';
 import type { Listbox } from './useListbox';
 
 interface SelectOptionsProps<T> {

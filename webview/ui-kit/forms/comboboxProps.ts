@@ -1,5 +1,5 @@
 import type { ComponentProps, Ref } from 'react';
-import type { OptionReader } from './selectOptions';
+import type { OptionReader } from './optionReaders';
 import type { SelectProps } from './selectProps';
 
 type SharedProps =

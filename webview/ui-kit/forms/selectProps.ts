@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import type { OptionReader } from './selectOptions';
+import type { OptionReader } from './optionReaders';
 
 export interface ChoiceLabelProps {
   required?: boolean;

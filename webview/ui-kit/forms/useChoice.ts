@@ -1,7 +1,7 @@
 import { useMemo } from 'react';
 import type { BoundField } from './formState';
-import { findOptionByValue, useOptionValue } from './selectOptions';
-import type { OptionReader } from './selectOptions';
+import { findOptionByValue, useOptionValue } from './optionReaders';
+import type { OptionReader } from './optionReaders';
 
 interface ChoiceProps<T> {
   options?: readonly T[];
