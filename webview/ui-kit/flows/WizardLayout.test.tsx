@@ -2,7 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { beforeEach, expect, it, vi } from 'vitest';
 import { WizardLayout } from './WizardLayout';
-import type { WizardStepProps } from './readWizardSteps';
+import type { WizardStepProps } from './wizardStep';
 
 const title = () => screen.getByRole('heading').textContent;
 let seen: WizardStepProps[] = [];

@@ -11,7 +11,7 @@ import { stepLabel } from './stepLabel';
 import { useWizardSteps } from './useWizardSteps';
 import { WizardNav } from './WizardNav';
 import { WizardStepFrame } from './WizardStepFrame';
-import type { WizardStep } from './readWizardSteps';
+import type { WizardStep } from './wizardStep';
 
 export interface WizardLayoutProps<Data> {
   steps: readonly WizardStep<Data>[];

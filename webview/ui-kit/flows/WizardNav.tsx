@@ -7,7 +7,7 @@ import { cx, makeStyles, useComponentStyles } from '@/ui-kit/style';
 import { Text } from '@/ui-kit/text/Text';
 import { stepLabel } from './stepLabel';
 import { WizardNavItem } from './WizardNavItem';
-import type { WizardStep } from './readWizardSteps';
+import type { WizardStep } from './wizardStep';
 
 interface WizardNavProps {
   steps: readonly WizardStep[];

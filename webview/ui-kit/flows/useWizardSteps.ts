@@ -1,5 +1,5 @@
 import { useLayoutEffect, useRef, useState } from 'react';
-import type { WizardStep, WizardStepProps } from './readWizardSteps';
+import type { WizardStep, WizardStepProps } from './wizardStep';
 
 /** The step and the data of a wizard page, and the ways from one step to another. */
 export function useWizardSteps<Data>(

@@ -5,7 +5,7 @@ import { HorizontalStepper } from '@/ui-kit/flows/HorizontalStepper';
 import { Tab } from '@/ui-kit/flows/Tab';
 import { Tabs } from '@/ui-kit/flows/Tabs';
 import { WizardLayout } from '@/ui-kit/flows/WizardLayout';
-import type { WizardStepProps } from '@/ui-kit/flows/readWizardSteps';
+import type { WizardStepProps } from '@/ui-kit/flows/wizardStep';
 import { Pagination } from '@/ui-kit/lists/Pagination';
 import { notifySuccess } from '@/ui-kit/notifications';
 import { Exhibit } from './Exhibit';
