@@ -1,5 +1,6 @@
 import { velto } from '@/core/global';
 import { ExtensionRegistry } from './ExtensionRegistry';
+import './loadScreenKit';
 
 /** The one registry of the page. Extension scripts reach it through the page global. */
 export const extensionRegistry = new ExtensionRegistry();
@@ -7,4 +8,5 @@ export const extensionRegistry = new ExtensionRegistry();
 velto.registerExtension = extensionRegistry.registerExtension;
 
 export { extensionAssetUrls, stylesheetAddresses, type ExtensionAsset } from './assets';
+export type { ScreenKit } from './loadScreenKit';
 export type * from './types';
