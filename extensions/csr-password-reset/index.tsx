@@ -1,0 +1,4 @@
+import { registerFlow } from '../recovery/registerFlow';
+import { CsrPasswordResetPage } from './CsrPasswordResetPage';
+
+registerFlow('/csr-password-reset', CsrPasswordResetPage);

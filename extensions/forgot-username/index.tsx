@@ -1,0 +1,4 @@
+import { registerFlow } from '../recovery/registerFlow';
+import { ForgotUsernamePage } from './ForgotUsernamePage';
+
+registerFlow('/forgot-username', ForgotUsernamePage);

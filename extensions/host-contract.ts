@@ -1,0 +1,28 @@
+import { velto } from '@/core/global';
+import type { ExtensionContext, ExtensionRegistration, ExtensionRoute, ScreenKit } from '@/core/extension-host';
+import type { NavGuard } from '@/core/navigation';
+import type { ChallengeEnvelope, ChallengeItem } from '@/login/protocol/records';
+import type { FormState } from '@/ui-kit/forms/formState';
+
+/*
+ * All that an extension may use of the application, besides the libraries that its build takes from the page (react,
+ * axios, i18next, dayjs). Nothing else of `webview/` may be imported here or in a bundle: it would become a second copy.
+ */
+
+export type { ChallengeEnvelope, ChallengeItem, ExtensionContext, ExtensionRoute, FormState, NavGuard };
+
+export const registerExtension = (registration: ExtensionRegistration): void => velto.registerExtension!(registration);
+
+/** Settings can be read at any time, unlike the rest of `host`. */
+export const isEnabled = (key: string): boolean => velto.isEnabled!(key);
+export const getSetting = (key: string): string | undefined => velto.getCompanyAttribute!(key);
+
+/** Asks before the page is left. */
+export const addNavGuard = (guard: NavGuard): void => velto.addNavGuard?.(guard);
+
+/** The application's components and services. They are there once `loadHost` has resolved: before any screen is drawn. */
+export let host!: ScreenKit;
+
+export async function loadHost(): Promise<void> {
+  host = await velto.loadScreenKit!();
+}

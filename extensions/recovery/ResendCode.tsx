@@ -1,0 +1,45 @@
+import { useState } from 'react';
+import { host, type ChallengeEnvelope } from '../host-contract';
+import { recoveryText } from './recoveryText';
+import { answerChallenge, withFirstItemAnswer } from './requests';
+import type { RecoveryStep } from './steps';
+import { StepFieldCell } from './StepFieldCell';
+
+interface ResendCodeProps {
+  stepData: ChallengeEnvelope;
+  state: RecoveryStep;
+}
+
+/** For those whose code does not arrive. The code that comes answers the same challenge as the first one. */
+export function ResendCode({ stepData, state }: ResendCodeProps) {
+  const { Text, TextButton, useAppTheme } = host;
+  const { palette } = useAppTheme();
+  const [isSending, setSending] = useState(false);
+
+  const resend = async () => {
+    setSending(true);
+    try {
+      await answerChallenge(withFirstItemAnswer(stepData, { type: 'OOB_RESEND', response: 'true' }));
+      host.notifySuccess(recoveryText(state, 'resendSuccess'));
+    } catch (error) {
+      host.notifyError({ message: error });
+    } finally {
+      setSending(false);
+    }
+  };
+
+  const buttonLook = host.styleClass({
+    padding: 0,
+    fontWeight: 'bold',
+    color: palette.callToAction.main,
+    '&:hover': { textDecoration: 'underline' },
+  });
+  return (
+    <StepFieldCell width={12} className="otp-resend-code-field">
+      <Text className="resend-text">{recoveryText(state, 'resendText')}</Text>{' '}
+      <TextButton className={`resend-btn ${buttonLook}`} disabled={isSending} onClick={() => void resend()}>
+        {recoveryText(state, 'resendButton')}
+      </TextButton>
+    </StepFieldCell>
+  );
+}

@@ -1,0 +1,79 @@
+import { useState } from 'react';
+import { host, type ChallengeEnvelope } from '../host-contract';
+import { destinationTexts } from './recoveryText';
+import { answerChallenge, withItems } from './requests';
+import { StepHeader } from './StepHeader';
+import { OtpDestinationType, RecoveryStep } from './steps';
+import { useIsMounted } from './useIsMounted';
+import { useStepFocus } from './useStepFocus';
+
+interface SelectDestinationStepProps {
+  stepData: ChallengeEnvelope;
+  onCancel: () => void;
+  goToVerifyOTPStep: (reply: ChallengeEnvelope) => void;
+}
+
+const destinationTypes: readonly string[] = Object.values(OtpDestinationType);
+
+/** Asks where the one-time code may be sent. */
+export function SelectDestinationStep({ stepData, onCancel, goToVerifyOTPStep }: SelectDestinationStepProps) {
+  const { Form, FormActions, FormContainer, RadioGroupField, schema, translate } = host;
+  const { type, items = [] } = stepData.challenge ?? {};
+  const texts = destinationTexts(type);
+  const isMounted = useIsMounted();
+  const container = useStepFocus();
+
+  const options = items
+    .filter((item) => destinationTypes.includes(item.type))
+    .map((item) => {
+      const way = item.type.toLowerCase() as Lowercase<OtpDestinationType>;
+      return {
+        id: `${way}_radio_${item.id}`,
+        value: String(item.id),
+        label: `${item.value} ${translate(texts.destination[way])}`,
+        disabled: item.field?.disabled,
+        noGutters: true,
+        className: 'py-2',
+      };
+    });
+  const [initialValues] = useState(() => ({
+    selectedDestinationId: options.find(({ disabled }) => !disabled)?.value ?? '',
+  }));
+  const [rules] = useState(() =>
+    schema.object({ selectedDestinationId: schema.string().required(translate(texts.required)) }),
+  );
+
+  const submit = async ({ selectedDestinationId }: typeof initialValues) => {
+    const chosen = items.filter(({ id }) => String(id) === selectedDestinationId);
+    try {
+      const reply = await answerChallenge(withItems(stepData, chosen));
+      if (isMounted()) goToVerifyOTPStep(reply);
+    } catch (error) {
+      if (isMounted()) host.notifyError({ message: error });
+    }
+  };
+
+  const formName = (type ?? RecoveryStep.SelectMFAForgotPassword).toLowerCase();
+  return (
+    <div ref={container}>
+      <FormContainer initialValues={initialValues} validationSchema={rules} onSubmit={submit}>
+        <Form autoComplete="off" className={`auth-step-form ${formName}`} name={formName}>
+          <StepHeader title={translate(texts.title)} subTitle={translate(texts.subtitle)} />
+          <div className="auth-step-fields">
+            <RadioGroupField
+              name="selectedDestinationId"
+              label={translate(texts.destinationGroupLabel)}
+              showLabel={false}
+              items={options}
+            />
+          </div>
+          <FormActions
+            submitLabel={translate(texts.submitButton)}
+            cancelLabel={translate(texts.cancelButton)}
+            onCancel={onCancel}
+          />
+        </Form>
+      </FormContainer>
+    </div>
+  );
+}

@@ -1,0 +1,4 @@
+import { registerFlow } from '../recovery/registerFlow';
+import { SelfEnrollmentPage } from './SelfEnrollmentPage';
+
+registerFlow('/self-enrollment', SelfEnrollmentPage);
