@@ -10,11 +10,13 @@ interface SignInMemory {
   remembered: string[];
   /** Passwords that customers have chosen themselves. */
   passwords: Record<string, string>;
+  /** User names that customers have chosen themselves, each with the one it stands for. */
+  names: Record<string, string>;
 }
 
 /** Read and written while nobody is signed in: the world keeps it apart from each customer's own parts. */
 export const signInMemory = (world: World): SignInMemory =>
-  world.part('sign-in', () => ({ remembered: [], passwords: {} }));
+  world.part('sign-in', () => ({ remembered: [], passwords: {}, names: {} }));
 
 const HINT: ChallengeItem = { type: 'HINT', value: 'cancel-confirm' };
 const REMEMBER_DEVICE: ChallengeItem = { id: 20, type: 'REMEMBER_DEVICE', field: { type: 'CHECKBOX' } };
@@ -95,7 +97,8 @@ export function* signInRoad(memory: SignInMemory): Road<Customer> {
     );
   let answer: ChallengeItem[] = yield first();
   for (;;) {
-    const customer = findCustomer(responseTo(answer, 'USER_NAME'));
+    const userName = responseTo(answer, 'USER_NAME').trim().toLowerCase();
+    const customer = findCustomer(memory.names[userName] ?? userName);
     const password = responseTo(answer, 'PASSWORD');
     const hasOwnPassword = customer !== undefined && memory.passwords[customer.userName] === password;
     if (customer?.userName === 'captcha' && !responseTo(answer, 'TOKEN')) {

@@ -1,6 +1,7 @@
 import { existsSync, readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { fileURLToPath } from 'node:url';
+import { DefaultRecoveryTexts } from '../extensions/forgot-password/DefaultRecoveryTexts';
 
 const folder = fileURLToPath(new URL('./texts', import.meta.url));
 
@@ -17,8 +18,15 @@ export const bundleNames = (): string[] =>
     .filter((entry) => entry.isDirectory())
     .map(({ name }) => name);
 
+/** The texts that a bundle begins with before the bank has written any. */
+const defaultsOf = (name: string): Texts =>
+  Object.fromEntries(
+    Object.entries(DefaultRecoveryTexts).flatMap(([key, { bundle, value }]) => (bundle === name ? [[key, value]] : [])),
+  );
+
 /** The texts of a bundle, or undefined when there is no such bundle. */
 export function readBundle(name: string): Texts | undefined {
   const path = join(folder, name);
-  return /^[\w-]+$/.test(name) && existsSync(path) ? readMaps<string>(path) : undefined;
+  if (!/^[\w-]+$/.test(name) || !existsSync(path)) return undefined;
+  return { ...defaultsOf(name), ...readMaps<string>(path) };
 }
