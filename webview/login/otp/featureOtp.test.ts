@@ -29,7 +29,7 @@ const codeStep = {
     ],
   },
   token: 'second',
-} as const;
+};
 const done = { challenge: { type: 'MFA', items: [{ type: 'FEATURE_TOKEN', value: 'key' }] } };
 
 it.each([
