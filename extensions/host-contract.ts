@@ -1,15 +1,16 @@
 import { velto } from '@/core/global';
 import type { ExtensionContext, ExtensionRegistration, ExtensionRoute, ScreenKit } from '@/core/extension-host';
+import type { L10nText } from '@/core/l10n';
 import type { NavGuard } from '@/core/navigation';
 import type { ChallengeEnvelope, ChallengeItem } from '@/login/protocol/records';
 import type { FormState } from '@/ui-kit/forms/formState';
 
 /*
- * All that an extension may use of the application, besides the libraries that its build takes from the page (react,
- * axios, i18next, dayjs). Nothing else of `webview/` may be imported here or in a bundle: it would become a second copy.
+ * All that an extension may use of the application, besides the libraries that its build takes from the page
+ * (react, axios, i18next, dayjs). A bundle that imports anything else of `webview/` carries a second copy of it.
  */
 
-export type { ChallengeEnvelope, ChallengeItem, ExtensionContext, ExtensionRoute, FormState, NavGuard };
+export type { ChallengeEnvelope, ChallengeItem, ExtensionContext, ExtensionRoute, FormState, L10nText, NavGuard };
 
 export const registerExtension = (registration: ExtensionRegistration): void => velto.registerExtension!(registration);
 
@@ -20,7 +21,7 @@ export const getSetting = (key: string): string | undefined => velto.getCompanyA
 /** Asks before the page is left. */
 export const addNavGuard = (guard: NavGuard): void => velto.addNavGuard?.(guard);
 
-/** The application's components and services. They are there once `loadHost` has resolved: before any screen is drawn. */
+/** The application's components and services, there once `loadHost` has resolved: before any screen is drawn. */
 export let host!: ScreenKit;
 
 export async function loadHost(): Promise<void> {

@@ -43,7 +43,7 @@ export function* resetPasswordRoad(customer: Customer, memory: Memory): Road<voi
     (message) => ask('MFA_FORGOT_PASSWORD', [sentTo], message),
     (code) => (code === CODE ? undefined : 'That passcode isn’t right. Check the newest message from us.'),
   );
-  const question: ChallengeItem = { id: 1, type: 'SECRET_QUESTION', value: RECOVERY_QUESTION, field: ITEM_FIELD.secret };
+  const question = { id: 1, type: 'SECRET_QUESTION', value: RECOVERY_QUESTION, field: ITEM_FIELD.secret } as const;
   yield* askUntil(
     (message) => ask('SECRET_QUESTION', [question], message),
     (answer) => (answer === 'wrong' ? 'That isn’t the answer we have. Please try again.' : undefined),

@@ -30,7 +30,11 @@ export function CsrCreatePasswordStep(props: CsrStepProps) {
       toItems={({ password }) => [{ type: 'NEW_PASSWORD', response: password }]}
     >
       {findItem(challenge, 'USER_NAME') && (
-        <AttributeValue name={translate(texts.usernameLabel)} value={getChallengeUsername(challenge)} valueTextWeight="bold" />
+        <AttributeValue
+          name={translate(texts.usernameLabel)}
+          value={getChallengeUsername(challenge)}
+          valueTextWeight="bold"
+        />
       )}
       {findItem(challenge, 'NEW_PASSWORD') &&
         names.map((name) => (

@@ -37,7 +37,11 @@ export function useCsrReset() {
   useEffect(() => void begin(), []);
 
   /** Marks the form as busy meanwhile; a failure leaves everything as it was. */
-  const ask = async <Reply>(setSubmitting: SetSubmitting, request: () => Promise<Reply>, take: (reply: Reply) => void) => {
+  const ask = async <Reply>(
+    setSubmitting: SetSubmitting,
+    request: () => Promise<Reply>,
+    take: (reply: Reply) => void,
+  ) => {
     setSubmitting(true);
     try {
       const reply = await request();

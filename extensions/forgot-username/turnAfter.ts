@@ -3,8 +3,10 @@ import type { Turn } from '../recovery/RecoveryWizard';
 import type { StepData } from '../recovery/requests';
 import { RecoveryStep, type StepState } from '../recovery/steps';
 
+type Reply = (Partial<ChallengeEnvelope> & { username?: string }) | undefined;
+
 /** The bank tells the name in a challenge, or plainly. */
-export function readUsername(reply: (Partial<ChallengeEnvelope> & { username?: string }) | undefined): string | undefined {
+export function readUsername(reply: Reply): string | undefined {
   const { challenge, username } = reply ?? {};
   return challenge ? challenge.items?.find(({ type }) => type === 'USER_NAME')?.value : username;
 }
@@ -13,5 +15,6 @@ export function readUsername(reply: (Partial<ChallengeEnvelope> & { username?: s
 export function turnAfter(state: StepState, reply: StepData, question: StepData): Turn {
   if (state === RecoveryStep.VerificationForgotUsername) return { position: 1, stepData: reply };
   const username = readUsername(reply);
-  return username ? { position: 2, stepData: reply, username } : { position: 1, stepData: reply?.recoveryQuestion ? reply : question };
+  if (username) return { position: 2, stepData: reply, username };
+  return { position: 1, stepData: reply?.recoveryQuestion ? reply : question };
 }

@@ -1,6 +1,6 @@
 import { host } from '../host-contract';
 
-/** Whose page this is: nobody should type a tax number into a page without a name. The native app has its own header. */
+/** Nobody should type a tax number into a page without a name on it. The native app has a header of its own. */
 export function BankHeader() {
   const { headerTexts, isMobileBuild, styleClass, useAppTheme, useComponentTheme, mediaQueries } = host;
   const { images } = useAppTheme();

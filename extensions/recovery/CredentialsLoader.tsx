@@ -4,7 +4,7 @@ function Bar({ height, width }: { height: number; width: string }) {
   return <div style={{ height, width, marginBottom: 16, borderRadius: 4, backgroundColor: 'rgb(0 0 0 / 8%)' }} />;
 }
 
-/** Stands where the flow will be. It also shows while the application's components are on their way, so it needs none. */
+/** Stands where the flow will be; also while the application's components are on their way, so it needs none. */
 export function CredentialsLoader() {
   return (
     <div className="credentials-loader container" role="status" aria-label={i18next.t('common.content-loading')}>

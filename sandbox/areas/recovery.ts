@@ -78,7 +78,9 @@ export default defineArea({
     'POST /v3/forgot-username/recovery-question/verify': ({ world, body }) => {
       const { lookup } = flowsOf(world);
       if (!lookup || body.token !== lookup.token) return expired();
-      if (body.answer === 'wrong') return refuse(400, 'That isn’t the answer we have. Please try again.', 'answer.wrong');
+      if (body.answer === 'wrong') {
+        return refuse(400, 'That isn’t the answer we have. Please try again.', 'answer.wrong');
+      }
       return { username: lookup.customer.userName };
     },
 
@@ -90,7 +92,9 @@ export default defineArea({
     },
     'GET /v3/self-enrollment/login-id': enrolmentStep((_request, { loginId }) => ({ loginId })),
     'POST /v3/self-enrollment/login-id': enrolmentStep(({ body }, enrolment) => {
-      if (findCustomer(body.loginId)) return refuse(400, 'Somebody else has this user name. Please choose another.', 'name.taken');
+      if (findCustomer(body.loginId)) {
+        return refuse(400, 'Somebody else has this user name. Please choose another.', 'name.taken');
+      }
       enrolment.loginId = body.loginId;
       return {};
     }),
@@ -105,7 +109,8 @@ export default defineArea({
     }),
 
     'GET /v4/auth/csr-password-reset': ({ world }) => {
-      const reset = new ChallengeExchange(csrResetRoad(findCustomer, signInMemory(world)), () => ({ isAuthenticated: true }));
+      const road = csrResetRoad(findCustomer, signInMemory(world));
+      const reset = new ChallengeExchange(road, () => ({ isAuthenticated: true }));
       flowsOf(world).csrReset = reset;
       return reset.envelope;
     },

@@ -1,4 +1,4 @@
-import type { L10nText } from '@/core/l10n';
+import type { L10nText } from '../../host-contract';
 import type { RecoveryBundle } from '../../recovery/steps';
 
 /** A text as the server keeps it, under its key. */
