@@ -3,7 +3,7 @@ import type { ProfileType } from '@/core/settings';
 import { answer, body, get, model, put, query, serviceClass, type ServerValue } from './frame';
 
 export class AccountsApi extends serviceClass({
-  getOfflineAccountProducts: get('/accountProducts', answer<AccountProduct[]>()),
+  getOfflineAccountProducts: get('/v4/accountProducts', answer<AccountProduct[]>()),
   getUserAccounts: get('/v4/accounts', query<AccountsQuery>(), answer<AccountList>()),
   getUserAccountDisplayPreferences: get('/v4/accounts/display', answer<DisplayPreferences>()),
   updateUserAccountDisplayPreferences: put(

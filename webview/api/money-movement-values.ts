@@ -18,6 +18,9 @@ export const AutoPayAmountType = {
 } as const;
 export type AutoPayAmountType = ServerValue<typeof AutoPayAmountType>;
 
+export const CompletionStatus = { Pending: 'PENDING', Complete: 'COMPLETE' } as const;
+export type CompletionStatus = ServerValue<typeof CompletionStatus>;
+
 export const EBillActivationStatus = {
   Active: 'ACTIVE',
   Capable: 'CAPABLE',
@@ -106,6 +109,9 @@ export type EndpointSource = ServerValue<typeof EndpointSource>;
 export const EndpointType = { Account: 'ACCOUNT', Company: 'COMPANY', Person: 'PERSON', All: 'ALL' } as const;
 export type EndpointType = ServerValue<typeof EndpointType>;
 
+export const OneToFiveLevel = { One: 'ONE', Two: 'TWO', Three: 'THREE', Four: 'FOUR', Five: 'FIVE' } as const;
+export type OneToFiveLevel = ServerValue<typeof OneToFiveLevel>;
+
 export const RecurringEndType = { Indefinite: 'INDEFINITE', Occurrences: 'OCCURRENCES', EndDate: 'END_DATE' } as const;
 export type RecurringEndType = ServerValue<typeof RecurringEndType>;
 
@@ -136,6 +142,9 @@ export type TransferMode = ServerValue<typeof TransferMode>;
 export const SplitType = { Amount: 'AMOUNT', Percent: 'PERCENT' } as const;
 export type SplitType = ServerValue<typeof SplitType>;
 
+export const OwnerKind = { System: 'SYSTEM', User: 'USER', Unknown: 'UNKNOWN' } as const;
+export type OwnerKind = ServerValue<typeof OwnerKind>;
+
 export const TransferMethod = {
   Ach: 'ACH',
   BillPay: 'BILL_PAY',
@@ -162,6 +171,9 @@ export const TransferStatus = {
   Failed: 'FAILED',
 } as const;
 export type TransferStatus = ServerValue<typeof TransferStatus>;
+
+export const TransferTimeframe = { All: 'ALL', Current: 'CURRENT', Future: 'FUTURE' } as const;
+export type TransferTimeframe = ServerValue<typeof TransferTimeframe>;
 
 /** When an e-bill pays itself. */
 export const AutoPayTrigger = {
@@ -190,6 +202,9 @@ export const WorksheetStatus = {
   Cancelled: 'CANCELLED',
 } as const;
 export type WorksheetStatus = ServerValue<typeof WorksheetStatus>;
+
+export const WorksheetTimeframe = { All: 'ALL', Current: 'CURRENT', Future: 'FUTURE' } as const;
+export type WorksheetTimeframe = ServerValue<typeof WorksheetTimeframe>;
 
 /** How to read the text value of an attribute. */
 export const AttributeDataType = {

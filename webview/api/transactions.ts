@@ -57,6 +57,15 @@ export const PaymentComponentType = {
 } as const;
 export type PaymentComponentType = ServerValue<typeof PaymentComponentType>;
 
+export const CashFlowBasis = {
+  DepositWithdrawal: 'DEPOSIT_WITHDRAWAL',
+  IncomeExpense: 'INCOME_EXPENSE',
+} as const;
+export type CashFlowBasis = ServerValue<typeof CashFlowBasis>;
+
+export const PromotionEligibility = { Eligible: 'ELIGIBLE', Ineligible: 'INELIGIBLE', Promoted: 'PROMOTED' } as const;
+export type PromotionEligibility = ServerValue<typeof PromotionEligibility>;
+
 export const BudgetCategoryType = {
   Income: 'INCOME',
   IncomeUncategorized: 'INCOME_UNCATEGORIZED',
