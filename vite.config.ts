@@ -3,6 +3,7 @@ import { fileURLToPath } from 'node:url';
 import react from '@vitejs/plugin-react';
 import { defineConfig } from 'vite';
 import { hostPages } from './scripts/build/hostPages.ts';
+import { slimAxios } from './scripts/build/slimAxios.ts';
 
 const { version } = JSON.parse(readFileSync(new URL('./package.json', import.meta.url), 'utf8'));
 const sandbox = `http://localhost:${process.env.PORT ?? 4300}`;
@@ -11,7 +12,7 @@ export default defineConfig(({ command }) => ({
   root: fileURLToPath(new URL('./webview', import.meta.url)),
   base: './',
   publicDir: false,
-  plugins: [react(), hostPages(version)],
+  plugins: [react(), slimAxios(), hostPages(version)],
   resolve: { alias: { '@': fileURLToPath(new URL('./webview', import.meta.url)) } },
   // The server replaces the placeholder by a fresh nonce in every page it sends.
   html: command === 'build' ? { cspNonce: '__CSP_NONCE__' } : {},

@@ -1,10 +1,10 @@
-import type { ComponentType } from 'react';
 import { registerExtension } from '../host-contract';
+import { createLaterPage } from './laterPage';
 
-/** Adds a page for those who are not signed in. */
-export function registerFlow(path: string, component: ComponentType): void {
+/** Adds a page for those who are not signed in. `name` is the bundle's, whose page file holds the screens. */
+export function registerFlow(name: string): void {
   registerExtension({
     uiVersion: '4.16',
-    getRouteConfig: () => [{ path, permission: 'anonymous:prevent', component }],
+    getRouteConfig: () => [{ path: `/${name}`, permission: 'anonymous:prevent', component: createLaterPage(name) }],
   });
 }

@@ -13,7 +13,8 @@ function listExtensions() {
   const folder = join(dist, 'extensions');
   const files = existsSync(folder) ? readdirSync(folder).sort() : [];
   return files
-    .filter((file) => /\.(js|css)$/.test(file))
+    // Files with a further dot are fetched by their bundle.
+    .filter((file) => /^[\w-]+\.(js|css)$/.test(file))
     .map((file) => ({
       assetType: file.endsWith('.js') ? 'SCRIPT' : 'STYLE',
       path: `/extensions/${file}`,

@@ -16,6 +16,7 @@ interface Budget {
 
 interface ManifestEntry {
   file: string;
+  name?: string;
   imports?: string[];
 }
 
@@ -26,7 +27,8 @@ const kB = (file: string) => gzipSync(readFileSync(file), { level: 9 }).length /
 
 /** All files that arrive with a module: its own and what it imports, and so on. */
 function arrivingWith(name: string, seen = new Set<string>()): Set<string> {
-  const entry = manifest[name];
+  // Code that several entries share is listed by its own name only.
+  const entry = manifest[name] ?? Object.values(manifest).find((one) => one.name === name);
   if (!entry) throw new Error(`budget.json names ${name}, which the build doesn't hold.`);
   if (seen.has(entry.file)) return seen;
   seen.add(entry.file);
@@ -50,10 +52,13 @@ if (process.argv.includes('--write')) {
   process.exit();
 }
 
+/** The start waits for the first script of every bundle. */
+const bundles = [...built].filter(([name]) => /^extensions\/[\w-]+\.js$/.test(name)).reduce((sum, [, size]) => sum + size, 0);
+
 const rows: { name: string; size: number | undefined; limit: number | undefined }[] = [];
 for (const [name, { needs, kB: limit }] of Object.entries(budget.screens)) {
   const files = new Set(needs.flatMap((module) => [...arrivingWith(module)]));
-  rows.push({ name, size: [...files].reduce((sum, file) => sum + kB(join(dist, 'web', file)), 0), limit });
+  rows.push({ name, size: [...files].reduce((sum, file) => sum + kB(join(dist, 'web', file)), bundles), limit });
 }
 for (const name of [...new Set([...Object.keys(budget.files), ...built.keys()])].sort()) {
   rows.push({ name, size: built.get(name), limit: budget.files[name] });

@@ -96,16 +96,18 @@ export class ExtensionRegistry {
     if (assets.length === 0) return;
 
     this.setUrlConfig(assets);
-    ({ registerValidators: this.registerValidators } = await import('@/ui-kit/validation'));
-    await Promise.all([
+    // Without the schema library: an extension that validates brings one of its own.
+    ({ registerValidators: this.registerValidators } = await import('@/ui-kit/validation/registerValidators'));
+    const loaded = Promise.all([
       this.loadAssets(stylesheetAddresses(extensionAssetUrls(assets, 'STYLE')), true),
       this.loadAssets(extensionAssetUrls(assets, 'SCRIPT', false)),
       this.loadAssets(extensionAssetUrls(assets, 'SCRIPT', true), true),
     ]);
-    await this.waitForRegistrations();
+    await this.waitFor(loaded.then(() => Promise.allSettled(this.extensionPromises)));
   }
 
-  private async waitForRegistrations(): Promise<void> {
+  /** One bundle that hangs must not close the bank. */
+  private async waitFor(registrations: Promise<unknown>): Promise<void> {
     let timer: ReturnType<typeof setTimeout> | undefined;
     const limit = new Promise<void>((resolve) => {
       timer = setTimeout(() => {
@@ -113,7 +115,7 @@ export class ExtensionRegistry {
         resolve();
       }, SETUP_LIMIT);
     });
-    await Promise.race([Promise.allSettled(this.extensionPromises), limit]);
+    await Promise.race([registrations, limit]);
     clearTimeout(timer);
   }
 

@@ -1,11 +1,9 @@
-import { afterEach, beforeAll, expect, it, vi } from 'vitest';
+import { afterEach, expect, it, vi } from 'vitest';
 import { httpClient } from '@/core/rest';
-import { registerValidators } from '@/ui-kit/validation';
 import { CountryFilter } from './CountryFilter';
 import { createAddressSchema } from './createAddressSchema';
 import { fetchCountries } from './fetchCountries';
 
-beforeAll(() => registerValidators());
 afterEach(() => vi.restoreAllMocks());
 
 const empty = { line1: '', line2: '', city: '', state: '', postalCode: '' };

@@ -1,4 +1,4 @@
-import * as schema from 'yup';
+import type * as schema from 'yup';
 import type { AnyObjectSchema, DateSchema, ObjectShape, StringSchema } from 'yup';
 import { translate } from '@/core/l10n';
 import { isValidRoutingNumber } from '@/ui-kit/format';
@@ -91,7 +91,7 @@ function routingNumber(this: AnyString, message?: string, condition: boolean | n
 }
 
 /** Adds the application's named rules to a schema library; calling it again changes nothing. */
-export function registerValidators(library: SchemaLibrary = schema): void {
+export function registerValidators(library: SchemaLibrary): void {
   const { addMethod, string, date, object } = library;
   const prototype = string.prototype as object as { email: EmailRule };
   if (!emailRules.has(prototype)) emailRules.set(prototype, prototype.email);

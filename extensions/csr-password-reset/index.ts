@@ -1,0 +1,3 @@
+import { registerFlow } from '../recovery/registerFlow';
+
+registerFlow('csr-password-reset');

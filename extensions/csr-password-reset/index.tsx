@@ -1,4 +1,0 @@
-import { registerFlow } from '../recovery/registerFlow';
-import { CsrPasswordResetPage } from './CsrPasswordResetPage';
-
-registerFlow('/csr-password-reset', CsrPasswordResetPage);

@@ -1,0 +1,4 @@
+import { providePage } from '../recovery/laterPage';
+import { CsrPasswordResetPage } from './CsrPasswordResetPage';
+
+providePage('csr-password-reset', CsrPasswordResetPage);

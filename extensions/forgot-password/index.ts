@@ -1,0 +1,3 @@
+import { registerFlow } from '../recovery/registerFlow';
+
+registerFlow('forgot-password');

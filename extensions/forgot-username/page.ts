@@ -1,0 +1,4 @@
+import { providePage } from '../recovery/laterPage';
+import { ForgotUsernamePage } from './ForgotUsernamePage';
+
+providePage('forgot-username', ForgotUsernamePage);

@@ -1,4 +1,0 @@
-import { registerFlow } from '../recovery/registerFlow';
-import { SelfEnrollmentPage } from './SelfEnrollmentPage';
-
-registerFlow('/self-enrollment', SelfEnrollmentPage);

@@ -1,0 +1,4 @@
+import { providePage } from '../recovery/laterPage';
+import { SelfEnrollmentPage } from './SelfEnrollmentPage';
+
+providePage('self-enrollment', SelfEnrollmentPage);
