@@ -18,10 +18,6 @@ const harbour: PlatformTheme = {
     fontWeightRegular: 400,
     fontWeightBold: 700,
   },
-  overrides: {
-    cashAnalysis: { spentTableHeaderBackground: '#b3261e', remainingTableHeaderBackground: '#5c6c75' },
-    netWorthSummary: { assetsTableHeaderBackground: '#25704a' },
-  },
   config: { common: { showAvatars: true } },
   images: {
     logo: '/assets/quorvan-logo.svg',

@@ -3,7 +3,7 @@ import type { PlatformTheme } from './types';
 /**
  * What shows until a bank's theme arrives, and wherever that theme is silent.
  * Every `main` and `dark` reads as text on white, on the page background and
- * under its own `contrastText`; colors.test.ts holds the pairs.
+ * under its own `contrastText`.
  */
 export const baseTheme = {
   palette: {
@@ -28,7 +28,7 @@ export const baseTheme = {
     body2: { fontSize: 18, mobileFontSize: 18 },
     subtext: { fontSize: 14, mobileFontSize: 14 },
     button: { fontSize: 16 },
-    input: { fontSize: 16, borderRadius: 6 },
+    input: { fontSize: 16, borderRadius: 3 },
   },
   overrides: {},
   config: {},

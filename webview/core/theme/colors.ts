@@ -24,11 +24,18 @@ function readRgb(text: string): Rgba | undefined {
 function readNamed(text: string): Rgba | undefined {
   const context = document.createElement('canvas').getContext('2d');
   if (!context) return undefined;
-  context.fillStyle = text;
-  return readHex(context.fillStyle) ?? readRgb(context.fillStyle);
+  // What is no colour leaves the context as it was.
+  const [one, other] = ['#000000', '#ffffff'].map((before) => {
+    context.fillStyle = before;
+    context.fillStyle = text;
+    return context.fillStyle;
+  });
+  return one === other && one ? (readHex(one) ?? readRgb(one)) : undefined;
 }
 
-export function parseColor(color: string): Rgba | undefined {
+/** A bank's theme may lack a colour that a component asks for, which must not cost the screen. */
+export function parseColor(color: string | undefined): Rgba | undefined {
+  if (!color) return undefined;
   const text = names[color] ?? color.trim();
   return readHex(text) ?? readRgb(text) ?? readNamed(text);
 }

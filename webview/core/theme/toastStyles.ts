@@ -54,7 +54,7 @@ export function toastStyles(theme: AppTheme): Record<string, any> {
       lineHeight: 1.4,
       boxShadow: theme.shadows.lg,
       pointerEvents: 'auto',
-      [mediaQueries.md.min]: { width: '50vw', margin: `${spacing(3)} ${spacing(3)} 0`, borderRadius: 6 },
+      [mediaQueries.md.min]: { width: '50vw', margin: `${spacing(3)} ${spacing(3)} 0`, borderRadius: 3 },
       [mediaQueries.lg.min]: { width: '30vw' },
       '.toast-icon': { flex: '0 0 auto', marginRight: pxToRem(12) },
       '.toast-body': { position: 'relative', flex: '1 1 0', minWidth: 0, overflowWrap: 'anywhere' },

@@ -36,6 +36,10 @@ export function unreadablePairs({ palette, defaultComponentTheme, overrides }: A
       const text = look?.textColor ?? entry.textColor;
       if (text && look?.backgroundColor) pairs.push([`${name} ${state}`, text, look.backgroundColor]);
     }
+    for (const [member, ground] of Object.entries(entry)) {
+      const text = member.endsWith('Background') && entry[member.replace(/Background$/, 'Text')];
+      if (text) pairs.push([`${member} of ${name}`, text, ground]);
+    }
     for (const member of ['activeTextColor', 'errorColor', 'placeholderColor']) {
       if (entry[member]) pairs.push([`${member} of ${name}`, entry[member], entry.activeBackgroundColor ?? entry.backgroundColor]);
     }

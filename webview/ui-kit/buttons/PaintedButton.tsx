@@ -1,9 +1,9 @@
-import { fadeColor, shadeColor, type AppTheme, type PaletteGroup } from '@/core/theme';
+import type { PaletteGroup } from '@/core/theme';
 import { classNameBuilder, cx, styleClass, useAppTheme, useComponentStyles } from '@/ui-kit/style';
 import { ButtonBase, type ButtonBaseProps } from './ButtonBase';
+import { paintContained, paintOutlined, paintText } from './buttonPaint';
 
-/** `default`, `primary`, `secondary`, `callToAction`, or another colour of the bank's palette. */
-export type ButtonColor = keyof AppTheme['palette'] | (string & {});
+export type ButtonColor = 'default' | 'primary' | 'secondary' | 'callToAction' | (string & {});
 
 export interface PaintedButtonProps extends ButtonBaseProps {
   color?: ButtonColor;
@@ -11,55 +11,19 @@ export interface PaintedButtonProps extends ButtonBaseProps {
   contrast?: boolean;
 }
 
-/** Rules for a pointer that hovers: on a touch screen they would stay after the tap. */
-const interaction = (hover: object, active: object) => ({
-  '@media (hover: hover)': { '&:not(:disabled):hover': hover },
-  '&:not(:disabled):active': active,
-});
-
-function contained(background: string, text: string) {
-  return {
-    background,
-    borderColor: background,
-    color: text,
-    ...interaction(
-      { background: shadeColor(background, 0.1) },
-      { background: shadeColor(background, 0.2), boxShadow: 'none' },
-    ),
-  };
-}
-
-function outlined(color: string) {
-  return {
-    boxShadow: 'none',
-    borderColor: color,
-    color,
-    ...interaction({ background: fadeColor(color) }, { background: fadeColor(color, 0.16) }),
-  };
-}
-
-function text(color: string) {
-  return {
-    boxShadow: 'none',
-    color,
-    '&:disabled': { borderColor: 'transparent' },
-    ...interaction({ background: fadeColor(color) }, { background: fadeColor(color, 0.16) }),
-  };
-}
-
 const kinds = {
   button: {
     baseClass: '',
     paint: (styles: Record<string, string>, group?: PaletteGroup) =>
-      group ? contained(group.contrastText, group.main) : contained(styles.backgroundColor!, styles.textColor!),
+      group ? paintContained(group.contrastText, group.main) : paintContained(styles.backgroundColor!, styles.textColor!),
   },
   outlinedButton: {
     baseClass: 'outlined',
-    paint: (styles: Record<string, string>, group?: PaletteGroup) => outlined(group?.contrastText ?? styles.color!),
+    paint: (styles: Record<string, string>, group?: PaletteGroup) => paintOutlined(group?.contrastText ?? styles.color!),
   },
   textButton: {
     baseClass: 'text',
-    paint: (styles: Record<string, string>, group?: PaletteGroup) => text(group?.contrastText ?? styles.color!),
+    paint: (styles: Record<string, string>, group?: PaletteGroup) => paintText(group?.contrastText ?? styles.color!),
   },
 };
 

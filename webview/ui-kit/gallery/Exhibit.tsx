@@ -16,7 +16,7 @@ const useStyles = makeStyles((theme) => ({
     padding: theme.spacing(4),
     marginBottom: theme.spacing(4),
     backgroundColor: theme.palette.background.paper,
-    borderRadius: theme.pxToRem(8),
+    borderRadius: 3,
     boxShadow: theme.shadows.sm,
   },
   title: { display: 'block', marginBottom: theme.spacing(3) },

@@ -20,7 +20,7 @@ const useStyles = makeStyles((theme) => ({
     gridTemplateColumns: `repeat(auto-fill, minmax(${theme.pxToRem(150)}, 1fr))`,
     gap: theme.spacing(3),
   },
-  color: { overflow: 'hidden', borderRadius: theme.pxToRem(8), boxShadow: theme.shadows.sm },
+  color: { overflow: 'hidden', borderRadius: 3, boxShadow: theme.shadows.sm },
   shade: { padding: theme.spacing(3) },
 }));
 

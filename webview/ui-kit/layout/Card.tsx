@@ -31,17 +31,18 @@ export function Card({
 }: CardProps) {
   const theme = useAppTheme();
   const { palette, shadows } = theme;
-  const colored = useComponentStyles('card', { color }, 'primary');
-  const { backgroundColor, textColor, hoverColor } = color
-    ? colored
-    : { backgroundColor: palette.common.white, textColor: palette.common.black, hoverColor: palette.callToAction.main };
+  const {
+    backgroundColor = palette.common.white,
+    textColor = palette.common.black,
+    hoverColor = palette.callToAction.main,
+  } = useComponentStyles('card', { color });
 
   const look = styleClass({
     backgroundColor,
     color: textColor,
     borderRadius: 3,
     boxShadow: shadows.sm,
-    '&.hoverable': accentOnHover(hoverColor, theme),
+    '&.hoverable:not(.disabled)': accentOnHover(hoverColor, theme),
     '&.active': {
       border: `1px solid ${palette.grey.main}`,
       borderLeft: `6px solid ${hoverColor}`,
@@ -50,7 +51,7 @@ export function Card({
     '&.disabled': { backgroundColor: fadeColor(backgroundColor, 0.5), color: fadeColor(textColor, 0.5) },
   });
   const press = onClick && !disabled ? { role: 'button', tabIndex: 0, ...pressable(onClick) } : {};
-  const states = { hoverable: (hoverable ?? Boolean(onClick)) && !disabled, active, disabled };
+  const states = { hoverable: hoverable ?? Boolean(onClick), active, disabled };
   const stateClasses = Object.entries(states).map(([name, on]) => on && name);
   return (
     <div

@@ -34,7 +34,7 @@ export const useDialogStyles = makeStyles(
       width: '100%',
       maxWidth: widths[size] ?? size,
       padding: `min(${spacing(4)}, 6vw)`,
-      borderRadius: 6,
+      borderRadius: 3,
       backgroundColor: palette.common.white,
       boxShadow: shadows.lg,
       color: palette.common.black,
