@@ -1,11 +1,11 @@
+import i18next from 'i18next';
 import { createContext, useContext, useEffect, useMemo, type ReactNode } from 'react';
 import { useSelector } from 'react-redux';
 import type { L10nText } from './bundles';
 import { L10nBundleLoader } from './L10nBundleLoader';
 import { renderL10nText } from './renderL10nText';
 import { getL10nResources } from './slice';
-import i18next from 'i18next';
-import { addTranslations, hasTranslations, initTranslations, getPageLocale, type TextOptions } from './translator';
+import { addTranslations, getPageLocale, hasTranslations, initTranslations, type TextOptions } from './translator';
 
 export interface L10nContextValue {
   /** A text ready to be drawn; its bundle is fetched when it is not there yet. */

@@ -1,9 +1,8 @@
 import { useEffect, useState } from 'react';
-import { velto } from '@/core/global';
-import { httpClient } from '@/core/rest/httpClient';
-import { L10nBundle, type BundleResources } from './bundles';
-import { addTranslations, hasTranslations, initTranslations, isTranslateEnabled } from './translator';
 import i18next from 'i18next';
+import { L10nBundle, type BundleResources } from './bundles';
+import { l10nService } from './l10nService';
+import { addTranslations, hasTranslations, initTranslations, isTranslateEnabled } from './translator';
 
 /** One request per bundle and page, however many texts wait for it; a failed one is forgotten. */
 const requests = new Map<string, Promise<BundleResources>>();
@@ -13,9 +12,7 @@ export async function fetchL10nBundle(name: string): Promise<BundleResources> {
   if (!isTranslateEnabled()) return {};
   let request = requests.get(name);
   if (!request) {
-    // An extension asks through the page's client, which knows the server's address.
-    const client = velto.lib?.axios ?? httpClient;
-    request = client.get<BundleResources>(`/v4/l10n/bundle/${encodeURIComponent(name)}`).then(({ data }) => data);
+    request = l10nService.getResourceBundle(name).then(({ data }) => data);
     requests.set(name, request);
     request.catch(() => requests.delete(name));
   }

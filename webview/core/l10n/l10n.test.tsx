@@ -142,7 +142,7 @@ describe('bundles on demand', () => {
     vi.spyOn(console, 'warn').mockImplementation(() => {});
     const { unmount } = show(<Screen />);
     await screen.findByText('Default title');
-    expect(get).toHaveBeenCalledExactlyOnceWith('/v4/l10n/bundle/ui-test');
+    expect(get.mock.calls.map(([path]) => path)).toEqual(['/v4/l10n/bundle/ui-test']);
     unmount();
 
     get.mockResolvedValueOnce({ data: { title: 'The bank’s title' } });

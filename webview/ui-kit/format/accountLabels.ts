@@ -51,7 +51,7 @@ export const accountOptionLabel = (account: LabelledAccount): string =>
 
 /** A recipient account's number stands with the way money reaches it. */
 export const providerAccountNumber = ({ provider, accountNumber, providers }: LabelledRecipientAccount): string =>
-  provider?.accountNumber ?? accountNumber ?? providers?.[0]?.accountNumber ?? '';
+  provider?.accountNumber || accountNumber || providers?.[0]?.accountNumber || '';
 
 export { providerAccountNumber as getEndpointAccountNumber };
 

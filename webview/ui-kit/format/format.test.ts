@@ -41,6 +41,7 @@ it.each<[unknown, string, object?]>([
   ['-1,234,567.895', '-$1,234,567.89'],
   [12.99, '$13', { decimalPlaces: 0 }],
   [12.49, '$12', { decimalPlaces: 0 }],
+  [-0.4, '$0', { decimalPlaces: 0 }],
   [5, '$5.00', { symbol: '' }],
   [-0.5, '<span class="amount red">-$0.50</span>', { wrapAll: 'amount', wrapPositive: 'green', wrapNegative: 'red' }],
   [0, '<span class="green">$0.00</span>', { wrapPositive: 'green', wrapNegative: 'red' }],
@@ -99,6 +100,8 @@ describe('dates', () => {
 it.each<[string, unknown, string[]]>([
   ['an answer of the server', { response: { data: { message: 'Daily limit exceeded' } }, message: 'Status 400' }, ['Daily limit exceeded']],
   ['an answer without a message', { response: { data: '' }, message: 'Status 500' }, ['Try again']],
+  ['an answer with an empty message', { response: { data: { message: '' } } }, ['Try again']],
+  ['entries that say nothing', [{ code: 7 }], ['Try again']],
   ['no answer', new Error('Network Error'), ['Network Error']],
   ['several messages', [{ message: 'one' }, 'two'], ['one', 'two']],
   ['an old answer', { responseText: '{"message":"old"}' }, ['old']],

@@ -21,6 +21,9 @@ function readNumber(value: Value, removeCommas = false): number | undefined {
   return Number.isNaN(number) ? undefined : number;
 }
 
+/** No minus before an amount that shows as zero. */
+const signOf = (number: number, digits: string): string => (number < 0 && /[1-9]/.test(digits) ? '-' : '');
+
 export interface NumberOptions extends SignClasses {
   decimalPlaces?: number;
   orderSeparator?: string;
@@ -31,8 +34,7 @@ export function formatNumber(value: Value, { decimalPlaces = 2, orderSeparator =
   if (number === undefined) return '';
   const [whole = '', decimals] = Math.abs(number).toFixed(decimalPlaces).split('.');
   const digits = whole.replace(/\B(?=(\d{3})+$)/g, orderSeparator) + (decimals ? `.${decimals}` : '');
-  const sign = number < 0 && /[1-9]/.test(digits) ? '-' : '';
-  return addSignClasses(sign + digits, number, classes);
+  return addSignClasses(signOf(number, digits) + digits, number, classes);
 }
 
 export interface CurrencyOptions extends SignClasses {
@@ -45,8 +47,8 @@ export function formatCurrency(value: Value, { symbol, decimalPlaces, ...classes
   const number = readNumber(value, true);
   if (number === undefined) return '';
   const amount = truncateDecimals(number);
-  const text = (amount < 0 ? '-' : '') + (symbol || '$') + formatNumber(Math.abs(amount), { decimalPlaces });
-  return addSignClasses(text, amount, classes);
+  const digits = formatNumber(Math.abs(amount), { decimalPlaces });
+  return addSignClasses(signOf(amount, digits) + (symbol || '$') + digits, amount, classes);
 }
 
 export interface LocaleNumberOptions extends SignClasses {
@@ -57,7 +59,6 @@ export interface LocaleNumberOptions extends SignClasses {
 const exactly = (decimalPlaces: number): Intl.NumberFormatOptions => ({
   minimumFractionDigits: decimalPlaces,
   maximumFractionDigits: decimalPlaces,
-  // No minus before an amount that shows as zero.
   signDisplay: 'negative',
 });
 

@@ -40,9 +40,10 @@ describe('useAsync', () => {
   });
 
   it('says nothing more once the screen is gone', async () => {
-    const { unmount, answers, onError } = loadByHand();
+    const { result, unmount, answers, onError } = loadByHand();
     unmount();
-    await act(async () => answers[0]?.reject('late'));
+    void result.current[2]();
+    await act(async () => answers.forEach(({ reject }) => reject('late')));
     expect(onError).not.toHaveBeenCalled();
   });
 });

@@ -52,27 +52,30 @@ export function useAsync<Value>(
     latest.current = { loader, onError };
   });
 
-  // Only the run started last may speak; leaving the screen starts a run that nobody answers.
+  // Only the run started last may speak, and only while its screen is there.
   const run = useRef(0);
+  const isShown = useRef(false);
 
   const load = useCallback(async () => {
     run.current += 1;
     const own = run.current;
+    const isCurrent = () => isShown.current && own === run.current;
     dispatch({ status: AsyncStatus.Pending });
     try {
       const value = await latest.current.loader();
-      if (own === run.current) dispatch({ status: AsyncStatus.Resolved, value });
+      if (isCurrent()) dispatch({ status: AsyncStatus.Resolved, value });
     } catch (error) {
-      if (own !== run.current) return;
+      if (!isCurrent()) return;
       dispatch({ status: AsyncStatus.Rejected, error });
       latest.current.onError?.(error);
     }
   }, []);
 
   useEffect(() => {
+    isShown.current = true;
     void load();
     return () => {
-      run.current += 1;
+      isShown.current = false;
     };
     // oxlint-disable-next-line react/exhaustive-deps -- the caller names what to watch
   }, [load, ...watchers]);
