@@ -1,4 +1,5 @@
 import { useCallback, useEffect, useReducer, useRef } from 'react';
+import { useIsShown } from './useIsShown';
 
 export const AsyncStatus = { Pending: 'pending', Resolved: 'resolved', Rejected: 'rejected' } as const;
 export type AsyncStatus = (typeof AsyncStatus)[keyof typeof AsyncStatus];
@@ -54,12 +55,12 @@ export function useAsync<Value>(
 
   // Only the run started last may speak, and only while its screen is there.
   const run = useRef(0);
-  const isShown = useRef(false);
+  const isShown = useIsShown();
 
   const load = useCallback(async () => {
     run.current += 1;
     const own = run.current;
-    const isCurrent = () => isShown.current && own === run.current;
+    const isCurrent = () => isShown() && own === run.current;
     dispatch({ status: AsyncStatus.Pending });
     try {
       const value = await latest.current.loader();
@@ -69,14 +70,10 @@ export function useAsync<Value>(
       dispatch({ status: AsyncStatus.Rejected, error });
       latest.current.onError?.(error);
     }
-  }, []);
+  }, [isShown]);
 
   useEffect(() => {
-    isShown.current = true;
     void load();
-    return () => {
-      isShown.current = false;
-    };
     // oxlint-disable-next-line react/exhaustive-deps -- the caller names what to watch
   }, [load, ...watchers]);
 

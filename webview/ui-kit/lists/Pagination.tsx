@@ -1,5 +1,6 @@
 import { ChevronRight, ChevronsRight } from 'lucide-react';
 import { translateWithDefault } from '@/core/l10n';
+import { useIsMobile } from '@/ui-kit/hooks/useIsMobile';
 import { Icon } from '@/ui-kit/icons/Icon';
 import { cx, makeStyles, useComponentStyles } from '@/ui-kit/style';
 import { PaginationItem } from './PaginationItem';
@@ -35,11 +36,14 @@ export function pageWindow(current: number, pages: number, size: number): { firs
 /** The page buttons under a long list. The list's screen keeps the current page. */
 export function Pagination(props: PaginationProps) {
   const { currentPage, numberOfPages, onPageSelected, size = 5, align = 'left', ariaLabel, className } = props;
+  const isMobile = useIsMobile();
   const classes = useStyles(align);
   const colors = useComponentStyles('pagination');
   if (numberOfPages <= 1) return null;
 
-  const { first, count } = pageWindow(currentPage, numberOfPages, size);
+  // A phone has room for seven buttons as wide as a thumb, and four of them are the arrows.
+  const shown = isMobile && numberOfPages > 5 ? Math.min(size, 3) : size;
+  const { first, count } = pageWindow(currentPage, numberOfPages, shown);
   const lastPage = numberOfPages - 1;
   const isFirst = currentPage <= 0;
   const isLast = currentPage >= lastPage;
@@ -59,7 +63,7 @@ export function Pagination(props: PaginationProps) {
   return (
     <nav className={cx('pagination', classes.root, className)} aria-label={ariaLabel}>
       <ul className={cx('pagination-list', classes.list)}>
-        {numberOfPages > size && step('first', 'Move to first page', 0, isFirst, true, true)}
+        {numberOfPages > shown && step('first', 'Move to first page', 0, isFirst, true, true)}
         {step('previous', 'Move to previous page', currentPage - 1, isFirst, true, false)}
         {Array.from({ length: count }, (_, index) => first + index).map((page) => {
           const pageNumber = page + 1;
@@ -80,7 +84,7 @@ export function Pagination(props: PaginationProps) {
           );
         })}
         {step('next', 'Move to next page', currentPage + 1, isLast, false, false)}
-        {numberOfPages > size && step('last', 'Move to last page', lastPage, isLast, false, true)}
+        {numberOfPages > shown && step('last', 'Move to last page', lastPage, isLast, false, true)}
       </ul>
     </nav>
   );

@@ -13,7 +13,7 @@ interface PaginationItemProps {
 }
 
 const useStyles = makeStyles((theme, colors: ComponentStyles) => ({
-  // Narrower than a thumb only where nine buttons must share a small phone's width.
+  // Narrower than a thumb only on the smallest phones.
   item: { flex: '1 1 1.9em', maxWidth: theme.pxToRem(44) },
   glyph: { display: 'inline-flex' },
   button: {
