@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { Button } from '@/ui-kit/buttons/Button';
 import { SelectField } from '@/ui-kit/forms/SelectField';
 import { Form } from '@/ui-kit/forms/Form';
@@ -7,11 +7,12 @@ import { notifyError, notifyInfo, notifySuccess, notifyWarning } from '@/ui-kit/
 import { Drawer } from '@/ui-kit/overlays/Drawer';
 import { DrawerContent } from '@/ui-kit/overlays/DrawerContent';
 import { DrawerHeader } from '@/ui-kit/overlays/DrawerHeader';
+import { IFrame } from '@/ui-kit/overlays/IFrame';
 import { InfoTooltip } from '@/ui-kit/overlays/InfoTooltip';
 import { Tooltip } from '@/ui-kit/overlays/Tooltip';
 import { Modal } from '@/ui-kit/widgets/Modal';
 import { Exhibit } from './Exhibit';
-import { cities } from './galleryData';
+import { cities, partnerPage } from './galleryData';
 
 const toasts = [
   { title: 'Success', show: notifySuccess, message: 'Your payment is on its way.' },
@@ -22,6 +23,7 @@ const toasts = [
 
 export function OverlayExhibits() {
   const [open, setOpen] = useState({ modal: false, lower: false, upper: false });
+  const frame = useRef<HTMLIFrameElement>(null);
   const set = (name: keyof typeof open, isOpen: boolean) => setOpen((last) => ({ ...last, [name]: isOpen }));
 
   return (
@@ -48,6 +50,9 @@ export function OverlayExhibits() {
         <span>
           Available balance <InfoTooltip title="Available" text="What you can spend now, without pending payments." />
         </span>
+      </Exhibit>
+      <Exhibit title="A page of somebody else">
+        <IFrame ref={frame} html={partnerPage} title="A partner’s page" height={96} />
       </Exhibit>
 
       <Modal isOpen={open.modal} onClose={() => set('modal', false)} title="A plain dialog">

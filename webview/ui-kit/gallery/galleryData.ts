@@ -26,3 +26,8 @@ export async function sendToBank(values: object, answer: string): Promise<unknow
   const { data } = await httpClient.post<unknown>('/v4/gallery/form', values, { params });
   return data;
 }
+
+/** Markup as a partner sends it: with a look, a link, and a script that must not run. */
+export const partnerPage = `
+<style>body { font-family: sans-serif; }</style>
+<p onclick="this.textContent = 'A script ran'">Bills from the water company. <a href="https://example.com/terms" target="_blank">Terms</a></p>`;

@@ -6,6 +6,8 @@ interface ErrorBoundaryProps {
   children?: ReactNode;
   /** Takes the place of the standard error view. */
   fallback?: ReactNode;
+  /** A new value gives the children another try. */
+  resetKey?: string;
 }
 
 /** Keeps the failure of one part of the screen to that part. */
@@ -18,6 +20,10 @@ export class ErrorBoundary extends Component<ErrorBoundaryProps, { hasFailed: bo
 
   override componentDidCatch(error: Error) {
     logToNative(error);
+  }
+
+  override componentDidUpdate({ resetKey }: ErrorBoundaryProps) {
+    if (this.state.hasFailed && resetKey !== this.props.resetKey) this.setState({ hasFailed: false });
   }
 
   override render() {

@@ -1,6 +1,7 @@
 import type { Ref } from 'react';
 import { isWebAddress } from '@/core/browser';
 import { FrameBox, type FrameBoxProps } from './FrameBox';
+import { HtmlFrame } from './HtmlFrame';
 
 export interface IFrameProps extends Pick<
   FrameBoxProps,
@@ -14,14 +15,10 @@ export interface IFrameProps extends Pick<
   ref?: Ref<HTMLIFrameElement>;
 }
 
-const sandbox = 'allow-forms allow-popups allow-popups-to-escape-sandbox';
-
 /** Shows an outside page, or markup that the server sent. */
 export function IFrame({ url, html, allowScripts = false, ref, ...box }: IFrameProps) {
   if (!url && !html) throw new Error('IFrame: There was no url or html passed.');
   if (html && !ref) throw new Error('IFrame: `ref` must be passed when html is passed.');
-  if (html) {
-    return <FrameBox {...box} ref={ref} srcDoc={html} sandbox={allowScripts ? `${sandbox} allow-scripts` : sandbox} />;
-  }
+  if (html) return <HtmlFrame {...box} ref={ref} html={html} allowScripts={allowScripts} />;
   return <FrameBox {...box} ref={ref} src={url && isWebAddress(url) ? url : undefined} />;
 }
