@@ -61,6 +61,26 @@ test('an idle session warns, stays alive on request, and ends', async () => {
   await page.waitForURL('**/#pre-auth/login*');
 });
 
+test('whoever asks for a page while signed out gets it after signing in', async () => {
+  const { page } = await open({ at: '#accounts/documents?year=2026' });
+  await page.getByLabel('User name').fill('customer');
+  await page.getByLabel('Password').fill('demo');
+  await page.getByLabel('Password').press('Enter');
+  await page.waitForURL('**/#accounts/documents?year=2026');
+});
+
+test('an account opened while the profile is being switched gives way to the accounts of the new one', async () => {
+  const { page, bank } = await open({ ...overview, as: 'business' });
+  await page.getByRole('button', { name: 'Rosalind Achterberg' }).click();
+  await page.getByRole('menuitem', { name: 'Harbor & Pine Joinery LLC' }).click();
+  await bank.answerNext({ method: 'PUT', path: '/v3/auth/session/profile', delay: 800 });
+  await page.getByRole('dialog', { name: 'Switch profile?' }).getByRole('button', { name: 'Switch' }).click();
+  await page.getByRole('link', { name: /Everyday/ }).click();
+  await page.getByRole('heading', { name: 'Everyday' }).waitFor();
+  await page.getByRole('link', { name: /Payroll/ }).waitFor();
+  expect(page.url()).toMatch(/#accounts\/overview$/);
+});
+
 test('switching to the business profile changes navigation, permissions and accounts without a reload', async () => {
   const { page } = await open({ ...overview, as: 'business' });
   const navigation = page.getByRole('navigation').first();

@@ -31,7 +31,7 @@ export function PermissionRoute({
     <Route
       {...props}
       render={(routing: RouteComponentProps) => (
-        <ErrorBoundary fallback={<ScreenError />}>
+        <ErrorBoundary fallback={<ScreenError />} resetKey={routing.location.key}>
           <Suspense fallback={<ScreenLoading />}>
             <Component {...routing} />
           </Suspense>

@@ -1,17 +1,25 @@
 import { useEffect } from 'react';
 import { isMobileApp } from '@/core/bridge';
 import { extensionRegistry } from '@/core/extension-host';
-import { Redirect, Route, Switch } from '@/core/router';
+import { Redirect, Route, Switch, useLocation } from '@/core/router';
 import login from '@/login/module';
 import { buildRoutes } from './buildRoutes';
+
+/** Navigation state of the sign-in page. */
+export interface SignInState {
+  wantedPage: string;
+}
 
 /** Sign-in belongs to the native app where there is one. */
 function ToSignIn() {
   const isNative = isMobileApp();
+  const { pathname, search } = useLocation();
   useEffect(() => {
     if (isNative) window.location.assign('/velto:returnToNativeLogin');
   }, [isNative]);
-  return isNative ? null : <Redirect to="/pre-auth/login" />;
+  if (isNative) return null;
+  const state: SignInState = { wantedPage: pathname + search };
+  return <Redirect to={{ pathname: '/pre-auth/login', state }} />;
 }
 
 /** The pages that show while nobody is signed in. */

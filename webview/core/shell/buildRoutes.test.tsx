@@ -64,6 +64,25 @@ test.each([
   expect(history.location.pathname).toBe(redirected);
 });
 
+test('a page that has failed gets another try when the user asks for it again', async () => {
+  signIn();
+  let isBroken = true;
+  const Messages = () => {
+    if (isBroken) throw new Error('broken on purpose');
+    return <p>messages</p>;
+  };
+  history.push('/messages/1');
+  render(
+    <Provider store={store}>
+      <Switch>{buildRoutes({ path: '/messages', permission: 'authenticated', component: Messages }, '/')}</Switch>
+    </Provider>,
+  );
+  expect(screen.getByRole('alert')).toBeTruthy();
+  isBroken = false;
+  act(() => history.push('/messages'));
+  expect(await screen.findByText('messages')).toBeTruthy();
+});
+
 test('a page goes when the next profile may not see it', () => {
   signIn({ areas: ['wires'] });
   history.push('/accounts/wires');

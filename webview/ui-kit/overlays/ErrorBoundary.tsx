@@ -10,9 +10,18 @@ interface ErrorBoundaryProps {
   resetKey?: string;
 }
 
+interface ErrorBoundaryState {
+  hasFailed: boolean;
+  resetKey?: string;
+}
+
 /** Keeps the failure of one part of the screen to that part. */
-export class ErrorBoundary extends Component<ErrorBoundaryProps, { hasFailed: boolean }> {
-  override state = { hasFailed: false };
+export class ErrorBoundary extends Component<ErrorBoundaryProps, ErrorBoundaryState> {
+  override state: ErrorBoundaryState = { hasFailed: false, resetKey: this.props.resetKey };
+
+  static getDerivedStateFromProps({ resetKey }: ErrorBoundaryProps, state: ErrorBoundaryState) {
+    return resetKey === state.resetKey ? null : { hasFailed: false, resetKey };
+  }
 
   static getDerivedStateFromError() {
     return { hasFailed: true };
@@ -20,10 +29,6 @@ export class ErrorBoundary extends Component<ErrorBoundaryProps, { hasFailed: bo
 
   override componentDidCatch(error: Error) {
     logToNative(error);
-  }
-
-  override componentDidUpdate({ resetKey }: ErrorBoundaryProps) {
-    if (this.state.hasFailed && resetKey !== this.props.resetKey) this.setState({ hasFailed: false });
   }
 
   override render() {

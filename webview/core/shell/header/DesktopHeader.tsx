@@ -21,6 +21,7 @@ const useStyles = makeStyles((theme) => {
     },
     row: {
       display: 'flex',
+      flexWrap: 'wrap',
       alignItems: 'center',
       gap: theme.pxToRem(12),
       maxWidth: theme.pxToRem(1200),

@@ -15,6 +15,7 @@ const look = styleClass({
   'display': 'inline-flex',
   'alignItems': 'center',
   'justifyContent': 'center',
+  'flexShrink': 0,
   'gap': '0.5rem',
   'minWidth': '2.75rem',
   'minHeight': '2.75rem',

@@ -14,6 +14,7 @@ import { MobileUserMenu } from './MobileUserMenu';
 import { ProfileSwitcher } from './ProfileSwitcher';
 import { SkipLink } from './SkipLink';
 import { useDisclosure } from './useDisclosure';
+import { useMobileMenuStyles } from './useMobileMenuStyles';
 
 const useStyles = makeStyles((theme) => {
   const bar = getComponentStyles('menuButton', theme);
@@ -51,23 +52,26 @@ const useStyles = makeStyles((theme) => {
     links: { marginLeft: 'auto' },
     spacer: { flexShrink: 0, height: offset },
     panel: {
-      position: 'fixed',
-      top: offset,
-      left: 0,
-      right: 0,
-      bottom: 0,
-      zIndex: theme.zIndex.mobileHeader - 1,
-      overflowY: 'auto',
-      background: panel.backgroundColor,
-      color: panel.textColor,
+      'position': 'fixed',
+      'top': offset,
+      'left': 0,
+      'right': 0,
+      'bottom': 0,
+      'zIndex': theme.zIndex.mobileHeader - 1,
+      'overflowY': 'auto',
+      'background': panel.backgroundColor,
+      'color': panel.textColor,
+      '& > .switch-profile': { padding: theme.spacing(4) },
     },
-    end: { display: 'flex', flexWrap: 'wrap', justifyContent: 'space-between', gap: theme.pxToRem(16), padding: theme.spacing(4) },
+    // The icon at the end, below the signs of the other rows.
+    logout: { flexDirection: 'row-reverse', borderRadius: 0 },
   };
 });
 
 /** The header of phone widths; its button opens the menu over the page. */
 export function MobileHeader() {
   const classes = useStyles();
+  const rows = useMobileMenuStyles();
   const { images } = useAppTheme();
   const panelId = useUniqueId('mobile-menu');
   const { isOpen, toggle, close, container, button } = useDisclosure();
@@ -83,7 +87,7 @@ export function MobileHeader() {
   return (
     <header className="mobile-header main-header">
       <SkipLink />
-      <div ref={container}>
+      <div {...container}>
         <div className={classes.bar}>
           <button
             ref={button}
@@ -106,12 +110,10 @@ export function MobileHeader() {
         <div id={panelId} className={classes.panel} hidden={!isOpen}>
           {isOpen && (
             <>
+              <ProfileSwitcher />
               <MobileNavigation closeMenu={close} />
               <MobileUserMenu closeMenu={close} />
-              <div className={classes.end}>
-                <ProfileSwitcher />
-                <LogoutButton />
-              </div>
+              <LogoutButton className={cx(rows.entry, classes.logout)} />
             </>
           )}
         </div>

@@ -1,17 +1,13 @@
 import { useState } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
 import { profileSwitchTexts } from '@/core/l10n';
-import { useHistory } from '@/core/router';
-import { getActiveProfile, getProfiles, selectProfile } from '@/core/session';
+import { getActiveProfile, getProfiles } from '@/core/session';
 import { DropdownMenuButton } from '@/ui-kit/forms/DropdownMenuButton';
 import { ConfirmModal } from '@/ui-kit/overlays/ConfirmModal';
-
-const HOME = '/accounts/overview';
+import { switchProfile } from './switchProfile';
 
 /** Lets a user with several profiles go on as another one. */
 export function ProfileSwitcher() {
-  const dispatch = useDispatch();
-  const history = useHistory();
   const profiles = useSelector(getProfiles) ?? [];
   const active = useSelector(getActiveProfile);
   const [chosenId, setChosenId] = useState<number>();
@@ -20,9 +16,7 @@ export function ProfileSwitcher() {
   const close = () => setChosenId(undefined);
   const confirm = () => {
     close();
-    // The page on show belongs to the old profile. Where unsaved work holds it, the profile stays as well.
-    if (history.location.pathname !== HOME) history.push(HOME);
-    if (history.location.pathname === HOME && chosenId !== undefined) dispatch(selectProfile(chosenId));
+    if (chosenId !== undefined) switchProfile(chosenId);
   };
   return (
     <div className="switch-profile">

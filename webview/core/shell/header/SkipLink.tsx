@@ -12,7 +12,7 @@ const useStyles = makeStyles((theme) => ({
     'border': 0,
     'background': theme.palette.common.white,
     'color': theme.palette.callToAction.main,
-    '&:focus': { left: 0, outline: `2px solid ${theme.palette.secondary.main}` },
+    '&:focus': { left: 0, outline: `2px solid ${theme.palette.secondary.main}`, outlineOffset: -2 },
   },
 }));
 

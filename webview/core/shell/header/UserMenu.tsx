@@ -55,7 +55,7 @@ export function UserMenu() {
   const { isOpen, toggle, container, button } = useDisclosure();
   if (items.length === 0) return null;
   return (
-    <div ref={container} className={cx('user-menu', classes.root)}>
+    <div {...container} className={cx('user-menu', classes.root)}>
       <button
         ref={button}
         type="button"

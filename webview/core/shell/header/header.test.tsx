@@ -12,8 +12,8 @@ import { GuardedRouter } from '../GuardedRouter';
 import { signIn } from '../signIn.testSupport';
 import { getTimeOfDayGreeting } from './getTimeOfDayGreeting';
 import { MainNavigation } from './MainNavigation';
+import { MobileHeader } from './MobileHeader';
 import { MobileNavigation } from './MobileNavigation';
-import { ProfileSwitcher } from './ProfileSwitcher';
 import { SystemNotificationBanner } from './SystemNotificationBanner';
 
 const show = (content: ReactNode) => render(<Provider store={store}>{content}</Provider>);
@@ -94,28 +94,29 @@ test('a closed notice of the bank stays closed, the next one shows', async () =>
   expect(screen.getByRole('alert').textContent).toBe('Open again');
 });
 
-test('another profile starts on its own accounts, and never with unsaved work of the first', async () => {
+test('the phone menu leads to another profile, which starts on its accounts and without unsaved work of the first', async () => {
   signIn();
   history.push('/transfers');
   show(
     <GuardedRouter>
-      <ProfileSwitcher />
+      <MobileHeader />
     </GuardedRouter>,
   );
   const dispatch = vi.spyOn(store, 'dispatch').mockImplementation((action) => action);
   const switchProfile = async () => {
+    if (!screen.queryByRole('button', { name: /Ada/ })) await userEvent.click(screen.getByRole('button', { name: 'header.menu' }));
     await userEvent.click(screen.getByRole('button', { name: /Ada/ }));
     await userEvent.click(screen.getByRole('menuitem', { name: 'Engines Ltd' }));
     await userEvent.click(screen.getByText('toggle.profile.change.confirmation.btn.confirm'));
   };
   const chosen = () => dispatch.mock.calls.flatMap(([action]) => (action.type === ActionType.SELECT_PROFILE ? action.id : []));
 
-  const unblock = history.block(() => '{"title":"Unsaved","text":"Leave?"}');
+  history.block(() => '{"title":"Unsaved","text":"Leave?"}');
   await switchProfile();
   await userEvent.click(await screen.findByText('common.nav-prompt.btn.cancel'));
   expect([chosen(), history.location.pathname]).toEqual([[], '/transfers']);
 
-  unblock();
   await switchProfile();
+  await userEvent.click(await screen.findByText('common.nav-prompt.btn.continue'));
   expect([chosen(), history.location.pathname]).toEqual([[1], '/accounts/overview']);
 });
