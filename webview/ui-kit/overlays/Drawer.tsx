@@ -84,26 +84,28 @@ export function Drawer({
   return (
     <DrawerContext value={context}>
       <OverlayPortal>
-        {size !== 'full' && (
-          // The header's close button does the same for the keyboard.
+        <div className={styles.layer}>
+          {size !== 'full' && (
+            // The header's close button does the same for the keyboard.
+            <div
+              className={cx('drawer-overlay', styles.overlay, state)}
+              onClick={closeOnOverlayClick ? onClose : undefined}
+              aria-hidden="true"
+            />
+          )}
           <div
-            className={cx('drawer-overlay', styles.overlay, state)}
-            onClick={closeOnOverlayClick ? onClose : undefined}
-            aria-hidden="true"
-          />
-        )}
-        <div
-          ref={setPanel}
-          // oxlint-disable-next-line jsx-a11y/prefer-tag-over-role -- the element of that name would cover the toasts
-          role="dialog"
-          aria-modal={isTrapActive}
-          aria-hidden={!isOpen}
-          aria-labelledby={context.labelId}
-          aria-describedby={context.descriptionId}
-          tabIndex={-1}
-          className={cx('velto-drawer', styles.panel, className, state)}
-        >
-          <ErrorBoundary fallback={<DrawerErrorView />}>{children}</ErrorBoundary>
+            ref={setPanel}
+            // oxlint-disable-next-line jsx-a11y/prefer-tag-over-role -- the element of that name would cover the toasts
+            role="dialog"
+            aria-modal={isTrapActive}
+            aria-hidden={!isOpen}
+            aria-labelledby={context.labelId}
+            aria-describedby={context.descriptionId}
+            tabIndex={-1}
+            className={cx('velto-drawer', styles.panel, className, state)}
+          >
+            <ErrorBoundary fallback={<DrawerErrorView />}>{children}</ErrorBoundary>
+          </div>
         </div>
         {panel && <FocusLock container={panel} active={isTrapActive} opener={opener} releasable />}
       </OverlayPortal>

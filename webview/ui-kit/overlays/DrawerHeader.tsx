@@ -30,7 +30,18 @@ export interface DrawerHeaderProps {
 const useStyles = makeStyles(({ palette, pxToRem, typography, spacing }, { iconColor }: { iconColor?: string }) => ({
   header: { display: 'flex', alignItems: 'flex-start', gap: spacing(2), padding: spacing(3) },
   back: { flex: '1 1 0', minWidth: 44, order: 0 },
-  title: { flex: '4 1 0', minWidth: 0, order: 1, textAlign: 'center', '& > *': { display: 'block' } },
+  title: {
+    display: 'flex',
+    flex: '4 1 0',
+    flexDirection: 'column',
+    order: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    minWidth: 0,
+    minHeight: 44,
+    textAlign: 'center',
+    '& > *': { maxWidth: '100%' },
+  },
   // The keyboard reaches it right after the back button; on screen it stands at the far end.
   close: { display: 'flex', flex: '1 1 0', minWidth: 44, order: 2, justifyContent: 'flex-end', padding: pxToRem(6) },
   icon: {

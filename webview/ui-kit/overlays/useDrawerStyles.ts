@@ -19,7 +19,9 @@ function edges(placement: DrawerPlacement, size: DrawerSize) {
 }
 
 export const useDrawerStyles = makeStyles(
-  ({ palette, zIndex }, { placement, size }: { placement: DrawerPlacement; size: DrawerSize }) => ({
+  ({ palette, shadows, zIndex }, { placement, size }: { placement: DrawerPlacement; size: DrawerSize }) => ({
+    // One layer each: the overlay of a drawer also covers the drawers below it.
+    layer: { position: 'relative', zIndex: zIndex.drawer },
     panel: {
       position: 'fixed',
       zIndex: zIndex.drawer,
@@ -29,6 +31,7 @@ export const useDrawerStyles = makeStyles(
       overflow: 'auto',
       overscrollBehavior: 'contain',
       backgroundColor: palette.default.main,
+      boxShadow: size === 'full' ? undefined : shadows.lg,
       color: palette.default.contrastText,
       transition: 'transform 400ms cubic-bezier(0.65, 0, 0.35, 1)',
       '&.exiting': { transform: away[placement] },
