@@ -83,6 +83,7 @@ const fixed: Rules = {
   '.align-items-center': { alignItems: important('center') },
   '.align-items-end': { alignItems: important('flex-end') },
   '.align-items-baseline': { alignItems: important('baseline') },
+  '.align-self-center': { alignSelf: important('center') },
   '.text-left': { textAlign: important('left') },
   '.text-center': { textAlign: important('center') },
   '.text-right': { textAlign: important('right') },

@@ -34,6 +34,8 @@ export function ButtonBase({ block = false, type = 'button', className, ...props
     touchAction: 'manipulation',
     transition: 'background-color 250ms',
     '@media (prefers-reduced-motion: reduce)': { transition: 'none' },
+    // A gap, for the outline may have the button's own colour.
+    '&:focus': { outlineOffset: 4 },
     '&:disabled': {
       background: 'transparent',
       borderColor: palette.grey.light,
