@@ -55,6 +55,13 @@ test('a split leaves the rest to the first part, and the parts always add up', a
   await drawer.getByRole('button', { name: 'Save' }).click();
   await drawer.getByText('Choose a category').waitFor();
   expect(await bank.requests('PUT', detail)).toEqual([]);
+
+  await drawer.getByRole('combobox', { name: 'Category' }).nth(1).selectOption({ label: 'Groceries' });
+  await amount.fill('1500');
+  await amount.press('Enter');
+  await page.getByText('Your changes are saved.').waitFor();
+  const [sent] = await bank.requests('PUT', detail);
+  expect(sent!.body.categories.map((part: { amount: number }) => part.amount)).toEqual([45, 15]);
 });
 
 test('a new name is offered to similar transactions, and shows in the list at once', async () => {
@@ -74,6 +81,57 @@ test('a new name is offered to similar transactions, and shows in the list at on
   expect(sent!.body).not.toHaveProperty('originationDetails');
 });
 
+test('a slow save leaves the account in view that the customer has gone on to', async () => {
+  const { page, bank } = await open({ ...account, at: '#accounts/1001/manage' });
+  await page.getByRole('button', { name: 'Change', exact: true }).click();
+  await bank.answerNext({ method: 'PUT', path: '/v4/accounts/1001', delay: 1000 });
+  await page.getByRole('textbox', { name: 'Nickname' }).fill('Daily life');
+  await page.keyboard.press('Enter');
+  await page.evaluate(() => (location.hash = '#accounts/1002'));
+  await page.getByRole('heading', { name: 'Rent & Utilities' }).waitFor();
+  await page.getByText('Your changes are saved.').waitFor();
+  expect(await page.getByRole('heading', { name: 'Rent & Utilities' }).count()).toBe(1);
+});
+
+test('by keyboard alone: a new nickname, then a memo for a transaction', async () => {
+  const { page, bank } = await open({ ...account, device: 'desktop' });
+  await page.getByRole('heading', { name: 'Everyday' }).waitFor();
+  /** Presses Tab until the control of that name has the focus. */
+  const goTo = async (name: string | RegExp, role: 'button' | 'textbox' = 'button') => {
+    const target = page.getByRole(role, { name }).first();
+    for (let step = 0; step < 40; step++) {
+      await page.keyboard.press('Tab');
+      if (await target.evaluate((element) => element === document.activeElement)) return;
+    }
+    throw new Error(`Tab never reaches ${name}`);
+  };
+
+  await goTo('Manage account');
+  await page.keyboard.press('Enter');
+  await page.getByRole('button', { name: 'Done' }).waitFor();
+  await goTo('Change');
+  await page.keyboard.press('Enter');
+  await page.keyboard.press('Control+A');
+  await page.keyboard.type('Daily life');
+  await page.keyboard.press('Enter');
+  await page.getByRole('heading', { name: 'Daily life' }).waitFor();
+  expect(await page.evaluate(() => document.activeElement?.getAttribute('aria-label'))).toBe('Change');
+  await goTo('Done');
+  await page.keyboard.press('Enter');
+
+  await page.getByRole('button', { name: /Fontaine/ }).waitFor();
+  await goTo(/Fontaine/);
+  await page.keyboard.press('Enter');
+  await page.getByRole('textbox', { name: 'Memo' }).waitFor();
+  await goTo('Memo', 'textbox');
+  await page.keyboard.type('For Jonas');
+  await goTo('Save');
+  await page.keyboard.press('Space');
+  await page.getByRole('dialog').waitFor({ state: 'detached' });
+  expect((await bank.requests('PUT', detail))[0]!.body.memo).toBe('For Jonas');
+  expect(await page.evaluate(() => document.activeElement?.textContent)).toContain('Fontaine');
+});
+
 test('hiding an account asks first, and a refusal leaves it as it was', async () => {
   const { page, bank } = await open({ ...account, at: '#accounts/1001/manage' });
   const shown = page.getByRole('switch', { name: 'Show this account' }).or(page.getByRole('checkbox', { name: 'Show this account' }));
@@ -86,4 +144,16 @@ test('hiding an account asks first, and a refusal leaves it as it was', async ()
   await page.getByRole('button', { name: 'Yes, go ahead' }).click();
   await page.getByText('Your changes are saved.').waitFor();
   expect(await shown.isChecked()).toBe(false);
+});
+
+test('a portal that cannot be reached leads back to the page, where it can be tried again', async () => {
+  const { page, bank } = await open({ ...account, at: '#accounts/1001/manage' });
+  const portal = '/v3/external/checkOrder/1001';
+  await bank.answerNext({ method: 'GET', path: portal, body: { status: 'busy' }, times: 2 });
+  for (const attempt of [1, 2]) {
+    await page.getByRole('button', { name: 'Order checks' }).click();
+    await page.getByText('Checks can’t be ordered right now').waitFor();
+    await page.waitForURL(/#accounts\/1001\/manage$/);
+    expect(await bank.requests('GET', portal)).toHaveLength(attempt);
+  }
 });

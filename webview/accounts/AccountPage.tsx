@@ -1,8 +1,10 @@
 import { lazy, useEffect } from 'react';
-import { lazyPage } from '@/core/shell/lazyPage';
 import { useSelector } from 'react-redux';
+import type { Account } from '@/api/accounts';
 import { useAction } from '@/core/actions';
+import { dispatch, getState } from '@/core/global';
 import { Route, Switch, useHistory, useParams } from '@/core/router';
+import { lazyPage } from '@/core/shell/lazyPage';
 import { sameId } from '@/ui-kit/forms/sameId';
 import { Container } from '@/ui-kit/layout/Container';
 import { ListPlaceholder } from '@/ui-kit/widgets/ListPlaceholder';
@@ -28,6 +30,12 @@ const servicesToCome = [
   '/accounts/:id/change-credentials',
 ];
 
+/** A save may end after the customer has gone on to another account, which then stays in view. */
+function updateAccount(account: Account) {
+  const isInView = sameId(accountsSelectors.getAccountId(getState()), account.id);
+  dispatch(isInView ? accountsActions.updateAccount(account) : accountsActions.updateAccounts([account]));
+}
+
 /** One account and everything below its address. */
 export default function AccountPage() {
   const { id } = useParams<{ id: string }>();
@@ -36,7 +44,6 @@ export default function AccountPage() {
   const getAccountDetails = useAction(accountsActions.getAccountDetails);
   const fetchAccountDetails = useAction(accountsActions.fetchAccountDetails);
   const getCategories = useAction(categoriesActions.getCategories);
-  const updateAccount = useAction(accountsActions.updateAccount);
 
   useEffect(() => {
     getAccountDetails(id);

@@ -73,7 +73,10 @@ const settingTexts = (key: string) => ({
   undoText: `${key}.undo.text`,
 });
 
-const redirectTexts = (key: string) => ({ redirectTitle: `${key}.redirect.title`, redirectText: `${key}.redirect.text` });
+const redirectTexts = (key: string) => ({
+  redirectTitle: text(`${key}.redirect.title`),
+  redirectText: text(`${key}.redirect.text`),
+});
 
 export const accountDetailsTexts = {
   pageHeader: 'accounts.details.title',
@@ -131,7 +134,7 @@ export const deleteAccountTexts = {
 export const deleteAggregatedAccountTexts = {
   buttonText: text('accounts.delete-linked'),
   modalMxTitle: 'accounts.delete-linked.title',
-  /** Markdown, with the accounts that go together as `accounts`. */
+  /** Stands above the list of the accounts that go together. */
   modalMxText: 'accounts.delete-linked.text',
   modalConfirmBtn: text('accounts.delete-linked.confirm'),
   modalCancelBtn: text('accounts.delete-linked.cancel'),

@@ -33,6 +33,7 @@ export async function fetchCheckOrderRedirect(accountId: AccountId): Promise<Red
     return await read('/v3/external/checkOrder', accountId);
   } catch {
     notifyError({
+      id: 'order-checks-unavailable',
       title: translate('accounts.details.order-checks.error.title'),
       message: translate('accounts.details.order-checks.error.text'),
     });
@@ -45,6 +46,7 @@ export async function fetchBrokerageRedirect(accountId: AccountId): Promise<Redi
     return await read('/v3/external/brokerageAccess', accountId);
   } catch {
     notifyError({
+      id: 'brokerage-unavailable',
       title: translate('accounts.details.brokerage.error.title'),
       message: translate('accounts.details.brokerage.error.text'),
     });

@@ -9,6 +9,7 @@ import { categoryDisplayName, markChildCategories, sortCategories, type Category
 import { categoriesActions } from './categoriesSlice';
 import { fakeBank, type Answers } from './fakeBank.testSupport';
 import { accountsSelectors } from './selectors';
+import { transactionsActions } from './transactionsSlice';
 
 const state = () => velto.store!.getState();
 const dispatch = (action: any) => velto.store!.dispatch(action) as any;
@@ -115,6 +116,19 @@ test('a changed account keeps its place and becomes the one in view', async () =
     { id: 2, name: 'b2', balance: 5 },
   ]);
   expect(accountsSelectors.getAccountId(state())).toBe(1);
+});
+
+test('a transaction that was left does not come back in place of the one in view', async () => {
+  let release = (_answer: unknown) => {};
+  fakeBank({
+    'GET /v4/accounts/1/transactions/7': () => new Promise((resolve) => (release = resolve)),
+    'GET /v4/accounts/1/transactions/8': { id: 8 },
+  });
+  void dispatch(transactionsActions.fetchTransactionDetail(1, 7));
+  await dispatch(transactionsActions.fetchTransactionDetail(1, 8));
+  release({ id: 7 });
+  await settled();
+  expect(accountsSelectors.getTransaction(state())?.id).toBe(8);
 });
 
 test('categories are read once; the account in view chooses among them', async () => {

@@ -20,6 +20,16 @@ export interface TransactionsState {
   similarCategoryTransactions?: TransactionList;
 }
 
+let newestRead = 0;
+
+/** One transaction is in view at a time: the answer for one that was left would take its place, so it never comes. */
+async function readNewest(accountId: AccountId, transactionId: TransactionId) {
+  newestRead += 1;
+  const own = newestRead;
+  const transaction = await loadTransactionDetail(accountId, transactionId);
+  return own === newestRead ? transaction : new Promise<never>(() => {});
+}
+
 export const transactionsActions = {
   updateSimilarCategories: (similarCategoryTransactions?: TransactionList) => ({
     type: TransactionsActionType.UpdateSimilarCategories,
@@ -35,7 +45,7 @@ export const transactionsActions = {
   }),
   fetchTransactionDetail: (accountId: AccountId, transactionId: TransactionId) => ({
     type: TransactionsActionType.FetchTransactionDetail,
-    payload: () => loadTransactionDetail(accountId, transactionId),
+    payload: () => readNewest(accountId, transactionId),
   }),
 };
 

@@ -2,7 +2,7 @@ import { Modal } from '@/ui-kit/widgets/Modal';
 import type { OtpFormProps } from './OtpForm';
 import { OtpForm } from './OtpForm';
 import { otpMessages } from './otpMessages';
-import { useIsShown } from './useIsShown';
+import { useIsShown } from '@/ui-kit/hooks/useIsShown';
 
 export interface OtpModalProps extends Pick<OtpFormProps, 'otpContext' | 'onComplete' | 'onCancel'> {
   isOpen: boolean;

@@ -5,7 +5,7 @@ import { destroyNotifications, notifyError, ToastType } from '@/ui-kit/notificat
 import { startFeatureOtp, type OtpVerificationStep } from './featureOtp';
 import type { OtpFormProps } from './OtpForm';
 import { isOtpRequired } from './otpRequests';
-import { useIsShown } from './useIsShown';
+import { useIsShown } from '@/ui-kit/hooks/useIsShown';
 
 export const initialOtpValues = { destinationId: '', otpCode: '' };
 type OtpValues = typeof initialOtpValues;

@@ -18,7 +18,7 @@ const classNames = {
 
 /** Only the balance of an account entered by hand is the customer's to change. */
 export function AccountBalanceEditor({ account, canEdit, updateAccount, className }: AccountEditorProps) {
-  const [isEditing, setEditing] = useState(false);
+  const [isEditing, setEditing] = useState<boolean>();
   const isEditable = canEdit && account.source === AccountSource.Offline;
   const label = accountFormTexts.offline.balanceLabel();
   return (
@@ -33,14 +33,16 @@ export function AccountBalanceEditor({ account, canEdit, updateAccount, classNam
           onClose={() => setEditing(false)}
           names={classNames}
         >
-          <MoneyField name="balance" autoFocus placeholder={label} aria-label={label} maxLength={15} />
+          <Text tag="div" size="h1" weight="bold">
+            <MoneyField name="balance" autoFocus placeholder={label} aria-label={label} maxLength={15} />
+          </Text>
         </InlineEditForm>
       ) : (
         <>
           <Text size="h1" weight="bold">
             {formatCurrency(account.balance)}
           </Text>
-          {isEditable && <EditButton className="edit-account-balance-btn" onClick={() => setEditing(true)} />}
+          {isEditable && <EditButton className="edit-account-balance-btn" autoFocus={isEditing === false} onClick={() => setEditing(true)} />}
         </>
       )}
     </div>

@@ -22,7 +22,7 @@ const classNames = {
 };
 
 export function AccountNicknameEditor({ account, canEdit, updateAccount, className }: AccountEditorProps) {
-  const [isEditing, setEditing] = useState(false);
+  const [isEditing, setEditing] = useState<boolean>();
   const title = account.nickname || account.name;
   const label = accountFormTexts.nameLabel();
   return (
@@ -32,19 +32,24 @@ export function AccountNicknameEditor({ account, canEdit, updateAccount, classNa
           account={account}
           initialValues={{ nickname: title }}
           validationSchema={createNicknameSchema}
-          toChanges={({ nickname }) => (nickname && nickname !== account.nickname ? { nickname } : undefined)}
+          toChanges={({ nickname: typed }) => {
+            const nickname = typed.trim();
+            return nickname && nickname !== account.nickname ? { nickname } : undefined;
+          }}
           updateAccount={updateAccount}
           onClose={() => setEditing(false)}
           names={classNames}
         >
-          <TextField name="nickname" autoFocus placeholder={label} aria-label={label} maxLength={ACCOUNT_NAME_MAX_LENGTH} />
+          <Text tag="div" size="h1">
+            <TextField name="nickname" autoFocus placeholder={label} aria-label={label} maxLength={ACCOUNT_NAME_MAX_LENGTH} />
+          </Text>
         </InlineEditForm>
       ) : (
         <>
           <Text tag="h1" size="h1">
             {title}
           </Text>
-          {canEdit && <EditButton className="edit-account-name-btn" onClick={() => setEditing(true)} />}
+          {canEdit && <EditButton className="edit-account-name-btn" autoFocus={isEditing === false} onClick={() => setEditing(true)} />}
         </>
       )}
     </div>

@@ -25,7 +25,7 @@ const useStyles = makeStyles((theme) => ({
     gap: theme.spacing(1, 2),
     '& .add-offline-transaction-button': {
       flex: '1 1 100%',
-      [mediaQueries.md.min]: { flex: '0 1 auto', marginRight: 'auto' },
+      [mediaQueries.md.min]: { flex: 'none', width: 'auto', marginRight: 'auto' },
     },
   },
   link: { display: 'inline-flex', alignItems: 'center', gap: theme.spacing(2), minHeight: theme.pxToRem(44) },

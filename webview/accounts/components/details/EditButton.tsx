@@ -3,8 +3,15 @@ import { IconButton } from '@/ui-kit/buttons/IconButton';
 import { Icon } from '@/ui-kit/icons/Icon';
 import { accountCommonTexts } from '../../accountTexts';
 
-export const EditButton = ({ className, onClick }: { className: string; onClick(): void }) => (
-  <IconButton text color="callToAction" className={className} aria-label={accountCommonTexts.editBtn()} onClick={onClick}>
+interface EditButtonProps {
+  className: string;
+  /** For the return from the form that the button has opened. */
+  autoFocus: boolean;
+  onClick(): void;
+}
+
+export const EditButton = (props: EditButtonProps) => (
+  <IconButton text color="callToAction" aria-label={accountCommonTexts.editBtn()} {...props}>
     <Icon icon={Pencil} />
   </IconButton>
 );

@@ -26,14 +26,17 @@ const useStyles = makeStyles((theme) => ({
   // Reads like the text that it stands in for.
   form: {
     '& input': {
-      minHeight: theme.pxToRem(44),
-      padding: theme.spacing(1, 0),
-      border: 0,
-      borderBottom: `1px solid ${theme.palette.grey.dark}`,
-      borderRadius: 0,
-      backgroundColor: 'transparent',
-      fontSize: 'inherit',
-      fontWeight: 'inherit',
+      'minHeight': theme.pxToRem(44),
+      'padding': theme.spacing(1, 0),
+      'border': 0,
+      'borderBottom': `1px solid ${theme.palette.grey.dark}`,
+      'borderRadius': 0,
+      'backgroundColor': 'transparent',
+      'fontSize': 'inherit',
+      'fontWeight': 'inherit',
+      'textAlign': 'left',
+      // The line carries the focus in place of the outline.
+      '&:focus': { outline: 'none', borderBottomWidth: 2 },
     },
   },
   buttons: { display: 'flex', justifyContent: 'flex-end', gap: theme.spacing(2) },

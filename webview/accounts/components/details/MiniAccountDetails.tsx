@@ -1,18 +1,33 @@
 import { AccountSource, type Account } from '@/api/accounts';
+import { mediaQueries } from '@/core/theme';
 import { formatCurrency } from '@/ui-kit/format';
 import { cx, styleClass } from '@/ui-kit/style';
 import { Text } from '@/ui-kit/text/Text';
 import { ManageAccountButton } from './ManageAccountButton';
 
-const lineClass = styleClass({ display: 'flex', alignItems: 'center', flexWrap: 'wrap', columnGap: '1rem' });
+const barClass = styleClass({
+  alignItems: 'center',
+  // Phones keep it to one line, which a name of any length gives way to.
+  [mediaQueries.md.max]: {
+    'flexWrap': 'nowrap',
+    '& > .account-summary': { flex: 1, minWidth: 0 },
+    '& > .account-summary + *': { flex: 'none', width: 'auto', maxWidth: 'none', paddingLeft: 0 },
+  },
+});
+const summaryClass = styleClass({
+  display: 'flex',
+  alignItems: 'center',
+  columnGap: '1rem',
+  [mediaQueries.md.max]: { flexWrap: 'wrap', columnGap: '0.5rem', '& > :first-child': { width: '100%' } },
+});
 
 /** One line that stays in sight while the transactions scroll. */
 export function MiniAccountDetails({ account }: { account: Account }) {
   const { id, nickname, name, balance, accountNumber, source } = account;
   return (
-    <div className="row align-items-center">
-      <div className={cx('col-12 col-md-9', lineClass)}>
-        <Text>{nickname || name}</Text>
+    <div className={cx('row', barClass)}>
+      <div className={cx('account-summary col-12 col-md-9', summaryClass)}>
+        <Text className="text-truncate">{nickname || name}</Text>
         <Text weight="bold">{formatCurrency(balance)}</Text>
         {accountNumber && (
           <Text size="sm" className="d-md-none">
@@ -21,7 +36,7 @@ export function MiniAccountDetails({ account }: { account: Account }) {
         )}
       </div>
       {source !== AccountSource.Offline && (
-        <div className="d-none d-md-block col-md-3">
+        <div className="col-12 col-md-3">
           <ManageAccountButton accountId={id} allowTabFocus={false} />
         </div>
       )}

@@ -40,8 +40,8 @@ export function PortalRedirects({ account: { id } }: { account: Account }) {
       key={feature}
       feature={feature}
       fetchRedirect={fetchRedirect}
-      title={texts.redirectTitle}
-      text={texts.redirectText}
+      title={texts.redirectTitle()}
+      text={texts.redirectText()}
     />
   ));
 }

@@ -31,7 +31,7 @@ const listClass = styleClass({
   [mediaQueries.md.max]: { '& .select-new-category': { gridColumn: '1 / -1' } },
   '& .remove-split-btn': { marginTop: '1.5rem' },
   '& .base-split-amount': { padding: '0.5rem 0', fontWeight: 'bold' },
-  '& .split-actions': { display: 'flex', flexWrap: 'wrap', gap: '0.5rem', marginLeft: '-0.75rem' },
+  '& .split-actions': { display: 'flex', flexWrap: 'wrap', gap: '0.5rem', marginLeft: '-1rem' },
 });
 
 /** The categories of a transaction, and how its amount is shared among them. */
@@ -64,7 +64,6 @@ export function CategorySplitList({
           key={index}
           name={`categories.${index}`}
           categories={choicesFor(index)}
-          isSplit={rows.length > 1}
           autoFocus={focusesNewRow && index > 0 && index === rows.length - 1}
           allowRemove={index > 0}
           onRemove={() => setRows(removeRow(rows, index, maxAmount))}

@@ -1,5 +1,5 @@
 import { X } from 'lucide-react';
-import type { FocusEvent } from 'react';
+import { onEnterKey } from '@/core/browser';
 import { IconButton } from '@/ui-kit/buttons/IconButton';
 import { MoneyField } from '@/ui-kit/forms/MoneyField';
 import { SelectField } from '@/ui-kit/forms/SelectField';
@@ -13,18 +13,17 @@ interface CategorySplitRowProps {
   name: string;
   /** The categories that no other row has. */
   categories: Category[];
-  isSplit: boolean;
   autoFocus: boolean;
   allowRemove: boolean;
   onRemove(): void;
   onCategorySelect(category: Category | null | undefined): void;
-  onAmountBlur(event: FocusEvent<HTMLInputElement>): void;
+  /** The typed amount is complete. */
+  onAmountBlur(): void;
 }
 
 export function CategorySplitRow({
   name,
   categories,
-  isSplit,
   autoFocus,
   allowRemove,
   onRemove,
@@ -55,9 +54,11 @@ export function CategorySplitRow({
           required
           autoComplete="off"
           onBlur={onAmountBlur}
+          // Enter saves without leaving the field.
+          onKeyDown={(event) => onEnterKey(event, onAmountBlur)}
         />
       ) : (
-        isSplit && <BaseSplitAmount name={name} />
+        <BaseSplitAmount name={name} />
       )}
       {allowRemove && (
         <IconButton text className="remove-split-btn" aria-label={transactionDetailTexts.splitCategoryCloseBtn} onClick={onRemove}>

@@ -61,7 +61,7 @@ export function CreateCategoryForm(props: CreateCategoryFormProps) {
       }
       onSubmit={create}
     >
-      {({ values }) => (
+      {({ values, setFieldValue }) => (
         <Form className="transaction-detail-form row">
           <div className="col-12 col-md-6">
             <TextField
@@ -86,7 +86,14 @@ export function CreateCategoryForm(props: CreateCategoryFormProps) {
             />
           </div>
           <div className="col-12">
-            <RadioGroupField name="type" label={categoryTexts.type.label} items={types} inline />
+            <RadioGroupField
+              name="type"
+              label={categoryTexts.type.label}
+              items={types}
+              inline
+              // The chosen parent is no choice for the other type.
+              onChange={() => void setFieldValue('group', '')}
+            />
           </div>
           <div className="transaction-actions col-12">
             <OutlinedButton className="cancel-create-btn" onClick={toggleShowCreate}>

@@ -2,7 +2,7 @@ import { ChevronDown } from 'lucide-react';
 import type { ReactNode } from 'react';
 import { TextButton } from '@/ui-kit/buttons/TextButton';
 import { Icon } from '@/ui-kit/icons/Icon';
-import { styleClass } from '@/ui-kit/style';
+import { cx, styleClass } from '@/ui-kit/style';
 
 interface DetailToggleProps {
   isOpen: boolean;
@@ -10,6 +10,9 @@ interface DetailToggleProps {
   className: string;
   children: ReactNode;
 }
+
+/** Its text stands in line with those above and below. */
+const buttonClass = styleClass({ marginLeft: '-1rem' });
 
 const chevronClass = styleClass({
   'transition': 'transform 200ms',
@@ -19,7 +22,7 @@ const chevronClass = styleClass({
 
 /** Shows and hides more of a transaction. */
 export const DetailToggle = ({ isOpen, onToggle, className, children }: DetailToggleProps) => (
-  <TextButton color="callToAction" className={className} aria-expanded={isOpen} onClick={onToggle}>
+  <TextButton color="callToAction" className={cx(className, buttonClass)} aria-expanded={isOpen} onClick={onToggle}>
     {children} <Icon icon={ChevronDown} className={chevronClass} />
   </TextButton>
 );

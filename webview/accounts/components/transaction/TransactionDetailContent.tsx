@@ -1,16 +1,20 @@
-import { useEffect } from 'react';
+import { useCallback, useEffect } from 'react';
 import { useSelector } from 'react-redux';
 import type { Account } from '@/api/accounts';
 import { TransactionType } from '@/api/transactions';
 import { useAction } from '@/core/actions';
+import { getState } from '@/core/global';
+import { translate } from '@/core/l10n';
 import { history } from '@/core/router';
 import { mediaQueries } from '@/core/theme';
+import { Button } from '@/ui-kit/buttons/Button';
 import { DownloadButton } from '@/ui-kit/buttons/DownloadButton';
 import { formatCurrency } from '@/ui-kit/format';
 import { sameId } from '@/ui-kit/forms/sameId';
 import { Divider } from '@/ui-kit/layout/Divider';
 import { makeStyles, useComponentTheme } from '@/ui-kit/style';
 import { Text } from '@/ui-kit/text/Text';
+import { MessagePanel } from '@/ui-kit/widgets/MessagePanel';
 import { categoriesActions } from '../../state/categoriesSlice';
 import { accountsSelectors } from '../../state/selectors';
 import type { TransactionRecord } from '../../state/transactionRecords';
@@ -63,14 +67,31 @@ export default function TransactionDetailContent({
   const updateSimilarCategories = useAction(transactionsActions.updateSimilarCategories);
   const updateCategories = useAction(categoriesActions.updateCategories);
 
-  useEffect(() => {
+  const load = useCallback(() => {
     // What an earlier look at this or another transaction has left.
     updateTransaction(undefined);
     updateSimilarNames(undefined);
     updateSimilarCategories(undefined);
     fetchTransactionDetail(account.id, transactionId);
   }, [account.id, transactionId, fetchTransactionDetail, updateTransaction, updateSimilarNames, updateSimilarCategories]);
+  useEffect(load, [load]);
 
+  const takeSaved = (saved: TransactionRecord) => {
+    // The save may end after the customer has opened another transaction, which then stays in view.
+    if (sameId(accountsSelectors.getTransaction(getState())?.id, saved.id)) updateTransaction(saved);
+    updateInMemoryTransactionList(saved);
+  };
+
+  // A failed read leaves its failure, which has no id.
+  if (transaction && transaction.id === undefined) {
+    return (
+      <MessagePanel text="transaction.detail.failed">
+        <Button outlined onClick={load}>
+          {translate('transaction.pagination.try-again')}
+        </Button>
+      </MessagePanel>
+    );
+  }
   if (!transaction || !sameId(transaction.id, transactionId)) return <TransactionDetailLoader />;
   const { merchantLogo, renamed, originalName, name, amount, type } = transaction;
   const isDebit = type === TransactionType.Debit;
@@ -106,10 +127,7 @@ export default function TransactionDetailContent({
         similarCategoryTransactions={similarCategoryTransactions}
         updateSimilarNames={updateSimilarNames}
         updateSimilarCategories={updateSimilarCategories}
-        updateTransaction={(saved) => {
-          updateTransaction(saved);
-          updateInMemoryTransactionList(saved);
-        }}
+        updateTransaction={takeSaved}
         onDeleted={() => {
           removeFromTransactionList?.(transactionId);
           onClose();

@@ -6,14 +6,22 @@ export interface TransactionFormValues extends Omit<TransactionRecord, 'categori
   categories: CategoryRow[];
 }
 
-export const toFormValues = ({ categories, ...transaction }: TransactionRecord): TransactionFormValues => ({
-  ...transaction,
-  name: transaction.name ?? '',
-  memo: transaction.memo ?? '',
-  categories: categories?.length ? categories : [{ id: '', name: '', amount: transaction.amount }],
-});
+export function toFormValues({ categories = [], ...transaction }: TransactionRecord): TransactionFormValues {
+  const [only = { id: '', name: '' }, ...others] = categories;
+  return {
+    ...transaction,
+    name: transaction.name ?? '',
+    memo: transaction.memo ?? '',
+    categories: others.length > 0 ? categories : [{ ...only, amount: transaction.amount }],
+  };
+}
 
 /** The whole record, as edited, without what was made for the screen. */
 export function toSavedRecord({ originationDetails: _shown, categories, ...transaction }: TransactionFormValues) {
-  return { ...transaction, categories: categories.filter(({ id }) => id) } as TransactionRecord;
+  return {
+    ...transaction,
+    name: transaction.name?.trim(),
+    memo: transaction.memo?.trim(),
+    categories: categories.filter(({ id }) => id),
+  } as TransactionRecord;
 }

@@ -1,8 +1,9 @@
 import { useState } from 'react';
-import { findChangedLinks } from './findChangedLinks';
+import { useIsShown } from '@/ui-kit/hooks/useIsShown';
 import { notifyError } from '@/ui-kit/notifications';
 import type { TransactionRecord } from '../../state/transactionRecords';
 import { loadTransactionsByUrl, type TransactionList } from '../../state/transactionRequests';
+import { findChangedLinks } from './findChangedLinks';
 
 export interface SimilarTransactions {
   similarNameTransactions?: TransactionList;
@@ -19,13 +20,15 @@ const hasMatches = (list?: TransactionList) => (list?.total ?? 0) > 0;
 /** After a change of name or category: offers to change the similar transactions as well. */
 export function useSimilarOffer(similar: SimilarTransactions, onClose: () => void) {
   const [isOpen, setOpen] = useState(false);
+  const isShown = useIsShown();
   const { similarNameTransactions, similarCategoryTransactions, updateSimilarNames, updateSimilarCategories } = similar;
 
   /** True when there was something to offer. */
   const lookUp = async (address: string | undefined, keep: (found: TransactionList) => void): Promise<boolean> => {
     if (!address) return false;
     const { transactions } = await loadTransactionsByUrl(address);
-    if (!hasMatches(transactions)) return false;
+    // Another transaction may be in view by now.
+    if (!isShown() || !hasMatches(transactions)) return false;
     keep(transactions);
     setOpen(true);
     return true;

@@ -33,7 +33,7 @@ const pending = (values?: Partial<TransactionRecord>) => transaction({ status: '
 
 function show(transactions: TransactionRecord[], props: Partial<TransactionListsProps> = {}) {
   return render(
-    <Provider store={createStore(() => ({ accounts: { details: { id: 1 } } }))}>
+    <Provider store={createStore(() => ({ accounts: { details: { id: 1 } }, transactions: {}, categories: {} }))}>
       <TransactionLists
         transactions={transactions}
         showBalance

@@ -1,0 +1,107 @@
+import '../../texts.testSupport';
+import { render, screen } from '@testing-library/react';
+import userEvent from '@testing-library/user-event';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import type { Account } from '@/api/accounts';
+import { velto } from '@/core/global';
+import type { Category } from '../../state/categories';
+import { fakeBank } from '../../state/fakeBank.testSupport';
+import type { TransactionRecord } from '../../state/transactionRecords';
+import { TransactionDetailForm, type TransactionDetailFormProps } from './TransactionDetailForm';
+
+const systemSettings = {
+  'transactions.renaming.enabled': true,
+  'settings.categorization.enabled': true,
+  'settings.categorization.modifications.enabled': true,
+};
+const account = { id: 1, name: 'Checking', source: 'INTERNAL' } as Account;
+const categories = [
+  { id: 1, name: 'Food', group: 'Food', type: 'EXPENSE_FIXED' },
+  { id: 2, name: 'Salary', group: 'Salary', type: 'INCOME' },
+  { id: 3, name: 'Coffee', group: 'Food', type: 'EXPENSE_FIXED' },
+] as Category[];
+const coffee: TransactionRecord = {
+  id: 7,
+  name: 'Coffee',
+  amount: 100,
+  type: 'DEBIT',
+  status: 'POSTED',
+  categories: [{ id: 1, name: 'Food', group: 'Food', amount: 100 }],
+};
+
+beforeEach(() => {
+  velto.store = { getState: () => ({ systemSettings }) } as any;
+});
+afterEach(() => {
+  delete velto.store;
+});
+
+function show(transaction = coffee, props: Partial<TransactionDetailFormProps> = {}) {
+  const calls = {
+    updateCategories: vi.fn(),
+    onViewSimilar: vi.fn(),
+    updateTransaction: vi.fn(),
+    updateSimilarNames: vi.fn(),
+    updateSimilarCategories: vi.fn(),
+    onDeleted: vi.fn(),
+    onClose: vi.fn(),
+  };
+  render(<TransactionDetailForm {...{ transaction, account, categories }} {...calls} {...props} />);
+  return calls;
+}
+
+const choose = async (list: RegExp, option: string) => {
+  await userEvent.click(screen.getByRole('button', { name: list }));
+  await userEvent.click(screen.getByRole('option', { name: option }));
+};
+
+test.each([
+  [11, false],
+  [12, true],
+])('with %i parts the split button is disabled: %s', (count, isDisabled) => {
+  const parts = Array.from({ length: count }, (_, id) => ({ id: id + 1, name: `Part ${id}`, group: 'Food', amount: 1 }));
+  show({ ...coffee, amount: count, categories: parts });
+  const button = screen.getByRole('button', { name: 'Split' });
+  expect(button).toHaveProperty('disabled', isDisabled);
+  expect(button.hasAttribute('title')).toBe(isDisabled);
+});
+
+test('without transactions of the old name, those of the old category are offered', async () => {
+  const matches = { results: [], total: 3 };
+  const links = [
+    { rel: 'renamingMatch', href: '/names' },
+    { rel: 'recategorizationMatch', href: '/categories' },
+  ];
+  const sent = fakeBank({
+    'PUT /v4/accounts/1/transactions/7': (body: object) => ({ ...body, links }),
+    'GET /names': { results: [], total: 0 },
+    'GET /categories': matches,
+  });
+  const { onClose, updateSimilarCategories } = show();
+  await userEvent.type(screen.getByRole('textbox', { name: 'Name' }), ' to go ');
+  await choose(/^Category/, 'Coffee');
+  await userEvent.click(screen.getByRole('button', { name: 'accounts.btn.save' }));
+  await vi.waitFor(() => expect(updateSimilarCategories).toHaveBeenCalledWith(matches));
+  expect(sent[0]!.body).toMatchObject({ name: 'Coffee to go', categories: [{ id: 3, amount: 100 }] });
+  expect(onClose).not.toHaveBeenCalled();
+});
+
+test('a new category is of its parent’s type, and a change of type lets the parent go', async () => {
+  const sent = fakeBank({ 'POST /v3/categories': (body: object) => ({ ...body, id: 9 }) });
+  const { updateCategories } = show();
+  const create = async (name: string, isIncome: boolean) => {
+    await userEvent.click(screen.getByRole('button', { name: /New category/ }));
+    await userEvent.type(screen.getByRole('textbox', { name: 'Category name' }), name);
+    await choose(/^Part of/, 'Food');
+    if (isIncome) await userEvent.click(screen.getByRole('radio', { name: 'Income' }));
+    await userEvent.click(screen.getByRole('button', { name: 'Create category' }));
+    await vi.waitFor(() => expect(screen.queryByRole('textbox', { name: 'Category name' })).toBeNull());
+  };
+  await create('Tea', false);
+  await create('Tips', true);
+  expect(sent.map(({ body }) => body)).toMatchObject([
+    { name: 'Tea', group: 'Food', type: 'EXPENSE_FIXED' },
+    { name: 'Tips', group: 'Tips', type: 'INCOME' },
+  ]);
+  expect(updateCategories.mock.calls[0]![0].map(({ name }: Category) => name)).toEqual(['Food', 'Coffee', 'Tea', 'Salary']);
+});
