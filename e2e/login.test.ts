@@ -52,6 +52,23 @@ test('a request that fails keeps the password, and says why', async () => {
   expect(await page.getByLabel('Password').inputValue()).toBe('boom');
 });
 
+test('a bank out of reach can be asked again', async () => {
+  const { page } = await open({ before: (bank) => bank.answerNext({ method: 'GET', path: CHALLENGE, status: 503 }) });
+  await page.getByRole('button', { name: 'Try again' }).click();
+  await signIn(page, 'customer');
+  await accounts(page).waitFor();
+});
+
+test('nobody is kept out because the theme or, for a moment, the session cannot be read', async () => {
+  const { page, bank } = await open();
+  await page.getByLabel('Password').waitFor();
+  await bank.answerNext({ method: 'GET', path: '/v4/themes/WEB', status: 500 });
+  await bank.answerNext({ method: 'GET', path: '/v3/auth/session', status: 500 });
+  await signIn(page, 'customer');
+  await page.getByRole('button', { name: 'Try again' }).click();
+  await accounts(page).waitFor();
+});
+
 test('the second secret question begins empty, also on a slow line', async () => {
   const { page } = await open();
   await signIn(page, 'questions');

@@ -1,16 +1,19 @@
 import { translate } from '@/core/l10n';
-import { cx } from '@/ui-kit/style';
+import { mediaQueries } from '@/core/theme';
+import { cx, styleClass } from '@/ui-kit/style';
 import { Text } from '@/ui-kit/text/Text';
 import { ChallengeAction } from '../protocol';
 import { LoginActionLink } from './LoginActionLink';
 import type { ActionLinkProps } from './ResendOTPCode';
 import { useActionAnswer } from './useActionAnswer';
 
+const placeClass = styleClass({ marginTop: '1rem', textAlign: 'center', [mediaQueries.md.min]: { textAlign: 'left' } });
+
 /** Leads back to the choice of how codes are sent. */
 export function RestartMFALink({ challenge, challengeSubmit, className }: ActionLinkProps) {
   const { isSending, send } = useActionAnswer(challenge, challengeSubmit);
   return (
-    <Text tag="p" className={cx('restart-mfa-link-field', className)}>
+    <Text tag="p" className={cx('restart-mfa-link-field', placeClass, className)}>
       <LoginActionLink disabled={isSending} onClick={() => void send(ChallengeAction.Restart)}>
         {translate('credentials.mfa-factor.btn.different-option')}
       </LoginActionLink>

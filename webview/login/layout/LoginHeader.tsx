@@ -6,13 +6,14 @@ const useStyles = makeStyles((theme, header: Record<string, string>) => ({
   wrapper: { flex: '0 0 auto' },
   spaced: { [mediaQueries.md.min]: { marginBottom: '6.25rem' } },
   bar: {
+    position: 'relative',
+    zIndex: theme.zIndex.pageHeader,
     display: 'flex',
     alignItems: 'center',
     justifyContent: 'center',
     height: '5.25rem',
     [mediaQueries.md.min]: {
       position: 'fixed',
-      zIndex: theme.zIndex.pageHeader,
       top: 0,
       left: 0,
       right: 0,

@@ -12,33 +12,32 @@ export interface LoginSplitLayoutProps {
 
 const { md } = mediaQueries;
 
-const useStyles = makeStyles((theme) => {
+const useStyles = makeStyles((theme, { isSideShown }: { isSideShown: boolean }) => {
   const line = `1px solid ${theme.palette.grey.light}`;
   const { white } = theme.palette.common;
+  const filling = { display: 'flex', flexDirection: 'column', flex: '1 0 auto' };
   return {
-    root: {
-      'display': 'flex',
-      'flexDirection': 'column',
-      'flex': '1 0 auto',
-      '& > *, & .split-layout-grid': { flex: '1 0 auto' },
-      [md.max]: { 'backgroundColor': white, '& .split-layout-grid': { gridTemplateRows: 'auto 1fr' } },
-      [md.min]: { '& > *': { display: 'flex' } },
+    // The columns reach the bottom of the window.
+    root: { ...filling, '& > *': filling, [md.max]: { backgroundColor: white } },
+    grid: {
+      flex: '1 0 auto',
+      width: '100%',
+      [md.max]: { gridTemplateRows: isSideShown ? 'auto 1fr' : '1fr' },
+      [md.min]: { border: line, borderWidth: '0 1px' },
     },
-    grid: { [md.min]: { border: line, borderWidth: '0 1px' } },
     side: { [md.min]: { borderRight: line, padding: theme.spacing(4, 2) } },
-    // The buttons stay in reach at the bottom of a phone, however long the step is.
     main: {
-      display: 'flex',
-      flexDirection: 'column',
+      ...filling,
+      // The buttons stay in reach at the bottom of a phone, however long the step is.
       [md.max]: {
-        '& form, & .login-form-step': { display: 'flex', flexDirection: 'column', flex: '1 0 auto' },
+        '& form, & .login-form-step': filling,
         '& .login-form-fields': { flex: '1 0 auto' },
         '& .fixed-sm-bottom': {
           position: 'sticky',
           zIndex: 1,
           bottom: 0,
-          margin: theme.spacing(2, -3, -3),
-          padding: theme.spacing(1, 3),
+          margin: '1rem -1.5rem -1.5rem',
+          padding: '0 1.5rem 0.5rem',
           backgroundColor: white,
           borderTop: line,
         },
@@ -54,7 +53,7 @@ export function LoginSplitLayout({
   className,
   children,
 }: LoginSplitLayoutProps) {
-  const classes = useStyles();
+  const classes = useStyles({ isSideShown: !hideLeftColumnOnMobile });
   return (
     <div className={cx('login-content', classes.root, className)}>
       <SplitLayout sidebar="left" removeSpacing className={classes.grid}>

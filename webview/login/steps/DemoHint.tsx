@@ -4,7 +4,7 @@ import { L10n } from '@/ui-kit/text/L10n';
 
 const useStyles = makeStyles((theme) => ({
   panel: {
-    'marginTop': theme.spacing(6),
+    'marginTop': theme.spacing(4),
     'padding': theme.spacing(2, 3),
     'backgroundColor': 'color-mix(in srgb, currentColor 8%, transparent)',
     'borderRadius': theme.typography.input.borderRadius,

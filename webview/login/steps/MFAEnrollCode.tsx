@@ -46,7 +46,7 @@ function EnrollCode({ challenge, submit, onBeforeCancel }: GuardedStepProps) {
             <ResendOTPCode challenge={challenge} challengeSubmit={submit} />
           </div>
           <div className="fixed-sm-bottom">
-            <RestartMFALink challenge={challenge} challengeSubmit={submit} className="text-center text-md-left" />
+            <RestartMFALink challenge={challenge} challengeSubmit={submit} />
             <ChallengeFormActions
               submitText={translate('credentials.mfa-code.btn.submit')}
               cancelText={translate('credentials.mfa-code.btn.cancel')}

@@ -46,7 +46,7 @@ function EnrollDestination({ challenge, submit, onBeforeCancel }: GuardedStepPro
             <DestinationList options={options} kind={kind} />
           </div>
           <div className="fixed-sm-bottom">
-            <RestartMFALink challenge={challenge} challengeSubmit={submit} className="text-center text-md-left" />
+            <RestartMFALink challenge={challenge} challengeSubmit={submit} />
             <ChallengeFormActions submitText={kind.next} cancelText={kind.cancel} beforeCancel={onBeforeCancel} />
           </div>
         </ChallengeStepForm>

@@ -16,7 +16,7 @@ export const useWelcomeStyles = makeStyles((theme, { overlay, picture }: Look) =
   // The picture sinks into its colour where the form begins, so that words are readable on any picture.
   const veil = `linear-gradient(${fadeColor(backgroundColor, 0)} 40%, ${backgroundColor})`;
   return {
-    page: { [md.max]: { color: textColor, backgroundColor } },
+    page: { position: 'relative', [md.max]: { color: textColor, backgroundColor } },
     picture: {
       position: 'absolute',
       inset: 0,
