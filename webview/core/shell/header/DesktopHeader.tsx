@@ -22,6 +22,7 @@ const useStyles = makeStyles((theme) => {
     row: {
       display: 'flex',
       flexWrap: 'wrap',
+      justifyContent: 'flex-end',
       alignItems: 'center',
       gap: theme.pxToRem(12),
       maxWidth: theme.pxToRem(1200),
