@@ -17,7 +17,7 @@
   let startupData;
   const startup = () => (startupData ??= ask('/v3/startup/ui'));
 
-  /** Inside the app the server learns of a switch of profile from the app alone. */
+  /** Of a switch, whoever begins it tells the server: here the app itself. */
   const tellProfile = (index) =>
     ask('/v3/auth/session/profile', {
       method: 'PUT',
@@ -86,7 +86,7 @@
     storeSnapshotToken: nothing,
     toggleFingerprint: nothing,
     updateUserProfile: nothing,
-    selectProfile: ({ index }) => tellProfile(index),
+    selectProfile: nothing,
   };
 
   const calls = [];

@@ -1,7 +1,7 @@
 import { dispatch } from '@/core/global';
 import { removeGuards } from '@/core/navigation';
 import { getWebTheme } from '@/core/rest';
-import { getSession } from '@/core/session';
+import { readSession } from '@/core/session';
 import { applyPageMeta } from '@/core/startup/pageMeta';
 import { loadThemeFonts } from '@/core/startup/webFonts';
 import { setTheme, type PlatformTheme } from '@/core/theme';
@@ -23,5 +23,5 @@ export async function enterApplication(): Promise<void> {
     // Nobody is kept out for want of a look; the one from the start serves as well.
     console.warn('The theme could not be read after signing in.', error instanceof Error ? error.message : '');
   }
-  dispatch(getSession());
+  dispatch(readSession());
 }

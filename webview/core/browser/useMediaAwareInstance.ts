@@ -27,7 +27,9 @@ export function useMediaAwareInstance<Target, Instance extends MediaAwareInstanc
   }, [factory, target, isActive]);
 
   useEffect(() => () => instance?.onUnmount?.(), [instance]);
-  useEffect(() => instance?.onMediaChange?.(isActive), [instance, isActive]);
+  useEffect(() => {
+    instance?.onMediaChange?.(isActive);
+  }, [instance, isActive]);
 
   return instance;
 }

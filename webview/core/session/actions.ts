@@ -20,7 +20,8 @@ export interface ProfileNames {
   lastName?: string;
 }
 
-export const getSession = () => ({ type: ActionType.GET_SESSION });
+/** Reads who is signed in, and as what. */
+export const readSession = () => ({ type: ActionType.GET_SESSION });
 
 export const sessionBootstrapped = (
   response: AxiosResponse<SessionData>,

@@ -1,4 +1,5 @@
 import type { UnknownAction } from 'redux';
+import { ActionType } from '@/core/actions/ActionType';
 import type { RootState } from '@/core/global';
 import { SessionActionType } from './actions';
 
@@ -12,9 +13,15 @@ export function personalizationReducer(
   state: PersonalizationState = { profileAvatarUrl: avatarUrl },
   action: UnknownAction,
 ): PersonalizationState {
-  if (action.type !== SessionActionType.UpdateProfileAvatar) return state;
   // A new address makes every image that shows the avatar load it again.
-  return { ...state, profileAvatarUrl: `${avatarUrl}?u=${action.profileAvatarId as string | number}` };
+  switch (action.type) {
+    case SessionActionType.UpdateProfileAvatar:
+      return { ...state, profileAvatarUrl: `${avatarUrl}?u=${action.profileAvatarId as string | number}` };
+    case ActionType.SELECTING_PROFILE:
+      return { ...state, profileAvatarUrl: `${avatarUrl}?profile=${action.id as number}` };
+    default:
+      return state;
+  }
 }
 
 export const getProfileAvatarUrl = (state: RootState): string =>

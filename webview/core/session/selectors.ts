@@ -1,5 +1,6 @@
 import type { RootState } from '@/core/global';
 import { isBillPayProfile, isTransferNowProfile, ProfileType } from '@/core/settings';
+import type { SessionState } from './sessionSlice';
 import type { ContactDestination, Profile } from './types';
 import type { UserState } from './userSlice';
 
@@ -34,3 +35,9 @@ export const getPrimaryEmail = (state: RootState): ContactDestination | undefine
 export const isBillPayAvailable = (state: RootState): boolean => isBillPayProfile(getActiveProfile(state));
 
 export const isTransferNowAvailable = (state: RootState): boolean => isTransferNowProfile(getActiveProfile(state));
+
+export const getSession = (state: RootState) => state.session as SessionState | undefined;
+
+export const getCsrfToken = (state: RootState): string | undefined => getSession(state)?.csrfToken;
+
+export const getIpAddress = (state: RootState): string | undefined => getSession(state)?.ipAddress;

@@ -1,5 +1,5 @@
 import { applyMiddleware, combineReducers, createStore } from 'redux';
-import createSagaMiddleware from 'redux-saga';
+import createSagaMiddleware, { type Task } from 'redux-saga';
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { velto, type AppStore } from '@/core/global';
 import { httpClient } from '@/core/rest';
@@ -28,6 +28,7 @@ const answer = (changes: Partial<SessionData> = {}): SessionData => ({
 });
 
 let dispatched: string[];
+let workers: Task[];
 const state = () => velto.store!.getState() as any;
 const dispatch = (action: any) => velto.store!.dispatch(action);
 const settled = () => new Promise((resolve) => setTimeout(resolve));
@@ -43,17 +44,19 @@ beforeEach(() => {
       session: session.sessionReducer,
       postAuth: session.postAuthReducer,
       personalization: session.personalizationReducer,
-      systemSettings: (settings = { 'settings.security.outOfBandVerification.enabled': true }) => settings,
+      systemSettings: (settings = { 'settings.security.outOfBandVerification.enabled': true, 'sync.retry.secs': 0 }) =>
+        settings,
     }),
     applyMiddleware(sagas, () => (next) => (action: any) => {
       dispatched.push(action.type);
       return next(action);
     }),
   ) as unknown as AppStore;
-  for (const worker of [...session.sessionWorkers, session.postAuthWorker]) sagas.run(worker);
+  workers = [...session.sessionWorkers, session.postAuthWorker].map((worker) => sagas.run(worker));
 });
 
 afterEach(() => {
+  for (const worker of workers) worker.cancel();
   delete velto.store;
   delete velto.mobile;
 });
@@ -117,7 +120,7 @@ describe('profiles', () => {
 describe('the session', () => {
   it('is read without the handling of lost sessions, and stored', async () => {
     const get = vi.spyOn(httpClient, 'get').mockResolvedValue({ data: answer() });
-    dispatch(session.getSession());
+    dispatch(session.readSession());
     await settled();
     expect(get).toHaveBeenCalledWith('/v3/auth/session', { isAuthRequest: true });
     expect(dispatched.filter((type) => type.startsWith('SESSION'))).toEqual([
@@ -137,7 +140,7 @@ describe('the session', () => {
 
   it('refused leaves nobody signed in', async () => {
     vi.spyOn(httpClient, 'get').mockRejectedValue('401');
-    dispatch(session.getSession());
+    dispatch(session.readSession());
     await settled();
     expect([state().user, state().session]).toMatchObject([
       { loading: false, error: '401' },
@@ -153,6 +156,20 @@ describe('the session', () => {
     bootstrap({ syncOps: [{ profileId: 0, syncOps: [{ status: 'COMPLETE_ERROR' }, { status }] }] });
     expect(state().session.syncOpsComplete).toBe(complete);
   });
+});
+
+it('profiles are read again once the bank has brought in all accounts', async () => {
+  const ended = answer({ profiles: [{ ...consumer, firstName: 'Eve' }], syncOps: [] });
+  const get = vi
+    .spyOn(httpClient, 'get')
+    .mockRejectedValueOnce('down')
+    .mockResolvedValueOnce({ data: answer({ syncOps: [{ profileId: 0, syncOps: [{ status: 'RUNNING' }] }] }) })
+    .mockResolvedValue({ data: ended });
+  bootstrap({ syncOps: [{ profileId: 0, syncOps: [{ status: 'RUNNING' }] }] });
+  await vi.waitFor(() => expect(state().session.syncOpsComplete).toBe(true));
+  expect(session.getActiveProfile(state())?.name).toBe('Eve Bell');
+  await settled();
+  expect(get).toHaveBeenCalledTimes(3);
 });
 
 describe('switching the profile', () => {
@@ -183,10 +200,26 @@ describe('switching the profile', () => {
     expect(dispatched).not.toContain('PROFILE_SELECTED');
   });
 
+  it('ends with the profile that was chosen last, on the server as on the screens', async () => {
+    const answers: (() => void)[] = [];
+    const put = vi.spyOn(httpClient, 'put').mockImplementation(() => new Promise<any>((resolve) => answers.push(() => resolve({}))));
+    bootstrap();
+    dispatch(session.selectProfile(1));
+    dispatch(session.selectProfile(2));
+    expect(put).toHaveBeenCalledOnce();
+    answers[0]!();
+    await vi.waitFor(() => expect(put).toHaveBeenCalledTimes(2));
+    answers[1]!();
+    await settled();
+    expect(put.mock.lastCall?.[1]).toEqual({ selectedProfileIndex: 2 });
+    expect(session.getActiveProfileId(state())).toBe(2);
+  });
+
   it.each([
     [false, 1],
     [true, 0],
-  ])('in the app, silent %s: tells the app %i times', async (silent, calls) => {
+  ])('in the app, silent %s: tells the server and the app %i times', async (silent, calls) => {
+    const put = vi.spyOn(httpClient, 'put').mockResolvedValue({});
     const android = { selectProfile: vi.fn() };
     vi.stubGlobal('Android', android);
     velto.mobile = 'android';
@@ -194,7 +227,7 @@ describe('switching the profile', () => {
     dispatch(session.selectProfile(2, silent));
     await settled();
     expect(session.getActiveProfileId(state())).toBe(2);
-    expect(android.selectProfile).toHaveBeenCalledTimes(calls);
+    expect([put, android.selectProfile].map(({ mock }) => mock.calls.length)).toEqual([calls, calls]);
   });
 });
 

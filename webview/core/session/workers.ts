@@ -1,11 +1,12 @@
-import type { AxiosResponse } from 'axios';
-import { call, put, select, takeEvery, takeLatest } from 'redux-saga/effects';
+import type { AxiosRequestConfig, AxiosResponse } from 'axios';
+import { buffers } from 'redux-saga';
+import { actionChannel, call, delay, put, select, take, takeEvery, takeLatest } from 'redux-saga/effects';
 import { ActionType } from '@/core/actions/ActionType';
 import { isMobileApp, requestNative } from '@/core/bridge';
 import { type RootState, velto } from '@/core/global';
 import { translate } from '@/core/l10n';
 import { httpClient } from '@/core/rest';
-import { isEnabled, type SettingsMap } from '@/core/settings';
+import { getCompanyAttribute, isEnabled, type SettingsMap } from '@/core/settings';
 import {
   profileUpdatingFromResource,
   selectingProfile,
@@ -17,10 +18,13 @@ import {
 } from './actions';
 import { forgetStockAvatars } from './avatars';
 import { forgetPreferenceGroups } from './preferenceGroups';
+import { getActiveProfileId } from './selectors';
+import { hasPendingSyncOps } from './syncOps';
 import type { ServerProfile, SessionData } from './types';
 
 /** Without a session the answer is 401: that means signed out, and must neither redirect nor log out. */
-const requestSession = () => httpClient.get<SessionData>('/v3/auth/session', { isAuthRequest: true });
+const requestSession = (config?: AxiosRequestConfig) =>
+  httpClient.get<SessionData>('/v3/auth/session', { isAuthRequest: true, ...config });
 
 const getSettings = (state: RootState) => (state.systemSettings ?? {}) as SettingsMap;
 
@@ -38,11 +42,8 @@ function* loadSession() {
 }
 
 async function announceProfile(id: number): Promise<void> {
-  if (isMobileApp()) {
-    void requestNative('selectProfile', { index: id });
-    return;
-  }
   await httpClient.put('/v3/auth/session/profile', { selectedProfileIndex: id });
+  if (isMobileApp()) void requestNative('selectProfile', { index: id });
 }
 
 function* switchProfile({ id, silent }: ReturnType<typeof selectProfile>) {
@@ -76,12 +77,34 @@ function* reloadProfiles() {
   }
 }
 
-function* sessionWorker() {
-  yield takeLatest(ActionType.GET_SESSION, loadSession);
+/** The bank may still be bringing in accounts when the session begins; what they allow shows in the profiles. */
+function* awaitSyncOps({ response }: ReturnType<typeof sessionBootstrapped>): Generator<any, void, any> {
+  let { syncOps } = response.data;
+  for (let left = getCompanyAttribute('sync.max.poll.attempts', 10); left > 0 && hasPendingSyncOps(syncOps); left--) {
+    yield delay(getCompanyAttribute('sync.retry.secs', 4) * 1000);
+    try {
+      const { data }: AxiosResponse<SessionData> = yield call(requestSession, { spinner: false });
+      ({ syncOps } = data);
+      yield put({ type: ActionType.UPDATE_SYNC_OPS, syncOps, activeProfileId: yield select(getActiveProfileId) });
+      if (hasPendingSyncOps(syncOps)) continue;
+      yield put({ type: ActionType.SYNC_OPS_COMPLETED });
+      yield put(setProfiles(data.profiles, yield select(getSettings)));
+      yield put({ type: ActionType.PROFILES_FULFILLED });
+    } catch {
+      // The next attempt may be luckier.
+    }
+  }
 }
 
-function* profileSwitchWorker() {
-  yield takeLatest(ActionType.SELECT_PROFILE, switchProfile);
+function* sessionWorker() {
+  yield takeLatest(ActionType.GET_SESSION, loadSession);
+  yield takeLatest(ActionType.SESSION_BOOTSTRAPPED, awaitSyncOps);
+}
+
+/** One switch after the other, so that the server never ends with another profile than the screens. */
+function* profileSwitchWorker(): Generator<any, void, any> {
+  const requests = yield actionChannel(ActionType.SELECT_PROFILE, buffers.sliding(1));
+  for (;;) yield call(switchProfile, yield take(requests));
 }
 
 function* profileUpdateWorker() {
