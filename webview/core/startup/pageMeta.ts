@@ -12,8 +12,8 @@ export function applyPageMeta(theme: PlatformTheme): void {
     'theme-color': color,
     'msapplication-TileColor': color,
   };
-  document.head.append(
-    ...Object.entries(content).map(([name, value]) => Object.assign(document.createElement('meta'), { name, content: value })),
-  );
+  // The theme may change at sign-in, and a browser reads only the first element of a name.
+  const metaOf = (name: string) => document.head.querySelector(`meta[name="${name}"]`) ?? document.createElement('meta');
+  document.head.append(...Object.entries(content).map(([name, value]) => Object.assign(metaOf(name), { name, content: value })));
   if (!isMobileBuild()) document.title = title;
 }

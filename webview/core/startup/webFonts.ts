@@ -14,6 +14,8 @@ export function loadThemeFonts(theme: PlatformTheme): Promise<void> {
   const service = getCompanyAttribute('fonts.service.url', '/fonts');
   const addresses = Object.entries(fontQueries)
     .filter(([font]) => families.includes(font))
-    .map(([, query]) => `${service}/css?${query}`);
+    .map(([, query]) => `${service}/css?${query}`)
+    // Loaded a second time, they would make the text flicker.
+    .filter((address) => !document.head.querySelector(`link[href="${CSS.escape(address)}"]`));
   return loadAssets(stylesheetAddresses(addresses), true);
 }

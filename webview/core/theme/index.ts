@@ -8,7 +8,7 @@ export { defaultComponentTheme } from './defaultComponentTheme';
 export { baseGlobalStyles, globalStyles } from './globalStyles';
 export { ThemeComponent, ThemeElement } from './names';
 export { resolveThemeValues } from './records';
-export { setTheme, themeReducer, type ThemeState } from './slice';
+export { setTheme, ThemeActions, themeReducer, type ThemeState } from './slice';
 export { ThemeContext } from './ThemeContext';
 export { ThemeProvider } from './ThemeProvider';
 export type * from './types';

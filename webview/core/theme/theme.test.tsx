@@ -70,10 +70,9 @@ it('has 81 built-in entries whose every palette path leads to a colour', () => {
 });
 
 describe('page-wide styles', () => {
-  it('keep the bank’s own above the application’s', () => {
-    const { styles } = themeReducer({}, setTheme({ styles: { global: { body: { backgroundColor: 'ivory' } } } }));
-    expect(styles?.global?.body.backgroundColor).toBe('ivory');
-    expect(styles?.global?.body.color).toBe(createTheme().palette.default.contrastText);
+  it('add to the bank’s own', () => {
+    const { styles } = themeReducer({}, setTheme({ styles: { global: { body: { color: 'ivory', hyphens: 'auto' } } } }));
+    expect(styles?.global?.body).toMatchObject({ color: createTheme().palette.default.contrastText, hyphens: 'auto' });
     expect(styles?.global).toHaveProperty(['.velto-cta-color']);
   });
 
