@@ -1,5 +1,8 @@
 import { cleanup } from '@testing-library/react';
-import { afterEach } from 'vitest';
+import { afterEach, vi } from 'vitest';
+
+// The bar moves on by itself, also when the page of the tests is gone.
+vi.mock('nprogress', () => ({ default: { configure() {}, start() {}, done() {} } }));
 
 // Components find the page global that the host page makes in a browser.
 if (typeof window !== 'undefined') window.velto ??= { extensions: [] };

@@ -4,8 +4,8 @@ import { RequestSpinner } from './requestSpinner';
 
 it('starts once for a burst of requests and finishes a second after the last one', () => {
   vi.useFakeTimers();
-  const start = vi.spyOn(nprogress, 'start').mockReturnValue(nprogress);
-  const done = vi.spyOn(nprogress, 'done').mockReturnValue(nprogress);
+  const start = vi.spyOn(nprogress, 'start');
+  const done = vi.spyOn(nprogress, 'done');
   const spinner = new RequestSpinner();
 
   spinner.stopSpinner();
