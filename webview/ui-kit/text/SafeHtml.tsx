@@ -7,17 +7,25 @@ export interface SafeHtmlProps extends Omit<HTMLAttributes<HTMLElement>, 'childr
   html: string;
 }
 
+const textOf = (html: string) => new DOMParser().parseFromString(html, 'text/html').body.textContent;
+
 export function SafeHtml({ tag: Element = 'span', html, ...props }: SafeHtmlProps) {
   const hasMarkup = /[<&]/.test(html);
   const [isReady, setReady] = useState(() => sanitizeNow('') !== undefined);
+  const [hasFailed, setFailed] = useState(false);
 
   useEffect(() => {
     if (!hasMarkup || isReady) return;
-    void loadSanitizer().then(() => setReady(true));
+    loadSanitizer().then(
+      () => setReady(true),
+      () => setFailed(true),
+    );
   }, [hasMarkup, isReady]);
 
   const clean = useMemo(() => (isReady && hasMarkup ? sanitizeNow(html) : undefined), [isReady, hasMarkup, html]);
 
   if (!hasMarkup) return <Element {...props}>{html}</Element>;
+  // Without the sanitiser, which a lost connection may keep away, the text is still there to read.
+  if (hasFailed) return <Element {...props}>{textOf(html)}</Element>;
   return <Element {...props} dangerouslySetInnerHTML={{ __html: clean ?? '' }} />;
 }

@@ -1,0 +1,13 @@
+import { render, screen } from '@testing-library/react';
+import { expect, it, vi } from 'vitest';
+import { SafeHtml } from './SafeHtml';
+
+vi.mock('dompurify', () => {
+  throw new Error('offline');
+});
+
+it('shows the bare text when the sanitiser cannot be had', async () => {
+  const { container } = render(<SafeHtml tag="p" html={'<b onclick="x()">Fees</b> &amp; rates'} />);
+  expect((await screen.findByText('Fees & rates')).tagName).toBe('P');
+  expect(container.querySelector('b')).toBeNull();
+});
