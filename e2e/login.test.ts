@@ -43,6 +43,8 @@ test.each(['Enter', 'click'])('the name from the address and the password arrive
   await signIn(page, 'customer');
   await accounts(page).waitFor();
   expect(await refusal.count()).toBe(0);
+  // The page lives through the customer's theme; a new one would begin another sign-in.
+  expect(await bank.requests('GET', CHALLENGE)).toHaveLength(1);
 });
 
 test('a request that fails keeps the password, and says why', async () => {
