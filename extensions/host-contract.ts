@@ -7,16 +7,18 @@ import type { FormState } from '@/ui-kit/forms/formState';
 
 /*
  * All that an extension may use of the application, besides the libraries that its build takes from the page
- * (react, axios, i18next, dayjs). A bundle that imports anything else of `webview/` carries a second copy of it.
+ * (react, axios, dayjs). A bundle that imports anything else of `webview/` carries a second copy of it.
  */
 
 export type { ChallengeEnvelope, ChallengeItem, ExtensionContext, ExtensionRoute, FormState, L10nText, NavGuard };
 
 export const registerExtension = (registration: ExtensionRegistration): void => velto.registerExtension!(registration);
 
-/** Settings can be read at any time, unlike the rest of `host`. */
+/** Settings and the application's texts can be read at any time, unlike the rest of `host`. */
 export const isEnabled = (key: string): boolean => velto.isEnabled!(key);
 export const getSetting = (key: string): string | undefined => velto.getCompanyAttribute!(key);
+
+export const translate = (key: string): string => velto.lib!.translations!.t(key);
 
 /** Asks before the page is left. */
 export const addNavGuard = (guard: NavGuard): void => velto.addNavGuard?.(guard);

@@ -1,4 +1,4 @@
-import i18next from 'i18next';
+import { translate } from '../host-contract';
 
 function Bar({ height, width }: { height: number; width: string }) {
   return <div style={{ height, width, marginBottom: 16, borderRadius: 4, backgroundColor: 'rgb(0 0 0 / 8%)' }} />;
@@ -7,7 +7,7 @@ function Bar({ height, width }: { height: number; width: string }) {
 /** Stands where the flow will be; also while the application's components are on their way, so it needs none. */
 export function CredentialsLoader() {
   return (
-    <div className="credentials-loader container" role="status" aria-label={i18next.t('common.content-loading')}>
+    <div className="credentials-loader container" role="status" aria-label={translate('common.content-loading')}>
       <div className="row">
         <div className="step-sidebar-content col-12 col-md-3 p-4">
           <Bar height={18} width="70%" />

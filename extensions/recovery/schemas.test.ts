@@ -1,5 +1,5 @@
 import '@/core/extension-host/loadScreenKit';
-import i18next from 'i18next';
+import { addTranslations } from '@/core/l10n/translator';
 import { beforeAll, expect, it } from 'vitest';
 import { DefaultRecoveryTexts } from '../forgot-password/DefaultRecoveryTexts';
 import { host, loadHost } from '../host-contract';
@@ -8,9 +8,10 @@ import { RecoveryStep, SelfEnrollmentStep, StepItemType, type StepItem, type Ste
 
 beforeAll(async () => {
   await loadHost();
-  host.translate('');
-  for (const [key, { bundle, value }] of Object.entries(DefaultRecoveryTexts)) {
-    i18next.addResource('dev', bundle, key, value, { keySeparator: false as unknown as string });
+  const texts = Object.entries(DefaultRecoveryTexts);
+  for (const name of new Set(texts.map(([, { bundle }]) => bundle))) {
+    const own = texts.filter(([, { bundle }]) => bundle === name).map(([key, { value }]) => [key, value]);
+    addTranslations(name, Object.fromEntries(own));
   }
 });
 

@@ -9,7 +9,6 @@ const SHARED = {
   react: 'velto.lib.react',
   'react-dom': 'velto.lib.reactDom',
   axios: 'velto.lib.axios',
-  i18next: 'velto.lib.i18next',
   dayjs: 'velto.lib.dayjs',
 };
 

@@ -1,11 +1,10 @@
-import i18next from 'i18next';
 import { createContext, useContext, useEffect, useMemo, type ReactNode } from 'react';
 import { useSelector } from 'react-redux';
 import type { L10nText } from './bundles';
 import { L10nBundleLoader } from './L10nBundleLoader';
 import { renderL10nText } from './renderL10nText';
 import { getL10nResources } from './slice';
-import { addTranslations, getPageLocale, hasTranslations, initTranslations, type TextOptions } from './translator';
+import { addTranslations, getPageLocale, hasTranslations, type TextOptions } from './translator';
 
 export interface L10nContextValue {
   /** A text ready to be drawn; its bundle is fetched when it is not there yet. */
@@ -24,7 +23,6 @@ export function L10nProvider({ children }: { children?: ReactNode }) {
 
   const value = useMemo<L10nContextValue>(() => {
     // Here and not in an effect: the texts must be there for the drawing that this change causes.
-    if (!i18next.isInitialized) initTranslations();
     for (const [name, resources] of Object.entries(bundles ?? {})) {
       if (!hasTranslations(name)) addTranslations(name, resources);
     }

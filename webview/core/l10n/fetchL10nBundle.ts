@@ -1,8 +1,7 @@
 import { useEffect, useState } from 'react';
-import i18next from 'i18next';
 import { L10nBundle, type BundleResources } from './bundles';
 import { l10nService } from './l10nService';
-import { addTranslations, hasTranslations, initTranslations, isTranslateEnabled } from './translator';
+import { addTranslations, hasTranslations, isTranslateEnabled } from './translator';
 
 /** One request per bundle and page, however many texts wait for it; a failed one is forgotten. */
 const requests = new Map<string, Promise<BundleResources>>();
@@ -22,7 +21,6 @@ export async function fetchL10nBundle(name: string): Promise<BundleResources> {
 /** True once the bundle's texts can be read with `translate`. */
 export async function loadL10nBundle(name: string): Promise<true> {
   const resources = await fetchL10nBundle(name);
-  if (!i18next.isInitialized) initTranslations();
   if (!hasTranslations(name)) addTranslations(name, resources);
   return true;
 }
@@ -33,7 +31,7 @@ export async function loadL10nBundle(name: string): Promise<true> {
  */
 export function useL10nBundle(names: string | readonly string[]): boolean {
   const [first] = useState(() => [names].flat());
-  const [settled, setSettled] = useState(() => i18next.isInitialized && first.every(hasTranslations));
+  const [settled, setSettled] = useState(() => first.every(hasTranslations));
   useEffect(() => {
     let gone = false;
     void Promise.allSettled(first.map(loadL10nBundle)).then(() => {

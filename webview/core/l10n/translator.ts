@@ -1,4 +1,3 @@
-import i18next from 'i18next';
 import { getQueryParam } from '@/core/browser/queryParams';
 import { L10nBundle, type BundleResources } from './bundles';
 
@@ -8,7 +7,8 @@ export interface TextOptions {
   [parameter: string]: unknown;
 }
 
-const language = 'dev';
+/** Every text by bundle and key; a text may hold parameters as "{{name}}". */
+const bundles = new Map<string, BundleResources>();
 
 /** Off, texts show their keys: only `translate=false` in the address does that. */
 export const isTranslateEnabled = (): boolean => getQueryParam('translate') !== 'false';
@@ -17,50 +17,37 @@ export const isTranslateEnabled = (): boolean => getQueryParam('translate') !== 
 export const getPageLocale = (): string => document.documentElement.lang || 'en';
 
 export function addTranslations(bundle: string, resources: BundleResources): void {
-  i18next.addResourceBundle(language, bundle, isTranslateEnabled() ? resources : {}, false, true);
+  bundles.set(bundle, isTranslateEnabled() ? resources : {});
 }
 
-export const hasTranslations = (bundle: string): boolean => i18next.hasResourceBundle(language, bundle);
+export const hasTranslations = (bundle: string): boolean => bundles.has(bundle);
 
-/** Sets the store up, or up again once the base texts are there. */
-export function initTranslations(resources: BundleResources = {}): void {
-  if (i18next.isInitialized) {
-    i18next.removeResourceBundle(language, L10nBundle.Default);
-  } else {
-    void i18next.init({
-      lng: language,
-      fallbackLng: false,
-      ns: [L10nBundle.Default],
-      defaultNS: L10nBundle.Default,
-      keySeparator: false,
-      nsSeparator: ':',
-      // Texts are escaped where they are drawn as markup, and only there.
-      interpolation: { escapeValue: false },
-      initAsync: false,
-      resources: {},
-    });
-  }
+/** Gives the store the base texts, at first none. */
+export const initTranslations = (resources: BundleResources = {}): void =>
   addTranslations(L10nBundle.Default, resources);
-}
 
 /** "ui-alerts:title" names a bundle, "Declined: limit reached" is a text that happens to hold a colon. */
-function splitKey(key: string): { ns: string; name: string } {
+function splitKey(key: string): [bundle: string, name: string] {
   const colon = key.indexOf(':');
   const bundle = key.slice(0, colon);
-  return colon > 0 && i18next.isInitialized && hasTranslations(bundle)
-    ? { ns: bundle, name: key.slice(colon + 1) }
-    : { ns: L10nBundle.Default, name: key };
+  return colon > 0 && hasTranslations(bundle) ? [bundle, key.slice(colon + 1)] : [L10nBundle.Default, key];
 }
+
+/** A text that counts may have a form of its own for one: "results" and "results_one". */
+function findText(key: string, count?: unknown): string | undefined {
+  const [bundle, name] = splitKey(key);
+  const texts = bundles.get(bundle);
+  const form = typeof count === 'number' && new Intl.PluralRules(getPageLocale()).select(count);
+  return (form && texts?.[`${name}_${form}`]) || texts?.[name];
+}
+
+/** Values go in as they are: texts are escaped where they are drawn as markup, and only there. */
+const fillIn = (text: string, values: TextOptions): string =>
+  text.replace(/\{\{-?\s*([\w.-]+)\s*\}\}/g, (_, name: string) => String(values[name] ?? ''));
 
 /** The text of a key with its parameters; the default text, else the key itself, when there is none. */
 export function lookUp(key: string, options: TextOptions = {}): string {
-  if (!i18next.isInitialized) initTranslations();
-  const { ns, name } = splitKey(key);
-  return i18next.t(name, { ...options, ns, nsSeparator: false, nest: false }) as string;
+  return fillIn(findText(key, options.count) ?? options.defaultValue ?? splitKey(key)[1], options);
 }
 
-export function textExists(key: string): boolean {
-  if (!key || !i18next.isInitialized) return false;
-  const { ns, name } = splitKey(key);
-  return Boolean(i18next.getResource(language, ns, name, { keySeparator: false }));
-}
+export const textExists = (key: string): boolean => Boolean(key && findText(key));

@@ -1,9 +1,9 @@
 import type { AxiosInstance } from 'axios';
 import dayjs from 'dayjs';
-import i18next from 'i18next';
 import * as React from 'react';
 import { sendMessage } from '@/core/bridge';
 import { velto } from '@/core/global';
+import { l10nKeyExists, translate } from '@/core/l10n';
 import {
   apiDateFormat,
   apiDateTimeFormat,
@@ -18,7 +18,7 @@ import { getCompanyAttribute, isEnabled } from '@/core/settings';
 /** Libraries that extensions take from the page, so that it holds one copy of each. */
 export interface SharedLibraries {
   axios: AxiosInstance;
-  i18next: typeof i18next;
+  translations: { t: typeof translate; exists: typeof l10nKeyExists };
   dayjs: typeof dayjs;
   react: typeof React;
   reactDom: typeof import('react-dom') & typeof import('react-dom/client');
@@ -43,7 +43,13 @@ declare module '@/core/global' {
 export async function exposePageApi(): Promise<void> {
   // The page renderer comes with the screens, not with the entry.
   const [reactDom, client] = await Promise.all([import('react-dom'), import('react-dom/client')]);
-  const libraries = { axios: httpClient, i18next, dayjs, react: React, reactDom: { ...reactDom, ...client } };
+  const libraries: SharedLibraries = {
+    axios: httpClient,
+    translations: { t: translate, exists: l10nKeyExists },
+    dayjs,
+    react: React,
+    reactDom: { ...reactDom, ...client },
+  };
   Object.assign(velto, {
     sendMessage,
     formatApiUrl,
