@@ -2,7 +2,7 @@ import '@/core/extension-host/loadScreenKit';
 import { addTranslations } from '@/core/l10n/translator';
 import { beforeAll, expect, it } from 'vitest';
 import { DefaultRecoveryTexts } from '../forgot-password/DefaultRecoveryTexts';
-import { host, loadHost } from '../host-contract';
+import { loadHost } from '../host-contract';
 import { schemaForStep } from './schemas';
 import { RecoveryStep, SelfEnrollmentStep, StepItemType, type StepItem, type StepState } from './steps';
 
