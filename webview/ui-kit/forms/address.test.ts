@@ -11,6 +11,9 @@ const whole = { line1: '1 Main St', line2: '', city: 'Dayton', state: 'OH', post
 
 it.each([
   { required: false, address: empty, bad: [] },
+  { required: false, address: { line1: null, line2: null, city: null, state: null, postalCode: null }, bad: [] },
+  { required: false, address: null, bad: [] },
+  { required: true, address: null, bad: ['city', 'line1', 'postalCode', 'state'] },
   { required: false, address: { ...empty, line1: '1 Main St' }, bad: ['city', 'postalCode', 'state'] },
   { required: false, address: { ...empty, city: 'Dayton' }, bad: [] },
   { required: false, address: { ...whole, postalCode: '4540' }, bad: ['postalCode'] },

@@ -22,6 +22,9 @@ export const getAddressMessages = (): AddressMessages => ({
   postalCodeRange: translate('pattern.address.postalCode.range'),
 });
 
+/** A record without an address holds null for it, which is an address with nothing filled in. */
+export const emptyAddressForNull = (address: unknown) => address ?? undefined;
+
 /** The members of an address: either required, or empty as a whole or complete. */
 export function addressShape(library: SchemaLibrary, messages: AddressMessages, options: AddressOptions) {
   const text = () => library.string().textFieldPattern();

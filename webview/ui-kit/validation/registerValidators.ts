@@ -2,7 +2,7 @@ import type * as schema from 'yup';
 import type { AnyObjectSchema, DateSchema, ObjectShape, StringSchema } from 'yup';
 import { translate } from '@/core/l10n';
 import { isValidRoutingNumber } from '@/ui-kit/format';
-import { addressShape, getAddressMessages } from './addressShape';
+import { addressShape, emptyAddressForNull, getAddressMessages } from './addressShape';
 import { checkCredential, CREDENTIALS } from './checkCredential';
 import { matches } from './compilePattern';
 import { accountNumberPattern, phonePattern, zipPattern } from './patterns';
@@ -134,7 +134,7 @@ export function registerValidators(library: SchemaLibrary): void {
     object as () => AnyObjectSchema,
     'address',
     function (messages = getAddressMessages(), options = { addressRequired: true }) {
-      return this.shape(addressShape(library, messages, options) as ObjectShape);
+      return this.shape(addressShape(library, messages, options) as ObjectShape).transform(emptyAddressForNull);
     },
   );
 }
