@@ -67,7 +67,8 @@ export function baseGlobalStyles(record: PlatformTheme): Record<string, any> {
   };
 }
 
-const typedInto = 'textarea, select, input:not([type="checkbox"], [type="radio"], [type="button"], [type="submit"])';
+/** What is pressed rather than typed into. Named one by one: a rule for everything would cost a new look at the whole page. */
+const pressed = 'a, button, summary, [tabindex], [type="checkbox"], [type="radio"], [type="button"], [type="submit"]';
 
 /** The page-wide styles that follow from a theme. */
 export function globalStyles(record: PlatformTheme): Record<string, any> {
@@ -82,7 +83,7 @@ export function globalStyles(record: PlatformTheme): Record<string, any> {
       '#root': { display: 'flex', flexDirection: 'column', minHeight: '100%' },
       'button:focus, button:focus:active, :focus, :focus:active': { outline: `${focusOutlineColor} auto 3px` },
       // A pointer needs no mark on what it has just pressed.
-      [`.click-focus :focus:not(${typedInto})`]: { outline: 'none' },
+      [`.click-focus :is(${pressed}):focus`]: { outline: 'none' },
       '.click-focus .toggle input:focus': { outline: 'none', boxShadow: 'none' },
       'b, strong': { fontWeight: typography.fontWeightBold },
       'a, .velto-link-style': { color: palette.callToAction.main, textDecoration: 'underline' },
