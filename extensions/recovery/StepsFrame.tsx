@@ -25,7 +25,7 @@ export function StepsFrame({ steps, position, className, children }: StepsFrameP
         <WizardNav steps={steps} currentStep={position} onStepClick={() => {}} />
       </SplitLayout.LeftColumn>
       <SplitLayout.RightColumn white className="step-form-content">
-        <WizardStepFrame key={position} className={block}>
+        <WizardStepFrame currentStep={position} label={steps[position]?.title ?? ''} className={block}>
           {children}
         </WizardStepFrame>
       </SplitLayout.RightColumn>

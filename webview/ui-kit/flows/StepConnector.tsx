@@ -20,6 +20,7 @@ export function StepConnector(props: StepConnectorProps) {
   const { firstColor = palette.primary.main, lastColor = palette.grey.main } = props;
   const line = (color?: string) =>
     styleClass({
+      display: 'block',
       marginTop,
       marginLeft,
       ...(orientation === 'horizontal'

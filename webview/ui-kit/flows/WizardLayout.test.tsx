@@ -46,8 +46,10 @@ it('takes one step for two "next", also when the second comes late, and hands ov
   expect(title()).toBe('What');
   await userEvent.click(button);
   expect(title()).toBe('Review');
+  expect(document.activeElement).toBe(screen.getByRole('group', { name: 'Review (Step 3 of 3)' }));
   expect(done).not.toHaveBeenCalled();
-  await userEvent.click(screen.getByRole('button', { name: 'Continue' }));
+  done.mockReturnValue(new Promise(() => undefined));
+  await userEvent.dblClick(screen.getByRole('button', { name: 'Continue' }));
   expect(done.mock.calls).toEqual([[{ a: 1, What: true, Review: true }]]);
 });
 

@@ -15,8 +15,8 @@ import type { WizardStep } from './wizardStep';
 
 export interface WizardLayoutProps<Data> {
   steps: readonly WizardStep<Data>[];
-  /** Called with the data when the last step is done. */
-  done(data: Data): void;
+  /** Called with the data when the last step is done. While a promise it gives is open, it is not called again. */
+  done(data: Data): unknown;
   data?: Data;
   title?: string;
   header?: boolean;
@@ -59,10 +59,10 @@ export function WizardLayout<Data = any>(props: WizardLayoutProps<Data>) {
   const step = steps[currentStep];
   const isLocked = Boolean(step?.preventNavigation);
   const Step = step?.component;
+  const label = step ? stepLabel(step.title, currentStep + 1, steps.length) : '';
 
   useEffect(() => {
-    if (!props.enableDocumentTitleSync || !step) return;
-    const label = stepLabel(step.title, currentStep + 1, steps.length);
+    if (!props.enableDocumentTitleSync || !label) return;
     const [page, ...site] = document.title.split('|');
     document.title = site.length > 0 ? `${page}| ${label}` : label;
   });
@@ -98,7 +98,11 @@ export function WizardLayout<Data = any>(props: WizardLayoutProps<Data>) {
             <WizardNav steps={steps} currentStep={currentStep} onStepClick={(index) => goToStep(index)} color={color} />
           </div>
         )}
-        <WizardStepFrame key={currentStep} className={cx('wizard-step', hideNav && 'centered', classes.step)}>
+        <WizardStepFrame
+          currentStep={currentStep}
+          label={label}
+          className={cx('wizard-step', hideNav && 'centered', classes.step)}
+        >
           {Step ? <Step {...stepProps} /> : step?.render?.(stepProps)}
         </WizardStepFrame>
       </Container>

@@ -1,17 +1,35 @@
-import { useRef } from 'react';
+import { Fragment, useLayoutEffect, useRef } from 'react';
 import type { MouseEvent, ReactNode } from 'react';
+import { cx, styleClass } from '@/ui-kit/style';
 
 interface WizardStepFrameProps {
+  currentStep: number;
+  /** Names the step to those who do not see it. */
+  label: string;
   className: string;
   children: ReactNode;
 }
 
+// It takes the focus for the screen reader's sake; nothing here can be pressed.
+const noOutline = styleClass({ '&:focus': { outline: 'none' } });
+
 /**
- * The place of one step. A double click on "next" ends on the step that follows;
+ * The place of one step. Each new step takes the focus, which went with the
+ * button of the last one. A double click on "next" ends on the step that follows:
  * its second half must not press the button that happens to stand there.
  */
-export function WizardStepFrame({ className, children }: WizardStepFrameProps) {
+export function WizardStepFrame({ currentStep, label, className, children }: WizardStepFrameProps) {
+  const frame = useRef<HTMLDivElement>(null);
+  const shownStep = useRef(currentStep);
   const wasPressed = useRef(false);
+
+  useLayoutEffect(() => {
+    if (shownStep.current === currentStep) return;
+    shownStep.current = currentStep;
+    wasPressed.current = false;
+    if (!frame.current?.contains(document.activeElement)) frame.current?.focus({ preventScroll: true });
+  }, [currentStep]);
+
   const dropSecondHalf = (event: MouseEvent) => {
     if (event.detail < 2 || wasPressed.current) {
       wasPressed.current = true;
@@ -21,8 +39,15 @@ export function WizardStepFrame({ className, children }: WizardStepFrameProps) {
     event.stopPropagation();
   };
   return (
-    <div className={className} onClickCapture={dropSecondHalf}>
-      {children}
+    <div
+      ref={frame}
+      role="group"
+      aria-label={label}
+      tabIndex={-1}
+      className={cx(className, noOutline)}
+      onClickCapture={dropSecondHalf}
+    >
+      <Fragment key={currentStep}>{children}</Fragment>
     </div>
   );
 }

@@ -5,11 +5,12 @@ import type { WizardStep, WizardStepProps } from './wizardStep';
 export function useWizardSteps<Data>(
   steps: readonly WizardStep<Data>[],
   initialData: Data,
-  finish: (data: Data) => void,
+  done: (data: Data) => unknown,
 ): WizardStepProps<Data> {
   const [state, setState] = useState({ currentStep: 0, data: initialData });
   const latest = useRef(state);
   const isChanging = useRef(false);
+  const isFinishing = useRef(false);
 
   useLayoutEffect(() => {
     latest.current = state;
@@ -29,6 +30,16 @@ export function useWizardSteps<Data>(
     setState({ currentStep: index, data: nextData });
   };
 
+  const finish = async (nextData: Data) => {
+    if (isFinishing.current) return;
+    isFinishing.current = true;
+    try {
+      await done(nextData);
+    } finally {
+      isFinishing.current = false;
+    }
+  };
+
   return {
     currentStep,
     data,
@@ -36,11 +47,11 @@ export function useWizardSteps<Data>(
     goToStep,
     next: (nextData = latest.current.data) => {
       if (!isLastStep) goToStep(currentStep + 1, nextData);
-      else if (!isBlocked()) finish(nextData);
+      else if (!isBlocked()) void finish(nextData);
     },
     back: (nextData) => {
       if (currentStep > 0) goToStep(currentStep - 1, nextData);
     },
-    done: (nextData = latest.current.data) => finish(nextData),
+    done: (nextData = latest.current.data) => void finish(nextData),
   };
 }
