@@ -1,4 +1,4 @@
-const digitsOf = (value: unknown): string => String(value).replace(/\D/g, '');
+export const digitsOf = (value: unknown): string => String(value).replace(/\D/g, '');
 
 /** "(555) 010-4477" for a US number; the digits alone for any other count. */
 export function formatPhoneNumber(value: string | number | null | undefined): string {

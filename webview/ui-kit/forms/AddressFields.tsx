@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { useSelector } from 'react-redux';
 import type { RootState } from '@/core/global';
 import { translateWithDefault } from '@/core/l10n';
-import { cx } from '@/ui-kit/style';
+import { cx, styleClass } from '@/ui-kit/style';
 import { ComboboxField } from './ComboboxField';
 import { PostalCodeField } from './PostalCodeField';
 import { TextField } from './TextField';
@@ -39,6 +39,9 @@ export interface AddressFieldsProps {
   countryCode?: boolean | string;
 }
 
+// Beside each other only while there is room for what is typed.
+const shortPartClass = styleClass({ '&&': { flexGrow: 1, minWidth: '7rem', maxWidth: '100%' } });
+
 const extraLines = ['line2', 'line3', 'line4'] as const;
 const noTexts = {};
 const noStates: StateRecord[] = [];
@@ -57,6 +60,7 @@ export function AddressFields({
   const states = useSelector((state: RootState) => (state.states as StateRecord[] | undefined) ?? noStates);
   const lineColumn = compact ? 'col-12' : 'col-12 col-md-6';
   const wide = compact ? '' : countryCode ? 'col-md-3' : 'col-md-4';
+  const shortColumn = cx('col-6', wide, shortPartClass);
 
   const line = (part: 'line1' | (typeof extraLines)[number]) => (
     <div key={part} className={lineColumn}>
@@ -91,7 +95,7 @@ export function AddressFields({
             autoComplete="address-level2"
           />
         </div>
-        <div className={cx('col-6', wide)}>
+        <div className={shortColumn}>
           <ComboboxField
             name={`${name}.state`}
             label={labels.state ?? placeholders.state ?? translateWithDefault('common.address.state', 'State')}
@@ -104,7 +108,7 @@ export function AddressFields({
             fieldValue="abbreviation"
           />
         </div>
-        <div className={cx('col-6', wide)}>
+        <div className={shortColumn}>
           <PostalCodeField
             name={`${name}.postalCode`}
             label={labels.postalCode}
@@ -114,7 +118,7 @@ export function AddressFields({
           />
         </div>
         {countryCode && (
-          <div className={cx('col-6', wide)}>
+          <div className={shortColumn}>
             <TextField
               name={`${name}.countryCode`}
               label={labels.countryCode}

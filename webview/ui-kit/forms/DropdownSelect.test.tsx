@@ -62,6 +62,7 @@ it.each([
   { keys: '{ArrowDown} ', open: false, chosen: 'Alabama' },
   { start: 'Florida', keys: '{ArrowUp}{Escape}', open: false },
   { start: 'Florida', keys: '{Enter}{Enter}', open: false },
+  { keys: '{ArrowDown}{Shift>}{Tab}{/Shift}', open: false },
   { keys: '{Enter}c', open: true, highlight: 'California' },
   { keys: '{Enter}ar', open: true, highlight: 'Alabama' },
 ])('keys $keys with $start chosen', async ({ start, keys, open, highlight, chosen }) => {

@@ -105,9 +105,10 @@ export function DropdownSelect<T>(props: SelectProps<T>) {
   };
 
   const handleBlur = (event: FocusEvent<HTMLElement>) => {
-    if (event.currentTarget.contains(event.relatedTarget)) return;
-    if (isOpen) listbox.close();
-    props.onBlur?.();
+    // Going back from the list to its button closes the list but is not leaving the control.
+    const stays = event.currentTarget.contains(event.relatedTarget);
+    if (isOpen && (!stays || event.target === menuRef.current)) listbox.close();
+    if (!stays) props.onBlur?.();
   };
 
   const text = selected === undefined ? placeholder : (props.getDisplayValue?.(selected) ?? getLabel(selected));

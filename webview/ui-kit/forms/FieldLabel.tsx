@@ -44,7 +44,8 @@ export function FieldLabel({
       className={className ? `${labelClass} ${className}` : labelClass}
     >
       {children}
-      {required && <RequiredMark isCustomField={isCustomField} />}
+      {/* The blank keeps the mark's name apart from the label's. */}
+      {required && <> <RequiredMark isCustomField={isCustomField} /></>}
       {infoTooltipProps && <InfoTooltip {...infoTooltipProps} />}
     </Text>
   );

@@ -18,12 +18,14 @@ export const CalendarRangeContext = createContext<CalendarRange>({ start: dayjs(
 
 const headerClass = styleClass({
   display: 'flex',
+  // With large text one below the other.
+  flexWrap: 'wrap',
   justifyContent: 'center',
   gap: '0.5rem',
   // Leaves room for the arrows at both ends.
-  margin: '0 2.75rem 0.5rem',
-  '& .month-select': { flex: '3 1 0', minWidth: 0 },
-  '& .year-select': { flex: '2 1 0', minWidth: '4.75rem' },
+  margin: '0 44px 0.5rem',
+  '& .month-select': { flex: '1 1 6.5rem', minWidth: 0 },
+  '& .year-select': { flex: '0 1 4.75rem' },
   // "September" fits on the smallest phone.
   '& select': { paddingLeft: '0.5rem', paddingRight: '1.75rem' },
   '& .dropdown-controls': { right: '0.25rem' },

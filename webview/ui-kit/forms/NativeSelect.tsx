@@ -76,6 +76,7 @@ export function NativeSelect<T>(props: NativeSelectProps<T>) {
           id={id}
           className={cx(showsPlaceholder && 'placeholder-shown', !valid && 'invalid', classes.control)}
           required={required || labelProps?.required}
+          aria-invalid={!valid}
           disabled={disabled}
           value={shownValue ?? ''}
           data-fieldvalue={shownValue}

@@ -1,4 +1,5 @@
 import type { ComponentProps } from 'react';
+import { digitsOf } from '@/ui-kit/format';
 import { TextField } from './TextField';
 
 /** A text field for digits alone, such as an age or a check number. It stores text, so leading zeroes stay. */
@@ -12,8 +13,13 @@ export function NumberField({ onInput, ...props }: ComponentProps<typeof TextFie
       // Runs before the form reads the input.
       onInput={(event) => {
         const input = event.currentTarget as HTMLInputElement;
-        const digits = input.value.replace(/\D/g, '');
-        if (digits !== input.value) input.value = digits;
+        const { value, selectionStart } = input;
+        const digits = digitsOf(value);
+        if (digits !== value) {
+          const caret = digitsOf(value.slice(0, selectionStart ?? undefined)).length;
+          input.value = digits;
+          input.setSelectionRange(caret, caret);
+        }
         onInput?.(event);
       }}
     />

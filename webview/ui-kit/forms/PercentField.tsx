@@ -1,8 +1,9 @@
+import { digitsOf } from '@/ui-kit/format';
 import { MaskedField } from './MaskedField';
 import type { PresetMaskedFieldProps } from './MaskedField';
-import { PercentMask, unmaskDigits } from './masks';
+import { PercentMask } from './masks';
 
-const unmaskPercent = (text: string) => (unmaskDigits(text) === '' ? '' : Number(unmaskDigits(text)));
+const unmaskPercent = (text: string) => (digitsOf(text) === '' ? '' : Number(digitsOf(text)));
 
 /** Holds a whole number of at most three digits, or the empty text. */
 export function PercentField(props: PresetMaskedFieldProps) {

@@ -1,8 +1,9 @@
+import { digitsOf } from '@/ui-kit/format';
 import { MaskedField } from './MaskedField';
 import type { PresetMaskedFieldProps } from './MaskedField';
-import { PostalCodeMask, unmaskDigits } from './masks';
+import { PostalCodeMask } from './masks';
 
 /** Holds 5 digits, or 9 for the long form. */
 export function PostalCodeField(props: PresetMaskedFieldProps) {
-  return <MaskedField numeric {...props} mask={PostalCodeMask} unmask={unmaskDigits} />;
+  return <MaskedField numeric {...props} mask={PostalCodeMask} unmask={digitsOf} />;
 }

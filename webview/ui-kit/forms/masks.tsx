@@ -1,14 +1,12 @@
 import type { ComponentType } from 'react';
 import { NumberFormatBase, NumericFormat } from 'react-number-format';
-import { formatCurrency } from '@/ui-kit/format';
+import { digitsOf, formatCurrency } from '@/ui-kit/format';
 
 /** Whatever the input takes, and what the number-format library asks for. */
 type MaskProps = Record<string, any>;
 
 /** Draws the input of a `MaskedInput` and turns what is typed into the text to show. */
 export type Mask = ComponentType<MaskProps>;
-
-const digitsOf = (text: string) => text.replace(/\D/g, '');
 
 /** Amounts up to 999,999,999.99. */
 const MAX_CENT_DIGITS = 11;
@@ -66,8 +64,6 @@ const formatPostalEntry = (digits: string) =>
 export function PostalCodeMask(props: MaskProps) {
   return <NumberFormatBase {...props} format={formatPostalEntry} removeFormatting={digitsOf} />;
 }
-
-export const unmaskDigits = (text: string): string => digitsOf(text);
 
 /** "12312026" becomes 12/31/2026: each slash appears with the digit after it. */
 const formatTypedDate = (digits: string) =>

@@ -2,7 +2,7 @@ import { makeStyles, useComponentStyles } from '@/ui-kit/style';
 
 const useClasses = makeStyles(({ pxToRem, typography }, look: ReturnType<typeof useComponentStyles>) => ({
   root: { position: 'relative', color: look.textColor, '& table': { width: '100%', borderCollapse: 'collapse', tableLayout: 'fixed' } },
-  months: { display: 'flex', flexWrap: 'wrap', gap: pxToRem(16), '& > :not(nav)': { flex: '1 1 0' } },
+  months: { display: 'flex', flexWrap: 'wrap', gap: pxToRem(16), '& > :not(nav)': { flex: '1 1 0', minWidth: 'min(100%, 17rem)' } },
   nav: {
     position: 'absolute',
     top: 0,
@@ -15,7 +15,7 @@ const useClasses = makeStyles(({ pxToRem, typography }, look: ReturnType<typeof 
       display: 'flex',
       alignItems: 'center',
       justifyContent: 'center',
-      width: pxToRem(44),
+      width: 44,
       height: pxToRem(44),
       padding: 0,
       border: 0,
