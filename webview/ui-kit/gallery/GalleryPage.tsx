@@ -11,6 +11,7 @@ import { FieldStatesForm } from './FieldStatesForm';
 import { FlowExhibits } from './FlowExhibits';
 import { FoundationExhibits } from './FoundationExhibits';
 import { GallerySection } from './GallerySection';
+import { ListExhibits } from './ListExhibits';
 import { MoreFieldsForm } from './MoreFieldsForm';
 import { OverlayExhibits } from './OverlayExhibits';
 import { PaymentForm } from './PaymentForm';
@@ -47,6 +48,12 @@ const sections = [
     Content: OverlayExhibits,
   },
   { id: 'flows', title: 'Flows', note: 'Ways through several views of one matter.', Content: FlowExhibits },
+  {
+    id: 'lists',
+    title: 'Lists',
+    note: 'What lists, searches and forms are put together from.',
+    Content: ListExhibits,
+  },
   {
     id: 'content',
     title: 'Content',

@@ -24,9 +24,12 @@ export interface SearchFilterTagsProps {
 const listFilters = ['transactionCode', 'type', 'status'];
 
 const rowClass = styleClass({ display: 'flex', flexWrap: 'wrap', gap: '0.5rem' });
+// People search for whole sentences.
+const tagClass = styleClass({ '&&': { maxWidth: '100%', whiteSpace: 'normal', overflowWrap: 'anywhere' } });
 const removeClass = styleClass({
   position: 'relative',
   display: 'inline-flex',
+  flexShrink: 0,
   marginLeft: '0.25rem',
   padding: 2,
   border: 0,
@@ -54,7 +57,7 @@ export function SearchFilterTags(props: SearchFilterTagsProps) {
   return (
     <div className={cx('search-tags', rowClass, className)}>
       {tags.map(({ type, name, plaintext, content }) => (
-        <Tag key={`${type}${name ?? ''}`} variant="primary">
+        <Tag key={`${type}${name ?? ''}`} variant="primary" className={tagClass}>
           {content}
           <button
             type="button"

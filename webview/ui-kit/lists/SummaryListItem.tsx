@@ -24,7 +24,7 @@ export interface SummaryListItemProps extends Pick<ListItemProps, 'ref' | 'onCli
   bottomBorder?: boolean;
 }
 
-const columnClass = styleClass({ padding: '0.75rem 0.5rem' });
+const columnClass = styleClass({ padding: '0.75rem 0.5rem', '&.list-item-center': { overflowWrap: 'anywhere' } });
 
 function Column({ text, subtext, className }: { text?: ReactNode; subtext?: ReactNode; className: string }) {
   return (

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { translate } from '@/core/l10n';
 import { displayApiDate } from '@/ui-kit/format';
 import { L10n } from '@/ui-kit/text/L10n';
+import { Text } from '@/ui-kit/text/Text';
 import { describeSearchTerm, FormattedSearchTerm } from './FormattedSearchTerm';
 import type { SearchTermTexts } from './FormattedSearchTerm';
 
@@ -25,7 +26,12 @@ export function getTermTag(criteria: SearchCriteria, l10n?: SearchTermTexts): Ta
   const search = { term: criteria[type] as string, termType: criteria.searchTermType as string, l10n };
   if (!search.term) return undefined;
   const { value, phrase } = describeSearchTerm(search);
-  return { type, plaintext: `${value} ${phrase}`, content: <FormattedSearchTerm {...search} /> };
+  const content = (
+    <Text size="sm">
+      <FormattedSearchTerm {...search} />
+    </Text>
+  );
+  return { type, plaintext: `${value} ${phrase}`, content };
 }
 
 function textTag(type: string, key: string, params: Record<string, unknown>): SearchFilterTag {
