@@ -5,7 +5,7 @@ import type { BoundProps } from './bindField';
 import { controlProps, FieldFrame } from './FieldFrame';
 import type { FieldProps } from './FieldFrame';
 import { useInputLook } from './inputLook';
-import { useTrimOnLeave } from './useTrimOnLeave';
+import { useTrimming } from './useTrimming';
 
 type TextAreaProps = Omit<ComponentProps<'textarea'>, keyof FieldProps | 'value'>;
 
@@ -18,7 +18,7 @@ function BoundTextArea({ field, ...props }: TextAreaFieldProps & BoundProps<stri
   const { id = name, placeholder, disabled, onChange, onBlur } = others;
   const { valid, ...control } = controlProps(name, field.valid, required);
   const look = useInputLook({ color, valid, block: true });
-  const leave = useTrimOnLeave(field);
+  const trim = useTrimming(field);
   return (
     <FieldFrame {...{ name, label, className, required, helperText, infoTooltipProps, color, field }} controlId={id}>
       <textarea
@@ -34,7 +34,8 @@ function BoundTextArea({ field, ...props }: TextAreaFieldProps & BoundProps<stri
           onChange?.(event);
         }}
         onBlur={(event) => {
-          leave();
+          trim();
+          field.leave();
           onBlur?.(event);
         }}
       />

@@ -4,14 +4,14 @@ import { controlProps, FieldFrame } from './FieldFrame';
 import type { FieldProps } from './FieldFrame';
 import { Input } from './Input';
 import type { InputProps } from './Input';
-import { useTrimOnLeave } from './useTrimOnLeave';
+import { useTrimming } from './useTrimming';
 
 export interface TextFieldProps extends FieldProps, Omit<InputProps, keyof FieldProps | 'valid' | 'value'> {}
 
 function BoundTextField({ field, ...props }: TextFieldProps & BoundProps<string>) {
   const { name, label, className, inputClassName, required, helperText, infoTooltipProps, color, ...inputProps } = props;
-  const { id = name, placeholder, onChange, onBlur } = inputProps;
-  const leave = useTrimOnLeave(field, inputProps);
+  const { id = name, placeholder, onChange, onKeyDown, onBlur } = inputProps;
+  const trim = useTrimming(field, inputProps);
   return (
     <FieldFrame {...{ name, label, className, required, helperText, infoTooltipProps, color, field }} controlId={id}>
       <Input
@@ -27,8 +27,14 @@ function BoundTextField({ field, ...props }: TextFieldProps & BoundProps<string>
           field.change(event);
           onChange?.(event);
         }}
+        onKeyDown={(event) => {
+          // Enter sends the form without leaving the field.
+          if (event.key === 'Enter' && !event.nativeEvent.isComposing) trim();
+          onKeyDown?.(event);
+        }}
         onBlur={(event) => {
-          leave();
+          trim();
+          field.leave();
           onBlur?.(event);
         }}
       />

@@ -161,10 +161,11 @@ describe('leaving a text field', () => {
     ['text', {}, 'Joe'],
     ['a password', { type: 'password' }, ' Joe '],
     ['a password shown as text', { autoComplete: 'current-password' }, ' Joe '],
-  ])('trims %s or keeps it', async (_case, props, expected) => {
+    ['text that Enter sends', {}, 'Joe', '{Enter}'],
+  ])('trims %s or keeps it', async (_case, props, expected, key = '') => {
     const { onSubmit } = renderForm({}, <TextField name="first" placeholder="Name" {...props} />);
-    await userEvent.type(screen.getByPlaceholderText('Name'), ' Joe ');
-    await send();
+    await userEvent.type(screen.getByPlaceholderText('Name'), ` Joe ${key}`);
+    if (!key) await send();
     expect(onSubmit).toHaveBeenCalledWith({ first: expected, second: '' }, expect.anything());
   });
 });

@@ -8,10 +8,11 @@ interface SecretTraits {
 }
 
 /**
- * Leaving a text field takes the blanks off both ends. A blank may belong to a
- * password, also while the password is shown as plain text.
+ * Takes the blanks off both ends of a text, such as the one that a phone's keyboard
+ * adds after a word. A blank may belong to a password, also while the password is
+ * shown as plain text.
  */
-export function useTrimOnLeave(field: BoundField<string>, { type, autoComplete }: SecretTraits = {}): () => void {
+export function useTrimming(field: BoundField<string>, { type, autoComplete }: SecretTraits = {}): () => void {
   const isSecret = useRef(false);
   return () => {
     isSecret.current ||= type === 'password' || /password/.test(autoComplete ?? '');
@@ -19,6 +20,5 @@ export function useTrimOnLeave(field: BoundField<string>, { type, autoComplete }
     if (!isSecret.current && typeof value === 'string' && edgeWhitespacePattern.test(value)) {
       field.setValue(value.trim());
     }
-    field.leave();
   };
 }
