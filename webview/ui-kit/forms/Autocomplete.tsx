@@ -1,7 +1,8 @@
 // oxlint-disable jsx-a11y/no-noninteractive-element-to-interactive-role -- lists of choices are lists
 // oxlint-disable jsx-a11y/click-events-have-key-events -- the keys go to the control that has the focus
 import type { ChangeEvent, KeyboardEvent, ReactNode, Ref } from 'react';
-import { useImperativeHandle, useMemo } from 'react';
+import { useEffect, useImperativeHandle, useMemo } from 'react';
+import { scrollIntoViewIfNeeded } from '@/core/browser';
 import { useUniqueId } from '@/ui-kit/hooks/useUniqueId';
 import { VisuallyHiddenText } from '@/ui-kit/layout/VisuallyHiddenText';
 import { cx, makeStyles } from '@/ui-kit/style';
@@ -49,8 +50,12 @@ export function Autocomplete(props: AutocompleteProps) {
     [items, shouldItemRender, value],
   );
   const listbox = useListbox({ id, labels: rows, wraps: true });
-  const { highlighted } = listbox;
+  const { highlighted, menuRef } = listbox;
   const isShown = listbox.isOpen && rows.length > 0;
+
+  useEffect(() => {
+    if (isShown) scrollIntoViewIfNeeded(menuRef.current);
+  }, [isShown, menuRef]);
 
   useImperativeHandle(ref, () => ({ inputId }), [inputId]);
 
@@ -112,7 +117,7 @@ export function Autocomplete(props: AutocompleteProps) {
         />
       </div>
       <ul
-        ref={listbox.menuRef}
+        ref={menuRef}
         id={listbox.menuId}
         role="listbox"
         aria-labelledby={labelId}

@@ -10,21 +10,16 @@ interface StaticAddressProps {
 
 export function StaticAddress({ address, className }: StaticAddressProps) {
   const { line1, line2, line3, line4, city, state, postalCode, countryCode } = address;
+  const lines = [line1, line2, line3, line4].filter(Boolean);
   return (
     <p className={cx('static-address', className)}>
-      {line1}
-      <br />
-      {[line2, line3, line4].map(
-        (line, index) =>
-          line && (
-            <Fragment key={index}>
-              {line}
-              <br />
-            </Fragment>
-          ),
-      )}
-      {city}, {state}, {formatZipCode(postalCode ?? '')}
-      {countryCode && `, ${countryCode}`}
+      {lines.map((line, index) => (
+        <Fragment key={index}>
+          {line}
+          <br />
+        </Fragment>
+      ))}
+      {[city, state, formatZipCode(postalCode ?? ''), countryCode].filter(Boolean).join(', ')}
     </p>
   );
 }
