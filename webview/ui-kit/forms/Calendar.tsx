@@ -59,6 +59,8 @@ export default function Calendar(props: CalendarProps) {
         components={components}
         labels={labels}
         classNames={classNames}
+        // Side by side where the screen has room, however narrow the field is.
+        style={numberOfMonths > 1 ? { width: `${numberOfMonths * 20}rem`, maxWidth: '100%' } : undefined}
       />
     </CalendarRangeContext>
   );
