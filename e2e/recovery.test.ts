@@ -172,6 +172,14 @@ test('what cannot be fetched leaves a way on: the texts, and the bank’s word o
   await page.locator('input[name="loginId"]').waitFor();
 });
 
+test.each(['/', '/native/?shell=android'])('at %s a page whose code does not arrive can be asked for again', async (at) => {
+  const { page } = await open({ expectErrors: [/could not be loaded/] });
+  await page.route(/forgot-password\.page\.js/, (route) => route.abort(), { times: 1 });
+  await page.goto(`${at}#pre-auth/forgot-password`);
+  await page.getByRole('button', { name: 'Try again' }).click();
+  await page.locator('input[name="loginId"]').waitFor();
+});
+
 test('a reset begun by a representative: link, code and proof go to the bank, then the new password', async () => {
   const { page, bank } = await open({
     device: 'desktop',

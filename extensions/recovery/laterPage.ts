@@ -1,5 +1,6 @@
-import { createElement, useEffect, useState, type ComponentType } from 'react';
+import type { ComponentType } from 'react';
 import { velto } from '@/core/global';
+import { lazyPage } from '../host-contract';
 
 declare module '@/core/global' {
   interface VeltoGlobal {
@@ -16,34 +17,30 @@ export function providePage(name: string, Page: ComponentType): void {
   (velto.extensionPages ??= {})[name] = Page;
 }
 
-function loadPage(name: string, folder: string): Promise<void> {
-  return new Promise((resolve, reject) => {
+/** Ends when the script has run, or can't be had. */
+const runScript = (address: string) =>
+  new Promise<unknown>((end) => {
     const script = document.createElement('script');
-    script.src = `${folder}/${name}.page.js?version=${PAGE_VERSION}`;
+    script.src = address;
     script.nonce = window.CSP_NONCE ?? '';
-    script.onload = () => resolve();
-    script.onerror = () => reject(new Error(`The page of ${name} could not be loaded.`));
+    script.onload = end;
+    script.onerror = end;
     document.head.append(script);
   });
-}
 
 /** The sign-in waits for every bundle, so a bundle brings its screens only when its page is opened. */
 export function createLaterPage(name: string): ComponentType {
   const folder = velto.extensionUrlConfig?.[name];
   if (folder === undefined) console.debug('Lazy loading is not supported in the target environment.');
+  const address = `${folder ?? ''}/${name}.page.js?version=${PAGE_VERSION}`;
 
-  return function LaterPage() {
-    const [outcome, setOutcome] = useState<{ error?: unknown }>();
+  return lazyPage(async () => {
+    // The page draws with the application's components: they are fetched beside it, not after it.
+    await Promise.all([runScript(address), velto.loadScreenKit!()]);
     const Page = velto.extensionPages?.[name];
-    useEffect(() => {
-      if (Page) return;
-      loadPage(name, folder ?? '').then(
-        () => setOutcome({}),
-        (error: unknown) => setOutcome({ error }),
-      );
-    }, [Page]);
-    // The application shows what to do about parts of it that could not be fetched.
-    if (outcome?.error) throw outcome.error;
-    return Page ? createElement(Page) : null;
-  };
+    if (Page) return { default: Page };
+    // Tells the application that a part of it is missing: it then offers another try.
+    window.dispatchEvent(new Event('vite:preloadError'));
+    throw new Error(`The page of ${name} could not be loaded.`);
+  });
 }

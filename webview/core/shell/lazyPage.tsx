@@ -1,5 +1,13 @@
 import { useLayoutEffect, useState, type ComponentType, type ReactNode } from 'react';
+import { velto } from '@/core/global';
 import { ScreenLoading } from './ScreenLoading';
+
+declare module '@/core/global' {
+  interface VeltoGlobal {
+    /** How extensions bring pages that arrive when they are first shown. */
+    lazyPage?: typeof lazyPage;
+  }
+}
 
 /**
  * A page whose code arrives when it is first shown. React's own `lazy` keeps a page
@@ -42,3 +50,5 @@ export function lazyPage<Props extends object>(
     return Page ? <Page {...props} /> : placeholder;
   };
 }
+
+velto.lazyPage = lazyPage;
