@@ -10,7 +10,7 @@ const verification = RecoveryStep.VerificationForgotPassword;
 const states = [RecoveryStep.ForgotPassword, verification, code, question, password];
 
 const reply = (type: string) => ({ challenge: { type, items: [] } }) as unknown as ChallengeEnvelope;
-const error = (type: string) =>
+const error = (type?: string) =>
   ({ challenge: { type, items: [], message: { type: 'ERROR', text: 'No.' } } }) as unknown as ChallengeEnvelope;
 
 const choice = reply('SELECT_MFA_FORGOT_PASSWORD');
@@ -21,6 +21,8 @@ it.each<[string, StepState, ChallengeEnvelope | undefined, ChallengeEnvelope | u
   ['the same question again is a refusal', question, reply('SECRET_QUESTION'), reply('SECRET_QUESTION'), 3],
   ['the new password is asked for again', password, reply('CREATE_PASSWORD'), reply('OTHER'), 4],
   ['an error is no success, whatever it is called', password, error('SOMETHING'), reply('OTHER'), 4],
+  ['nor is one without a name', password, error(undefined), reply('OTHER'), 4],
+  ['without a question there is no next step', verification, {}, undefined, 1],
   ['too many wrong codes lead back to the choice', code, choice, reply('MFA_FORGOT_PASSWORD'), 2],
   ['nothing more to ask', password, {}, reply('CREATE_PASSWORD'), 5],
 ])('%s', (_name, state, received, answered, position) => {

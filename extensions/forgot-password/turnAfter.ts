@@ -11,9 +11,15 @@ type Reply = Partial<ChallengeEnvelope> | undefined;
 export function turnAfter(states: readonly StepState[], state: StepState, reply: Reply, answered: Reply): Turn {
   const position = states.indexOf(state);
   const { type, message } = reply?.challenge ?? {};
-  const asked = states.indexOf(
-    (type === RecoveryStep.SelectMFAForgotPassword ? RecoveryStep.MFAForgotPassword : type) as StepState,
-  );
-  const asksAgain = type !== undefined && (type === answered?.challenge?.type || message?.type === 'ERROR');
-  return { position: asked >= 0 ? asked : asksAgain ? position : position + 1, stepData: reply };
+  const named = type === RecoveryStep.SelectMFAForgotPassword ? RecoveryStep.MFAForgotPassword : type;
+  const asked = states.indexOf(named as StepState);
+  if (asked >= 0) return { position: asked, stepData: reply };
+
+  const isRefused = message?.type === 'ERROR' || (type !== undefined && type === answered?.challenge?.type);
+  if (isRefused) return { position, stepData: reply };
+
+  // The first step asks nobody, and after the last there is nothing left to ask.
+  const needsChallenge = state !== RecoveryStep.ForgotPassword && position < states.length - 1;
+  if (needsChallenge && !reply?.challenge) return { position, stepData: answered };
+  return { position: position + 1, stepData: reply };
 }

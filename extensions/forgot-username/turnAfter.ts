@@ -13,7 +13,9 @@ export function readUsername(reply: Reply): string | undefined {
 
 /** Only a user name ends the flow. Without one the question stands, or another one that the bank has sent. */
 export function turnAfter(state: StepState, reply: StepData, question: StepData): Turn {
-  if (state === RecoveryStep.VerificationForgotUsername) return { position: 1, stepData: reply };
+  if (state === RecoveryStep.VerificationForgotUsername) {
+    return { position: reply?.recoveryQuestion ? 1 : 0, stepData: reply };
+  }
   const username = readUsername(reply);
   if (username) return { position: 2, stepData: reply, username };
   return { position: 1, stepData: reply?.recoveryQuestion ? reply : question };

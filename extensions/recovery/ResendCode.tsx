@@ -4,6 +4,7 @@ import { recoveryText } from './recoveryText';
 import { answerChallenge, withFirstItemAnswer } from './requests';
 import type { RecoveryStep } from './steps';
 import { StepFieldCell } from './StepFieldCell';
+import { useIsMounted } from './useIsMounted';
 
 interface ResendCodeProps {
   stepData: ChallengeEnvelope;
@@ -15,14 +16,15 @@ export function ResendCode({ stepData, state }: ResendCodeProps) {
   const { Text, TextButton, useAppTheme } = host;
   const { palette } = useAppTheme();
   const [isSending, setSending] = useState(false);
+  const isMounted = useIsMounted();
 
   const resend = async () => {
     setSending(true);
     try {
       await answerChallenge(withFirstItemAnswer(stepData, { type: 'OOB_RESEND', response: 'true' }));
-      host.notifySuccess(recoveryText(state, 'resendSuccess'));
+      if (isMounted()) host.notifySuccess(recoveryText(state, 'resendSuccess'));
     } catch (error) {
-      host.notifyError({ message: error });
+      if (isMounted()) host.notifyError({ message: error });
     } finally {
       setSending(false);
     }
