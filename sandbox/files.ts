@@ -38,6 +38,6 @@ export function serveFile(path: string, ...folders: string[]): Reply | undefined
   if (!file) return undefined;
   return new Reply(200, readFileSync(file), {
     'content-type': TYPES[extname(file)] ?? 'application/octet-stream',
-    'cache-control': /-[\w-]{8}\.\w+$/.test(file) ? 'public, max-age=31536000, immutable' : 'no-cache',
+    'cache-control': /[\\/]assets[\\/][^\\/]+-[\w-]{8}\.\w+$/.test(file) ? 'public, max-age=31536000, immutable' : 'no-cache',
   });
 }

@@ -40,7 +40,8 @@ const built = new Map<string, number>();
 for (const folder of ['web/assets', 'extensions', 'login-transformer']) {
   for (const file of readdirSync(join(dist, folder))) {
     if (!/\.(js|css)$/.test(file)) continue;
-    const name = `${folder.replace('/assets', '')}/${file.replace(/-[\w-]{8}(\.\w+)$/, '$1')}`;
+    // Only the application's own files have a hash in their names.
+    const name = folder === 'web/assets' ? `web/${file.replace(/-[\w-]{8}(\.\w+)$/, '$1')}` : `${folder}/${file}`;
     built.set(name, (built.get(name) ?? 0) + kB(join(dist, folder, file)));
   }
 }
