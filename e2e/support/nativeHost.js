@@ -5,8 +5,9 @@ var answers = JSON.parse(arguments[2]);
 var cookie = null;
 var seen = [];
 
+/** Answers one of the engine's own strings, as the app hands over what the bank has sent. */
 function read(stream) {
-  return String(new java.util.Scanner(stream, 'UTF-8').useDelimiter('\\A').next());
+  return new java.util.Scanner(stream, 'UTF-8').useDelimiter('\\A').next();
 }
 
 function request(method, path, body) {
@@ -69,7 +70,7 @@ function answer(screen) {
       return { identifier: item.data.identifier, value: enter(item.data) };
     });
   screen.items = items;
-  return APITransformer.convertResponse(JSON.stringify(screen));
+  return APITransformer.convertResponse(new java.lang.String(JSON.stringify(screen)));
 }
 
 var screen = JSON.parse(APITransformer.convertChallenge(request('GET', '/v3/auth/challenge'), context));

@@ -78,7 +78,7 @@ export const getActionsForMFAOOBChallenge = (envelope: AskingEnvelope, context: 
 
 export const convertMFAOOBChallenge = (envelope: AskingEnvelope, context: TransformerContext) =>
   buildScreen(envelope, {
-    titles: titlesForOutOfBand(envelope.challenge, context),
     items: getChallengeItems(envelope.challenge.items, context),
+    titles: titlesForOutOfBand(envelope.challenge, context),
     actions: getActionsForMFAOOBChallenge(envelope, context),
   });

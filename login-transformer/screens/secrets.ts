@@ -31,17 +31,16 @@ export const titlesForSecretQuestion = ({ message }: AuthChallenge) =>
 export const getActionsForSecretQuestionChallenge = (envelope: AskingEnvelope, context: TransformerContext) =>
   submitOrCancel(envelope, context, 'login:secretQuestion:submitted', cancelConfirmDialog(envelope, context));
 
-export const convertSecretQuestionChallenge = (
+export function convertSecretQuestionChallenge(
   envelope: AskingEnvelope,
   context: TransformerContext,
-): NativeLoginScreen => ({
-  ...buildScreen(envelope, {
-    titles: titlesForSecretQuestion(envelope.challenge),
-    items: getChallengeItems(envelope.challenge.items, context),
-    actions: getActionsForSecretQuestionChallenge(envelope, context),
-  }),
-  authenticated: envelope.authenticated,
-});
+): NativeLoginScreen {
+  const { challenge, token, authenticated, isAuthenticated, previousItems } = envelope;
+  const titles = titlesForSecretQuestion(challenge);
+  const items = getChallengeItems(challenge.items, context);
+  const actions = getActionsForSecretQuestionChallenge(envelope, context);
+  return { type: challenge.type, titles, items, actions, token, authenticated, isAuthenticated, previousItems };
+}
 
 export const titlesForPasswordChangeRequired = (context: TransformerContext) => [
   getMajorHeader(translate(context, 'password.required.title')),
