@@ -28,7 +28,7 @@ export function RuleTooltipField({ ruleTooltipProps, inlineView = false, ...prop
     );
   }
   return (
-    <Tooltip content={panel} enableOnFocusOnly>
+    <Tooltip content={panel} enableOnFocusOnly placement="right">
       <div>{field}</div>
     </Tooltip>
   );
