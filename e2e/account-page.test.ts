@@ -132,6 +132,30 @@ test('by keyboard alone: a new nickname, then a memo for a transaction', async (
   expect(await page.evaluate(() => document.activeElement?.textContent)).toContain('Fontaine');
 });
 
+test('an account that is opened again shows its balance of now', async () => {
+  const { page, bank } = await open({ ...account, at: '#accounts/1010' });
+  await page.getByText('$3,200.00').waitFor();
+  await page.getByRole('button', { name: 'Accounts' }).click();
+  const piano = page.getByRole('link', { name: /Upright piano/ });
+  await piano.waitFor();
+  const body = { id: 1010, name: 'Upright piano', source: 'OFFLINE', balance: 2900 };
+  await bank.answerNext({ method: 'GET', path: '/v4/accounts/1010', body });
+  await piano.click();
+  await page.getByText('$2,900.00').waitFor();
+});
+
+test('a removed account is gone at once', async () => {
+  const { page, bank } = await open({ ...account, at: '#accounts/overview' });
+  await page.getByRole('link', { name: /Upright piano/ }).click();
+  await page.getByRole('button', { name: 'Remove account' }).click();
+  await bank.answerNext({ method: 'GET', path: '/v4/accounts', delay: 1000, times: 2 });
+  await page.getByRole('dialog').getByRole('button', { name: 'Remove' }).click();
+  await page.waitForURL(/#accounts\/overview$/);
+  expect(await page.getByText('Upright piano').count()).toBe(0);
+  await page.getByRole('link', { name: /Everyday/ }).waitFor();
+  expect(await page.getByText('Upright piano').count()).toBe(0);
+});
+
 test('hiding an account asks first, and a refusal leaves it as it was', async () => {
   const { page, bank } = await open({ ...account, at: '#accounts/1001/manage' });
   const shown = page.getByRole('switch', { name: 'Show this account' }).or(page.getByRole('checkbox', { name: 'Show this account' }));
@@ -140,8 +164,12 @@ test('hiding an account asks first, and a refusal leaves it as it was', async ()
   await page.getByRole('button', { name: 'Yes, go ahead' }).click();
   await page.getByText('Not today').waitFor();
   expect(await shown.isChecked()).toBe(true);
+  await bank.answerNext({ method: 'PUT', path: '/v4/accounts/1001', delay: 500 });
   await shown.press('Space');
   await page.getByRole('button', { name: 'Yes, go ahead' }).click();
+  // The question stays what it was while its answer is on the way.
+  await page.locator('.confirm-btn[aria-busy]').waitFor();
+  expect(await page.getByRole('dialog', { name: 'Hide this account?' }).count()).toBe(1);
   await page.getByText('Your changes are saved.').waitFor();
   expect(await shown.isChecked()).toBe(false);
 });

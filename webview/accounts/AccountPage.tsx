@@ -41,14 +41,14 @@ export default function AccountPage() {
   const { id } = useParams<{ id: string }>();
   const history = useHistory();
   const { details, attributes, areDetailsUnavailable } = useSelector(accountsSelectors.getAccountsState);
-  const getAccountDetails = useAction(accountsActions.getAccountDetails);
   const fetchAccountDetails = useAction(accountsActions.fetchAccountDetails);
   const getCategories = useAction(categoriesActions.getCategories);
 
   useEffect(() => {
-    getAccountDetails(id);
+    // Also for the account that was in view last: its balance may have changed since.
+    fetchAccountDetails(id);
     if (isCategorizationEnabled()) getCategories();
-  }, [id, getAccountDetails, getCategories]);
+  }, [id, fetchAccountDetails, getCategories]);
 
   if (areDetailsUnavailable) return <AccountsUnavailable onRetry={() => fetchAccountDetails(id)} />;
   if (!details || !attributes || !sameId(details.id, id)) {

@@ -1,13 +1,13 @@
 import { Trash2 } from 'lucide-react';
 import { useState } from 'react';
 import type { Account } from '@/api/accounts';
-import { history } from '@/core/router';
 import { DangerButton } from '@/ui-kit/buttons/DangerButton';
 import { Icon } from '@/ui-kit/icons/Icon';
 import { notifyError, notifySuccess } from '@/ui-kit/notifications';
 import { ConfirmModal } from '@/ui-kit/overlays/ConfirmModal';
 import { deleteAccountTexts } from '../../accountTexts';
 import { deleteAccount } from '../../state/accountRequests';
+import { leaveRemovedAccount } from './leaveRemovedAccount';
 
 export function DeleteAccountButton({ account }: { account: Account }) {
   const [isAsking, setAsking] = useState(false);
@@ -17,7 +17,7 @@ export function DeleteAccountButton({ account }: { account: Account }) {
     try {
       await deleteAccount(account);
       notifySuccess({ message: deleteAccountTexts.successMsg() });
-      history.replace('/accounts');
+      leaveRemovedAccount();
     } catch (error) {
       notifyError({ title: deleteAccountTexts.errorText(), message: error });
     }

@@ -27,7 +27,14 @@ const rowClass = styleClass({
 export function AccountSettingToggle({ account, updateAccount, action, texts }: AccountSettingToggleProps) {
   const [isOn, setOn] = useState(!account[action]);
   const [isAsking, setAsking] = useState(false);
+  // The switch moves while the question is still in sight.
+  const [wasOn, setWasOn] = useState(isOn);
   const labelId = `${action}-label`;
+
+  const ask = () => {
+    setWasOn(isOn);
+    setAsking(true);
+  };
 
   const change = async () => {
     setOn(!isOn);
@@ -45,11 +52,11 @@ export function AccountSettingToggle({ account, updateAccount, action, texts }: 
   return (
     <div className={cx('account-settings-toggle', rowClass)}>
       <Text id={labelId}>{texts.text()}</Text>
-      <Toggle id={action} checked={isOn} aria-labelledby={labelId} onChange={() => setAsking(true)} />
+      <Toggle id={action} checked={isOn} aria-labelledby={labelId} onChange={ask} />
       <ConfirmModal
         isOpen={isAsking}
-        title={isOn ? texts.undoTitle : texts.confirmTitle}
-        text={isOn ? texts.undoText : texts.confirmText}
+        title={wasOn ? texts.undoTitle : texts.confirmTitle}
+        text={wasOn ? texts.undoText : texts.confirmText}
         confirmText={accountCommonTexts.confirmBtn()}
         cancelText={accountCommonTexts.cancelBtn()}
         onConfirm={change}
