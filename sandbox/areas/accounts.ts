@@ -169,5 +169,10 @@ export default defineArea({
     'GET /v4/external/creditCardAccess/:id': redirectTo('credit-card'),
     'GET /v4/external/hsaAccess/:id': redirectTo('health-savings'),
     'POST /v3/external/open-account': redirectTo('open-account'),
+    'GET /v4/external/schedule-appointment-options': () => [
+      { companyId: 1, name: 'Quorvan Bank' },
+      { companyId: 2, name: 'Quorvan Home Loans' },
+    ],
+    'GET /v4/external/schedule-appointment/:id': redirectTo('appointments'),
   },
 });

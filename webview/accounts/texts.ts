@@ -219,3 +219,13 @@ export const similarTransactionsTexts = translateTextTable({
   selectAll: 'transaction.similar.select.all',
   selectAllSummary: text('transaction.similar.select.all.summary'),
 });
+
+export const appointmentSchedulingL10n = translateTextTable({
+  widgetButtonText: 'accounts.widgets.appointmentSchedulingButton',
+  modalTitle: 'appointmentScheduling.modal.title',
+  modalTextBeforeSelect: 'appointmentScheduling.modal.textBeforeSelect',
+  modalTextAfterSelect: 'appointmentScheduling.modal.textAfterSelect',
+  cancelButtonText: 'appointmentScheduling.modal.cancelButtonText',
+  submitButtonText: 'appointmentScheduling.modal.submitButtonText',
+  selectPlaceholder: 'appointmentScheduling.select.placeholder',
+});

@@ -7,6 +7,7 @@ import {
   loadEdocPreferenceByType,
   saveChangedEdocPreferences,
 } from './accountServices';
+import { getAppointmentSchedulingOptions } from './appointmentServices';
 
 beforeEach(() => {
   velto.NotificationService!.error = vi.fn();
@@ -53,4 +54,14 @@ test('preferences that cannot be read are told of once, and are none', async () 
   fakeBank({});
   expect(await loadEdocPreferenceByType('NOTICE')).toBeUndefined();
   expect(velto.NotificationService!.error).toHaveBeenCalledOnce();
+});
+
+test('the companies for an appointment are asked for until they are known, then never again', async () => {
+  const options = [{ companyId: 1, name: 'Harbor' }];
+  fakeBank({});
+  await expect(getAppointmentSchedulingOptions()).rejects.toThrow();
+  const sent = fakeBank({ 'GET /v4/external/schedule-appointment-options': options });
+  expect(await getAppointmentSchedulingOptions()).toEqual(options);
+  expect(await getAppointmentSchedulingOptions()).toEqual(options);
+  expect(sent).toHaveLength(1);
 });

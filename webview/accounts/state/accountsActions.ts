@@ -1,5 +1,6 @@
-import type { Account, AccountList } from '@/api/accounts';
-import { ActionType } from '@/core/actions';
+import type { AxiosResponse } from 'axios';
+import type { Account, AccountAttribute, AccountList } from '@/api/accounts';
+import { actionCreatorFactory, ActionType } from '@/core/actions';
 import { getState } from '@/core/global';
 import { getActiveProfileId } from '@/core/session';
 import { loadUserAccounts, type AccountId } from './accountRequests';
@@ -7,15 +8,17 @@ import { loadUserAccounts, type AccountId } from './accountRequests';
 export const AccountsActionType = {
   GetAccountDetails: 'accounts/accountDetails/get',
   FetchAccountDetails: 'FETCH_ACCOUNT_DETAILS',
+  FetchAccountDetailsPending: 'FETCH_ACCOUNT_DETAILS_PENDING',
   FetchAccountDetailsFulfilled: 'FETCH_ACCOUNT_DETAILS_FULFILLED',
   FetchAccountDetailsRejected: 'FETCH_ACCOUNT_DETAILS_REJECTED',
-  FetchAccountAttributes: 'FETCH_ACCOUNT_ATTRIBUTES',
+  FetchAccountAttributesPending: 'FETCH_ACCOUNT_ATTRIBUTES_PENDING',
   FetchAccountAttributesFulfilled: 'FETCH_ACCOUNT_ATTRIBUTES_FULFILLED',
   FetchAccountAttributesRejected: 'FETCH_ACCOUNT_ATTRIBUTES_REJECTED',
   SyncAccounts: 'accounts/sync',
   GetAccounts: ActionType.GET_ACCOUNTS,
   GetAccountsPending: 'GET_ACCOUNTS_PENDING',
   GetAccountsFulfilled: 'GET_ACCOUNTS_FULFILLED',
+  GetAccountsRejected: 'GET_ACCOUNTS_REJECTED',
   UpdateAccount: 'accounts/updateOne',
   UpdateAccounts: 'accounts/updateMultiple',
   ClearAccounts: 'accounts/clear',
@@ -35,6 +38,8 @@ async function loadCurrentAccounts(): Promise<Partial<AccountList> | undefined> 
   return answer;
 }
 
+const { middlewareActionCreator, requestActionCreator } = actionCreatorFactory();
+
 export const accountsActions = {
   /** Also makes it the account in view. */
   updateAccount: (account: Account) => ({ type: AccountsActionType.UpdateAccount, account }),
@@ -42,8 +47,23 @@ export const accountsActions = {
   /** Takes the accounts whose balances have arrived; none when the bank had no news in time. */
   syncAccounts: (accounts: Account[]) => ({ type: AccountsActionType.SyncAccounts, accounts }),
   getAccounts: () => ({ type: AccountsActionType.GetAccounts, payload: loadCurrentAccounts }),
+  getAccountsMiddlewareActions: middlewareActionCreator<Partial<AccountList> | undefined>()(
+    AccountsActionType.GetAccountsPending,
+    AccountsActionType.GetAccountsFulfilled,
+    AccountsActionType.GetAccountsRejected,
+  ),
   /** Sends nothing when that account is in view already. */
   getAccountDetails: (accountId: AccountId) => ({ type: AccountsActionType.GetAccountDetails, accountId }),
   fetchAccountDetails: (accountId: AccountId) => ({ type: AccountsActionType.FetchAccountDetails, accountId }),
+  fetchAccountDetailsRequestActions: requestActionCreator<AxiosResponse<Account>>()(
+    AccountsActionType.FetchAccountDetailsPending,
+    AccountsActionType.FetchAccountDetailsFulfilled,
+    AccountsActionType.FetchAccountDetailsRejected,
+  ),
+  fetchAccountAttributesRequestActions: requestActionCreator<AxiosResponse<{ attributes: AccountAttribute[] }>>()(
+    AccountsActionType.FetchAccountAttributesPending,
+    AccountsActionType.FetchAccountAttributesFulfilled,
+    AccountsActionType.FetchAccountAttributesRejected,
+  ),
   clearAccounts: () => ({ type: AccountsActionType.ClearAccounts }),
 };

@@ -19,21 +19,15 @@ export interface AccountsState {
 
 type Creators = typeof accountsActions;
 
+type ActionsOf<Family extends Record<string, (...args: any[]) => unknown>> = ReturnType<Family[keyof Family]>;
+
 type AccountsAction =
-  | ReturnType<Creators['updateAccount'] | Creators['updateAccounts'] | Creators['syncAccounts'] | Creators['clearAccounts']>
-  | ReturnType<Creators['getAccountDetails'] | Creators['fetchAccountDetails']>
-  | { type: typeof AccountsActionType.GetAccountsPending | typeof ActionType.SELECTING_PROFILE }
-  | { type: typeof AccountsActionType.GetAccountsFulfilled; payload?: Partial<AccountList> }
-  | { type: typeof AccountsActionType.FetchAccountDetailsFulfilled; response: { data: Account } }
-  | {
-      type: typeof AccountsActionType.FetchAccountAttributesFulfilled;
-      response: { data: { attributes: AccountAttribute[] } };
-    }
-  | {
-      type:
-        | typeof AccountsActionType.FetchAccountDetailsRejected
-        | typeof AccountsActionType.FetchAccountAttributesRejected;
-    };
+  | ReturnType<Creators['updateAccount' | 'updateAccounts' | 'syncAccounts' | 'clearAccounts']>
+  | ReturnType<Creators['getAccountDetails' | 'fetchAccountDetails']>
+  | ActionsOf<Creators['getAccountsMiddlewareActions']>
+  | ActionsOf<Creators['fetchAccountDetailsRequestActions']>
+  | ActionsOf<Creators['fetchAccountAttributesRequestActions']>
+  | { type: typeof ActionType.SELECTING_PROFILE };
 
 const initialState: AccountsState = { links: {} };
 

@@ -1,4 +1,6 @@
+import type { AxiosResponse } from 'axios';
 import type { UnknownAction } from 'redux';
+import { actionCreatorFactory, ActionType } from '@/core/actions';
 import type { Category } from './categories';
 
 export const CategoriesActionType = {
@@ -6,6 +8,7 @@ export const CategoriesActionType = {
   ClearCategories: 'categories/clear',
   UpdateCategories: 'categories/update',
   FetchCategories: 'FETCH_CATEGORIES',
+  FetchCategoriesPending: 'FETCH_CATEGORIES_PENDING',
   FetchCategoriesFulfilled: 'FETCH_CATEGORIES_FULFILLED',
   FetchCategoriesRejected: 'FETCH_CATEGORIES_REJECTED',
 } as const;
@@ -15,19 +18,28 @@ export interface CategoriesState {
   categories?: Category[];
 }
 
+const { requestActionCreator } = actionCreatorFactory();
+
 export const categoriesActions = {
   /** Loads them unless they are there; `force` set on the action loads them anew. */
   getCategories: (): { type: typeof CategoriesActionType.GetCategories; force: boolean } => ({
     type: CategoriesActionType.GetCategories,
     force: false,
   }),
+  fetchCategories: () => ({ type: CategoriesActionType.FetchCategories }),
+  fetchCategoriesRequestActions: requestActionCreator<AxiosResponse<Category[]>>()(
+    CategoriesActionType.FetchCategoriesPending,
+    CategoriesActionType.FetchCategoriesFulfilled,
+    CategoriesActionType.FetchCategoriesRejected,
+  ),
   clearCategories: () => ({ type: CategoriesActionType.ClearCategories }),
   updateCategories: (categories: Category[]) => ({ type: CategoriesActionType.UpdateCategories, categories }),
 };
 
 type CategoriesAction =
   | ReturnType<typeof categoriesActions.clearCategories | typeof categoriesActions.updateCategories>
-  | { type: typeof CategoriesActionType.FetchCategoriesFulfilled; response: { data: Category[] } };
+  | ReturnType<typeof categoriesActions.fetchCategoriesRequestActions.fulfilled>
+  | { type: typeof ActionType.SELECTING_PROFILE };
 
 export function categoriesReducer(state: CategoriesState = {}, received: UnknownAction): CategoriesState {
   const action = received as CategoriesAction;
@@ -36,6 +48,8 @@ export function categoriesReducer(state: CategoriesState = {}, received: Unknown
       return { categories: action.response.data };
     case CategoriesActionType.UpdateCategories:
       return { categories: action.categories };
+    // Each profile has categories of its own.
+    case ActionType.SELECTING_PROFILE:
     case CategoriesActionType.ClearCategories:
       return {};
     default:

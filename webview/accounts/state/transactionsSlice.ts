@@ -1,4 +1,5 @@
 import type { UnknownAction } from 'redux';
+import { actionCreatorFactory, ActionType } from '@/core/actions';
 import type { AccountId } from './accountRequests';
 import type { TransactionRecord } from './transactionRecords';
 import { loadTransactionDetail, type TransactionId, type TransactionList } from './transactionRequests';
@@ -8,6 +9,7 @@ export const TransactionsActionType = {
   UpdateSimilarNames: 'transactions/updateSimilarNames',
   UpdateTransaction: 'transactions/update',
   FetchTransactionDetail: 'FETCH_TRANSACTION_DETAIL',
+  FetchTransactionDetailPending: 'FETCH_TRANSACTION_DETAIL_PENDING',
   FetchTransactionDetailFulfilled: 'FETCH_TRANSACTION_DETAIL_FULFILLED',
   FetchTransactionDetailRejected: 'FETCH_TRANSACTION_DETAIL_REJECTED',
 } as const;
@@ -30,6 +32,8 @@ async function readNewest(accountId: AccountId, transactionId: TransactionId) {
   return own === newestRead ? transaction : new Promise<never>(() => {});
 }
 
+const { middlewareActionCreator } = actionCreatorFactory();
+
 export const transactionsActions = {
   updateSimilarCategories: (similarCategoryTransactions?: TransactionList) => ({
     type: TransactionsActionType.UpdateSimilarCategories,
@@ -47,12 +51,18 @@ export const transactionsActions = {
     type: TransactionsActionType.FetchTransactionDetail,
     payload: () => readNewest(accountId, transactionId),
   }),
+  fetchTransactionDetailMiddlewareActions: middlewareActionCreator<Partial<TransactionRecord>>()(
+    TransactionsActionType.FetchTransactionDetailPending,
+    TransactionsActionType.FetchTransactionDetailFulfilled,
+    TransactionsActionType.FetchTransactionDetailRejected,
+  ),
 };
 
 type Creators = typeof transactionsActions;
 type TransactionsAction =
   | ReturnType<Creators['updateSimilarCategories'] | Creators['updateSimilarNames'] | Creators['updateTransaction']>
-  | { type: typeof TransactionsActionType.FetchTransactionDetailFulfilled; payload: Partial<TransactionRecord> };
+  | ReturnType<Creators['fetchTransactionDetailMiddlewareActions']['fulfilled']>
+  | { type: typeof ActionType.SELECTING_PROFILE };
 
 export function transactionsReducer(state: TransactionsState = {}, received: UnknownAction): TransactionsState {
   const action = received as TransactionsAction;
@@ -65,6 +75,8 @@ export function transactionsReducer(state: TransactionsState = {}, received: Unk
       return { ...state, similarNameTransactions: action.similarNameTransactions };
     case TransactionsActionType.UpdateSimilarCategories:
       return { ...state, similarCategoryTransactions: action.similarCategoryTransactions };
+    case ActionType.SELECTING_PROFILE:
+      return {};
     default:
       return state;
   }

@@ -1,15 +1,16 @@
 import type { Task } from 'redux-saga';
-import { all, call, cancel, fork, put, select, take, takeEvery, takeLatest } from 'redux-saga/effects';
-import { ActionType, createGetRequestWorker } from '@/core/actions';
+import { all, call, cancel, fork, put, take, takeEvery } from 'redux-saga/effects';
+import { ActionType } from '@/core/actions';
 import { sameId } from '@/ui-kit/forms/sameId';
-import { notifyError } from '@/ui-kit/notifications';
 import type { AccountId } from './accountRequests';
 import { accountsActions, AccountsActionType } from './accountsActions';
-import { CategoriesActionType, type categoriesActions } from './categoriesSlice';
+import { categoriesActions, CategoriesActionType } from './categoriesSlice';
+import { createGetRequestSaga, createSagaHelpers } from './sagaHelpers';
 import { accountsSelectors } from './selectors';
 import { TransactionsActionType } from './transactionsSlice';
 
-const showError = ({ error }: { type: string; error: unknown }) => notifyError({ message: error });
+const { handleRequestErrorAction, handlePromiseMiddlewareErrorAction, selectFromState, takeLatestAction } =
+  createSagaHelpers();
 
 /** The native app asks for a reload by the plain action; the one that carries its request never comes here. */
 function* reloadAccounts() {
@@ -18,9 +19,10 @@ function* reloadAccounts() {
 
 function* loadAccountDetails(accountId: AccountId) {
   const path = `/v4/accounts/${encodeURIComponent(accountId)}`;
+  const { fetchAccountDetailsRequestActions, fetchAccountAttributesRequestActions } = accountsActions;
   yield all([
-    call(createGetRequestWorker(AccountsActionType.FetchAccountDetails, path)),
-    call(createGetRequestWorker(AccountsActionType.FetchAccountAttributes, `${path}/attributes/formatted`)),
+    call(createGetRequestSaga(fetchAccountDetailsRequestActions, path)),
+    call(createGetRequestSaga(fetchAccountAttributesRequestActions, `${path}/attributes/formatted`)),
   ]);
 }
 
@@ -37,34 +39,33 @@ function* watchAccountDetails(): Generator<any, void, any> {
       if (!isForced && sameId(running.accountId, accountId)) continue;
       yield cancel(running.task);
     }
-    const held: ReturnType<typeof accountsSelectors.getAccountDetails> = yield select(accountsSelectors.getAccountDetails);
-    if (isForced || !sameId(held?.id, accountId)) {
+    const heldId: AccountId | undefined = yield selectFromState(accountsSelectors.getAccountId);
+    if (isForced || !sameId(heldId, accountId)) {
       running = { accountId, task: yield fork(loadAccountDetails, accountId) };
     }
   }
 }
 
 export function* watchAccounts() {
-  yield takeLatest([AccountsActionType.GetAccounts, ActionType.PROFILE_SELECTED], reloadAccounts);
+  yield takeLatestAction([AccountsActionType.GetAccounts, ActionType.PROFILE_SELECTED], reloadAccounts);
   yield takeEvery(
     [AccountsActionType.FetchAccountDetailsRejected, AccountsActionType.FetchAccountAttributesRejected],
-    showError,
+    handleRequestErrorAction,
   );
   yield fork(watchAccountDetails);
 }
 
 function* loadCategories({ force }: ReturnType<typeof categoriesActions.getCategories>): Generator<any, void, any> {
-  const held = yield select(accountsSelectors.getCategories);
-  if (!held || force) yield call(createGetRequestWorker(CategoriesActionType.FetchCategories, '/v3/categories'));
+  const held = yield selectFromState(accountsSelectors.getCategories);
+  if (held && !force) return;
+  yield call(createGetRequestSaga(categoriesActions.fetchCategoriesRequestActions, '/v3/categories'));
 }
 
 export function* watchCategories() {
-  yield takeLatest(CategoriesActionType.GetCategories, loadCategories);
-  yield takeEvery(CategoriesActionType.FetchCategoriesRejected, showError);
+  yield takeLatestAction(CategoriesActionType.GetCategories, loadCategories);
+  yield takeEvery(CategoriesActionType.FetchCategoriesRejected, handleRequestErrorAction);
 }
 
 export function* watchTransactions() {
-  yield takeEvery(TransactionsActionType.FetchTransactionDetailRejected, ({ payload }: { type: string; payload: unknown }) =>
-    notifyError({ message: payload }),
-  );
+  yield takeEvery(TransactionsActionType.FetchTransactionDetailRejected, handlePromiseMiddlewareErrorAction);
 }

@@ -1,6 +1,8 @@
 import type { AxiosRequestConfig, AxiosResponse } from 'axios';
+import type { Action } from 'redux';
 import { call, put } from 'redux-saga/effects';
 import { httpClient } from '@/core/rest';
+import { actionCreatorFactory } from './factories';
 
 export type RequestResult<Body = any> =
   | { success: true; response: AxiosResponse<Body> }
@@ -8,23 +10,37 @@ export type RequestResult<Body = any> =
 
 export type RequestWorker<Body> = () => Generator<any, RequestResult<Body>, any>;
 
-function createRequestWorker<Body>(type: string, send: () => Promise<AxiosResponse<Body>>): RequestWorker<Body> {
+/** Creators as `requestActionCreator` makes them. */
+export interface RequestActions {
+  pending(): Action;
+  fulfilled(response: any): Action;
+  rejected(error: any): Action;
+}
+
+/** A worker that sends its request when it is run. It reports a failure in its result and never throws. */
+export function createRequestWorker<Body>(
+  actions: RequestActions,
+  send: () => Promise<AxiosResponse<Body>>,
+): RequestWorker<Body> {
   return function* requestWorker() {
-    yield put({ type: `${type}_PENDING` });
+    yield put(actions.pending());
     try {
       const response: AxiosResponse<Body> = yield call(send);
-      yield put({ type: `${type}_FULFILLED`, response });
+      yield put(actions.fulfilled(response));
       return { success: true, response };
     } catch (error) {
-      yield put({ type: `${type}_REJECTED`, error });
+      yield put(actions.rejected(error));
       return { success: false, error };
     }
   };
 }
 
-/** A worker that sends a GET when it is run. It reports a failure in its result and never throws. */
+const { requestActionCreator } = actionCreatorFactory();
+
+const actionsOf = (type: string) => requestActionCreator()(`${type}_PENDING`, `${type}_FULFILLED`, `${type}_REJECTED`);
+
 export function createGetRequestWorker<Body = any>(type: string, url: string, config: AxiosRequestConfig = {}) {
-  return createRequestWorker<Body>(type, () => httpClient.get<Body>(url, config));
+  return createRequestWorker(actionsOf(type), () => httpClient.get<Body>(url, config));
 }
 
 export function createPostRequestWorker<Body = any>(
@@ -33,5 +49,5 @@ export function createPostRequestWorker<Body = any>(
   data?: unknown,
   config: AxiosRequestConfig = {},
 ) {
-  return createRequestWorker<Body>(type, () => httpClient.post<Body>(url, data, config));
+  return createRequestWorker(actionsOf(type), () => httpClient.post<Body>(url, data, config));
 }
