@@ -1,6 +1,5 @@
 import type { Dayjs } from 'dayjs';
 import { isMobileApp } from '@/core/bridge';
-import { cx } from '@/ui-kit/style';
 import { bindField } from './bindField';
 import type { BoundProps } from './bindField';
 import { apiDateFormat } from './calendarDays';
@@ -9,6 +8,7 @@ import type { DatePickerProps } from './DatePicker';
 import { controlProps, FieldFrame } from './FieldFrame';
 import type { FieldProps } from './FieldFrame';
 import { NativeDateInput } from './NativeDateInput';
+import { withScrollableField } from './withScrollableField';
 
 declare global {
   interface Window {
@@ -24,13 +24,6 @@ export interface DatePickerFieldProps extends FieldProps, PickerProps {
   onDatePickerBlur?(day: Dayjs | null): void;
 }
 
-const camelCase = (path: string) =>
-  path
-    .split(/[^A-Za-z0-9]+/)
-    .filter(Boolean)
-    .map((word, index) => (index ? word.charAt(0).toUpperCase() + word.slice(1) : word))
-    .join('');
-
 function BoundDatePicker({ field, ...props }: DatePickerFieldProps & BoundProps<string>) {
   const { name, label, className, required, helperText, infoTooltipProps, color, ...picker } = props;
   const { id = name, ariaLabel, onDateChange, onDatePickerBlur, ...others } = picker;
@@ -41,8 +34,9 @@ function BoundDatePicker({ field, ...props }: DatePickerFieldProps & BoundProps<
   };
   return (
     <FieldFrame
-      {...{ name, label, required, helperText, infoTooltipProps, color, field }}
-      className={cx('scrollable-field-container', camelCase(name), className)}
+      {...{ name, label, className, required, helperText, infoTooltipProps, color }}
+      // The container around the field registers in its place.
+      field={{ ...field, nodeRef: undefined }}
       controlId={id}
     >
       <Picker
@@ -67,4 +61,6 @@ function BoundDatePicker({ field, ...props }: DatePickerFieldProps & BoundProps<
 }
 
 /** Holds the date as "YYYY-MM-DD", and null while there is none. */
-export const DatePickerField = bindField<string, DatePickerFieldProps>('DatePickerField', BoundDatePicker);
+export const DatePickerField = withScrollableField(
+  bindField<string, DatePickerFieldProps>('DatePickerField', BoundDatePicker),
+);
