@@ -116,7 +116,8 @@ test('a forgotten user name: only the chosen proof is sent, and the name waits o
 });
 
 test('inside the native app the recovered name goes back to the app’s own sign-in', async () => {
-  const { page } = await open({ at: '/native/?shell=channel#pre-auth/forgot-username' });
+  const { page } = await open({ at: '/native/?shell=channel' });
+  await page.getByRole('link', { name: 'Forgot user name?' }).click();
   await fillIn(page, { account: '778899', phone: '6175550142', dateOfBirth: '04/17/1988' });
   await next(page);
   await fillIn(page, { answer: 'Rex' });

@@ -57,8 +57,8 @@ function mayGoOn(dialog) {
   });
 }
 
-/** Survives a refusal, which draws the screen anew. */
-let userName = parameters.get('username') ?? '';
+/** The application hands names over in encoded form. This one survives a refusal, which draws the screen anew. */
+let userName = decodeURIComponent(parameters.get('username') ?? '');
 
 /** Where the way back leads from the screen of a chosen method. */
 let methodSelection;

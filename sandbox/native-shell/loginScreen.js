@@ -20,6 +20,12 @@ const AUTOCOMPLETE = {
   mfaEnrollCode: 'one-time-code',
 };
 
+/** The application's own pages open inside the app. */
+function placeOf(address) {
+  const { host, hash } = new URL(address, location.href);
+  return host === location.host && hash ? `/native/${hash}` : address;
+}
+
 /** The message of the first rule that the text breaks. */
 function findFault({ length, regex, confirmation } = {}, text, valueOf) {
   if (length && (text.length < length.min || text.length > length.max)) return length.message;
@@ -79,7 +85,7 @@ const KINDS = {
     element: make(
       'p',
       { className: 'links' },
-      ...buttons.map(({ title, url, buttonDialog }) => make('a', { href: url ?? buttonDialog.url }, title)),
+      ...buttons.map(({ title, url, buttonDialog }) => make('a', { href: placeOf(url ?? buttonDialog.url) }, title)),
     ),
   }),
 };
