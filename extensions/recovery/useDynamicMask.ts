@@ -2,7 +2,7 @@ import { useLayoutEffect, useState } from 'react';
 import { host } from '../host-contract';
 
 /** The picker draws its own input, so the mask goes straight onto the element, once the picker is done with it. */
-export function maskDate(name: string): void {
+function dateHandler(name: string): void {
   setTimeout(() => {
     const input = document.querySelector<HTMLInputElement>(`input[name="${name}"]`);
     if (!input) return;
@@ -32,5 +32,5 @@ export function useDynamicMask(name: string) {
       if (value && !error) setMasked(true);
     },
   };
-  return { masked, inputHandlers };
+  return { masked, inputHandlers, dateHandler };
 }

@@ -8,11 +8,15 @@ import { TryAgain } from '../recovery/TryAgain';
 
 const state = SelfEnrollmentStep.Username;
 
-/** A name that the bank has already given cannot be changed here. */
-const itemsFor = (name: string): StepItem[] => [
-  { key: SelfEnrollmentField.Username, type: StepItemType.Username, val: name, disabled: name !== '' },
-  { key: SelfEnrollmentField.UsernameConfirm, type: StepItemType.Input, val: name, disabled: name !== '' },
-];
+/** A name that the bank has already given cannot be changed here, so it needs no rules beside it. */
+function itemsFor(name: string): StepItem[] {
+  const disabled = name !== '';
+  const type = disabled ? StepItemType.Input : StepItemType.Username;
+  return [
+    { key: SelfEnrollmentField.Username, type, val: name, disabled },
+    { key: SelfEnrollmentField.UsernameConfirm, type: StepItemType.Input, val: name, disabled },
+  ];
+}
 
 export function SelfEnrollmentUsernameStep(props: FlowStepProps) {
   const [items, setItems] = useState<StepItem[]>();

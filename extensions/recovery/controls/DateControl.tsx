@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import { useState } from 'react';
 import { host } from '../../host-contract';
-import { maskDate } from '../useDynamicMask';
+import { useDynamicMask } from '../useDynamicMask';
 import { useFieldProps, type ControlProps } from './useFieldProps';
 
 /** A date of birth. */
@@ -11,6 +11,7 @@ export function DateControl(props: ControlProps) {
     startDate: dayjs().subtract(150, 'year'),
     endDate: dayjs().subtract(1, 'day'),
   }));
+  const { dateHandler } = useDynamicMask(key);
   const { onChange, ...fieldProps } = useFieldProps(props);
   return (
     <host.DatePickerField
@@ -18,7 +19,7 @@ export function DateControl(props: ControlProps) {
       {...limits}
       clearInvalidInputOnBlur
       onDateChange={onChange}
-      onDatePickerBlur={dynamicMask ? () => maskDate(key) : undefined}
+      onDatePickerBlur={dynamicMask ? () => dateHandler(key) : undefined}
     />
   );
 }
