@@ -19,6 +19,9 @@ import { showChallengeMessage } from './protocol/showChallengeMessage';
 import { postAnswer, postCancel, requestChallenge } from './requests';
 import { loadStepScreen } from './stepScreens';
 
+// On its way while the bank still thinks: nearly every sign-in begins with this step.
+loadStepScreen(LoginChallengeType.UserNamePassword).catch(() => {});
+
 interface Shown {
   challenge: AuthChallenge;
   token: string | undefined;
@@ -132,8 +135,6 @@ export function useChallengeLoop() {
   const begin = useEffectEvent(start);
   useEffect(() => {
     isMounted.current = true;
-    // On its way while the bank still thinks: nearly every sign-in begins with this step.
-    loadStepScreen(LoginChallengeType.UserNamePassword).catch(() => {});
     void begin();
     return () => {
       isMounted.current = false;

@@ -12,11 +12,9 @@ function splitLocation() {
 export function parseLocationQuery(): Record<string, string> {
   if (typeof window === 'undefined') return {};
   const { search, fragmentQuery } = splitLocation();
+  const params = new URLSearchParams(search || fragmentQuery);
   return Object.fromEntries(
-    Object.entries(queryStringCodec.parse(search || fragmentQuery)).map(([name, value]) => [
-      name,
-      typeof value === 'string' ? value : '',
-    ]),
+    Array.from(params.keys(), (name) => [name, params.getAll(name).length === 1 ? params.get(name)! : '']),
   );
 }
 

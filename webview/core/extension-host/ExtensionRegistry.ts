@@ -2,6 +2,7 @@ import { eventService } from '@/core/events';
 import type { NavItem, RouteConfig } from '@/core/featureModule';
 import { velto } from '@/core/global';
 import { type ExtensionAsset, extensionAssetUrls, foldersByBundle, loadAssets, stylesheetAddresses } from './assets';
+import { registerValidators } from '@/ui-kit/validation/registerValidators';
 import { normalizeRoute } from './normalizeRoute';
 import type { ExtensionContext, ExtensionRegistration, ExtensionRoute, HookFunction } from './types';
 
@@ -34,8 +35,6 @@ export class ExtensionRegistry {
   hooks = { accounts: { addActions: [] as HookFunction[] } };
   /** One for every registration, settled when it has ended. */
   extensionPromises: Promise<void>[] = [];
-
-  private registerValidators?: ExtensionContext['registerValidators'];
 
   registerExtension = (registration: ExtensionRegistration): void => {
     const { init = (_context: ExtensionContext, done: () => void) => done() } = registration;
@@ -96,8 +95,6 @@ export class ExtensionRegistry {
     if (assets.length === 0) return;
 
     this.setUrlConfig(assets);
-    // Without the schema library: an extension that validates brings one of its own.
-    ({ registerValidators: this.registerValidators } = await import('@/ui-kit/validation/registerValidators'));
     const loaded = Promise.all([
       this.loadAssets(stylesheetAddresses(extensionAssetUrls(assets, 'STYLE')), true),
       this.loadAssets(extensionAssetUrls(assets, 'SCRIPT', false)),
@@ -130,7 +127,7 @@ export class ExtensionRegistry {
       eventService,
       store: velto.store!,
       render,
-      registerValidators: (library) => this.registerValidators!(library),
+      registerValidators,
     };
   }
 }

@@ -9,6 +9,12 @@ import { AppLoading } from './AppLoading';
 import { Application } from './Application';
 import { applyMobileViewport } from './applyMobileViewport';
 
+/** Whoever comes without a page in mind most likely has to sign in: that page's code need not wait for the bank. */
+function fetchSignInAhead(): void {
+  const isLikely = !isMobileApp() && /^(#pre-auth\/login.*)?$/.test(window.location.hash);
+  if (isLikely) import('@/login/LoginPage').catch(() => {});
+}
+
 /** The one element that the entry draws: it starts the application and shows how far it has come. */
 export function AppRoot() {
   const dispatch = useDispatch();
@@ -17,6 +23,7 @@ export function AppRoot() {
 
   useEffect(() => {
     dispatch(appBootstrap());
+    fetchSignInAhead();
   }, [dispatch]);
 
   useEffect(() => applyMobileViewport(theme), [theme]);

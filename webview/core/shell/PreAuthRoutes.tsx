@@ -1,9 +1,11 @@
 import { useEffect } from 'react';
 import { isMobileApp } from '@/core/bridge';
+import { eventService } from '@/core/events';
 import { extensionRegistry } from '@/core/extension-host';
 import { Redirect, Route, Switch, useLocation } from '@/core/router';
 import login from '@/login/module';
 import { buildRoutes } from './buildRoutes';
+import { fetchOverviewAhead } from './loadFeatureModules';
 
 /** Navigation state of the sign-in page. */
 export interface SignInState {
@@ -24,6 +26,10 @@ function ToSignIn() {
 
 /** The pages that show while nobody is signed in. */
 export function PreAuthRoutes() {
+  useEffect(() => {
+    eventService.addEventListener('login:challenge', fetchOverviewAhead);
+    return () => eventService.removeEventListener('login:challenge', fetchOverviewAhead);
+  }, []);
   const { extensionPreventRoutes, extensionAnonymousRoutes } = extensionRegistry;
   const routes = [...login.getRouteConfig(), ...extensionPreventRoutes, ...extensionAnonymousRoutes];
   return (

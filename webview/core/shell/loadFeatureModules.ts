@@ -26,6 +26,12 @@ const featureModules: (() => Promise<{ default: FeatureModule }>)[] = [
     : [() => import('@/ui-kit/gallery/module'), () => import('@/login/otp/tryoutModule')]),
 ];
 
+/** While a customer still types the password: what the first page after it needs is there when it opens. */
+export function fetchOverviewAhead(): void {
+  const code = [...featureModules.map((load) => load()), import('./BrowserLayout'), import('@/accounts/AccountsPage')];
+  Promise.all(code).catch(() => {});
+}
+
 async function startFeatureModules(profileType: string | undefined): Promise<FeatureModule[]> {
   const modules = (await Promise.all(featureModules.map((load) => load()))).map((loaded) => loaded.default);
   for (const { getSagas, getReducers } of modules) {

@@ -8,7 +8,7 @@ import { setIpAddress } from '@/core/session';
 import { setDateLocale } from './dateLocale';
 import { exposePageApi } from './pageApi';
 import { applyPageMeta } from './pageMeta';
-import { takeStartupAnswers } from './startupAnswers';
+import { type StartupAnswers, takeStartupAnswers } from './startupAnswers';
 import { loadThemeFonts } from './webFonts';
 
 /** The settings count in seconds, the toaster in milliseconds; 0 keeps a toast until it is closed. */
@@ -26,6 +26,20 @@ async function configureToaster(): Promise<void> {
   });
 }
 
+/** Gives the page its texts, its services and the bank's extensions. */
+function* setUpPage({ startupData, assets, theme }: StartupAnswers): Generator<any, void, any> {
+  const resources = isMobileApp() ? yield call(() => requestNative('getLocalization')) : startupData.resources;
+  yield put(setIpAddress(startupData.ipAddr ?? ''));
+  yield call(initTranslations, resources);
+  yield put(addL10nBundle(L10nBundle.Default, resources));
+  applyPageMeta(theme);
+  setDateLocale(getPageLocale());
+  yield call(exposePageApi);
+  void loadThemeFonts(theme);
+  yield call(() => extensionRegistry.loadExtensions(assets.extensions, assets.fonts));
+  yield call(configureToaster);
+}
+
 /** Reads the session, so that a reload stays signed in. Being signed out is no failure. */
 function* finalStartupStep() {
   yield all([
@@ -36,18 +50,9 @@ function* finalStartupStep() {
 
 export function* bootstrapApp(): Generator<any, void, any> {
   try {
-    const { startupData, assets, theme } = yield* takeStartupAnswers();
-    const resources = isMobileApp() ? yield call(() => requestNative('getLocalization')) : startupData.resources;
-    yield put(setIpAddress(startupData.ipAddr ?? ''));
-    yield call(initTranslations, resources);
-    yield put(addL10nBundle(L10nBundle.Default, resources));
-    applyPageMeta(theme);
-    setDateLocale(getPageLocale());
-    yield call(exposePageApi);
-    void loadThemeFonts(theme);
-    yield call(() => extensionRegistry.loadExtensions(assets.extensions, assets.fonts));
-    yield call(configureToaster);
-    yield call(finalStartupStep);
+    const answers = yield* takeStartupAnswers();
+    // The session is on its way while the extensions arrive.
+    yield all([call(setUpPage, answers), call(finalStartupStep)]);
     yield put({ type: ActionType.APP_INITIALIZED });
   } catch (error) {
     console.debug(error);

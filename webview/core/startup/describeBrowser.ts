@@ -1,8 +1,9 @@
+// Not on demand: the first requests carry the fingerprint and would wait for its code.
+import { load } from '@fingerprintjs/fingerprintjs';
 import { type DeviceInfo, isAndroid, isIOS, isMobileDevice, isTablet } from '@/core/bridge';
 
 /** What a browser tells about its device; a desktop computer has only the fingerprint. */
 export async function describeBrowser(): Promise<DeviceInfo> {
-  const { load } = await import('@fingerprintjs/fingerprintjs');
   // The library would otherwise report its use to its makers.
   const browser = await load({ monitoring: false });
   const device: DeviceInfo = { fingerprint: (await browser.get()).visitorId };
