@@ -16,10 +16,11 @@ const tips = `
       { path: '/tips', permission: 'authenticated', component: () => createElement('h1', null, 'Saving tips') },
     ],
     getNavConfig: () => [{ title: 'Tips', href: 'tips', role: 'authenticated', root: true, position: 9 }],
+    hooks: { accounts: { addActions: ({ name }) => [{ position: 20, title: 'Tips for ' + name, href: '/tips' }] } },
   });`;
 const broken = `velto.registerExtension({ init() { throw new Error('broken on purpose'); } });`;
 
-test('an extension adds a page, a menu item, a slice and content, next to one that is broken', async () => {
+test('an extension adds a page, a menu item, a slice, content and an action for accounts, next to one that is broken', async () => {
   const { page, bank } = await open({ as: 'customer', at: '#accounts/overview', device: 'desktop' });
   await page.route(/\/ext\//, (route) =>
     route.fulfill({ contentType: 'text/javascript', body: route.request().url().includes('tips') ? tips : broken }),
@@ -32,4 +33,8 @@ test('an extension adds a page, a menu item, a slice and content, next to one th
   await page.getByRole('link', { name: 'Tips' }).click();
   await page.getByRole('heading', { name: 'Saving tips' }).waitFor();
   expect(page.url()).toMatch(/#tips$/);
+
+  await page.goto('/#accounts/1001/manage');
+  await page.getByRole('button', { name: /^Tips for / }).click();
+  await page.getByRole('heading', { name: 'Saving tips' }).waitFor();
 });
