@@ -36,12 +36,19 @@ function arrivingWith(name: string, seen = new Set<string>()): Set<string> {
   return seen;
 }
 
+/** Pieces that several screens share are cut anew by every build; they count together, and so do the feature modules. */
+function rowOf(file: string): string {
+  const [key, entry] = Object.entries(manifest).find(([, one]) => one.file === `assets/${file}`) ?? [];
+  if (!key || !entry) return file.replace(/-[\w-]{8}(\.\w+)$/, '$1');
+  if (key.startsWith('_')) return ['react', 'react-dom'].includes(entry.name ?? '') ? `${entry.name}.js` : 'shared pieces';
+  return key.endsWith('/module.ts') ? 'feature modules' : key.replace(/^.*node_modules\//, '');
+}
+
 const built = new Map<string, number>();
 for (const folder of ['web/assets', 'extensions', 'login-transformer']) {
   for (const file of readdirSync(join(dist, folder))) {
     if (!/\.(js|css)$/.test(file)) continue;
-    // Only the application's own files have a hash in their names.
-    const name = folder === 'web/assets' ? `web/${file.replace(/-[\w-]{8}(\.\w+)$/, '$1')}` : `${folder}/${file}`;
+    const name = folder === 'web/assets' ? `web: ${rowOf(file)}` : `${folder}/${file}`;
     built.set(name, (built.get(name) ?? 0) + kB(join(dist, folder, file)));
   }
 }
