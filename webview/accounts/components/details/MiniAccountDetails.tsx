@@ -10,15 +10,17 @@ const barClass = styleClass({
   // Phones keep it to one line, which a name of any length gives way to.
   [mediaQueries.md.max]: {
     'flexWrap': 'nowrap',
-    '& > .account-summary': { flex: 1, minWidth: 0 },
-    '& > .account-summary + *': { flex: 'none', width: 'auto', maxWidth: 'none', paddingLeft: 0 },
+    '& > .account-summary': { flex: 1, minWidth: 'min-content' },
+    // With large text the balance needs the place of the button's words.
+    '& > .account-summary + *': { flex: '0 1 auto', width: 'auto', minWidth: 0, maxWidth: 'none', paddingLeft: 0 },
+    '& .manage-account-button': { justifyContent: 'flex-start', overflow: 'hidden', whiteSpace: 'nowrap' },
   },
 });
 const summaryClass = styleClass({
   display: 'flex',
   alignItems: 'center',
   columnGap: '1rem',
-  [mediaQueries.md.max]: { flexWrap: 'wrap', columnGap: '0.5rem', '& > :first-child': { width: '100%' } },
+  [mediaQueries.md.max]: { flexWrap: 'wrap', columnGap: '0.5rem', '& > :first-child': { width: 0, minWidth: '100%' } },
 });
 
 /** One line that stays in sight while the transactions scroll. */

@@ -18,7 +18,8 @@ export const useAccountCardStyles = makeStyles(({ palette, pxToRem, shadows, spa
       gap: spacing(3),
       minHeight: pxToRem(72),
       padding: spacing(2, 3),
-      [mediaQueries.md.max]: { gap: pxToRem(12) },
+      // Large text moves the amount below the name.
+      [mediaQueries.md.max]: { flexWrap: 'wrap', gap: `${pxToRem(4)} ${pxToRem(12)}` },
     },
     badge: {
       display: 'inline-flex',
@@ -34,10 +35,17 @@ export const useAccountCardStyles = makeStyles(({ palette, pxToRem, shadows, spa
       fontWeight: typography.fontWeightBold,
       letterSpacing: '0.02em',
     },
-    description: { flex: '1 1 0', minWidth: 0, overflowWrap: 'break-word' },
+    description: { flex: `1 1 ${pxToRem(84)}`, minWidth: 0, overflowWrap: 'break-word' },
     name: { display: 'block', fontWeight: typography.fontWeightBold, lineHeight: 1.35 },
     detail: { ...small, display: 'block' },
-    amount: { position: 'relative', maxWidth: '65%', textAlign: 'right', [mediaQueries.md.max]: { maxWidth: '44%' } },
+    amount: {
+      position: 'relative',
+      minWidth: 'min-content',
+      maxWidth: '65%',
+      marginLeft: 'auto',
+      textAlign: 'right',
+      [mediaQueries.md.max]: { maxWidth: '44%' },
+    },
     amountText: {
       display: 'block',
       fontSize: pxToRem(17),

@@ -9,6 +9,7 @@ import { RadioGroupField } from '@/ui-kit/forms/RadioGroupField';
 import { SelectField } from '@/ui-kit/forms/SelectField';
 import { TextField } from '@/ui-kit/forms/TextField';
 import { notifyError, notifySuccess } from '@/ui-kit/notifications';
+import { Text } from '@/ui-kit/text/Text';
 import { schema } from '@/ui-kit/validation';
 import { createCategory } from '../../services/categoryServices';
 import { markChildCategories, sortCategories, type Category } from '../../state/categories';
@@ -63,6 +64,9 @@ export function CreateCategoryForm(props: CreateCategoryFormProps) {
     >
       {({ values, setFieldValue }) => (
         <Form className="transaction-detail-form row">
+          <Text tag="h3" size="lg" weight="bold" className="col-12 mb-3">
+            {categoryTexts.add}
+          </Text>
           <div className="col-12 col-md-6">
             <TextField
               name="categoryName"

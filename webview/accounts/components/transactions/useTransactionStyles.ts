@@ -20,10 +20,11 @@ const useStyles = makeStyles((theme, { credit, debit }: { credit: string; debit:
         color: theme.palette.grey.dark,
       },
     },
-    '& .transaction-summary': { display: 'flex', alignItems: 'center', gap: theme.spacing(3) },
+    '& .transaction-summary': { display: 'flex', flexWrap: 'wrap', alignItems: 'center', gap: theme.spacing(1, 3) },
     '& .date-display': { flex: `0 0 ${theme.pxToRem(40)}`, lineHeight: 1.2 },
     '& .merchant-logo': { flexShrink: 0, width: theme.pxToRem(32), height: theme.pxToRem(32), objectFit: 'contain' },
-    '& .description': { flex: '1 1 0', minWidth: 0 },
+    // Large text moves the figures below the name.
+    '& .description': { flex: `1 1 ${theme.pxToRem(80)}`, minWidth: 0 },
     '& .name-row': { display: 'flex', alignItems: 'center', gap: theme.spacing(1) },
     '& .name': {
       display: '-webkit-box',
@@ -46,7 +47,7 @@ const useStyles = makeStyles((theme, { credit, debit }: { credit: string; debit:
       paddingLeft: theme.spacing(2),
       borderLeft: `1px solid ${theme.palette.grey.main}`,
     },
-    '& .figures': { flexShrink: 0, textAlign: 'right', fontVariantNumeric: 'tabular-nums', whiteSpace: 'nowrap' },
+    '& .figures': { flexShrink: 0, marginLeft: 'auto', textAlign: 'right', fontVariantNumeric: 'tabular-nums', whiteSpace: 'nowrap' },
     '& .amount': { display: 'block', fontWeight: theme.typography.fontWeightBold },
     '& .balance': { display: 'block', color: theme.palette.grey.dark, fontSize: theme.fontSizes.subtext },
     '& .posted-transactions-list .amount.credit': { color: credit },
