@@ -99,6 +99,21 @@ test('the account in view is read once, and anew when asked to', async () => {
   expect(accountsSelectors.getAccountAttributes(state())).toHaveLength(1);
 });
 
+test('a change of the account in view outlives an answer from before it', async () => {
+  fakeBank({ ...detailsOf(12), ...detailsOf(13) });
+  dispatch(accountsActions.fetchAccountDetails(12));
+  await settled();
+  dispatch(accountsActions.fetchAccountDetails(12));
+  dispatch(accountsActions.updateAccount({ id: 12, name: 'A', nickname: 'New' }));
+  await settled();
+  expect(accountsSelectors.getAccountDetails(state())?.nickname).toBe('New');
+
+  dispatch(accountsActions.fetchAccountDetails(13));
+  dispatch(accountsActions.updateAccount({ id: 12, name: 'A' }));
+  await settled();
+  expect(accountsSelectors.getAccountId(state())).toBe(13);
+});
+
 test('half an account is none', async () => {
   fakeBank({ ...detailsOf(12), 'GET /v4/accounts/12/attributes/formatted': new Error('busy') });
   dispatch(accountsActions.getAccountDetails(12));

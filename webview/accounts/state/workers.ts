@@ -30,10 +30,16 @@ function* loadAccountDetails(accountId: AccountId) {
 function* watchAccountDetails(): Generator<any, void, any> {
   let running: { accountId: AccountId; task: Task } | undefined;
   for (;;) {
-    const { type, accountId } = yield take([
+    const { type, account, accountId = account.id } = yield take([
       AccountsActionType.GetAccountDetails,
       AccountsActionType.FetchAccountDetails,
+      AccountsActionType.UpdateAccount,
     ]);
+    if (type === AccountsActionType.UpdateAccount) {
+      // An answer from before the change would bring the old values back.
+      if (running && sameId(running.accountId, accountId)) yield cancel(running.task);
+      continue;
+    }
     const isForced = type === AccountsActionType.FetchAccountDetails;
     if (running?.task.isRunning()) {
       if (!isForced && sameId(running.accountId, accountId)) continue;
