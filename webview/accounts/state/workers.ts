@@ -2,6 +2,7 @@ import type { Task } from 'redux-saga';
 import { all, call, cancel, fork, put, take, takeEvery } from 'redux-saga/effects';
 import { ActionType } from '@/core/actions';
 import { sameId } from '@/ui-kit/forms/sameId';
+import { notifyError } from '@/ui-kit/notifications';
 import type { AccountId } from './accountRequests';
 import { accountsActions, AccountsActionType } from './accountsActions';
 import { categoriesActions, CategoriesActionType } from './categoriesSlice';
@@ -16,6 +17,10 @@ const { handleRequestErrorAction, handlePromiseMiddlewareErrorAction, selectFrom
 function* reloadAccounts() {
   yield put(accountsActions.getAccounts());
 }
+
+/** The two requests for an account often fail together, and for one reason. */
+const showUnavailableAccount = ({ error }: { type: string; error: unknown }) =>
+  notifyError({ id: 'account-unavailable', message: error });
 
 function* loadAccountDetails(accountId: AccountId) {
   const path = `/v4/accounts/${encodeURIComponent(accountId)}`;
@@ -56,7 +61,7 @@ export function* watchAccounts() {
   yield takeLatestAction([AccountsActionType.GetAccounts, ActionType.PROFILE_SELECTED], reloadAccounts);
   yield takeEvery(
     [AccountsActionType.FetchAccountDetailsRejected, AccountsActionType.FetchAccountAttributesRejected],
-    handleRequestErrorAction,
+    showUnavailableAccount,
   );
   yield fork(watchAccountDetails);
 }

@@ -1,6 +1,5 @@
-import { SelectField } from '@/ui-kit/forms/SelectField';
 import { transactionListTexts } from '../../texts';
-import { getExportFileTypes } from './exportFileTypes';
+import { ExportFileTypeField } from './ExportFileTypeField';
 import { ExportSection } from './ExportSection';
 
 export const ExportFileTypeSection = () => (
@@ -8,15 +7,6 @@ export const ExportFileTypeSection = () => (
     title={transactionListTexts.exportAllFiletype}
     legend={transactionListTexts.exportAllFiletypeDescription}
   >
-    <SelectField
-      name="fileType"
-      required
-      hideLabel
-      label={transactionListTexts.exportAllFiletypeDropdown}
-      placeholder={transactionListTexts.searchExport}
-      options={getExportFileTypes()}
-      optionLabel="label"
-      fieldValue="value"
-    />
+    <ExportFileTypeField />
   </ExportSection>
 );

@@ -6,14 +6,14 @@ import { CheckboxField } from '@/ui-kit/forms/CheckboxField';
 import { Form } from '@/ui-kit/forms/Form';
 import { FormContainer } from '@/ui-kit/forms/FormContainer';
 import { RequiredMark } from '@/ui-kit/forms/RequiredMark';
-import { SelectField } from '@/ui-kit/forms/SelectField';
 import { cx, makeStyles } from '@/ui-kit/style';
 import { Text } from '@/ui-kit/text/Text';
 import type { AccountId } from '../../state/accountRequests';
 import { transactionListTexts } from '../../texts';
 import type { TransactionSearchQuery } from '../search/buildTransactionSearchQuery';
 import { TransactionDateRangeFields } from '../search/TransactionDateRangeFields';
-import { getExportFileTypes, isDailyBalanceExport } from './exportFileTypes';
+import { ExportFileTypeField } from './ExportFileTypeField';
+import { isDailyBalanceExport } from './exportFileTypes';
 import { startDownload } from './startDownload';
 
 export interface TransactionExportFormProps {
@@ -112,16 +112,7 @@ export function TransactionExportForm(props: TransactionExportFormProps) {
               />
             </fieldset>
           )}
-          <SelectField
-            name="fileType"
-            required
-            hideLabel
-            label={transactionListTexts.exportAllFiletypeDropdown}
-            placeholder={transactionListTexts.searchExport}
-            options={getExportFileTypes()}
-            optionLabel="label"
-            fieldValue="value"
-          />
+          <ExportFileTypeField />
           {forAccountingSoftware.includes(values.fileType) && (
             <Text as="p" size="sm" mb={4} className="export-transactions-info">
               {transactionListTexts.exportInfo}
