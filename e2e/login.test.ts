@@ -19,6 +19,11 @@ test.each(['Enter', 'click'])('the name from the address and the password arrive
   await userName.waitFor();
   expect(await userName.inputValue()).toBe("o'neil & co");
   expect(page.url()).not.toContain('username');
+  const [ink, paper] = await userName.evaluate((input) => {
+    const { color, backgroundColor } = getComputedStyle(input);
+    return [color, backgroundColor];
+  });
+  expect(ink).not.toBe(paper);
 
   const password = page.getByLabel('Password');
   await password.fill('wrong ');

@@ -41,10 +41,11 @@ export const useWelcomeStyles = makeStyles((theme, { overlay, picture }: Look) =
       width: '100%',
       maxWidth: theme.pxToRem(480),
       padding: 16,
-      [md.min]: { justifyContent: 'center', width: '65%' },
+      // Large letters need more than their share of the column.
+      [md.min]: { justifyContent: 'center', width: '65%', minWidth: 'min(100%, 18rem)' },
       [xl.min]: { width: '50%' },
       [md.max]: {
-        '& label, & a, & .required, & .field-error, & .field-error *': { color: `${textColor} !important` },
+        '& .help-link-container a, & .field-error, & .field-error *': { color: `${textColor} !important` },
         '& .submit-btn:not(:disabled)': { backgroundColor: textColor, borderColor: textColor, color: backgroundColor },
       },
     },
