@@ -64,6 +64,17 @@ describe('a refused submit', () => {
   });
 });
 
+it('keeps an error back while a button is pressed, which it would move from under the pointer', async () => {
+  renderForm({ validationSchema: required }, [fields, <button key="help" type="button">Help</button>]);
+  const user = userEvent.setup();
+  await user.click(box('First'));
+  await user.pointer({ keys: '[MouseLeft>]', target: screen.getByRole('button', { name: 'Help' }) });
+  await act(async () => {});
+  expect(screen.queryByText('Fill first')).toBeNull();
+  await user.pointer('[/MouseLeft]');
+  expect(await screen.findByText('Fill first')).toBeTruthy();
+});
+
 describe('sending', () => {
   it('happens once while a request runs, and after its failure everything is as typed and free again', async () => {
     const log = vi.spyOn(console, 'error').mockImplementation(() => {});

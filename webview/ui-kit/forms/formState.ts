@@ -2,6 +2,7 @@ import { useCallback, useContext, useMemo } from 'react';
 import type { ChangeEvent, RefCallback } from 'react';
 import { FormikContext, getIn, useFormikContext } from 'formik';
 import type { FormikContextType, FormikValues } from 'formik';
+import { afterPress } from './afterPress';
 import { getFieldErrorState } from './getFieldErrorState';
 import { useRegisterInvalidField } from './useRegisterInvalidField';
 
@@ -40,7 +41,7 @@ export function useFormField<Value = unknown>(name: string): BoundField<Value> {
     (value: Value | null | undefined) => void setFieldValue(name, value),
     [name, setFieldValue],
   );
-  const leave = useCallback(() => void setFieldTouched(name, true), [name, setFieldTouched]);
+  const leave = useCallback(() => afterPress(() => void setFieldTouched(name, true)), [name, setFieldTouched]);
   const { error, valid } = getFieldErrorState(name, { errors, touched });
   const value = getIn(values, name) as Value;
   return useMemo(
