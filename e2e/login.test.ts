@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import type { Page } from 'playwright-core';
+import type { Page, Route } from 'playwright-core';
 import { bankUrl, outsideUrl, useBrowser } from './support/browser';
 
 const open = useBrowser();
@@ -63,6 +63,42 @@ test('a bank out of reach can be asked again', async () => {
   const { page } = await open({ before: (bank) => bank.answerNext({ method: 'GET', path: CHALLENGE, status: 503 }) });
   await page.getByRole('button', { name: 'Try again' }).click();
   await signIn(page, 'customer');
+  await accounts(page).waitFor();
+});
+
+test('a bank that leaves the page blank can be asked again; its late first answer changes nothing', async () => {
+  const { page } = await open({ at: 'about:blank' });
+  let answer = () => {};
+  const held = new Promise<void>((resolve) => (answer = resolve));
+  const hold = async (route: Route) => {
+    const response = await route.fetch();
+    await held;
+    await route.fulfill({ response });
+  };
+  await page.route(`**${CHALLENGE}`, hold, { times: 1 });
+  await page.clock.install();
+  const asked = page.waitForRequest(`**${CHALLENGE}`);
+  await page.goto('/');
+  await asked;
+  await page.clock.fastForward(10_000);
+  await page.getByRole('button', { name: 'Try again' }).click();
+  await page.getByLabel('Password').waitFor();
+  await Promise.all([page.waitForResponse(`**${CHALLENGE}`), answer()]);
+  await signIn(page, 'customer');
+  await accounts(page).waitFor();
+});
+
+test('a sign-in whose answer got lost on the way goes through at the next press', async () => {
+  const { page } = await open();
+  await page.getByLabel('Password').waitFor();
+  const lose = async (route: Route) => {
+    await route.fetch();
+    await route.abort();
+  };
+  await page.route(`**${CHALLENGE}`, lose, { times: 1 });
+  await signIn(page, 'customer');
+  await page.getByRole('alert').first().waitFor();
+  await page.getByRole('button', { name: 'Sign in' }).click();
   await accounts(page).waitFor();
 });
 

@@ -8,14 +8,24 @@ import { ChallengeContext } from './ChallengeContext';
 import { StartAgain } from './StartAgain';
 import { useChallengeLoop } from './useChallengeLoop';
 
-const containerClass = styleClass({ display: 'flex', flexDirection: 'column', minHeight: '100%' });
+const containerClass = styleClass({
+  'display': 'flex',
+  'flexDirection': 'column',
+  'minHeight': '100%',
+  '& h1:focus': { outline: 'none' },
+});
 
 /** The step before took the focus away with it; a field that asked for the focus itself keeps it. */
 function focusStep(page: HTMLElement | null): void {
-  if (!page || page.contains(document.activeElement)) return;
-  const chosen = page.querySelector<HTMLElement>('input:checked');
-  if (chosen) chosen.focus();
-  else focusFirstElement(page, true);
+  const isInside = () => page?.contains(document.activeElement);
+  if (!page || isInside()) return;
+  page.querySelector<HTMLElement>('input:checked')?.focus();
+  if (!isInside()) focusFirstElement(page, true);
+  if (isInside()) return;
+  // A step that only tells something is read from its heading on.
+  const heading = page.querySelector('h1');
+  heading?.setAttribute('tabindex', '-1');
+  heading?.focus();
 }
 
 /** Where everyone without a session begins. */

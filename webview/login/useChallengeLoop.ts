@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState, type ComponentType } from 'react';
 import { useSelector } from 'react-redux';
+import type { AxiosError } from 'axios';
 import { forceHttps, isWebAddress } from '@/core/browser';
 import type { RootState } from '@/core/global';
 import type { SessionState } from '@/core/session';
@@ -21,6 +22,9 @@ import { loadStepScreen } from './stepScreens';
 
 // On its way while the bank still thinks: nearly every sign-in begins with this step.
 loadStepScreen(LoginChallengeType.UserNamePassword).catch(() => {});
+
+/** How long a blank page may wait for the bank before it says so. */
+const PATIENCE = 10_000;
 
 interface Shown {
   challenge: AuthChallenge;
@@ -56,6 +60,8 @@ export function useChallengeLoop() {
   const [isStuck, setStuck] = useState(false);
   const latest = useRef<Shown>(undefined);
   const isMounted = useRef(true);
+  const newestStart = useRef<Promise<unknown>>(undefined);
+  const isReplyLost = useRef(false);
 
   const getStuck = (error: unknown) => {
     if (!isMounted.current) return;
@@ -83,6 +89,7 @@ export function useChallengeLoop() {
       const Step = await loadStepScreen(challenge.type);
       latest.current = { challenge, token, Step };
       setShown(latest.current);
+      setStuck(false);
       // Not before: the old step would take a second answer that the bank no longer expects.
       setSubmitting(false);
     } catch (error) {
@@ -91,13 +98,34 @@ export function useChallengeLoop() {
     }
   };
 
-  const start = async () => {
+  /** Resolves to the reply that was shown, if any. */
+  const start = async (): Promise<ChallengeEnvelope | undefined> => {
     setStuck(false);
+    const warning = setTimeout(() => setStuck(true), PATIENCE);
+    const request = requestChallenge();
+    newestStart.current = request;
+    // Each start begins another session at the bank, which makes the answer to an earlier one useless.
+    const isNewest = () => newestStart.current === request;
     try {
-      await handleReply(await requestChallenge());
+      const reply = await request;
+      if (!isNewest()) return undefined;
+      await handleReply(reply);
+      return reply;
     } catch (error) {
-      getStuck(error);
+      if (isNewest()) getStuck(error);
+      return undefined;
+    } finally {
+      clearTimeout(warning);
     }
+  };
+
+  /** True for a refusal that follows a lost reply: the bank had taken that answer and waits for another by now. */
+  const isLeftBehind = (error: unknown): boolean => {
+    const { status = 0 } = (error as AxiosError).response ?? {};
+    const isRefusal = status >= 400 && status < 500;
+    const wasReplyLost = isReplyLost.current;
+    isReplyLost.current = !isRefusal;
+    return isRefusal && wasReplyLost;
   };
 
   const submit: ChallengeContextValue['submit'] = async (challenge) => {
@@ -105,8 +133,11 @@ export function useChallengeLoop() {
     try {
       const reply = await postAnswer({ challenge, token: latest.current?.token });
       await handleReply(reply);
+      isReplyLost.current = false;
       return reply;
     } catch (error) {
+      const newStart = isLeftBehind(error) ? await start() : undefined;
+      if (newStart?.isAuthenticated) return newStart;
       setSubmitting(false);
       throw error;
     }
@@ -127,6 +158,10 @@ export function useChallengeLoop() {
     try {
       await (canAbort ? submit(buildActionAnswer(challenge, ChallengeAction.Abort)) : endSession(token!));
     } catch (error) {
+      if (!canAbort && isLeftBehind(error)) {
+        await start();
+        return;
+      }
       setSubmitting(false);
       notifyError({ message: error });
     }
