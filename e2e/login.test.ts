@@ -83,7 +83,9 @@ test('a bank that leaves the page blank can be asked again; its late first answe
   await page.clock.fastForward(10_000);
   await page.getByRole('button', { name: 'Try again' }).click();
   await page.getByLabel('Password').waitFor();
-  await Promise.all([page.waitForResponse(`**${CHALLENGE}`), answer()]);
+  const lateAnswer = page.waitForResponse(`**${CHALLENGE}`);
+  answer();
+  await lateAnswer;
   await signIn(page, 'customer');
   await accounts(page).waitFor();
 });
