@@ -33,7 +33,7 @@ const useStyles = makeStyles((theme, { isSideShown }: { isSideShown: boolean }) 
         '& form, & .login-form-step': filling,
         '& .login-form-fields': { flex: '1 0 auto' },
         // A field that gets the focus comes up from behind the buttons.
-        '& .login-form-fields :is(input, select, button)': { scrollMarginBottom: '12rem' },
+        '& .login-form-fields :is(input, select, button)': { scrollMarginBottom: '14rem' },
         '& .fixed-sm-bottom': {
           // Large letters leave no room for buttons that always show.
           '@media (min-height: 30em)': { position: 'sticky', zIndex: 1, bottom: 0 },

@@ -3,6 +3,9 @@ import { TextField } from '@/ui-kit/forms/TextField';
 import { Text } from '@/ui-kit/text/Text';
 import type { DestinationKind } from './destinationTexts';
 
+/** On small phones the field opens behind the buttons. */
+const showUp = (row: HTMLElement | null) => row?.querySelector('input')?.scrollIntoView({ block: 'nearest' });
+
 export function DestinationInput({ kind }: { kind: DestinationKind }) {
   const field = {
     name: 'destinationValue',
@@ -16,7 +19,7 @@ export function DestinationInput({ kind }: { kind: DestinationKind }) {
     required: true,
   };
   return (
-    <div className="row destination-input">
+    <div ref={showUp} className="row destination-input">
       <div className="col-12 col-md-6">
         {kind.isEmail ? (
           <TextField {...field} type="email" autoComplete="email" maxLength={100} />
