@@ -8,20 +8,13 @@ import { getCompanyAttribute } from '@/core/settings';
 import { destroyNotifications, notifyError, ToastType } from '@/ui-kit/notifications';
 import type { ChallengeContextValue, StepProps } from './ChallengeContext';
 import { enterApplication } from './enterApplication';
-import {
-  buildActionAnswer,
-  ChallengeAction,
-  hasAbortAction,
-  LoginChallengeType,
-  type AuthChallenge,
-  type ChallengeEnvelope,
-} from './protocol';
+import type { AuthChallenge, ChallengeEnvelope } from './protocol';
 import { showChallengeMessage } from './protocol/showChallengeMessage';
 import { postAnswer, postCancel, requestChallenge } from './requests';
 import { loadStepScreen } from './stepScreens';
 
 // On its way while the bank still thinks: nearly every sign-in begins with this step.
-loadStepScreen(LoginChallengeType.UserNamePassword).catch(() => {});
+loadStepScreen('USER_NAME_PASSWORD').catch(() => {});
 
 /** How long a blank page may wait for the bank before it says so. */
 const PATIENCE = 10_000;
@@ -84,7 +77,7 @@ export function useChallengeLoop() {
     destroyNotifications(ToastType.Error);
     if (!reply?.challenge) throw new Error();
     const { challenge, token } = reply;
-    if (challenge.message && challenge.type !== LoginChallengeType.LoginSuccess) showChallengeMessage(challenge.message);
+    if (challenge.message && challenge.type !== 'LOGIN_SUCCESS') showChallengeMessage(challenge.message);
     try {
       const Step = await loadStepScreen(challenge.type);
       latest.current = { challenge, token, Step };
@@ -143,8 +136,8 @@ export function useChallengeLoop() {
     }
   };
 
-  const endSession = async (token: string) => {
-    setSubmitting(true);
+  const endSession = async (token: string | undefined) => {
+    if (!token) throw new Error('Cannot call cancel without a token.');
     await postCancel(token);
     const address = getCompanyAttribute('consumerAuthentication.cancel.url');
     if (address && isWebAddress(address)) leaveFor(address);
@@ -153,12 +146,14 @@ export function useChallengeLoop() {
 
   const cancel = async () => {
     const { challenge, token } = latest.current ?? {};
-    const canAbort = challenge && hasAbortAction(challenge);
-    if (!canAbort && !token) throw new Error('Cannot call cancel without a token.');
+    setSubmitting(true);
     try {
-      await (canAbort ? submit(buildActionAnswer(challenge, ChallengeAction.Abort)) : endSession(token!));
+      // Of use to later steps only, which have brought it along.
+      const { buildActionAnswer, hasAbortAction } = await import('./protocol/answers');
+      if (challenge && hasAbortAction(challenge)) await submit(buildActionAnswer(challenge, 'abort'));
+      else await endSession(token);
     } catch (error) {
-      if (!canAbort && isLeftBehind(error)) {
+      if (isLeftBehind(error)) {
         await start();
         return;
       }

@@ -6,7 +6,7 @@ import { styleClass } from '@/ui-kit/style';
 import { Heading } from '@/ui-kit/text/Heading';
 import { useChallenge } from '../ChallengeContext';
 import { HelpLink, HelpLinkType } from '../kit/HelpLink';
-import { AuthChallengeItemType, LoginChallengeType, type AuthChallenge } from '../protocol';
+import type { AuthChallenge, ChallengeItem } from '../protocol';
 import { CredentialInput } from './CredentialInput';
 
 interface UsernamePasswordFormProps {
@@ -42,7 +42,7 @@ export function UsernamePasswordForm({ challenge, arrivalName }: UsernamePasswor
   const password = useRef<HTMLInputElement>(null);
   const isSending = useRef(false);
   const { type } = challenge;
-  const asksPassword = type === LoginChallengeType.UserNamePassword;
+  const asksPassword = type === 'USER_NAME_PASSWORD';
 
   // The bank has answered and asks again: the old password is not kept, and the next one can be typed at once.
   useEffect(() => {
@@ -61,9 +61,9 @@ export function UsernamePasswordForm({ challenge, arrivalName }: UsernamePasswor
       (empty[0] === 'username' ? username : password).current?.focus();
       return;
     }
-    const items = [
-      { type: AuthChallengeItemType.UserName, response: values.username },
-      { type: AuthChallengeItemType.Password, response: values.password },
+    const items: ChallengeItem[] = [
+      { type: 'USER_NAME', response: values.username },
+      { type: 'PASSWORD', response: values.password },
     ];
     isSending.current = true;
     try {
