@@ -20,7 +20,10 @@ const positions: Partial<Record<AuthChallenge['type'], number>> = {
   MFA_ENROLL_COMPLETE: 3,
 };
 
-const centredClass = styleClass({ [mediaQueries.md.min]: { display: 'flex', justifyContent: 'center' } });
+const centredClass = styleClass({
+  overflowWrap: 'anywhere',
+  [mediaQueries.md.min]: { display: 'flex', justifyContent: 'safe center' },
+});
 
 const stay = () => {};
 

@@ -28,6 +28,7 @@ const useStyles = makeStyles((theme, { isSideShown }: { isSideShown: boolean }) 
     side: { [md.min]: { borderRight: line, padding: theme.spacing(4, 2) } },
     main: {
       ...filling,
+      overflowWrap: 'anywhere',
       // The buttons stay in reach at the bottom of a phone, however long the step is.
       [md.max]: {
         '& form, & .login-form-step': filling,

@@ -11,7 +11,7 @@ import { OtpDestinations } from './OtpDestinations';
 import { otpMessages } from './otpMessages';
 import { initialOtpValues, useOtpExchange, type OtpExchangeProps } from './useOtpExchange';
 
-const halves = { '&& > *': { flex: '1 1 0', minWidth: 0 } };
+const halves = { '&& > *': { flex: '1 1 0', minWidth: 'min-content' } };
 
 const useStyles = makeStyles({
   buttons: {
@@ -19,6 +19,7 @@ const useStyles = makeStyles({
     flexWrap: 'wrap',
     gap: '0.75rem',
     marginTop: '1.5rem',
+    overflowWrap: 'normal',
     '&& > *': { minWidth: '8rem' },
     [mediaQueries.sm.max]: halves,
   },

@@ -1,4 +1,5 @@
 import { useRef, useState } from 'react';
+import { cx, styleClass } from '@/ui-kit/style';
 import { L10n } from '@/ui-kit/text/L10n';
 import type { OtpTarget } from './featureOtp';
 import { OtpExchange } from './OtpExchange';
@@ -18,13 +19,16 @@ export interface OtpFormProps {
   compact?: boolean;
 }
 
+// Large letters: long addresses break, and a dialog's close button stays clear of the heading.
+const formClass = styleClass({ 'overflowWrap': 'anywhere', '[role="dialog"] & > h1': { paddingRight: '2.5rem' } });
+
 /** Confirms a guarded request with a one-time code. Leaving it unfinished cancels the confirmation. */
 export function OtpForm({ required = true, ...props }: OtpFormProps) {
   const [round, setRound] = useState(0);
   const messages = useRef<HTMLDivElement>(null);
   if (!required) return null;
   return (
-    <div className="otp">
+    <div className={cx('otp', formClass)}>
       <L10n name="otp.title" tag="h1" size="h2" mb={3} />
       <div ref={messages} className="otp-messages" />
       <OtpExchange
