@@ -1,10 +1,9 @@
 import { randomUUID } from 'node:crypto';
 import { defineArea, refuse, type Handler, type SandboxRequest, type World } from '../area';
+import { CODE, maskEmail, maskPhone } from '../codeSteps';
 import { controlOf } from '../controlState';
 import { matchPattern } from '../router';
 import { currentProfile } from '../session';
-
-const CODE = '123456';
 
 /** Features whose confirmation counts for the session: they send no token along afterwards. */
 const WITHOUT_TOKEN = ['MFA_AUTH', 'MFA_MANAGE', 'USER_MANAGEMENT'];
@@ -34,9 +33,6 @@ interface Item {
 
 const stateOf = (world: World) =>
   world.part('otp', () => ({ exchanges: {} as Record<string, Exchange | undefined>, tokens: new Set<string>() }));
-
-const maskEmail = (address: string) => address.replace(/^(.).*(.)@/, '$1•••$2@');
-const maskPhone = (number: string) => `(•••) •••-${number.replace(/\D/g, '').slice(-4)}`;
 
 function destinationsOf(world: World): Item[] {
   const { emailAddresses, phoneNumbers } = currentProfile(world);

@@ -7,6 +7,7 @@ import {
   destinationTypes,
   OtpFeatureContext,
   toAnswerItem,
+  withoutField,
   type ChallengeEnvelope,
   type ChallengeItem,
 } from '../protocol';
@@ -51,10 +52,6 @@ function addressOf(target: OtpTarget) {
 }
 
 const itemsOf = ({ challenge }: ChallengeEnvelope): ChallengeItem[] => challenge?.items ?? [];
-
-function withoutField({ field: _field, ...item }: ChallengeItem): ChallengeItem {
-  return item;
-}
 
 const isResend = ({ type, value }: ChallengeItem) =>
   type === AuthChallengeItemType.Action && value === ChallengeAction.Resend;

@@ -37,9 +37,9 @@ export const findDestinationItem = (
   types: readonly AuthChallengeItemType[] = destinationTypes,
 ): ChallengeItem | undefined => filterChallengeItems(challenge, types)[0];
 
-function withoutField(item: ChallengeItem): ChallengeItem {
-  const { field: _field, ...rest } = item;
-  return rest;
+/** Items that are sent back leave out how they were to be shown. */
+export function withoutField({ field: _field, ...item }: ChallengeItem): ChallengeItem {
+  return item;
 }
 
 export function toAnswerItem(item: ChallengeItem, response: string | undefined): ChallengeItem {
