@@ -10,7 +10,7 @@ const placeClass = styleClass({ margin: 'auto', padding: '1.5rem', maxWidth: '28
 export function StartAgain({ onRetry }: { onRetry(): void }) {
   return (
     <LoginMainLayout>
-      <div className={placeClass}>
+      <div role="alert" className={placeClass}>
         <Text tag="h1" size="h1">
           {translate('login.start-again.title')}
         </Text>
