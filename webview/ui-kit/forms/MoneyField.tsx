@@ -3,11 +3,16 @@ import { MaskedField } from './MaskedField';
 import type { PresetMaskedFieldProps } from './MaskedField';
 import { formatMoneyValue, moneyAlignClass, moneyMask, moneyUnmask } from './money';
 
+interface MoneyFieldProps extends PresetMaskedFieldProps {
+  /** The amount may be below zero. Digit keypads have no minus, so phones then show their whole keyboard. */
+  signed?: boolean;
+}
+
 /** Holds an amount as a number of dollars, and nothing while it is empty. */
-export function MoneyField({ inputClassName, ...props }: PresetMaskedFieldProps) {
+export function MoneyField({ inputClassName, ...props }: MoneyFieldProps) {
   return (
     <MaskedField
-      numeric
+      numeric={!props.signed}
       {...props}
       inputClassName={cx(moneyAlignClass, inputClassName)}
       mask={moneyMask()}

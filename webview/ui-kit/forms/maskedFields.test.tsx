@@ -124,6 +124,28 @@ describe('an amount on a desktop', () => {
   });
 });
 
+describe.each(Object.keys(devices) as (keyof typeof devices)[])('an amount that may be below zero, on a %s', (device) => {
+  const SignedField: FieldType = (props) => <MoneyField {...props} signed />;
+  beforeEach(() => void useDevice(device));
+
+  it('stays below zero when it is only looked at', async () => {
+    const input = renderField(SignedField, -500);
+    await userEvent.click(input);
+    await userEvent.tab();
+    expect([input.value, held()]).toEqual(['-$500.00', -500]);
+  });
+
+  it.each<TypingCase>([
+    ['-1250.00', '-$1,250.00', -1250],
+    ['-', '-', undefined],
+    ['1.00', '$1.00', 1],
+  ])('%s', async (keys, shown, value) => {
+    const input = renderField(SignedField);
+    await userEvent.type(input, keys);
+    expect([input.value, held()]).toEqual([shown, value]);
+  });
+});
+
 it.each<[string, FieldType, ...TypingCase]>([
   ['percent', PercentField, '1509', '150%', 150],
   ['percent', PercentField, '15{Backspace}{Backspace}', '', ''],

@@ -12,23 +12,35 @@ export type Mask = ComponentType<MaskProps>;
 const MAX_CENT_DIGITS = 11;
 
 /** "$0.0" is what a deletion leaves of "$0.01" and "$0.00": the user empties the field. */
-const centDigits = (text: string) => (text === '$0.0' ? '' : digitsOf(text));
+const centDigits = (text: string) => (text.endsWith('$0.0') ? '' : digitsOf(text));
 
 function formatCents(digits: string): string {
   if (!digits) return '';
   return formatCurrency(Number(digits.replace(/^0+/, '').slice(0, MAX_CENT_DIGITS)) / 100);
 }
 
+/** A minus may be typed anywhere; a second one takes the first back. */
+const signOf = (text: string) => (text.split('-').length % 2 ? '' : '-');
+const signedCentDigits = (text: string) => signOf(text) + centDigits(text);
+const formatSignedCents = (entry: string) => signOf(entry) + formatCents(digitsOf(entry));
+
 /** New digits always join at the end. */
 const onlyAtEnd = (text: string) => Array.from({ length: text.length + 1 }, (_, index) => index === text.length);
 
 /** Phones and tablets: the digits fill the amount from the cents up, no point needs to be typed. */
-export function CentsMask(props: MaskProps) {
-  return <NumberFormatBase {...props} format={formatCents} removeFormatting={centDigits} getCaretBoundary={onlyAtEnd} />;
+export function CentsMask({ signed, ...props }: MaskProps) {
+  return (
+    <NumberFormatBase
+      {...props}
+      format={signed ? formatSignedCents : formatCents}
+      removeFormatting={signed ? signedCentDigits : centDigits}
+      getCaretBoundary={onlyAtEnd}
+    />
+  );
 }
 
-export function DollarMask(props: MaskProps) {
-  return <NumericFormat {...props} prefix="$" thousandSeparator="," decimalScale={2} allowNegative={false} />;
+export function DollarMask({ signed = false, ...props }: MaskProps) {
+  return <NumericFormat {...props} prefix="$" thousandSeparator="," decimalScale={2} allowNegative={signed} />;
 }
 
 export function PercentMask(props: MaskProps) {

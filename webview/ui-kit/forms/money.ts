@@ -9,7 +9,7 @@ export const moneyMask = (): Mask => (isDesktop() ? DollarMask : CentsMask);
 
 /** The shown amount as a number of dollars; nothing while there is no digit. 0 is an amount. */
 export function moneyUnmask(text: string): number | undefined {
-  const amount = text.replace(/[^\d.]/g, '');
+  const amount = text.replace(/[^\d.-]/g, '');
   return /\d/.test(amount) ? truncateDecimals(Number(amount)) : undefined;
 }
 

@@ -34,7 +34,7 @@ export function AccountBalanceEditor({ account, canEdit, updateAccount, classNam
           names={classNames}
         >
           <Text tag="div" size="h1" weight="bold">
-            <MoneyField name="balance" autoFocus placeholder={label} aria-label={label} maxLength={15} />
+            <MoneyField name="balance" signed autoFocus placeholder={label} aria-label={label} maxLength={15} />
           </Text>
         </InlineEditForm>
       ) : (
