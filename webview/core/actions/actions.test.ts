@@ -46,6 +46,12 @@ describe('actions that carry a request', () => {
     await vi.waitFor(() => expect(seen[1]).toEqual({ type: 'LOAD_REJECTED', error: true, payload: failure }));
   });
 
+  it('fail for whoever waits for them, as the request did', async () => {
+    const { store, seen } = recordingStore();
+    await expect(store.dispatch({ type: 'LOAD', payload: () => Promise.reject(failure) })).rejects.toBe(failure);
+    expect(seen.at(-1)?.type).toBe('LOAD_REJECTED');
+  });
+
   it('do not wake the worker that sent them', async () => {
     const { store, sagas, seen } = recordingStore();
     sagas.run(function* () {

@@ -6,16 +6,23 @@ function isPromise(value: unknown): value is PromiseLike<unknown> {
 
 /**
  * Runs actions that carry a request. Neither reducers nor workers see such an action itself, so a worker may
- * answer a type by dispatching the same type with a request as payload.
+ * answer a type by dispatching the same type with a request as payload. Whoever waits for the dispatch learns
+ * of a failure as from the request itself.
  */
 export const promiseMiddleware: Middleware = ({ dispatch }) => (next) => (action) => {
   const { type, payload } = action as { type: string; payload?: unknown };
   if (typeof payload !== 'function' && !isPromise(payload)) return next(action);
 
   dispatch({ type: `${type}_PENDING` });
-  const request = typeof payload === 'function' ? new Promise((resolve) => resolve(payload())) : payload;
-  return request.then(
+  const request = new Promise((resolve) => resolve(typeof payload === 'function' ? payload() : payload));
+  const answered = request.then(
     (value) => dispatch({ type: `${type}_FULFILLED`, payload: value }),
-    (reason: unknown) => dispatch({ type: `${type}_REJECTED`, error: true, payload: reason }),
+    (reason: unknown) => {
+      dispatch({ type: `${type}_REJECTED`, error: true, payload: reason });
+      throw reason;
+    },
   );
+  // Most callers do not wait: for them the action has told it all.
+  request.catch(() => answered.catch(() => {}));
+  return answered;
 };
