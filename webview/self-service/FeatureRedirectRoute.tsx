@@ -31,8 +31,8 @@ function FeatureRedirect({ fetchRedirect, title, text, returnTo }: FeatureRedire
       redirectUrl={target}
       title={title ?? redirectTexts.title()}
       text={text ?? redirectTexts.text()}
-      errorTitle={redirectTexts.popupErrorTitle()}
-      errorText={redirectTexts.popupErrorText({ externalLink: typeof target === 'string' ? target : target.url })}
+      errorTitle={redirectTexts.errorTitle()}
+      errorText={redirectTexts.errorText({ externalLink: typeof target === 'string' ? target : target.url })}
       cancelText={redirectTexts.close()}
       confirmText={redirectTexts.confirm()}
       onClose={goBack}

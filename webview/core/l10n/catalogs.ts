@@ -13,8 +13,8 @@ export const commonTexts = {
   close: text('common.close'),
   navPromptContinue: text('common.nav-prompt.btn.continue'),
   navPromptCancel: text('common.nav-prompt.btn.cancel'),
-  errorBoundaryTitleKey: 'common.errorBoundary.title',
-  errorBoundaryDescriptionKey: 'common.errorBoundary.description',
+  errorBoundaryTitle: 'common.errorBoundary.title',
+  errorBoundaryDescription: 'common.errorBoundary.description',
   partnerSuccessKey: 'common.vozidadi.success.text',
 };
 
@@ -117,8 +117,8 @@ export const searchTexts = {
 export const redirectTexts = {
   title: text('general.redirect.title'),
   text: text('general.redirect.text'),
-  popupErrorTitle: text('general.redirect.popup-error.title'),
-  popupErrorText: (parameters?: TextOptions & { externalLink?: string }) => {
+  errorTitle: text('general.redirect.popup-error.title'),
+  errorText: (parameters?: TextOptions & { externalLink?: string }) => {
     const error = translate('general.redirect.popup-error.text', parameters);
     return parameters?.externalLink ? `${error} ${translate('general.redirect.link.text', parameters)}` : error;
   },

@@ -12,8 +12,8 @@ const getRedirectOptions = (redirectUrl: string) => ({
   redirectUrl,
   title: redirectTexts.title(),
   text: redirectTexts.text(),
-  errorTitle: redirectTexts.popupErrorTitle(),
-  errorText: redirectTexts.popupErrorText({ externalLink: redirectUrl }),
+  errorTitle: redirectTexts.errorTitle(),
+  errorText: redirectTexts.errorText({ externalLink: redirectUrl }),
   cancelText: redirectTexts.close(),
   confirmText: redirectTexts.confirm(),
 });

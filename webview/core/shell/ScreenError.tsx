@@ -13,8 +13,8 @@ export function ScreenError() {
   if (hasLoadingFailed) return <LoadingFailed />;
   return (
     <div className="text-center p-5" role="alert">
-      <L10n name={commonTexts.errorBoundaryTitleKey} tag="h1" size="h1" />
-      <L10n name={commonTexts.errorBoundaryDescriptionKey} tag="p" />
+      <L10n name={commonTexts.errorBoundaryTitle} tag="h1" size="h1" />
+      <L10n name={commonTexts.errorBoundaryDescription} tag="p" />
     </div>
   );
 }
