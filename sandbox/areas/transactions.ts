@@ -1,17 +1,11 @@
 import { defineArea, refuse, Reply, type Handler, type SandboxRequest, type World } from '../area';
+import type { BankTransaction, CategoryShare } from '../data/BankTransaction';
 import { categoriesOf } from '../data/categories';
 import { createPdf } from '../data/pdf';
 import { checkPicture, exportFile } from '../data/transactionFiles';
 import { addRule, applyRule, findMatches, ruleLinks, rulesOf, withAccount } from '../data/transactionRules';
 import { pageOf, searchTransactions } from '../data/transactionSearch';
-import {
-  byDate,
-  codeGroups,
-  toCents,
-  transactionsOf,
-  type BankTransaction,
-  type CategoryShare,
-} from '../data/transactions';
+import { byDate, codeGroups, toCents, transactionsOf } from '../data/transactions';
 
 const noAccount = () => refuse(404, 'There is no such account.');
 const noTransaction = () => refuse(404, 'There is no such transaction.');

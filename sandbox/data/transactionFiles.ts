@@ -1,6 +1,6 @@
 import { refuse, Reply } from '../area';
+import type { BankTransaction } from './BankTransaction';
 import { createPdf } from './pdf';
-import type { BankTransaction } from './transactions';
 
 const sign = ({ type }: BankTransaction) => (type === 'DEBIT' ? '-' : '');
 const amount = (transaction: BankTransaction) => sign(transaction) + transaction.amount.toFixed(2);

@@ -1,6 +1,7 @@
 import type { World } from '../area';
 import { accountsOf } from './accounts';
-import { allTransactions, type BankTransaction, type CategoryShare } from './transactions';
+import type { BankTransaction, CategoryShare } from './BankTransaction';
+import { allTransactions } from './transactions';
 
 /** What the customer changed in one transaction, and may apply to others from the same sender. */
 export interface TransactionRule {

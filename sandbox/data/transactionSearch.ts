@@ -1,4 +1,5 @@
-import { byDate, toCents, type BankTransaction } from './transactions';
+import type { BankTransaction } from './BankTransaction';
+import { byDate, toCents } from './transactions';
 
 const PAGE_SIZE = 25;
 

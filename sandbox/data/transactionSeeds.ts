@@ -1,4 +1,4 @@
-import type { BankTransaction } from './transactions';
+import type { BankTransaction } from './BankTransaction';
 
 /** One line of an account's history, as far back as its first member says. */
 export interface Seed extends Partial<BankTransaction> {

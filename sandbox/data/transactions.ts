@@ -1,39 +1,9 @@
 import type { World } from '../area';
 import { bankDate } from '../dates';
 import { accountsOf, type BankAccount } from './accounts';
-import { categoriesOf, type BankCategory } from './categories';
+import type { BankTransaction, CategoryShare } from './BankTransaction';
+import { categoriesOf } from './categories';
 import { busySeeds, householdSeeds, loanSeeds, savingsSeeds, type Seed } from './transactionSeeds';
-
-export interface CategoryShare extends Pick<BankCategory, 'id' | 'name' | 'group'> {
-  amount: number;
-}
-
-export interface BankTransaction {
-  id: number;
-  accountId: number;
-  /** "YYYY-MM-DD". */
-  date: string;
-  name: string;
-  originalName: string;
-  /** The name that the customer gave it. */
-  renamed?: string;
-  memo?: string;
-  amount: number;
-  type: 'CREDIT' | 'DEBIT';
-  status: 'PENDING' | 'POSTED';
-  /** What the account held afterwards. */
-  balance?: number;
-  categories: CategoryShare[];
-  checkNum?: string;
-  imagesExist: boolean;
-  merchantLogo?: string;
-  /** The group of its transaction code. */
-  code: string;
-  lineItems?: { type: string; amount: number }[];
-  originationDate?: string;
-  location?: { city?: string; state?: string; postalCode?: string };
-  merchantCategoryDescription?: string;
-}
 
 export const codeGroups = ['ATM', 'Check', 'Deposit', 'Interest', 'Payment', 'Purchase', 'Transfer'];
 

@@ -15,14 +15,6 @@ declare module 'axios' {
   }
 }
 
-/** The error body of the server. */
-export interface ApiError {
-  code?: string;
-  message?: string;
-  /** On 401 answers: where the user should go on. */
-  redirect?: string;
-}
-
 /** Every request of the application and of its extensions goes through this client. */
 export const httpClient = axios.create({
   baseURL: apiRoot,

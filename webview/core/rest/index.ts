@@ -8,3 +8,4 @@ export * from './logout';
 export * from './partnerMode';
 export * from './queryString';
 export * from './requestSpinner';
+export type { ApiError } from './responses';

@@ -2,7 +2,7 @@ import type { AxiosError, AxiosRequestConfig, AxiosResponse, InternalAxiosReques
 import { getQueryParam } from '@/core/browser/queryParams';
 import { getCompanyAttribute } from '@/core/settings';
 import { apiRoot } from './constants';
-import type { ApiError } from './httpClient';
+import type { ApiError } from './responses';
 
 const PARTNER_MODE = 'vozidadi';
 

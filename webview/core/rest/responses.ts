@@ -3,9 +3,16 @@ import { isWebAddress } from '@/core/browser/addresses';
 import { isMobileApp, requestNative } from '@/core/bridge';
 import { getState, velto } from '@/core/global';
 import { buildUrl } from './buildUrl';
-import type { ApiError } from './httpClient';
 import { isOwnRestRequest, setSessionHeader } from './requestHeaders';
 import { requestSpinner } from './requestSpinner';
+
+/** The error body of the server. */
+export interface ApiError {
+  code?: string;
+  message?: string;
+  /** On 401 answers: where the user should go on. */
+  redirect?: string;
+}
 
 // In partner mode an answer can arrive without a value.
 export function stopSpinnerOnResponse(response: AxiosResponse | undefined) {

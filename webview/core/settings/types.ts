@@ -1,4 +1,4 @@
-import type { SystemSettings } from '@/core/actions';
+import type { SystemSettings } from '@/core/actions/systemSetting';
 import type { ProfileType } from './enumerations';
 
 export type Operation = 'CREATE' | 'READ' | 'UPDATE' | 'DELETE';

@@ -9,7 +9,13 @@ import { getOtpValidationSchema } from './getOtpValidationSchema';
 import { OtpCode } from './OtpCode';
 import { OtpDestinations } from './OtpDestinations';
 import { otpMessages } from './otpMessages';
-import { initialOtpValues, useOtpExchange, type OtpExchangeProps } from './useOtpExchange';
+import { initialOtpValues, useOtpExchange, type OtpExchangeOptions } from './useOtpExchange';
+
+export interface OtpExchangeProps extends OtpExchangeOptions {
+  allowCancel?: boolean;
+  /** Both buttons share their row in equal halves at every width. */
+  compact?: boolean;
+}
 
 const halves = { '&& > *': { flex: '1 1 0', minWidth: 'min-content' } };
 
@@ -26,10 +32,9 @@ const useStyles = makeStyles({
   compact: halves,
 });
 
-export function OtpExchange(props: OtpExchangeProps) {
-  const { allowCancel = true, compact = false } = props;
+export function OtpExchange({ allowCancel = true, compact = false, ...options }: OtpExchangeProps) {
   const classes = useStyles();
-  const { start, verification, retry, submit, resend, cancel } = useOtpExchange(props);
+  const { start, verification, retry, submit, resend, cancel } = useOtpExchange(options);
   const isCodeStep = Boolean(verification);
   const validationSchema = useMemo(() => getOtpValidationSchema(isCodeStep), [isCodeStep]);
 

@@ -1,22 +1,11 @@
 import { useRef, useState } from 'react';
 import { cx, styleClass } from '@/ui-kit/style';
 import { L10n } from '@/ui-kit/text/L10n';
-import type { OtpTarget } from './featureOtp';
-import { OtpExchange } from './OtpExchange';
+import { OtpExchange, type OtpExchangeProps } from './OtpExchange';
 
-export interface OtpFormProps {
-  otpContext: OtpTarget;
-  /**
-   * Called once the code was accepted, to send the guarded request again. When its
-   * promise fails because a code is wanted anew, the form begins anew.
-   */
-  onComplete: (token: string) => unknown;
-  onCancel?: () => void;
+export interface OtpFormProps extends Omit<OtpExchangeProps, 'messages' | 'onRefusedAgain'> {
   /** False shows nothing and sends nothing. */
   required?: boolean;
-  allowCancel?: boolean;
-  /** Both buttons share their row in equal halves at every width. */
-  compact?: boolean;
 }
 
 // Large letters: long addresses break, and a dialog's close button stays clear of the heading.

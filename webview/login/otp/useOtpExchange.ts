@@ -2,8 +2,7 @@ import { useEffect, useRef, useState, type RefObject } from 'react';
 import type { FormActionHelpers } from '@/ui-kit/forms/formState';
 import { useAsync } from '@/ui-kit/hooks/useAsync';
 import { destroyNotifications, notifyError, ToastType } from '@/ui-kit/notifications';
-import { startFeatureOtp, type OtpVerificationStep } from './featureOtp';
-import type { OtpFormProps } from './OtpForm';
+import { startFeatureOtp, type OtpTarget, type OtpVerificationStep } from './featureOtp';
 import { isOtpRequired } from './otpRequests';
 import { useIsShown } from '@/ui-kit/hooks/useIsShown';
 
@@ -11,7 +10,14 @@ export const initialOtpValues = { destinationId: '', otpCode: '' };
 type OtpValues = typeof initialOtpValues;
 type OtpFormActions = Pick<FormActionHelpers<OtpValues>, 'resetForm' | 'setSubmitting'>;
 
-export interface OtpExchangeProps extends Omit<OtpFormProps, 'required'> {
+export interface OtpExchangeOptions {
+  otpContext: OtpTarget;
+  /**
+   * Called once the code was accepted, to send the guarded request again. When its
+   * promise fails because a code is wanted anew, the form begins anew.
+   */
+  onComplete: (token: string) => unknown;
+  onCancel?: () => void;
   /** The guarded request wants another code, although this one was accepted. */
   onRefusedAgain: () => void;
   /** The form's own place for messages, used while it stands in a dialog. */
@@ -22,7 +28,7 @@ const MODAL = '.velto-modal.otp-modal';
 const ignore = () => undefined;
 
 /** The conversation with the server behind the form. */
-export function useOtpExchange({ otpContext, onComplete, onCancel, onRefusedAgain, messages }: OtpExchangeProps) {
+export function useOtpExchange({ otpContext, onComplete, onCancel, onRefusedAgain, messages }: OtpExchangeOptions) {
   const isShown = useIsShown();
   /** Until the code was accepted or the customer cancelled. */
   const isPending = useRef(true);

@@ -1,17 +1,10 @@
-import type { DisclosureService } from './DisclosureService';
 import { DisclosureText } from './DisclosureText';
-import { FetchedDisclosure } from './FetchedDisclosure';
+import { FetchedDisclosure, type FetchedDisclosureProps } from './FetchedDisclosure';
 import type { Disclosure } from './fetchDisclosure';
 
-export interface DisclosureViewProps {
-  service: DisclosureService;
+export interface DisclosureViewProps extends FetchedDisclosureProps {
   /** Without it the view fetches the record itself. */
   fetchedDisclosure?: Disclosure;
-  /** Gets the record that the view fetched. */
-  onSuccess?: (disclosure: Disclosure) => void;
-  onError?: (error: unknown) => void;
-  ariaLabel?: string;
-  className?: string;
 }
 
 /** One legal text, without its acceptance. */

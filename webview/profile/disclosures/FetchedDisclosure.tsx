@@ -1,10 +1,17 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import type { DisclosureViewProps } from './DisclosureView';
+import type { DisclosureService } from './DisclosureService';
 import { DisclosureLoader } from './DisclosureLoader';
 import { DisclosureText } from './DisclosureText';
 import { fetchDisclosure, type Disclosure } from './fetchDisclosure';
 
-type FetchedDisclosureProps = Omit<DisclosureViewProps, 'fetchedDisclosure'>;
+export interface FetchedDisclosureProps {
+  service: DisclosureService;
+  /** Gets the record that was fetched. */
+  onSuccess?: (disclosure: Disclosure) => void;
+  onError?: (error: unknown) => void;
+  ariaLabel?: string;
+  className?: string;
+}
 
 /** Fetches its text itself; another service needs another instance. */
 export function FetchedDisclosure({ service, onSuccess, onError, ariaLabel, className }: FetchedDisclosureProps) {

@@ -1,5 +1,5 @@
 import { translate } from '@/core/l10n';
-import type { SchemaLibrary } from './registerValidators';
+import type { SchemaLibrary } from './SchemaLibrary';
 
 export interface AddressMessages {
   line1Required: string;

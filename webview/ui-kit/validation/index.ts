@@ -1,6 +1,7 @@
 export { schema } from './schema';
 export { registerValidators } from './registerValidators';
-export type { SchemaLibrary, TextFieldOptions } from './registerValidators';
+export type { SchemaLibrary } from './SchemaLibrary';
+export type { TextFieldOptions } from './registerValidators';
 export type { AddressMessages, AddressOptions } from './addressShape';
 export type { CredentialOptions } from './checkCredential';
 export {

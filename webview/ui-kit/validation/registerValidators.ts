@@ -1,4 +1,3 @@
-import type * as schema from 'yup';
 import type { AnyObjectSchema, DateSchema, ObjectShape, StringSchema } from 'yup';
 import { translate } from '@/core/l10n';
 import { isValidRoutingNumber } from '@/ui-kit/format';
@@ -6,11 +5,9 @@ import { addressShape, emptyAddressForNull, getAddressMessages } from './address
 import { checkCredential, CREDENTIALS } from './checkCredential';
 import { matches } from './compilePattern';
 import { accountNumberPattern, phonePattern, zipPattern } from './patterns';
+import type { SchemaLibrary } from './SchemaLibrary';
 import { isPlausibleTaxId } from './taxIdNumber';
 import { getTextFieldPattern } from './textFieldRule';
-
-/** The schema-validation library; an extension bundle brings an instance of its own. */
-export type SchemaLibrary = typeof schema;
 
 export interface TextFieldOptions {
   customPattern?: RegExp;
