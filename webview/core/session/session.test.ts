@@ -192,12 +192,22 @@ describe('switching the profile', () => {
   });
 
   it('stays with the old profile when the server refuses the new one', async () => {
-    vi.spyOn(httpClient, 'put').mockRejectedValue('down');
+    vi.spyOn(httpClient, 'put').mockRejectedValue('refused');
+    vi.spyOn(httpClient, 'get').mockResolvedValue({ data: answer({ selectedProfileIndex: 0 }) });
     bootstrap();
     dispatch(session.selectProfile(1));
     await settled();
     expect(session.getActiveProfileId(state())).toBe(0);
     expect(dispatched).not.toContain('PROFILE_SELECTED');
+  });
+
+  it('follows the server when it has switched and only its answer got lost', async () => {
+    vi.spyOn(httpClient, 'put').mockRejectedValue('down');
+    vi.spyOn(httpClient, 'get').mockResolvedValue({ data: answer({ selectedProfileIndex: 1 }) });
+    bootstrap();
+    dispatch(session.selectProfile(1));
+    await settled();
+    expect(session.getActiveProfile(state())?.name).toBe('Bell Bakery');
   });
 
   it('ends with the profile that was chosen last, on the server as on the screens', async () => {

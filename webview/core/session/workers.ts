@@ -1,6 +1,6 @@
 import type { AxiosRequestConfig, AxiosResponse } from 'axios';
 import { buffers } from 'redux-saga';
-import { actionChannel, call, delay, put, select, take, takeEvery, takeLatest } from 'redux-saga/effects';
+import { actionChannel, call, delay, put, retry, select, take, takeEvery, takeLatest } from 'redux-saga/effects';
 import { ActionType } from '@/core/actions/ActionType';
 import { isMobileApp, requestNative } from '@/core/bridge';
 import { type RootState, velto } from '@/core/global';
@@ -41,8 +41,16 @@ function* loadSession() {
   }
 }
 
-async function announceProfile(id: number): Promise<void> {
-  await httpClient.put('/v3/auth/session/profile', { selectedProfileIndex: id });
+const requestProfile = (id: number) => httpClient.put('/v3/auth/session/profile', { selectedProfileIndex: id });
+
+function* announceProfile(id: number) {
+  try {
+    yield call(requestProfile, id);
+  } catch (failure) {
+    // The server may have switched and only its answer got lost: what it sends from now on is the new profile's.
+    const { data }: AxiosResponse<SessionData> = yield retry(4, 1000, requestSession);
+    if (data.selectedProfileIndex !== id) throw failure;
+  }
   if (isMobileApp()) void requestNative('selectProfile', { index: id });
 }
 
