@@ -8,9 +8,6 @@ import { findTextKeys } from './textKeys';
 
 const root = fileURLToPath(new URL('..', import.meta.url));
 
-/** Keys whose texts come from elsewhere. */
-const ELSEWHERE: RegExp[] = [];
-
 const bundles = Object.fromEntries(bundleNames().map((name) => [name, Object.keys(readBundle(name) ?? {})]));
 const everywhere = Object.values(bundles).flat();
 
@@ -30,9 +27,7 @@ const files = ['webview', 'extensions'].flatMap((folder) =>
 
 let missing = 0;
 for (const file of files.sort()) {
-  const keys = findTextKeys(readFileSync(file, 'utf8'), file.endsWith('x')).filter(
-    (key) => !hasText(key) && !ELSEWHERE.some((pattern) => pattern.test(key)),
-  );
+  const keys = findTextKeys(readFileSync(file, 'utf8'), file.endsWith('x')).filter((key) => !hasText(key));
   if (!keys.length) continue;
   missing += keys.length;
   console.error(`${relative(root, file)}\n  ${keys.sort().join('\n  ')}`);

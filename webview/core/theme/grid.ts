@@ -49,7 +49,8 @@ function spacingClasses(infix: string): Rules {
   return rules;
 }
 
-const hiddenFromSight = {
+/** For screen readers only. */
+export const hiddenFromSight = {
   position: 'absolute',
   width: 1,
   height: 1,
@@ -59,7 +60,7 @@ const hiddenFromSight = {
   overflow: 'hidden',
   clip: 'rect(0, 0, 0, 0)',
   whiteSpace: 'nowrap',
-};
+} as const;
 
 const gutter = pxToRem(12);
 

@@ -6,6 +6,7 @@ export { labColors, themeComponentOverrides } from './componentVariants';
 export { createTheme } from './createTheme';
 export { defaultComponentTheme } from './defaultComponentTheme';
 export { baseGlobalStyles, globalStyles } from './globalStyles';
+export { hiddenFromSight } from './grid';
 export { ThemeComponent, ThemeElement } from './names';
 export { resolveThemeValues } from './records';
 export { setTheme, ThemeActions, themeReducer, type ThemeState } from './slice';

@@ -44,11 +44,6 @@ export interface Typography {
   input: { fontSize: number; borderRadius: number };
 }
 
-export interface WidgetConfig {
-  enabled?: boolean;
-  order?: number;
-}
-
 export interface AppTheme {
   palette: Palette;
   typography: Typography;

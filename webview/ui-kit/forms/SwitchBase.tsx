@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import type { ChangeEvent, ComponentProps, ReactNode } from 'react';
 import { cx, makeStyles } from '@/ui-kit/style';
+import { invisibleInput } from './invisibleInput';
 
 type InputAttributes = ComponentProps<'input'> & Record<`data-${string}`, unknown>;
 
@@ -41,17 +42,7 @@ const useClasses = makeStyles(({ palette, pxToRem }) => ({
     '&:has(:focus-visible)': { outline: `2px solid ${palette.primary.dark}`, outlineOffset: 2, borderRadius: 3 },
     '& > :not(input)': { position: 'relative' },
   },
-  input: {
-    position: 'absolute',
-    inset: 0,
-    zIndex: 1,
-    width: '100%',
-    height: '100%',
-    margin: 0,
-    opacity: 0,
-    cursor: 'pointer',
-    '&:disabled': { cursor: 'not-allowed' },
-  },
+  input: invisibleInput,
 }));
 
 /** A native checkbox or radio button, invisible over an icon of the kit. */

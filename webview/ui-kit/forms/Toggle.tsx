@@ -1,5 +1,6 @@
 import type { ComponentProps } from 'react';
 import { classNameBuilder, cx, makeStyles, useComponentStyles, useComponentTheme } from '@/ui-kit/style';
+import { invisibleInput } from './invisibleInput';
 
 type InputAttributes = Pick<
   ComponentProps<'input'>,
@@ -37,15 +38,7 @@ const useClasses = makeStyles(({ pxToRem }, { look, focusColor }: LookValues) =>
     minHeight: pxToRem(44),
   },
   input: {
-    position: 'absolute',
-    inset: 0,
-    zIndex: 1,
-    width: '100%',
-    height: '100%',
-    margin: 0,
-    opacity: 0,
-    cursor: 'pointer',
-    '&:disabled': { cursor: 'not-allowed' },
+    ...invisibleInput,
     '&:disabled + span': { opacity: 0.5 },
     '&:focus-visible + span': { boxShadow: `0 0 0 2px ${focusColor}` },
     '&:checked + span': { borderColor: look.checkedBackgroundColor },

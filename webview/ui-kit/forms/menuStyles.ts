@@ -1,4 +1,4 @@
-import { zIndices } from '@/core/theme';
+import { hiddenFromSight, zIndices } from '@/core/theme';
 import type { ComponentStyles } from '@/core/theme/types';
 import { makeStyles, useComponentStyles } from '@/ui-kit/style';
 
@@ -21,17 +21,7 @@ export const useMenuStyles = makeStyles((theme) => ({
     '&:not(.open)': { visibility: 'hidden', opacity: 0, pointerEvents: 'none' },
     transition: 'opacity 100ms',
   },
-  status: {
-    position: 'absolute',
-    width: 1,
-    height: 1,
-    margin: -1,
-    padding: 0,
-    overflow: 'hidden',
-    clip: 'rect(0 0 0 0)',
-    whiteSpace: 'nowrap',
-    border: 0,
-  },
+  status: hiddenFromSight,
 }));
 
 const useClasses = makeStyles((theme, { look }: { look: ComponentStyles }) => ({
