@@ -50,7 +50,6 @@ const writers: Record<string, { type: string; write: (transactions: BankTransact
   QFX: { type: 'application/vnd.intu.qfx', write: writeOfx },
 };
 
-/** The transactions as a file to save. */
 export function exportFile(transactions: BankTransaction[], fileType: string | null): Reply {
   const writer = writers[fileType ?? ''];
   if (!writer) return refuse(400, 'Choose a file type.');

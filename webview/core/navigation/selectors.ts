@@ -41,7 +41,6 @@ export const getMobileNavItems = menuSelector(NavLocation.Mobile);
 
 const countOf = (state: RootState, key: string) => getNavigation(state).badgeCount[key] ?? 0;
 
-/** The item's own count. */
 export const getNavBadgeCount = (state: RootState, item: Pick<NavItem, 'href'>) => countOf(state, withoutSlash(item.href));
 
 /** The counts of the item and of everything below it. */

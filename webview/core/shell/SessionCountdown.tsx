@@ -2,7 +2,6 @@ import { useEffect, useState } from 'react';
 import { sessionTimeoutTexts } from '@/core/l10n';
 import { Text } from '@/ui-kit/text/Text';
 
-/** Counts down from the given seconds. */
 export function SessionCountdown({ seconds }: { seconds: number }) {
   const [end] = useState(() => Date.now() + seconds * 1000);
   const [remaining, setRemaining] = useState(seconds);

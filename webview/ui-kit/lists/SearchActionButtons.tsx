@@ -15,7 +15,6 @@ const rowClass = styleClass({
   [mediaQueries.sm.min]: { flexDirection: 'row', justifyContent: 'flex-end' },
 });
 
-/** The buttons of a search form. */
 export function SearchActionButtons({ cancelText, actionText, clearOnClick }: SearchActionButtonsProps) {
   return (
     <div className={cx('search-action-btn-container', rowClass)}>

@@ -7,7 +7,6 @@ import { isDailyBalanceExport } from './exportFileTypes';
 import { ExportTransactionsForm } from './ExportTransactionsForm';
 
 export interface ExportTransactionsDrawerProps {
-  /** The accounts that may be exported. */
   accounts: readonly ExportableAccount[];
   isOpen: boolean;
   onClose(): void;

@@ -32,7 +32,6 @@ export const SearchFilterKey = {
 } as const;
 export type SearchFilterKey = (typeof SearchFilterKey)[keyof typeof SearchFilterKey];
 
-/** The values of a search form. */
 export type SearchValues = Record<string, any>;
 
 const emptyValues: Partial<Record<string, SearchValues>> = {
