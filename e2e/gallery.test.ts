@@ -32,6 +32,20 @@ test('on a phone an amount fills from the cents up, and an emptied one is not se
   await expect.poll(async () => (await sent(bank)).map((body) => body.amount)).toEqual([12.34, undefined]);
 });
 
+test('what is pasted into a form on a phone stays the amount and the date it was', async () => {
+  const { page } = await open({ as: 'customer', at: '#gallery', permissions: ['clipboard-read', 'clipboard-write'] });
+  const paste = async (label: string, text: string) => {
+    const input = form(page).getByRole('textbox', { name: label });
+    await input.focus();
+    await page.evaluate((copied) => navigator.clipboard.writeText(copied), text);
+    await page.keyboard.press('Control+V');
+    return input.inputValue();
+  };
+  expect(await paste('Amount', '50')).toBe('$50.00');
+  expect(await paste('Amount', 'USD 1,234.5')).toBe('$1,234.50');
+  expect(await paste('Send on', '2026-12-31')).toBe('12/31/2026');
+});
+
 test.each([
   ['America/Los_Angeles', '2026-03-06T07:30:00Z'],
   ['Pacific/Auckland', '2026-03-05T10:30:00Z'],

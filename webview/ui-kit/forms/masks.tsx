@@ -1,4 +1,4 @@
-import type { ComponentType } from 'react';
+import type { ClipboardEvent, ComponentType } from 'react';
 import { NumberFormatBase, NumericFormat } from 'react-number-format';
 import { digitsOf, formatCurrency } from '@/ui-kit/format';
 
@@ -7,6 +7,16 @@ type MaskProps = Record<string, any>;
 
 /** Draws the input of a `MaskedInput` and turns what is typed into the text to show. */
 export type Mask = ComponentType<MaskProps>;
+
+/** Pasted text takes the place of what stands there, once `read` has made of it what a user would type. */
+const pasteAs = (read: (text: string) => string) => (event: ClipboardEvent<HTMLInputElement>) => {
+  const entry = read(event.clipboardData.getData('text'));
+  if (!entry) return;
+  event.preventDefault();
+  const input = event.currentTarget;
+  input.setRangeText(entry, 0, input.value.length, 'end');
+  input.dispatchEvent(new Event('input', { bubbles: true }));
+};
 
 /** Amounts up to 999,999,999.99. */
 const MAX_CENT_DIGITS = 11;
@@ -24,6 +34,15 @@ const signOf = (text: string) => (text.split('-').length % 2 ? '' : '-');
 const signedCentDigits = (text: string) => signOf(text) + centDigits(text);
 const formatSignedCents = (entry: string) => signOf(entry) + formatCents(digitsOf(entry));
 
+/** "50" on the clipboard means fifty dollars, while the same digits typed are cents. */
+function pastedCents(text: string): string {
+  if (!/\d/.test(text)) return '';
+  const point = text.search(/(?:\.\d*|,\d{1,2})\D*$/);
+  const [dollars, cents] = point < 0 ? [text, ''] : [text.slice(0, point), text.slice(point)];
+  return digitsOf(dollars) + digitsOf(cents).slice(0, 2).padEnd(2, '0');
+}
+const pastedSignedCents = (text: string) => (/^\D*-/.test(text) ? '-' : '') + pastedCents(text);
+
 /** New digits always join at the end. */
 const onlyAtEnd = (text: string) => Array.from({ length: text.length + 1 }, (_, index) => index === text.length);
 
@@ -35,6 +54,7 @@ export function CentsMask({ signed, ...props }: MaskProps) {
       format={signed ? formatSignedCents : formatCents}
       removeFormatting={signed ? signedCentDigits : centDigits}
       getCaretBoundary={onlyAtEnd}
+      onPaste={pasteAs(signed ? pastedSignedCents : pastedCents)}
     />
   );
 }
@@ -81,6 +101,23 @@ export function PostalCodeMask(props: MaskProps) {
 const formatTypedDate = (digits: string) =>
   [digits.slice(0, 2), digits.slice(2, 4), digits.slice(4, 8)].filter(Boolean).join('/');
 
+/** Who types the slashes may leave out zeroes: "1/5/2026". */
+const typedDateDigits = (text: string) => digitsOf(text.replace(/\b\d(?=\/$)/, '0$&'));
+
+function pastedDate(text: string): string {
+  const [, isoYear, isoMonth, isoDay] = /^\s*(\d{4})-(\d\d)-(\d\d)/.exec(text) ?? [];
+  if (isoYear) return `${isoMonth}${isoDay}${isoYear}`;
+  const [, month, day, year] = /^\s*(\d{1,2})[/.-](\d{1,2})[/.-](\d{4})\s*$/.exec(text) ?? [];
+  return month && day && year ? month.padStart(2, '0') + day.padStart(2, '0') + year : '';
+}
+
 export function DateMask(props: MaskProps) {
-  return <NumberFormatBase {...props} format={formatTypedDate} removeFormatting={digitsOf} />;
+  return (
+    <NumberFormatBase
+      {...props}
+      format={formatTypedDate}
+      removeFormatting={typedDateDigits}
+      onPaste={pasteAs(pastedDate)}
+    />
+  );
 }
