@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { pageTitles } from '../recovery/recoveryText';
 import { RecoveryPage } from '../recovery/RecoveryPage';
 import { RecoveryBundle } from '../recovery/steps';
-import { keepEnrollmentToken } from './enrollmentToken';
+import { keepEnrollmentToken } from './keepEnrollmentToken';
 import { SelfEnrollmentWizard } from './SelfEnrollmentWizard';
 
 /** Opens online banking to someone who has an account and no user name yet. */

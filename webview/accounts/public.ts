@@ -2,7 +2,7 @@
 export { ExportTransactionsDrawer } from './components/export/ExportTransactionsDrawer';
 export { AdvancedDateRange } from './components/search/AdvancedDateRange';
 export { AdvancedSearch } from './components/search/AdvancedSearch';
-export { FormattedSearchTerm } from './components/search/FormattedSearchTerm';
+export { FormattedSearchTerm } from '@/ui-kit/lists/FormattedSearchTerm';
 export { SearchColumn } from './components/search/SearchColumn';
 export * from './components/search/searchVocabulary';
 export * from './services/accountServices';

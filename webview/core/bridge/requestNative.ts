@@ -1,7 +1,7 @@
 import { velto } from '@/core/global';
 import { deliver } from './deliver';
 import type { NativeCalls } from './nativeCalls';
-import { createNativePromiseId } from './nativePromiseId';
+import { createNativePromiseId } from './createNativePromiseId';
 
 interface PendingCall {
   resolve: (answer: any) => void;

@@ -6,7 +6,7 @@ import { useAppTheme, useComponentTheme } from '@/ui-kit/style';
 import type { StepProps } from '../ChallengeContext';
 import { LoginMainLayout } from '../layout/LoginMainLayout';
 import { UsernamePasswordForm } from './UsernamePasswordForm';
-import { useWelcomeStyles } from './welcomeStyles';
+import { useWelcomeStyles } from './useWelcomeStyles';
 
 const DemoHint = lazy(async () => ({ default: (await import('./DemoHint')).DemoHint }));
 

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Check } from 'lucide-react';
 import { classNameBuilder, cx, styleClass } from '@/ui-kit/style';
-import { useChoiceLook } from './choiceLook';
+import { useChoiceLook } from './useChoiceLook';
 import { SwitchBase } from './SwitchBase';
 import type { SwitchBaseProps } from './SwitchBase';
 

@@ -5,7 +5,7 @@ import { VisuallyHiddenText } from '@/ui-kit/layout/VisuallyHiddenText';
 import { classNameBuilder, cx } from '@/ui-kit/style';
 import type { ComboboxProps } from './comboboxProps';
 import { ComboboxToggleButton } from './ComboboxToggleButton';
-import { useControlStyles } from './controlStyles';
+import { useControlStyles } from './useControlStyles';
 import { DropdownControls } from './DropdownControls';
 import { FieldLabel } from './FieldLabel';
 import { Input } from './Input';

@@ -4,7 +4,7 @@ import { VisuallyHiddenText } from '@/ui-kit/layout/VisuallyHiddenText';
 import { useUniqueId } from '@/ui-kit/hooks/useUniqueId';
 import { classNameBuilder, cx } from '@/ui-kit/style';
 import { ClearSelectionButton } from './ClearSelectionButton';
-import { useControlStyles } from './controlStyles';
+import { useControlStyles } from './useControlStyles';
 import { DropdownControls } from './DropdownControls';
 import { FieldLabel } from './FieldLabel';
 import { OpenIndicator } from './OpenIndicator';

@@ -1,7 +1,7 @@
 import { cx } from '@/ui-kit/style';
 import { MaskedField } from './MaskedField';
 import type { PresetMaskedFieldProps } from './MaskedField';
-import { formatMoneyValue, moneyAlignClass, moneyMask, moneyUnmask } from './money';
+import { formatMoneyValue, moneyAlignClass, moneyMask, moneyUnmask } from './moneyEntry';
 
 interface MoneyFieldProps extends PresetMaskedFieldProps {
   /** The amount may be below zero. Digit keypads have no minus, so phones then show their whole keyboard. */

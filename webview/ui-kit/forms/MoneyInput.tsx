@@ -1,7 +1,7 @@
 import { cx } from '@/ui-kit/style';
 import { MaskedInput } from './MaskedInput';
 import type { MaskedInputProps } from './MaskedInput';
-import { formatMoneyValue, moneyAlignClass, moneyMask, moneyUnmask } from './money';
+import { formatMoneyValue, moneyAlignClass, moneyMask, moneyUnmask } from './moneyEntry';
 
 type ControlProps = Omit<MaskedInputProps<number | undefined>, 'mask' | 'unmask' | 'toText' | 'value' | 'onUpdate'>;
 

@@ -2,7 +2,7 @@ import { useUniqueId } from '@/ui-kit/hooks/useUniqueId';
 import { VisuallyHiddenText } from '@/ui-kit/layout/VisuallyHiddenText';
 import { classNameBuilder, cx } from '@/ui-kit/style';
 import { ClearSelectionButton } from './ClearSelectionButton';
-import { useControlStyles } from './controlStyles';
+import { useControlStyles } from './useControlStyles';
 import { DropdownControls } from './DropdownControls';
 import { FieldLabel } from './FieldLabel';
 import { NativeOptions } from './NativeOptions';

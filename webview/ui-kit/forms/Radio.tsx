@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { useUniqueId } from '@/ui-kit/hooks/useUniqueId';
 import { classNameBuilder, cx, styleClass } from '@/ui-kit/style';
-import { useChoiceLook } from './choiceLook';
+import { useChoiceLook } from './useChoiceLook';
 import { SwitchBase } from './SwitchBase';
 
 export interface RadioProps {

@@ -3,7 +3,7 @@ import { useTransitionState } from '@/ui-kit/layout/useTransitionState';
 import { cx } from '@/ui-kit/style';
 import { FocusLock } from './FocusLock';
 import { OverlayPortal } from './OverlayPortal';
-import { useScrollLock } from './scrollLock';
+import { useScrollLock } from './useScrollLock';
 import { useDialogStyles } from './useDialogStyles';
 import { useEscapeKey } from './useEscapeKey';
 import { useOpener } from './useOpener';

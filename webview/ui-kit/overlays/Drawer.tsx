@@ -8,7 +8,7 @@ import { DrawerErrorView } from './DrawerErrorView';
 import { ErrorBoundary } from './ErrorBoundary';
 import { FocusLock } from './FocusLock';
 import { OverlayPortal } from './OverlayPortal';
-import { useScrollLock } from './scrollLock';
+import { useScrollLock } from './useScrollLock';
 import { useDrawerStyles, type DrawerPlacement, type DrawerSize } from './useDrawerStyles';
 import { useOpener } from './useOpener';
 

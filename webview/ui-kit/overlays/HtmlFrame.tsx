@@ -1,7 +1,7 @@
 import { useEffect, useImperativeHandle, useMemo, useRef, type Ref } from 'react';
 import { openLink } from '@/core/browser';
 import { FrameBox, type FrameBoxProps } from './FrameBox';
-import { createFrameDocument } from './frameDocument';
+import { createFrameDocument } from './createFrameDocument';
 
 interface HtmlFrameProps extends FrameBoxProps {
   html: string;

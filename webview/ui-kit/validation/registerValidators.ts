@@ -6,7 +6,7 @@ import { checkCredential, CREDENTIALS } from './checkCredential';
 import { matches } from './compilePattern';
 import { accountNumberPattern, phonePattern, zipPattern } from './patterns';
 import type { SchemaLibrary } from './SchemaLibrary';
-import { isPlausibleTaxId } from './taxIdNumber';
+import { isPlausibleTaxId } from './isPlausibleTaxId';
 import { getTextFieldPattern } from './textFieldRule';
 
 export interface TextFieldOptions {

@@ -15,7 +15,7 @@ import { transactionListTexts } from '../../texts';
 import { AdvancedSearch } from './AdvancedSearch';
 import { BasicSearchPanel } from './BasicSearchPanel';
 import { buildTransactionSearchQuery, type TransactionSearchQuery } from './buildTransactionSearchQuery';
-import { SavedSearchContext } from './savedSearch';
+import { SavedSearchContext } from './SavedSearchContext';
 import { SearchTermInput } from './SearchTermInput';
 import { TransactionActionsArea } from './TransactionActionsArea';
 import { TransactionFilterColumns } from './TransactionFilterColumns';

@@ -14,7 +14,7 @@ import { schema } from '@/ui-kit/validation';
 import { createCategory } from '../../services/categoryServices';
 import { markChildCategories, sortCategories, type Category } from '../../state/categories';
 import { addTransactionTexts, categoryTexts } from '../../texts';
-import { isSameKind } from './categoryTypes';
+import { isSameKind } from './isSameKind';
 
 interface CreateCategoryFormProps {
   allCategories: Category[];

@@ -6,7 +6,7 @@ import { createStore } from 'redux';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { velto } from '@/core/global';
 import { httpClient } from '@/core/rest';
-import { SavedSearchContext } from '../search/savedSearch';
+import { SavedSearchContext } from '../search/SavedSearchContext';
 import { TransactionsContainer } from './TransactionsContainer';
 
 interface Question {

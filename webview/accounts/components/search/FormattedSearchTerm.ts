@@ -1,1 +1,0 @@
-export { FormattedSearchTerm } from '@/ui-kit/lists/FormattedSearchTerm';
