@@ -6,4 +6,4 @@ export { getErrorMessages } from './getErrorMessages';
 export * from './money';
 export * from './numbers';
 export * from './scrolling';
-export { mapSettingsToFlags } from './settings';
+export { mapSettingsToFlags } from './mapSettingsToFlags';
