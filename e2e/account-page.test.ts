@@ -93,6 +93,55 @@ test('a slow save leaves the account in view that the customer has gone on to', 
   expect(await page.getByRole('heading', { name: 'Rent & Utilities' }).count()).toBe(1);
 });
 
+test('two quick changes of an account both stay, at the bank as on the page', async () => {
+  const { page, bank } = await open({ ...account, at: '#accounts/1010/manage' });
+  const path = '/v4/offline-accounts/1010';
+  await bank.answerNext({ method: 'PUT', path, delay: 1000 });
+  await page.locator('.edit-account-name-btn').click();
+  await page.getByRole('textbox', { name: 'Nickname' }).fill('Grand piano');
+  await page.keyboard.press('Enter');
+  await page.locator('.edit-account-balance-btn').click();
+  await page.locator('input[name="balance"]').fill('250000');
+  await page.keyboard.press('Enter');
+  await page.getByText('$2,500.00').waitFor();
+  await page.getByRole('heading', { name: 'Grand piano' }).waitFor();
+  const saves = await bank.requests('PUT', path);
+  expect(saves.map(({ body }) => [body.nickname, body.balance])).toEqual([
+    ['Grand piano', 3200],
+    ['Grand piano', 2500],
+  ]);
+});
+
+test('a slow removal leaves the page alone that the customer has gone on to', async () => {
+  const { page, bank } = await open({ ...account, at: '#accounts/1010' });
+  await page.getByRole('button', { name: 'Remove account' }).click();
+  await bank.answerNext({ method: 'DELETE', path: '/v4/offline-accounts/1010', delay: 1500 });
+  await page.getByRole('dialog').getByRole('button', { name: 'Remove' }).click();
+  await page.evaluate(() => (location.hash = '#accounts/1001/manage'));
+  await page.getByRole('button', { name: 'Change', exact: true }).click();
+  await page.getByRole('textbox', { name: 'Nickname' }).fill('Half typ');
+  await page.getByText('The account was removed.').waitFor();
+  expect(await page.getByRole('textbox', { name: 'Nickname' }).inputValue()).toBe('Half typ');
+});
+
+test('what is typed on while a memo is being saved stays to be saved', async () => {
+  const { page, bank } = await open(account);
+  await page.getByRole('button', { name: /Fontaine/ }).first().click();
+  const memo = page.getByRole('dialog').getByLabel('Memo');
+  await memo.fill('For Jonas');
+  const { path } = (await bank.requests('GET', detail)).at(-1)!;
+  await bank.answerNext({ method: 'PUT', path, delay: 1000 });
+  await page.getByRole('dialog').getByRole('button', { name: 'Save' }).click();
+  await memo.fill('For Jonas and Ida');
+  await page.getByText('Your changes are saved.').waitFor();
+  expect(await memo.inputValue()).toBe('For Jonas and Ida');
+  // An answer without a record changes nothing of what was saved.
+  await bank.answerNext({ method: 'PUT', path, status: 200, body: '' });
+  await page.getByRole('dialog').getByRole('button', { name: 'Save' }).click();
+  await page.getByRole('dialog').waitFor({ state: 'detached' });
+  expect((await bank.requests('PUT', path)).map(({ body }) => body.memo)).toEqual(['For Jonas', 'For Jonas and Ida']);
+});
+
 test('by keyboard alone: a new nickname, then a memo for a transaction', async () => {
   const { page, bank } = await open({ ...account, device: 'desktop' });
   await page.getByRole('heading', { name: 'Everyday' }).waitFor();

@@ -40,6 +40,7 @@ export function AccountNicknameEditor({ account, canEdit, updateAccount, classNa
           onClose={() => setEditing(false)}
           names={classNames}
         >
+          <h1 className="visually-hidden">{title}</h1>
           <Text tag="div" size="h1">
             <TextField name="nickname" autoFocus placeholder={label} aria-label={label} maxLength={ACCOUNT_NAME_MAX_LENGTH} />
           </Text>

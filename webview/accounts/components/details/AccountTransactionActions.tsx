@@ -23,13 +23,15 @@ const useStyles = makeStyles((theme) => ({
     alignItems: 'center',
     justifyContent: 'flex-end',
     gap: theme.spacing(1, 2),
+    // Its text, not its invisible edge, ends where the search below it ends.
+    '& .export-transactions': { margin: '0 -1rem 0 -0.5rem' },
     '& .add-offline-transaction-button': {
       flex: '1 1 100%',
       [mediaQueries.md.min]: { flex: 'none', width: 'auto', marginRight: 'auto' },
     },
   },
   link: { display: 'inline-flex', alignItems: 'center', gap: theme.spacing(2), minHeight: theme.pxToRem(44) },
-  separator: { color: theme.palette.grey.main, [mediaQueries.md.max]: { display: 'none' } },
+  separator: { marginLeft: theme.spacing(2), color: theme.palette.grey.main, [mediaQueries.md.max]: { display: 'none' } },
 }));
 
 /** What can be done with the transactions of an account as a whole. */

@@ -17,7 +17,7 @@ export function DeleteAccountButton({ account }: { account: Account }) {
     try {
       await deleteAccount(account);
       notifySuccess({ message: deleteAccountTexts.successMsg() });
-      leaveRemovedAccount();
+      leaveRemovedAccount(account.id);
     } catch (error) {
       notifyError({ title: deleteAccountTexts.errorText(), message: error });
     }

@@ -1,14 +1,14 @@
-import type { ReactNode } from 'react';
+import { useRef, type ReactNode } from 'react';
 import type { Account } from '@/api/accounts';
 import { Button } from '@/ui-kit/buttons/Button';
 import { SubmitButton } from '@/ui-kit/buttons/SubmitButton';
 import { Form } from '@/ui-kit/forms/Form';
 import { FormContainer, type FormContainerProps } from '@/ui-kit/forms/FormContainer';
-import type { FormValues } from '@/ui-kit/forms/formState';
+import type { FormState, FormValues } from '@/ui-kit/forms/formState';
 import { destroyNotifications, notifyError, notifySuccess, ToastType } from '@/ui-kit/notifications';
 import { cx, makeStyles } from '@/ui-kit/style';
 import { accountCommonTexts } from '../../accountTexts';
-import { saveAccount } from '../../state/accountRequests';
+import { changeAccount } from '../../state/changeAccount';
 
 interface InlineEditFormProps<Values extends FormValues> extends Pick<FormContainerProps<Values>, 'validationSchema'> {
   account: Account;
@@ -53,6 +53,7 @@ export function InlineEditForm<Values extends FormValues>({
   ...container
 }: InlineEditFormProps<Values>) {
   const classes = useStyles();
+  const form = useRef<FormState<Values>>(null);
 
   const save = async (values: Values) => {
     const changes = toChanges(values);
@@ -60,9 +61,10 @@ export function InlineEditForm<Values extends FormValues>({
     // The refusal of an earlier try would stand beside the success.
     destroyNotifications(ToastType.Error);
     try {
-      updateAccount(await saveAccount(account.id, { ...account, ...changes }));
+      await changeAccount(account, changes, updateAccount);
       notifySuccess({ message: accountCommonTexts.updateSuccess() });
-      onClose();
+      // Whoever has typed on meanwhile, or has cancelled and begun anew, is not done yet.
+      if (form.current?.values === values) onClose();
     } catch {
       // What was typed stays for another try.
       notifyError({ message: accountCommonTexts.saveError() });
@@ -70,7 +72,7 @@ export function InlineEditForm<Values extends FormValues>({
   };
 
   return (
-    <FormContainer<Values> {...container} onSubmit={save}>
+    <FormContainer<Values> {...container} innerRef={form} onSubmit={save}>
       <Form className={cx(names.form, classes.form)}>
         {children}
         <div className={classes.buttons}>

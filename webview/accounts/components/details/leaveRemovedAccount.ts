@@ -1,9 +1,15 @@
 import { dispatch } from '@/core/global';
-import { history } from '@/core/router';
+import { history, matchPath } from '@/core/router';
+import type { AccountId } from '../../state/accountRequests';
 import { accountsActions } from '../../state/accountsActions';
 
 /** Back to the overview, which must not show the account until it has read the new list. */
-export function leaveRemovedAccount(): void {
-  history.replace('/accounts');
-  dispatch(accountsActions.clearAccounts());
+export function leaveRemovedAccount(accountId: AccountId): void {
+  // The removal may end after the customer has gone on to another page, which then stays in view.
+  if (matchPath(history.location.pathname, { path: `/accounts/${accountId}` })) {
+    history.replace('/accounts');
+    dispatch(accountsActions.clearAccounts());
+  } else {
+    dispatch(accountsActions.getAccounts());
+  }
 }

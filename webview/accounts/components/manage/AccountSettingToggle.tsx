@@ -7,7 +7,7 @@ import { ConfirmModal } from '@/ui-kit/overlays/ConfirmModal';
 import { cx, styleClass } from '@/ui-kit/style';
 import { Text } from '@/ui-kit/text/Text';
 import { accountCommonTexts } from '../../accountTexts';
-import { saveAccount } from '../../state/accountRequests';
+import { changeAccount } from '../../state/changeAccount';
 import type { AccountSetting } from './accountSettings';
 
 interface AccountSettingToggleProps extends AccountSetting {
@@ -39,7 +39,7 @@ export function AccountSettingToggle({ account, updateAccount, action, texts }: 
   const change = async () => {
     setOn(!isOn);
     try {
-      updateAccount(await saveAccount(account.id, { ...account, [action]: isOn }));
+      await changeAccount(account, { [action]: isOn }, updateAccount);
       if (action === 'hidden') eventService.dispatchEvent('account:hidden');
       notifySuccess({ message: accountCommonTexts.updateSuccess() });
     } catch (error) {

@@ -24,7 +24,7 @@ export function RemoveAggregatedAccountButton({ account }: { account: Account })
     try {
       await removeMemberAccounts(account.id);
       notifySuccess({ message: deleteAggregatedAccountTexts.successMsg() });
-      leaveRemovedAccount();
+      leaveRemovedAccount(account.id);
     } catch {
       showError();
     }

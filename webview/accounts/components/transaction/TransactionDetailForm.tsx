@@ -1,5 +1,5 @@
 import { MessageCircleWarning } from 'lucide-react';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { AccountSource, type Account } from '@/api/accounts';
 import { isEnabled } from '@/core/settings';
 import { LinkButton } from '@/ui-kit/buttons/LinkButton';
@@ -7,7 +7,7 @@ import { SubmitButton } from '@/ui-kit/buttons/SubmitButton';
 import { AttributeValue } from '@/ui-kit/flows/AttributeValue';
 import { Form } from '@/ui-kit/forms/Form';
 import { FormContainer } from '@/ui-kit/forms/FormContainer';
-import type { FormActionHelpers } from '@/ui-kit/forms/formState';
+import type { FormActionHelpers, FormState } from '@/ui-kit/forms/formState';
 import { TextAreaField } from '@/ui-kit/forms/TextAreaField';
 import { TextField } from '@/ui-kit/forms/TextField';
 import { Icon } from '@/ui-kit/icons/Icon';
@@ -47,20 +47,26 @@ export function TransactionDetailForm(props: TransactionDetailFormProps) {
   const isOffline = account.source === AccountSource.Offline;
   const isRenamable = isOffline || isEnabled('transactions.renaming.enabled');
   const rules = detailRulesOf(transaction);
+  const form = useRef<FormState<TransactionFormValues>>(null);
 
   const save = async (values: TransactionFormValues, { resetForm }: FormActionHelpers<TransactionFormValues>) => {
+    const sent = toSavedRecord(values);
     let saved: TransactionRecord;
     try {
-      saved = await saveTransaction(account.id, transaction.id!, toSavedRecord(values));
+      // Without a record in the answer, what was sent is what the bank holds.
+      saved = { ...sent, ...(await saveTransaction(account.id, transaction.id!, sent)) };
     } catch (error) {
       notifyError({ message: error });
       return;
     }
     // The server doesn't know these; they stay on show.
     const shown = { ...saved, originationDetails: transaction.originationDetails };
-    resetForm({ values: toFormValues(shown) });
+    const hasTypedOn = form.current && form.current.values !== values;
+    if (!hasTypedOn) resetForm({ values: toFormValues(shown) });
     updateTransaction(shown);
     notifySuccess({ message: texts.successfulSave });
+    // What was typed while the answer was on its way is still to be saved.
+    if (hasTypedOn) return;
     await offerAfterSave(transaction, saved);
   };
 
@@ -68,7 +74,7 @@ export function TransactionDetailForm(props: TransactionDetailFormProps) {
     <>
       <FormContainer<TransactionFormValues>
         initialValues={toFormValues(transaction)}
-        enableReinitialize
+        innerRef={form}
         validationSchema={schema.lazy((values: TransactionFormValues) =>
           createTransactionDetailSchema(rules, values.categories.length),
         )}
