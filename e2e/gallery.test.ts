@@ -1,6 +1,6 @@
 import { readFileSync } from 'node:fs';
 import { createRequire } from 'node:module';
-import type { Page } from 'playwright-core';
+import type { Locator, Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { useBrowser, type BankControl } from './support/browser';
 
@@ -32,18 +32,19 @@ test('on a phone an amount fills from the cents up, and an emptied one is not se
   await expect.poll(async () => (await sent(bank)).map((body) => body.amount)).toEqual([12.34, undefined]);
 });
 
-test('what is pasted into a form on a phone stays the amount and the date it was', async () => {
+test('what is pasted into a form on a phone stays the amount, the date and the number it was', async () => {
   const { page } = await open({ as: 'customer', at: '#gallery', permissions: ['clipboard-read', 'clipboard-write'] });
-  const paste = async (label: string, text: string) => {
-    const input = form(page).getByRole('textbox', { name: label });
+  const paste = async (text: string, input: Locator) => {
     await input.focus();
     await page.evaluate((copied) => navigator.clipboard.writeText(copied), text);
     await page.keyboard.press('Control+V');
     return input.inputValue();
   };
-  expect(await paste('Amount', '50')).toBe('$50.00');
-  expect(await paste('Amount', 'USD 1,234.5')).toBe('$1,234.50');
-  expect(await paste('Send on', '2026-12-31')).toBe('12/31/2026');
+  const amount = form(page).getByLabel('Amount');
+  expect(await paste('50', amount)).toBe('$50.00');
+  expect(await paste('USD 1,234.5', amount)).toBe('$1,234.50');
+  expect(await paste('2026-12-31', form(page).getByRole('textbox', { name: 'Send on' }))).toBe('12/31/2026');
+  expect(await paste('1234 56', page.locator('[name="number.empty"]'))).toBe('123456');
 });
 
 test.each([

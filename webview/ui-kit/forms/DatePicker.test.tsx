@@ -73,13 +73,13 @@ describe.each(['America/Los_Angeles', 'Pacific/Auckland'])('late in the evening 
   });
 });
 
-describe('what is left of a mistyped date', () => {
-  it('may be typed with slashes and without zeroes', async () => {
-    const input = renderField();
-    await user.type(input, '1/5/2027');
-    expect(input.value).toBe('01/05/2027');
-  });
+it('a date may be typed with slashes and without zeroes', async () => {
+  const input = renderField();
+  await user.type(input, '1/5/2027');
+  expect(input.value).toBe('01/05/2027');
+});
 
+describe('what is left of a mistyped date', () => {
   it.each([
     ['no such day', '02302027', {}, null],
     ['out of range', '12012026', { startDate: '2026-12-10' }, null],

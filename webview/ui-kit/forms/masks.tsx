@@ -1,6 +1,7 @@
 import type { ClipboardEvent, ComponentType } from 'react';
 import { NumberFormatBase, NumericFormat } from 'react-number-format';
 import { digitsOf, formatCurrency } from '@/ui-kit/format';
+import { typeInto } from './typeInto';
 
 /** Whatever the input takes, and what the number-format library asks for. */
 type MaskProps = Record<string, any>;
@@ -13,9 +14,7 @@ const pasteAs = (read: (text: string) => string) => (event: ClipboardEvent<HTMLI
   const entry = read(event.clipboardData.getData('text'));
   if (!entry) return;
   event.preventDefault();
-  const input = event.currentTarget;
-  input.setRangeText(entry, 0, input.value.length, 'end');
-  input.dispatchEvent(new Event('input', { bubbles: true }));
+  typeInto(event.currentTarget, entry);
 };
 
 /** Amounts up to 999,999,999.99. */
