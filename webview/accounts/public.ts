@@ -13,5 +13,5 @@ export { categoriesActions } from './state/categoriesSlice';
 export { createGetRequestSaga, createSagaHelpers } from './state/sagaHelpers';
 export { accountsSelectors } from './state/selectors';
 export { transactionsActions } from './state/transactionsSlice';
-export { appointmentSchedulingL10n } from './texts';
+export { appointmentSchedulingL10n } from './transactionTexts';
 export * from './tools/toolWidgets';

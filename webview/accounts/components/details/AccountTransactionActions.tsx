@@ -8,7 +8,7 @@ import { LinkButton } from '@/ui-kit/buttons/LinkButton';
 import { TextButton } from '@/ui-kit/buttons/TextButton';
 import { Icon } from '@/ui-kit/icons/Icon';
 import { cx, makeStyles } from '@/ui-kit/style';
-import { addTransactionTexts, transactionListTexts } from '../../texts';
+import { addTransactionTexts, transactionListTexts } from '../../transactionTexts';
 
 export interface AccountTransactionActionsProps {
   account: Account;

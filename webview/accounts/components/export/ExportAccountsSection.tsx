@@ -2,7 +2,7 @@ import type { Account } from '@/api/accounts';
 import { MultiselectCheckboxFieldset } from '@/ui-kit/forms/MultiselectCheckboxFieldset';
 import { displayApiDate, formatCurrency } from '@/ui-kit/format';
 import { Text } from '@/ui-kit/text/Text';
-import { transactionListTexts } from '../../texts';
+import { transactionListTexts } from '../../transactionTexts';
 import type { LastExportDates } from './useLastExportDates';
 
 export type ExportableAccount = Pick<Account, 'id' | 'name' | 'nickname' | 'accountNumber' | 'balance'>;

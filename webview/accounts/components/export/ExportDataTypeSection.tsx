@@ -1,5 +1,5 @@
 import { CheckboxField } from '@/ui-kit/forms/CheckboxField';
-import { transactionListTexts } from '../../texts';
+import { transactionListTexts } from '../../transactionTexts';
 import { ExportSection } from './ExportSection';
 
 export const ExportDataTypeSection = () => (

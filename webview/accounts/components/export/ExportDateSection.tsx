@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import { CheckboxField } from '@/ui-kit/forms/CheckboxField';
 import { DatePickerField } from '@/ui-kit/forms/DatePickerField';
 import { useFormState } from '@/ui-kit/forms/formState';
-import { transactionListTexts } from '../../texts';
+import { transactionListTexts } from '../../transactionTexts';
 import type { ExportValues } from './exportQuery';
 import { ExportSection } from './ExportSection';
 

@@ -1,5 +1,5 @@
 import { SelectField } from '@/ui-kit/forms/SelectField';
-import { transactionListTexts } from '../../texts';
+import { transactionListTexts } from '../../transactionTexts';
 import { getExportFileTypes } from './exportFileTypes';
 
 export const ExportFileTypeField = () => (

@@ -1,4 +1,4 @@
-import { transactionListTexts } from '../../texts';
+import { transactionListTexts } from '../../transactionTexts';
 import { ExportFileTypeField } from './ExportFileTypeField';
 import { ExportSection } from './ExportSection';
 

@@ -6,7 +6,7 @@ import { Card } from '@/ui-kit/layout/Card';
 import { Divider } from '@/ui-kit/layout/Divider';
 import { notifySuccess } from '@/ui-kit/notifications';
 import { styleClass } from '@/ui-kit/style';
-import { transactionListTexts } from '../../texts';
+import { transactionListTexts } from '../../transactionTexts';
 import { ExportAccountsSection, type ExportableAccount } from './ExportAccountsSection';
 import { ExportDataTypeSection } from './ExportDataTypeSection';
 import { ExportDateSection } from './ExportDateSection';

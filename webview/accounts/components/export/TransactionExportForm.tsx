@@ -9,7 +9,7 @@ import { RequiredMark } from '@/ui-kit/forms/RequiredMark';
 import { cx, makeStyles } from '@/ui-kit/style';
 import { Text } from '@/ui-kit/text/Text';
 import type { AccountId } from '../../state/accountRequests';
-import { transactionListTexts } from '../../texts';
+import { transactionListTexts } from '../../transactionTexts';
 import type { TransactionSearchQuery } from '../search/buildTransactionSearchQuery';
 import { TransactionDateRangeFields } from '../search/TransactionDateRangeFields';
 import { ExportFileTypeField } from './ExportFileTypeField';

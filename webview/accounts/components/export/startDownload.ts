@@ -2,7 +2,7 @@ import { openFile } from '@/core/browser';
 import { notifyError } from '@/ui-kit/notifications';
 import type { AccountId } from '../../state/accountRequests';
 import { recordLastExportDate } from '../../state/exportDateRequests';
-import { transactionListTexts } from '../../texts';
+import { transactionListTexts } from '../../transactionTexts';
 
 /** Hands the file to the browser or the phone; false when that was not possible, which the user is told. */
 export function startDownload(address: string, fileType: string, accountIds: AccountId[]): boolean {

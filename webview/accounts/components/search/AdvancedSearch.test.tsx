@@ -1,4 +1,4 @@
-import '../../texts.testSupport';
+import '../../transactionTexts.testSupport';
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { beforeEach, expect, test, vi } from 'vitest';

@@ -1,5 +1,5 @@
 import { MoneyField } from '@/ui-kit/forms/MoneyField';
-import { transactionListTexts } from '../../texts';
+import { transactionListTexts } from '../../transactionTexts';
 import { FilterTitle } from './FilterTitle';
 
 export function AmountFilter() {

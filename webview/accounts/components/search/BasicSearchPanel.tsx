@@ -2,7 +2,7 @@ import { translate } from '@/core/l10n';
 import { Divider } from '@/ui-kit/layout/Divider';
 import { FormattedSearchTerm } from '@/ui-kit/lists/FormattedSearchTerm';
 import { SearchActionButtons } from '@/ui-kit/lists/SearchActionButtons';
-import { transactionListTexts } from '../../texts';
+import { transactionListTexts } from '../../transactionTexts';
 import { CheckRangeFields } from './CheckRangeFields';
 import { TransactionDateRangeFields } from './TransactionDateRangeFields';
 import type { TransactionSearchValues } from './transactionSearchValues';

@@ -1,4 +1,4 @@
-import { transactionListTexts } from '../../texts';
+import { transactionListTexts } from '../../transactionTexts';
 import { CheckRangeFields } from './CheckRangeFields';
 import { FilterTitle } from './FilterTitle';
 

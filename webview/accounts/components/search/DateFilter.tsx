@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import { DatePickerField } from '@/ui-kit/forms/DatePickerField';
 import { useFormState } from '@/ui-kit/forms/formState';
 import { ToggleField } from '@/ui-kit/forms/ToggleField';
-import { transactionListTexts } from '../../texts';
+import { transactionListTexts } from '../../transactionTexts';
 import { FilterTitle } from './FilterTitle';
 import type { TransactionSearchValues } from './transactionSearchValues';
 

@@ -2,7 +2,7 @@ import { Autocomplete } from '@/ui-kit/forms/Autocomplete';
 import { useFormField } from '@/ui-kit/forms/formState';
 import { FormattedSearchTerm } from '@/ui-kit/lists/FormattedSearchTerm';
 import { isCategorizationEnabled } from '../../state/isCategorizationEnabled';
-import { transactionListTexts } from '../../texts';
+import { transactionListTexts } from '../../transactionTexts';
 import { SearchFieldType } from './searchVocabulary';
 import { readNumericTerm } from './transactionSearchValues';
 

@@ -11,7 +11,7 @@ import { Icon } from '@/ui-kit/icons/Icon';
 import { SearchFilterTags } from '@/ui-kit/lists/SearchFilterTags';
 import { cx } from '@/ui-kit/style';
 import { ResultCount } from '@/ui-kit/widgets/ResultCount';
-import { transactionListTexts } from '../../texts';
+import { transactionListTexts } from '../../transactionTexts';
 import { AdvancedSearch } from './AdvancedSearch';
 import { BasicSearchPanel } from './BasicSearchPanel';
 import { buildTransactionSearchQuery, type TransactionSearchQuery } from './buildTransactionSearchQuery';

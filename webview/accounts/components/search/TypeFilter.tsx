@@ -3,7 +3,7 @@ import { CheckboxField } from '@/ui-kit/forms/CheckboxField';
 import { useAsync } from '@/ui-kit/hooks/useAsync';
 import { makeStyles } from '@/ui-kit/style';
 import { loadTransactionCodeGroups } from '../../state/transactionRequests';
-import { transactionListTexts } from '../../texts';
+import { transactionListTexts } from '../../transactionTexts';
 import { FilterTitle } from './FilterTitle';
 import { getFilterLabel, statusOptions, typeOptions } from './transactionFilterOptions';
 

@@ -1,4 +1,4 @@
-import '../../texts.testSupport';
+import '../../transactionTexts.testSupport';
 import dayjs from 'dayjs';
 import { expect, test } from 'vitest';
 import { createTransactionSearchSchema } from './transactionSearchSchema';

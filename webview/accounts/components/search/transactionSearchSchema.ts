@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import { formatCurrency } from '@/ui-kit/format';
 import { schema } from '@/ui-kit/validation';
-import { transactionListTexts } from '../../texts';
+import { transactionListTexts } from '../../transactionTexts';
 
 const MOST_CHECK_NUMBER = 9_999_999_999;
 

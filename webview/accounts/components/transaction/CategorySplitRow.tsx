@@ -5,7 +5,7 @@ import { MoneyField } from '@/ui-kit/forms/MoneyField';
 import { SelectField } from '@/ui-kit/forms/SelectField';
 import { Icon } from '@/ui-kit/icons/Icon';
 import type { Category } from '../../state/categories';
-import { addTransactionTexts, transactionDetailTexts } from '../../texts';
+import { addTransactionTexts, transactionDetailTexts } from '../../transactionTexts';
 import { BaseSplitAmount } from './BaseSplitAmount';
 
 interface CategorySplitRowProps {

@@ -7,7 +7,7 @@ import { Text } from '@/ui-kit/text/Text';
 import type { AccountId } from '../../state/accountRequests';
 import { loadCheckImages } from '../../state/checkImageRequests';
 import type { TransactionId } from '../../state/transactionRequests';
-import { transactionDetailTexts } from '../../texts';
+import { transactionDetailTexts } from '../../transactionTexts';
 import { CarouselControls } from './CarouselControls';
 
 const pictureClass = styleClass({ display: 'block', width: '100%', height: 'auto' });

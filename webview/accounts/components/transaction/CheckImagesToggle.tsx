@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { Icon } from '@/ui-kit/icons/Icon';
 import type { AccountId } from '../../state/accountRequests';
 import type { TransactionId } from '../../state/transactionRequests';
-import { transactionDetailTexts } from '../../texts';
+import { transactionDetailTexts } from '../../transactionTexts';
 import { CheckImages } from './CheckImages';
 import { DetailToggle } from './DetailToggle';
 

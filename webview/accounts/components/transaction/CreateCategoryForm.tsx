@@ -13,7 +13,7 @@ import { Text } from '@/ui-kit/text/Text';
 import { schema } from '@/ui-kit/validation';
 import { createCategory } from '../../services/categoryServices';
 import { markChildCategories, sortCategories, type Category } from '../../state/categories';
-import { addTransactionTexts, categoryTexts } from '../../texts';
+import { addTransactionTexts, categoryTexts } from '../../transactionTexts';
 import { isSameKind } from './isSameKind';
 
 interface CreateCategoryFormProps {

@@ -7,7 +7,7 @@ import { ConfirmModal } from '@/ui-kit/overlays/ConfirmModal';
 import type { AccountId } from '../../state/accountRequests';
 import { deleteOfflineTransaction } from '../../state/offlineTransactionRequests';
 import type { TransactionId } from '../../state/transactionRequests';
-import { deleteTransactionTexts } from '../../texts';
+import { deleteTransactionTexts } from '../../transactionTexts';
 
 interface DeleteTransactionButtonProps {
   accountId: AccountId;

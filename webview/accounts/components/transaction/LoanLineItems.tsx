@@ -1,7 +1,7 @@
 import { PaymentComponentType, type TransactionDetail } from '@/api/transactions';
 import { AttributeValue } from '@/ui-kit/flows/AttributeValue';
 import { formatCurrency } from '@/ui-kit/format';
-import { transactionDetailTexts as texts } from '../../texts';
+import { transactionDetailTexts as texts } from '../../transactionTexts';
 
 const parts = [
   [PaymentComponentType.Principle, texts.principalAmount],

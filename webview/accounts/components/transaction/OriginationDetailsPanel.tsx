@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { AttributeValue } from '@/ui-kit/flows/AttributeValue';
 import type { OriginationDetails } from '../../state/transactionRecords';
-import { transactionDetailTexts } from '../../texts';
+import { transactionDetailTexts } from '../../transactionTexts';
 import { DetailToggle } from './DetailToggle';
 
 const texts = transactionDetailTexts.originationDetails;

@@ -1,5 +1,5 @@
 import { ConfirmModal } from '@/ui-kit/overlays/ConfirmModal';
-import { similarTransactionsTexts } from '../../texts';
+import { similarTransactionsTexts } from '../../transactionTexts';
 
 interface SimilarTransactionsOfferProps {
   isOpen: boolean;

@@ -1,7 +1,7 @@
 import { Plus, Split } from 'lucide-react';
 import { TextButton } from '@/ui-kit/buttons/TextButton';
 import { Icon } from '@/ui-kit/icons/Icon';
-import { categoryTexts, transactionDetailTexts } from '../../texts';
+import { categoryTexts, transactionDetailTexts } from '../../transactionTexts';
 
 interface SplitActionsProps {
   allowSplit: boolean;

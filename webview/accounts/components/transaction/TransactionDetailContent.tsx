@@ -20,7 +20,7 @@ import { accountsSelectors } from '../../state/selectors';
 import type { TransactionRecord } from '../../state/transactionRecords';
 import { transactionPdfExportPath, type TransactionId } from '../../state/transactionRequests';
 import { transactionsActions } from '../../state/transactionsSlice';
-import { transactionDetailTexts } from '../../texts';
+import { transactionDetailTexts } from '../../transactionTexts';
 import { TransactionDetailForm } from './TransactionDetailForm';
 import { TransactionDetailLoader } from './TransactionDetailLoader';
 

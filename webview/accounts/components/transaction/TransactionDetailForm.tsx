@@ -19,7 +19,7 @@ import { categoryDisplayName, type Category } from '../../state/categories';
 import { isCategorizationEnabled } from '../../state/isCategorizationEnabled';
 import type { TransactionRecord } from '../../state/transactionRecords';
 import { saveTransaction } from '../../state/transactionRequests';
-import { transactionDetailTexts as texts } from '../../texts';
+import { transactionDetailTexts as texts } from '../../transactionTexts';
 import { CategorySplitList } from './CategorySplitList';
 import { CreateCategoryForm } from './CreateCategoryForm';
 import { DeleteTransactionButton } from './DeleteTransactionButton';

@@ -4,7 +4,7 @@ import { AttributeValue } from '@/ui-kit/flows/AttributeValue';
 import { accountDisplayName, displayApiDate } from '@/ui-kit/format';
 import { AccountSource, type Account } from '@/api/accounts';
 import type { TransactionRecord } from '../../state/transactionRecords';
-import { transactionDetailTexts as texts, transactionListTexts } from '../../texts';
+import { transactionDetailTexts as texts, transactionListTexts } from '../../transactionTexts';
 import { CheckImagesToggle } from './CheckImagesToggle';
 import { LoanLineItems } from './LoanLineItems';
 import { OriginationDetailsPanel } from './OriginationDetailsPanel';

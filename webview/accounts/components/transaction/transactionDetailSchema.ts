@@ -1,7 +1,7 @@
 import { isEnabled } from '@/core/settings';
 import { schema } from '@/ui-kit/validation';
 import type { TransactionRecord } from '../../state/transactionRecords';
-import { addTransactionTexts, transactionDetailTexts } from '../../texts';
+import { addTransactionTexts, transactionDetailTexts } from '../../transactionTexts';
 
 interface DetailRules {
   /** An unchanged name always passes, whatever signs it holds. */

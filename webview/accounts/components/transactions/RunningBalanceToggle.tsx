@@ -1,7 +1,7 @@
 import { mediaQueries } from '@/core/theme';
 import { Toggle } from '@/ui-kit/forms/Toggle';
 import { cx, makeStyles } from '@/ui-kit/style';
-import { transactionListTexts } from '../../texts';
+import { transactionListTexts } from '../../transactionTexts';
 
 export interface RunningBalanceToggleProps {
   toggleChecked: boolean;

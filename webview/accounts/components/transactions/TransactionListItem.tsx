@@ -9,7 +9,7 @@ import { VisuallyHiddenText } from '@/ui-kit/layout/VisuallyHiddenText';
 import { DateDisplay } from '@/ui-kit/lists/DateDisplay';
 import type { TransactionRecord } from '../../state/transactionRecords';
 import type { TransactionId } from '../../state/transactionRequests';
-import { transactionDetailTexts } from '../../texts';
+import { transactionDetailTexts } from '../../transactionTexts';
 import { TransactionDetailsDrawer } from '../transaction/TransactionDetailsDrawer';
 import { describeTransaction } from './describeTransaction';
 

@@ -1,4 +1,4 @@
-import '../../texts.testSupport';
+import '../../transactionTexts.testSupport';
 import { render, screen } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { Provider } from 'react-redux';

@@ -4,7 +4,7 @@ import { cx } from '@/ui-kit/style';
 import { Text } from '@/ui-kit/text/Text';
 import type { TransactionRecord } from '../../state/transactionRecords';
 import type { TransactionId } from '../../state/transactionRequests';
-import { transactionListTexts } from '../../texts';
+import { transactionListTexts } from '../../transactionTexts';
 import { RunningBalanceToggle } from './RunningBalanceToggle';
 import { TransactionDateGroups } from './TransactionDateGroups';
 import { useTransactionStyles } from './useTransactionStyles';

@@ -11,7 +11,7 @@ import { SecondaryText } from '@/ui-kit/widgets/SecondaryText';
 import { ListPlaceholder } from '@/ui-kit/widgets/ListPlaceholder';
 import { MessagePanel } from '@/ui-kit/widgets/MessagePanel';
 import type { TransactionFilter } from '../../state/transactionRequests';
-import { transactionListTexts } from '../../texts';
+import { transactionListTexts } from '../../transactionTexts';
 import type { TransactionSearchQuery } from '../search/buildTransactionSearchQuery';
 import { TransactionSearch } from '../search/TransactionSearch';
 import { hasRunningBalance, keepBalanceChoice, readBalanceChoice } from './runningBalance';

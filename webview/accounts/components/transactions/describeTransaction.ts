@@ -3,7 +3,7 @@ import { TransactionType } from '@/api/transactions';
 import { categoryDisplayName } from '../../state/categories';
 import { isCategorizationEnabled } from '../../state/isCategorizationEnabled';
 import type { TransactionRecord } from '../../state/transactionRecords';
-import { transactionDetailTexts } from '../../texts';
+import { transactionDetailTexts } from '../../transactionTexts';
 
 const ordinals = new Intl.PluralRules('en-US', { type: 'ordinal' });
 const suffixes: Partial<Record<Intl.LDMLPluralRule, string>> = { one: 'st', two: 'nd', few: 'rd' };
