@@ -2,6 +2,7 @@ import { useEffect, useRef } from 'react';
 import { preload } from 'react-dom';
 import { focusFirstElement } from '@/core/browser';
 import { eventService } from '@/core/events';
+import { ScreenLoading } from '@/core/shell/ScreenLoading';
 import { useDocumentTitle } from '@/core/shell/useDocumentTitle';
 import { styleClass, useAppTheme } from '@/ui-kit/style';
 import { ChallengeContext } from './ChallengeContext';
@@ -43,7 +44,7 @@ export default function LoginPage() {
   }, [shown]);
 
   if (isStuck) return <StartAgain onRetry={retry} />;
-  if (!shown) return null;
+  if (!shown) return <ScreenLoading />;
   const { Step, challenge } = shown;
   return (
     <ChallengeContext value={{ submit, cancel, isSubmitting }}>

@@ -9,6 +9,7 @@ import { LoadingFailed } from './LoadingFailed';
 import { loadFeatureModules } from './loadFeatureModules';
 import { PageNotFound } from './PageNotFound';
 import type { SignInState } from './PreAuthRoutes';
+import { ScreenLoading } from './ScreenLoading';
 
 /** Leaves the sign-in for the page that was asked for before it. */
 function ToWantedPage() {
@@ -20,7 +21,7 @@ function ToWantedPage() {
 export function FeatureRoutes() {
   const profileType = useSelector(getActiveProfileType);
   const [modules, { error }] = useAsync(() => loadFeatureModules(profileType));
-  if (!modules) return error ? <LoadingFailed /> : null;
+  if (!modules) return error ? <LoadingFailed /> : <ScreenLoading />;
 
   const routes = [...extensionRegistry.extensionAuthRoutes, ...modules.flatMap((module) => module.getRouteConfig())];
   return (
