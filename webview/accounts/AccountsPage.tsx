@@ -19,7 +19,6 @@ import { takeReadAhead } from './state/readAhead';
 import { accountsSelectors } from './state/selectors';
 import { useAccountSync } from './useAccountSync';
 
-const layout = styleClass({ [mediaQueries.md.min]: { paddingLeft: '1.5rem', paddingRight: '1.5rem' } });
 /** Phones give the amounts the whole width. */
 const column = styleClass({ [mediaQueries.md.max]: { padding: 0 } });
 
@@ -37,7 +36,7 @@ export default function AccountsPage() {
   return (
     <div className="accounts-dashboard">
       <AccountsHeader />
-      <SplitLayout className={layout}>
+      <SplitLayout>
         <SplitLayout.LeftColumn className={cx('accounts-list', column)} white={false}>
           <PageHeading
             text={accountCommonTexts.heading()}

@@ -28,7 +28,7 @@ const useStyles = makeStyles((theme) => {
       maxWidth: theme.pxToRem(1200),
       minHeight: theme.pxToRem(72),
       margin: '0 auto',
-      padding: theme.spacing(2, 4),
+      padding: theme.spacing(2, 3),
     },
     logo: { flex: '1 1 0', minWidth: theme.pxToRem(120) },
   };

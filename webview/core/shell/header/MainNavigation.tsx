@@ -1,4 +1,5 @@
 import { useSelector } from 'react-redux';
+import { headerTexts } from '@/core/l10n';
 import { getMainNavItems } from '@/core/navigation';
 import { useLocation } from '@/core/router';
 import { ContentLoader } from '@/ui-kit/overlays/ContentLoader';
@@ -21,7 +22,7 @@ export function MainNavigation() {
 
   if (items.length === 0) {
     return (
-      <nav id="navigation" className={classes.navigation}>
+      <nav id="navigation" aria-label={headerTexts.openNavigation()} className={classes.navigation}>
         <div className={cx('nav-content-loader', classes.row, classes.loader)}>
           {placeholders.map((placeholder) => (
             <ContentLoader key={placeholder} width={128} margin="0 1rem" />
@@ -31,7 +32,7 @@ export function MainNavigation() {
     );
   }
   return (
-    <nav id="navigation" className={classes.navigation}>
+    <nav id="navigation" aria-label={headerTexts.openNavigation()} className={classes.navigation}>
       <ul className={cx('main-nav', classes.row)}>
         {items.map((item) => (
           <li key={item.title} className={`nav-item nav-item-${toClassName(item.title)}`}>

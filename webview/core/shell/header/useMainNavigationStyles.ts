@@ -41,10 +41,17 @@ export const useMainNavigationStyles = makeStyles((theme) => {
       flexWrap: 'wrap',
       maxWidth: theme.pxToRem(1200),
       margin: '0 auto',
-      padding: theme.spacing(0, 2),
+      padding: 0,
       listStyle: 'none',
     },
-    loader: { justifyContent: 'center', padding: theme.spacing(3) },
+    // One row, as high as the items that take its place.
+    loader: {
+      'flexWrap': 'nowrap',
+      'alignItems': 'center',
+      'justifyContent': 'center',
+      'minHeight': theme.pxToRem(52),
+      '& span, & svg': { minWidth: 0 },
+    },
     title: {
       ...link,
       ...underline(main.activeUnderline || 'transparent', 8),
