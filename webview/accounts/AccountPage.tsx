@@ -50,7 +50,14 @@ export default function AccountPage() {
     if (isCategorizationEnabled()) getCategories();
   }, [id, fetchAccountDetails, getCategories]);
 
-  if (areDetailsUnavailable) return <AccountsUnavailable onRetry={() => fetchAccountDetails(id)} />;
+  if (areDetailsUnavailable) {
+    return (
+      // The reason, a toast, leaves the title in sight.
+      <Container className="py-5">
+        <AccountsUnavailable titleTag="h1" onRetry={() => fetchAccountDetails(id)} />
+      </Container>
+    );
+  }
   if (!details || !attributes || !sameId(details.id, id)) {
     return (
       <Container className="py-4">

@@ -9,6 +9,7 @@ export function PageNotFound() {
     <SectionContainer className="page-not-found" desktop={false} onBack={() => history.goBack()}>
       <MessagePanel
         className="mt-3"
+        titleTag="h1"
         title={commonTexts.pageNotFoundTitle()}
         text={commonTexts.pageNotFoundText()}
       />

@@ -78,9 +78,9 @@ export function ConfirmModal({
       className={className}
     >
       {title && (
-        <header className={`${styles.header} ${allowClose ? 'closable' : ''}`}>
+        <div className={`${styles.header} ${allowClose ? 'closable' : ''}`}>
           <L10n name={title} tag="h2" size="h2" weight="light" />
-        </header>
+        </div>
       )}
       {allowClose && <CloseButton className={styles.close} aria-label={closeAriaLabel} onClick={dialog.onClose} />}
       {/* Toasts that belong to the dialog stand below its title, but not in one that is about to go. */}
@@ -89,7 +89,7 @@ export function ConfirmModal({
         {children}
       </div>
       {(cancelText || hasConfirm) && (
-        <footer className={styles.footer}>
+        <div className={styles.footer}>
           {cancelText && (
             <AsyncButton
               outlined
@@ -112,7 +112,7 @@ export function ConfirmModal({
               {confirmText}
             </AsyncButton>
           )}
-        </footer>
+        </div>
       )}
     </Dialog>
   );

@@ -6,6 +6,8 @@ export interface MessagePanelProps {
   /** Text or text key, as the title. */
   text: string;
   title?: string;
+  /** "h1" where the message is all there is on the page. */
+  titleTag?: 'h1' | 'h2';
   className?: string;
   /** Stands below the text, such as a button that tries again. */
   children?: ReactNode;
@@ -23,11 +25,11 @@ const useStyles = makeStyles((theme) => ({
 }));
 
 /** Stands where a list would be: nothing there, nothing found, or something went wrong. */
-export function MessagePanel({ text, title, className, children }: MessagePanelProps) {
+export function MessagePanel({ text, title, titleTag = 'h2', className, children }: MessagePanelProps) {
   const classes = useStyles();
   return (
     <div className={cx('message-panel', className, classes.panel)}>
-      {title && <L10n name={title} as="h2" size="h3" weight="bold" />}
+      {title && <L10n name={title} as={titleTag} size="h3" weight="bold" />}
       <L10n name={text} as="p" />
       {children}
     </div>

@@ -1,11 +1,16 @@
 import { Button } from '@/ui-kit/buttons/Button';
-import { MessagePanel } from '@/ui-kit/widgets/MessagePanel';
+import { MessagePanel, type MessagePanelProps } from '@/ui-kit/widgets/MessagePanel';
 import { accountsListTexts } from '../../accountTexts';
 
-export function AccountsUnavailable({ onRetry }: { onRetry: () => void }) {
+interface AccountsUnavailableProps extends Pick<MessagePanelProps, 'titleTag'> {
+  onRetry(): void;
+}
+
+export function AccountsUnavailable({ onRetry, titleTag }: AccountsUnavailableProps) {
   return (
     <MessagePanel
       className="accounts-unavailable"
+      titleTag={titleTag}
       title={accountsListTexts.unavailableTitle()}
       text={accountsListTexts.unavailableText()}
     >
