@@ -158,7 +158,13 @@ export function DropdownSelect<T>(props: SelectProps<T>) {
         </button>
         <DropdownControls disabled={disabled} loading={loading}>
           {props.allowClear && !disabled && selected !== undefined && (
-            <ClearSelectionButton color={color} onClick={() => props.onChange?.(null)} />
+            <ClearSelectionButton
+              color={color}
+              onClick={() => {
+                buttonRef.current?.focus({ preventScroll: true });
+                props.onChange?.(null);
+              }}
+            />
           )}
           <OpenIndicator isOpen={isOpen} />
         </DropdownControls>

@@ -31,3 +31,12 @@ it('groups the options, shows the placeholder until one is chosen, and reports t
   expect(select.dataset.fieldvalue).toBe('4');
   expect([...select.options].some(({ text }) => text === 'Choose')).toBe(false);
 });
+
+it('shows nothing as long as nothing is chosen, so that the first option can be', async () => {
+  const onChange = vi.fn();
+  render(<NativeSelect label="Account" options={accounts} optionLabel="name" value={null} onChange={onChange} />);
+  const select = screen.getByRole<HTMLSelectElement>('combobox');
+  expect(select.selectedOptions[0]?.text).toBe('');
+  await userEvent.selectOptions(select, 'Savings');
+  expect(onChange).toHaveBeenCalledWith(accounts[0]);
+});

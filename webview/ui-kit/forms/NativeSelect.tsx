@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { useUniqueId } from '@/ui-kit/hooks/useUniqueId';
 import { VisuallyHiddenText } from '@/ui-kit/layout/VisuallyHiddenText';
 import { classNameBuilder, cx } from '@/ui-kit/style';
@@ -50,6 +51,7 @@ export function NativeSelect<T>(props: NativeSelectProps<T>) {
     ...others
   } = props;
   const id = useUniqueId('native-select');
+  const selectRef = useRef<HTMLSelectElement>(null);
   const getLabel = useOptionLabel(optionLabel);
   const getValue = useOptionValue(fieldValue);
   const isDisabled = useOptionDisabled(optionDisabled);
@@ -73,6 +75,7 @@ export function NativeSelect<T>(props: NativeSelectProps<T>) {
       <div className={cx('native-select', className, classes.container)}>
         <select
           {...others}
+          ref={selectRef}
           id={id}
           className={cx(showsPlaceholder && 'placeholder-shown', !valid && 'invalid', classes.control)}
           required={required || labelProps?.required}
@@ -83,7 +86,8 @@ export function NativeSelect<T>(props: NativeSelectProps<T>) {
           onChange={(event) => onChange?.(options.find((option) => toPageValue(option) === event.target.value))}
           onBlur={() => onBlur?.()}
         >
-          {showsPlaceholder && (
+          {/* Without it the browser would show the first option as if it had been chosen. */}
+          {selected === undefined && (placeholder || options.length > 0) && (
             <option className="placeholder-option" value="" disabled>
               {placeholder}
             </option>
@@ -98,7 +102,13 @@ export function NativeSelect<T>(props: NativeSelectProps<T>) {
         </select>
         <DropdownControls disabled={disabled} loading={loading}>
           {allowClear && !disabled && selected !== undefined && (
-            <ClearSelectionButton color={color} onClick={() => onChange?.(undefined)} />
+            <ClearSelectionButton
+              color={color}
+              onClick={() => {
+                selectRef.current?.focus({ preventScroll: true });
+                onChange?.(undefined);
+              }}
+            />
           )}
           <OpenIndicator />
         </DropdownControls>

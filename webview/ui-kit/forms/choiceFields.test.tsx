@@ -92,6 +92,8 @@ it.each(fields)('$kind keeps the old choice until and unless a change is allowed
 it('stores an empty text when a choice is cleared', async () => {
   const { user, submit } = setUp(5, <SelectField {...common} fieldValue="id" allowClear />);
   await user.click(screen.getByRole('button', { name: 'Clear Selection' }));
+  // The button is gone; the keyboard goes on from the field.
+  expect(document.activeElement?.classList).toContain('select-btn');
   expect(await submit()).toBe('');
 });
 
