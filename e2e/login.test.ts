@@ -70,16 +70,19 @@ test('a bank that leaves the page blank can be asked again; its late first answe
   const { page } = await open({ at: 'about:blank' });
   let answer = () => {};
   const held = new Promise<void>((resolve) => (answer = resolve));
+  let begin = () => {};
+  // The bank counts the newest sign-in that has reached it, so this one must be there first.
+  const begun = new Promise<void>((resolve) => (begin = resolve));
   const hold = async (route: Route) => {
     const response = await route.fetch();
+    begin();
     await held;
     await route.fulfill({ response });
   };
   await page.route(`**${CHALLENGE}`, hold, { times: 1 });
   await page.clock.install();
-  const asked = page.waitForRequest(`**${CHALLENGE}`);
   await page.goto('/');
-  await asked;
+  await begun;
   await page.clock.fastForward(10_000);
   await page.getByRole('button', { name: 'Try again' }).click();
   await page.getByLabel('Password').waitFor();
