@@ -6,6 +6,7 @@ import { Checkbox } from './Checkbox';
 import type { CheckboxProps } from './Checkbox';
 import { fieldMessageId, fieldSpacing } from './FieldFrame';
 import { FieldMessage } from './FieldMessage';
+import { sameId } from './sameId';
 
 export interface CheckboxFieldProps extends Omit<CheckboxProps, 'checked' | 'valid'> {
   name: string;
@@ -17,11 +18,11 @@ function BoundCheckbox({ field, ...props }: CheckboxFieldProps & BoundProps<unkn
   const { name, helperText, className = '', onChange, value, inputProps, id = name, ...checkbox } = props;
   const messageId = fieldMessageId(name);
   const list = Array.isArray(field.value) ? field.value : [];
-  const checked = value === undefined ? Boolean(field.value) : list.includes(value);
+  const checked = value === undefined ? Boolean(field.value) : list.some((entry) => sameId(entry, value));
 
   const toggle = (isChecked: boolean) => {
     if (value === undefined) field.setValue(isChecked);
-    else field.setValue(isChecked ? [...list, value] : list.filter((entry) => entry !== value));
+    else field.setValue(isChecked ? [...list, value] : list.filter((entry) => !sameId(entry, value)));
   };
 
   return (

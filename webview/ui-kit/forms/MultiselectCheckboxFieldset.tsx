@@ -8,6 +8,7 @@ import type { BoundProps } from './bindField';
 import { Checkbox } from './Checkbox';
 import { FieldError } from './FieldError';
 import { fieldMessageId, fieldSpacing } from './FieldFrame';
+import { sameId } from './sameId';
 
 export interface MultiselectItem {
   label: ReactNode;
@@ -39,6 +40,7 @@ function BoundMultiselect({ field, ...props }: MultiselectCheckboxFieldsetProps 
   const isMobile = useIsMobile();
   const checkAllId = useUniqueId('checkAllItems_');
   const chosen = field.value ?? [];
+  const isChosen = ({ value }: MultiselectItem) => chosen.some((entry) => sameId(entry, value));
   const enabled = items.filter((item) => !item.disabled);
   const showsCheckAll = Boolean(selectAllLabel) && items.length > 1;
   const half = Math.floor((items.length + 1) / 2);
@@ -49,7 +51,7 @@ function BoundMultiselect({ field, ...props }: MultiselectCheckboxFieldsetProps 
     field.setValue(checked ? [...kept, ...valuesOf(enabled)] : kept);
   };
   const toggle = (value: string | number, checked: boolean) =>
-    field.setValue(checked ? [...chosen, value] : chosen.filter((entry) => entry !== value));
+    field.setValue(checked ? [...chosen, value] : chosen.filter((entry) => !sameId(entry, value)));
 
   return (
     <fieldset
@@ -73,7 +75,7 @@ function BoundMultiselect({ field, ...props }: MultiselectCheckboxFieldsetProps 
             id={checkAllId}
             className={cx('check-all my-2', selectAllClassName)}
             label={<Text weight="bold">{selectAllLabel}</Text>}
-            checked={enabled.every((item) => chosen.includes(item.value))}
+            checked={enabled.every(isChosen)}
             disabled={enabled.length === 0}
             color={color}
             onChange={(_event, checked) => toggleAll(checked)}
@@ -90,7 +92,7 @@ function BoundMultiselect({ field, ...props }: MultiselectCheckboxFieldsetProps 
                   label={item.label}
                   disabled={item.disabled}
                   child={showsCheckAll}
-                  checked={chosen.includes(item.value)}
+                  checked={isChosen(item)}
                   valid={field.valid}
                   color={color}
                   onChange={(_event, checked) => toggle(item.value, checked)}

@@ -34,6 +34,15 @@ it('check-all leaves disabled boxes as they are', async () => {
   expect(form.current?.values.accounts).toEqual(['own']);
 });
 
+it('an id that came as text ticks the box of the same number', async () => {
+  const items = [{ label: 'Joint', value: 7 }];
+  renderInForm({ accounts: ['7'] }, <MultiselectCheckboxFieldset name="accounts" items={items} />);
+  const box = screen.getByLabelText<HTMLInputElement>('Joint');
+  expect(box.checked).toBe(true);
+  await userEvent.click(box);
+  expect(form.current?.values.accounts).toEqual([]);
+});
+
 it('typing rules tell whether they are met', async () => {
   const rules = [{ rule: '\\d', text: 'One digit' }];
   renderInForm({ user: 'abc' }, <RuleTooltipField name="user" label="User" inlineView ruleTooltipProps={{ rules }} />);
