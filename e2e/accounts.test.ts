@@ -67,7 +67,12 @@ test('a list that was not saved stays as it was arranged', async () => {
   await drawer.getByRole('checkbox', { name: 'Add Rainy Day to favorites' }).click();
   await drawer.getByRole('button', { name: 'Save' }).click();
   await page.getByRole('alert').getByText('Not now').waitFor();
+  await bank.answerNext({ method: 'PUT', path: '/v4/accounts/display', delay: 1000 });
   await drawer.getByRole('button', { name: 'Save' }).click();
+  // A change that the running save would not take along is not taken at all.
+  const late = drawer.locator('input[aria-label="Add Holiday Club to favorites"]');
+  await late.click({ force: true });
+  expect(await late.isChecked()).toBe(false);
   await group(page, 'Favorites').getByText('Rainy Day').waitFor();
 });
 

@@ -54,7 +54,8 @@ export function EditAccountsListForm({ onClose }: { onClose: () => void }) {
   return (
     <div className={classes.form}>
       <DrawerHeader title={editAccountsListTexts.title} subTitle={editAccountsListTexts.subtitle} className={classes.header} />
-      <div className={classes.body}>
+      {/* What was changed during the save would be lost with it. */}
+      <div className={classes.body} inert={isSaving}>
         {!list && (error ? <AccountsUnavailable onRetry={() => void reload()} /> : <AccountsListSkeleton />)}
         {list && (
           <>
