@@ -33,7 +33,8 @@ const useClasses = makeStyles(({ pxToRem }, { look, focusColor }: LookValues) =>
     position: 'relative',
     display: 'inline-flex',
     alignItems: 'center',
-    // The track is smaller than a finger, the switch is not.
+    // The track is smaller than a finger, the switch is not. It ends where the fields around it end.
+    justifyContent: 'flex-end',
     minWidth: pxToRem(44),
     minHeight: pxToRem(44),
   },

@@ -14,7 +14,6 @@ export const useEditListStyles = makeStyles(({ palette, pxToRem, shadows, spacin
     showAll: {
       ...row,
       justifyContent: 'flex-end',
-      gap: spacing(2),
       minHeight: pxToRem(44),
       paddingRight: spacing(3),
       cursor: 'pointer',
@@ -42,7 +41,7 @@ export const useEditListStyles = makeStyles(({ palette, pxToRem, shadows, spacin
     description: { flex: '1 1 0', minWidth: 0, overflowWrap: 'anywhere' },
     name: { display: 'block', fontWeight: typography.fontWeightBold, lineHeight: 1.35 },
     number: { color: palette.grey.dark, fontSize: pxToRem(14) },
-    toggle: { ...row, gap: spacing(2), color: palette.grey.dark, fontSize: pxToRem(14), cursor: 'pointer' },
+    toggle: { ...row, color: palette.grey.dark, fontSize: pxToRem(14), cursor: 'pointer' },
     footer: {
       position: 'sticky',
       bottom: 0,

@@ -8,17 +8,14 @@ export interface RunningBalanceToggleProps {
   onToggleChange(): void;
 }
 
-const useStyles = makeStyles((theme) => ({
+const useStyles = makeStyles({
   row: {
     display: 'flex',
     alignItems: 'center',
     justifyContent: 'space-between',
-    gap: theme.spacing(2),
-    // The switch is wider than it looks.
-    marginRight: theme.pxToRem(-7),
     [mediaQueries.md.min]: { justifyContent: 'flex-end' },
   },
-}));
+});
 
 export function RunningBalanceToggle({ toggleChecked, onToggleChange }: RunningBalanceToggleProps) {
   const classes = useStyles();
