@@ -28,7 +28,7 @@ export function RuleTooltipField({ ruleTooltipProps, inlineView = false, ...prop
     );
   }
   return (
-    <Tooltip content={panel} enableOnFocusOnly placement="right">
+    <Tooltip content={panel} enableOnFocusOnly placement="right-start">
       <div>{field}</div>
     </Tooltip>
   );
