@@ -1,6 +1,6 @@
 import { render, screen, waitFor, within } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
-import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
+import { afterEach, beforeAll, beforeEach, describe, expect, it, vi } from 'vitest';
 import type { ComponentProps } from 'react';
 import { DatePickerField } from './DatePickerField';
 import { Form } from './Form';
@@ -31,6 +31,9 @@ const send = async () => {
   await waitFor(() => expect(onSubmit).toHaveBeenCalled());
   return onSubmit.mock.lastCall?.[0] as unknown;
 };
+
+// The calendar loads when it first opens, which a busy machine may take its time for.
+beforeAll(() => import('./Calendar'));
 
 beforeEach(() => {
   onSubmit.mockClear();

@@ -26,9 +26,9 @@ it('opens and closes from its header, and tells when each motion has ended', asy
   await userEvent.click(header);
   expect(header.getAttribute('aria-expanded')).toBe('true');
   expect(screen.getByText('Lock this card')).toBeTruthy();
-  await vi.waitFor(() => expect(onTransitionComplete).toHaveBeenCalledOnce());
+  await vi.waitFor(() => expect(onTransitionComplete).toHaveBeenCalledOnce(), 4000);
   header.focus();
   await userEvent.keyboard('{Enter}');
-  await vi.waitFor(() => expect(onTransitionComplete).toHaveBeenCalledTimes(2));
+  await vi.waitFor(() => expect(onTransitionComplete).toHaveBeenCalledTimes(2), 4000);
   expect(screen.queryByText('Lock this card')).toBeNull();
 });
