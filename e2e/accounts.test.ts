@@ -76,6 +76,21 @@ test('a list that was not saved stays as it was arranged', async () => {
   await group(page, 'Favorites').getByText('Rainy Day').waitFor();
 });
 
+test('a list that is closed while it is saved shows in the end, and leaves the next one open', async () => {
+  const { page, bank } = await open({ as: 'customer', at: OVERVIEW });
+  await card(page, 'Everyday').waitFor();
+  const drawer = await editList(page, true);
+  await bank.answerNext({ method: 'PUT', path: '/v4/accounts/display', delay: 2500 });
+  await drawer.getByRole('checkbox', { name: 'Add Rainy Day to favorites' }).click();
+  await drawer.getByRole('button', { name: 'Save' }).click();
+  await drawer.getByRole('button', { name: 'Close' }).click();
+  await drawer.waitFor({ state: 'detached' });
+  await editList(page, true);
+  await drawer.getByRole('switch', { name: 'Show all accounts' }).waitFor();
+  await group(page, 'Favorites').getByText('Rainy Day').waitFor({ state: 'attached' });
+  expect(await drawer.isVisible()).toBe(true);
+});
+
 test('accounts that cannot be read can be asked for again', async () => {
   const { page } = await open({
     as: 'customer',

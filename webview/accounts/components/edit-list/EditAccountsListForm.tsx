@@ -1,14 +1,17 @@
 import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import type { DisplayPreference } from '@/api/accounts';
+import { useAction } from '@/core/actions';
 import { AsyncButton } from '@/ui-kit/buttons/AsyncButton';
 import { OutlinedButton } from '@/ui-kit/buttons/OutlinedButton';
 import { Toggle } from '@/ui-kit/forms/Toggle';
 import { sameId } from '@/ui-kit/forms/sameId';
 import { useAsync } from '@/ui-kit/hooks/useAsync';
+import { useIsShown } from '@/ui-kit/hooks/useIsShown';
 import { notifyError } from '@/ui-kit/notifications';
 import { DrawerHeader } from '@/ui-kit/overlays/DrawerHeader';
 import { editAccountsListTexts } from '../../accountTexts';
+import { accountsActions } from '../../state/accountsActions';
 import { loadDisplayPreferences, saveDisplayPreferences } from '../../state/displayPreferenceRequests';
 import { accountsSelectors } from '../../state/selectors';
 import { AccountGroupKind, groupAccounts, isInternalAccount } from '../list/accountGroups';
@@ -24,6 +27,8 @@ export function EditAccountsListForm({ onClose }: { onClose: () => void }) {
   const [loaded, { error }, reload] = useAsync(loadDisplayPreferences);
   const [edited, setEdited] = useState<DisplayList>();
   const [isSaving, setSaving] = useState(false);
+  const isShown = useIsShown();
+  const fetchAccounts = useAction(accountsActions.getAccounts);
   const list = edited ?? (loaded && { items: loaded.displayPreferences });
 
   const save = async () => {
@@ -37,7 +42,9 @@ export function EditAccountsListForm({ onClose }: { onClose: () => void }) {
         return;
       }
     }
-    onClose();
+    // Whoever has closed the drawer meanwhile may have opened it anew.
+    if (isShown()) onClose();
+    else fetchAccounts();
   };
 
   // The preferences don't say where an account is kept; the list of accounts does.
