@@ -28,7 +28,9 @@ const useStyles = makeStyles((theme, { isSideShown }: { isSideShown: boolean }) 
     side: { [md.min]: { borderRight: line, padding: theme.spacing(4, 2) } },
     main: {
       ...filling,
-      overflowWrap: 'anywhere',
+      'overflowWrap': 'anywhere',
+      // The number that a code went to stays on one line where it fits.
+      '& b': { display: 'inline-block' },
       // The buttons stay in reach at the bottom of a phone, however long the step is.
       [md.max]: {
         '& form, & .login-form-step': filling,
