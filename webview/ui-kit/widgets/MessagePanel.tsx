@@ -15,12 +15,13 @@ export interface MessagePanelProps {
 
 const useStyles = makeStyles((theme) => ({
   panel: {
-    display: 'flex',
-    flexDirection: 'column',
-    alignItems: 'center',
-    gap: theme.spacing(2),
-    padding: theme.spacing(5, 3),
-    textAlign: 'center',
+    'display': 'flex',
+    'flexDirection': 'column',
+    'alignItems': 'center',
+    'gap': theme.spacing(2),
+    'padding': theme.spacing(5, 3),
+    'textAlign': 'center',
+    '& > p + *': { marginTop: theme.spacing(2) },
   },
 }));
 
