@@ -101,14 +101,19 @@ test('accounts that cannot be read can be asked for again', async () => {
   await card(page, 'Everyday').waitFor();
 });
 
-test('each profile sees and exports its own accounts', async () => {
+test('each profile sees and exports its own accounts, in every window', async () => {
   const { page } = await open({ as: 'business', at: OVERVIEW, device: 'desktop' });
   await card(page, 'Everyday').waitFor();
+  const otherWindow = await page.context().newPage();
+  await otherWindow.goto(`/${OVERVIEW}`);
+  await card(otherWindow, 'Everyday').waitFor();
   await page.locator('.switch-profile').getByRole('button').click();
   await page.getByRole('menuitem', { name: 'Harbor & Pine' }).click();
   await page.getByRole('button', { name: 'Switch', exact: true }).click();
   await card(page, 'Payroll').waitFor();
   expect(await card(page, 'Everyday').count()).toBe(0);
+  await card(otherWindow, 'Payroll').waitFor();
+  expect(await otherWindow.locator('.switch-profile').innerText()).toContain('Harbor & Pine');
   await page.getByRole('button', { name: 'Account options' }).click();
   await page.getByRole('menuitem', { name: 'Export' }).click();
   const drawer = page.getByRole('dialog', { name: /export/i });

@@ -1,5 +1,5 @@
 import type { AxiosRequestConfig, AxiosResponse } from 'axios';
-import { buffers } from 'redux-saga';
+import { buffers, eventChannel } from 'redux-saga';
 import { actionChannel, call, delay, put, retry, select, take, takeEvery, takeLatest } from 'redux-saga/effects';
 import { ActionType } from '@/core/actions/ActionType';
 import { isMobileApp, requestNative } from '@/core/bridge';
@@ -10,7 +10,7 @@ import { getCompanyAttribute, isEnabled, type SettingsMap } from '@/core/setting
 import {
   profileUpdatingFromResource,
   selectingProfile,
-  type selectProfile,
+  selectProfile,
   SessionActionType,
   sessionBootstrapped,
   sessionRejected,
@@ -18,9 +18,9 @@ import {
 } from './actions';
 import { forgetStockAvatars } from './avatars';
 import { forgetPreferenceGroups } from './preferenceGroups';
-import { getActiveProfileId } from './selectors';
+import { getActiveProfileId, getProfiles } from './selectors';
 import { hasPendingSyncOps } from './syncOps';
-import type { ServerProfile, SessionData } from './types';
+import type { Profile, ServerProfile, SessionData } from './types';
 
 /** Without a session the answer is 401: that means signed out, and must neither redirect nor log out. */
 const requestSession = (config?: AxiosRequestConfig) =>
@@ -41,6 +41,9 @@ function* loadSession() {
   }
 }
 
+/** The pages of a browser share one session at the server, and so its profile. */
+const otherPages = new BroadcastChannel('velto-profile');
+
 const requestProfile = (id: number) => httpClient.put('/v3/auth/session/profile', { selectedProfileIndex: id });
 
 function* announceProfile(id: number) {
@@ -51,6 +54,7 @@ function* announceProfile(id: number) {
     const { data }: AxiosResponse<SessionData> = yield retry(4, 1000, requestSession);
     if (data.selectedProfileIndex !== id) throw failure;
   }
+  otherPages.postMessage(id);
   if (isMobileApp()) void requestNative('selectProfile', { index: id });
 }
 
@@ -115,9 +119,22 @@ function* profileSwitchWorker(): Generator<any, void, any> {
   for (;;) yield call(switchProfile, yield take(requests));
 }
 
+/** Without it this page would show the new profile's money under the old one's name. */
+function* followOtherPages(): Generator<any, void, any> {
+  const switches = eventChannel<number>((emit) => {
+    const report = ({ data }: MessageEvent<number>) => emit(data);
+    otherPages.addEventListener('message', report);
+    return () => otherPages.removeEventListener('message', report);
+  });
+  yield takeEvery(switches, function* follow(id) {
+    const profiles: Profile[] | undefined = yield select(getProfiles);
+    if (profiles?.some((profile) => profile.id === id)) yield put(selectProfile(id, true));
+  });
+}
+
 function* profileUpdateWorker() {
   yield takeEvery(ActionType.UPDATE_PROFILE, updateProfile);
   yield takeLatest(SessionActionType.FetchProfiles, reloadProfiles);
 }
 
-export const sessionWorkers = [sessionWorker, profileSwitchWorker, profileUpdateWorker];
+export const sessionWorkers = [sessionWorker, profileSwitchWorker, followOtherPages, profileUpdateWorker];
