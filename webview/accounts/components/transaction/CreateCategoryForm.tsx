@@ -8,6 +8,7 @@ import { FormContainer } from '@/ui-kit/forms/FormContainer';
 import { RadioGroupField } from '@/ui-kit/forms/RadioGroupField';
 import { SelectField } from '@/ui-kit/forms/SelectField';
 import { TextField } from '@/ui-kit/forms/TextField';
+import { useIsShown } from '@/ui-kit/hooks/useIsShown';
 import { notifyError, notifySuccess } from '@/ui-kit/notifications';
 import { Text } from '@/ui-kit/text/Text';
 import { schema } from '@/ui-kit/validation';
@@ -31,6 +32,7 @@ const types = [
 /** Stands in for the transaction's own form while the customer makes a category of their own. */
 export function CreateCategoryForm(props: CreateCategoryFormProps) {
   const { allCategories, profileType, toggleShowCreate, updateCategories } = props;
+  const isShown = useIsShown();
   const parentsFor = (type: string) =>
     allCategories
       .filter((category) => category.name === category.group && isSameKind(category.type, type))
@@ -47,7 +49,8 @@ export function CreateCategoryForm(props: CreateCategoryFormProps) {
         type: (parent?.type ?? type) as BudgetCategoryType,
       });
       updateCategories(sortCategories(markChildCategories([...allCategories, created])));
-      toggleShowCreate();
+      // Whoever has closed the form meanwhile may be typing in a new one.
+      if (isShown()) toggleShowCreate();
       notifySuccess({ message: categoryTexts.validate.createSuccess });
     } catch (error) {
       notifyError({ title: categoryTexts.validate.createError, message: error });

@@ -105,3 +105,20 @@ test('a new category is of its parent’s type, and a change of type lets the pa
   ]);
   expect(updateCategories.mock.calls[0]![0].map(({ name }: Category) => name)).toEqual(['Food', 'Coffee', 'Tea', 'Salary']);
 });
+
+test('a category that is slow to be made closes no form but its own', async () => {
+  let arrive = (_answer: object) => {};
+  fakeBank({ 'POST /v3/categories': () => new Promise((resolve) => (arrive = resolve)) });
+  const { updateCategories } = show();
+  const name = () => screen.getByRole('textbox', { name: 'Category name' });
+  const open = () => userEvent.click(screen.getByRole('button', { name: /New category/ }));
+  await open();
+  await userEvent.type(name(), 'Tea{Enter}');
+  await userEvent.click(screen.getByRole('button', { name: 'Cancel' }));
+  await open();
+  await userEvent.type(name(), 'Ti');
+  arrive({ id: 9, name: 'Tea', group: 'Tea', type: 'EXPENSE_FIXED' });
+  await vi.waitFor(() => expect(updateCategories).toHaveBeenCalled());
+  await userEvent.type(name(), 'ps');
+  expect(name()).toHaveProperty('value', 'Tips');
+});
