@@ -178,14 +178,18 @@ test('a code by text message, by keyboard alone', async () => {
   expect(last.body.challenge.items.map((item: { type: string }) => item.type)).toEqual(['SMS', 'TOKEN', 'REMEMBER_DEVICE']);
 });
 
-test('after signing out, the way back shows nothing of the accounts', async () => {
+test('after signing out, neither the way back nor another window shows anything of the accounts', async () => {
   const { page } = await open({ device: 'desktop' });
   await signIn(page, 'customer');
   await accounts(page).waitFor();
   await page.reload();
   await accounts(page).waitFor();
+  const otherWindow = await page.context().newPage();
+  await otherWindow.goto('/');
+  await accounts(otherWindow).waitFor();
   await page.getByRole('button', { name: 'Sign out' }).click();
   await page.getByLabel('Password').waitFor();
+  await otherWindow.getByLabel('Password').waitFor();
   await page.goBack();
   await page.getByLabel('Password').waitFor();
   expect(await accounts(page).count()).toBe(0);

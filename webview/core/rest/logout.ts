@@ -1,6 +1,6 @@
 import { clearSessionStorage, setLocalStorageItem } from '@/core/browser/storage';
 import { isMobileApp, nativeLogout } from '@/core/bridge';
-import { velto } from '@/core/global';
+import { getState, velto } from '@/core/global';
 import { getCompanyAttribute } from '@/core/settings';
 import { buildUrl } from './buildUrl';
 import { formatApiUrl } from './formatApiUrl';
@@ -22,13 +22,25 @@ export function buildLogoutUrl(reason?: unknown, message?: unknown): string {
   );
 }
 
+/** The pages of a browser share one session. One that stayed would show the next customer's money under this name. */
+const otherPages = new BroadcastChannel('velto-logout');
+otherPages.addEventListener('message', ({ data: reason }: MessageEvent<string>) => {
+  const session = getState().session as { authenticated?: boolean } | undefined;
+  if (session?.authenticated) leave(reason);
+});
+
+function leave(reason?: unknown, message?: unknown): void {
+  clearSessionStorage();
+  setLocalStorageItem('veltoWebToken', null);
+  velto.loggingOut = textOf(reason);
+  window.location.assign(buildLogoutUrl(reason, message));
+}
+
 export function handleLogout(reason?: unknown, message?: unknown): void {
   if (isMobileApp()) {
     nativeLogout(textOf(reason), textOf(message));
     return;
   }
-  clearSessionStorage();
-  setLocalStorageItem('veltoWebToken', null);
-  velto.loggingOut = textOf(reason);
-  window.location.assign(buildLogoutUrl(reason, message));
+  otherPages.postMessage(textOf(reason));
+  leave(reason, message);
 }
