@@ -5,7 +5,7 @@ import { isMobileBuild } from '@/core/rest';
 import { getActiveProfile } from '@/core/session';
 import { ThemeProvider } from '@/core/theme';
 import { ErrorBoundary } from '@/ui-kit/overlays/ErrorBoundary';
-import { DrawerStack } from './DrawerStack';
+import { Drawers } from './Drawers';
 import { FeatureRoutes } from './FeatureRoutes';
 import { GuardedRouter } from './GuardedRouter';
 import { lazyPage } from './lazyPage';
@@ -40,7 +40,7 @@ export function Application() {
             {/* The accounts area's campaigns (businessIntelligence.interstitial.enabled) and visit records
                 (businessIntelligence.analytics.enabled) have their place here. */}
           </MainContent>
-          <DrawerStack />
+          <Drawers />
         </GuardedRouter>
       </ThemeProvider>
     </L10nProvider>

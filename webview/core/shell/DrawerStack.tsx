@@ -25,6 +25,6 @@ function StackedDrawer({ id, component: Content, className }: DrawerItem) {
 }
 
 /** The drawers that screens have opened with `openDrawerThrottled`, one above the other. */
-export function DrawerStack() {
+export default function DrawerStack() {
   return useSelector(getDrawerItems).map((item) => <StackedDrawer key={item.id} {...item} />);
 }

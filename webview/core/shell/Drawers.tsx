@@ -1,0 +1,20 @@
+import { useSelector } from 'react-redux';
+import type { RootState } from '@/core/global';
+import { getDrawerItems } from '@/core/drawer';
+import { ErrorBoundary } from '@/ui-kit/overlays/ErrorBoundary';
+import { lazyPage } from './lazyPage';
+import { ScreenError } from './ScreenError';
+
+const DrawerStack = lazyPage(() => import('./DrawerStack'), null);
+
+/** The place of the drawers, whose code comes with the first of them. */
+export function Drawers() {
+  const isAnyOpen = useSelector((state: RootState) => getDrawerItems(state).length > 0);
+  return (
+    isAnyOpen && (
+      <ErrorBoundary fallback={<ScreenError />}>
+        <DrawerStack />
+      </ErrorBoundary>
+    )
+  );
+}
