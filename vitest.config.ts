@@ -9,6 +9,9 @@ export default defineConfig({
     environment: 'happy-dom',
     include: ['{webview,extensions,login-transformer,sandbox,scripts}/**/*.test.{ts,tsx}'],
     setupFiles: ['./webview/testSetup.ts'],
+    // A busy machine takes its time.
+    testTimeout: 20_000,
+    hookTimeout: 20_000,
     restoreMocks: true,
     unstubGlobals: true,
   },

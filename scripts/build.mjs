@@ -1,4 +1,4 @@
-import { ensureInstalled, run } from './lib.mjs';
+import { build, ensureInstalled } from './lib.mjs';
 
 ensureInstalled();
-run('tsx', ['scripts/build/all.ts', ...process.argv.slice(2)]);
+build(process.argv.slice(2));

@@ -1,6 +1,6 @@
 import { spawn, spawnSync } from 'node:child_process';
 import { createHash } from 'node:crypto';
-import { existsSync, mkdirSync, readFileSync, readdirSync, writeFileSync } from 'node:fs';
+import { existsSync, mkdirSync, readFileSync, readdirSync, rmSync, writeFileSync } from 'node:fs';
 import { delimiter, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 
@@ -53,14 +53,19 @@ export function ensureInstalled() {
   });
 }
 
+const stampOf = { production: 'built', test: 'built-test' };
+
+/** Both builds share one output folder, so no stamp holds from the moment a build begins. */
+export function build(args = []) {
+  for (const stamp of Object.values(stampOf)) rmSync(join(stampFolder, stamp), { force: true });
+  run('tsx', ['scripts/build/all.ts', ...args]);
+}
+
 export function ensureBuilt(mode = 'production') {
   const sources = ['webview', 'extensions', 'login-transformer', 'featuretour', 'scripts', 'vite.config.ts', 'package-lock.json'];
-  const stamp = () => join(stampFolder, mode === 'test' ? 'built' : 'built-test');
-  onceFor(mode === 'test' ? 'built-test' : 'built', sources, () => existsSync(join(root, 'dist/web/index.html')), () => {
+  onceFor(stampOf[mode], sources, () => existsSync(join(root, 'dist/web/index.html')), () => {
     console.log('Building the application …');
-    // One output folder serves both builds, so the other build's stamp no longer holds.
-    if (existsSync(stamp())) writeFileSync(stamp(), '');
-    run('tsx', ['scripts/build/all.ts', ...(mode === 'test' ? ['--test'] : [])]);
+    build(mode === 'test' ? ['--test'] : []);
   });
 }
 

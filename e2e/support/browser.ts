@@ -96,6 +96,8 @@ export function useBrowser() {
     contexts.push(context);
     const expected = [/Failed to load resource/, ...expectErrors];
     context.on('console', (message) => {
+      // What a partner's framed page does wrong is the frame's to stop, and the browser reports that it did.
+      if (message.location().url === 'about:srcdoc') return;
       if (message.type() === 'error' && !expected.some((pattern) => pattern.test(message.text()))) {
         problems.push(`console: ${message.text()}`);
       }
