@@ -11,6 +11,13 @@ export const escapeHtml = (text: string): string => text.replace(/[&<>"']/g, (ch
 export const escapeMarkdown = (text: string): string =>
   text.replace(/[!-/:-@[-`{-~]/g, (character) => `&#000${character.charCodeAt(0)};`);
 
+/** Between backticks an entity would be read as it is written; a longer fence keeps backticks of the text inside. */
+export const unescapeCode = (markdown: string): string =>
+  markdown.replace(/`([^`]+)`/g, (_span, code: string) => {
+    const text = code.replace(/&#000(\d+);/g, (_entity, number) => String.fromCharCode(Number(number)));
+    return text.includes('`') ? `\`\`\`\` ${text} \`\`\`\`` : `\`${text}\``;
+  });
+
 function escapeTexts(parameters: Parameters | undefined, escape: (text: string) => string): Parameters | undefined {
   return (
     parameters &&

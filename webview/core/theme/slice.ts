@@ -15,5 +15,7 @@ export type ThemeState = AppTheme | Record<string, never>;
 export function themeReducer(state: ThemeState = {}, action: UnknownAction): ThemeState {
   if (action.type !== ActionType.SET_THEME) return state;
   const theme = (action.theme ?? {}) as PlatformTheme;
-  return createTheme({ ...theme, styles: { global: fillDefaults(globalStyles(theme), theme.styles?.global) } });
+  const ours = globalStyles(theme);
+  // The bank's rules win, and those that only the bank has stand behind ours.
+  return createTheme({ ...theme, styles: { global: { ...ours, ...fillDefaults(theme.styles?.global, ours) } } });
 }

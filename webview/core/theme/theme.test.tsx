@@ -70,10 +70,11 @@ it('has 81 built-in entries whose every palette path leads to a colour', () => {
 });
 
 describe('page-wide styles', () => {
-  it('add to the bank’s own', () => {
-    const { styles } = themeReducer({}, setTheme({ styles: { global: { body: { color: 'ivory', hyphens: 'auto' } } } }));
-    expect(styles?.global?.body).toMatchObject({ color: createTheme().palette.default.contrastText, hyphens: 'auto' });
-    expect(styles?.global).toHaveProperty(['.velto-cta-color']);
+  it('of the bank win over the application’s, which fill what is missing', () => {
+    const { styles } = themeReducer({}, setTheme({ styles: { global: { '.bank': {}, 'body': { color: 'ivory' } } } }));
+    const { main } = createTheme().palette.default;
+    expect(styles?.global?.body).toMatchObject({ color: 'ivory', backgroundColor: main });
+    expect(Object.keys(styles?.global ?? {}).at(-1)).toBe('.bank');
   });
 
   it('leave nothing of an earlier theme behind', () => {

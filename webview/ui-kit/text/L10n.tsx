@@ -1,5 +1,5 @@
 import { lazy, Suspense, type ComponentType } from 'react';
-import { escapeMarkdown, markdownParameters } from '@/core/l10n/escape';
+import { escapeMarkdown, markdownParameters, unescapeCode } from '@/core/l10n/escape';
 import { translateWithDefault } from '@/core/l10n/translate';
 import { styleClass } from '@/ui-kit/style';
 import { Text, type TextProps } from './Text';
@@ -30,7 +30,7 @@ const escapeMasks = (text: string) => text.replace(/(?<![\w*])\*+(?=\d{3,}(?![\d
 /** A text by its key, drawn as Markdown. */
 export function L10n({ name, defaultValue, params, ...props }: L10nProps) {
   const plain = translateWithDefault(name, defaultValue, params);
-  const markdown = escapeMasks(translateWithDefault(name, defaultValue, markdownParameters(params)));
+  const markdown = unescapeCode(escapeMasks(translateWithDefault(name, defaultValue, markdownParameters(params))));
   return (
     <Text {...props}>
       {markdownSigns.test(markdown) ? (
