@@ -20,11 +20,14 @@ export interface SandboxRequest {
 
 /**
  * Everything one browser session sees and changes. Each area keeps its own part
- * under a key of its own, seeded on first use.
+ * under a key of its own, seeded on first use: `part` for what belongs to the
+ * one who signs in, `profilePart` (session.ts) for what a person or company owns.
  */
 export interface World {
   readonly id: string;
   part<T>(key: string, seed: (world: World) => T): T;
+  /** The moment of the first request: sample data is dated from here, whenever it is first seen. */
+  firstDay(): Date;
   /** The bank's clock; tests may set it. */
   now(): Date;
 }

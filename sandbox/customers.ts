@@ -16,6 +16,8 @@ export interface ContactDestination {
 
 export interface CustomerProfile {
   profileType: 'CONSUMER' | 'BUSINESS';
+  /** A company's first user, and its clerks. */
+  type: 'PRIMARY' | 'SECONDARY';
   loginId: string;
   firstName: string;
   middleName?: string;
@@ -43,7 +45,9 @@ export interface Customer {
 const PASSWORD = 'demo';
 const ALL: Operation[] = ['CREATE', 'READ', 'UPDATE', 'DELETE'];
 
-const grant = (areas: string[]) => Object.fromEntries(areas.map((area) => [area, { access: [...ALL] }]));
+type Permissions = CustomerProfile['servicePermissions'];
+
+const grant = (areas: string[]): Permissions => Object.fromEntries(areas.map((area) => [area, { access: [...ALL] }]));
 
 const CONSUMER_AREAS = [
   'accounts',
@@ -67,7 +71,6 @@ const CONSUMER_AREAS = [
   'money-movement.ebills',
   'money-movement.payments',
   'money-movement.payments.recipients',
-  'money-movement.transfer-now',
   'money-movement.transfer-now.enroll',
   'money-movement.transfers',
   'money-movement.transfers.recipients',
@@ -78,8 +81,12 @@ const CONSUMER_AREAS = [
   'settings.profile.mfa',
 ];
 
-const BUSINESS_AREAS = [
-  ...CONSUMER_AREAS.filter((area) => !/^(crypto|financial|money-movement\.zelle)/.test(area)),
+/** Without these areas, and with these further ones. */
+const change = (areas: string[], without: RegExp, ...more: string[]) => [...areas.filter((area) => !without.test(area)), ...more];
+
+const COMPANY_AREAS = change(
+  CONSUMER_AREAS,
+  /^(crypto|financial|money-movement\.(zelle|transfer-now)|accounts\.cardControls)/,
   'approvals',
   'approvals.ach-template',
   'approvals.money-movement',
@@ -88,8 +95,12 @@ const BUSINESS_AREAS = [
   'settings.business.profile',
   'settings.usermanagement',
   'settings.usermanagement.approvals',
+  'settings.usermanagement.username',
   'user.security.reset-mfa',
-];
+);
+
+/** Pays, but neither approves nor looks after users. */
+const CLERK_AREAS = change(COMPANY_AREAS, /^(approvals|settings\.(approvals|usermanagement)|user\.security)/);
 
 interface Person {
   userName: string;
@@ -101,7 +112,42 @@ interface Person {
   home?: string;
   born: string;
   address: { line1: string; line2?: string; city: string; state: string; postalCode: string };
+  /** Where it differs from the rights of most customers. */
+  permissions?: Permissions;
+  /** An attribute that is undefined here is missing. */
+  attributes?: Record<string, string | undefined>;
 }
+
+export interface Company {
+  businessName: string;
+  email: string;
+  phone: string;
+  address: Record<string, string>;
+  /** Its accounts are numbered from here. */
+  firstAccount: number;
+  /** What a second user has to approve. */
+  approvalNeeded: string[];
+}
+
+const harborAndPine: Company = {
+  businessName: 'Harbor & Pine Joinery LLC',
+  email: 'office@harborandpine.example.com',
+  phone: '2075550170',
+  address: { line1: '31 Commercial Wharf', city: 'Portland', state: 'ME', postalCode: '04101' },
+  firstAccount: 2001,
+  approvalNeeded: ['BILL_PAY', 'ACH', 'USER_MANAGEMENT'],
+};
+
+const seaglassBakery: Company = {
+  businessName: 'Seaglass Bakery Inc.',
+  email: 'hello@seaglassbakery.example.com',
+  phone: '2075550156',
+  address: { line1: '118 Wharf Street', city: 'Portland', state: 'ME', postalCode: '04101' },
+  firstAccount: 3001,
+  approvalNeeded: ['ACH', 'FEDWIRE'],
+};
+
+export const companies: readonly Company[] = [harborAndPine, seaglassBakery];
 
 const email = (id: string, value: string, subType = 'PRIMARY'): ContactDestination => ({
   id,
@@ -128,8 +174,12 @@ const phone = (id: string, value: string, subType = 'MOBILE'): ContactDestinatio
   sms: subType === 'MOBILE',
 });
 
+const withoutMissing = (values: Record<string, string | undefined>) =>
+  Object.fromEntries(Object.entries(values).filter((entry): entry is [string, string] => entry[1] !== undefined));
+
 const consumer = (person: Person): CustomerProfile => ({
   profileType: 'CONSUMER',
+  type: 'PRIMARY',
   loginId: person.userName,
   firstName: person.firstName,
   ...(person.middleName && { middleName: person.middleName }),
@@ -140,12 +190,29 @@ const consumer = (person: Person): CustomerProfile => ({
   dateOfBirth: person.born,
   taxIdExists: true,
   enrolled: true,
-  servicePermissions: grant(CONSUMER_AREAS),
-  attributes: {
+  servicePermissions: person.permissions ?? grant(CONSUMER_AREAS),
+  attributes: withoutMissing({
     displayName: person.firstName,
     mxEnrollmentStatus: 'ACTIVE',
     zelleEnrollmentStatus: 'ACTIVE',
-  },
+    ...person.attributes,
+  }),
+});
+
+const atCompany = (company: Company, person: Person, type: CustomerProfile['type'] = 'PRIMARY'): CustomerProfile => ({
+  profileType: 'BUSINESS',
+  type,
+  loginId: person.userName,
+  firstName: person.firstName,
+  lastName: person.lastName,
+  businessName: company.businessName,
+  emailAddresses: [email('11', company.email)],
+  phoneNumbers: [phone('12', company.phone, 'WORK')],
+  physicalAddress: { ...company.address, countryCode: 'US' },
+  taxIdExists: true,
+  enrolled: true,
+  servicePermissions: grant(type === 'PRIMARY' ? COMPANY_AREAS : CLERK_AREAS),
+  attributes: {},
 });
 
 const customer = (startupKey: number, about: string, person: Person, ...more: CustomerProfile[]): Customer => ({
@@ -155,6 +222,31 @@ const customer = (startupKey: number, about: string, person: Person, ...more: Cu
   startupKey,
   profiles: [consumer(person), ...more],
 });
+
+const rosalind: Person = {
+  userName: 'business',
+  firstName: 'Rosalind',
+  lastName: 'Achterberg',
+  email: 'rosalind@example.com',
+  mobile: '2075550119',
+  born: '1979-11-02',
+  address: { line1: '9 Ferry Landing', city: 'Portland', state: 'ME', postalCode: '04101' },
+  attributes: { zelleEnrollmentStatus: undefined },
+};
+
+const priya: Person = {
+  userName: 'code',
+  firstName: 'Priya',
+  lastName: 'Raman',
+  email: 'priya.raman@example.com',
+  mobile: '4015550133',
+  born: '1994-07-30',
+  address: { line1: '77 Hope Street', city: 'Providence', state: 'RI', postalCode: '02906' },
+  permissions: {
+    ...grant(change(CONSUMER_AREAS, /\.(goals|tax)$/)),
+    'financial.wellness.budget': { access: ['READ'] },
+  },
+};
 
 const CUSTOMERS: Customer[] = [
   customer(48210, 'Signs in with the password alone', {
@@ -167,43 +259,18 @@ const CUSTOMERS: Customer[] = [
     home: '6175550187',
     born: '1988-04-17',
     address: { line1: '214 Beacon Street', line2: 'Apartment 5', city: 'Boston', state: 'MA', postalCode: '02116' },
-  }),
-  customer(
-    48344,
-    'Banks for herself and for her company',
-    {
-      userName: 'business',
-      firstName: 'Rosalind',
-      lastName: 'Achterberg',
-      email: 'rosalind@example.com',
-      mobile: '2075550119',
-      born: '1979-11-02',
-      address: { line1: '9 Ferry Landing', city: 'Portland', state: 'ME', postalCode: '04101' },
+    permissions: grant(change(CONSUMER_AREAS, /transfer-now/, 'money-movement.transfer-now')),
+    attributes: {
+      preferredAcctId: 'INTERNAL:1001',
+      zellePaymentUserAccountId: '1002',
+      CustomerDisplayName: 'MAYA LINDQVIST-OKAFOR',
+      CustomerHostId: '700048210',
+      'veltoMoneyMovement.cryptoCurrency.amount': '5000',
+      'veltoMoneyMovement.cryptoCurrency.duration': 'WEEKLY',
     },
-    {
-      profileType: 'BUSINESS',
-      loginId: 'business',
-      firstName: 'Rosalind',
-      lastName: 'Achterberg',
-      businessName: 'Harbor & Pine Joinery LLC',
-      emailAddresses: [email('11', 'office@harborandpine.example.com')],
-      phoneNumbers: [phone('12', '2075550170', 'WORK')],
-      physicalAddress: { line1: '31 Commercial Wharf', city: 'Portland', state: 'ME', postalCode: '04101', countryCode: 'US' },
-      taxIdExists: true,
-      enrolled: true,
-      servicePermissions: grant(BUSINESS_AREAS),
-      attributes: {},
-    },
-  ),
-  customer(48377, 'Gets a code by e-mail or text message', {
-    userName: 'code',
-    firstName: 'Priya',
-    lastName: 'Raman',
-    email: 'priya.raman@example.com',
-    mobile: '4015550133',
-    born: '1994-07-30',
-    address: { line1: '77 Hope Street', city: 'Providence', state: 'RI', postalCode: '02906' },
   }),
+  customer(48344, 'Banks for herself and for two companies', rosalind, atCompany(harborAndPine, rosalind), atCompany(seaglassBakery, rosalind)),
+  customer(48377, 'Gets a code by e-mail or text message; a company’s clerk', priya, atCompany(harborAndPine, priya, 'SECONDARY')),
   customer(48401, 'Answers two secret questions', {
     userName: 'questions',
     firstName: 'Declan',
@@ -212,6 +279,10 @@ const CUSTOMERS: Customer[] = [
     mobile: '8025550164',
     born: '1965-01-23',
     address: { line1: '480 Maple Hollow Road', city: 'Burlington', state: 'VT', postalCode: '05401' },
+    permissions: grant(
+      change(CONSUMER_AREAS, /^money-movement\.payments$|\.(budget|insights)$/, 'money-movement.payments.enroll'),
+    ),
+    attributes: { mxEnrollmentStatus: undefined },
   }),
   customer(48415, 'Has to choose a new password', {
     userName: 'expired',
@@ -221,6 +292,7 @@ const CUSTOMERS: Customer[] = [
     mobile: '6035550108',
     born: '1958-09-12',
     address: { line1: '12 Granite Square', city: 'Concord', state: 'NH', postalCode: '03301' },
+    permissions: grant(CONSUMER_AREAS.filter((area) => area.startsWith('accounts.documents'))),
   }),
   customer(48466, 'Sets up where codes are sent', {
     userName: 'enrol',

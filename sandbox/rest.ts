@@ -47,6 +47,7 @@ async function askAreas(router: Router, request: SandboxRequest): Promise<unknow
 export async function answerRest(router: Router, call: RestCall): Promise<unknown> {
   const { message, path, query, world, outside, bank, recorded } = call;
   const method = message.method ?? 'GET';
+  world.firstDay();
   let body: unknown;
   try {
     body = await readBody(message);

@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import type { World } from './area';
-import { findCustomer, type Customer } from './customers';
+import { companies, findCustomer, type Company, type Customer } from './customers';
 import type { BankWorld } from './world';
 
 interface Session {
@@ -60,3 +60,20 @@ export const currentProfile = (world: World) => {
   const { profiles } = currentCustomer(world);
   return profiles[selectedProfileIndex(world)] ?? profiles[0]!;
 };
+
+/** The company in use; undefined while somebody banks for themselves. */
+export function currentCompany(world: World): Company | undefined {
+  // The name in the customer's record may be changed; the one of the beginning stays.
+  const profile = findCustomer((world as BankWorld).owner)?.profiles[selectedProfileIndex(world)];
+  return companies.find(({ businessName }) => businessName === profile?.businessName);
+}
+
+/**
+ * What the profile in use owns: accounts, payees, transfers, alerts. A company's
+ * is the same for everybody who signs in for it.
+ */
+export function profilePart<T>(world: World, key: string, seed: (world: World) => T): T {
+  const bankWorld = world as BankWorld;
+  const company = currentCompany(world);
+  return bankWorld.partOf(company ? `company ${company.firstAccount}` : `person ${bankWorld.owner}`, key, seed);
+}

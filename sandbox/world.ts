@@ -10,14 +10,23 @@ export class BankWorld implements World {
   owner = '';
   lastSeen = Date.now();
   #clockOffset = 0;
+  #firstDay?: Date;
   #parts = new Map<string, unknown>();
 
   constructor(readonly id: string) {}
 
   part<T>(key: string, seed: (world: World) => T): T {
-    const name = `${this.owner}/${key}`;
+    return this.partOf(this.owner, key, seed);
+  }
+
+  partOf<T>(owner: string, key: string, seed: (world: World) => T): T {
+    const name = `${owner}/${key}`;
     if (!this.#parts.has(name)) this.#parts.set(name, seed(this));
     return this.#parts.get(name) as T;
+  }
+
+  firstDay(): Date {
+    return (this.#firstDay ??= this.now());
   }
 
   now(): Date {

@@ -1,16 +1,25 @@
 import { defineArea, refuse, type Handler, type SandboxRequest, type World } from '../area';
 import { accountsOf, addOfflineAccount, FAVORITES, findAccount, type BankAccount } from '../data/accounts';
 import { bankDateTime } from '../dates';
+import { profilePart } from '../session';
 
 const PENDING_SYNC = '/v4/accounts/pending-sync';
 const EMPTY_ANSWERS = 2;
 
-const syncOf = (world: World) => world.part('accounts-sync', () => ({ asked: 0 }));
+const syncOf = (world: World) => profilePart(world, 'accounts-sync', () => ({ asked: 0 }));
 const isPending = ({ accountSyncStatus }: BankAccount) => accountSyncStatus === 'PENDING';
 const hasTransactions = ({ source }: BankAccount) => source !== 'CRYPTO';
 
 function toListEntry(account: BankAccount) {
-  const { fullNumber: _secret, nextBalance: _news, defaultGroup: _group, openedOn: _date, interestRate: _rate, ...entry } = account;
+  const {
+    fullNumber: _secret,
+    nextBalance: _news,
+    defaultGroup: _group,
+    openedOn: _date,
+    interestRate: _rate,
+    minimumDue: _due,
+        ...entry
+  } = account;
   return entry;
 }
 
@@ -38,6 +47,19 @@ const readPendingAccounts: Handler = ({ world }) => {
   return { accounts: ready.map(toListEntry), links: {} };
 };
 
+function documentCapabilities({ statementPreference, noticePreference }: BankAccount) {
+  const isElectronic = (preference?: string) => preference === 'ELECTRONIC' || preference === 'BOTH';
+  return {
+    allowEstatements: true,
+    allowNotices: true,
+    goPaperless: statementPreference === 'BOTH',
+    enrollInEstatements: statementPreference === 'PAPER',
+    viewEstatements: isElectronic(statementPreference),
+    enrollInNotices: noticePreference === 'PAPER',
+    viewNotices: isElectronic(noticePreference),
+  };
+}
+
 function describeAccount(account: BankAccount) {
   const { id, source, type, defaultGroup, fullNumber, status } = account;
   const isOwn = source === 'INTERNAL' || source === 'BASE';
@@ -51,11 +73,7 @@ function describeAccount(account: BankAccount) {
       allowTransactions: hasTransactions(account),
       allowDelete: !isOwn && source !== 'CRYPTO',
       allowHide: true,
-      allowEstatements: isOwn,
-      allowNotices: isOwn,
-      goPaperless: isOwn && account.statementPreference === 'PAPER',
-      enrollInEstatements: isOwn && account.statementPreference === 'PAPER',
-      viewEstatements: isOwn && account.statementPreference !== 'PAPER',
+      ...(isOwn && documentCapabilities(account)),
       allowTransactionDispute: isOwn,
       allowTransactionDisputeFreeForm: isOwn,
       eligibleForCards: isChecking,
@@ -63,18 +81,25 @@ function describeAccount(account: BankAccount) {
       overdraftProtection: isChecking,
       stopPayment: isChecking,
       allowBrokerageAccess: isBroker,
-      allowRefresh: source === 'MX',
+      allowRefresh: source === 'CASHEDGE',
       allowCreditCardAccess: source === 'BASE' && type === 'LIABILITY',
     },
     links: {
       ...(fullNumber && isOwn && { viewUnmaskedNumber: { href: `/v4/accounts/${id}/unmasked-number`, type: 'GET' } }),
-      ...(source === 'MX' && { delete: { href: `/v3/accounts/${id}`, type: 'DELETE' } }),
+      ...((source === 'MX' || source === 'CASHEDGE') && { delete: { href: `/v3/accounts/${id}`, type: 'DELETE' } }),
     },
   };
 }
 
-function formatAttributes({ openedOn, interestRate, accountProduct, currencyCode }: BankAccount) {
-  const rows = { 'Interest rate': interestRate, 'Opened on': openedOn?.replace(/(\d+)-(\d+)-(\d+)/, '$2/$3/$1') };
+function formatAttributes(account: BankAccount) {
+  const { source, accountNumber, defaultGroup, balance3 = 0, openedOn, interestRate, accountProduct, currencyCode } = account;
+  const rows = {
+    'Account number': accountNumber,
+    'Interest rate': interestRate,
+    'Opened on': openedOn?.replace(/(\d+)-(\d+)-(\d+)/, '$2/$3/$1'),
+    'Overdraft limit': defaultGroup === 'Checking' ? `$${balance3.toFixed(2)}` : undefined,
+    TS2CustID: source === 'BASE' ? '9000148210' : undefined,
+  };
   return Object.entries({ ...rows, Currency: accountProduct === 'Bitcoin' ? undefined : currencyCode }).flatMap(
     ([name, value]) => (value ? { name, value } : []),
   );
@@ -108,7 +133,11 @@ const toDisplayPreference = (account: BankAccount) => ({
   allowRemoveFromAccounts: account.source !== 'CRYPTO',
 });
 
-const listDisplayPreferences = (world: World) => ({ displayPreferences: accountsOf(world).map(toDisplayPreference) });
+const listDisplayPreferences = (world: World) => ({
+  displayPreferences: accountsOf(world)
+    .filter(({ hidden }) => !hidden)
+    .map(toDisplayPreference),
+});
 
 const saveDisplayPreferences: Handler = ({ world, body }) => {
   for (const { id, group, removedFromAccounts } of body?.displayPreferences ?? []) {

@@ -8,12 +8,12 @@ export default defineArea({
     'GET /v3/mm/endpoints': ({ world, query }) =>
       accountsOf(world)
         .filter(({ id, source, quickPay }) => quickPay && `${source}:${id}` === query.get('endpointId'))
-        .map(({ id, source, name, accountNumber, balance }) => ({
+        .map(({ id, source, name, accountNumber, balance, minimumDue }) => ({
           id: `${source}:${id}`,
           name,
           accountNumber,
           balance,
-          minimumPaymentDue: 312.4,
+          minimumPaymentDue: minimumDue,
           paymentDueDate: bankDate(new Date(world.now().getTime() + 9 * 86_400_000)),
         })),
   },

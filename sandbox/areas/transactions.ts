@@ -5,7 +5,7 @@ import { createPdf } from '../data/pdf';
 import { checkPicture, exportFile } from '../data/transactionFiles';
 import { addRule, applyRule, findMatches, ruleLinks, rulesOf, withAccount } from '../data/transactionRules';
 import { pageOf, searchTransactions } from '../data/transactionSearch';
-import { byDate, codeGroups, toCents, transactionsOf } from '../data/transactions';
+import { bookDuePayments, byDate, codeGroups, nextTransactionId, toCents, transactionsOf } from '../data/transactions';
 
 const noAccount = () => refuse(404, 'There is no such account.');
 const noTransaction = () => refuse(404, 'There is no such transaction.');
@@ -71,7 +71,7 @@ function create(transactions: BankTransaction[], { params, body, world }: Sandbo
   if (typeof categories === 'string') return refuse(400, categories);
   const transaction: BankTransaction = {
     ...body,
-    id: Math.max(Number(params.accountId) * 10_000, ...transactions.map(({ id }) => id)) + 1,
+    id: nextTransactionId(Number(params.accountId), transactions),
     accountId: Number(params.accountId),
     amount,
     categories,
@@ -132,6 +132,7 @@ const ruleRoutes = (kind: 'rename' | 'category'): Record<string, Handler> => ({
 });
 
 export default defineArea({
+  before: ({ world }) => bookDuePayments(world),
   routes: {
     'GET /v4/accounts/transactions/export/multiple': exportSeveral,
     'GET /v4/accounts/:accountId/transactions': withAll((transactions, { path, query }) =>

@@ -1,7 +1,7 @@
 import type { Account } from '../../webview/api/accounts';
 import type { World } from '../area';
 import { bankDateTime } from '../dates';
-import { currentProfile, selectedProfileIndex } from '../session';
+import { currentCompany, currentCustomer, currentProfile, profilePart } from '../session';
 
 /** The group of the accounts that the customer wants to see first. */
 export const FAVORITES = 'FAVORITES';
@@ -14,6 +14,8 @@ export interface BankAccount extends Omit<Account, 'links'> {
   nextBalance?: number;
   openedOn?: string;
   interestRate?: string;
+  /** What has to be paid next. */
+  minimumDue?: number;
 }
 
 type Seed = Partial<BankAccount> & Pick<BankAccount, 'name' | 'defaultGroup'>;
@@ -31,6 +33,7 @@ const household: Seed[] = [
     balance3Type: 'ADDITIONAL',
     interestRate: '0.10%',
     overdraft: true,
+    statementPreference: 'BOTH',
   },
   {
     name: 'Harbor Checking',
@@ -47,6 +50,7 @@ const household: Seed[] = [
     nickname: 'Rainy Day',
     defaultGroup: 'Savings',
     fullNumber: '4417820093159940',
+    statementPreference: 'ELECTRONIC',
     balance: 23750.8,
     interestRate: '3.85%',
   },
@@ -62,6 +66,7 @@ const household: Seed[] = [
     name: 'Holiday Club',
     defaultGroup: 'Savings',
     fullNumber: '4417820093150067',
+    statementPreference: 'ELECTRONIC',
     balance: 120,
     removedFromAccounts: true,
   },
@@ -71,6 +76,7 @@ const household: Seed[] = [
     fullNumber: '880021457703',
     type: 'LIABILITY',
     quickPay: true,
+    minimumDue: 318.4,
     balance: 12480.55,
     balanceType: 'LEDGER',
     interestRate: '5.49%',
@@ -85,6 +91,7 @@ const household: Seed[] = [
     balanceType: 'LEDGER',
     balance2: 7357.82,
     balance2Type: 'AVAILABLE',
+    statementPreference: 'BOTH',
   },
   {
     name: 'Summit Brokerage',
@@ -100,7 +107,7 @@ const household: Seed[] = [
   {
     name: 'Ridgeway Student Loan',
     defaultGroup: 'Debts',
-    source: 'MX',
+    source: 'CASHEDGE',
     fullNumber: '300558142',
     accountSyncStatus: 'UPDATE_REQUIRED',
     status: 'INVALID_PASSWORD',
@@ -126,9 +133,40 @@ const household: Seed[] = [
     cryptoAmount: 0.0214,
     cryptoCurrencyCode: 'BTC',
   },
+  {
+    name: 'Home Loan',
+    defaultGroup: 'Loans',
+    fullNumber: '880034470912',
+    type: 'LIABILITY',
+    balance: 186240.75,
+    balanceType: 'LEDGER',
+    interestRate: '4.25%',
+    statementPreference: 'ELECTRONIC',
+  },
+  {
+    name: 'Harbor Credit Line',
+    defaultGroup: 'Debts',
+    fullNumber: '880051126648',
+    type: 'LIABILITY',
+    balance: 1150,
+    balanceType: 'LEDGER',
+    balance2: 8850,
+    balance2Type: 'AVAILABLE',
+    interestRate: '9.75%',
+    statementPreference: 'ELECTRONIC',
+  },
+  {
+    name: 'First Home Savings',
+    defaultGroup: 'Savings',
+    fullNumber: '4417820093158153',
+    balance: 310.42,
+    hidden: true,
+    statementPreference: 'ELECTRONIC',
+  },
+  { name: 'Student Checking', defaultGroup: 'Checking', fullNumber: '4417820093156694', balance: 12.5, hidden: true },
 ];
 
-const company: Seed[] = [
+const joinery: Seed[] = [
   {
     name: 'Business Checking',
     nickname: 'Workshop',
@@ -137,6 +175,7 @@ const company: Seed[] = [
     balance: 61204.9,
     balance2: 64880.15,
     balance2Type: 'LEDGER',
+    statementPreference: 'BOTH',
   },
   { name: 'Business Checking', nickname: 'Payroll', defaultGroup: 'Checking', fullNumber: '6620017745103317', balance: 18450 },
   { name: 'Tax Reserve', defaultGroup: 'Savings', fullNumber: '6620017745109952', balance: 27300.25, interestRate: '2.90%' },
@@ -145,11 +184,37 @@ const company: Seed[] = [
     defaultGroup: 'Loans',
     fullNumber: '880099120456',
     type: 'LIABILITY',
-    quickPay: true,
     balance: 38116.4,
     balanceType: 'LEDGER',
   },
 ];
+
+const bakery: Seed[] = [
+  {
+    name: 'Business Checking',
+    nickname: 'Shop',
+    defaultGroup: 'Checking',
+    fullNumber: '6620017746202275',
+    balance: 22840.6,
+    balance2: 23311.4,
+    balance2Type: 'LEDGER',
+    statementPreference: 'BOTH',
+  },
+  { name: 'Business Checking', nickname: 'Wages', defaultGroup: 'Checking', fullNumber: '6620017746207719', balance: 9120 },
+  { name: 'Reserve', defaultGroup: 'Savings', fullNumber: '6620017746204406', balance: 15500, interestRate: '2.90%' },
+  {
+    name: 'Oven Loan',
+    defaultGroup: 'Loans',
+    fullNumber: '880099138820',
+    type: 'LIABILITY',
+    balance: 11730.2,
+    balanceType: 'LEDGER',
+  },
+];
+
+const companySeeds: Record<number, Seed[]> = { 2001: joinery, 3001: bakery };
+
+const WITHOUT_CRYPTO = ['code', 'questions', 'captcha'];
 
 const mask = (number?: string) => number && `*${number.slice(-4)}`;
 
@@ -172,24 +237,29 @@ function fromSeed(world: World, id: number, seed: Seed): BankAccount {
     hidden: false,
     excluded: false,
     removedFromAccounts: false,
-    statementPreference: 'PAPER',
-    noticePreference: 'PAPER',
     lastSyncTime: bankDateTime(new Date(world.now().getTime() - hour)),
     ...(source === 'MX' && { balanceAsOfDate: bankDateTime(new Date(world.now().getTime() - 26 * hour)) }),
-    ...(isOwn && { openedOn: '2019-03-14' }),
+    ...(isOwn && {
+      openedOn: '2019-03-14',
+      statementPreference: 'PAPER',
+      noticePreference: seed.statementPreference ?? 'PAPER',
+    }),
     ...seed,
     id,
   };
 }
 
-/** The accounts of the profile in use, as they stand; whoever changes one changes it for everybody. */
-export function accountsOf(world: World): BankAccount[] {
-  const profile = selectedProfileIndex(world);
-  const seeds = currentProfile(world).profileType === 'BUSINESS' ? company : household;
-  return world.part(`accounts-${profile}`, () =>
-    seeds.map((seed, index) => fromSeed(world, 1001 + profile * 1000 + index, seed)),
-  );
+function seedAccounts(world: World): BankAccount[] {
+  const company = currentCompany(world);
+  const seeds = company ? companySeeds[company.firstAccount]! : household;
+  const hasCrypto = !WITHOUT_CRYPTO.includes(currentCustomer(world).userName);
+  return seeds
+    .map((seed, index) => fromSeed(world, (company?.firstAccount ?? 1001) + index, seed))
+    .filter(({ source }) => source !== 'CRYPTO' || hasCrypto);
 }
+
+/** The accounts of the profile in use, as they stand; whoever changes one changes it for everybody. */
+export const accountsOf = (world: World): BankAccount[] => profilePart(world, 'accounts', seedAccounts);
 
 export const findAccount = (world: World, id: unknown): BankAccount | undefined =>
   accountsOf(world).find((account) => String(account.id) === String(id));

@@ -1,4 +1,5 @@
 import type { World } from '../area';
+import { profilePart } from '../session';
 
 export interface BankCategory {
   id: number;
@@ -45,4 +46,4 @@ const seedCategories = () => [
   ...listCategories(businessGroups, 'BUSINESS', 300),
 ];
 
-export const categoriesOf = (world: World): BankCategory[] => world.part('categories', seedCategories);
+export const categoriesOf = (world: World): BankCategory[] => profilePart(world, 'categories', seedCategories);

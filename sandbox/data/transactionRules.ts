@@ -1,4 +1,5 @@
 import type { World } from '../area';
+import { profilePart } from '../session';
 import { accountsOf } from './accounts';
 import type { BankTransaction, CategoryShare } from './BankTransaction';
 import { allTransactions } from './transactions';
@@ -15,7 +16,7 @@ export interface TransactionRule {
   category?: CategoryShare;
 }
 
-export const rulesOf = (world: World): TransactionRule[] => world.part('transaction-rules', () => []);
+export const rulesOf = (world: World): TransactionRule[] => profilePart(world, 'transaction-rules', () => []);
 
 export function addRule(world: World, kind: TransactionRule['kind'], old: BankTransaction, changed: BankTransaction) {
   const rules = rulesOf(world);

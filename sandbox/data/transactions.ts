@@ -1,7 +1,8 @@
 import type { World } from '../area';
 import { bankDate } from '../dates';
-import { accountsOf, type BankAccount } from './accounts';
+import { accountsOf, findAccount, type BankAccount } from './accounts';
 import type { BankTransaction, CategoryShare } from './BankTransaction';
+import { profilePart } from '../session';
 import { categoriesOf } from './categories';
 import { busySeeds, householdSeeds, loanSeeds, savingsSeeds, type Seed } from './transactionSeeds';
 
@@ -17,31 +18,36 @@ const signed = ({ type, amount }: BankTransaction) => (type === 'DEBIT' ? -toCen
 /** Newest first; what happened on one day stays in the bank's order. */
 export const byDate = (a: BankTransaction, b: BankTransaction): number => b.date.localeCompare(a.date);
 
-function addBalances(transactions: BankTransaction[], { balance = 0, type }: BankAccount): void {
-  let cents = toCents(balance);
+/** What the account holds, or owes, once everything pending is through. */
+const ledgerBalance = ({ balance, balance2, balance2Type }: BankAccount) =>
+  toCents((balance2Type === 'LEDGER' ? balance2 : balance) ?? 0);
+
+function addBalances(transactions: BankTransaction[], account: BankAccount): void {
+  let cents = ledgerBalance(account);
   for (const transaction of transactions) {
     if (transaction.status === 'PENDING') continue;
     transaction.balance = cents / 100;
     // What is paid with a card adds to its debt.
-    cents -= type === 'LIABILITY' ? -signed(transaction) : signed(transaction);
+    cents -= account.type === 'LIABILITY' ? -signed(transaction) : signed(transaction);
   }
 }
 
-function chooseSeeds({ source, type }: BankAccount, place: number): Seed[] {
+function chooseSeeds({ id, source, type }: BankAccount): Seed[] {
   if (source === 'OFFLINE' || source === 'CRYPTO') return [];
-  if (place === 0) return householdSeeds;
+  if (id % 1000 === 1) return householdSeeds;
   if (source === 'BASE') return busySeeds();
   return type === 'LIABILITY' ? loanSeeds : savingsSeeds;
 }
 
-function seedAccount(world: World, account: BankAccount, place: number): BankTransaction[] {
+function inCategory(world: World, name: string, amount: number): CategoryShare {
   const categories = categoriesOf(world);
-  const share = (name: string, amount: number): CategoryShare => {
-    const found = categories.find((category) => category.name === name) ?? categories[0]!;
-    return { id: found.id, name: found.name, group: found.group, amount };
-  };
-  const today = bankDate(world.now());
-  const transactions = chooseSeeds(account, place).map(
+  const found = categories.find((category) => category.name === name) ?? categories[0]!;
+  return { id: found.id, name: found.name, group: found.group, amount };
+}
+
+function seedAccount(world: World, account: BankAccount): BankTransaction[] {
+  const today = bankDate(world.firstDay());
+  const transactions = chooseSeeds(account).map(
     ({ daysAgo, amount, category = 'Uncategorized', ...seed }, index): BankTransaction => {
       const date = daysBefore(today, daysAgo);
       const shares = typeof category === 'string' ? { [category]: Math.abs(amount) } : category;
@@ -56,7 +62,7 @@ function seedAccount(world: World, account: BankAccount, place: number): BankTra
         date,
         amount: Math.abs(amount),
         type: amount < 0 ? 'DEBIT' : 'CREDIT',
-        categories: Object.entries(shares).map(([name, part]) => share(name, part)),
+        categories: Object.entries(shares).map(([name, part]) => inCategory(world, name, part)),
         ...(seed.location && { originationDate: daysBefore(date, 1) }),
       };
     },
@@ -68,11 +74,113 @@ function seedAccount(world: World, account: BankAccount, place: number): BankTra
 
 /** The account's transactions as they stand, newest first; undefined for an account that is not the customer's. */
 export function transactionsOf(world: World, accountId: unknown): BankTransaction[] | undefined {
-  const accounts = accountsOf(world);
-  const place = accounts.findIndex(({ id }) => String(id) === String(accountId));
-  const account = accounts[place];
-  return account && world.part(`transactions-${account.id}`, () => seedAccount(world, account, place));
+  const account = findAccount(world, accountId);
+  return account && profilePart(world, `transactions-${account.id}`, () => seedAccount(world, account));
 }
 
 export const allTransactions = (world: World): BankTransaction[] =>
   accountsOf(world).flatMap(({ id }) => transactionsOf(world, id) ?? []);
+
+export const nextTransactionId = (accountId: number, transactions: BankTransaction[]): number =>
+  Math.max(accountId * 10_000, ...transactions.map(({ id }) => id)) + 1;
+
+export interface Payment {
+  /** Accounts of the profile, as 1001 or "INTERNAL:1001"; whatever lies outside is left out. */
+  from?: number | string;
+  to?: number | string;
+  amount: number;
+  /** "YYYY-MM-DD". */
+  date: string;
+  /** Who was paid, or who pays. Between own accounts the other account's name stands there. */
+  name?: string;
+  memo?: string;
+  /** The name of a category. */
+  category?: string;
+  code?: string;
+  checkNum?: string;
+}
+
+/** The caller keeps this record: the bank changes its status when the day comes. Set it to CANCELLED before, and nothing is booked. */
+export interface Booking extends Payment {
+  status: 'SCHEDULED' | 'BOOKED' | 'FAILED' | 'CANCELLED';
+  statusText?: string;
+}
+
+/** An amount that the bank accepts, and then cannot pay. */
+const NEVER_COVERED = 66.66;
+
+const ownAccount = (world: World, id: number | string | undefined) => findAccount(world, String(id ?? '').replace(/^\w+:/, ''));
+
+/** What may leave the account today, with its overdraft. */
+export function availableCents({ balance, balanceType, balance2, balance2Type, balance3, balance3Type }: BankAccount): number {
+  const figures = [[balance, balanceType], [balance2, balance2Type], [balance3, balance3Type]] as const;
+  return figures.reduce(
+    (sum, [amount, type]) => sum + (type === 'AVAILABLE' || type === 'ADDITIONAL' ? toCents(amount ?? 0) : 0),
+    0,
+  );
+}
+
+function addToAccount(world: World, account: BankAccount, cents: number, booking: Booking, name: string): void {
+  const transactions = transactionsOf(world, account.id)!;
+  const amount = Math.abs(cents) / 100;
+  const isTransfer = Boolean(ownAccount(world, booking.from) && ownAccount(world, booking.to));
+  transactions.unshift({
+    id: nextTransactionId(account.id, transactions),
+    accountId: account.id,
+    date: booking.date,
+    name,
+    originalName: name.toUpperCase(),
+    memo: booking.memo,
+    amount,
+    type: cents < 0 ? 'DEBIT' : 'CREDIT',
+    status: 'POSTED',
+    categories: [inCategory(world, booking.category ?? (isTransfer ? 'Savings & Transfers' : 'Uncategorized'), amount)],
+    checkNum: booking.checkNum,
+    imagesExist: false,
+    code: booking.code ?? (isTransfer ? 'Transfer' : 'Payment'),
+  });
+  transactions.sort(byDate);
+  // Money that comes in makes a debt smaller, and what may be spent larger.
+  const change = (amount: number | undefined, type: unknown) =>
+    (toCents(amount ?? 0) + (account.type === 'LIABILITY' && type !== 'AVAILABLE' ? -cents : cents)) / 100;
+  account.balance = change(account.balance, account.balanceType);
+  if (account.balance2 !== undefined) account.balance2 = change(account.balance2, account.balance2Type);
+  addBalances(transactions, account);
+}
+
+function book(world: World, booking: Booking): void {
+  const from = ownAccount(world, booking.from);
+  const to = ownAccount(world, booking.to);
+  const cents = toCents(booking.amount);
+  if (from && (cents === toCents(NEVER_COVERED) || cents > availableCents(from))) {
+    Object.assign(booking, { status: 'FAILED', statusText: 'No funds' });
+    return;
+  }
+  const nameOf = (account: BankAccount) => account.nickname || account.name;
+  if (from) addToAccount(world, from, -cents, booking, booking.name ?? (to ? `Transfer to ${nameOf(to)}` : 'Payment'));
+  if (to) addToAccount(world, to, cents, booking, booking.name ?? (from ? `Transfer from ${nameOf(from)}` : 'Deposit'));
+  booking.status = 'BOOKED';
+}
+
+const scheduledBookings = (world: World) => profilePart(world, 'scheduled-bookings', (): Booking[] => []);
+
+/**
+ * The one way in which money moves: balances and transactions. Dated today it is
+ * booked at once; later, with the first request after the bank's clock has reached the day.
+ */
+export function bookPayment(world: World, payment: Payment): Booking {
+  const booking: Booking = { ...payment, status: 'SCHEDULED' };
+  scheduledBookings(world).push(booking);
+  bookDuePayments(world);
+  return booking;
+}
+
+export function bookDuePayments(world: World): void {
+  const scheduled = scheduledBookings(world);
+  const today = bankDate(world.now());
+  const due = scheduled.filter(({ date }) => date <= today).sort((a, b) => a.date.localeCompare(b.date));
+  for (const booking of due) {
+    scheduled.splice(scheduled.indexOf(booking), 1);
+    if (booking.status === 'SCHEDULED') book(world, booking);
+  }
+}
