@@ -1,10 +1,14 @@
 import { useImperativeHandle, useLayoutEffect, useRef } from 'react';
+import type { MouseEvent } from 'react';
+import { useSingleRun } from '@/ui-kit/hooks/useSingleRun';
 import { CircularProgress } from '@/ui-kit/overlays/CircularProgress';
 import { cx, styleClass } from '@/ui-kit/style';
 import { Button, type ButtonProps } from './Button';
 
-export interface AsyncButtonProps extends ButtonProps {
-  /** Shows the spinner and takes no further press. */
+export interface AsyncButtonProps extends Omit<ButtonProps, 'onClick'> {
+  /** While a promise that it gives is open, the button is busy and takes no further press. */
+  onClick?(event: MouseEvent<HTMLButtonElement>): unknown;
+  /** For work that was started elsewhere. */
   isLoading?: boolean;
 }
 
@@ -14,13 +18,16 @@ const busy = styleClass({ '&:disabled': { color: 'transparent' } });
 const centred = styleClass({ position: 'absolute', top: '50%', left: '50%', margin: '-10px 0 0 -8px' });
 
 export function AsyncButton({
-  isLoading = false,
+  isLoading: isWorking = false,
   disabled = false,
   className,
   children,
   ref,
+  onClick,
   ...props
 }: AsyncButtonProps) {
+  const [isRunning, run] = useSingleRun();
+  const isLoading = isWorking || isRunning;
   const button = useRef<HTMLButtonElement>(null);
   const hasFocus = useRef(false);
   useImperativeHandle(ref, () => button.current!);
@@ -34,6 +41,7 @@ export function AsyncButton({
     <Button
       {...props}
       ref={button}
+      onClick={onClick && ((event) => run(() => onClick(event)))}
       onFocus={(event) => {
         hasFocus.current = true;
         props.onFocus?.(event);

@@ -1,7 +1,12 @@
-import type { ComponentPropsWithRef } from 'react';
+import type { ComponentPropsWithRef, MouseEvent } from 'react';
 import { cx, styleClass, useAppTheme } from '@/ui-kit/style';
 
-export interface ButtonBaseProps extends Omit<ComponentPropsWithRef<'button'>, 'color'> {
+export interface ButtonBaseProps extends Omit<ComponentPropsWithRef<'button'>, 'color' | 'onClick'> {
+  /**
+   * A handler that gives a promise is refused (a bare `void` would let it pass): it would
+   * run twice on a double press. `AsyncButton` takes it.
+   */
+  onClick?(event: MouseEvent<HTMLButtonElement>): void | undefined;
   /** Full width. */
   block?: boolean;
 }

@@ -1,5 +1,6 @@
 import { Fragment, useLayoutEffect, useRef } from 'react';
-import type { MouseEvent, ReactNode } from 'react';
+import type { ReactNode } from 'react';
+import { useFirstPress } from '@/ui-kit/hooks/useFirstPress';
 import { cx, styleClass } from '@/ui-kit/style';
 
 interface WizardStepFrameProps {
@@ -13,31 +14,18 @@ interface WizardStepFrameProps {
 // It takes the focus for the screen reader's sake; nothing here can be pressed.
 const noOutline = styleClass({ '&:focus': { outline: 'none' } });
 
-/**
- * The place of one step. Each new step takes the focus, which went with the
- * button of the last one. A double click on "next" ends on the step that follows:
- * its second half must not press the button that happens to stand there.
- */
+/** The place of one step. Each new step takes the focus, which went with the button of the last one. */
 export function WizardStepFrame({ currentStep, label, className, children }: WizardStepFrameProps) {
   const frame = useRef<HTMLDivElement>(null);
   const shownStep = useRef(currentStep);
-  const wasPressed = useRef(false);
+  const dropSecondHalf = useFirstPress(currentStep);
 
   useLayoutEffect(() => {
     if (shownStep.current === currentStep) return;
     shownStep.current = currentStep;
-    wasPressed.current = false;
     if (!frame.current?.contains(document.activeElement)) frame.current?.focus({ preventScroll: true });
   }, [currentStep]);
 
-  const dropSecondHalf = (event: MouseEvent) => {
-    if (event.detail < 2 || wasPressed.current) {
-      wasPressed.current = true;
-      return;
-    }
-    event.preventDefault();
-    event.stopPropagation();
-  };
   return (
     <div
       ref={frame}

@@ -52,6 +52,6 @@ export function useWizardSteps<Data>(
     back: (nextData) => {
       if (currentStep > 0) goToStep(currentStep - 1, nextData);
     },
-    done: (nextData = latest.current.data) => void finish(nextData),
+    done: (nextData = latest.current.data) => finish(nextData),
   };
 }

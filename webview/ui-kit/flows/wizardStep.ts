@@ -5,7 +5,8 @@ export interface WizardStepProps<Data = any> {
   next(data?: Data): void;
   back(data?: Data): void;
   goToStep(index: number, data?: Data): void;
-  done(data?: Data): void;
+  /** Settles with the wizard's own `done`: a button or form that gives this promise is busy until then. */
+  done(data?: Data): Promise<void>;
   data: Data;
   currentStep: number;
   isLastStep: boolean;

@@ -88,7 +88,9 @@ export function MonthPicker(props: MonthPickerProps) {
             <IconButton
               text
               aria-label={translateWithDefault('common.monthpicker.clear', 'Clear Month')}
-              onClick={() => value && onUpdate?.(null)}
+              onClick={() => {
+                if (value) onUpdate?.(null);
+              }}
             >
               <X size={18} aria-hidden />
             </IconButton>

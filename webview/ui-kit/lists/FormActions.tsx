@@ -1,8 +1,8 @@
-import { useState } from 'react';
 import type { ReactNode } from 'react';
 import { AsyncButton } from '@/ui-kit/buttons/AsyncButton';
 import { OutlinedButton } from '@/ui-kit/buttons/OutlinedButton';
 import { useIsFormSubmitting } from '@/ui-kit/forms/formState';
+import { useSingleRun } from '@/ui-kit/hooks/useSingleRun';
 import { Divider } from '@/ui-kit/layout/Divider';
 import { cx } from '@/ui-kit/style';
 
@@ -27,19 +27,10 @@ export function FormActions(props: FormActionsProps) {
   const { submitLabel, onSubmit, cancelLabel, onCancel, showDivider, centered, className, children } = props;
   const { isSubmitting = false, submitBtnColSize = 12 } = props;
   const isFormSubmitting = useIsFormSubmitting();
-  const [isSending, setSending] = useState(false);
+  const [isSending, send] = useSingleRun();
   const isBusy = isSubmitting || isFormSubmitting || isSending;
   const hasCancel = Boolean(cancelLabel && onCancel);
   const submitColumns = hasCancel || centered ? 6 : submitBtnColSize;
-
-  const send = async () => {
-    setSending(true);
-    try {
-      await onSubmit?.();
-    } finally {
-      setSending(false);
-    }
-  };
 
   return (
     <div className={cx('form-actions', className)}>
@@ -60,7 +51,7 @@ export function FormActions(props: FormActionsProps) {
             className="submit-btn"
             isLoading={isBusy}
             type={onSubmit ? 'button' : 'submit'}
-            onClick={onSubmit && (() => void send())}
+            onClick={onSubmit && (() => send(onSubmit))}
           >
             {submitLabel}
           </AsyncButton>

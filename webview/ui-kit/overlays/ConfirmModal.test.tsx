@@ -1,4 +1,4 @@
-import { act, render, screen } from '@testing-library/react';
+import { act, fireEvent, render, screen } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { expect, it, vi } from 'vitest';
 import { ConfirmModal } from './ConfirmModal';
@@ -61,4 +61,13 @@ it('names itself by its title, character by character', () => {
   render(<ConfirmModal isOpen onClose={() => {}} title="Pay Joe's <b>Diner</b> & Co?" />);
   const dialog = screen.getByRole('dialog', { name: "Pay Joe's <b>Diner</b> & Co?" });
   expect(dialog.textContent).toBe("Pay Joe's <b>Diner</b> & Co?");
+});
+
+it('is not confirmed by the second half of the double click that opened it', () => {
+  const send = vi.fn();
+  render(<ConfirmModal isOpen onClose={() => {}} title="Pay?" confirmText="Pay" onConfirm={send} />);
+  fireEvent.click(button('Pay'), { detail: 2 });
+  expect(send).not.toHaveBeenCalled();
+  fireEvent.click(button('Pay'), { detail: 1 });
+  expect(send).toHaveBeenCalledTimes(1);
 });

@@ -1,7 +1,8 @@
-import { useReducer, useRef, type ReactNode } from 'react';
+import { useReducer, type ReactNode } from 'react';
 import { translate } from '@/core/l10n/translate';
 import { AsyncButton } from '@/ui-kit/buttons/AsyncButton';
 import { CloseButton } from '@/ui-kit/buttons/CloseButton';
+import { useSingleRun } from '@/ui-kit/hooks/useSingleRun';
 import { modalWrapperClass } from '@/ui-kit/notifications/modalWrapper';
 import { cx, makeStyles } from '@/ui-kit/style';
 import { L10n } from '@/ui-kit/text/L10n';
@@ -53,21 +54,18 @@ export function ConfirmModal({
 }: ConfirmModalProps) {
   const styles = useStyles();
   const [loading, dispatch] = useReducer(modalLoadingReducer, notLoading);
-  const isRunning = useRef(false);
+  const [, runOnce] = useSingleRun();
   const hasConfirm = Boolean(confirmText && onConfirm);
 
-  const run = async (start: ModalLoadingAction, handler: () => unknown) => {
-    // The second of two quick presses comes before the buttons are drawn as busy.
-    if (isRunning.current) return;
-    isRunning.current = true;
-    dispatch(start);
-    try {
-      await handler();
-    } finally {
-      isRunning.current = false;
-      dispatch(ModalLoadingAction.ResetLoading);
-    }
-  };
+  const run = (start: ModalLoadingAction, handler: () => unknown) =>
+    runOnce(async () => {
+      dispatch(start);
+      try {
+        await handler();
+      } finally {
+        dispatch(ModalLoadingAction.ResetLoading);
+      }
+    });
 
   return (
     <Dialog

@@ -1,4 +1,5 @@
 import { useState, type ReactNode } from 'react';
+import { useFirstPress } from '@/ui-kit/hooks/useFirstPress';
 import { useTransitionState } from '@/ui-kit/layout/useTransitionState';
 import { cx } from '@/ui-kit/style';
 import { FocusLock } from './FocusLock';
@@ -44,6 +45,7 @@ export function Dialog({
   const state = useTransitionState(isOpen, 200);
   const opener = useOpener(isOpen);
   const styles = useDialogStyles({ size, isCentered });
+  const dropSecondHalf = useFirstPress(isOpen);
   useScrollLock(isOpen);
   useEscapeKey(isOpen, () => {
     if (closeOnEsc) onClose();
@@ -53,7 +55,7 @@ export function Dialog({
   return (
     <OverlayPortal>
       {/* While it fades out, a dialog takes no further press. */}
-      <div className={cx(styles.layer, state)} inert={!isOpen}>
+      <div className={cx(styles.layer, state)} inert={!isOpen} onClickCapture={dropSecondHalf}>
         {/* Beside the close button and the Escape key this is a convenience for pointers. */}
         <div className={styles.overlay} onClick={closeOnOverlayClick ? onClose : undefined} aria-hidden="true" />
         <section
