@@ -14,7 +14,10 @@ export class AccountsApi extends serviceClass({
   getUserAccountsSyncedAfterTs: get('/v4/accounts/synced-since/{timestamp}', query()),
   getUserAccount: get('/v4/accounts/{accountId}', answer<Account>()),
   updateUserAccount: put('/v4/accounts/{accountId}', body<AccountUpdate>()),
-  getUserAccountAttributes: get('/v4/accounts/{accountId}/attributes/formatted', answer<AccountAttribute[]>()),
+  getUserAccountAttributes: get(
+    '/v4/accounts/{accountId}/attributes/formatted',
+    answer<{ attributes: AccountAttribute[] }>(),
+  ),
   getUserAccountPreferences: get('/v4/accounts/{accountId}/preferences'),
   updateUserAccountPreferences: put('/v4/accounts/{accountId}/preferences', body()),
   getUserAccountSyncedAfterTs: get('/v4/accounts/{accountId}/synced-since/{timestamp}'),

@@ -1,4 +1,5 @@
-import { expect, it, vi } from 'vitest';
+import { expect, expectTypeOf, it, vi } from 'vitest';
+import type { ApiResponse } from '@/core/rest';
 import { Account } from './accounts';
 import { answer, body, del, get, post, put, query, serviceClass } from './frame';
 import { Transaction } from './transactions';
@@ -56,6 +57,19 @@ it.each<[string, () => unknown, object]>([
   request.mockReset().mockReturnValue(pending);
   expect(call()).toBe(pending);
   expect(request.mock.calls).toStrictEqual([[expected]]);
+});
+
+it('answers with the type of its row, and with nothing known where the row names none', () => {
+  type Answer<Name extends keyof TestApi> = TestApi[Name] extends (...values: any[]) => infer Result ? Result : never;
+  expectTypeOf<Answer<'list'>>().toEqualTypeOf<Promise<ApiResponse<string[]>>>();
+  expectTypeOf<Answer<'all'>>().toEqualTypeOf<Promise<ApiResponse<unknown>>>();
+  expectTypeOf<Answer<'save'>>().toEqualTypeOf<Promise<ApiResponse<unknown>>>();
+});
+
+it.each(['.', '..'])('sends nothing for the path value "%s"', async (value) => {
+  request.mockReset();
+  await expect(api.read(value)).rejects.toThrow('names nothing');
+  expect(request).not.toHaveBeenCalled();
 });
 
 it('copies the declared fields of a model and no others', () => {

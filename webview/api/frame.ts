@@ -6,7 +6,7 @@ export type ServerValue<List> = List[keyof List] | (string & {});
 type PathValue = string | number;
 
 /** What an endpoint takes besides path values, or its answer; `types` exists for the compiler alone. */
-interface Part<Values extends unknown[] = any[], Answer = any> {
+interface Part<Values extends unknown[] = any[], Answer = unknown> {
   field?: 'data' | 'queryParams';
   types?: { values: Values; answer: Answer };
 }
@@ -22,7 +22,7 @@ type PathValues<Path extends string> = Path extends `${string}{${string}}${infer
   ? [pathValue: PathValue, ...PathValues<Rest>]
   : [];
 type PartValues<Parts> = Parts extends [Part<infer Values>, ...infer Rest] ? [...Values, ...PartValues<Rest>] : [];
-type LastAnswer<Parts> = Parts extends [...unknown[], Part<any, infer Answer>] ? Answer : any;
+type LastAnswer<Parts> = Parts extends [...unknown[], Part<any, infer Answer>] ? Answer : unknown;
 
 type DefineEndpoint = <Path extends string, Parts extends Part[]>(
   path: Path,
@@ -44,13 +44,21 @@ export const del: DefineEndpoint = (path, ...parts) => ({ method: 'DELETE', path
 export const body = <Body = object>(): Part<[body: Body]> => ({ field: 'data' });
 /* @__NO_SIDE_EFFECTS__ */
 export const query = <Query = object>(): Part<[query?: Query]> => ({ field: 'queryParams' });
+/** Without it, what the bank answers is `unknown`: whoever reads it gives the row its type first. */
 /* @__NO_SIDE_EFFECTS__ */
 export const answer = <Answer>(): Part<[], Answer> => ({});
+
+function encodeSegment(value: PathValue | undefined): string {
+  const text = String(value);
+  // The browser would take them for steps within the path, and ask for something else.
+  if (text === '.' || text === '..') throw new Error(`"${text}" names nothing.`);
+  return encodeURIComponent(text);
+}
 
 /** The path with each "{name}" replaced by its value, encoded as one segment. */
 export function apiPath(path: string, values: readonly PathValue[]): string {
   let position = 0;
-  return path.replace(/\{\w+\}/g, () => encodeURIComponent(String(values[position++])));
+  return path.replace(/\{\w+\}/g, () => encodeSegment(values[position++]));
 }
 
 function buildRequest({ method, path, parts }: Endpoint, values: any[]): ApiRequest {
@@ -86,7 +94,13 @@ export function serviceClass<Table extends Record<string, Endpoint>>(
   const methods = ApiService.prototype as ApiService & Record<string, unknown>;
   for (const [name, endpoint] of Object.entries(endpoints)) {
     methods[name] = function (this: ApiService, ...values: unknown[]) {
-      return this.adapter.request(buildRequest(endpoint, values));
+      let request: ApiRequest;
+      try {
+        request = buildRequest(endpoint, values);
+      } catch (error) {
+        return Promise.reject(error);
+      }
+      return this.adapter.request(request);
     };
   }
   return ApiService as any;

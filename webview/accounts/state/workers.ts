@@ -1,17 +1,23 @@
 import type { Task } from 'redux-saga';
 import { all, call, cancel, fork, put, take, takeEvery } from 'redux-saga/effects';
-import { ActionType } from '@/core/actions';
+import { AccountsApi } from '@/api/accounts';
+import { CategoriesApi } from '@/api/categories';
+import { ActionType, createRequestWorker } from '@/core/actions';
+import { createApiClient } from '@/core/rest';
 import { sameId } from '@/ui-kit/forms/sameId';
 import { notifyError } from '@/ui-kit/notifications';
 import type { AccountId } from './accountRequests';
 import { accountsActions, AccountsActionType } from './accountsActions';
 import { categoriesActions, CategoriesActionType } from './categoriesSlice';
-import { createGetRequestSaga, createSagaHelpers } from './sagaHelpers';
+import { createSagaHelpers } from './sagaHelpers';
 import { accountsSelectors } from './selectors';
 import { TransactionsActionType } from './transactionsSlice';
 
 const { handleRequestErrorAction, handlePromiseMiddlewareErrorAction, selectFromState, takeLatestAction } =
   createSagaHelpers();
+
+const accountsApi = createApiClient(AccountsApi);
+const categoriesApi = createApiClient(CategoriesApi);
 
 /** The native app asks for a reload by the plain action; the one that carries its request never comes here. */
 function* reloadAccounts() {
@@ -23,11 +29,12 @@ const showUnavailableAccount = ({ error }: { type: string; error: unknown }) =>
   notifyError({ id: 'account-unavailable', message: error });
 
 function* loadAccountDetails(accountId: AccountId) {
-  const path = `/v4/accounts/${encodeURIComponent(accountId)}`;
   const { fetchAccountDetailsRequestActions, fetchAccountAttributesRequestActions } = accountsActions;
   yield all([
-    call(createGetRequestSaga(fetchAccountDetailsRequestActions, path)),
-    call(createGetRequestSaga(fetchAccountAttributesRequestActions, `${path}/attributes/formatted`)),
+    call(createRequestWorker(fetchAccountDetailsRequestActions, () => accountsApi.getUserAccount(accountId))),
+    call(
+      createRequestWorker(fetchAccountAttributesRequestActions, () => accountsApi.getUserAccountAttributes(accountId)),
+    ),
   ]);
 }
 
@@ -69,7 +76,7 @@ export function* watchAccounts() {
 function* loadCategories({ force }: ReturnType<typeof categoriesActions.getCategories>): Generator<any, void, any> {
   const held = yield selectFromState(accountsSelectors.getCategories);
   if (held && !force) return;
-  yield call(createGetRequestSaga(categoriesActions.fetchCategoriesRequestActions, '/v3/categories'));
+  yield call(createRequestWorker(categoriesActions.fetchCategoriesRequestActions, () => categoriesApi.getAllCategoriesForUser()));
 }
 
 export function* watchCategories() {

@@ -11,15 +11,15 @@ export type RequestResult<Body = any> =
 export type RequestWorker<Body> = () => Generator<any, RequestResult<Body>, any>;
 
 /** Creators as `requestActionCreator` makes them. */
-export interface RequestActions {
-  pending(): Action;
-  fulfilled(response: any): Action;
-  rejected(error: any): Action;
+export interface RequestActions<Body = any> {
+  pending: () => Action;
+  fulfilled: (response: AxiosResponse<Body>) => Action;
+  rejected: (error: any) => Action;
 }
 
 /** A worker that sends its request when it is run. It reports a failure in its result and never throws. */
 export function createRequestWorker<Body>(
-  actions: RequestActions,
+  actions: RequestActions<NoInfer<Body>>,
   send: () => Promise<AxiosResponse<Body>>,
 ): RequestWorker<Body> {
   return function* requestWorker() {
