@@ -1,9 +1,9 @@
 import { useCallback, useEffect, useImperativeHandle, useLayoutEffect, useMemo, useRef } from 'react';
-import type { FormEvent, ReactNode, Ref } from 'react';
+import type { FormEvent, ReactNode, Ref, SetStateAction } from 'react';
 import { FormikProvider, setIn, useFormik } from 'formik';
 import type { FormikConfig } from 'formik';
 import type { FormState, FormValues } from './formState';
-import { sameValue } from './sameProps';
+import { isPlain, sameValue } from './sameProps';
 
 export interface FormContainerProps<Values extends FormValues>
   extends Omit<FormikConfig<Values>, 'component' | 'render' | 'children' | 'innerRef'> {
@@ -36,19 +36,55 @@ function useValidation<Values>(form: FormState<Values>, onChange: boolean, onBlu
   }, [values, touched, validateForm, onChange, onBlur]);
 }
 
-/** New initial values (loaded late, another record) are taken unless they would wipe out typed ones. */
+const errorPaths = (errors: unknown, path = ''): string[] =>
+  Array.isArray(errors) || isPlain(errors)
+    ? Object.entries(errors).flatMap(([key, error]) => errorPaths(error, path ? `${path}.${key}` : key))
+    : [errors && path].filter(Boolean) as string[];
+
+/** The library marks as visited what has a value; a gap without one would refuse the submit and say nothing. */
+function useVisitedGaps<Values>({ submitCount, isSubmitting, errors, setFieldTouched }: FormState<Values>) {
+  const seen = useRef(submitCount);
+  useEffect(() => {
+    if (isSubmitting || seen.current === submitCount) return;
+    seen.current = submitCount;
+    for (const path of errorPaths(errors)) void setFieldTouched(path, true, false);
+  }, [submitCount, isSubmitting, errors, setFieldTouched]);
+}
+
+/** With a function, the library would read the values last drawn: of two changes made at once the first were lost. */
+function useSetValues<Values>({ setValues, setFormikState, validateForm }: FormState<Values>) {
+  return useCallback(
+    async (next: SetStateAction<Values>, shouldValidate?: boolean) => {
+      if (typeof next !== 'function') return setValues(next, shouldValidate);
+      let values!: Values;
+      setFormikState((state) => {
+        values = (next as (values: Values) => Values)(state.values);
+        return { ...state, values };
+      });
+      return shouldValidate ? validateForm(values) : undefined;
+    },
+    [setValues, setFormikState, validateForm],
+  );
+}
+
+/**
+ * New initial values (loaded late, another record) are taken unless they would wipe out
+ * typed ones. Those that equal what was typed come back from a save: nothing is changed any more.
+ */
 function useNewInitialValues<Values extends FormValues>(
   form: FormState<Values>,
   initialValues: Values,
   enabled: boolean | undefined,
 ) {
   const taken = useRef(initialValues);
-  const { dirty, resetForm } = form;
+  const { dirty, resetForm, values, isSubmitting, submitCount } = form;
   useEffect(() => {
     if (sameValue(taken.current, initialValues)) return;
     taken.current = initialValues;
-    if (enabled ?? !dirty) resetForm({ values: initialValues });
-  }, [initialValues, enabled, dirty, resetForm]);
+    if (enabled ?? (!dirty || sameValue(initialValues, values))) {
+      resetForm({ values: initialValues, isSubmitting, submitCount });
+    }
+  }, [initialValues, enabled, dirty, resetForm, values, isSubmitting, submitCount]);
 }
 
 /** A form that is being submitted ignores every further submit, whatever set it off. */
@@ -111,7 +147,9 @@ export function FormContainer<Values extends FormValues = FormValues>({
   });
   useNewInitialValues(state, startValues, enableReinitialize);
   useValidation(state, validateOnChange, validateOnBlur);
-  const form = useSingleSubmit(state);
+  useVisitedGaps(state);
+  const setValues = useSetValues(state);
+  const form = useSingleSubmit({ ...state, setValues });
   useImperativeHandle(innerRef, () => form);
   const draw = render ?? children;
   return <FormikProvider value={form}>{typeof draw === 'function' ? draw(form) : draw}</FormikProvider>;

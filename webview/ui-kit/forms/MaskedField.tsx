@@ -26,7 +26,9 @@ function BoundMaskedField({ field, ...props }: MaskedFieldProps & BoundProps<unk
         aria-label={inputProps['aria-label'] ?? (label ? undefined : placeholder)}
         value={field.value}
         onUpdate={(value) => {
-          if (!Object.is(value, field.value)) field.setValue(value);
+          // The form forgets a field that holds `undefined`, and with it to tell that it is required.
+          const held = value ?? null;
+          if (!Object.is(held, field.value ?? null)) field.setValue(held);
         }}
         onBlur={(event) => {
           field.leave();

@@ -8,7 +8,7 @@ interface MoneyFieldProps extends PresetMaskedFieldProps {
   signed?: boolean;
 }
 
-/** Holds an amount as a number of dollars, and nothing while it is empty. */
+/** Holds an amount as a number of dollars, and null once it was emptied. */
 export function MoneyField({ inputClassName, ...props }: MoneyFieldProps) {
   return (
     <MaskedField

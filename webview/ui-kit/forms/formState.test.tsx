@@ -1,5 +1,6 @@
 import { act, render, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
+import { createRef } from 'react';
 import { describe, expect, it, vi } from 'vitest';
 import { SubmitButton } from '@/ui-kit/buttons/SubmitButton';
 import { schema } from '@/ui-kit/validation';
@@ -8,7 +9,9 @@ import { Form } from './Form';
 import { FormContainer } from './FormContainer';
 import type { FormContainerProps } from './FormContainer';
 import { useFormState } from './formState';
+import type { FormState } from './formState';
 import * as inputLook from './inputLook';
+import { MoneyField } from './MoneyField';
 import { removeEmptyValues } from './removeEmptyValues';
 import { TextField } from './TextField';
 
@@ -49,6 +52,25 @@ describe('a refused submit', () => {
     expect(box('First').getAttribute('aria-invalid')).toBe('true');
     expect(document.getElementById(box('First').getAttribute('aria-describedby')!)?.textContent).toBe('Fill first');
     expect(onSubmit).not.toHaveBeenCalled();
+  });
+
+  it.each([
+    ['emptied', { amount: 5 }],
+    ['never filled, without an initial value', {}],
+  ])('names a required amount that was %s, and lets an optional one be', async (_case, initialValues) => {
+    const amounts = schema.object({ amount: schema.number().required('Enter an amount'), tip: schema.number().min(1, 'At least $1') });
+    const { onSubmit } = renderForm(
+      { initialValues: { tip: 2, ...initialValues }, validationSchema: amounts },
+      [<MoneyField key="a" name="amount" label="Amount" />, <MoneyField key="t" name="tip" label="Tip" />],
+    );
+    await userEvent.clear(box('Amount'));
+    await userEvent.clear(box('Tip'));
+    await send();
+    expect(await screen.findByText('Enter an amount')).toBeTruthy();
+    expect(box('Tip').getAttribute('aria-invalid')).not.toBe('true');
+    await userEvent.type(box('Amount'), '7');
+    await send();
+    expect(onSubmit).toHaveBeenCalledTimes(1);
   });
 
   it('moves the focus once: errors that typing brings up later leave it alone', async () => {
@@ -145,6 +167,33 @@ describe('the state of a form', () => {
     await userEvent.type(box('City'), 's');
     rerender(form({ 'address.city': 'Chicago' }));
     expect(box('City').value).toBe('Bostons');
+  });
+
+  it('takes back what was saved: the form is unchanged, and Cancel keeps the new value', async () => {
+    const state = createRef<FormState<Values>>();
+    const form = (name: string) => (
+      <FormContainer innerRef={state} initialValues={{ name }} onSubmit={vi.fn()}>
+        <TextField name="name" label="Name" />
+      </FormContainer>
+    );
+    const { rerender } = render(form('Joe'));
+    await userEvent.type(box('Name'), 's');
+    expect(state.current?.dirty).toBe(true);
+    rerender(form('Joes'));
+    expect(state.current?.dirty).toBe(false);
+    act(() => state.current?.resetForm());
+    expect(box('Name').value).toBe('Joes');
+  });
+
+  it('keeps both of two changes made at once', () => {
+    const state = createRef<FormState<Values>>();
+    render(<FormContainer innerRef={state} initialValues={{ count: 0 }} onSubmit={vi.fn()} />);
+    const add = () => void state.current?.setValues((values) => ({ count: Number(values.count) + 1 }));
+    act(() => {
+      add();
+      add();
+    });
+    expect(state.current?.values.count).toBe(2);
   });
 
   it('draws only the field in which the user types', async () => {

@@ -53,8 +53,8 @@ describe('an amount on a phone', () => {
     ['0', '$0.00', 0],
     ['00', '$0.00', 0],
     ['5', '$0.05', 0.05],
-    ['5{Backspace}', '', undefined],
-    ['0{Backspace}', '', undefined],
+    ['5{Backspace}', '', null],
+    ['0{Backspace}', '', null],
     ['9'.repeat(12), '$999,999,999.99', 999999999.99],
   ])('%s', async (keys, shown, value) => {
     const input = renderField(MoneyField);
@@ -78,7 +78,7 @@ describe('an amount on a desktop', () => {
     ['.50', '$.50', 0.5],
     ['12.', '$12.', 12],
     ['0', '$0', 0],
-    ['12{Backspace}{Backspace}', '', undefined],
+    ['12{Backspace}{Backspace}', '', null],
   ])('%s', async (keys, shown, value) => {
     const input = renderField(MoneyField);
     await userEvent.type(input, keys);

@@ -2,7 +2,7 @@ import { isValidElement } from 'react';
 
 type Values = Record<string, unknown>;
 
-function isPlain(value: unknown): value is Values {
+export function isPlain(value: unknown): value is Values {
   return typeof value === 'object' && value !== null && Object.getPrototypeOf(value) === Object.prototype;
 }
 

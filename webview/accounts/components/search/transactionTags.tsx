@@ -40,10 +40,10 @@ export function transactionFilterTags(search: TransactionSearchValues): FilterTa
   if (startCheckNumber && !endCheckNumber) {
     tags.push(tag(SearchFilterKey.CHECK_RANGE, 'search.check-exact', { exactCheckNumber: startCheckNumber }));
   }
-  if (startAmount !== undefined) {
+  if (startAmount != null) {
     const from = formatNumber(startAmount);
     tags.push(
-      endAmount === undefined
+      endAmount == null
         ? tag(SearchFilterKey.AMOUNT_RANGE, 'search.amount-exact', { exactAmount: from })
         : tag(SearchFilterKey.AMOUNT_RANGE, 'search.amount-range', {
             startAmount: from,
