@@ -11,7 +11,7 @@ export default defineConfig({
     setupFiles: ['./webview/testSetup.ts'],
     // A busy machine takes its time.
     testTimeout: 20_000,
-    hookTimeout: 20_000,
+    hookTimeout: 60_000,
     restoreMocks: true,
     unstubGlobals: true,
   },

@@ -2,7 +2,7 @@ import { velto } from '@/core/global';
 import type { ExtensionContext, ExtensionRegistration, ExtensionRoute, ScreenKit } from '@/core/extension-host';
 import type { L10nText } from '@/core/l10n';
 import type { NavGuard } from '@/core/navigation';
-import type { ChallengeEnvelope, ChallengeItem } from '@/login/protocol/records';
+import type { ChallengeEnvelope, ChallengeItem } from '@/login/public';
 import type { FormState } from '@/ui-kit/forms/formState';
 
 /*

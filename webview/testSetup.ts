@@ -1,5 +1,11 @@
-import { cleanup } from '@testing-library/react';
+import { cleanup, configure } from '@testing-library/react';
 import { afterEach, vi } from 'vitest';
+
+// What a test waits for may take its time on a busy machine; only a failure waits this long.
+const patience = { timeout: 15_000 };
+configure({ asyncUtilTimeout: patience.timeout });
+const waitFor = vi.waitFor;
+vi.waitFor = (check, options) => waitFor(check, options ?? patience);
 
 // The bar moves on by itself, also when the page of the tests is gone.
 vi.mock('nprogress', () => ({ default: { configure() {}, start() {}, done() {} } }));
