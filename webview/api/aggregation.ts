@@ -1,4 +1,5 @@
 import { answer, body, del, get, post, put, query, serviceClass, type ServerValue } from './frame';
+import type { ServerRecipient } from './money-movement-records';
 
 export class MxAggregationApi extends serviceClass({
   getMetaInfo: get('/v4/aggregation/meta', answer<AggregationMeta>()),
@@ -9,7 +10,7 @@ export class MxAggregationApi extends serviceClass({
   ),
   deleteMemberAccounts: del('/v4/aggregation/mx/accounts/{accountId}/member-accounts'),
   getMemberAccounts: get('/v4/aggregation/mx/accounts/{accountId}/member-accounts', answer<MemberAccount[]>()),
-  createAchRecipients: post('/v4/aggregation/mx/ach/recipients/{memberGuid}'),
+  createAchRecipients: post('/v4/aggregation/mx/ach/recipients/{memberGuid}', answer<ServerRecipient[]>()),
   requestConnectWidget$GET$v4_aggregation_mx_mode: get(
     '/v4/aggregation/mx/{mode}',
     query<ConnectWidgetQuery>(),

@@ -158,6 +158,18 @@ export const TransferMethod = {
 } as const;
 export type TransferMethod = ServerValue<typeof TransferMethod>;
 
+/** Tags on a recipient; the application makes them of the server's flags. */
+export const ScheduleType = {
+  EbillActive: 'EBILL_ACTIVE',
+  EbillCapable: 'EBILL_CAPABLE',
+  EbillPending: 'EBILL_PENDING',
+  EbillRejected: 'EBILL_REJECTED',
+  EbillNotAvailable: 'EBILL_NOT_AVAILABLE',
+  AutoPay: 'AUTOPAY',
+  Recurring: 'RECURRING',
+} as const;
+export type ScheduleType = (typeof ScheduleType)[keyof typeof ScheduleType];
+
 export const ServiceSpeed = { Standard: 'STANDARD', NextDay: 'NEXT_DAY', Instant: 'INSTANT' } as const;
 export type ServiceSpeed = ServerValue<typeof ServiceSpeed>;
 

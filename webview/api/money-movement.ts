@@ -1,12 +1,27 @@
 import type { LinkRecord } from '@/core/l10n';
 import { answer, body, del, get, model, post, put, query, serviceClass } from './frame';
 import type {
-  AttributeDataType,
-  EndpointType,
-  TransferMethod,
-  TransferMode,
-  WorksheetStatus,
-} from './money-movement-values';
+  MicroDeposits,
+  Merchant,
+  ModelAttribute,
+  PayeeReminder,
+  PostalAddress,
+  ProviderProps,
+  RecipientGroup,
+  RecipientProvider,
+  RecipientRequest,
+  RoutingNumberAddressPage,
+  RoutingNumberInstitution,
+  SecondaryAccount,
+  ServerRecipient,
+  ServerSourceOption,
+  SourceOptionsQuery,
+  Transfer,
+  VerificationCodeRequest,
+} from './money-movement-records';
+import type { EndpointType, TransferMethod, TransferMode, WorksheetStatus } from './money-movement-values';
+
+export type * from './money-movement-records';
 
 export class MoneyMovementApi extends serviceClass({
   getUploads: get('/v3/ach/file-upload', query()),
@@ -25,41 +40,66 @@ export class MoneyMovementApi extends serviceClass({
   processEBillPaperSuppressionForm: put('/v3/mm/ebills/providers/{endpointProviderId}/paper-suppression-form', body()),
   fileEBill: post('/v3/mm/ebills/{ebillId}/file', body()),
   getEBillDetails: get('/v3/mm/ebills/{ebillId}'),
-  createEndpoint: post('/v3/mm/endpoints', body(), query()),
-  getEndpointsWithDetails: get('/v3/mm/endpoints'),
-  getExternalEndpoints: get('/v3/mm/endpoints'),
+  createEndpoint: post('/v3/mm/endpoints', body<RecipientRequest>(), query(), answer<ServerRecipient>()),
+  getEndpointsWithDetails: get('/v3/mm/endpoints', answer<ServerRecipient[]>()),
+  getExternalEndpoints: get('/v3/mm/endpoints', answer<ServerRecipient[]>()),
   getEbillEndpointsWithDetails: get('/v3/mm/endpoints/ebill'),
-  getActiveSourcesEligibleForTransferMethod: get('/v3/mm/endpoints/eligible'),
-  createEndpointGroup: post('/v3/mm/endpoints/groups', body()),
-  getEndpointGroups: get('/v3/mm/endpoints/groups'),
+  getActiveSourcesEligibleForTransferMethod: get('/v3/mm/endpoints/eligible', answer<ServerRecipient[]>()),
+  createEndpointGroup: post('/v3/mm/endpoints/groups', body<{ name: string }>(), answer<RecipientGroup>()),
+  getEndpointGroups: get('/v3/mm/endpoints/groups', answer<{ groups: RecipientGroup[] }>()),
   updateEndpoints: put('/v3/mm/endpoints/groups', body()),
   getVisibleEndpointGroups: get('/v3/mm/endpoints/groups/visible'),
   deleteEndpoint$DELETE$v3_mm_endpoints_groups_groupId: del('/v3/mm/endpoints/groups/{groupId}'),
-  updateEndpoint$PUT$v3_mm_endpoints_groups_groupId: put('/v3/mm/endpoints/groups/{groupId}', body()),
-  searchMerchants: get('/v3/mm/endpoints/merchants'),
-  getMerchantAddresses: get('/v3/mm/endpoints/merchants/{merchantId}/addresses'),
+  updateEndpoint$PUT$v3_mm_endpoints_groups_groupId: put(
+    '/v3/mm/endpoints/groups/{groupId}',
+    body<RecipientGroup>(),
+    answer<RecipientGroup>(),
+  ),
+  searchMerchants: get('/v3/mm/endpoints/merchants', answer<Merchant[]>()),
+  getMerchantAddresses: get('/v3/mm/endpoints/merchants/{merchantId}/addresses', answer<PostalAddress[]>()),
   searchP2PRecipients: get('/v3/mm/endpoints/p2precipients', query()),
   getQuickPayEndpointsWithDetails: get('/v3/mm/endpoints/quickpay'),
   getTransferNowEndpointsWithDetails: get('/v3/mm/endpoints/transfernow'),
   deleteEndpoint$DELETE$v3_mm_endpoints_endpointId: del('/v3/mm/endpoints/{endpointId}'),
-  getEndpointWithEbillDetails: get('/v3/mm/endpoints/{endpointId}', query()),
-  updateEndpoint$PUT$v3_mm_endpoints_endpointId: put('/v3/mm/endpoints/{endpointId}', body()),
+  getEndpointWithEbillDetails: get(
+    '/v3/mm/endpoints/{endpointId}',
+    query<{ ebillDetails?: boolean; reminderDetails?: boolean }>(),
+    answer<ServerRecipient>(),
+  ),
+  updateEndpoint$PUT$v3_mm_endpoints_endpointId: put(
+    '/v3/mm/endpoints/{endpointId}',
+    body<RecipientRequest>(),
+    answer<ServerRecipient>(),
+  ),
   createEndpointProvider: post('/v3/mm/endpoints/{endpointId}/providers', body(), query()),
   deleteEndpointProvider: del('/v3/mm/endpoints/{endpointId}/providers/{providerId}'),
-  updateEndpointProvider: put('/v3/mm/endpoints/{endpointId}/providers/{providerId}', body()),
+  updateEndpointProvider: put(
+    '/v3/mm/endpoints/{endpointId}/providers/{providerId}',
+    body<RecipientProvider>(),
+    answer<RecipientProvider>(),
+  ),
   validateEndpointProvider: get('/v3/mm/endpoints/{endpointId}/providers/{providerId}/validate'),
-  verifyEndpointProvider: put('/v3/mm/endpoints/{endpointId}/providers/{providerId}/verification', body()),
-  getProviderMetadata: get('/v3/mm/meta'),
+  verifyEndpointProvider: put(
+    '/v3/mm/endpoints/{endpointId}/providers/{providerId}/verification',
+    body<MicroDeposits>(),
+    answer<RecipientProvider>(),
+  ),
+  getProviderMetadata: get('/v3/mm/meta', answer<ProviderProps>()),
   getTransfers$GET$v3_mm_transfers: get('/v3/mm/transfers'),
   scheduleTransfer: post('/v3/mm/transfers', body()),
-  getLatestTransfers: get('/v3/mm/transfers/latest'),
+  getLatestTransfers: get('/v3/mm/transfers/latest', answer<Transfer[]>()),
   getTransferRecurringEarliestEndDate: get('/v3/mm/transfers/recurring/earliest-end-date', query()),
   getTransferSendDate: get('/v3/mm/transfers/send-date', query<SendDateQuery>()),
   getTransferSourceOptions: get('/v3/mm/transfers/source-options'),
-  getTransferSourceOptionsByQuery: get('/v3/mm/transfers/source-options', query()),
+  getTransferSourceOptionsByQuery: get(
+    '/v3/mm/transfers/source-options',
+    query<SourceOptionsQuery>(),
+    answer<ServerSourceOption[]>(),
+  ),
   getTransferSourceOptionsForDestination: get(
     '/v3/mm/transfers/source-options/{destinationSource}:{destinationId}',
-    query(),
+    query<Pick<SourceOptionsQuery, 'preferredOptions'>>(),
+    answer<ServerSourceOption[]>(),
   ),
   getTransferSourceOptionsWithDetails: get(
     '/v3/mm/transfers/source-options/{destinationSource}:{destinationId}/details',
@@ -84,10 +124,18 @@ export class MoneyMovementApi extends serviceClass({
   processEBillEnrollment: post('/v4/mm/ebills/endpoints/{endpointId}/enroll', body()),
   getEBillPaperSuppression: get('/v4/mm/ebills/endpoints/{endpointId}/paper-suppression'),
   processEBillPaperSuppression: post('/v4/mm/ebills/endpoints/{endpointId}/paper-suppression', body()),
-  createEndpointReminder: post('/v4/mm/endpoints/reminders', body()),
+  createEndpointReminder: post('/v4/mm/endpoints/reminders', body<PayeeReminder>(), answer<PayeeReminder>()),
   deleteEndpointReminder: del('/v4/mm/endpoints/reminders/{reminderId}'),
-  updateEndpointReminder: put('/v4/mm/endpoints/reminders/{reminderId}', body()),
-  addSecondaryAccount: put('/v4/mm/endpoints/{endpointId}/providers/{providerId}/secondaryaccount', body()),
+  updateEndpointReminder: put('/v4/mm/endpoints/reminders/{reminderId}', body<PayeeReminder>(), answer<PayeeReminder>()),
+  skipEndpointReminder: put(
+    '/v4/mm/endpoints/reminders/{reminderId}/skip',
+    body<PayeeReminder>(),
+    answer<PayeeReminder>(),
+  ),
+  addSecondaryAccount: put(
+    '/v4/mm/endpoints/{endpointId}/providers/{providerId}/secondaryaccount',
+    body<SecondaryAccount>(),
+  ),
   deleteSecondaryAccount: del('/v4/mm/endpoints/{endpointId}/providers/{providerId}/secondaryaccount'),
   createEnrollment: post('/v4/mm/enrollment', body()),
   getTransfers$GET$v4_mm_transfers: get('/v4/mm/transfers', query()),
@@ -104,15 +152,15 @@ export class MoneyMovementApi extends serviceClass({
   getActiveTemplates: get('/v4/mm/worksheets/templates'),
   validateWorksheet: post('/v4/mm/worksheets/validate', body()),
   cancelWorksheet: put('/v4/mm/worksheets/{worksheetId}/cancel'),
+  getRoutingNumberInstitution: get('/v4/rtn/institutions/{routingNumber}', answer<RoutingNumberInstitution>()),
+  getRoutingNumberAddresses: get(
+    '/v4/rtn/institutions/{routingNumber}/addresses',
+    query<{ page?: number }>(),
+    answer<RoutingNumberAddressPage>(),
+  ),
+  sendVerificationCode: post('/v3/users/current/auth', body<VerificationCodeRequest>()),
+  verifyVerificationCode: post('/v3/users/current/auth/{code}', body<VerificationCodeRequest>()),
 }) {}
-
-/** Extends a record by a name and a value. */
-export interface ModelAttribute {
-  name: string;
-  /** A text also for numbers and booleans. */
-  value: string;
-  type?: AttributeDataType;
-}
 
 class AttributedFields {
   attributes?: ModelAttribute[];

@@ -1,5 +1,8 @@
 import { lazy } from 'react';
 import type { FeatureModule, NavItem, RouteConfig } from '@/core/featureModule';
+import { moneyMovementReducer } from './state/moneyMovementSlice';
+import { recipientsReducer } from './state/recipientsSlice';
+import { providerPropsWorkers, recipientsWorkers } from './state/workers';
 
 const ComingSoonNotice = lazy(() => import('@/core/shell/ComingSoonNotice'));
 
@@ -67,6 +70,8 @@ const moneyMovementModule: FeatureModule = {
       ]),
     },
   ],
+  getSagas: () => [providerPropsWorkers, recipientsWorkers],
+  getReducers: () => ({ moneyMovement: moneyMovementReducer, recipients: recipientsReducer }),
 };
 
 export default moneyMovementModule;

@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { velto } from '@/core/global';
-import { fakeBank } from '../state/fakeBank.testSupport';
+import { fakeBank } from '@/core/rest/fakeBank.testSupport';
 import {
   loadAccountProducts,
   loadDocuments,

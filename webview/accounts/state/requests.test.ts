@@ -4,7 +4,7 @@ import { forgetPreferenceGroups } from '@/core/session';
 import { deleteAccount, loadUserAccounts, saveAccount } from './accountRequests';
 import { loadCheckImages } from './checkImageRequests';
 import { recordLastExportDate } from './exportDateRequests';
-import { fakeBank } from './fakeBank.testSupport';
+import { fakeBank } from '@/core/rest/fakeBank.testSupport';
 import { createOfflineTransaction } from './offlineTransactionRequests';
 import { fetchCheckOrderRedirect, fetchCreditCardRedirect, fetchOpenAccountRedirect } from './redirectRequests';
 import { pollAccountSync } from './syncRequests';

@@ -7,7 +7,7 @@ import accountsModule from '../module';
 import { accountsActions } from './accountsActions';
 import { categoryDisplayName, markChildCategories, sortCategories, type Category } from './categories';
 import { categoriesActions } from './categoriesSlice';
-import { fakeBank, type Answers } from './fakeBank.testSupport';
+import { fakeBank, type Answers } from '@/core/rest/fakeBank.testSupport';
 import { accountsSelectors } from './selectors';
 import { transactionsActions } from './transactionsSlice';
 

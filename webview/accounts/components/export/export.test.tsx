@@ -5,7 +5,7 @@ import { afterEach, beforeEach, describe, expect, it, test, vi } from 'vitest';
 import * as browser from '@/core/browser';
 import { velto } from '@/core/global';
 import { forgetPreferenceGroups } from '@/core/session';
-import { fakeBank } from '../../state/fakeBank.testSupport';
+import { fakeBank } from '@/core/rest/fakeBank.testSupport';
 import { getExportFileTypes } from './exportFileTypes';
 import { buildExportQuery, createExportValues, isExportReady, type ExportValues } from './exportQuery';
 import { ExportTransactionsForm } from './ExportTransactionsForm';

@@ -5,7 +5,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import type { Account } from '@/api/accounts';
 import { velto } from '@/core/global';
 import type { Category } from '../../state/categories';
-import { fakeBank } from '../../state/fakeBank.testSupport';
+import { fakeBank } from '@/core/rest/fakeBank.testSupport';
 import type { TransactionRecord } from '../../state/transactionRecords';
 import { TransactionDetailForm, type TransactionDetailFormProps } from './TransactionDetailForm';
 

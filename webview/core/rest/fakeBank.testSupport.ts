@@ -1,8 +1,17 @@
 import { AxiosError } from 'axios';
-import { httpClient } from '@/core/rest';
+import { httpClient } from './httpClient';
 
-/** Answers by "GET /path"; a function is called with the request's body, an `Error` refuses. */
+/** Answers by "GET /path"; a function is called with the request's body, an `Error` or a `Refusal` refuses. */
 export type Answers = Record<string, unknown>;
+
+export class Refusal extends Error {
+  constructor(
+    readonly status: number,
+    readonly code = '',
+  ) {
+    super(code || String(status));
+  }
+}
 
 export interface SentRequest {
   request: string;
@@ -22,8 +31,8 @@ export function fakeBank(answers: Answers): SentRequest[] {
     if (data instanceof Error || !(request in answers)) {
       const message = data instanceof Error ? data.message : `No answer to ${request}`;
       throw new AxiosError(message, 'ERR_BAD_RESPONSE', config, undefined, {
-        status: 500,
-        data: { message },
+        status: data instanceof Refusal ? data.status : 500,
+        data: { message, ...(data instanceof Refusal && { code: data.code }) },
         statusText: '',
         headers: {},
         config,

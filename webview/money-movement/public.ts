@@ -1,0 +1,5 @@
+/** What other feature modules may use of payments and transfers. */
+export * from './model/amounts';
+export * from './model/dates';
+export * from './model/enumerations';
+export { getRecipientDisplayName, getTransferMethodLabel } from './model/recipient';

@@ -1,0 +1,220 @@
+import dayjs from 'dayjs';
+import type { UnknownAction } from 'redux';
+import { MoneyMovementApi, type ProviderProps } from '@/api/money-movement';
+import { actionCreatorFactory, ActionType } from '@/core/actions';
+import { getState, type RootState } from '@/core/global';
+import { apiDateFormat, createApiClient } from '@/core/rest';
+import { AddRecipientType, TransferType } from '../model/enumerations';
+
+/** What a list was last searched by; each list knows its own fields. */
+export type SearchCriteria = Record<string, any>;
+
+export interface TotalSummary {
+  numberOfTransfers: number;
+  amount: number;
+}
+
+interface Searches {
+  transferSearch: SearchCriteria;
+  paymentsHistorySearch: SearchCriteria;
+  transfersHistorySearch: SearchCriteria;
+  ebillHistorySearch: SearchCriteria;
+  payeesSearch: string;
+  transferAccountsSearch: string;
+  historyWorksheetSearch: SearchCriteria;
+  futureWorksheetSearch: SearchCriteria;
+  transfersTotalSummary: TotalSummary;
+}
+
+export interface MoneyMovementState extends Searches {
+  props?: ProviderProps;
+  /** Counts the switches of profile: an answer asked for before the last one is another profile's. */
+  profileSwitches: number;
+}
+
+export const MoneyMovementActionTypes = {
+  FetchMmProps: 'FETCH_MM_PROPS',
+  FetchMmPropsPending: 'FETCH_MM_PROPS_PENDING',
+  FetchMmPropsFulfilled: 'FETCH_MM_PROPS_FULFILLED',
+  FetchMmPropsRejected: 'FETCH_MM_PROPS_REJECTED',
+  SetTransferSearch: 'SET_TRANSFER_SEARCH',
+  SetHistorySearch: 'SET_HISTORY_SEARCH',
+  SetEbillHistorySearch: 'SET_EBILL_HISTORY_SEARCH',
+  SetRecipientsSearch: 'SET_RECIPIENTS_SEARCH',
+  SetHistoryWorksheetSearch: 'SET_HISTORY_WORKSHEET_SEARCH',
+  SetFutureWorksheetSearch: 'SET_FUTURE_WORKSHEET_SEARCH',
+  SetTransfersTotalSummary: 'SET_TRANSFERS_TOTAL_SUMMARY',
+} as const;
+
+const api = createApiClient(MoneyMovementApi);
+
+export const getMoneyMovementState = (state: RootState) => state.moneyMovement as MoneyMovementState;
+
+const countSwitches = () => getMoneyMovementState(getState()).profileSwitches;
+
+/** Nothing when the profile was switched meanwhile. */
+async function loadProviderProps(): Promise<ProviderProps | undefined> {
+  const switches = countSwitches();
+  try {
+    const { data } = await api.getProviderMetadata();
+    return switches === countSwitches() ? data : undefined;
+  } catch (error) {
+    if (switches === countSwitches()) throw error;
+    return undefined;
+  }
+}
+
+const { middlewareActionCreator } = actionCreatorFactory();
+
+export const MoneyMovementActions = {
+  fetchMMProps: () => ({ type: MoneyMovementActionTypes.FetchMmProps, payload: loadProviderProps }),
+  fetchMMPropsMiddlewareActions: middlewareActionCreator<ProviderProps | undefined>()(
+    MoneyMovementActionTypes.FetchMmPropsPending,
+    MoneyMovementActionTypes.FetchMmPropsFulfilled,
+    MoneyMovementActionTypes.FetchMmPropsRejected,
+  ),
+  setTransferSearch: (criteria: SearchCriteria) => ({ type: MoneyMovementActionTypes.SetTransferSearch, criteria }),
+  setHistorySearch: (criteria: SearchCriteria, transferContentType: TransferType) => ({
+    type: MoneyMovementActionTypes.SetHistorySearch,
+    transferContentType,
+    criteria,
+  }),
+  setEbillHistorySearch: (criteria: SearchCriteria) => ({
+    type: MoneyMovementActionTypes.SetEbillHistorySearch,
+    criteria,
+  }),
+  setRecipientsSearch: (criteria: string, recipientContentType: AddRecipientType) => ({
+    type: MoneyMovementActionTypes.SetRecipientsSearch,
+    recipientContentType,
+    criteria,
+  }),
+  setHistoryWorksheetSearch: (criteria: SearchCriteria) => ({
+    type: MoneyMovementActionTypes.SetHistoryWorksheetSearch,
+    criteria,
+  }),
+  setFutureWorksheetSearch: (criteria: SearchCriteria) => ({
+    type: MoneyMovementActionTypes.SetFutureWorksheetSearch,
+    criteria,
+  }),
+  SetTransfersTotalSummary: (totalSummary: TotalSummary) => ({
+    type: MoneyMovementActionTypes.SetTransfersTotalSummary,
+    totalSummary,
+  }),
+};
+
+const today = dayjs();
+const fromToday = { startDate: today.format(apiDateFormat) };
+/** Past and soon to come: what a history shows unless it is told otherwise. */
+const historyWindow = {
+  startDate: today.subtract(3, 'month').format(apiDateFormat),
+  endDate: today.add(1, 'month').format(apiDateFormat),
+};
+
+const defaults: Searches = {
+  transferSearch: fromToday,
+  paymentsHistorySearch: historyWindow,
+  transfersHistorySearch: historyWindow,
+  ebillHistorySearch: {},
+  payeesSearch: '',
+  transferAccountsSearch: '',
+  historyWorksheetSearch: historyWindow,
+  futureWorksheetSearch: fromToday,
+  transfersTotalSummary: { numberOfTransfers: 0, amount: 0 },
+};
+
+/** The pages that keep their search while the customer looks at one of its results. */
+const searchOfPage: [path: string, search: keyof Searches][] = [
+  ['transfers/transfer-accounts', 'transferAccountsSearch'],
+  ['money-movement/payees', 'payeesSearch'],
+  ['money-movement/ebills', 'ebillHistorySearch'],
+  ['transfers/history', 'transfersHistorySearch'],
+  ['money-movement/history', 'paymentsHistorySearch'],
+  ['money-movement/transfers', 'transferSearch'],
+];
+
+const searchOfTransfers: Partial<Record<string, keyof Searches>> = {
+  [TransferType.Payment]: 'paymentsHistorySearch',
+  [TransferType.Transfer]: 'transfersHistorySearch',
+};
+
+const searchOfRecipients: Partial<Record<string, keyof Searches>> = {
+  [AddRecipientType.Payments]: 'payeesSearch',
+  [AddRecipientType.Transfers]: 'transferAccountsSearch',
+};
+
+type Creators = typeof MoneyMovementActions;
+type MoneyMovementAction =
+  | ReturnType<Exclude<Creators[keyof Creators], Creators['fetchMMProps'] | Creators['fetchMMPropsMiddlewareActions']>>
+  | ReturnType<Creators['fetchMMPropsMiddlewareActions']['fulfilled']>
+  | { type: typeof ActionType.SET_ROUTE; name: string }
+  | { type: typeof ActionType.PROFILE_SELECTED };
+
+export function moneyMovementReducer(
+  state: MoneyMovementState = { ...defaults, profileSwitches: 0 },
+  received: UnknownAction,
+): MoneyMovementState {
+  const action = received as MoneyMovementAction;
+  /** One list at a time is searched: the others return to their beginnings. */
+  const keepOnly = (search: keyof Searches | undefined, criteria: unknown): MoneyMovementState => ({
+    ...state,
+    ...defaults,
+    ...(search && { [search]: criteria }),
+  });
+  switch (action.type) {
+    case ActionType.SET_ROUTE: {
+      const search = searchOfPage.find(([path]) => action.name.includes(path))?.[1];
+      return keepOnly(search, search && state[search]);
+    }
+    case ActionType.PROFILE_SELECTED:
+      return { ...state, props: undefined, profileSwitches: state.profileSwitches + 1 };
+    case MoneyMovementActionTypes.FetchMmPropsFulfilled:
+      return action.payload ? { ...state, props: action.payload } : state;
+    case MoneyMovementActionTypes.SetTransferSearch:
+      return keepOnly('transferSearch', action.criteria);
+    case MoneyMovementActionTypes.SetHistorySearch:
+      return keepOnly(searchOfTransfers[action.transferContentType], action.criteria);
+    case MoneyMovementActionTypes.SetEbillHistorySearch:
+      return keepOnly('ebillHistorySearch', action.criteria);
+    case MoneyMovementActionTypes.SetRecipientsSearch:
+      return keepOnly(searchOfRecipients[action.recipientContentType], action.criteria);
+    case MoneyMovementActionTypes.SetHistoryWorksheetSearch:
+      return keepOnly('historyWorksheetSearch', action.criteria);
+    case MoneyMovementActionTypes.SetFutureWorksheetSearch:
+      return keepOnly('futureWorksheetSearch', action.criteria);
+    case MoneyMovementActionTypes.SetTransfersTotalSummary:
+      return { ...state, transfersTotalSummary: action.totalSummary };
+    default:
+      return state;
+  }
+}
+
+const select =
+  <Name extends keyof MoneyMovementState>(name: Name) =>
+  (state: RootState): MoneyMovementState[Name] =>
+    getMoneyMovementState(state)[name];
+
+/** Each takes the whole store's state. */
+export const MoneyMovementSelectors = {
+  getMoneyMovementState,
+  getMMProps: select('props'),
+  hasMMProps: (state: RootState): boolean => Boolean(getMoneyMovementState(state).props),
+  getPaymentsHistorySearch: select('paymentsHistorySearch'),
+  getTransfersHistorySearch: select('transfersHistorySearch'),
+  getEbillHistorySearch: select('ebillHistorySearch'),
+  getTransferSearch: select('transferSearch'),
+  getPayeesSearch: select('payeesSearch'),
+  getTransferAccountsSearch: select('transferAccountsSearch'),
+  getHistoryWorksheetSearch: select('historyWorksheetSearch'),
+  getFutureWorksheetSearch: select('futureWorksheetSearch'),
+  getTransfersTotalSummary: select('transfersTotalSummary'),
+};
+
+export function getRecipientsSearch(state: RootState, recipientContentType: AddRecipientType): string {
+  const search = searchOfRecipients[recipientContentType];
+  return search ? (getMoneyMovementState(state)[search] as string) : '';
+}
+
+export function getHistorySearch(state: RootState, transferContentType: TransferType): SearchCriteria {
+  const search = searchOfTransfers[transferContentType];
+  return search ? (getMoneyMovementState(state)[search] as SearchCriteria) : historyWindow;
+}

@@ -1,0 +1,109 @@
+import type { UnknownAction } from 'redux';
+import { call, put, select, take, takeEvery, takeLatest } from 'redux-saga/effects';
+import type { ProviderProps, Recipient, RecipientGroup } from '@/api/money-movement';
+import { ActionType, AppActionType, createRequestWorker } from '@/core/actions';
+import { notifyError } from '@/ui-kit/notifications';
+import { findById, isRecipientGroupsEnabled } from '../model/recipient';
+import { moneyMovementApi as api } from '../services/moneyMovementApi';
+import { requestRecipient } from '../services/recipientServices';
+import { MoneyMovementActions, MoneyMovementActionTypes, MoneyMovementSelectors } from './moneyMovementSlice';
+import { getAvailableTransferMethods } from './providerProps';
+import { RecipientsActions, RecipientsActionTypes as Type, RecipientsSelectors } from './recipientsSlice';
+
+function* ensureProviderProps() {
+  const props: ProviderProps | undefined = yield select(MoneyMovementSelectors.getMMProps);
+  if (!props) yield put(MoneyMovementActions.fetchMMProps());
+}
+
+export function* providerPropsWorkers() {
+  yield takeLatest([AppActionType.AuthModulesLoaded, ActionType.PROFILE_SELECTED], ensureProviderProps);
+  yield takeEvery(
+    MoneyMovementActionTypes.FetchMmPropsRejected,
+    ({ payload }: { type: string; payload: unknown }) => notifyError({ message: payload }),
+  );
+}
+
+/** The last request counts, and none outlives what it was made for. */
+function takeLatestUntil<Action extends UnknownAction>(
+  types: string[],
+  endings: string[],
+  worker: (action: Action) => Generator<any, unknown, any>,
+) {
+  return takeLatest([...types, ActionType.PROFILE_SELECTED, ...endings], function* run(action: Action) {
+    if (types.includes(action.type)) yield* worker(action);
+  });
+}
+
+function* loadRecipientGroups() {
+  if (!isRecipientGroupsEnabled()) return;
+  yield call(createRequestWorker(RecipientsActions.getRecipientGroupsRequestActions, () => api.getEndpointGroups()));
+}
+
+/** Recipients stand in their groups. Where those cannot be read, they are shown without. */
+export function* ensureRecipientGroups(): Generator<any, void, any> {
+  const groups: RecipientGroup[] | undefined = yield select(RecipientsSelectors.getRecipientGroups);
+  if (groups || !isRecipientGroupsEnabled()) return;
+  yield put(RecipientsActions.getRecipientGroups());
+  yield take([Type.GetRecipientGroupsFulfilled, Type.GetRecipientGroupsRejected, ActionType.PROFILE_SELECTED]);
+}
+
+/** Lists of recipients are asked for with numbered names: "transferMethod[0]=BILL_PAY". */
+const numberedNames = {
+  serialize: (params: Record<string, string | string[]>) =>
+    Object.entries(params)
+      .flatMap(([name, value]) =>
+        Array.isArray(value) ? value.map((item, index) => [`${name}[${index}]`, item]) : [[name, value]],
+      )
+      .map((pair) => pair.map((part) => encodeURIComponent(part!)).join('='))
+      .join('&'),
+};
+
+const requestRecipients = (params: Record<string, string | string[]>) =>
+  api.getEndpointsWithDetails({ params, paramsSerializer: numberedNames });
+
+function* loadRecipients({ recipientContentType }: ReturnType<typeof RecipientsActions.getRecipients>) {
+  yield call(ensureRecipientGroups);
+  const query = { source: 'EXTERNAL', transferMethod: getAvailableTransferMethods(recipientContentType) };
+  yield call(createRequestWorker(RecipientsActions.getRecipientsRequestActions, () => requestRecipients(query)));
+}
+
+function* loadActiveRecipients({ recipientContentType }: ReturnType<typeof RecipientsActions.getActiveRecipients>) {
+  yield call(ensureRecipientGroups);
+  const transferMethod = getAvailableTransferMethods(recipientContentType);
+  const query = { role: 'DESTINATION', status: 'ACTIVE', details: 'true', transferMethod };
+  yield call(createRequestWorker(RecipientsActions.getActiveRecipientsRequestActions, () => requestRecipients(query)));
+}
+
+type RecipientRequest = ReturnType<typeof RecipientsActions.getRecipient | typeof RecipientsActions.getRecipientForce>;
+
+function* loadRecipient({ type, id }: RecipientRequest): Generator<any, void, any> {
+  const recipients: Recipient[] | undefined = yield select(RecipientsSelectors.getRecipients);
+  const held = findById(recipients, id);
+  if (type === Type.GetRecipient && held?.provider.attributes) {
+    yield put(RecipientsActions.setRecipient(held));
+    return;
+  }
+  yield call(ensureRecipientGroups);
+  yield call(createRequestWorker(RecipientsActions.getRecipientRequestActions, () => requestRecipient(id)));
+}
+
+export function* recipientsWorkers() {
+  yield takeLatestUntil([Type.GetRecipientGroups], [], loadRecipientGroups);
+  yield takeLatestUntil([Type.GetRecipients], [], loadRecipients);
+  yield takeLatestUntil([Type.GetActiveRecipients], [], loadActiveRecipients);
+  // One recipient is in view at a time: an answer for the one left behind would take its place.
+  yield takeLatestUntil(
+    [Type.GetRecipient, Type.GetRecipientForce],
+    [Type.ClearRecipient, Type.DeleteRecipient],
+    loadRecipient,
+  );
+  yield takeEvery(
+    [
+      Type.GetRecipientsRejected,
+      Type.GetRecipientRejected,
+      Type.GetActiveRecipientsRejected,
+      Type.GetRecipientGroupsRejected,
+    ],
+    ({ error }: { type: string; error: unknown }) => notifyError({ message: error }),
+  );
+}
