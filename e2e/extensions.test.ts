@@ -1,40 +1,31 @@
 import { expect, test } from 'vitest';
-import { useBrowser } from './support/browser';
+import { useBrowser } from './support/browser.ts';
 
 const open = useBrowser();
 
-const tips = `
-  const { createElement } = velto.lib.react;
-  velto.registerExtension({
-    uiVersion: '4.16',
-    init({ store, render }, done) {
-      velto.reducerRegistry.register('tips', (state = 3) => state);
-      const corner = document.body.appendChild(document.createElement('aside'));
-      render(createElement('p', null, 'Tips in store: ' + store.getState().tips), corner, done);
-    },
-    getRouteConfig: () => [
-      { path: '/tips', permission: 'authenticated', component: () => createElement('h1', null, 'Saving tips') },
-    ],
-    getNavConfig: () => [{ title: 'Tips', href: 'tips', role: 'authenticated', root: true, position: 9 }],
-    hooks: { accounts: { addActions: ({ name }) => [{ position: 20, title: 'Tips for ' + name, href: '/tips' }] } },
-  });`;
-const broken = `velto.registerExtension({ init() { throw new Error('broken on purpose'); } });`;
+const broken = {
+  reducer: `velto.registerExtension({ init: ({}, done) => {
+    velto.reducerRegistry.register('broken', () => { throw new Error('broken reducer'); });
+    done();
+  } });`,
+  menu: `velto.registerExtension({ getNavConfig: () => [{ title: 'Nowhere', root: true, role: 'authenticated' }] });`,
+  route: `velto.registerExtension({ getRouteConfig: () => [{ component: () => 'covers everything' }] });`,
+};
 
-test('an extension adds a page, a menu item, a slice, content and an action for accounts, next to one that is broken', async () => {
-  const { page, bank } = await open({ as: 'customer', at: '#accounts/overview', device: 'desktop' });
-  await page.route(/\/ext\//, (route) =>
-    route.fulfill({ contentType: 'text/javascript', body: route.request().url().includes('tips') ? tips : broken }),
-  );
-  const extensions = ['broken', 'tips'].map((name) => ({ assetType: 'SCRIPT', path: `/ext/${name}.js` }));
-  await bank.answerNext({ method: 'GET', path: '/v3/extensions/assets', status: 200, body: { extensions, fonts: [] } });
-  await page.reload();
-
-  await page.getByText('Tips in store: 3').waitFor();
-  await page.getByRole('link', { name: 'Tips' }).click();
-  await page.getByRole('heading', { name: 'Saving tips' }).waitFor();
-  expect(page.url()).toMatch(/#tips$/);
-
-  await page.goto('/#accounts/1001/manage');
-  await page.getByRole('button', { name: /^Tips for / }).click();
-  await page.getByRole('heading', { name: 'Saving tips' }).waitFor();
+test('three broken extensions take nothing away from the customer', async () => {
+  const extensions = Object.keys(broken).map((name) => ({ assetType: 'SCRIPT', path: `/extensions/${name}.js` }));
+  const { page, bank } = await open({
+    device: 'desktop',
+    as: 'customer',
+    at: '/featuretour/',
+    expectErrors: [/reducer of "broken" failed/, /left out/],
+  });
+  await bank.answerNext({ method: 'GET', path: '/v3/extensions/assets', body: { extensions, fonts: [] } });
+  for (const [name, body] of Object.entries(broken)) {
+    await page.route(`**/extensions/${name}.js*`, (route) => route.fulfill({ contentType: 'text/javascript', body }));
+  }
+  await page.goto('/');
+  await page.locator('.account-item', { hasText: 'Everyday' }).waitFor();
+  expect(await page.getByRole('navigation').getByRole('link', { name: 'Accounts' }).count()).toBeGreaterThan(0);
+  expect(await page.getByText('covers everything').count()).toBe(0);
 });

@@ -3,7 +3,8 @@ import type { NavItem, RouteConfig } from '@/core/featureModule';
 import { velto } from '@/core/global';
 import { type ExtensionAsset, extensionAssetUrls, foldersByBundle, loadAssets, stylesheetAddresses } from './assets';
 import { registerValidators } from '@/ui-kit/validation/registerValidators';
-import { normalizeRoute } from './normalizeRoute';
+import { normalizeRoutes } from './normalizeRoute';
+import { wellFormedItems } from './wellFormedItems';
 import type { ExtensionContext, ExtensionRegistration, ExtensionRoute, HookFunction } from './types';
 
 declare module '@/core/global' {
@@ -15,7 +16,7 @@ declare module '@/core/global' {
 }
 
 /** How long the start waits for extensions that are still setting themselves up. */
-const SETUP_LIMIT = 10_000;
+const SETUP_LIMIT = 3_000;
 
 const render: ExtensionContext['render'] = (element, container, callback) => {
   import('./renderExtension').then(
@@ -63,11 +64,11 @@ export class ExtensionRegistry {
   };
 
   registerRoutes(routes: ExtensionRoute[] = []): void {
-    for (const route of routes.map(normalizeRoute)) this.bucketOf(route).unshift(route);
+    for (const route of normalizeRoutes(routes)) this.bucketOf(route).unshift(route);
   }
 
   registerExtensionNavConfig(items: NavItem[] = []): void {
-    for (const item of items) {
+    for (const item of wellFormedItems(items)) {
       const index = this.extensionNavConfigs.findIndex(({ title }) => title === item.title);
       if (index < 0) this.extensionNavConfigs.push(item);
       else this.extensionNavConfigs[index] = item;

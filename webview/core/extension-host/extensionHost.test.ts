@@ -1,4 +1,5 @@
 import { beforeEach, describe, expect, it, vi } from 'vitest';
+import type { NavItem } from '@/core/featureModule';
 import { velto } from '@/core/global';
 import { type ExtensionAsset, extensionAssetUrls } from './assets';
 import { ExtensionRegistry } from './ExtensionRegistry';
@@ -40,6 +41,17 @@ describe('registration', () => {
       childRoutes: [{ path: '/child' }, { path: '/new' }],
     });
     expect(warn).toHaveBeenCalledTimes(2);
+  });
+
+  it('leaves out routes without a path and menu items without an address, and keeps their neighbours', () => {
+    const report = vi.spyOn(console, 'error').mockImplementation(() => {});
+    registry.registerRoutes([{ path: '/a', childRoutes: [{}, { path: '/b' }] }, { permission: 'accounts.read' }]);
+    expect(registry.extensionAuthRoutes).toMatchObject([{ path: '/a', childRoutes: [{ path: '/b' }] }]);
+
+    const nameless = { title: 'nav.a' } as NavItem;
+    registry.registerExtensionNavConfig([nameless, { title: 'nav.b', href: 'b', subitems: [nameless] }]);
+    expect(registry.extensionNavConfigs).toEqual([{ title: 'nav.b', href: 'b', subitems: [] }]);
+    expect(report).toHaveBeenCalledTimes(4);
   });
 
   it('replaces a navigation item of the same title in place', () => {
@@ -140,7 +152,7 @@ describe('loading', () => {
     serve({ stuck: () => registry.registerExtension({ init: () => {} }) });
     const loading = registry.loadExtensions([script('stuck')]);
     await vi.waitFor(() => expect(registry.extensionPromises).toHaveLength(1));
-    await vi.advanceTimersByTimeAsync(10_000);
+    await vi.advanceTimersByTimeAsync(3_000);
     await loading;
     expect(warn).toHaveBeenCalledOnce();
     vi.useRealTimers();

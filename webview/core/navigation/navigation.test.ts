@@ -2,6 +2,7 @@ import { applyMiddleware, combineReducers, createStore } from 'redux';
 import createSagaMiddleware from 'redux-saga';
 import { describe, expect, it, test, vi } from 'vitest';
 import { ActionType } from '@/core/actions';
+import { extensionRegistry } from '@/core/extension-host';
 import type { NavItem } from '@/core/featureModule';
 import type { RootState } from '@/core/global';
 import { mergeByHref, mergeExtensionItems } from './mergeItems';
@@ -100,6 +101,22 @@ test('menus are sorted, hold what the profile may use, and follow a change of pr
   store.dispatch({ type: 'USER', user: profileWith('transfers') });
   store.dispatch({ type: ActionType.PROFILE_SELECTED });
   expect(titles(getMainNavItems(state()))).toEqual(['transfers', 'last']);
+});
+
+test('items that an extension has for one kind of profile follow a switch', () => {
+  const forBusiness = item('payroll', { root: true, profileType: 'BUSINESS' });
+  extensionRegistry.registerExtensionNavConfig([forBusiness]);
+  const consumer = { ...profileWith(), activeProfileType: 'CONSUMER' };
+  const { store, state } = startNavigation(consumer);
+  store.dispatch(setNavigation([item('accounts')], 'CONSUMER'));
+  const shown = (user: object) => {
+    store.dispatch({ type: 'USER', user });
+    store.dispatch({ type: ActionType.PROFILE_SELECTED });
+    return titles(getMainNavItems(state()));
+  };
+  expect(shown({ ...consumer, activeProfileType: 'BUSINESS' })).toEqual(['accounts', 'payroll']);
+  expect(shown(consumer)).toEqual(['accounts']);
+  extensionRegistry.extensionNavConfigs = [];
 });
 
 test('badges count an entry, or everything below it, until the profile changes', () => {

@@ -35,6 +35,7 @@ function menuSelector(menu: NavLocation) {
   };
 }
 
+export const getFeatureItems = (state: RootState) => getNavigation(state).featureItems;
 export const getNavItems = (state: RootState) => getNavigation(state).navItems;
 export const getMainNavItems = menuSelector(NavLocation.Main);
 export const getMobileNavItems = menuSelector(NavLocation.Mobile);

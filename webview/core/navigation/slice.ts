@@ -10,6 +10,8 @@ export const NavigationActionType = {
 } as const;
 
 export interface NavigationState {
+  /** As the feature modules gave them, before those of the extensions came in. */
+  featureItems: NavItem[];
   navItems: NavItem[];
   /** What the active profile may use, with addresses as links need them. */
   authorizedNavItems: NavItem[];
@@ -20,6 +22,7 @@ export interface NavigationState {
 /** Takes the feature modules' items and adds those of the extensions. */
 export const setNavigation = (items: NavItem[], profileType?: string) => ({
   type: NavigationActionType.SetNavigation,
+  featureItems: items,
   navItems: mergeExtensionItems(items, extensionRegistry.extensionNavConfigs, profileType),
 });
 
@@ -32,15 +35,18 @@ export const setAuthorizedNavigation = (navItems: NavItem[], authorizedNavItems:
 export const updateNavBadge = (href: string, count: number) => ({ type: ActionType.BADGE_UPDATED, href, count });
 
 type NavigationAction =
+  | ReturnType<typeof setNavigation>
   | ReturnType<typeof setAuthorizedNavigation>
   | ReturnType<typeof updateNavBadge>
   | { type: typeof ActionType.SELECTING_PROFILE };
 
-const initialState: NavigationState = { navItems: [], authorizedNavItems: [], badgeCount: {} };
+const initialState: NavigationState = { featureItems: [], navItems: [], authorizedNavItems: [], badgeCount: {} };
 
 export function navigationReducer(state = initialState, received: UnknownAction): NavigationState {
   const action = received as NavigationAction;
   switch (action.type) {
+    case NavigationActionType.SetNavigation:
+      return { ...state, featureItems: action.featureItems };
     case NavigationActionType.SetAuthorizedNavigation:
       return { ...state, navItems: action.navItems, authorizedNavItems: action.authorizedNavItems };
     case ActionType.BADGE_UPDATED:

@@ -1,18 +1,23 @@
 import type { UnknownAction } from 'redux';
 import { put, select, takeLatest } from 'redux-saga/effects';
 import { ActionType } from '@/core/actions';
+import { extensionRegistry } from '@/core/extension-host';
 import type { NavItem } from '@/core/featureModule';
 import type { RootState } from '@/core/global';
+import { getActiveProfileType } from '@/core/session/selectors';
 import { authorizeItems, normalizeItems } from './authorizeItems';
-import { getNavItems } from './selectors';
+import { mergeExtensionItems } from './mergeItems';
+import { getFeatureItems } from './selectors';
 import { NavigationActionType, setAuthorizedNavigation } from './slice';
+
+/** Some of the extensions' items are for one kind of profile only. */
+const itemsForProfile = (state: RootState) =>
+  mergeExtensionItems(getFeatureItems(state), extensionRegistry.extensionNavConfigs, getActiveProfileType(state));
 
 function* authorizeNavigation(action: UnknownAction): Generator<any, void, any> {
   const state: RootState = yield select();
-  const items =
-    action.type === NavigationActionType.SetNavigation
-      ? normalizeItems(action.navItems as NavItem[])
-      : getNavItems(state);
+  const isFirst = action.type === NavigationActionType.SetNavigation;
+  const items = normalizeItems(isFirst ? (action.navItems as NavItem[]) : itemsForProfile(state));
   yield put(setAuthorizedNavigation(items, authorizeItems(items, state)));
 }
 

@@ -5,6 +5,7 @@ export * from './formatApiUrl';
 export * from './httpAdapter';
 export * from './httpClient';
 export * from './logout';
+export * from './mayHaveActed';
 export * from './partnerMode';
 export * from './queryString';
 export * from './requestSpinner';

@@ -7,6 +7,7 @@ import { formatApiUrl } from './formatApiUrl';
 import { createApiClient, type HttpAdapter } from './httpAdapter';
 import { configureRestClient, httpClient } from './httpClient';
 import { buildLogoutUrl, handleLogout } from './logout';
+import { mayHaveActed } from './mayHaveActed';
 import { isSameOriginUrl } from './requestHeaders';
 
 type Answer = { status?: number; data?: unknown };
@@ -272,4 +273,14 @@ it.each([
   const hour = String(local.getHours() % 12 || 12).padStart(2, '0');
   const expected = `03/0${local.getDate()}/2024 ${hour}:30 ${local.getHours() < 12 ? 'AM' : 'PM'}`;
   expect(formatDisplayDateTime(text)).toBe(isMoment ? expected : text);
+});
+
+it.each([
+  ['no answer at all', { isAxiosError: true }, true],
+  ['a gateway that gave up', { isAxiosError: true, response: { status: 504 } }, true],
+  ['a refusal', { isAxiosError: true, response: { status: 400 } }, false],
+  ['a fault of the bank, which answered', { isAxiosError: true, response: { status: 500 } }, false],
+  ['a fault in the page, before anything was sent', new TypeError('x'), false],
+])('%s: the bank may have acted is %j → %j', (_name, failure, expected) => {
+  expect(mayHaveActed(failure)).toBe(expected);
 });

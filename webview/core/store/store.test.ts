@@ -1,6 +1,7 @@
+import { takeEvery } from 'redux-saga/effects';
 import { describe, expect, it, vi } from 'vitest';
 import { velto } from '@/core/global';
-import { ReducerRegistry, registerReducers, store } from '.';
+import { ReducerRegistry, registerReducers, runWorkers, store } from '.';
 
 const slice = (name: string) => store.getState()[name];
 const sessionAnswer = (data: object) => ({
@@ -32,6 +33,39 @@ describe('the reducer registry', () => {
     expect(slice('calendarDates')).toEqual(calendarDates);
     expect(slice('added')).toBe(1);
     expect(velto.store).toBe(store);
+  });
+});
+
+describe('what others add to the store', () => {
+  it('keeps a slice at its last state when its reducer fails, and tells once', () => {
+    const report = vi.spyOn(console, 'error').mockImplementation(() => {});
+    registerReducers({
+      broken: (state = 'first', { type }) => {
+        if (type === 'CRASH') throw new Error('broken');
+        return type === 'NOTHING' ? undefined : type === 'NEXT' ? 'next' : state;
+      },
+      neverBegins: () => {
+        throw new Error('broken');
+      },
+    });
+    for (const type of ['CRASH', 'NOTHING', 'CRASH']) store.dispatch({ type });
+    expect([slice('broken'), slice('neverBegins')]).toEqual(['first', null]);
+    store.dispatch({ type: 'NEXT' });
+    expect(slice('broken')).toBe('next');
+    expect(report).toHaveBeenCalledTimes(2);
+  });
+
+  it('starts a worker again that an action has brought down', () => {
+    const report = vi.spyOn(console, 'error').mockImplementation(() => {});
+    const served = vi.fn();
+    runWorkers([
+      function* watchOrders(): Generator<any, void, any> {
+        yield takeEvery('ORDER', ({ size }: any) => served(size.width));
+      },
+    ]);
+    for (const size of [{ width: 1 }, undefined, { width: 2 }]) store.dispatch({ type: 'ORDER', size });
+    expect(served.mock.calls).toEqual([[1], [2]]);
+    expect(report.mock.calls[0]?.[0]).toContain('watchOrders');
   });
 });
 

@@ -4,8 +4,10 @@ import { promiseMiddleware } from '@/core/actions';
 import type { Worker } from '@/core/featureModule';
 import { type AppStore, type RootState, velto } from '@/core/global';
 import { coreReducers } from './coreReducers';
+import { keepRunning } from './keepRunning';
 import { type ReducerMap, ReducerRegistry } from './ReducerRegistry';
 import { rootWorker } from './rootWorker';
+import { shieldReducer } from './shieldReducer';
 
 declare module '@/core/global' {
   interface VeltoGlobal {
@@ -22,9 +24,9 @@ declare global {
 
 const workers = createSagaMiddleware();
 
-/** Starts long-lived workers. */
+/** Starts long-lived workers. One that fails is reported and started again. */
 export function runWorkers(list: Worker[]): void {
-  for (const worker of list) workers.run(worker);
+  for (const worker of list) workers.run(keepRunning(worker));
 }
 
 const registry = (velto.reducerRegistry ??= new ReducerRegistry());
@@ -34,11 +36,22 @@ export function registerReducers(reducers: ReducerMap): void {
   registry.registerAll(reducers);
 }
 
+const coreSlices: ReducerMap = coreReducers;
+
+/** The core's own reducers are trusted; all others may come from anywhere. */
+const shieldAdded = (reducers: ReducerMap): ReducerMap =>
+  Object.fromEntries(
+    Object.entries(reducers).map(([name, reducer]) => [
+      name,
+      coreSlices[name] === reducer ? reducer : shieldReducer(name, reducer),
+    ]),
+  );
+
 function createAppStore(): AppStore {
   const enhance = window.__REDUX_DEVTOOLS_EXTENSION_COMPOSE__?.({ shouldHotReload: false }) ?? compose;
   const initialRootReducer = (state: RootState = {}) => state;
   const created = createStore(initialRootReducer, enhance(applyMiddleware(promiseMiddleware, workers))) as AppStore;
-  registry.setChangeListener((reducers) => created.replaceReducer(combineReducers(reducers)));
+  registry.setChangeListener((reducers) => created.replaceReducer(combineReducers(shieldAdded(reducers))));
   runWorkers([rootWorker]);
   registerReducers(coreReducers);
   return created;

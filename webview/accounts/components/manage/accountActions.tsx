@@ -103,7 +103,7 @@ function extensionActions(account: Account): AccountAction[] {
   const record = toExtensionAccount(account);
   return extensionRegistry.hooks.accounts.addActions.flatMap((addActions) => {
     try {
-      return addActions(record) as AccountAction[];
+      return (addActions(record) ?? []) as AccountAction[];
     } catch (error) {
       console.warn('An extension could not add its account actions:', error);
       return [];

@@ -1,0 +1,13 @@
+import type { AxiosError } from 'axios';
+
+const GATEWAY_FAILURES = [502, 503, 504];
+
+/**
+ * Whether a failed request may have been carried out all the same: the bank's answer is missing, or something
+ * in front of the bank gave up waiting for it. What moves money or changes rights must not call that a refusal.
+ */
+export function mayHaveActed(failure: unknown): boolean {
+  const { isAxiosError, response } = (failure ?? {}) as Partial<AxiosError>;
+  if (!isAxiosError) return false;
+  return !response || GATEWAY_FAILURES.includes(response.status);
+}
