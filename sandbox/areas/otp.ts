@@ -86,6 +86,8 @@ const start: Handler = (request) => {
   return first;
 };
 
+const wrongCode = () => refuse(400, 'That code isn’t right. Check it and try again, or ask for a new one.', 'otp.wrong');
+
 const proceed: Handler = (request) => {
   const { world, path, body } = request;
   const exchange = stateOf(world).exchanges[path];
@@ -100,9 +102,7 @@ const proceed: Handler = (request) => {
     return exchange.destination ? askForCode(exchange) : refuse(400, 'Please choose where to send the code.');
   }
   if (answerOf('ACTION') === 'resend') return askForCode(exchange);
-  if (answerOf('TOKEN') !== CODE) {
-    return refuse(400, 'That code isn’t right. Check it and try again, or ask for a new one.', 'otp.wrong');
-  }
+  if (answerOf('TOKEN') !== CODE) return wrongCode();
   return confirm(request, exchange);
 };
 
@@ -123,6 +123,21 @@ function demandCode({ world, headers }: SandboxRequest) {
     : refuse(412, 'Please confirm this with a one-time code.', 'otp.required');
 }
 
+/** A code that the customer gets before a recipient is entered; a new one ends the one before. */
+const verification = (world: World) => world.part('verification-code', () => ({ sentFor: '' }));
+
+const sendCode: Handler = ({ world, body }) => {
+  verification(world).sentFor = String(body?.verificationType ?? 'ANY');
+  return {};
+};
+
+const acceptCode: Handler = ({ world, params, body }) => {
+  const state = verification(world);
+  if (params.code !== CODE || state.sentFor !== String(body?.verificationType ?? 'ANY')) return wrongCode();
+  state.sentFor = '';
+  return {};
+};
+
 export default defineArea({
   /** The paths named through the control path "guard" want a code once. */
   before: (request) => {
@@ -140,6 +155,8 @@ export default defineArea({
     'GET /v4/users/mfa/auth': start,
     'POST /v4/users/mfa/auth': proceed,
     'POST /v4/users/mfa/auth/cancel': cancel,
+    'POST /v3/users/current/auth': sendCode,
+    'POST /v3/users/current/auth/:code': acceptCode,
     // Serves the page that tries the one-time code out.
     'POST /v4/tryout/recipients': (request) => demandCode(request) ?? { name: request.body?.name },
   },
