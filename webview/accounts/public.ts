@@ -10,7 +10,6 @@ export * from './services/appointmentServices';
 export { accountsActions } from './state/accountsActions';
 export { categoryDisplayName, markChildCategories, sortCategories, type Category } from './state/categories';
 export { categoriesActions } from './state/categoriesSlice';
-export { createGetRequestSaga, createSagaHelpers } from './state/sagaHelpers';
 export { accountsSelectors } from './state/selectors';
 export { transactionsActions } from './state/transactionsSlice';
 export { appointmentSchedulingL10n } from './transactionTexts';

@@ -3,13 +3,13 @@ import { all, call, cancel, fork, put, take, takeEvery } from 'redux-saga/effect
 import { AccountsApi } from '@/api/accounts';
 import { CategoriesApi } from '@/api/categories';
 import { ActionType, createRequestWorker } from '@/core/actions';
+import { createSagaHelpers } from '@/core/actions/sagaHelpers';
 import { createApiClient } from '@/core/rest';
 import { sameId } from '@/ui-kit/forms/sameId';
 import { notifyError } from '@/ui-kit/notifications';
 import type { AccountId } from './accountRequests';
 import { accountsActions, AccountsActionType } from './accountsActions';
 import { categoriesActions, CategoriesActionType } from './categoriesSlice';
-import { createSagaHelpers } from './sagaHelpers';
 import { accountsSelectors } from './selectors';
 import { TransactionsActionType } from './transactionsSlice';
 

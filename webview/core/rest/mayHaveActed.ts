@@ -1,4 +1,5 @@
 import type { AxiosError } from 'axios';
+import { translate } from '@/core/l10n/translate';
 
 const GATEWAY_FAILURES = [502, 503, 504];
 
@@ -11,3 +12,10 @@ export function mayHaveActed(failure: unknown): boolean {
   if (!isAxiosError) return false;
   return !response || GATEWAY_FAILURES.includes(response.status);
 }
+
+/**
+ * What to tell after a failed write: the failure with the bank's reason, or that it may have gone out.
+ * `place` is where the customer can see it, as in "Look at your scheduled payments".
+ */
+export const writeFailureMessage = (failure: unknown, place: string): unknown =>
+  mayHaveActed(failure) ? translate('common.may-have-acted.text', { place }) : failure;

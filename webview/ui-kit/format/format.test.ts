@@ -103,6 +103,8 @@ it.each<[string, unknown, string[]]>([
   ['an answer with an empty message', { response: { data: { message: '' } } }, ['Try again']],
   ['entries that say nothing', [{ code: 7 }], ['Try again']],
   ['no answer', new Error('Network Error'), ['Network Error']],
+  ['a lost connection', { isAxiosError: true, message: 'Network Error' }, ['common.no-connection.text']],
+  ['an answer with several reasons', { response: { data: [{ message: 'one' }, { code: 7 }, 'two'] } }, ['one', 'two']],
   ['several messages', [{ message: 'one' }, 'two'], ['one', 'two']],
   ['an old answer', { responseText: '{"message":"old"}' }, ['old']],
   ['an old answer that is no JSON', { responseText: '<html>' }, ['Try again']],

@@ -1,8 +1,12 @@
+import { translate } from '@/core/l10n/translate';
+
 const isObject = (value: unknown): value is Record<string, any> =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
 /** What the failed request says, wherever it says it. */
 function findMessage(failure: Record<string, any>): unknown {
+  // Only the request library's own words are left then, in its own language.
+  if (failure.isAxiosError && !failure.response) return translate('common.no-connection.text');
   const source = failure.response ?? failure;
   if (source.responseJSON) return source.responseJSON;
   if (source.responseText && typeof source.responseText === 'string') {
@@ -12,7 +16,8 @@ function findMessage(failure: Record<string, any>): unknown {
       return undefined;
     }
   }
-  return source.data?.message || source.message;
+  const { data } = source;
+  return (Array.isArray(data) && data.length > 0 ? data : data?.message) || source.message;
 }
 
 /**

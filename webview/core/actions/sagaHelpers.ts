@@ -1,8 +1,8 @@
 import type { AxiosRequestConfig } from 'axios';
 import { select, takeLatest } from 'redux-saga/effects';
-import { createRequestWorker, type RequestActions } from '@/core/actions';
 import { httpClient } from '@/core/rest';
 import { notifyError } from '@/ui-kit/notifications';
+import { createRequestWorker, type RequestActions } from './requestWorkers';
 
 /** What the background workers of several areas have in common. */
 export const createSagaHelpers = () => ({
