@@ -6,12 +6,14 @@ import { answerControl } from './control';
 import { dist, sandboxFolder, serveFile, webRoot } from './files';
 import { serveFonts } from './fonts';
 import { listen } from './http';
+import { addDemoHint } from './demoHint';
 import { serveNativeShell } from './native';
 import { answerOutside } from './outside';
 import { serveHostPage } from './pages';
 import { answerRest } from './rest';
 import { loadAreas } from './router';
 import { send } from './send';
+import { isSignedIn } from './session';
 import { Worlds } from './world';
 
 const REST = '/veltorest';
@@ -51,7 +53,7 @@ export async function startBank(port: number): Promise<Bank> {
     const rest = [REST, NATIVE_REST].find((prefix) => path.startsWith(`${prefix}/`));
     if (rest) {
       const place = { path: path.slice(rest.length), query, world, outside, bank: origin };
-      return answerRest(areas, { message: request, ...place, recorded: rest === REST });
+      return answerRest(areas, request, { ...place, recorded: rest === REST });
     }
     if (path === '/native' || path.startsWith('/native/') || path.startsWith('/velto:')) {
       return serveNativeShell(path, outside);
@@ -59,7 +61,9 @@ export async function startBank(port: number): Promise<Bank> {
     if (path === '/') {
       // A partner's page may frame the sign-in and nothing else.
       const isPartnerMode = query.get('mode')?.toLowerCase() === 'vozidadi';
-      return serveHostPage('index.html', { outside, framedBy: isPartnerMode ? outside : undefined });
+      return isPartnerMode
+        ? serveHostPage('index.html', { outside, framedBy: outside })
+        : serveHostPage('index.html', { outside, change: (html) => addDemoHint(html, isSignedIn(world)) });
     }
     if (path === '/favicon.ico') return new Reply(204);
     return (

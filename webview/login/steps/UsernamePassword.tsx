@@ -1,14 +1,11 @@
-import { lazy, Suspense, useEffect } from 'react';
+import { useEffect } from 'react';
 import { useQueryParam } from '@/core/browser';
-import { l10nKeyExists } from '@/core/l10n';
 import { notifyError } from '@/ui-kit/notifications';
 import { useAppTheme, useComponentTheme } from '@/ui-kit/style';
 import type { StepProps } from '../ChallengeContext';
 import { LoginMainLayout } from '../layout/LoginMainLayout';
 import { UsernamePasswordForm } from './UsernamePasswordForm';
 import { useWelcomeStyles } from './useWelcomeStyles';
-
-const DemoHint = lazy(async () => ({ default: (await import('./DemoHint')).DemoHint }));
 
 /** The first screen of every sign-in, on the bank's own picture. */
 export function UsernamePassword({ challenge }: StepProps) {
@@ -27,11 +24,6 @@ export function UsernamePassword({ challenge }: StepProps) {
       <div className={classes.column}>
         <div className={classes.box}>
           <UsernamePasswordForm challenge={challenge} arrivalName={username ?? ''} />
-          {l10nKeyExists('login.demo.hint') && (
-            <Suspense>
-              <DemoHint />
-            </Suspense>
-          )}
         </div>
       </div>
     </LoginMainLayout>
