@@ -55,6 +55,19 @@ test('a session ends with the sign-out, and the next customer sees nothing of it
   expect(next.csrfToken).not.toBe(session.csrfToken);
 });
 
+test('a write without the token of its session changes nothing', async () => {
+  const visitor = await visitBank(bank.url, 'customer');
+  const group = '/v4/users/profiles/preferences/groups/messages';
+  expect((await visitor.put(group, { folder: '1' }, { 'x-velto-csrf': 'of an older session' })).status).toBe(403);
+  expect((await visitor.get(group)).body).toEqual({});
+});
+
+test('what nobody answers is kept for the journey that asked for it', async () => {
+  const visitor = await visitBank(bank.url, 'customer');
+  expect((await visitor.get('/v4/accounts/1001/horoscope')).status).toBe(404);
+  expect((await visitor.control('unserved')).body).toEqual(['GET /v4/accounts/1001/horoscope']);
+});
+
 test('queued answers come as often as asked, then the real one again', async () => {
   const visitor = await visitBank(bank.url, 'customer');
   await visitor.control('answers', {

@@ -5,7 +5,7 @@ import { readBody } from './body';
 import { controlOf, type QueuedAnswer } from './controlState';
 import { customers } from './customers';
 import type { Router } from './router';
-import { currentCustomer, isSignedIn, signIn, signOut } from './session';
+import { csrfToken, currentCustomer, isSignedIn, signIn, signOut } from './session';
 import type { BankWorld, Worlds } from './world';
 
 interface ControlCall {
@@ -24,7 +24,7 @@ const ROUTES: Record<string, (call: ControlCall) => unknown> = {
     about,
     name: `${profiles[0]?.firstName} ${profiles[0]?.lastName}`,
   })),
-  'GET /session': ({ world }) => ({ customer: isSignedIn(world) ? currentCustomer(world).userName : null, now: world.now() }),
+  'GET /session': ({ world }) => ({ customer: isSignedIn(world) ? currentCustomer(world).userName : null, now: world.now(), csrfToken: csrfToken(world) }),
   'POST /sign-in': ({ world, body }) => {
     const name = String(body?.customer ?? '');
     if (!customers.some(({ userName }) => userName === name)) {
@@ -53,6 +53,7 @@ const ROUTES: Record<string, (call: ControlCall) => unknown> = {
     controlOf(world).requests = [];
     return done;
   },
+  'GET /unserved': ({ world }) => controlOf(world).unserved,
   'POST /clock': ({ world, body }) => {
     const now = new Date(body?.now);
     if (Number.isNaN(now.getTime())) return refuse(400, 'The clock needs a date-time in "now".');

@@ -26,6 +26,8 @@ export interface SeenRequest {
 interface ControlState {
   answers: QueuedAnswer[];
   requests: SeenRequest[];
+  /** What the application asked for and no area answers, as "GET /v3/…". */
+  unserved: string[];
   /** System settings that differ from the bank's own. */
   settings: Record<string, unknown>;
   theme: string;
@@ -39,7 +41,7 @@ const states = new WeakMap<World, ControlState>();
 export function controlOf(world: World): ControlState {
   let state = states.get(world);
   if (!state) {
-    state = { answers: [], requests: [], settings: {}, theme: 'harbour', guarded: [] };
+    state = { answers: [], requests: [], unserved: [], settings: {}, theme: 'harbour', guarded: [] };
     states.set(world, state);
   }
   return state;

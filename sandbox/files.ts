@@ -1,10 +1,9 @@
 import { existsSync, readFileSync, statSync } from 'node:fs';
 import { extname, join, resolve, sep } from 'node:path';
-import { fileURLToPath } from 'node:url';
 import { Reply } from './area';
 
-export const sandboxFolder = fileURLToPath(new URL('.', import.meta.url));
-export const dist = fileURLToPath(new URL('../dist', import.meta.url));
+export const sandboxFolder = import.meta.dirname;
+export const dist = join(sandboxFolder, '../dist');
 /** The built web application; WEB_ROOT names another build of it. */
 export const webRoot = process.env.WEB_ROOT ?? join(dist, 'web');
 

@@ -1,6 +1,5 @@
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
-import { fileURLToPath } from 'node:url';
 import { Reply } from './area';
 import { findFile, serveFile } from './files';
 
@@ -11,7 +10,7 @@ const PACKAGES: Record<string, string> = {
   'Source Sans Pro': 'source-sans-pro',
 };
 
-const folderOf = (name: string) => fileURLToPath(new URL(`../node_modules/@fontsource/${name}`, import.meta.url));
+const folderOf = (name: string) => join(import.meta.dirname, '../node_modules/@fontsource', name);
 
 /** Answers "family=Roboto:300,400,700|News+Cycle&display=swap" like a web-font service. */
 function styleSheet(query: URLSearchParams): Reply {

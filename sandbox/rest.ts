@@ -2,9 +2,9 @@ import type { IncomingMessage } from 'node:http';
 import { setTimeout as wait } from 'node:timers/promises';
 import { Reply, refuse, type SandboxRequest, type World } from './area';
 import { readBody } from './body';
-import { recordRequest, takeQueuedAnswer } from './controlState';
+import { controlOf, recordRequest, takeQueuedAnswer } from './controlState';
 import type { Router } from './router';
-import { isSignedIn } from './session';
+import { csrfToken, isSignedIn } from './session';
 
 export function readQuery(query: URLSearchParams): Record<string, string | string[]> {
   return Object.fromEntries(
@@ -15,8 +15,7 @@ export function readQuery(query: URLSearchParams): Record<string, string | strin
   );
 }
 
-interface RestCall {
-  message: IncomingMessage;
+interface RestCall extends Pick<SandboxRequest, 'method' | 'headers' | 'body'> {
   /** Below /veltorest. */
   path: string;
   query: URLSearchParams;
@@ -27,10 +26,15 @@ interface RestCall {
   recorded: boolean;
 }
 
-async function askAreas(router: Router, request: SandboxRequest): Promise<unknown> {
+const isWrite = (method: string) => method !== 'GET' && method !== 'HEAD';
+
+async function askAreas(router: Router, request: SandboxRequest, needsCsrfToken: boolean): Promise<unknown> {
   const found = router.find(request.method, request.path);
   if (!router.isOpen(request.path)) {
     if (!isSignedIn(request.world)) return refuse(401, 'Please sign in to continue.', 'session.required');
+    if (needsCsrfToken && isWrite(request.method) && request.headers['x-velto-csrf'] !== csrfToken(request.world)) {
+      return refuse(403, 'This request did not come from your session. Please load the page again.', 'csrf.invalid');
+    }
     for (const guard of router.guards) {
       const result = await guard(request);
       if (result instanceof Reply) return result;
@@ -38,26 +42,19 @@ async function askAreas(router: Router, request: SandboxRequest): Promise<unknow
   }
   if (!found) {
     console.warn(`Nobody serves ${request.method} ${request.path}`);
+    controlOf(request.world).unserved.push(`${request.method} ${request.path}`);
     return refuse(404, 'This service isn’t available.', 'not.found');
   }
   return found.handler({ ...request, params: found.params });
 }
 
 /** Answers one request of the bank's REST interface. */
-export async function answerRest(router: Router, call: RestCall): Promise<unknown> {
-  const { message, path, query, world, outside, bank, recorded } = call;
-  const method = message.method ?? 'GET';
+export async function answerRequest(router: Router, call: RestCall): Promise<unknown> {
+  const { method, path, query, headers, body, world, recorded } = call;
   world.firstDay();
-  let body: unknown;
-  try {
-    body = await readBody(message);
-  } catch {
-    return refuse(400, 'The request could not be read.', 'bad.request');
-  }
   if (recorded) {
     // A copy: handlers may keep the body and change it.
-    const seen = body === undefined ? undefined : JSON.parse(JSON.stringify(body));
-    recordRequest(world, { method, path, query: readQuery(query), headers: message.headers, body: seen });
+    recordRequest(world, { method, path, query: readQuery(query), headers, body: structuredClone(body) });
   }
   const queued = takeQueuedAnswer(world, method, path);
   if (queued?.delay) await wait(queued.delay);
@@ -65,10 +62,24 @@ export async function answerRest(router: Router, call: RestCall): Promise<unknow
     return new Reply(queued.status ?? 200, queued.body, queued.headers);
   }
   try {
-    const { headers } = message;
-    return await askAreas(router, { method, path, params: {}, query, headers, body, world, outside, bank });
+    return await askAreas(router, { ...call, params: {} }, recorded);
   } catch (error) {
     console.error(`${method} ${path} failed:`, error);
     return refuse(500, 'Something went wrong at the bank. Please try again.', 'internal');
   }
+}
+
+/** The same for a request that came over the network. */
+export async function answerRest(
+  router: Router,
+  message: IncomingMessage,
+  call: Omit<RestCall, 'method' | 'headers' | 'body'>,
+): Promise<unknown> {
+  let body: unknown;
+  try {
+    body = await readBody(message);
+  } catch {
+    return refuse(400, 'The request could not be read.', 'bad.request');
+  }
+  return answerRequest(router, { ...call, method: message.method ?? 'GET', headers: message.headers, body });
 }

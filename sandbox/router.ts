@@ -27,6 +27,7 @@ export function matchPattern(pattern: string): PathMatcher {
 }
 
 interface Route {
+  area: string;
   method: string;
   pattern: string;
   match: PathMatcher;
@@ -43,13 +44,23 @@ export class Router {
   #open: PathMatcher[] = [];
   readonly guards: Handler[] = [];
 
-  add(area: Area): void {
-    this.#areas.push(
-      Object.entries(area.routes).map(([route, handler]) => {
-        const [method = '', pattern = ''] = route.split(' ');
-        return { method, pattern, match: matchPattern(pattern), handler };
-      }),
-    );
+  /** Refuses a path that another area answers already: both would believe that it is theirs. */
+  add(area: Area, name: string): void {
+    const routes = Object.entries(area.routes).map(([route, handler]): Route => {
+      const [method = '', pattern = ''] = route.split(' ');
+      return { area: name, method, pattern, match: matchPattern(pattern), handler };
+    });
+    const shapeOf = ({ pattern }: Route) => pattern.replaceAll(/:[A-Za-z_]\w*/g, ':');
+    const taken = new Map(this.#areas.flat().map((route) => [shapeOf(route), route]));
+    for (const route of routes) {
+      const other = taken.get(shapeOf(route));
+      if (other) {
+        throw new Error(
+          `Two areas answer ${route.pattern}: ${other.area} and ${name}. A path belongs to one file; extend its answers there.`,
+        );
+      }
+    }
+    this.#areas.push(routes);
     this.#open.push(...(area.open ?? []).map(matchPattern));
     if (area.before) this.guards.push(area.before);
   }
@@ -84,13 +95,14 @@ export async function loadAreas(folder: string): Promise<Router> {
   const router = new Router();
   const files = readdirSync(folder).filter((file) => file.endsWith('.ts') && !/\.(test|d)\.ts$/.test(file));
   for (const file of files.sort()) {
+    let area: Area | undefined;
     try {
-      const { default: area } = await import(/* @vite-ignore */ pathToFileURL(join(folder, file)).href);
-      if (area?.routes) router.add(area);
+      ({ default: area } = await import(/* @vite-ignore */ pathToFileURL(join(folder, file)).href));
     } catch (error) {
       // The other areas still serve while one of them is being worked on.
       console.error(`The area ${file} did not load:`, error);
     }
+    if (area?.routes) router.add(area, file);
   }
   return router;
 }

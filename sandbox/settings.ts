@@ -1,9 +1,9 @@
-import { fileURLToPath } from 'node:url';
+import { join } from 'node:path';
 import type { SandboxRequest } from './area';
 import { controlOf } from './controlState';
 import { readMaps } from './texts';
 
-const folder = fileURLToPath(new URL('./settings', import.meta.url));
+const folder = join(import.meta.dirname, 'settings');
 
 /**
  * The system settings of this world. "{{outside}}" in a setting is the address of the second port,

@@ -28,8 +28,10 @@ export async function visitBank(url: string, customer?: string) {
     const isJson = response.headers.get('content-type')?.includes('json');
     return { status: response.status, headers: response.headers, body: isJson ? JSON.parse(text) : text };
   };
-  const rest = (method: string) => (path: string, body?: unknown, headers?: Record<string, string>) =>
-    send(method, `/veltorest${path}`, body, headers);
+  const rest = (method: string) => async (path: string, body?: unknown, headers?: Record<string, string>) => {
+    const { csrfToken } = (await send('GET', '/_control/session')).body;
+    return send(method, `/veltorest${path}`, body, { 'x-velto-csrf': csrfToken, ...headers });
+  };
 
   const visitor = {
     send,

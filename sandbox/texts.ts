@@ -1,9 +1,8 @@
 import { existsSync, readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
-import { fileURLToPath } from 'node:url';
 import { DefaultRecoveryTexts } from '../extensions/forgot-password/DefaultRecoveryTexts';
 
-const folder = fileURLToPath(new URL('./texts', import.meta.url));
+const folder = join(import.meta.dirname, 'texts');
 
 export type Texts = Record<string, string>;
 

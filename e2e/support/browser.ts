@@ -1,5 +1,5 @@
 import { mkdirSync } from 'node:fs';
-import { chromium, type Browser, type BrowserContextOptions, type Page } from 'playwright-core';
+import { chromium, type Browser, type BrowserContext, type BrowserContextOptions, type Page } from 'playwright-core';
 import { afterAll, afterEach, beforeAll, inject } from 'vitest';
 
 export const bankUrl = inject('bankUrl');
@@ -64,7 +64,7 @@ let problems: string[] = [];
 
 /** Call once at the top of a journey file; returns the way to open a page in a fresh session. */
 export function useBrowser() {
-  const contexts: { close(): Promise<void> }[] = [];
+  const contexts: BrowserContext[] = [];
 
   beforeAll(async () => {
     browser = await chromium.launch({
@@ -74,7 +74,13 @@ export function useBrowser() {
   });
 
   afterEach(async () => {
-    await Promise.all(contexts.splice(0).map((context) => context.close()));
+    await Promise.all(
+      contexts.splice(0).map(async (context) => {
+        const unserved = (await (await context.request.get('/_control/unserved')).json()) as string[];
+        problems.push(...unserved.map((request) => `The stand-in bank has no answer to ${request}`));
+        await context.close();
+      }),
+    );
     const found = problems;
     problems = [];
     if (found.length) throw new Error(`The browser reported:\n${found.join('\n')}`);

@@ -67,10 +67,11 @@ export function accountsReducer(state = initialState, received: UnknownAction): 
     case AccountsActionType.GetAccountDetails:
     case AccountsActionType.FetchAccountDetails:
       return { ...state, areDetailsUnavailable: false };
+    // Where one of the two requests has failed already, the other's late answer makes no account.
     case AccountsActionType.FetchAccountDetailsFulfilled:
-      return { ...state, details: action.response.data };
+      return state.areDetailsUnavailable ? state : { ...state, details: action.response.data };
     case AccountsActionType.FetchAccountAttributesFulfilled:
-      return { ...state, attributes: action.response.data.attributes };
+      return state.areDetailsUnavailable ? state : { ...state, attributes: action.response.data.attributes };
     case AccountsActionType.FetchAccountDetailsRejected:
     case AccountsActionType.FetchAccountAttributesRejected:
       return { ...state, details: undefined, attributes: undefined, areDetailsUnavailable: true };

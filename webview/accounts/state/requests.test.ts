@@ -1,6 +1,7 @@
-import { afterEach, beforeEach, describe, expect, it, test, vi } from 'vitest';
+import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { velto } from '@/core/global';
 import { forgetPreferenceGroups } from '@/core/session';
+import { useBank } from '../../../sandbox/useBank';
 import { deleteAccount, loadUserAccounts, saveAccount } from './accountRequests';
 import { loadCheckImages } from './checkImageRequests';
 import { recordLastExportDate } from './exportDateRequests';
@@ -164,18 +165,23 @@ describe('transactions', () => {
   });
 });
 
-test('export dates join the stored ones, and are not written when those cannot be read', async () => {
+describe('export dates', () => {
+  const bank = useBank('customer');
   const path = '/v4/users/profiles/preferences/groups/accountDetails';
-  forgetPreferenceGroups();
-  const refused = fakeBank({ [`GET ${path}`]: new Error('busy') });
-  await recordLastExportDate([5]);
-  expect(refused.map(({ request }) => request)).toEqual([`GET ${path}`]);
+  beforeEach(forgetPreferenceGroups);
 
-  const stored = { showBalance: 'true', lastTxExportDate: '{"3":"2020-02-02","5":"2020-02-02"}' };
-  const sent = fakeBank({ [`GET ${path}`]: stored, [`PUT ${path}`]: (body: object) => body });
-  vi.useFakeTimers({ now: new Date(2024, 0, 1, 23, 30), toFake: ['Date'] });
-  const saved = await recordLastExportDate([5, 7]);
-  vi.useRealTimers();
-  expect(saved.lastTxExportDate).toEqual({ 3: '2020-02-02', 5: '2024-01-01', 7: '2024-01-01' });
-  expect(sent[1]?.body.showBalance).toBe('true');
+  it('are not written when the stored ones cannot be read', async () => {
+    bank.answerNext(`GET ${path}`, { status: 500 });
+    await recordLastExportDate([5]);
+    expect(bank.requests(`PUT ${path}`)).toEqual([]);
+  });
+
+  it('join the stored ones', async () => {
+    bank.answerNext(`GET ${path}`, { body: { showBalance: 'true', lastTxExportDate: '{"3":"2020-02-02","5":"2020-02-02"}' } });
+    vi.useFakeTimers({ now: new Date(2024, 0, 1, 23, 30), toFake: ['Date'] });
+    const saved = await recordLastExportDate([5, 7]);
+    vi.useRealTimers();
+    expect(saved.lastTxExportDate).toEqual({ 3: '2020-02-02', 5: '2024-01-01', 7: '2024-01-01' });
+    expect(bank.requests(`PUT ${path}`)).toMatchObject([{ body: { showBalance: 'true' } }]);
+  });
 });

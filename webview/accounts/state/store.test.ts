@@ -1,8 +1,6 @@
-import { applyMiddleware, combineReducers, createStore } from 'redux';
-import createSagaMiddleware from 'redux-saga';
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { promiseMiddleware } from '@/core/actions';
-import { velto, type AppStore } from '@/core/global';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { velto } from '@/core/global';
+import { useBank } from '../../../sandbox/useBank';
 import accountsModule from '../module';
 import { accountsActions } from './accountsActions';
 import { categoryDisplayName, markChildCategories, sortCategories, type Category } from './categories';
@@ -11,6 +9,7 @@ import { fakeBank, type Answers } from '@/core/rest/fakeBank.testSupport';
 import { accountsSelectors } from './selectors';
 import { transactionsActions } from './transactionsSlice';
 
+const bank = useBank('business', { modules: [accountsModule] });
 const state = () => velto.store!.getState();
 const dispatch = (action: any) => velto.store!.dispatch(action) as any;
 const settled = () => new Promise((resolve) => setTimeout(resolve, 5));
@@ -18,19 +17,6 @@ const accounts = () => accountsSelectors.getAccounts(state())?.map(({ id, accoun
 
 beforeEach(() => {
   velto.NotificationService!.error = vi.fn();
-  const sagas = createSagaMiddleware();
-  velto.store = createStore(
-    combineReducers({
-      ...accountsModule.getReducers!(),
-      user: (user = { activeProfileId: 0 }, action: any) => (action.type === 'SELECTING_PROFILE' ? { activeProfileId: 1 } : user),
-    }),
-    applyMiddleware(promiseMiddleware, sagas),
-  ) as unknown as AppStore;
-  accountsModule.getSagas!().forEach((worker) => sagas.run(worker));
-});
-
-afterEach(() => {
-  delete velto.store;
 });
 
 async function load(list: object[], links = {}) {
@@ -58,10 +44,12 @@ test('without news the pending accounts need an update', async () => {
 });
 
 test('a failed read keeps the list and can be told from a list that is on its way', async () => {
-  await load([{ id: 1, name: 'a' }]);
-  fakeBank({ 'GET /v4/accounts': new Error('busy') });
   await dispatch(accountsActions.getAccounts());
-  expect(accounts()).toEqual(['1']);
+  const before = accounts();
+  expect(before).toContain('1001SUCCESS');
+  bank.answerNext('GET /v4/accounts', { status: 503 });
+  await dispatch(accountsActions.getAccounts());
+  expect(accounts()).toEqual(before);
   expect(accountsSelectors.getAccountsState(state()).isUnavailable).toBe(true);
 });
 
@@ -71,7 +59,7 @@ test('an answer that belongs to the profile left behind is dropped', async () =>
   let asked = 0;
   fakeBank({ 'GET /v4/accounts': () => (asked++ ? { accounts: [{ id: 2, name: 'new' }] } : slow) });
   void dispatch(accountsActions.getAccounts());
-  dispatch({ type: 'SELECTING_PROFILE' });
+  dispatch({ type: 'SELECTING_PROFILE', id: 1 });
   dispatch({ type: 'PROFILE_SELECTED' });
   await settled();
   release({ accounts: [{ id: 1, name: 'old' }] });
@@ -115,11 +103,11 @@ test('a change of the account in view outlives an answer from before it', async 
 });
 
 test('half an account is none', async () => {
-  fakeBank({ ...detailsOf(12), 'GET /v4/accounts/12/attributes/formatted': new Error('busy') });
-  dispatch(accountsActions.getAccountDetails(12));
+  bank.answerNext('GET /v4/accounts/1001/attributes/formatted', { status: 500 });
+  dispatch(accountsActions.getAccountDetails(1001));
+  await expect.poll(() => velto.NotificationService!.error).toHaveBeenCalledOnce();
   await settled();
   expect(accountsSelectors.getAccountDetails(state())).toBeUndefined();
-  expect(velto.NotificationService!.error).toHaveBeenCalledOnce();
 });
 
 test('a changed account keeps its place and becomes the one in view', async () => {
