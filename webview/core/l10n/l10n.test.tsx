@@ -74,12 +74,12 @@ describe('drawn texts', () => {
   });
 
   it('takes masked account numbers for what they are', () => {
-    render(<L10n name="From *1234 to *5678" />);
+    render(<L10n name="no.key" defaultValue="From *1234 to *5678" />);
     expect(screen.getByText('From *1234 to *5678')).toBeTruthy();
   });
 
   it('opens web links in a new window and drops addresses of other kinds', async () => {
-    render(<L10n name="[web](https://example.com) [page](#accounts) [bad](javascript:alert)" />);
+    render(<L10n name="no.key" defaultValue="[web](https://example.com) [page](#accounts) [bad](javascript:alert)" />);
     const [web, page, bad] = await screen.findAllByText(/^(web|page|bad)$/);
     expect(web?.getAttribute('target')).toBe('_blank');
     expect([page?.getAttribute('href'), page?.getAttribute('target')]).toEqual(['#accounts', null]);

@@ -82,6 +82,10 @@ export function globalStyles(record: PlatformTheme): Record<string, any> {
       '.slide-open': { overflow: 'hidden' },
       '#root': { display: 'flex', flexDirection: 'column', minHeight: '100%' },
       'button:focus, button:focus:active, :focus, :focus:active': { outline: `${focusOutlineColor} auto 3px` },
+      // Who goes back by keyboard finds the focus below the headers that stay at the top.
+      ':is(a, button, input, select, textarea, [tabindex="0"]):not(.sticky *, [role="dialog"] *)': {
+        scrollMarginTop: 'calc(var(--covered-top, 4.5rem) + 0.5rem)',
+      },
       // A pointer needs no mark on what it has just pressed.
       [`.click-focus :is(${pressed}):focus`]: { outline: 'none' },
       '.click-focus .toggle input:focus': { outline: 'none', boxShadow: 'none' },

@@ -39,6 +39,8 @@ export function toastStyles(theme: AppTheme): Record<string, any> {
       alignItems: 'center',
       pointerEvents: 'none',
       [mediaQueries.md.max]: { top: velto.mobile ? 0 : pxToRem(44) },
+      // Below the profile menu and the close button of a drawer.
+      [mediaQueries.md.min]: { top: pxToRem(56) },
       '&.toast-position-topRight': { alignItems: 'flex-end' },
       '&.toast-position-topLeft': { alignItems: 'flex-start' },
     },

@@ -83,6 +83,8 @@ export function WizardLayout<Data = any>(props: WizardLayoutProps<Data>) {
         <PageHeader
           className="wizard-header"
           keepColor
+          keepActions
+          showOnMobile
           title={title}
           color={color}
           backText={props.backText}

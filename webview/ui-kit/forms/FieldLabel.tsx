@@ -17,11 +17,10 @@ export interface FieldLabelProps extends Omit<ComponentProps<'label'>, 'color'> 
   color?: string;
 }
 
-const labelClass = styleClass({
-  display: 'inline-block',
-  marginBottom: '0.25rem',
-  '& button': { marginLeft: '0.375rem', verticalAlign: 'middle' },
-});
+const labelClass = styleClass({ display: 'inline-block', marginBottom: '0.25rem' });
+
+// Beside the label, not in it: the label's name stays its own, and a press on it reaches the field.
+const rowClass = styleClass({ display: 'flex', alignItems: 'center', gap: '0.375rem' });
 
 export function FieldLabel({
   as = 'label',
@@ -34,7 +33,7 @@ export function FieldLabel({
   ...props
 }: FieldLabelProps) {
   const { textColor } = useComponentStyles('input', { color });
-  return (
+  const label = (
     <Text
       {...props}
       as={as}
@@ -46,7 +45,13 @@ export function FieldLabel({
       {children}
       {/* The blank keeps the mark's name apart from the label's. */}
       {required && <> <RequiredMark isCustomField={isCustomField} /></>}
-      {infoTooltipProps && <InfoTooltip {...infoTooltipProps} />}
     </Text>
+  );
+  if (!infoTooltipProps) return label;
+  return (
+    <span className={rowClass}>
+      {label}
+      <InfoTooltip {...infoTooltipProps} />
+    </span>
   );
 }

@@ -2,6 +2,7 @@ import { useCallback, useEffect, useImperativeHandle, useLayoutEffect, useMemo, 
 import type { FormEvent, ReactNode, Ref, SetStateAction } from 'react';
 import { FormikProvider, setIn, useFormik } from 'formik';
 import type { FormikConfig } from 'formik';
+import { destroyNotifications, ToastType } from '@/ui-kit/notifications';
 import type { FormState, FormValues } from './formState';
 import { isPlain, sameValue } from './sameProps';
 
@@ -97,6 +98,8 @@ function useSingleSubmit<Values>(form: FormState<Values>): FormState<Values> {
   const submitForm = useCallback(async () => {
     if (running.current || latest.current.isSubmitting) return undefined;
     running.current = true;
+    // The refusal of the last try would stand beside the outcome of this one.
+    destroyNotifications(ToastType.Error);
     try {
       return await latest.current.submitForm();
     } finally {

@@ -1,3 +1,4 @@
+import { useEffect, useEffectEvent } from 'react';
 import { bindField } from './bindField';
 import type { BoundProps } from './bindField';
 import { controlProps, FieldFrame } from './FieldFrame';
@@ -7,14 +8,22 @@ import type { MaskedInputProps } from './MaskedInput';
 
 type ControlProps = Omit<MaskedInputProps<any>, keyof FieldProps | 'valid' | 'value' | 'onUpdate'>;
 
-export interface MaskedFieldProps extends FieldProps, ControlProps {}
+export interface MaskedFieldProps extends FieldProps, ControlProps {
+  /** Taken into the form when the field appears without a value. */
+  defaultValue?: unknown;
+}
 
 /** The props of a field whose mask is already chosen. */
 export type PresetMaskedFieldProps = Omit<MaskedFieldProps, 'mask' | 'unmask' | 'toText'>;
 
 function BoundMaskedField({ field, ...props }: MaskedFieldProps & BoundProps<unknown>) {
-  const { name, label, className, inputClassName, required, helperText, infoTooltipProps, color, ...inputProps } = props;
+  const { name, label, className, inputClassName, required, helperText, infoTooltipProps, color, defaultValue, ...inputProps } =
+    props;
   const { id = name, placeholder, onBlur } = inputProps;
+  const takeDefault = useEffectEvent(() => {
+    if (defaultValue !== undefined && field.value == null) field.setValue(defaultValue);
+  });
+  useEffect(() => takeDefault(), []);
   return (
     <FieldFrame {...{ name, label, className, required, helperText, infoTooltipProps, color, field }} controlId={id}>
       <MaskedInput

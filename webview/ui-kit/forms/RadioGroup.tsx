@@ -2,6 +2,7 @@ import type { ComponentProps } from 'react';
 import { cx, styleClass } from '@/ui-kit/style';
 import { Radio } from './Radio';
 import type { RadioProps } from './Radio';
+import { sameId } from './sameId';
 
 export type RadioItem = Pick<RadioProps, 'id' | 'value' | 'label' | 'disabled' | 'noGutters' | 'className'>;
 
@@ -38,7 +39,7 @@ export function RadioGroup({
           key={item.value}
           {...item}
           {...{ name, onChange, labelPosition, valid, color }}
-          checked={item.value === selected}
+          checked={item.value === selected || sameId(item.value, selected)}
         />
       ))}
     </div>

@@ -11,10 +11,13 @@ type TextAreaProps = Omit<ComponentProps<'textarea'>, keyof FieldProps | 'value'
 
 export interface TextAreaFieldProps extends Omit<FieldProps, 'inputClassName'>, TextAreaProps {
   textareaClassName?: string;
+  /** Pixels or a CSS length, in place of the rows. */
+  height?: number | string;
 }
 
 function BoundTextArea({ field, ...props }: TextAreaFieldProps & BoundProps<string>) {
-  const { name, label, className, textareaClassName, required, helperText, infoTooltipProps, color, ...others } = props;
+  const { name, label, className, textareaClassName, height, required, helperText, infoTooltipProps, color, ...others } =
+    props;
   const { id = name, placeholder, disabled, onChange, onBlur } = others;
   const { valid, ...control } = controlProps(name, field.valid, required);
   const look = useInputLook({ color, valid, block: true });
@@ -26,6 +29,7 @@ function BoundTextArea({ field, ...props }: TextAreaFieldProps & BoundProps<stri
         {...control}
         value={field.value ?? ''}
         {...others}
+        style={{ height, ...others.style }}
         id={id}
         aria-label={others['aria-label'] ?? (label ? undefined : placeholder)}
         className={cx(look, classNameBuilder('', { color, disabled, required, valid, className: textareaClassName }))}

@@ -17,7 +17,7 @@ const pasteAs = (read: (text: string) => string) => (event: ClipboardEvent<HTMLI
   typeInto(event.currentTarget, entry);
 };
 
-/** Amounts up to 999,999,999.99. */
+const MAX_AMOUNT = 999_999_999.99;
 const MAX_CENT_DIGITS = 11;
 
 /** "$0.0" is what a deletion leaves of "$0.01" and "$0.00": the user empties the field. */
@@ -59,7 +59,16 @@ export function CentsMask({ signed, ...props }: MaskProps) {
 }
 
 export function DollarMask({ signed = false, ...props }: MaskProps) {
-  return <NumericFormat {...props} prefix="$" thousandSeparator="," decimalScale={2} allowNegative={signed} />;
+  return (
+    <NumericFormat
+      {...props}
+      prefix="$"
+      thousandSeparator=","
+      decimalScale={2}
+      allowNegative={signed}
+      isAllowed={({ floatValue = 0 }) => Math.abs(floatValue) <= MAX_AMOUNT}
+    />
+  );
 }
 
 export function PercentMask(props: MaskProps) {

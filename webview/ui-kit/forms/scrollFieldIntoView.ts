@@ -1,3 +1,5 @@
+import { coveredTop } from '@/ui-kit/layout/coveredTop';
+
 const DURATION = 600;
 
 interface ScrollStep {
@@ -34,7 +36,11 @@ function scrollContainers(element: Element): Element[] {
 }
 
 function frameOf(container: Element): Frame {
-  if (container === (document.scrollingElement ?? document.documentElement)) return viewportFrame();
+  if (container === (document.scrollingElement ?? document.documentElement)) {
+    const frame = viewportFrame();
+    const covered = coveredTop();
+    return { ...frame, top: covered, height: frame.height - covered };
+  }
   const { top, left } = container.getBoundingClientRect();
   return {
     top: top + container.clientTop,

@@ -27,7 +27,8 @@ const useClasses = makeStyles(({ pxToRem, typography }, { look, valid, round }: 
     width: pxToRem(16),
     height: pxToRem(16),
     border: `1px solid ${valid ? look.borderColor : look.errorColor}`,
-    borderRadius: round ? '50%' : typography.input.borderRadius,
+    // A theme with very round fields would make a radio button of a checkbox.
+    borderRadius: round ? '50%' : Math.min(typography.input.borderRadius, 4),
     color: look.checked?.iconColor,
     backgroundColor: look.backgroundColor,
   },

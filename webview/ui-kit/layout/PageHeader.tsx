@@ -25,6 +25,8 @@ export interface PageHeaderProps extends Omit<ComponentPropsWithoutRef<'div'>, '
   stickySelector?: string | string[];
   /** The native app shows a header of its own unless this is set. */
   showOnMobile?: boolean;
+  /** Phones show the page's actions as well. */
+  keepActions?: boolean;
   /** `h1` where the page has no other title on phones. */
   titleTag?: ElementType;
 }
@@ -41,6 +43,7 @@ export function PageHeader({
   desktop = true,
   stickySelector = mainHeaderSelector,
   showOnMobile = false,
+  keepActions = false,
   titleTag = 'span',
   className,
   ...props
@@ -77,7 +80,7 @@ export function PageHeader({
             className={cx('page-header-title', styles.title)}
           />
         )}
-        {children && <div className={cx('page-header-children', styles.children)}>{children}</div>}
+        {children && <div className={cx('page-header-children', keepActions && 'kept', styles.children)}>{children}</div>}
       </Container>
     </Sticky>
   );

@@ -11,9 +11,9 @@ import {
 import { isDesktop, isIOS } from '@/core/bridge';
 import { eventService } from '@/core/events';
 import { styleClass } from '@/ui-kit/style';
+import { mainHeaderSelector, setCovered } from './coveredTop';
 
-/** The app's main header: whatever sticks stands below it. */
-export const mainHeaderSelector = '.main-header';
+export { mainHeaderSelector };
 
 type BlockProps = ComponentPropsWithoutRef<'div'>;
 
@@ -47,6 +47,7 @@ export function Sticky({ offset = 0, offsetSelector, render = renderBlock, ...pr
     if (stickyClass.current && stickyClass.current !== next) classes?.remove(stickyClass.current);
     classes?.add('sticky', next);
     stickyClass.current = next;
+    if (element) setCovered(element, top + element.offsetHeight);
   };
 
   const makeSticky = () => addStickyClass(offset + heightsOf(offsetSelector));
@@ -60,6 +61,11 @@ export function Sticky({ offset = 0, offsetSelector, render = renderBlock, ...pr
 
   // After every drawing, which may have written the element's classes anew.
   useLayoutEffect(makeSticky);
+
+  useEffect(() => {
+    if (!element) return undefined;
+    return () => setCovered(element);
+  }, [element]);
 
   const onResize = useEffectEvent(resizeSticky);
   const onUpdate = useEffectEvent(makeSticky);

@@ -24,7 +24,7 @@ export const usePageHeaderStyles = makeStyles((theme, { color, keepColor, deskto
       '& button': { fontWeight: theme.typography.fontWeightRegular },
       [mediaQueries.md.max]: {
         '& button': { minWidth: 20, '&, &:hover': { color: phone.textColor } },
-        '& .page-header-back-text, & .page-header-children, & .page-header-back-container:empty': { display: 'none' },
+        '& .page-header-back-text, & .page-header-children:not(.kept), & .page-header-back-container:empty': { display: 'none' },
       },
       [mediaQueries.md.min]: {
         display: desktop ? 'flex' : 'none',

@@ -1,3 +1,4 @@
+import { translate } from '@/core/l10n/translate';
 import { getErrorMessages } from '@/ui-kit/format';
 import { modalWrapperSelector } from './modalWrapper';
 import { closeIcon, statusIcons } from './toastIcons';
@@ -33,6 +34,15 @@ function toRecord(config: ToastConfig | null | undefined): ToastRecord {
   return config instanceof Error || 'response' in config ? { message: config } : config;
 }
 
+/** A text of the bank by its name and bundle. */
+const isDefinition = (message: object): message is { name: string; bundle?: string } =>
+  !(message instanceof Error) && typeof (message as { name?: unknown }).name === 'string' && !('response' in message);
+
+function readMessage(message: unknown, fallback: string): unknown {
+  if (typeof message !== 'object' || message === null) return message;
+  return isDefinition(message) ? translate(message) : getErrorMessages(message, fallback);
+}
+
 /** The toasts of the whole page: the application and every extension share one instance. */
 export class NotificationService {
   readonly types = ToastType;
@@ -52,8 +62,7 @@ export class NotificationService {
     const { message, msgArray = [], defaultText, title, onModalDialog, readMoreButtonText, onOpening, ...others } =
       toRecord(config);
     const fallback = defaultText ?? this.options.defaultText ?? '';
-    const read = typeof message === 'object' && message !== null ? getErrorMessages(message, fallback) : message;
-    const lines = [read ?? fallback, msgArray].flat().filter(Boolean).map(String);
+    const lines = [readMessage(message, fallback) ?? fallback, msgArray].flat().filter(Boolean).map(String);
     const settings: ToastSettings = { ...others, lines: lines.length || title ? lines : [fallback] };
     if (title) settings.title = title;
 
@@ -110,7 +119,17 @@ export class NotificationService {
   };
 
   private show(color: ToastType, timeout: number | false | undefined, config?: ToastConfig | null): void {
-    this.host.show({ timeout, ...this.parseToastConfig(config), color });
+    const settings = { timeout, ...this.parseToastConfig(config), color };
+    if (color === ToastType.Error) this.removeEqual(settings);
+    this.host.show(settings);
+  }
+
+  /** The same refusal once more takes the place of the last one. */
+  private removeEqual({ title = '', lines = [] }: ToastSettings): void {
+    const text = title + lines.join('');
+    for (const toast of document.querySelectorAll(`.toaster-container.toast-${ToastType.Error}`)) {
+      if (toast.querySelector('.toast-body')?.textContent === text) this.hide(toast);
+    }
   }
 
   warning = (config?: ToastConfig | null): void => this.show(ToastType.Warning, false, config);
@@ -119,8 +138,11 @@ export class NotificationService {
 
   info = (config?: ToastConfig | null): void => this.show(ToastType.Info, false, config);
 
-  success = (config?: ToastConfig | null): void =>
+  /** What worked takes away the refusals of the tries before it. */
+  success = (config?: ToastConfig | null): void => {
+    this.destroy(ToastType.Error);
     this.show(ToastType.Success, this.options.defaultSuccessTimeout, config);
+  };
 
   /** Removes the toasts of these kinds, or all. */
   destroy = (types?: ToastType | ToastType[]): void => {

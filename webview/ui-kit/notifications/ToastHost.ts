@@ -33,6 +33,18 @@ function holderOf({ target, position = 'topRight' }: ToastSettings): Element {
   return findOrCreate(document.body, `.toast-wrapper.${positionClass}`, `toast-wrapper ${positionClass}`);
 }
 
+/** Phones show toasts across the whole width: below the field in use rather than over it. */
+function keepFieldFree(toast: HTMLElement) {
+  const field = document.activeElement;
+  const wrapper = toast.closest<HTMLElement>('.toast-wrapper');
+  if (!wrapper || !field?.matches('input, select, textarea')) return;
+  const place = toast.getBoundingClientRect();
+  const { top, bottom } = field.getBoundingClientRect();
+  const isCovered = place.width >= window.innerWidth && place.top < bottom && place.bottom > top;
+  const room = (window.visualViewport?.height ?? window.innerHeight) - bottom;
+  if (isCovered && room > place.height) wrapper.style.top = `${bottom + 8}px`;
+}
+
 /** Puts toasts on the page and takes them off again. */
 export class ToastHost {
   private defaults: ToastSettings = {};
@@ -49,6 +61,7 @@ export class ToastHost {
     if (settings.id) this.remove(document.querySelector(`.toast#${CSS.escape(settings.id)}`));
     this.place(toast, settings);
     settings.onOpening?.(settings, toast);
+    keepFieldFree(toast);
     return toast;
   }
 

@@ -32,7 +32,8 @@ describe('the message of a toast', () => {
     ['the reason the bank gave', refusal('Daily limit exceeded'), ['Daily limit exceeded']],
     ['the reason inside a record', { message: refusal('Daily limit exceeded') }, ['Daily limit exceeded']],
     ['an answer without its error', { response: { data: { message: 'Closed' } } }, ['Closed']],
-    ['an error without an answer', new Error('Network Error'), ['Network Error']],
+    ['an error without an answer', new Error('No room'), ['No room']],
+    ['a text of the bank', { message: { name: 'no.such.text', bundle: 'ui' } }, ['ui:no.such.text']],
     ['several lines', { message: ['One', 'Two'], msgArray: ['Three'] }, ['One', '', 'Two', '', 'Three']],
     ['its own default', { defaultText: 'Not saved' }, ['Not saved']],
     ['the default, where nothing was given', undefined, ['Something went wrong']],
@@ -56,6 +57,15 @@ describe('the message of a toast', () => {
 });
 
 describe('the life of a toast', () => {
+  it('ends with what worked, and an equal refusal takes its place', () => {
+    notifyError('Not saved');
+    notifyError({ title: 'Card', message: 'Not saved' });
+    notifyError('Not saved');
+    expect(screen.getAllByRole('alert').map((toast) => toast.textContent)).toEqual(['CardNot saved', 'Not saved']);
+    notifySuccess('Saved');
+    expect(screen.getAllByRole('alert').map((toast) => toast.textContent)).toEqual(['Saved']);
+  });
+
   it('ends after its time, which stands still while someone reads', () => {
     notifySuccess('Saved');
     notifyWarning('Take care');

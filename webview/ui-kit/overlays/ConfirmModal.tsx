@@ -87,7 +87,7 @@ export function ConfirmModal({
         {children}
       </div>
       {(cancelText || hasConfirm) && (
-        <div className={styles.footer}>
+        <div className={`modal-footer ${styles.footer}`}>
           {cancelText && (
             <AsyncButton
               outlined

@@ -18,6 +18,8 @@ export interface DialogOptions {
   isCentered?: boolean;
   closeOnEsc?: boolean;
   closeOnOverlayClick?: boolean;
+  /** For a dialog above something that stands higher than dialogs do. */
+  zIndex?: number;
   /** Holds the keyboard focus inside the dialog. */
   trapFocus?: boolean;
 }
@@ -36,6 +38,7 @@ export function Dialog({
   isCentered = true,
   closeOnEsc = true,
   closeOnOverlayClick = false,
+  zIndex,
   trapFocus = true,
   ariaLabel,
   className,
@@ -55,7 +58,7 @@ export function Dialog({
   return (
     <OverlayPortal>
       {/* While it fades out, a dialog takes no further press. */}
-      <div className={cx(styles.layer, state)} inert={!isOpen} onClickCapture={dropSecondHalf}>
+      <div className={cx(styles.layer, state)} style={{ zIndex }} inert={!isOpen} onClickCapture={dropSecondHalf}>
         {/* Beside the close button and the Escape key this is a convenience for pointers. */}
         <div className={styles.overlay} onClick={closeOnOverlayClick ? onClose : undefined} aria-hidden="true" />
         <section

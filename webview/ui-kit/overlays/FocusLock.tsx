@@ -18,6 +18,11 @@ const FocusTrap = lazy<ComponentType<FocusTrapProps>>(() =>
   ),
 );
 
+/** A dialog begins at what it asks for: its first field, or the first button of its footer. */
+const firstOfDialog = (container: HTMLElement) =>
+  container.querySelector<HTMLElement>('.modal-body :is(input, select, textarea):not(:disabled), .modal-footer button') ??
+  undefined;
+
 const isOnToast = ({ target }: Event) => (target as Element).closest('.toast-wrapper') !== null;
 
 /** Keeps the keyboard focus inside the container. Locks stack: only the latest one holds. */
@@ -30,6 +35,7 @@ export function FocusLock({ container, active, opener, releasable = false }: Foc
         containerElements={containers}
         focusTrapOptions={{
           fallbackFocus: container,
+          initialFocus: () => (container.contains(document.activeElement) ? undefined : firstOfDialog(container)),
           setReturnFocus: () => (opener instanceof HTMLElement ? opener : false),
           escapeDeactivates: (event) => releasable && !event.defaultPrevented,
           clickOutsideDeactivates: (event) => releasable && !isOnToast(event),

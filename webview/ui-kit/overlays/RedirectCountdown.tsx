@@ -20,6 +20,8 @@ export interface RedirectModalProps {
   errorText?: string;
   /** Not called when the window was blocked. */
   onClose?: () => void;
+  /** Called in its place when the browser blocked the window. */
+  onBlocked?: () => void;
 }
 
 const timerLook = styleClass({ marginTop: '1rem', fontVariantNumeric: 'tabular-nums', textAlign: 'center' });
@@ -55,13 +57,15 @@ export function RedirectCountdown(props: RedirectModalProps) {
   };
 
   const openRedirectUrl = () => {
-    const { errorTitle, errorText } = props;
-    if (openRedirect(redirectUrl, title) || !errorTitle || !errorText) {
+    const { errorTitle, errorText, onBlocked } = props;
+    const isOpened = openRedirect(redirectUrl, title);
+    if (isOpened || (!onBlocked && (!errorTitle || !errorText))) {
       close();
       return;
     }
     setIsOver(true);
-    displayRedirectWarning(errorTitle, errorText);
+    if (errorTitle && errorText) displayRedirectWarning(errorTitle, errorText);
+    onBlocked?.();
   };
 
   const updateTimer = useEffectEvent(() => {

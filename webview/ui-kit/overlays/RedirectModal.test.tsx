@@ -55,11 +55,13 @@ it('stays when asked to', () => {
 
 it('offers a blocked window again, warns once, and starts afresh for a new target', () => {
   open.mockReturnValue(null);
-  const { rerender } = show({ timerInSeconds: 0 });
+  const onBlocked = vi.fn();
+  const { rerender } = show({ timerInSeconds: 0, onBlocked });
   second();
   act(() => void vi.advanceTimersByTime(10_000));
   expect(open).toHaveBeenCalledTimes(1);
   expect(onClose).not.toHaveBeenCalled();
+  expect(onBlocked).toHaveBeenCalledTimes(1);
   expect(screen.getByRole('alert').textContent).toContain('Your browser blocked the window.');
 
   open.mockReturnValue({});

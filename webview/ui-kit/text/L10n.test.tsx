@@ -1,4 +1,4 @@
-import { render } from '@testing-library/react';
+import { render, screen } from '@testing-library/react';
 import { expect, it, vi } from 'vitest';
 import { L10n } from './L10n';
 
@@ -10,4 +10,9 @@ it.each([
   const { container } = render(<L10n name="no.such.text" defaultValue={defaultValue} params={{ to }} />);
   await vi.waitUntil(() => container.querySelector(tag), 10_000);
   expect(container.textContent).toBe(expected);
+});
+
+it('shows a finished text, which may hold a name, character by character', () => {
+  render(<L10n name="Pay A*B*C* and [Click](https://example.com)?" />);
+  expect(screen.getByText('Pay A*B*C* and [Click](https://example.com)?')).toBeTruthy();
 });

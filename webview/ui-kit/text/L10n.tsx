@@ -1,6 +1,6 @@
 import { lazy, Suspense, type ComponentType } from 'react';
 import { escapeMarkdown, markdownParameters, unescapeCode } from '@/core/l10n/escape';
-import { translateWithDefault } from '@/core/l10n/translate';
+import { l10nKeyExists, translateWithDefault } from '@/core/l10n/translate';
 import { styleClass } from '@/ui-kit/style';
 import { Text, type TextProps } from './Text';
 
@@ -27,9 +27,10 @@ const markdownSigns =
 /** "*1234" is a masked account number, not the beginning of an emphasis. */
 const escapeMasks = (text: string) => text.replace(/(?<![\w*])\*+(?=\d{3,}(?![\d*]))/g, escapeMarkdown);
 
-/** A text by its key, drawn as Markdown. */
+/** A text by its key, drawn as Markdown. A finished text may hold a customer's words and is shown character by character. */
 export function L10n({ name, defaultValue, params, ...props }: L10nProps) {
   const plain = translateWithDefault(name, defaultValue, params);
+  if (defaultValue === undefined && !l10nKeyExists(name)) return <Text {...props}>{plain}</Text>;
   const markdown = unescapeCode(escapeMasks(translateWithDefault(name, defaultValue, markdownParameters(params))));
   return (
     <Text {...props}>

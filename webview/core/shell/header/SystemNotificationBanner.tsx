@@ -54,7 +54,7 @@ export function SystemNotificationBanner() {
   return (
     <aside className="system-alert-container">
       <div className={cx('system-alert', classes.alert)} role="alert">
-        <L10n name={message} className={cx('system-alert-text', classes.text)} />
+        <L10n name={message} defaultValue={message} className={cx('system-alert-text', classes.text)} />
         <button
           type="button"
           className={cx('close-icon', classes.close)}
