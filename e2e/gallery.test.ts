@@ -15,7 +15,7 @@ async function fillRequired(page: Page, recipient = 'Ann') {
   await form(page).getByLabel('To').fill(recipient);
 }
 
-test('on a phone an amount fills from the cents up, and an emptied one is not sent', async () => {
+test('on a phone an amount fills from the cents up, and an emptied one is no amount', async () => {
   const { page, bank } = await open({ as: 'customer', at: '#gallery' });
   await fillRequired(page);
   const amount = form(page).getByLabel('Amount');
@@ -29,7 +29,7 @@ test('on a phone an amount fills from the cents up, and an emptied one is not se
   await page.getByText('Sent to Ann').waitFor();
   await amount.fill('');
   await send(page).tap();
-  await expect.poll(async () => (await sent(bank)).map((body) => body.amount)).toEqual([12.34, undefined]);
+  await expect.poll(async () => (await sent(bank)).map((body) => body.amount)).toEqual([12.34, null]);
 });
 
 test('what is pasted into a form on a phone stays the amount, the date and the number it was', async () => {

@@ -1,5 +1,6 @@
 import { useCallback, useSyncExternalStore } from 'react';
 
+/** True while the window matches the media condition. */
 export function useMediaQueryMatch(condition: string): boolean {
   const subscribe = useCallback(
     (onChange: () => void) => {

@@ -106,3 +106,19 @@ it('is named by its label and its value', () => {
   const { button } = setUp('Florida');
   expect(button).toBe(screen.getByRole('button', { name: 'State Florida' }));
 });
+
+it('draws a small part of a long list, and always the option in use', async () => {
+  const names = Array.from({ length: 2000 }, (_, index) => `Payee ${index + 1}`);
+  const onChange = vi.fn();
+  const user = userEvent.setup();
+  render(<DropdownSelect label="Payee" options={names} onChange={onChange} />);
+  await user.tab();
+  await user.keyboard('{Enter}');
+  expect(screen.getAllByRole('option').length).toBeLessThan(100);
+  await user.keyboard('{End}{ArrowUp}');
+  const option = screen.getByRole('option', { selected: true });
+  expect(option.id).toBe(document.activeElement?.getAttribute('aria-activedescendant'));
+  expect([option.textContent, option.getAttribute('aria-posinset')]).toEqual(['Payee 1999', '1999']);
+  await user.keyboard('{Enter}');
+  expect(onChange).toHaveBeenCalledExactlyOnceWith('Payee 1999');
+});

@@ -1,11 +1,13 @@
 // oxlint-disable jsx-a11y/no-noninteractive-element-to-interactive-role -- lists of choices are lists
 // oxlint-disable jsx-a11y/click-events-have-key-events -- the keys go to the control that has the focus
 import { Check } from 'lucide-react';
+import { useMemo } from 'react';
 import { translateWithDefault } from '@/core/l10n';
 import { cx } from '@/ui-kit/style';
 import { useOptionStyles } from './menuStyles';
 import type { OptionGroup } from './optionReaders';
 import type { Listbox } from './useListbox';
+import { useRowsInView } from './useRowsInView';
 
 interface SelectOptionsProps<T> {
   listbox: Listbox;
@@ -19,10 +21,22 @@ interface SelectOptionsProps<T> {
   onChoose(index: number): void;
 }
 
+type Row = { section: string } | { index: number };
+
+/** The names of the groups stand in rows of their own, before their options. */
+function toRows<T>(options: readonly T[], groups: OptionGroup<T>[] | undefined): Row[] {
+  if (!groups) return options.map((_option, index) => ({ index }));
+  let next = 0;
+  return groups.flatMap<Row>((group) => [{ section: group.name }, ...group.options.map(() => ({ index: next++ }))]);
+}
+
 /** The items of a `SelectMenu`. */
 export function SelectOptions<T>(props: SelectOptionsProps<T>) {
   const { listbox, options, groups, getLabel, isDisabled = () => false, selected, color, onChoose } = props;
   const classes = useOptionStyles(color);
+  const rows = useMemo(() => toRows(options, groups), [options, groups]);
+  const inUse = rows.findIndex((row) => 'index' in row && row.index === listbox.highlighted);
+  const shown = useRowsInView(listbox.menuRef, rows.length, inUse);
 
   if (options.length === 0) {
     return (
@@ -38,7 +52,8 @@ export function SelectOptions<T>(props: SelectOptionsProps<T>) {
     );
   }
 
-  const renderOption = (option: T, index: number) => {
+  const renderOption = (index: number, row: number) => {
+    const option = options[index] as T;
     const disabled = isDisabled(option);
     const isHighlighted = index === listbox.highlighted;
     const isSelected = option === selected;
@@ -47,6 +62,10 @@ export function SelectOptions<T>(props: SelectOptionsProps<T>) {
         key={listbox.getItemId(index)}
         id={listbox.getItemId(index)}
         role="option"
+        data-row={row}
+        // Of a long list, only the part in view is there to be counted.
+        aria-setsize={options.length}
+        aria-posinset={index + 1}
         aria-selected={isHighlighted}
         aria-disabled={disabled || undefined}
         {...(disabled ? { disabled: true } : undefined)}
@@ -66,13 +85,19 @@ export function SelectOptions<T>(props: SelectOptionsProps<T>) {
     );
   };
 
-  if (!groups) return options.map(renderOption);
-
-  const firstIndexOf = (place: number) => groups.slice(0, place).reduce((sum, group) => sum + group.options.length, 0);
-  return groups.flatMap((group, place) => [
-    <li key={`section-${group.name}`} aria-hidden="true" className={cx('dropdown-section-name', classes.section)}>
-      {group.name}
-    </li>,
-    ...group.options.map((option, index) => renderOption(option, firstIndexOf(place) + index)),
-  ]);
+  return shown.map((part, place) => {
+    if ('room' in part) return <li key={`room-${place}`} aria-hidden="true" style={{ height: part.room }} />;
+    const row = rows[part.row]!;
+    if ('index' in row) return renderOption(row.index, part.row);
+    return (
+      <li
+        key={`section-${row.section}`}
+        data-row={part.row}
+        aria-hidden="true"
+        className={cx('dropdown-section-name', classes.section)}
+      >
+        {row.section}
+      </li>
+    );
+  });
 }

@@ -1,5 +1,5 @@
+import { useMediaQueryMatch } from '@/core/browser/useMediaQueryMatch';
 import { mediaQueryConditions } from '@/core/theme/breakpoints';
-import { useMediaQuery } from './useMediaQuery';
 
 /** Phone width, not the native app: that is `isMobileApp`. */
-export const useIsMobile = (): boolean => useMediaQuery(mediaQueryConditions.md.max);
+export const useIsMobile = (): boolean => useMediaQueryMatch(mediaQueryConditions.md.max);

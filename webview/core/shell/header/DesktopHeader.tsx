@@ -1,5 +1,5 @@
 import { getComponentStyles, mediaQueryConditions } from '@/core/theme';
-import { useMediaQuery } from '@/ui-kit/hooks/useMediaQuery';
+import { useMediaQueryMatch } from '@/core/browser/useMediaQueryMatch';
 import { cx, makeStyles } from '@/ui-kit/style';
 import { HeaderLogo } from './HeaderLogo';
 import { HeaderMessageLinks } from './HeaderMessageLinks';
@@ -37,7 +37,7 @@ const useStyles = makeStyles((theme) => {
 /** The header and menus of wide screens. */
 export function DesktopHeader() {
   const classes = useStyles();
-  const hasRoom = useMediaQuery(mediaQueryConditions.lg.min);
+  const hasRoom = useMediaQueryMatch(mediaQueryConditions.lg.min);
   return (
     <>
       <header className={cx('desktop-header', classes.header)}>
