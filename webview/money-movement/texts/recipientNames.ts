@@ -1,6 +1,6 @@
 import { l10nKeyExists, translate } from '@/core/l10n';
 
-const dashed = (value: string) => value.toLowerCase().replaceAll('_', '-');
+export const dashed = (value: string) => value.toLowerCase().replaceAll('_', '-');
 
 // Functions, since the store needs these names before the screens and their tables are there.
 
