@@ -7,7 +7,7 @@ import { LoginMainLayout } from './layout/LoginMainLayout';
 const placeClass = styleClass({ margin: 'auto', padding: '1.5rem', maxWidth: '28rem', textAlign: 'center' });
 
 /** Stands in for the step that could not be had. */
-export function StartAgain({ onRetry }: { onRetry(): void }) {
+export function StartAgain({ onRetry }: { onRetry(): Promise<unknown> }) {
   return (
     <LoginMainLayout>
       <div role="alert" className={placeClass}>

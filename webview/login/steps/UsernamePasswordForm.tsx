@@ -84,7 +84,7 @@ export function UsernamePasswordForm({ challenge, arrivalName }: UsernamePasswor
   });
 
   return (
-    <form name="username-password-form" className="username-password-form-content" noValidate onSubmit={send}>
+    <form name="username-password-form" className="username-password-form-content" noValidate onSubmit={(event) => void send(event)}>
       <Heading tag="h1" size="h1" textAlign="center" mb={6}>
         {translate('login.form.heading')}
       </Heading>
