@@ -1,7 +1,6 @@
 import { translate, translateTextTable } from '@/core/l10n';
+import { withSubStep } from './recipientKindTexts';
 import { dashed } from './recipientNames';
-
-const withSubStep = (step: string, subStep?: string) => (subStep ? `${step}.${subStep.toLowerCase()}` : step);
 
 export const addRecipientL10n = translateTextTable({
   title: 'recipient.add.title',

@@ -2,7 +2,7 @@ import { translate, translateTextTable } from '@/core/l10n';
 import { AddRecipientType } from '../model/enumerations';
 import { dashed } from './recipientNames';
 
-const withSubStep = (step: string, subStep?: string) => (subStep ? `${step}.${subStep.toLowerCase()}` : step);
+export const withSubStep = (step: string, subStep?: string) => (subStep ? `${step}.${subStep.toLowerCase()}` : step);
 
 interface OptionLike {
   type: string;
