@@ -94,7 +94,10 @@ export function findTextKeys(source: string, tsx = true): TextKey[] {
       case 'Identifier':
       case 'MemberExpression': {
         const name = rootName(value);
-        return name && !parameters.has(name) ? literalsIn(constants.get(name)) : [];
+        if (!name || parameters.has(name)) return [];
+        const constant = constants.get(name);
+        // What a choice depends on is no text.
+        return constant?.type === 'ConditionalExpression' ? keysOf(constant) : literalsIn(constant);
       }
       default:
         return [];
@@ -123,16 +126,23 @@ export function findTextKeys(source: string, tsx = true): TextKey[] {
       };
       if (node.name.value === 'L10n' && !attributes.has('defaultValue')) add(value('name'));
       if (node.name.value === 'HtmlL10n' && attributes.has('translate')) add(value('l10n'));
-      for (const name of attributes.keys()) if (name.endsWith('Key')) add(value(name));
+      // Components take a key where they take a text.
+      const isComponent = /^[A-Z]/.test(node.name.value ?? '');
+      for (const name of attributes.keys()) {
+        if (name.endsWith('Key') || (isComponent && /^(title|text)$|(Title|Text)$/.test(name))) add(value(name));
+      }
     } else if (node.type === 'ObjectExpression') {
       const members = new Map<string, Node>(
         node.properties.flatMap((one: Node) => {
           if (one.type === 'Identifier') return [[one.value, one]];
+          if (one.type === 'MethodProperty') return [[one.key.value, one]];
           return one.type === 'KeyValueProperty' ? [[one.key.value, one.value]] : [];
         }),
       );
       // Navigation items name their label by its key.
       if (members.has('title') && members.has('href')) add([...keysOf(members.get('title')), ...keysOf(members.get('ariaLabel'))]);
+      // Steps of a wizard.
+      if (members.has('title') && (members.has('component') || members.has('render'))) add(keysOf(members.get('title')));
       // A text definition without a default text.
       if (members.has('name') && members.has('bundle') && !members.has('value')) add(keysOf(members.get('name')));
       for (const [name, value] of members) if (/[a-z]Key$/.test(name)) add(keysOf(value));
