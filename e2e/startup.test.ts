@@ -34,5 +34,5 @@ test('a start-up datum that cannot be had shows the error, and nothing half-draw
     before: (bank) => bank.answerNext({ method: 'GET', path: '/v3/startup/ui', status: 500 }),
   });
   await page.getByRole('heading', { name: 'Error during app initialization.' }).waitFor();
-  expect(await page.locator('#root').innerText()).toBe('Error during app initialization.');
+  expect(await page.locator('#root').innerText()).toMatch(/^Error during app initialization\.\s+Try again$/);
 });

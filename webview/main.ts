@@ -1,5 +1,7 @@
 import { createElement } from 'react';
+import { isPartnerMode } from '@/core/rest/partnerMode';
 import { askEarly, installGlobalListeners } from '@/core/startup';
+import { isInForeignFrame } from '@/core/browser/isInForeignFrame';
 import { runWorkers } from '@/core/store';
 
 async function showApp(): Promise<void> {
@@ -13,11 +15,16 @@ async function showApp(): Promise<void> {
     console.debug('There was an error bootstrapping the app.', error);
     const heading = document.createElement('h1');
     heading.textContent = 'Error during app initialization.';
-    document.getElementById('root')?.replaceChildren(heading);
+    const retry = document.createElement('button');
+    retry.textContent = 'Try again';
+    retry.onclick = () => window.location.reload();
+    document.getElementById('root')?.replaceChildren(heading, retry);
   }
 }
 
 function startApp(): void {
+  // Another site could lead its visitors' clicks into the bank.
+  if (isInForeignFrame() && !isPartnerMode()) return;
   runWorkers([askEarly]);
   installGlobalListeners(() => void showApp());
 }

@@ -1,6 +1,7 @@
 export * from './actions';
 export * from './avatars';
 export * from './buildProfile';
+export { NoSessionData } from './identity';
 export * from './personalizationSlice';
 export * from './postAuth';
 export * from './preferenceGroups';

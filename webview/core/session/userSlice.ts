@@ -3,6 +3,7 @@ import { ActionType } from '@/core/actions/ActionType';
 import { ProfileType, type SettingsMap } from '@/core/settings';
 import { SessionActionType, type ProfileNames } from './actions';
 import { buildProfile } from './buildProfile';
+import { offersAllProfiles } from './offeredProfile';
 import type { Profile, ServerProfile, SessionData } from './types';
 
 export interface UserState {
@@ -32,9 +33,8 @@ function sortProfiles(
   settings: SettingsMap,
 ) {
   const all = records.map((record, index) => buildProfile(record, index, isShadowAssist, settings));
-  const offersAll = validProfileTypes.some((type) => type === ProfileType.Consumer || type === ProfileType.All);
   return {
-    profiles: offersAll ? all : all.filter(({ profileType }) => profileType === ProfileType.Business),
+    profiles: offersAllProfiles(validProfileTypes) ? all : all.filter(({ profileType }) => profileType === ProfileType.Business),
     primaryProfile: all.find(({ profileType }) => profileType === ProfileType.Consumer),
   };
 }

@@ -1,11 +1,11 @@
-import type { AxiosRequestConfig, AxiosResponse } from 'axios';
-import { buffers, eventChannel } from 'redux-saga';
-import { actionChannel, call, delay, put, retry, select, take, takeEvery, takeLatest } from 'redux-saga/effects';
+import type { AxiosResponse } from 'axios';
+import { buffers } from 'redux-saga';
+import { actionChannel, call, delay, put, retry, select, spawn, take, takeEvery, takeLatest } from 'redux-saga/effects';
 import { ActionType } from '@/core/actions/ActionType';
 import { isMobileApp, requestNative } from '@/core/bridge';
 import { type RootState, velto } from '@/core/global';
 import { translate } from '@/core/l10n';
-import { httpClient } from '@/core/rest';
+import { finishSignOut, forgetSignOut, httpClient } from '@/core/rest';
 import { getCompanyAttribute, isEnabled, type SettingsMap } from '@/core/settings';
 import {
   profileUpdatingFromResource,
@@ -17,34 +17,62 @@ import {
   setProfiles,
 } from './actions';
 import { forgetStockAvatars } from './avatars';
+import { isSessionData, NoSessionData } from './identity';
+import { firstProfileIndex } from './offeredProfile';
+import { announceProfileSwitch, otherWindowsWorker } from './otherWindows';
 import { forgetPreferenceGroups } from './preferenceGroups';
-import { getActiveProfileId, getProfiles } from './selectors';
+import { requestSession } from './requestSession';
+import { getActiveProfileId } from './selectors';
 import { hasPendingSyncOps } from './syncOps';
-import type { Profile, ServerProfile, SessionData } from './types';
-
-/** Without a session the answer is 401: that means signed out, and must neither redirect nor log out. */
-const requestSession = (config?: AxiosRequestConfig) =>
-  httpClient.get<SessionData>('/v3/auth/session', { isAuthRequest: true, ...config });
+import type { ServerProfile, SessionData } from './types';
 
 const getSettings = (state: RootState) => (state.systemSettings ?? {}) as SettingsMap;
+
+const requestProfile = (id: number) => httpClient.put('/v3/auth/session/profile', { selectedProfileIndex: id });
+
+/** A session whose chosen profile is not on offer begins with the first one that is. */
+function* withOfferedProfile(response: AxiosResponse<SessionData>): Generator<any, AxiosResponse<SessionData>, any> {
+  const { data } = response;
+  const index = firstProfileIndex(data);
+  if (index < 0 || index === data.selectedProfileIndex) return response;
+  yield call(requestProfile, index);
+  const activeProfileType = data.profiles[index]?.profileType;
+  return { ...response, data: { ...data, selectedProfileIndex: index, activeProfileType } };
+}
+
+let isFirstRead = true;
+
+/** Whoever signed out stays signed out, also when the bank could not end the session at once. */
+function* endFormerSession(): Generator<any, void, any> {
+  if (!isFirstRead) return;
+  isFirstRead = false;
+  try {
+    yield call(finishSignOut);
+  } catch (failure) {
+    yield spawn(function* tellWhenReady() {
+      yield take(ActionType.APP_INITIALIZED);
+      velto.NotificationService?.error(translate('session.sign-out.error'));
+    });
+    throw failure;
+  }
+}
 
 function* loadSession() {
   yield put({ type: ActionType.SESSION_PENDING });
   try {
-    const response: AxiosResponse<SessionData> = yield call(requestSession);
+    yield* endFormerSession();
+    const answer: AxiosResponse<SessionData> = yield call(requestSession);
+    if (!isSessionData(answer.data)) throw new NoSessionData();
+    const response: AxiosResponse<SessionData> = yield* withOfferedProfile(answer);
     const settings: SettingsMap = yield select(getSettings);
     const outOfBandEnabled = isEnabled('settings.security.outOfBandVerification.enabled');
+    forgetSignOut();
     yield put(sessionBootstrapped(response, settings, outOfBandEnabled));
     yield put({ type: ActionType.SESSION_INITIALIZED });
   } catch (error) {
     yield put(sessionRejected(error));
   }
 }
-
-/** The pages of a browser share one session at the server, and so its profile. */
-const otherPages = new BroadcastChannel('velto-profile');
-
-const requestProfile = (id: number) => httpClient.put('/v3/auth/session/profile', { selectedProfileIndex: id });
 
 function* announceProfile(id: number) {
   try {
@@ -54,7 +82,7 @@ function* announceProfile(id: number) {
     const { data }: AxiosResponse<SessionData> = yield retry(4, 1000, requestSession);
     if (data.selectedProfileIndex !== id) throw failure;
   }
-  otherPages.postMessage(id);
+  announceProfileSwitch(id);
   if (isMobileApp()) void requestNative('selectProfile', { index: id });
 }
 
@@ -119,22 +147,9 @@ function* profileSwitchWorker(): Generator<any, void, any> {
   for (;;) yield call(switchProfile, yield take(requests));
 }
 
-/** Without it this page would show the new profile's money under the old one's name. */
-function* followOtherPages(): Generator<any, void, any> {
-  const switches = eventChannel<number>((emit) => {
-    const report = ({ data }: MessageEvent<number>) => emit(data);
-    otherPages.addEventListener('message', report);
-    return () => otherPages.removeEventListener('message', report);
-  });
-  yield takeEvery(switches, function* follow(id) {
-    const profiles: Profile[] | undefined = yield select(getProfiles);
-    if (profiles?.some((profile) => profile.id === id)) yield put(selectProfile(id, true));
-  });
-}
-
 function* profileUpdateWorker() {
   yield takeEvery(ActionType.UPDATE_PROFILE, updateProfile);
   yield takeLatest(SessionActionType.FetchProfiles, reloadProfiles);
 }
 
-export const sessionWorkers = [sessionWorker, profileSwitchWorker, followOtherPages, profileUpdateWorker];
+export const sessionWorkers = [sessionWorker, profileSwitchWorker, otherWindowsWorker, profileUpdateWorker];

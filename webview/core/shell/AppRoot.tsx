@@ -8,6 +8,7 @@ import type { PlatformTheme } from '@/core/theme';
 import { AppLoading } from './AppLoading';
 import { Application } from './Application';
 import { applyMobileViewport } from './applyMobileViewport';
+import { StartFailure } from './StartFailure';
 
 /** Whoever comes without a page in mind most likely has to sign in: that page's code need not wait for the bank. */
 function fetchSignInAhead(): void {
@@ -32,6 +33,6 @@ export function AppRoot() {
     if (status === 'COMPLETE' && isMobileApp()) void requestNative('webviewInitialized');
   }, [status]);
 
-  if (status === 'ERROR') return <h1>Error during app initialization.</h1>;
+  if (status === 'ERROR') return <StartFailure />;
   return status === 'COMPLETE' ? <Application /> : <AppLoading />;
 }

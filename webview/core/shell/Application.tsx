@@ -2,7 +2,7 @@ import { useSelector } from 'react-redux';
 import type { RootState } from '@/core/global';
 import { L10nProvider } from '@/core/l10n';
 import { isMobileBuild } from '@/core/rest';
-import { getActiveProfile } from '@/core/session';
+import { getActiveProfile, getSession } from '@/core/session';
 import { ThemeProvider } from '@/core/theme';
 import { ErrorBoundary } from '@/ui-kit/overlays/ErrorBoundary';
 import { Drawers } from './Drawers';
@@ -11,6 +11,7 @@ import { GuardedRouter } from './GuardedRouter';
 import { lazyPage } from './lazyPage';
 import { LinkInterceptor } from './LinkInterceptor';
 import { MainContent } from './MainContent';
+import { NoProfileNotice } from './NoProfileNotice';
 import { PreAuthRoutes } from './PreAuthRoutes';
 import { RouteWatcher } from './RouteWatcher';
 import { ScreenError } from './ScreenError';
@@ -23,6 +24,7 @@ const BrowserLayout = lazyPage(() => import('./BrowserLayout'), null);
 export function Application() {
   useClickFocus();
   const isSignedIn = useSelector((state: RootState) => Boolean(getActiveProfile(state)));
+  const isWithoutProfile = useSelector((state: RootState) => Boolean(getSession(state)?.authenticated)) && !isSignedIn;
   return (
     <L10nProvider>
       <ThemeProvider>
@@ -35,7 +37,7 @@ export function Application() {
           <MainContent>
             <LinkInterceptor />
             <RouteWatcher />
-            {isSignedIn ? <FeatureRoutes /> : <PreAuthRoutes />}
+            {isWithoutProfile ? <NoProfileNotice /> : isSignedIn ? <FeatureRoutes /> : <PreAuthRoutes />}
             <SessionInactivityTimer />
             {/* The accounts area's campaigns (businessIntelligence.interstitial.enabled) and visit records
                 (businessIntelligence.analytics.enabled) have their place here. */}

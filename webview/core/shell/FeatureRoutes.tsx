@@ -10,6 +10,7 @@ import { loadFeatureModules } from './loadFeatureModules';
 import { PageNotFound } from './PageNotFound';
 import type { SignInState } from './PreAuthRoutes';
 import { ScreenLoading } from './ScreenLoading';
+import { useOwnPages } from './useOwnPages';
 
 /** Leaves the sign-in for the page that was asked for before it. */
 function ToWantedPage() {
@@ -20,6 +21,7 @@ function ToWantedPage() {
 /** The pages of the signed-in application. */
 export function FeatureRoutes() {
   const profileType = useSelector(getActiveProfileType);
+  useOwnPages();
   const [modules, { error }] = useAsync(() => loadFeatureModules(profileType));
   if (!modules) return error ? <LoadingFailed /> : <ScreenLoading />;
 

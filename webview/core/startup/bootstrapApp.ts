@@ -4,7 +4,7 @@ import { isMobileApp, requestNative } from '@/core/bridge';
 import { extensionRegistry } from '@/core/extension-host';
 import { getState } from '@/core/global';
 import { addL10nBundle, getPageLocale, initTranslations, L10nBundle, translate } from '@/core/l10n';
-import { setIpAddress } from '@/core/session';
+import { NoSessionData, setIpAddress } from '@/core/session';
 import { setDateLocale } from './dateLocale';
 import { exposePageApi } from './pageApi';
 import { applyPageMeta } from './pageMeta';
@@ -41,11 +41,12 @@ function* setUpPage({ startupData, assets, theme }: StartupAnswers): Generator<a
 }
 
 /** Reads the session, so that a reload stays signed in. Being signed out is no failure. */
-function* finalStartupStep() {
-  yield all([
+function* finalStartupStep(): Generator<any, void, any> {
+  const [{ error }] = yield all([
     take([ActionType.SESSION_BOOTSTRAPPED, ActionType.SESSION_REJECTED]),
     put({ type: ActionType.GET_SESSION }),
   ]);
+  if (error instanceof NoSessionData) throw error;
 }
 
 export function* bootstrapApp(): Generator<any, void, any> {

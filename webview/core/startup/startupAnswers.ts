@@ -42,7 +42,12 @@ function* fetchBody(type: string, url: string): Generator<any, any, any> {
 }
 
 function* fetchStartupData(): Generator<any, StartupData, any> {
-  if (!isMobileApp()) return yield* fetchBody(ActionType.STARTUP_DATA, '/v3/startup/ui');
+  if (!isMobileApp()) {
+    const data: StartupData | undefined = yield* fetchBody(ActionType.STARTUP_DATA, '/v3/startup/ui');
+    // A hotel's network answers every address with a page of its own.
+    if (!data?.settings) throw new Error('The start-up data are not the bank’s.');
+    return data;
+  }
   const startupData: StartupData = yield call(() => requestNative('startup'));
   yield put({ type: ActionType.NATIVE_STARTUP_DATA, startupData });
   return startupData;

@@ -1,0 +1,120 @@
+import type { Page } from 'playwright-core';
+import { expect, test } from 'vitest';
+import { outsideUrl, useBrowser } from './support/browser';
+
+const open = useBrowser();
+
+const overview = { at: '#accounts/overview', device: 'desktop' } as const;
+/** Only who has several profiles is named in the header. */
+const rosalind = (page: Page) => page.getByRole('button', { name: 'Rosalind' });
+const signOut = (page: Page) => page.getByRole('button', { name: 'Sign out' });
+const payroll = (page: Page) => page.getByRole('link', { name: /Payroll/ });
+
+const guard = (page: Page) =>
+  page.evaluate(() =>
+    window.velto.addNavGuard!({ title: 'Leave?', text: 'Not saved.', preventNavigation: () => true }),
+  );
+
+test('a window left open makes way for whoever signs in elsewhere, unsaved work or not', async () => {
+  const { page, bank } = await open({ ...overview, as: 'customer' });
+  await signOut(page).waitFor();
+  await guard(page);
+  await bank.signIn('business');
+  const newcomer = await page.context().newPage();
+  await newcomer.goto('/#accounts/overview');
+  await rosalind(newcomer).waitFor();
+  await rosalind(page).waitFor();
+});
+
+test('who signs out with unsaved work and stays keeps the session, here and in the other window', async () => {
+  const { page, bank } = await open({ ...overview, as: 'customer' });
+  await signOut(page).waitFor();
+  const other = await page.context().newPage();
+  await other.goto('/#accounts/overview');
+  await signOut(other).waitFor();
+  await guard(page);
+
+  const stayed = page.waitForEvent('dialog').then((dialog) => dialog.dismiss());
+  await signOut(page).click();
+  await stayed;
+  await page.locator('body').click({ position: { x: 5, y: 5 } });
+  await page.waitForTimeout(300);
+  expect(await bank.requests('GET', '/v3/auth/logout')).toHaveLength(0);
+  expect(await signOut(other).count()).toBe(1);
+
+  page.once('dialog', (dialog) => dialog.accept());
+  await signOut(page).click();
+  await page.getByLabel('Password').waitFor();
+  await other.getByLabel('Password').waitFor();
+});
+
+test('a sign-out that the bank refuses is made good at the next start', async () => {
+  const { page, bank } = await open({ ...overview, as: 'customer' });
+  await signOut(page).waitFor();
+  await bank.answerNext({ method: 'GET', path: '/v3/auth/logout', status: 500, times: 2 });
+  await signOut(page).click();
+  await expect.poll(() => page.url()).toContain('/v3/auth/logout');
+
+  await page.goto('/#accounts/overview');
+  await page.getByText(/couldn’t sign you out/).waitFor();
+  expect(await signOut(page).count()).toBe(0);
+  await page.reload();
+  await page.getByLabel('Password').waitFor();
+  expect(await page.getByText(/couldn’t sign you out/).count()).toBe(0);
+  expect((await bank.requests('GET', '/v3/auth/session')).length).toBeGreaterThan(0);
+});
+
+test('a profile that is not on offer gives way to the first that is', async () => {
+  const { page, bank } = await open({ at: '/_control/session', as: 'business', device: 'desktop' });
+  const session = await page.request.get('/veltorest/v3/auth/session').then((answer) => answer.json());
+  await bank.answerNext({
+    method: 'GET',
+    path: '/v3/auth/session',
+    body: { ...session, validProfileTypes: ['BUSINESS'], selectedProfileIndex: 0 },
+  });
+  await page.goto('/#accounts/overview');
+  await payroll(page).waitFor();
+  expect((await bank.requests('PUT', '/v3/auth/session/profile')).map(({ body }) => body)).toEqual([
+    { selectedProfileIndex: 1 },
+  ]);
+
+  await bank.answerNext({ method: 'GET', path: '/v3/auth/session', body: { ...session, validProfileTypes: [] , profiles: [] } });
+  await page.reload();
+  await page.getByRole('heading', { name: 'There is nothing to show for you yet' }).waitFor();
+  await signOut(page).click();
+  await page.getByLabel('Password').waitFor();
+});
+
+test.each([
+  ['/v3/startup/ui', '<h1>Welcome to our hotel</h1>'],
+  ['/v3/startup/ui', {}],
+  ['/v3/auth/session', {}],
+])('an answer that is no bank’s (%s: %j) shows an error, and the next try works', async (path, body) => {
+  const { page } = await open({
+    ...overview,
+    as: 'customer',
+    before: (bank) => bank.answerNext({ method: 'GET', path, body }),
+  });
+  await page.getByRole('heading', { name: 'Error during app initialization.' }).waitFor();
+  await page.getByRole('button', { name: 'Try again' }).click();
+  await signOut(page).waitFor();
+});
+
+test('inside the native app, an account open during a switch gives way to the new profile’s accounts', async () => {
+  const { page } = await open({ as: 'business', at: '/native/#accounts/1001' });
+  await page.getByRole('heading', { name: 'Everyday' }).waitFor();
+  await page.evaluate(() => window.velto.sendMessage!(JSON.stringify({ type: 'selectProfile', index: 1 })));
+  await page.waitForURL(/#accounts\/overview$/);
+});
+
+test('a partner’s frame gets the sign-in, and no address opens the application there', async () => {
+  const { page } = await open({ as: 'customer', at: `${outsideUrl}/partner`, expectErrors: [/frame|parent/i] });
+  const frame = page.frameLocator('#bank');
+  await frame.getByLabel('Password').waitFor();
+  await page.locator('#bank').evaluate((element: HTMLIFrameElement) => {
+    element.src += '&mode=x';
+  });
+  await expect.poll(() => page.frames()[1]?.url()).toContain('mode=x');
+  await page.waitForTimeout(500);
+  expect(await frame.locator('body').innerText()).toBe('');
+});
