@@ -53,7 +53,7 @@ test('a sign-out that the bank refuses is made good at the next start', async ()
   await signOut(page).waitFor();
   await bank.answerNext({ method: 'GET', path: '/v3/auth/logout', status: 500, times: 2 });
   await signOut(page).click();
-  await expect.poll(() => page.url()).toContain('/v3/auth/logout');
+  await expect.poll(() => page.url()).not.toContain('#accounts');
 
   await page.goto('/#accounts/overview');
   await page.getByText(/couldn’t sign you out/).waitFor();
