@@ -1,0 +1,133 @@
+/*
+ * One bad day for every road. A road is a way through the application that ends in a press that sends something:
+ *
+ *   badDay(open, 'a split', { at: '#accounts/1001', fill: splitWithdrawal, send: 'Save', done: 'Your changes are saved.' });
+ *
+ * It is walked three times: each reading fails once; each sending fails, is refused, and is slow while the customer
+ * presses again; the answer is lost after the bank has acted. Each time the customer needs a truthful message and a way
+ * on, nothing typed may be lost and nothing may be sent twice. Where money moves, add `movesMoney: true`: after a lost
+ * answer the customer must read that it may have gone out. A wizard that sends at several steps is several roads.
+ */
+import type { Locator, Page, Request } from 'playwright-core';
+import { expect, test } from 'vitest';
+import type { useBrowser } from './browser';
+
+interface Road {
+  /** Where it begins: "#accounts/1001". */
+  at: string;
+  /** Who goes it; `customer` may do everything. */
+  as?: string;
+  device?: 'phone' | 'desktop';
+  /** All steps before the press that sends. */
+  fill?: (page: Page) => Promise<unknown>;
+  /** The name of the button that sends, or the way to it. */
+  send: string | ((page: Page) => Locator);
+  /** What the customer reads when it is done, or the way to it. */
+  done: string | ((page: Page) => Locator);
+  movesMoney?: boolean;
+}
+
+type Fault = 'fails' | 'is refused' | 'is slow' | 'loses its answer';
+
+const REASON = 'The bank’s computer says no today.';
+const TECHNICAL = /<html|<h1|status code|Network Error|undefined|NaN|\[object /;
+const PATIENCE = { timeout: 15_000 };
+
+const isReading = (request: Request) => ['GET', 'HEAD'].includes(request.method());
+
+/** The page stands and has asked nothing for a moment: what comes now belongs to the road. */
+async function isQuiet(page: Page): Promise<void> {
+  let last = Date.now();
+  const note = () => (last = Date.now());
+  page.on('request', note).on('response', note);
+  await page.getByRole('heading').first().waitFor({ timeout: 30_000 });
+  while (Date.now() - last < 300) await page.waitForTimeout(50);
+  page.off('request', note).off('response', note);
+}
+
+async function walk(page: Page, { fill, send, done, movesMoney }: Road, readings: Fault[], sendings: Fault[]) {
+  const button = typeof send === 'string' ? page.getByRole('button', { name: send, exact: true }) : send(page);
+  const success = (typeof done === 'string' ? page.getByText(done) : done(page)).first();
+  /** What each request has yet to meet. */
+  const ahead = new Map<string, Fault[]>();
+  const met: { name: string; fault: Fault }[] = [];
+  const sent: { what: string; hasArrived: boolean }[] = [];
+  let isSending = false;
+
+  await isQuiet(page);
+  await page.route('**/veltorest/**', async (route, request) => {
+    const name = `${request.method()} ${new URL(request.url()).pathname.replace('/veltorest', '')}`;
+    const faults = isReading(request) ? readings : isSending ? sendings : [];
+    if (!ahead.has(name)) ahead.set(name, [...faults]);
+    const fault = ahead.get(name)!.shift();
+    if (isSending && !isReading(request)) {
+      sent.push({ what: `${name} ${request.postData() ?? ''}`, hasArrived: fault !== 'fails' && fault !== 'is refused' });
+    }
+    if (!fault) return route.continue();
+    if (!isReading(request)) met.push({ name, fault });
+    if (fault === 'fails') return route.fulfill({ status: 500, contentType: 'text/html', body: '<html><h1>Oops</h1></html>' });
+    if (fault === 'is refused') return route.fulfill({ status: 400, json: { code: 'refused', message: REASON } });
+    const response = await route.fetch();
+    if (fault === 'loses its answer') return route.abort('connectionreset');
+    await new Promise((resolve) => setTimeout(resolve, 600));
+    return route.fulfill({ response });
+  });
+  // Where a reading fails, the customer takes the offer to try again, and goes on.
+  const tryAgain = page.getByRole('button', { name: /try again/i }).first();
+  await page.addLocatorHandler(tryAgain, () => tryAgain.click());
+
+  const messages = async () => {
+    const texts = await page.locator('[role=alert], [role=alertdialog], [role=status]').allInnerTexts();
+    return texts.map((text) => text.trim()).filter(Boolean);
+  };
+  await fill?.(page);
+  const before = await messages();
+  const told = async () => (await messages()).filter((text) => !before.includes(text)).join('\n');
+
+  isSending = true;
+  for (let seen = 0; ; ) {
+    const isAnswered = async () => met.length > seen || (await success.isVisible());
+    if (met.length === seen) {
+      await button.click();
+      await expect.poll(isAnswered, { ...PATIENCE, message: 'neither sent nor done' }).toBe(true);
+      if (met.length === seen) break;
+    }
+    const { name, fault } = met[seen++]!;
+    const title = `${name} ${fault}`;
+    if (fault === 'is slow') {
+      for (let press = 0; press < 2; press++) {
+        // By now the button may be disabled, or gone.
+        await button.evaluate((element: HTMLElement) => element.click(), undefined, { timeout: 100 }).catch(() => {});
+      }
+      await expect.poll(isAnswered, { ...PATIENCE, message: `${title}: no end` }).toBe(true);
+      if (met.length === seen) break;
+      continue;
+    }
+    const expected = fault === 'is refused' ? REASON : fault === 'loses its answer' && movesMoney ? 'may have' : '';
+    const isTold = expect.poll(told, { ...PATIENCE, message: `${title}: the customer needs a truthful message` });
+    await (expected ? isTold.toContain(expected) : isTold.not.toBe(''));
+    expect(await told(), `${title}: the message is for customers`).not.toMatch(TECHNICAL);
+    expect(await success.isVisible(), `${title}: shown as a success`).toBe(false);
+    if (fault === 'loses its answer') {
+      expect(new Set(sent.map(({ what }) => what)).size, `${title}: sent again without being asked`).toBe(sent.length);
+      if (movesMoney) return;
+      sent.length = 0;
+    }
+  }
+  await success.waitFor();
+  const arrived = sent.filter(({ hasArrived }) => hasArrived).map(({ what }) => what);
+  expect(arrived, 'sent twice').toEqual([...new Set(arrived)]);
+  expect(sent.map(({ what }) => what).filter((what) => !arrived.includes(what)), 'typed, and lost after a failure').toEqual([]);
+  expect(arrived, 'this road sends nothing').not.toEqual([]);
+}
+
+export function badDay(open: ReturnType<typeof useBrowser>, name: string, road: Road): void {
+  test.each<[string, Fault[], Fault[]]>([
+    ['each reading fails once', ['fails'], []],
+    ['sending fails, is refused, and is slow', [], ['fails', 'is refused', 'is slow']],
+    ['the answer gets lost', [], ['loses its answer']],
+  ])(`${name}, on a bad day: %s`, { timeout: 90_000 }, async (_title, readings, sendings) => {
+    const { page } = await open({ at: road.at, as: road.as ?? 'customer', device: road.device });
+    await walk(page, road, readings, sendings);
+  });
+}
