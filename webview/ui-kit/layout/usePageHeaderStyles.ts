@@ -19,7 +19,7 @@ export const usePageHeaderStyles = makeStyles((theme, { color, keepColor, deskto
     root: {
       zIndex: theme.zIndex.pageHeader,
       display: 'flex',
-      height: 70,
+      minHeight: 70,
       ...paint(phone),
       '& button': { fontWeight: theme.typography.fontWeightRegular },
       [mediaQueries.md.max]: {
@@ -28,7 +28,7 @@ export const usePageHeaderStyles = makeStyles((theme, { color, keepColor, deskto
       },
       [mediaQueries.md.min]: {
         display: desktop ? 'flex' : 'none',
-        height: 60,
+        minHeight: 60,
         ...paint(colored),
         '& .page-header-title': { display: 'none' },
       },
@@ -36,7 +36,7 @@ export const usePageHeaderStyles = makeStyles((theme, { color, keepColor, deskto
     container: { display: 'flex', alignItems: 'center', justifyContent: 'space-between', gap: theme.spacing(2) },
     // The arrow stands at the edge of the content, its place to press reaches beyond.
     back: { minWidth: 44, marginLeft: theme.pxToRem(-10), padding: theme.pxToRem(10) },
-    title: { flex: '1 1 0', minWidth: 0, overflow: 'hidden', textOverflow: 'ellipsis', whiteSpace: 'nowrap' },
+    title: { flex: '1 1 0', minWidth: 0, overflowWrap: 'break-word', lineHeight: 1.25 },
     children: { display: 'flex', alignItems: 'center', gap: theme.spacing(2) },
   };
 });

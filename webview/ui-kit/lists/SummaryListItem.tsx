@@ -24,7 +24,11 @@ export interface SummaryListItemProps extends Pick<ListItemProps, 'ref' | 'onCli
   bottomBorder?: boolean;
 }
 
-const columnClass = styleClass({ padding: '0.75rem 0.5rem', '&.list-item-center': { overflowWrap: 'anywhere' } });
+const columnClass = styleClass({
+  padding: '0.75rem 0.5rem',
+  // With large text the amount goes below, rather than the name into single letters.
+  '&.list-item-center': { minWidth: 'min(8rem, 100%)', overflowWrap: 'anywhere' },
+});
 
 function Column({ text, subtext, className }: { text?: ReactNode; subtext?: ReactNode; className: string }) {
   return (

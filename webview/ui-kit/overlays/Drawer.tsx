@@ -1,4 +1,4 @@
-import { useLayoutEffect, useMemo, useState, type ReactNode } from 'react';
+import { useEffect, useLayoutEffect, useMemo, useState, type ReactNode } from 'react';
 import { eventService } from '@/core/events';
 import { useUniqueId } from '@/ui-kit/hooks/useUniqueId';
 import { useTransitionState } from '@/ui-kit/layout/useTransitionState';
@@ -68,6 +68,13 @@ export function Drawer({
   useLayoutEffect(() => {
     if (panel && isOpening && size === 'contain') fitToContent(panel, placement);
   }, [panel, isOpening, size, placement]);
+
+  // The lock does this as well, but only once it holds: not for who closes while the drawer is still opening.
+  useEffect(() => {
+    const { activeElement } = document;
+    if (isOpen || !panel || !(opener instanceof HTMLElement)) return;
+    if (activeElement === document.body || panel.contains(activeElement)) opener.focus({ preventScroll: true });
+  }, [isOpen, panel, opener]);
 
   const context = useMemo(
     () => ({

@@ -137,3 +137,18 @@ it('lets the focus go while another trap needs it', async () => {
   await userEvent.tab({ shift: true });
   await focused('Let go');
 });
+
+it('gives the focus back also when it is closed while it is still opening', async () => {
+  render(
+    <Opener name="drawer">
+      {(close, isOpen) => (
+        <Drawer isOpen={isOpen} onClose={close}>
+          <DrawerHeader title="Card controls" />
+        </Drawer>
+      )}
+    </Opener>,
+  );
+  await press('Open drawer');
+  await press('Close');
+  await focused('Open drawer');
+});
