@@ -4,21 +4,23 @@ import { useBrowser } from './support/browser';
 const open = useBrowser();
 const startupPaths = /\/v3\/startup\/ui|\/v3\/extensions\/assets|\/v4\/themes\/WEB/;
 
-test('the bank is asked before the code of the screens has arrived', async () => {
+test('the bank is asked before the screens and the fingerprint are there; what belongs to a customer waits for both', async () => {
   const { page, bank } = await open();
   await page.getByRole('main').waitFor();
-  const arrival = page.waitForRequest(/AppRoot/);
-  let release = () => {};
-  await page.route(/AppRoot/, (route) => new Promise<void>((resolve) => {
-    release = () => resolve(route.continue());
-  }));
-  const before = (await bank.requests('GET', startupPaths)).length;
+  const later = /assets\/(shell|describeBrowser)-/;
+  const held: (() => void)[] = [];
+  await page.route(later, (route) => new Promise<void>((resolve) => held.push(() => resolve(route.continue()))));
+  const seen = (await bank.requests()).length;
+  const asked = async () => (await bank.requests()).slice(seen);
   await page.reload({ waitUntil: 'commit' });
-  await arrival;
-  await expect.poll(async () => (await bank.requests('GET', startupPaths)).length).toBe(before + 3);
-  release();
+  await expect.poll(async () => (await asked()).filter(({ path }) => startupPaths.test(path)).length).toBe(3);
+  expect(held).not.toHaveLength(0);
+  expect((await asked()).map(({ path }) => path)).not.toContain('/v3/auth/session');
+  for (const release of held) release();
   await page.getByRole('main').waitFor();
-  expect(await bank.requests('GET', startupPaths)).toHaveLength(before + 3);
+  const [, , , ...ofCustomer] = await asked();
+  expect(ofCustomer[0]?.path).toBe('/v3/auth/session');
+  for (const { headers } of ofCustomer) expect(headers['velto-device-fingerprint']).toMatch(/\w/);
 });
 
 test('a reload stays signed in', async () => {

@@ -1,9 +1,10 @@
-import { cpSync, mkdirSync } from 'node:fs';
+import { cpSync, mkdirSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { build } from 'vite';
 import { buildExtensions } from './extensions.ts';
 import { buildLoginTransformer } from './loginTransformer.ts';
+import { LicenceNotices } from './notices.ts';
 
 const root = fileURLToPath(new URL('../..', import.meta.url));
 // The test build adds the gallery page and is otherwise the same.
@@ -11,8 +12,10 @@ const mode = process.argv.includes('--test') ? 'test' : 'production';
 
 mkdirSync(join(root, 'dist'), { recursive: true });
 cpSync(join(root, 'featuretour'), join(root, 'dist/featuretour'), { recursive: true });
+const notices = new LicenceNotices();
 await Promise.all([
-  build({ configFile: join(root, 'vite.config.ts'), mode, logLevel: 'warn' }),
-  buildExtensions(root, true),
+  build({ configFile: join(root, 'vite.config.ts'), mode, logLevel: 'warn', plugins: [notices.plugin()] }),
+  buildExtensions(root, true, [notices.plugin()]),
   buildLoginTransformer(root),
 ]);
+writeFileSync(join(root, 'dist/web/licences.txt'), notices.toString());

@@ -2,7 +2,7 @@ import { createHash } from 'node:crypto';
 import { existsSync, mkdirSync, readdirSync, readFileSync, rmSync } from 'node:fs';
 import { join } from 'node:path';
 import react from '@vitejs/plugin-react';
-import { build } from 'vite';
+import { build, type Plugin } from 'vite';
 
 /** Libraries that bundles take from the page instead of carrying a copy. */
 const SHARED = {
@@ -18,16 +18,17 @@ interface Source {
   /** Of the script, without its ending. */
   name: string;
   minify: boolean;
+  plugins: Plugin[];
   define?: Record<string, string>;
 }
 
-const buildScript = ({ root, entry, name, minify, define }: Source) =>
+const buildScript = ({ root, entry, name, minify, plugins, define }: Source) =>
   build({
     configFile: false,
     logLevel: 'warn',
     root,
     publicDir: false,
-    plugins: [react()],
+    plugins: [react(), ...plugins],
     define: { 'process.env.NODE_ENV': '"production"', ...define },
     resolve: { alias: { '@': join(root, 'webview') } },
     build: {
@@ -57,7 +58,7 @@ const versionOf = (file: string) => createHash('sha256').update(readFileSync(fil
  * Builds each folder of `extensions/` that has an index into one script, with one style sheet when it needs one.
  * What stands in the folder's page file becomes a second script, which the first one fetches when it is needed.
  */
-export async function buildExtensions(root: string, minify: boolean): Promise<void> {
+export async function buildExtensions(root: string, minify: boolean, plugins: Plugin[] = []): Promise<void> {
   const source = join(root, 'extensions');
   const outDir = join(root, 'dist/extensions');
   rmSync(outDir, { recursive: true, force: true });
@@ -68,9 +69,9 @@ export async function buildExtensions(root: string, minify: boolean): Promise<vo
       const entry = findEntry(join(source, name), 'index');
       if (!entry) return;
       const page = findEntry(join(source, name), 'page');
-      if (page) await buildScript({ root, entry: page, name: `${name}.page`, minify });
+      if (page) await buildScript({ root, entry: page, name: `${name}.page`, minify, plugins });
       const version = page ? versionOf(join(outDir, `${name}.page.js`)) : '';
-      await buildScript({ root, entry, name, minify, define: { PAGE_VERSION: JSON.stringify(version) } });
+      await buildScript({ root, entry, name, minify, plugins, define: { PAGE_VERSION: JSON.stringify(version) } });
     }),
   );
 }

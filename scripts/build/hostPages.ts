@@ -1,4 +1,9 @@
-import type { Plugin } from 'vite';
+import type { Plugin, Rolldown } from 'vite';
+
+/** What the first screen needs besides the entry: named in the page, its files come at once and not one after the other. */
+const FIRST_SCREEN = ['core/shell/AppRoot.tsx', 'react-dom/client.js'];
+/** Browsers only: the native app describes its own device. */
+const BROWSER_ONLY = ['core/startup/describeBrowser.ts'];
 
 /** What the host page for the native app has in place of the browser's. */
 const NATIVE_FORM: [browser: string, native: string][] = [
@@ -17,6 +22,16 @@ export function toNativeForm(html: string): string {
   }, html);
 }
 
+function fetchAhead(html: string, bundle: Rolldown.OutputBundle, modules: string[]): string {
+  const chunks = Object.values(bundle).filter((file) => file.type === 'chunk');
+  const links = modules.map((name) => {
+    const chunk = chunks.find(({ moduleIds }) => moduleIds.some((id) => id.replaceAll('\\', '/').endsWith(`/${name}`)));
+    if (!chunk) throw new Error(`The host page should fetch ${name} ahead, which the build doesn't hold.`);
+    return `    <link rel="modulepreload" crossorigin href="./${chunk.fileName}" nonce="__CSP_NONCE__">\n`;
+  });
+  return html.replace('  </head>', `${links.join('')}  </head>`);
+}
+
 /** Makes the two host pages, index.html for browsers and native.html for the native app, from one source. */
 export function hostPages(version: string): Plugin {
   return {
@@ -28,7 +43,9 @@ export function hostPages(version: string): Plugin {
       handler(_options, bundle) {
         const page = bundle['index.html'];
         if (page?.type !== 'asset') throw new Error('The build made no index.html.');
-        this.emitFile({ type: 'asset', fileName: 'native.html', source: toNativeForm(String(page.source)) });
+        const html = fetchAhead(String(page.source), bundle, FIRST_SCREEN);
+        page.source = fetchAhead(html, bundle, BROWSER_ONLY);
+        this.emitFile({ type: 'asset', fileName: 'native.html', source: toNativeForm(html) });
       },
     },
   };

@@ -1,29 +1,42 @@
-import { readFileSync, readdirSync, writeFileSync } from 'node:fs';
-import { join } from 'node:path';
+import { readFileSync, readdirSync } from 'node:fs';
+import { join, matchesGlob } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { gzipSync } from 'node:zlib';
 
 const root = fileURLToPath(new URL('../..', import.meta.url));
 const dist = join(root, 'dist');
-const budgetFile = join(root, 'budget.json');
+
+/** Limits in kB by pattern; of several that fit, the last one holds, so that defaults stand first. */
+type Limits = Record<string, number>;
 
 interface Budget {
-  /** Modules whose code must have arrived before a screen can be used, and the most it may weigh. */
-  screens: Record<string, { needs: string[]; kB: number }>;
-  /** The most that each built file may weigh, by its name without the hash. */
-  files: Record<string, number>;
+  /**
+   * What must have arrived before a screen can be used, by the names of chunks or modules. What other areas than the
+   * screen's own add has limits of its own, so that no new area has to raise this one.
+   */
+  screens: Record<string, { needs: string[]; area: string; kB: number }>;
+  /** What else arrives with a lazily loaded module, its share of common pieces included. */
+  arriving: Limits;
+  /** What an area adds to the file that everybody fetches after the sign-in: its `module.ts` and what that imports. */
+  areas: Limits;
+  /** Files that are built by themselves. */
+  files: Limits;
 }
 
 interface ManifestEntry {
   file: string;
   name?: string;
   imports?: string[];
+  isDynamicEntry?: boolean;
 }
 
-const budget: Budget = JSON.parse(readFileSync(budgetFile, 'utf8'));
-const manifest: Record<string, ManifestEntry> = JSON.parse(readFileSync(join(dist, 'web/manifest.json'), 'utf8'));
+const read = (file: string) => JSON.parse(readFileSync(join(root, file), 'utf8'));
+const budget: Budget = read('budget.json');
+const manifest: Record<string, ManifestEntry> = read('dist/web/manifest.json');
+const areas: Record<string, number> = read('dist/web/areas.json');
 
-const kB = (file: string) => gzipSync(readFileSync(file), { level: 9 }).length / 1000;
+const kB = (file: string) => gzipSync(readFileSync(join(dist, file)), { level: 9 }).length / 1000;
+const sum = (files: Iterable<string>) => [...files].reduce((total, file) => total + kB(`web/${file}`), 0);
 
 /** All files that arrive with a module: its own and what it imports, and so on. */
 function arrivingWith(name: string, seen = new Set<string>()): Set<string> {
@@ -36,50 +49,43 @@ function arrivingWith(name: string, seen = new Set<string>()): Set<string> {
   return seen;
 }
 
-/** Pieces that several screens share are cut anew by every build; they count together, and so do the feature modules. */
-function rowOf(file: string): string {
-  const [key, entry] = Object.entries(manifest).find(([, one]) => one.file === `assets/${file}`) ?? [];
-  if (!key || !entry) return file.replace(/-[\w-]{8}(\.\w+)$/, '$1');
-  if (key.startsWith('_')) return ['react', 'react-dom'].includes(entry.name ?? '') ? `${entry.name}.js` : 'shared pieces';
-  return key.endsWith('/module.ts') ? 'feature modules' : key.replace(/^.*node_modules\//, '');
-}
+const limitOf = (name: string, limits: Limits) =>
+  Object.entries(limits).findLast(([pattern]) => matchesGlob(name, pattern))?.[1];
 
-const built = new Map<string, number>();
-for (const folder of ['web/assets', 'extensions', 'login-transformer']) {
-  for (const file of readdirSync(join(dist, folder))) {
-    if (!/\.(js|css)$/.test(file)) continue;
-    const name = folder === 'web/assets' ? `web: ${rowOf(file)}` : `${folder}/${file}`;
-    built.set(name, (built.get(name) ?? 0) + kB(join(dist, folder, file)));
-  }
-}
+const rows: { name: string; size: number; limit: number | undefined }[] = [];
 
-if (process.argv.includes('--write')) {
-  // Room to grow by a tenth, so that only a real change asks for a new limit.
-  const files = Object.fromEntries([...built].sort(([a], [b]) => (a < b ? -1 : 1)).map(([name, size]) => [name, Math.ceil(size * 1.1 + 0.5)]));
-  writeFileSync(budgetFile, `${JSON.stringify({ ...budget, files }, null, 2)}\n`);
-  process.exit();
-}
-
+const builtAlone = ['extensions', 'login-transformer'].flatMap((folder) =>
+  readdirSync(join(dist, folder)).filter((file) => /\.(js|css)$/.test(file)).map((file) => `${folder}/${file}`),
+);
 /** The start waits for the first script of every bundle. */
-const bundles = [...built].filter(([name]) => /^extensions\/[\w-]+\.js$/.test(name)).reduce((sum, [, size]) => sum + size, 0);
+const bundles = builtAlone.filter((file) => /^extensions\/[\w-]+\.js$/.test(file)).reduce((total, file) => total + kB(file), 0);
 
-const rows: { name: string; size: number | undefined; limit: number | undefined }[] = [];
-for (const [name, { needs, kB: limit }] of Object.entries(budget.screens)) {
+const atHand = new Set<string>();
+for (const [name, { needs, area, kB: limit }] of Object.entries(budget.screens)) {
   const files = new Set(needs.flatMap((module) => [...arrivingWith(module)]));
-  rows.push({ name, size: [...files].reduce((sum, file) => sum + kB(join(dist, 'web', file)), bundles), limit });
+  for (const file of files) atHand.add(file);
+  const ofOthers = Object.entries(areas).reduce((total, [other, size]) => total + (other === area ? 0 : size), 0);
+  const size = sum(files) + bundles;
+  const hasAll = [...arrivingWith('overview')].every((file) => files.has(file));
+  rows.push({ name, size: hasAll ? size - ofOthers : size, limit });
 }
-for (const name of [...new Set([...Object.keys(budget.files), ...built.keys()])].sort()) {
-  rows.push({ name, size: built.get(name), limit: budget.files[name] });
+for (const [key, { isDynamicEntry }] of Object.entries(manifest)) {
+  const files = [...arrivingWith(key)].filter((file) => !atHand.has(file));
+  const name = key.replace(/^.*node_modules\//, 'libraries/');
+  if (isDynamicEntry && files.length) rows.push({ name, size: sum(files), limit: limitOf(name, budget.arriving) });
 }
+for (const [area, size] of Object.entries(areas)) {
+  rows.push({ name: `${area}: what everybody fetches`, size, limit: limitOf(area, budget.areas) });
+}
+for (const file of builtAlone) rows.push({ name: file, size: kB(file), limit: limitOf(file, budget.files) });
 
 let failed = false;
 for (const { name, size, limit } of rows) {
-  const verdict =
-    size === undefined ? 'missing' : limit === undefined ? 'has no limit in budget.json' : size > limit ? 'too large' : '';
+  const verdict = limit === undefined ? 'has no limit in budget.json' : size > limit ? 'too large' : '';
   failed ||= verdict !== '';
-  console.log(`${(size?.toFixed(1) ?? '–').padStart(8)} kB  of ${String(limit ?? '–').padStart(4)}  ${name}  ${verdict}`);
+  console.log(`${size.toFixed(1).padStart(8)} kB  of ${String(limit ?? '–').padStart(4)}  ${name}  ${verdict}`);
 }
 if (failed) {
-  console.error('\nSee budget.json; `npm run size -- --write` takes over the sizes of files when the growth is meant.');
+  console.error('\nSee budget.json. A screen that is heavier on purpose gets a line of its own, beside those of its area.');
   process.exit(1);
 }

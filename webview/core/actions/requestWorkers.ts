@@ -37,10 +37,12 @@ export function createRequestWorker<Body>(
 
 const { requestActionCreator } = actionCreatorFactory();
 
-const actionsOf = (type: string) => requestActionCreator()(`${type}_PENDING`, `${type}_FULFILLED`, `${type}_REJECTED`);
+/** The three actions of a request that is known by its type alone. */
+export const requestActionsOf = (type: string) =>
+  requestActionCreator()(`${type}_PENDING`, `${type}_FULFILLED`, `${type}_REJECTED`);
 
 export function createGetRequestWorker<Body = any>(type: string, url: string, config: AxiosRequestConfig = {}) {
-  return createRequestWorker(actionsOf(type), () => httpClient.get<Body>(url, config));
+  return createRequestWorker(requestActionsOf(type), () => httpClient.get<Body>(url, config));
 }
 
 export function createPostRequestWorker<Body = any>(
@@ -49,5 +51,5 @@ export function createPostRequestWorker<Body = any>(
   data?: unknown,
   config: AxiosRequestConfig = {},
 ) {
-  return createRequestWorker(actionsOf(type), () => httpClient.post<Body>(url, data, config));
+  return createRequestWorker(requestActionsOf(type), () => httpClient.post<Body>(url, data, config));
 }

@@ -8,6 +8,7 @@ import { ErrorBoundary } from '@/ui-kit/overlays/ErrorBoundary';
 import { Drawers } from './Drawers';
 import { FeatureRoutes } from './FeatureRoutes';
 import { GuardedRouter } from './GuardedRouter';
+import { HeaderSpace } from './header/HeaderSpace';
 import { lazyPage } from './lazyPage';
 import { LinkInterceptor } from './LinkInterceptor';
 import { MainContent } from './MainContent';
@@ -18,7 +19,7 @@ import { ScreenError } from './ScreenError';
 import { SessionInactivityTimer } from './SessionInactivityTimer';
 import { useClickFocus } from './useClickFocus';
 
-const BrowserLayout = lazyPage(() => import('./BrowserLayout'), null);
+const BrowserLayout = lazyPage(() => import('./BrowserLayout'), <HeaderSpace />);
 
 /** What shows once the start-up is complete. */
 export function Application() {

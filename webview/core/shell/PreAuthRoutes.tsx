@@ -1,6 +1,5 @@
 import { useEffect } from 'react';
 import { isMobileApp } from '@/core/bridge';
-import { eventService } from '@/core/events';
 import { extensionRegistry } from '@/core/extension-host';
 import { Redirect, Route, Switch, useLocation } from '@/core/router';
 import login from '@/login/module';
@@ -27,8 +26,9 @@ function ToSignIn() {
 /** The pages that show while nobody is signed in. */
 export function PreAuthRoutes() {
   useEffect(() => {
-    eventService.addEventListener('login:challenge', fetchOverviewAhead);
-    return () => eventService.removeEventListener('login:challenge', fetchOverviewAhead);
+    // Not sooner, or it would hold up the sign-in page itself. A password manager's entry counts like a typed one.
+    window.addEventListener('input', fetchOverviewAhead, { once: true });
+    return () => window.removeEventListener('input', fetchOverviewAhead);
   }, []);
   const { extensionPreventRoutes, extensionAnonymousRoutes } = extensionRegistry;
   const routes = [...login.getRouteConfig(), ...extensionPreventRoutes, ...extensionAnonymousRoutes];

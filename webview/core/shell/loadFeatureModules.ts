@@ -4,36 +4,17 @@ import { mergeByHref, setNavigation } from '@/core/navigation';
 import { registerReducers, runWorkers, store } from '@/core/store';
 import { setRoute } from './setRoute';
 
-/** Their order decides which of two matching routes shows, and how the menus are merged. */
-const featureModules: (() => Promise<{ default: FeatureModule }>)[] = [
-  () => import('@/financial-wellness/account-aggregation/module'),
-  () => import('@/accounts/module'),
-  () => import('@/messages/alert-management/module'),
-  () => import('@/self-service/transaction-disputes/module'),
-  () => import('@/money-movement/module'),
-  () => import('@/core/mobile-feature-drawers/module'),
-  () => import('@/messages/module'),
-  () => import('@/financial-wellness/module'),
-  () => import('@/self-service/module'),
-  () => import('@/profile/module'),
-  () => import('@/profile/preferences/module'),
-  () => import('@/user-management/module'),
-  () => import('@/zelle/module'),
-  () => import('@/user-management/approvals/module'),
-  // Pages for trying things out, which no customer gets.
-  ...(import.meta.env.MODE === 'production'
-    ? []
-    : [() => import('@/ui-kit/gallery/module'), () => import('@/login/otp/tryoutModule')]),
-];
+/** One file brings them all, so that a further area costs no further request. */
+const fetchFeatureModules = () => import('./featureModules');
 
 /** While a customer still types the password: what the first page after it needs is there when it opens. */
 export function fetchOverviewAhead(): void {
-  const code = [...featureModules.map((load) => load()), import('./BrowserLayout'), import('@/accounts/AccountsPage')];
-  Promise.all(code).catch(() => {});
+  Promise.all([fetchFeatureModules(), import('./BrowserLayout'), import('@/accounts/AccountsPage')]).catch(() => {});
 }
 
 async function startFeatureModules(profileType: string | undefined): Promise<FeatureModule[]> {
-  const modules = (await Promise.all(featureModules.map((load) => load()))).map((loaded) => loaded.default);
+  const { featureModules, loadTryoutModules } = await fetchFeatureModules();
+  const modules = [...featureModules, ...(await loadTryoutModules())];
   for (const { getSagas, getReducers } of modules) {
     if (getSagas) runWorkers(getSagas());
     if (getReducers) registerReducers(getReducers());

@@ -10,9 +10,8 @@ import { setDateLocale } from './dateLocale';
 import { askEarly } from './startupAnswers';
 
 vi.mock('@/ui-kit/notifications', () => ({ configureNotifications: vi.fn(), notifySuccess: vi.fn() }));
-vi.mock('@fingerprintjs/fingerprintjs', () => ({
-  load: async () => ({ get: async () => ({ visitorId: 'print-1' }) }),
-}));
+const computeFingerprint = vi.hoisted(() => vi.fn());
+vi.mock('@fingerprintjs/fingerprintjs', () => ({ load: async () => ({ get: computeFingerprint }) }));
 
 const startupData = {
   settings: { 'system.successFailureMessages.successTimeout.secs': '5', 'fonts.service.url': 'https://fonts.test' },
@@ -45,6 +44,7 @@ async function answerRequest(config: InternalAxiosRequestConfig) {
 }
 
 beforeEach(() => {
+  computeFingerprint.mockResolvedValue({ visitorId: 'print-1' });
   actions = [];
   requests = [];
   stylesheets = [];
@@ -121,6 +121,27 @@ describe('in a browser', () => {
     await start();
     expect(outcome().type).toBe('APP_INITIALIZED');
     expect(requests).toHaveLength(4);
+  });
+
+  it('asks the bank before the fingerprint is known, and tells the store after it', async () => {
+    let resolve = (_print: { visitorId: string }) => {};
+    computeFingerprint.mockReturnValue(new Promise((done) => (resolve = done)));
+    store.dispatch(appBootstrap());
+    await vi.waitFor(() => expect(requests).toHaveLength(3));
+    await vi.waitFor(() => expect(computeFingerprint).toHaveBeenCalled());
+    expect(types()).toEqual(['appBootstrap']);
+    resolve({ visitorId: 'print-2' });
+    await vi.waitFor(() => expect(outcome()).toBeDefined());
+    expect(types()[1]).toBe('INIT_DEVICE');
+  });
+
+  it('does not start without a fingerprint, whatever the bank answers', async () => {
+    const error = new Error('no canvas');
+    computeFingerprint.mockRejectedValue(error);
+    delete answers['/v4/themes/WEB'];
+    await start();
+    expect(outcome()).toEqual({ type: 'APP_INITIALIZATION_ERROR', error });
+    expect(requests).toHaveLength(3);
   });
 
   it.each(['/v3/startup/ui', '/v3/extensions/assets?enabled=true'])('fails with the address of %s', async (url) => {

@@ -1,12 +1,15 @@
 import type { Task } from 'redux-saga';
 import { all, call, fork, join, put } from 'redux-saga/effects';
-import { ActionType, createGetRequestWorker, type RequestResult } from '@/core/actions';
+import type { AxiosResponse } from 'axios';
+import { ActionType, createRequestWorker, requestActionsOf, type RequestResult } from '@/core/actions';
 import { isMobileApp, requestAuthToken, requestDevice, requestNative } from '@/core/bridge';
 import type { ExtensionAsset } from '@/core/extension-host/assets';
-import { configureRestClient, getWebTheme } from '@/core/rest';
+import { configureRestClient, getWebTheme, httpClient } from '@/core/rest';
 import type { StartupData } from '@/core/store/startupSlices';
 import { type PlatformTheme, setTheme } from '@/core/theme';
-import { describeBrowser } from './describeBrowser';
+
+const STARTUP_DATA_URL = '/v3/startup/ui';
+const EXTENSIONS_URL = '/v3/extensions/assets?enabled=true';
 
 export interface ExtensionAssets {
   extensions?: ExtensionAsset[];
@@ -20,57 +23,65 @@ export interface StartupAnswers {
   theme: PlatformTheme;
 }
 
-function* identifyDevice() {
-  const device: unknown = yield call(isMobileApp() ? requestDevice : describeBrowser);
-  yield put({ type: ActionType.INIT_DEVICE, device });
+function* fetchBody<Body>(type: string, url: string, sent: Promise<AxiosResponse<Body>>): Generator<any, Body, any> {
+  const result: RequestResult<Body> = yield call(createRequestWorker(requestActionsOf(type), () => sent));
+  if (!result.success) throw [url, result.error];
+  return result.response.data;
 }
 
-async function resolveRestConfig(): Promise<void> {
-  if (!isMobileApp()) {
-    configureRestClient('', {});
-    return;
-  }
+function* takeStartupData(sent: Promise<AxiosResponse<StartupData>>): Generator<any, StartupData, any> {
+  const data: StartupData | undefined = yield* fetchBody(ActionType.STARTUP_DATA, STARTUP_DATA_URL, sent);
+  // A hotel's network answers every address with a page of its own.
+  if (!data?.settings) throw new Error('The start-up data are not the bank’s.');
+  return data;
+}
+
+function* takeTheme(asked: Promise<PlatformTheme>): Generator<any, PlatformTheme, any> {
+  const theme: PlatformTheme = yield asked;
+  yield put(setTheme(theme));
+  return theme;
+}
+
+/**
+ * What is the same for every device is asked for at once; computing the fingerprint takes a phone half a second.
+ * All later requests belong to a customer: they come after this and carry the fingerprint.
+ */
+function* askBank(): Generator<any, StartupAnswers, any> {
+  configureRestClient('', {});
+  const startupData = httpClient.get<StartupData>(STARTUP_DATA_URL);
+  const assets = httpClient.get<ExtensionAssets>(EXTENSIONS_URL);
+  const theme = getWebTheme<PlatformTheme>();
+  // A failure is reported where the answer is taken, which may be later.
+  for (const sent of [startupData, assets, theme]) sent.catch(() => {});
+
+  const { describeBrowser }: typeof import('./describeBrowser') = yield import('./describeBrowser');
+  yield put({ type: ActionType.INIT_DEVICE, device: yield call(describeBrowser) });
+  return yield all({
+    startupData: call(takeStartupData, startupData),
+    assets: call(fetchBody, ActionType.EXTENSIONS, EXTENSIONS_URL, assets),
+    theme: call(takeTheme, theme),
+  });
+}
+
+async function configureNativeRest(): Promise<void> {
   const csrfToken = await requestNative('csrf');
   const authToken = await requestAuthToken();
   configureRestClient(await requestNative('url'), { csrfToken, authToken });
 }
 
-function* fetchBody(type: string, url: string): Generator<any, any, any> {
-  const result: RequestResult = yield call(createGetRequestWorker(type, url));
-  if (!result.success) throw [url, result.error];
-  return result.response.data;
-}
-
-function* fetchStartupData(): Generator<any, StartupData, any> {
-  if (!isMobileApp()) {
-    const data: StartupData | undefined = yield* fetchBody(ActionType.STARTUP_DATA, '/v3/startup/ui');
-    // A hotel's network answers every address with a page of its own.
-    if (!data?.settings) throw new Error('The start-up data are not the bank’s.');
-    return data;
-  }
-  const startupData: StartupData = yield call(() => requestNative('startup'));
+function* takeNativeStartupData(): Generator<any, StartupData, any> {
+  const startupData: StartupData = yield requestNative('startup');
   yield put({ type: ActionType.NATIVE_STARTUP_DATA, startupData });
   return startupData;
 }
 
-function* fetchExtensionAssets(): Generator<any, ExtensionAssets, any> {
-  if (!isMobileApp()) return yield* fetchBody(ActionType.EXTENSIONS, '/v3/extensions/assets?enabled=true');
-  return yield call(() => requestNative('extensions'));
-}
-
-function* fetchTheme(): Generator<any, PlatformTheme, any> {
-  const theme: PlatformTheme = yield call(() => (isMobileApp() ? requestNative('theme') : getWebTheme()));
-  yield put(setTheme(theme));
-  return theme;
-}
-
-function* requestAnswers(): Generator<any, StartupAnswers, any> {
-  yield call(identifyDevice);
-  yield call(resolveRestConfig);
+function* askNativeApp(): Generator<any, StartupAnswers, any> {
+  yield put({ type: ActionType.INIT_DEVICE, device: yield call(requestDevice) });
+  yield call(configureNativeRest);
   return yield all({
-    startupData: call(fetchStartupData),
-    assets: call(fetchExtensionAssets),
-    theme: call(fetchTheme),
+    startupData: call(takeNativeStartupData),
+    assets: call(() => requestNative('extensions')),
+    theme: call(() => takeTheme(requestNative('theme') as Promise<PlatformTheme>)),
   });
 }
 
@@ -78,7 +89,7 @@ type Outcome = { answers: StartupAnswers } | { failure: unknown };
 
 function* tryRequests(): Generator<any, Outcome, any> {
   try {
-    return { answers: yield call(requestAnswers) };
+    return { answers: yield call(isMobileApp() ? askNativeApp : askBank) };
   } catch (failure) {
     return { failure };
   }
