@@ -85,9 +85,10 @@ async function walk(page: Page, { fill, send, done, movesMoney }: Road, readings
   const told = async () => (await messages()).filter((text) => !before.includes(text)).join('\n');
 
   isSending = true;
-  for (let seen = 0; ; ) {
+  for (let seen = 0, pressedAt = 0; ; ) {
     const isAnswered = async () => met.length > seen || (await success.isVisible());
     if (met.length === seen) {
+      pressedAt = sent.length;
       await button.click();
       await expect.poll(isAnswered, { ...PATIENCE, message: 'neither sent nor done' }).toBe(true);
       if (met.length === seen) break;
@@ -107,9 +108,10 @@ async function walk(page: Page, { fill, send, done, movesMoney }: Road, readings
     const isTold = expect.poll(told, { ...PATIENCE, message: `${title}: the customer needs a truthful message` });
     await (expected ? isTold.toContain(expected) : isTold.not.toBe(''));
     expect(await told(), `${title}: the message is for customers`).not.toMatch(TECHNICAL);
+    const ofThisPress = sent.slice(pressedAt).map(({ what }) => what);
+    expect(ofThisPress, `${title}: sent again without being asked`).toEqual([...new Set(ofThisPress)]);
     expect(await success.isVisible(), `${title}: shown as a success`).toBe(false);
     if (fault === 'loses its answer') {
-      expect(new Set(sent.map(({ what }) => what)).size, `${title}: sent again without being asked`).toBe(sent.length);
       if (movesMoney) return;
       sent.length = 0;
     }
