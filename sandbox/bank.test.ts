@@ -68,6 +68,21 @@ test('what nobody answers is kept for the journey that asked for it', async () =
   expect((await visitor.control('unserved')).body).toEqual(['GET /v4/accounts/1001/horoscope']);
 });
 
+test('an answer that cannot be sent ends one request and not the bank', async () => {
+  const visitor = await visitBank(bank.url, 'customer');
+  await visitor.control('answers', { method: 'GET', path: '/v4/accounts', status: 99_999, body: {} });
+  expect((await visitor.get('/v4/accounts')).status).toBe(500);
+  expect((await visitor.get('/v4/users/profiles/preferences/groups/constructor')).body).toEqual({});
+  const deep = `${'['.repeat(200_000)}${']'.repeat(200_000)}`;
+  const answer = await fetch(`${bank.url}/veltorest/v3/login/ping`, {
+    method: 'POST',
+    headers: { 'content-type': 'application/json' },
+    body: deep,
+  });
+  expect(answer.status).toBeGreaterThanOrEqual(400);
+  expect((await visitor.get('/v4/accounts')).status).toBe(200);
+});
+
 test('queued answers come as often as asked, then the real one again', async () => {
   const visitor = await visitBank(bank.url, 'customer');
   await visitor.control('answers', {

@@ -82,7 +82,13 @@ export async function startBank(port: number): Promise<Bank> {
           console.error(`${request.method} ${request.url} failed:`, error);
           return new Reply(500, 'Internal error', { 'content-type': 'text/plain' });
         })
-        .then((result) => send(response, result), console.error);
+        .then((result) => send(response, result))
+        // What cannot be sent is this visitor's trouble alone.
+        .catch((error: unknown) => {
+          console.error(`${request.method} ${request.url} could not be answered:`, error);
+          if (response.headersSent) response.destroy();
+          else send(response, new Reply(500, 'Internal error', { 'content-type': 'text/plain' }));
+        });
     };
 
   const bank = await listen(answering(answerBank), port);

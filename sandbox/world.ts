@@ -9,6 +9,8 @@ export class BankWorld implements World {
   /** The signed-in customer: each customer of a session has parts of their own. */
   owner = '';
   lastSeen = Date.now();
+  /** False while nobody has come back with the cookie, as robots and scripts never do. */
+  hasReturned = false;
   #clockOffset = 0;
   #firstDay?: Date;
   #parts = new Map<string, unknown>();
@@ -55,6 +57,7 @@ export class Worlds {
     if (!sent) response.setHeader('Set-Cookie', `${name}=${id}; Path=/; HttpOnly; SameSite=Lax`);
     const world = this.#worlds.get(id) ?? new BankWorld(id);
     world.lastSeen = Date.now();
+    world.hasReturned ||= Boolean(sent);
     // The map stays in the order of last use, so the oldest stand first.
     this.#worlds.delete(id);
     this.#worlds.set(id, world);
@@ -69,6 +72,10 @@ export class Worlds {
   }
 
   #dropOld() {
+    if (this.#worlds.size > MOST_WORLDS) {
+      const passerBy = [...this.#worlds.values()].slice(0, -1).find(({ hasReturned }) => !hasReturned);
+      if (passerBy) this.#worlds.delete(passerBy.id);
+    }
     for (const [id, world] of this.#worlds) {
       if (this.#worlds.size <= MOST_WORLDS && Date.now() - world.lastSeen < IDLE_LIMIT_MS) return;
       this.#worlds.delete(id);

@@ -5,7 +5,7 @@ type PreferenceGroups = Record<string, Record<string, string>>;
 
 /** Each profile has preferences of its own. */
 const groupsOf = (world: World) =>
-  world.part(`preferences-${selectedProfileIndex(world)}`, (): PreferenceGroups => ({}));
+  world.part(`preferences-${selectedProfileIndex(world)}`, (): PreferenceGroups => Object.create(null));
 
 const AVATARS = [
   { colors: ['#0b5c73', '#9fd8e2'], shape: '<path d="M0 74 30 38l18 20 14-16 34 32v22H0z"/>' },

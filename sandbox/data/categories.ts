@@ -32,6 +32,9 @@ const businessGroups: typeof groups = {
   'Materials & Tools': { type: SPENDING, names: ['Timber', 'Hardware'] },
   'Office & Rent': { type: FIXED, names: ['Workshop rent', 'Insurance'] },
   Payroll: { type: FIXED, names: [] },
+  'Savings & Transfers': { type: 'TRANSFER', names: ['To savings'] },
+  Interest: { type: 'INCOME', names: [] },
+  Uncategorized: { type: 'EXPENSE_UNCATEGORIZED', names: [] },
 };
 
 function listCategories(source: typeof groups, profileType: string, firstId: number): BankCategory[] {

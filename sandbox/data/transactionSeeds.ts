@@ -10,16 +10,21 @@ export interface Seed extends Partial<BankTransaction> {
   category?: string | Record<string, number>;
 }
 
-const logo = (letter: string, color: string) =>
-  `data:image/svg+xml,${encodeURIComponent(
+const COLORS = ['#2e6b34', '#8a3ffc', '#b3261e', '#0b5c73', '#7a3b12', '#1f4a8a'];
+
+/** Every merchant has a logo; transfers, checks and cash have none. */
+export function logoOf({ name, code }: Pick<Seed, 'name' | 'code'>): string | undefined {
+  if (code !== 'Purchase' && code !== 'Payment') return undefined;
+  const color = COLORS[(name.length + name.charCodeAt(0)) % COLORS.length];
+  return `data:image/svg+xml,${encodeURIComponent(
     `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 40 40"><circle cx="20" cy="20" r="20" fill="${color}"/>` +
-      `<text x="20" y="27" font-family="sans-serif" font-size="20" font-weight="bold" text-anchor="middle" fill="#fff">${letter}</text></svg>`,
+      `<text x="20" y="27" font-family="sans-serif" font-size="20" font-weight="bold" text-anchor="middle" fill="#fff">${name[0]}</text></svg>`,
   )}`;
+}
 
 const grocer = {
   originalName: 'MARSH AND MEADOW MKT 0142 BOSTON MA',
   category: 'Groceries',
-  merchantLogo: logo('M', '#2e6b34'),
   code: 'Purchase',
 };
 const cafe = { originalName: 'TST* TIDEWATER COFFEE BOSTON MA', category: 'Coffee shops', code: 'Purchase' };
@@ -27,7 +32,6 @@ const power = { originalName: 'NORTHERN GRID ELEC PYMT 88120', category: 'Electr
 const phone = {
   originalName: 'COASTLINE MOBILE AUTOPAY',
   category: 'Mobile phone',
-  merchantLogo: logo('C', '#8a3ffc'),
   code: 'Payment',
 };
 const book = { category: 'Books & music', code: 'Purchase' };
@@ -47,6 +51,7 @@ const times = (count: number, amount: number) => Array.from({ length: count }, (
 export const householdSeeds: Seed[] = [
   { daysAgo: 0, name: 'Tidewater Coffee', amount: -4.75, ...cafe, status: 'PENDING' },
   { daysAgo: 0, name: 'Beacon Street Parking', amount: -12, category: 'Parking', code: 'Purchase', status: 'PENDING' },
+  { daysAgo: 1, name: 'Kestrel Electronics', amount: -121, category: 'Electronics', code: 'Purchase', status: 'PENDING' },
   {
     daysAgo: 1,
     name: 'Transfer from Rainy Day',
@@ -82,7 +87,6 @@ export const householdSeeds: Seed[] = [
     amount: -142.37,
     category: { Clothing: 79.99, Groceries: 41.38, "Children's things": 21 },
     memo: 'School things for Ida, and dinner',
-    merchantLogo: logo('F', '#b3261e'),
     code: 'Purchase',
   },
   { daysAgo: 9, name: 'Marsh & Meadow Market', amount: -63.18, ...grocer },
@@ -193,22 +197,65 @@ export const householdSeeds: Seed[] = [
   ),
 ];
 
-export const savingsSeeds: Seed[] = [
-  { daysAgo: 1, name: 'Interest payment', amount: 3.18, category: 'Interest', code: 'Interest' },
-  { daysAgo: 22, name: 'Transfer from Everyday', amount: 600, category: 'To savings', code: 'Transfer' },
-  { daysAgo: 31, name: 'Interest payment', amount: 3.02, category: 'Interest', code: 'Interest' },
-  { daysAgo: 52, name: 'Transfer from Everyday', amount: 600, category: 'To savings', code: 'Transfer' },
-  { daysAgo: 64, name: 'Transfer to Everyday', amount: -250, category: 'Savings & Transfers', code: 'Transfer' },
-  { daysAgo: 400, name: 'Opening deposit', amount: 1000, category: 'Uncategorized', code: 'Deposit' },
+const opening: Seed = { daysAgo: 690, name: 'Opening deposit', amount: 0, code: 'Deposit' };
+
+/** A monthly amount is put aside; what was there before came with the opening deposit. */
+export const savingsSeeds = (amount: number, interest: number): Seed[] => [
+  ...monthly(1, { name: 'Interest payment', category: 'Interest', code: 'Interest' }, times(interest ? 12 : 0, interest)),
+  ...monthly(22, { name: 'Transfer from Everyday', category: 'To savings', code: 'Transfer' }, times(amount ? 12 : 0, amount)),
+  opening,
 ];
 
-export const loanSeeds: Seed[] = monthly(
-  4,
-  { name: 'Payment received', category: 'Auto & Transport', code: 'Payment' },
-  times(16, 318.4),
-);
+export const billsSeeds: Seed[] = [
+  { daysAgo: 0, name: 'Coastline Internet', amount: -75.45, category: 'Internet', code: 'Payment', status: 'PENDING' },
+  ...monthly(3, { name: 'Transfer from Everyday', category: 'Savings & Transfers', code: 'Transfer' }, times(12, 180)),
+  ...monthly(6, { name: 'Harbor City Water', category: 'Bills & Utilities', code: 'Payment' }, times(12, -41.2)),
+  ...monthly(30, { name: 'Coastline Internet', category: 'Internet', code: 'Payment' }, times(11, -75.45)),
+  opening,
+];
 
-/** Eight years of a card in daily use: two thousand lines. */
+export const loanSeeds = (amount: number, category: string): Seed[] =>
+  monthly(4, { name: 'Payment received', category, code: 'Deposit' }, times(16, amount));
+
+export const creditLineSeeds: Seed[] = [
+  { daysAgo: 11, name: 'Payment received', amount: 350, category: 'Savings & Transfers', code: 'Deposit' },
+  { daysAgo: 64, name: 'Transfer to Everyday', amount: -1500, category: 'Savings & Transfers', code: 'Transfer' },
+];
+
+interface Trade {
+  customers: string[];
+  suppliers: string[];
+  /** A month's usual invoice. */
+  invoice: number;
+}
+
+export const joinery: Trade = {
+  customers: ['Larkspur Furniture', 'Casco Bay Boatyard', 'Maine Coast Kitchens'],
+  suppliers: ['Coastal Timber', "O'Brien & Sons Hardware", 'Penobscot Tool Works'],
+  invoice: 7200,
+};
+
+export const bakery: Trade = {
+  customers: ['Commercial Street Café', 'Ferry Landing Hotel', 'Portland Farmers Market'],
+  suppliers: ['Aroostook Mills', 'Casco Bay Dairy', 'Northern Grid'],
+  invoice: 2600,
+};
+
+/** A year of a company: its customers' invoices, its suppliers, rent and wages. `pending` is on its way out. */
+export const companySeeds = ({ customers, suppliers, invoice }: Trade, pending: number): Seed[] => [
+  { daysAgo: 0, name: suppliers[0]!, amount: -pending, category: 'Materials & Tools', code: 'Payment', status: 'PENDING' },
+  ...customers.flatMap((name, index) =>
+    monthly(2 + index * 9, { name, category: 'Invoices', code: 'Deposit' }, times(12, invoice - index * 415.5)),
+  ),
+  ...suppliers.flatMap((name, index) =>
+    monthly(4 + index * 7, { name, category: 'Materials & Tools', code: 'Payment' }, times(12, -(invoice / 4 + index * 38.25))),
+  ),
+  ...monthly(15, { name: 'Commercial Wharf Properties', category: 'Workshop rent', code: 'Payment' }, times(12, -invoice / 3)),
+  ...monthly(28, { name: 'Wages', category: 'Payroll', code: 'Transfer' }, times(12, -invoice * 1.25)),
+  opening,
+];
+
+/** Eight years of a card in daily use: two thousand lines. Every fortieth pays what was bought since the last. */
 export function busySeeds(): Seed[] {
   const shops = [
     'Marsh & Meadow Market',
@@ -218,11 +265,11 @@ export function busySeeds(): Seed[] {
     "O'Brien & Sons Hardware",
   ];
   const kinds = ['Groceries', 'Coffee shops', 'Mobile phone', 'Public transport', 'Home improvement'];
-  return Array.from({ length: 2000 }, (_, index) => ({
-    daysAgo: Math.floor(index * 1.45),
-    name: shops[index % 5]!,
-    amount: index % 40 === 0 ? 1500 : -(((index * 7919) % 9000) + 100) / 100,
-    category: kinds[index % 5]!,
-    code: 'Purchase',
-  }));
+  const cents = Array.from({ length: 2000 }, (_, index) => (index % 40 === 10 ? 0 : ((index * 7919) % 9000) + 100));
+  return cents.map((price, index): Seed => {
+    const daysAgo = Math.floor(index * 1.45);
+    if (price) return { daysAgo, name: shops[index % 5]!, amount: -price / 100, category: kinds[index % 5]!, code: 'Purchase' };
+    const bought = cents.slice(index + 1, index + 40).reduce((sum, one) => sum + one, 0);
+    return { daysAgo, name: 'Payment received', amount: bought / 100, category: 'Savings & Transfers', code: 'Deposit' };
+  });
 }

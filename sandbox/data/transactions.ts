@@ -2,9 +2,9 @@ import type { World } from '../area';
 import { bankDate } from '../dates';
 import { accountsOf, findAccount, type BankAccount } from './accounts';
 import type { BankTransaction, CategoryShare } from './BankTransaction';
-import { profilePart } from '../session';
+import { currentProfile, profilePart } from '../session';
 import { categoriesOf } from './categories';
-import { busySeeds, householdSeeds, loanSeeds, savingsSeeds, type Seed } from './transactionSeeds';
+import * as seeds from './transactionSeeds';
 
 export const codeGroups = ['ATM', 'Check', 'Deposit', 'Interest', 'Payment', 'Purchase', 'Transfer'];
 
@@ -32,16 +32,39 @@ function addBalances(transactions: BankTransaction[], account: BankAccount): voi
   }
 }
 
-function chooseSeeds({ id, source, type }: BankAccount): Seed[] {
-  if (source === 'OFFLINE' || source === 'CRYPTO') return [];
-  if (id % 1000 === 1) return householdSeeds;
-  if (source === 'BASE') return busySeeds();
-  return type === 'LIABILITY' ? loanSeeds : savingsSeeds;
+function chooseSeeds(account: BankAccount): seeds.Seed[] {
+  const pending = (ledgerBalance(account) - toCents(account.balance ?? 0)) / 100;
+  const history: Record<number, () => seeds.Seed[]> = {
+    1001: () => seeds.householdSeeds,
+    1002: () => seeds.billsSeeds,
+    1003: () => seeds.savingsSeeds(600, 3.18),
+    1004: () => seeds.savingsSeeds(100, 0.61),
+    1005: () => seeds.savingsSeeds(8, 0),
+    1006: () => seeds.loanSeeds(318.4, 'Auto & Transport'),
+    1007: seeds.busySeeds,
+    1008: () => seeds.savingsSeeds(250, 12.4),
+    1009: () => seeds.loanSeeds(140.25, 'Bills & Utilities'),
+    1012: () => seeds.loanSeeds(812.5, 'Home'),
+    1013: () => seeds.creditLineSeeds,
+    1014: () => seeds.savingsSeeds(0, 0.21),
+    1015: () => seeds.savingsSeeds(0, 0),
+    2001: () => seeds.companySeeds(seeds.joinery, pending),
+    2002: () => seeds.savingsSeeds(900, 0),
+    2003: () => seeds.savingsSeeds(1500, 41.3),
+    2004: () => seeds.loanSeeds(742.1, 'Materials & Tools'),
+    3001: () => seeds.companySeeds(seeds.bakery, pending),
+    3002: () => seeds.savingsSeeds(400, 0),
+    3003: () => seeds.savingsSeeds(800, 22.15),
+    3004: () => seeds.loanSeeds(318.4, 'Materials & Tools'),
+  };
+  return history[account.id]?.() ?? [];
 }
 
 function inCategory(world: World, name: string, amount: number): CategoryShare {
   const categories = categoriesOf(world);
-  const found = categories.find((category) => category.name === name) ?? categories[0]!;
+  const { profileType } = currentProfile(world);
+  const named = categories.filter((category) => category.name === name);
+  const found = named.find((category) => category.profileType === profileType) ?? named[0] ?? categories[0]!;
   return { id: found.id, name: found.name, group: found.group, amount };
 }
 
@@ -56,6 +79,7 @@ function seedAccount(world: World, account: BankAccount): BankTransaction[] {
         code: 'Purchase',
         imagesExist: false,
         status: 'POSTED',
+        merchantLogo: seeds.logoOf(seed),
         ...seed,
         id: account.id * 10_000 + index + 1,
         accountId: account.id,
@@ -69,6 +93,12 @@ function seedAccount(world: World, account: BankAccount): BankTransaction[] {
   );
   transactions.sort(byDate);
   addBalances(transactions, account);
+  // The account began with its opening deposit, so this holds whatever the rest leaves.
+  const first = transactions.at(-1);
+  if (first?.name === 'Opening deposit') {
+    first.amount = first.balance ?? 0;
+    first.categories = [inCategory(world, 'Uncategorized', first.amount)];
+  }
   return transactions;
 }
 

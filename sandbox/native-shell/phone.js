@@ -28,8 +28,25 @@ function showCall({ type, data }) {
   calls.scrollTop = calls.scrollHeight;
 }
 
+const bar = document.getElementById('bar');
+
+/** The app's own bar: on every page below a menu's first one, its title and the way back. */
+function showBar() {
+  const { location, document: content } = phone.contentWindow;
+  const [area = '', ...rest] = location.hash.replace(/^#\/?/, '').split('/');
+  bar.hidden = !rest.length || rest.join('/') === 'overview' || area === 'pre-auth';
+  const title = content.querySelector('main h1, h1')?.textContent.trim() || content.title;
+  const shown = document.getElementById('title');
+  if (shown.textContent !== title) shown.textContent = title;
+}
+
+document.getElementById('back').addEventListener('click', () => phone.contentWindow.history.back());
+
 function follow() {
   const page = phone.contentWindow;
+  showBar();
+  new MutationObserver(showBar).observe(phone.contentDocument.body, { childList: true, subtree: true });
+  page.addEventListener('hashchange', showBar);
   if (!page.shell) return;
   calls.replaceChildren();
   page.shell.calls.forEach(showCall);
