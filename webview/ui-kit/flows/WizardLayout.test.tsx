@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { beforeEach, expect, it, vi } from 'vitest';
+import { velto } from '@/core/global';
 import { WizardLayout } from './WizardLayout';
 import type { WizardStepProps } from './wizardStep';
 
@@ -78,4 +79,13 @@ it('keeps the name of the step in the document title', () => {
   render(<WizardLayout steps={[step('Who'), step('What')]} done={() => undefined} enableDocumentTitleSync />);
   act(() => seen.at(-1)!.next());
   expect(document.title).toBe('Transfers | What (Step 2 of 2)');
+});
+
+it('keeps the way out in the native app', async () => {
+  velto.mobile = 'android';
+  const onClose = vi.fn();
+  render(<WizardLayout steps={[step('Who')]} title="Send money" onClose={onClose} done={() => undefined} />);
+  await userEvent.click(screen.getByRole('button', { name: 'Close' }));
+  delete velto.mobile;
+  expect(onClose).toHaveBeenCalledTimes(1);
 });
