@@ -1,9 +1,13 @@
 import type { LinkRecord } from '@/core/l10n';
 import type { ProfileType } from '@/core/settings';
-import { answer, body, get, model, put, query, serviceClass, type ServerValue } from './frame';
+import { answer, body, del, get, model, post, put, query, serviceClass, type ServerValue } from './frame';
 
 export class AccountsApi extends serviceClass({
   getOfflineAccountProducts: get('/v4/accountProducts', answer<AccountProduct[]>()),
+  /** Those of a source, such as a service that links accounts elsewhere. This address has no version. */
+  getAccountProducts: get('/accountProducts', query<{ source: AccountSource }>(), answer<AccountProduct[]>()),
+  createUserAccount: post('/v3/accounts', body<object>()),
+  deleteUserAccount: del('/v3/accounts/{accountId}'),
   getUserAccounts: get('/v4/accounts', query<AccountsQuery>(), answer<AccountList>()),
   getUserAccountDisplayPreferences: get('/v4/accounts/display', answer<DisplayPreferences>()),
   updateUserAccountDisplayPreferences: put(

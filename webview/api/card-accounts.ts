@@ -2,10 +2,10 @@ import type { LinkRecord } from '@/core/l10n';
 import { answer, body, del, get, model, post, put, query, serviceClass, type ServerValue } from './frame';
 
 export class CardAccountsApi extends serviceClass({
-  getAllCardAccounts: get('/v3/card-accounts'),
-  getCardAccount: get('/v3/card-accounts/{cardAccountId}'),
-  activateCard: post('/v3/card-accounts/{cardAccountId}/cards/{cardId}/activate'),
-  deactivateCard: post('/v3/card-accounts/{cardAccountId}/cards/{cardId}/deactivate'),
+  getAllCardAccounts: get('/v3/card-accounts', answer<CardAccount[]>()),
+  getCardAccount: get('/v3/card-accounts/{cardAccountId}', answer<CardAccount>()),
+  activateCard: post('/v3/card-accounts/{cardAccountId}/cards/{cardId}/activate', answer<Card>()),
+  deactivateCard: post('/v3/card-accounts/{cardAccountId}/cards/{cardId}/deactivate', answer<Card>()),
   getCardAccounts: get(
     '/v4/card-controls/card-accounts',
     query<CardAccountsQuery>(),
@@ -28,6 +28,19 @@ export class CardAccountsApi extends serviceClass({
   unlockCard: put('/v4/card-controls/card/{cardId}/unlock'),
   getCardControlsMetaData: get('/v4/card-controls/meta'),
 }) {}
+
+export interface Card {
+  id: number | string;
+  activated?: boolean;
+  [field: string]: unknown;
+}
+
+/** An account and the cards that belong to it. */
+export interface CardAccount {
+  accountName?: string;
+  userAccountId: number;
+  cards: Card[];
+}
 
 export const CardAccessLevel = { FullAccess: 'FULL_ACCESS', ReadOnly: 'READ_ONLY' } as const;
 export type CardAccessLevel = ServerValue<typeof CardAccessLevel>;

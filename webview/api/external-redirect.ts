@@ -22,6 +22,17 @@ export class ExternalRedirectApi extends serviceClass({
   ),
 }) {}
 
+/** The same visits, at the versions that the application itself asks for. */
+export class PartnerSitesApi extends serviceClass({
+  visitBrokerage: get('/v3/external/brokerageAccess/{accountId}', answer<ExternalRedirectAnswer>()),
+  visitCheckOrder: get('/v3/external/checkOrder/{accountId}', answer<ExternalRedirectAnswer>()),
+  visitAccountOpening: post('/v3/external/open-account', answer<ExternalRedirectAnswer>()),
+  visitCreditCard: get('/v4/external/creditCardAccess/{accountId}', answer<ExternalRedirectAnswer>()),
+  visitHsa: get('/v4/external/hsaAccess/{accountId}', answer<ExternalRedirectAnswer>()),
+  getAppointmentOptions: get('/v4/external/schedule-appointment-options', answer<AppointmentSchedulingOption[]>()),
+  visitAppointmentCalendar: get('/v4/external/schedule-appointment/{companyId}', answer<ExternalRedirectAnswer>()),
+}) {}
+
 /** How the sign-on data reaches the partner's site. */
 export const ExternalRedirectAuthType = { Cookie: 'COOKIE', Url: 'URL', Ssl: 'SSL' } as const;
 export type ExternalRedirectAuthType = ServerValue<typeof ExternalRedirectAuthType>;
@@ -32,5 +43,18 @@ export type ExternalLaunchMode = ServerValue<typeof ExternalLaunchMode>;
 export interface ExternalRedirectAnswer {
   /** "ready" when the visit can start. */
   status?: string;
-  redirect?: { url: string; method?: string; fields?: Record<string, string> };
+  redirect?: RedirectForm;
+}
+
+/** A form to post to the other site; with the method GET, an address to open. */
+export interface RedirectForm {
+  method: string;
+  url: string;
+  fields?: Record<string, string>;
+}
+
+/** A company of the bank that keeps a calendar of its own. */
+export interface AppointmentSchedulingOption {
+  companyId: number | string;
+  name: string;
 }

@@ -3,7 +3,7 @@ import type { ApiRequest, ApiResponse, HttpAdapter, HttpMethod, RequestOptions }
 /** One of the listed texts, or one that only a newer server knows. */
 export type ServerValue<List> = List[keyof List] | (string & {});
 
-type PathValue = string | number;
+export type PathValue = string | number;
 
 /** What an endpoint takes besides path values, or its answer; `types` exists for the compiler alone. */
 interface Part<Values extends unknown[] = any[], Answer = unknown> {

@@ -1,6 +1,19 @@
 import type { LinkRecord } from '@/core/l10n';
 import type { AccountKind } from './accounts';
-import { answer, body, del, get, model, post, put, query, serviceClass, type ServerValue } from './frame';
+import {
+  answer,
+  apiPath,
+  body,
+  del,
+  get,
+  model,
+  post,
+  put,
+  query,
+  serviceClass,
+  type PathValue,
+  type ServerValue,
+} from './frame';
 
 export class TransactionsApi extends serviceClass({
   getUserCategorizationRules: get('/v3/transactions/rules/category'),
@@ -17,6 +30,10 @@ export class TransactionsApi extends serviceClass({
     '/v4/accounts/{accountId}/transactions/{transactionId}',
     body(),
     answer<TransactionDetail>(),
+  ),
+  getTransactionImages: get(
+    '/v4/accounts/{accountId}/transactions/{transactionId}/images',
+    answer<{ links?: LinkRecord[] }>(),
   ),
   getSummaryForDateRange: get('/v4/transactions/analysis', query<DateRange>(), answer<CategoryTotal[]>()),
   getCashFlowForCurrentMonth: get('/v4/transactions/cashflow/current-month'),
@@ -40,6 +57,14 @@ export class TransactionsApi extends serviceClass({
     query(),
   ),
 }) {}
+
+/** Files are fetched by the browser or the phone, which take an address. */
+export const transactionFiles = {
+  transactionPdf: (accountId: PathValue, transactionId: PathValue) =>
+    apiPath('/v4/accounts/{accountId}/transactions/{transactionId}/export/pdf', [accountId, transactionId]),
+  accountExport: (accountId: PathValue) => apiPath('/v4/accounts/{accountId}/transactions/export', [accountId]),
+  exportOfSeveralAccounts: () => '/v4/accounts/transactions/export/multiple',
+};
 
 export const TransactionStatus = { Pending: 'PENDING', Posted: 'POSTED' } as const;
 export type TransactionStatus = ServerValue<typeof TransactionStatus>;

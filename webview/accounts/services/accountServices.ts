@@ -1,6 +1,6 @@
-import { AccountSource, type AccountProduct } from '@/api/accounts';
+import { AccountsApi, AccountSource, type AccountProduct } from '@/api/accounts';
 import { OfflineAccountsApi } from '@/api/offline-accounts';
-import { createApiClient, httpClient } from '@/core/rest';
+import { createApiClient } from '@/core/rest';
 
 export {
   createAccount,
@@ -33,12 +33,13 @@ export { loadUserCategories } from './categoryServices';
 export * from './documentPreferenceServices';
 export * from './documentServices';
 
+const accountsApi = createApiClient(AccountsApi);
 const offlineAccountsApi = createApiClient(OfflineAccountsApi);
 
 export async function loadAccountProducts(source: AccountSource): Promise<AccountProduct[]> {
   const { data } =
     source === AccountSource.Offline
       ? await offlineAccountsApi.getOfflineAccountProducts()
-      : await httpClient.get<AccountProduct[]>('/accountProducts', { params: { source } });
+      : await accountsApi.getAccountProducts({ source });
   return data.map(({ id, name }) => ({ id, name }));
 }

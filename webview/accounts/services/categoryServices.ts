@@ -1,5 +1,5 @@
 import { CategoriesApi, type Category, type NewCategory } from '@/api/categories';
-import { createApiClient, httpClient } from '@/core/rest';
+import { createApiClient } from '@/core/rest';
 
 const categoriesApi = createApiClient(CategoriesApi);
 
@@ -12,5 +12,5 @@ export async function createCategory({
   profileType,
   type,
 }: Omit<NewCategory, 'name'> & { categoryName: string }): Promise<Category> {
-  return (await httpClient.post('/v3/categories', { name: categoryName, group, owner, profileType, type })).data;
+  return (await categoriesApi.createUserCategory({ name: categoryName, group, owner, profileType, type })).data;
 }

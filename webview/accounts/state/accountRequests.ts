@@ -1,7 +1,7 @@
 import { AccountsApi, AccountSource, type Account, type AccountList, type AccountsQuery } from '@/api/accounts';
 import { OfflineAccountsApi } from '@/api/offline-accounts';
 import { followLink } from '@/core/l10n/links';
-import { createApiClient, httpClient } from '@/core/rest';
+import { createApiClient } from '@/core/rest';
 import { notifyError } from '@/ui-kit/notifications';
 
 const accountsApi = createApiClient(AccountsApi);
@@ -32,7 +32,7 @@ export const loadTransactionAccounts = () =>
   readAccounts({ attribute: ['veltoPermission.has.no.transactions:false'] });
 
 export const createAccount = (account: AccountDraft) =>
-  isOffline(account) ? offlineAccountsApi.createOfflineAccount(account) : httpClient.post('/v3/accounts', account);
+  isOffline(account) ? offlineAccountsApi.createOfflineAccount(account) : accountsApi.createUserAccount(account);
 
 /** Resolves with the given record, not with the server's answer. */
 export async function saveAccount<Saved extends AccountDraft>(accountId: AccountId, account: Saved): Promise<Saved> {
@@ -47,5 +47,5 @@ export async function saveAccount<Saved extends AccountDraft>(accountId: Account
 
 export async function deleteAccount({ id, source, links }: Pick<Account, 'id' | 'source' | 'links'>): Promise<unknown> {
   if (isOffline({ source })) return offlineAccountsApi.deleteOfflineAccount(id);
-  return links?.delete ? followLink(links.delete) : httpClient.delete(`/v3/accounts/${encodeURIComponent(id)}`);
+  return links?.delete ? followLink(links.delete) : accountsApi.deleteUserAccount(id);
 }

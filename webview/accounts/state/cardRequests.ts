@@ -1,28 +1,16 @@
-import { httpClient } from '@/core/rest';
+import { CardAccountsApi, type Card, type CardAccount } from '@/api/card-accounts';
+import { createApiClient } from '@/core/rest';
 import type { AccountId } from './accountRequests';
 
-export interface Card {
-  id: number | string;
-  activated?: boolean;
-  [field: string]: unknown;
-}
+const cardAccountsApi = createApiClient(CardAccountsApi);
 
-export interface CardAccount {
-  accountName?: string;
-  userAccountId: number;
-  cards: Card[];
-}
-
-export const loadCardAccounts = async (): Promise<CardAccount[]> => (await httpClient.get('/v3/card-accounts')).data;
+export const loadCardAccounts = async (): Promise<CardAccount[]> => (await cardAccountsApi.getAllCardAccounts()).data;
 
 export const loadCardAccount = async (accountId: AccountId): Promise<CardAccount> =>
-  (await httpClient.get(`/v3/card-accounts/${encodeURIComponent(accountId)}`)).data;
+  (await cardAccountsApi.getCardAccount(accountId)).data;
 
-export async function changeCardState(
+export const changeCardState = async (
   accountId: AccountId,
   cardId: Card['id'],
   action: 'activate' | 'deactivate',
-): Promise<Card> {
-  const path = `/v3/card-accounts/${encodeURIComponent(accountId)}/cards/${encodeURIComponent(cardId)}/${action}`;
-  return (await httpClient.post(path)).data;
-}
+): Promise<Card> => (await cardAccountsApi[`${action}Card`](accountId, cardId)).data;

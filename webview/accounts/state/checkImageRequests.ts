@@ -1,9 +1,12 @@
+import { TransactionsApi } from '@/api/transactions';
 import { translate } from '@/core/l10n';
 import type { LinkRecord } from '@/core/l10n/links';
-import { httpClient } from '@/core/rest';
+import { createApiClient, httpClient } from '@/core/rest';
 import { notifyError } from '@/ui-kit/notifications';
 import type { AccountId } from './accountRequests';
 import type { TransactionId } from './transactionRequests';
+
+const transactionsApi = createApiClient(TransactionsApi);
 
 export interface CheckImage extends LinkRecord {
   /** The picture as a data address, or the failure of its request. */
@@ -32,7 +35,6 @@ async function loadImage(link: LinkRecord): Promise<CheckImage> {
 
 /** One picture that fails leaves the others alone. */
 export async function loadCheckImages(accountId: AccountId, transactionId: TransactionId): Promise<CheckImage[]> {
-  const path = `/v4/accounts/${encodeURIComponent(accountId)}/transactions/${encodeURIComponent(transactionId)}/images`;
-  const { data } = await httpClient.get<{ links?: LinkRecord[] }>(path);
+  const { data } = await transactionsApi.getTransactionImages(accountId, transactionId);
   return Promise.all((data.links ?? []).map(loadImage));
 }

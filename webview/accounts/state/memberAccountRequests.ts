@@ -1,14 +1,8 @@
-import { MxAggregationApi } from '@/api/aggregation';
+import { MxAggregationApi, type MemberAccount } from '@/api/aggregation';
 import { createApiClient } from '@/core/rest';
 import type { AccountId } from './accountRequests';
 
 const mxAggregationApi = createApiClient(MxAggregationApi);
-
-/** An account that came along with a linked one from the same institution. */
-export interface MemberAccount {
-  name?: string;
-  accountNumber?: string;
-}
 
 export const loadMemberAccounts = async (accountId: AccountId): Promise<MemberAccount[]> =>
   (await mxAggregationApi.getMemberAccounts(accountId)).data;

@@ -1,21 +1,11 @@
+import { PartnerSitesApi, type ExternalRedirectAnswer, type RedirectForm } from '@/api/external-redirect';
 import { translate } from '@/core/l10n';
-import { buildUrl, httpClient, HttpMethod } from '@/core/rest';
+import { buildUrl, createApiClient, HttpMethod, type ApiResponse } from '@/core/rest';
 import { getErrorMessages } from '@/ui-kit/format';
 import { notifyError } from '@/ui-kit/notifications';
 import type { AccountId } from './accountRequests';
 
-/** A form that the caller posts to the other site. */
-export interface RedirectForm {
-  method: string;
-  url: string;
-  fields?: Record<string, string>;
-}
-
-export interface ExternalRedirectAnswer {
-  /** "ready" when the redirect can be used. */
-  status: string;
-  redirect?: RedirectForm;
-}
+const partnerSitesApi = createApiClient(PartnerSitesApi);
 
 /** An address to open, or a form to post. */
 export type RedirectTarget = string | RedirectForm;
@@ -25,12 +15,12 @@ export function resolveExternalRedirect({ status, redirect }: ExternalRedirectAn
   return redirect.method.toUpperCase() === HttpMethod.Get ? buildUrl(redirect.url, redirect.fields) : redirect;
 }
 
-const read = async (path: string, accountId: AccountId) =>
-  resolveExternalRedirect((await httpClient.get(`${path}/${encodeURIComponent(accountId)}`)).data);
+const resolve = async (answer: Promise<ApiResponse<ExternalRedirectAnswer>>) =>
+  resolveExternalRedirect((await answer).data);
 
 export async function fetchCheckOrderRedirect(accountId: AccountId): Promise<RedirectTarget | undefined> {
   try {
-    return await read('/v3/external/checkOrder', accountId);
+    return await resolve(partnerSitesApi.visitCheckOrder(accountId));
   } catch {
     notifyError({
       id: 'order-checks-unavailable',
@@ -43,7 +33,7 @@ export async function fetchCheckOrderRedirect(accountId: AccountId): Promise<Red
 
 export async function fetchBrokerageRedirect(accountId: AccountId): Promise<RedirectTarget | undefined> {
   try {
-    return await read('/v3/external/brokerageAccess', accountId);
+    return await resolve(partnerSitesApi.visitBrokerage(accountId));
   } catch {
     notifyError({
       id: 'brokerage-unavailable',
@@ -56,7 +46,7 @@ export async function fetchBrokerageRedirect(accountId: AccountId): Promise<Redi
 
 export async function fetchOpenAccountRedirect(): Promise<RedirectTarget | undefined> {
   try {
-    return resolveExternalRedirect((await httpClient.post('/v3/external/open-account')).data);
+    return await resolve(partnerSitesApi.visitAccountOpening());
   } catch (error) {
     // Only the bank's own words say why; those of a broken connection help nobody.
     const answer = (error as { response?: unknown } | undefined)?.response;
@@ -68,6 +58,6 @@ export async function fetchOpenAccountRedirect(): Promise<RedirectTarget | undef
   }
 }
 
-export const fetchCreditCardRedirect = (accountId: AccountId) => read('/v4/external/creditCardAccess', accountId);
+export const fetchCreditCardRedirect = (accountId: AccountId) => resolve(partnerSitesApi.visitCreditCard(accountId));
 
-export const fetchHsaRedirect = (accountId: AccountId) => read('/v4/external/hsaAccess', accountId);
+export const fetchHsaRedirect = (accountId: AccountId) => resolve(partnerSitesApi.visitHsa(accountId));

@@ -27,14 +27,6 @@ export type TransactionFilter = QueryParams & {
   status?: readonly string[];
 };
 
-const path = (accountId: AccountId, transactionId?: TransactionId) => {
-  const list = `/v4/accounts/${encodeURIComponent(accountId)}/transactions`;
-  return transactionId === undefined ? list : `${list}/${encodeURIComponent(transactionId)}`;
-};
-
-export const transactionPdfExportPath = (accountId: AccountId, transactionId: TransactionId): string =>
-  `${path(accountId, transactionId)}/export/pdf`;
-
 const toPage = (transactions: TransactionList): TransactionPage => ({
   transactions,
   next: () => loadNextTransactions(transactions.links),
@@ -54,8 +46,8 @@ export const loadTransactionsByUrl = async (url: string): Promise<TransactionPag
   toPage((await httpClient.get<TransactionList>(url)).data);
 
 export const loadTransactions = (accountId: AccountId, filter: TransactionFilter = {}) => {
-  const params = { ...filter, type: filter.type?.[0], status: filter.status?.[0] };
-  return showFailure(httpClient.get<TransactionList>(path(accountId), { params }).then(({ data }) => toPage(data)));
+  const query = { ...filter, type: filter.type?.[0], status: filter.status?.[0] };
+  return showFailure(transactionsApi.getUserAccountTransactionList(accountId, query).then(({ data }) => toPage(data)));
 };
 
 export const findNextLink = (links: LinkRecord[] = []): LinkRecord | undefined => links.find(({ rel }) => rel === 'next');
@@ -69,7 +61,7 @@ export const saveTransaction = async (
   accountId: AccountId,
   transactionId: TransactionId,
   changes: Partial<TransactionRecord>,
-): Promise<TransactionRecord> => (await httpClient.put(path(accountId, transactionId), changes)).data;
+): Promise<TransactionRecord> => (await transactionsApi.updateTransaction(accountId, transactionId, changes)).data;
 
 /** Where the money was spent, as far as the server knows. */
 function describeOrigin({ originationDate, location, merchantCategoryDescription }: TransactionDetail) {

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { transactionFiles } from '@/api/transactions';
 import { Button } from '@/ui-kit/buttons/Button';
 import { Form } from '@/ui-kit/forms/Form';
 import { FormContainer } from '@/ui-kit/forms/FormContainer';
@@ -37,7 +38,7 @@ export function ExportTransactionsForm({ accounts, onClose }: ExportTransactions
   const download = (values: ExportValues) => {
     if (!isExportReady(values)) return;
     onClose();
-    const address = `/v4/accounts/transactions/export/multiple?${buildExportQuery(values, lastDates)}`;
+    const address = `${transactionFiles.exportOfSeveralAccounts()}?${buildExportQuery(values, lastDates)}`;
     if (startDownload(address, values.fileType, values.accounts)) {
       notifySuccess({ message: transactionListTexts.exportAllSuccess });
     }

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { transactionFiles } from '@/api/transactions';
 import { queryStringCodec } from '@/core/rest';
 import { getCompanyAttribute, isEnabled } from '@/core/settings';
 import { Button } from '@/ui-kit/buttons/Button';
@@ -83,8 +84,7 @@ export function TransactionExportForm(props: TransactionExportFormProps) {
   const download = (values: ExportValues) => {
     if (!isReady(values, hasDailyBalance)) return;
     const query = buildQuery(searchQuery, values, hasDailyBalance);
-    const path = `/v4/accounts/${encodeURIComponent(accountId)}/transactions/export`;
-    startDownload(`${path}?${query}`, values.fileType, [accountId]);
+    startDownload(`${transactionFiles.accountExport(accountId)}?${query}`, values.fileType, [accountId]);
   };
 
   return (

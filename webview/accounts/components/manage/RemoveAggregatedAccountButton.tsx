@@ -1,11 +1,12 @@
 import { useState } from 'react';
 import type { Account } from '@/api/accounts';
+import type { MemberAccount } from '@/api/aggregation';
 import { OutlinedButton } from '@/ui-kit/buttons/OutlinedButton';
 import { shortMaskedNumber } from '@/ui-kit/format';
 import { notifyError, notifySuccess } from '@/ui-kit/notifications';
 import { ConfirmModal } from '@/ui-kit/overlays/ConfirmModal';
 import { deleteAggregatedAccountTexts } from '../../accountTexts';
-import { loadMemberAccounts, removeMemberAccounts, type MemberAccount } from '../../state/memberAccountRequests';
+import { loadMemberAccounts, removeMemberAccounts } from '../../state/memberAccountRequests';
 import { leaveRemovedAccount } from '../details/leaveRemovedAccount';
 
 /** Accounts linked with one sign-in at another bank can only go together. */

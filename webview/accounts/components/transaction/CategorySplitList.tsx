@@ -4,7 +4,7 @@ import { sameId } from '@/ui-kit/forms/sameId';
 import { cx, styleClass } from '@/ui-kit/style';
 import { markChildCategories, sortCategories, type Category } from '../../state/categories';
 import { CategorySplitRow } from './CategorySplitRow';
-import { addRow, MAX_ROWS, removeRow, settleSplit, type CategoryRow } from './splitAmounts';
+import { addRow, isCutDown, MAX_ROWS, removeRow, settleSplit, type CategoryRow } from './splitAmounts';
 import { SplitActions } from './SplitActions';
 
 interface CategorySplitListProps {
@@ -12,6 +12,8 @@ interface CategorySplitListProps {
   allowSplit: boolean;
   /** Sets one field of the form by its path. */
   setValues(path: string, value: unknown): void;
+  /** A typed amount was too large and has been changed. */
+  onCutDown(): void;
   /** The amount of the transaction. */
   maxAmount: number;
   showCreateCategory: boolean;
@@ -39,6 +41,7 @@ export function CategorySplitList({
   splitCategories: rows,
   allowSplit,
   setValues,
+  onCutDown,
   maxAmount,
   showCreateCategory,
   onClickCreateCategory,
@@ -56,6 +59,12 @@ export function CategorySplitList({
     setRows(addRow(rows));
   };
 
+  const settle = (index: number) => {
+    const settled = settleSplit(rows, index, maxAmount);
+    setRows(settled);
+    if (isCutDown(rows[index], settled[index])) onCutDown();
+  };
+
   return (
     <div className={cx('transaction-split-list', listClass)}>
       {rows.map((_, index) => (
@@ -70,7 +79,7 @@ export function CategorySplitList({
           onCategorySelect={(category) => {
             if (category) setValues(`categories.${index}.name`, category.name);
           }}
-          onAmountBlur={() => setRows(settleSplit(rows, index, maxAmount))}
+          onAmountBlur={() => settle(index)}
         />
       ))}
       {!showCreateCategory && (

@@ -1,7 +1,7 @@
 import { useCallback, useEffect } from 'react';
 import { useSelector } from 'react-redux';
 import type { Account } from '@/api/accounts';
-import { TransactionType } from '@/api/transactions';
+import { transactionFiles, TransactionType } from '@/api/transactions';
 import { useAction } from '@/core/actions';
 import { getState } from '@/core/global';
 import { translate } from '@/core/l10n';
@@ -18,7 +18,7 @@ import { MessagePanel } from '@/ui-kit/widgets/MessagePanel';
 import { categoriesActions } from '../../state/categoriesSlice';
 import { accountsSelectors } from '../../state/selectors';
 import type { TransactionRecord } from '../../state/transactionRecords';
-import { transactionPdfExportPath, type TransactionId } from '../../state/transactionRequests';
+import type { TransactionId } from '../../state/transactionRequests';
 import { transactionsActions } from '../../state/transactionsSlice';
 import { transactionDetailTexts } from '../../transactionTexts';
 import { TransactionDetailForm } from './TransactionDetailForm';
@@ -111,7 +111,7 @@ export default function TransactionDetailContent({
         <DownloadButton
           color="callToAction"
           className="transaction-download-button"
-          url={transactionPdfExportPath(account.id, transactionId)}
+          url={transactionFiles.transactionPdf(account.id, transactionId)}
           extension="pdf"
           aria-label={transactionDetailTexts.downloadBtn}
         />

@@ -66,6 +66,24 @@ test.each([
   expect(button.hasAttribute('title')).toBe(isDisabled);
 });
 
+test.each([
+  ['a click on Save', () => userEvent.click(screen.getByRole('button', { name: 'accounts.btn.save' }))],
+  ['Enter', () => userEvent.keyboard('{Enter}')],
+])('a part that is too large is cut down by %s, and saved by the next one', async (_press, press) => {
+  const sent = fakeBank({ 'PUT /v4/accounts/1/transactions/7': (body: object) => body });
+  show({ ...coffee, categories: [{ id: 1, amount: 60 }, { id: 3, amount: 40 }] });
+  const amount = () => screen.getByRole<HTMLInputElement>('textbox', { name: /^Amount/ });
+  await userEvent.clear(amount());
+  await userEvent.type(amount(), '165');
+  await press();
+  await vi.waitFor(() => expect(amount().value).toContain('99.99'));
+  await new Promise((resolve) => setTimeout(resolve, 50));
+  expect(sent).toEqual([]);
+  await press();
+  await vi.waitFor(() => expect(sent).toHaveLength(1));
+  expect(sent[0]!.body.categories).toMatchObject([{ amount: 0.01 }, { amount: 99.99 }]);
+});
+
 test('without transactions of the old name, those of the old category are offered', async () => {
   const matches = { results: [], total: 3 };
   const links = [

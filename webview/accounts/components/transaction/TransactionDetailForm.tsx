@@ -49,7 +49,12 @@ export function TransactionDetailForm(props: TransactionDetailFormProps) {
   const rules = detailRulesOf(transaction);
   const form = useRef<FormState<TransactionFormValues>>(null);
 
+  // Leaving a field for the save button can change the amount in it: that press must not store it unseen.
+  const hasPressChangedAmount = useRef(false);
+  const beginPress = () => void (hasPressChangedAmount.current = false);
+
   const save = async (values: TransactionFormValues, { resetForm }: FormActionHelpers<TransactionFormValues>) => {
+    if (hasPressChangedAmount.current) return beginPress();
     const sent = toSavedRecord(values);
     let saved: TransactionRecord;
     try {
@@ -81,7 +86,7 @@ export function TransactionDetailForm(props: TransactionDetailFormProps) {
         onSubmit={save}
       >
         {({ values, isValid, dirty, setFieldValue }) => (
-          <Form className="transaction-detail-form">
+          <Form className="transaction-detail-form" onPointerDownCapture={beginPress} onKeyDownCapture={beginPress}>
             <TransactionFacts transaction={transaction} account={account} />
             {isRenamable ? (
               <TextField
@@ -102,6 +107,7 @@ export function TransactionDetailForm(props: TransactionDetailFormProps) {
                   splitCategories={values.categories}
                   allowSplit={isValid || !dirty}
                   setValues={(path, value) => void setFieldValue(path, value)}
+                  onCutDown={() => void (hasPressChangedAmount.current = true)}
                   maxAmount={transaction.amount ?? 0}
                   showCreateCategory={showsCreate}
                   onClickCreateCategory={() => setShowsCreate(true)}

@@ -28,6 +28,10 @@ export function settleSplit(rows: readonly CategoryRow[], changed: number, total
   return withAmount(cutDown, 0, SMALLEST);
 }
 
+/** The customer has not seen the amount that now stands in place of the typed one. */
+export const isCutDown = (typed: CategoryRow | undefined, settled: CategoryRow | undefined): boolean =>
+  toCents(typed?.amount) !== toCents(settled?.amount);
+
 export function removeRow(rows: readonly CategoryRow[], removed: number, total: number): CategoryRow[] {
   const rest = rows.filter((_, index) => index !== removed);
   return withAmount(rest, 0, toCents(total) - centsOf(rest.slice(1)));
