@@ -28,7 +28,7 @@ test('a new nickname shows everywhere, and a refused one stays typed', async () 
   const nickname = page.getByRole('textbox', { name: 'Nickname' });
   await nickname.fill('Daily life');
   await nickname.press('Enter');
-  await page.getByText('Your changes could not be saved.').waitFor();
+  await page.getByText('Out of order').waitFor();
   expect(await nickname.inputValue()).toBe('Daily life');
   await nickname.press('Enter');
   await page.getByRole('heading', { name: 'Daily life' }).waitFor();
@@ -218,7 +218,7 @@ test('hiding an account asks first, and a refusal leaves it as it was', async ()
   await page.getByRole('button', { name: 'Yes, go ahead' }).click();
   // The question stays what it was while its answer is on the way.
   await page.locator('.confirm-btn[aria-busy]').waitFor();
-  expect(await page.getByRole('dialog', { name: 'Hide this account?' }).count()).toBe(1);
+  expect(await page.getByRole('dialog', { name: 'Hide account?' }).count()).toBe(1);
   await page.getByText('Your changes are saved.').waitFor();
   expect(await shown.isChecked()).toBe(false);
 });

@@ -17,7 +17,6 @@ async function editList(page: Page, isPhone: boolean) {
 test('every account shows its balance, and a closed group nothing', async () => {
   const { page } = await open({ as: 'customer', at: OVERVIEW });
   await card(page, 'Everyday').getByText('$4,218.37').waitFor();
-  expect(await group(page, 'Checking').locator('.group-total').innerText()).toContain('$6,078.42');
   expect(await page.getByRole('button', { name: /^Pay / }).count()).toBe(1);
   await group(page, 'Savings').getByText('1 hidden').waitFor();
   await page.getByRole('button', { name: 'Savings' }).click();

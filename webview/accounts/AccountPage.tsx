@@ -6,8 +6,11 @@ import { dispatch, getState } from '@/core/global';
 import { Route, Switch, useHistory, useParams } from '@/core/router';
 import { lazyPage } from '@/core/shell/lazyPage';
 import { sameId } from '@/ui-kit/forms/sameId';
+import { LinkButton } from '@/ui-kit/buttons/LinkButton';
 import { Container } from '@/ui-kit/layout/Container';
 import { ListPlaceholder } from '@/ui-kit/widgets/ListPlaceholder';
+import { MessagePanel } from '@/ui-kit/widgets/MessagePanel';
+import { accountsListTexts } from './accountTexts';
 import { AccountContainer } from './components/details/AccountContainer';
 import { AccountsUnavailable } from './components/list/AccountsUnavailable';
 import { accountsActions } from './state/accountsActions';
@@ -40,7 +43,7 @@ function updateAccount(account: Account) {
 export default function AccountPage() {
   const { id } = useParams<{ id: string }>();
   const history = useHistory();
-  const { details, attributes, areDetailsUnavailable } = useSelector(accountsSelectors.getAccountsState);
+  const { details, attributes, areDetailsUnavailable, isAccountMissing } = useSelector(accountsSelectors.getAccountsState);
   const fetchAccountDetails = useAction(accountsActions.fetchAccountDetails);
   const getCategories = useAction(categoriesActions.getCategories);
 
@@ -50,6 +53,17 @@ export default function AccountPage() {
     if (isCategorizationEnabled()) getCategories();
   }, [id, fetchAccountDetails, getCategories]);
 
+  if (isAccountMissing) {
+    return (
+      <Container className="py-5">
+        <MessagePanel titleTag="h1" title={accountsListTexts.missingTitle()} text={accountsListTexts.missingText()}>
+          <LinkButton color="callToAction" to="/accounts">
+            {accountsListTexts.toAccounts()}
+          </LinkButton>
+        </MessagePanel>
+      </Container>
+    );
+  }
   if (areDetailsUnavailable) {
     return (
       // The reason, a toast, leaves the title in sight.

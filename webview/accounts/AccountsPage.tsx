@@ -13,6 +13,7 @@ import { AccountAddedBanner } from './components/list/AccountAddedBanner';
 import { AccountsList } from './components/list/AccountsList';
 import { AccountsListSkeleton } from './components/list/AccountsListSkeleton';
 import { AccountsUnavailable } from './components/list/AccountsUnavailable';
+import { OutdatedNotice } from './components/list/OutdatedNotice';
 import { AccountOptions } from './components/options/AccountOptions';
 import { accountsActions } from './state/accountsActions';
 import { takeReadAhead } from './state/readAhead';
@@ -28,6 +29,7 @@ export default function AccountsPage() {
   const { accounts, isUnavailable } = useSelector(accountsSelectors.getAccountsState);
   const profileId = useSelector(getActiveProfileId);
   const fetchAccounts = useAction(accountsActions.getAccounts);
+  const rereadAccounts = useAction(accountsActions.rereadAccounts);
   useEffect(() => {
     if (!takeReadAhead()) fetchAccounts();
   }, [fetchAccounts]);
@@ -36,7 +38,8 @@ export default function AccountsPage() {
   return (
     <div className="accounts-dashboard">
       <AccountsHeader />
-      <SplitLayout>
+      {/* One column, as long as there is nothing to stand beside it. */}
+      <SplitLayout sidebarSize={0}>
         <SplitLayout.LeftColumn className={cx('accounts-list', column)} white={false}>
           <PageHeading
             text={accountCommonTexts.heading()}
@@ -46,11 +49,12 @@ export default function AccountsPage() {
             rightPadding={isMobile ? 1 : 0}
           >
             {/* Made anew for each profile, or one could export the accounts of the other. */}
-            <AccountOptions key={profileId} onAccountsChange={fetchAccounts} />
+            <AccountOptions key={profileId} onAccountsChange={rereadAccounts} />
           </PageHeading>
           <div className="account-added-container">
             <AccountAddedBanner />
           </div>
+          {accounts && isUnavailable && <OutdatedNotice onRetry={fetchAccounts} />}
           {accounts && <AccountsList accounts={accounts} />}
           {!accounts && (isUnavailable ? <AccountsUnavailable onRetry={fetchAccounts} /> : <AccountsListSkeleton />)}
         </SplitLayout.LeftColumn>

@@ -34,12 +34,15 @@ export const accountsListTexts = {
   /** Group names are drawn as markup. */
   accountGroup: (group: string) => translate(`accounts.group.${group}`, { defaultValue: escapeHtml(group) }),
   otherAccountGroup: (group: string) => translate(`accounts.other-group.${group}`, { defaultValue: escapeHtml(group) }),
-  total: text('accounts.group.total'),
   numOfAccounts: (count: number) => translate('accounts.hidden', { count }),
   empty: text('accounts.empty'),
   unavailableTitle: text('accounts.unavailable.title'),
   unavailableText: text('accounts.unavailable.text'),
   tryAgain: text('accounts.unavailable.retry'),
+  outdated: text('accounts.outdated'),
+  missingTitle: text('accounts.missing.title'),
+  missingText: text('accounts.missing.text'),
+  toAccounts: text('accounts.missing.to-accounts'),
   editAccountsList: text('accounts.edit-list'),
 };
 

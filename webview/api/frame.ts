@@ -51,7 +51,9 @@ export const answer = <Answer>(): Part<[], Answer> => ({});
 function encodeSegment(value: PathValue | undefined): string {
   const text = String(value);
   // The browser would take them for steps within the path, and ask for something else.
-  if (text === '.' || text === '..') throw new Error(`"${text}" names nothing.`);
+  if (text === '.' || text === '..') {
+    throw Object.assign(new Error(`"${text}" names nothing.`), { response: { status: 404 } });
+  }
   return encodeURIComponent(text);
 }
 

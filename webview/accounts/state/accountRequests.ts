@@ -27,6 +27,16 @@ async function readAccounts(query?: AccountsQuery): Promise<Partial<AccountList>
 
 export const loadUserAccounts = () => readAccounts();
 
+/** For a list that the customer has just changed: one more try, and no word of a failure, which the list itself tells. */
+export async function rereadUserAccounts(): Promise<Partial<AccountList>> {
+  const read = async () => (await accountsApi.getUserAccounts()).data;
+  try {
+    return await read().catch(read);
+  } catch (error) {
+    return error as object;
+  }
+}
+
 /** The accounts that carry transactions. */
 export const loadTransactionAccounts = () =>
   readAccounts({ attribute: ['veltoPermission.has.no.transactions:false'] });

@@ -3,7 +3,7 @@ import type { Account, AccountAttribute, AccountList } from '@/api/accounts';
 import { actionCreatorFactory, ActionType } from '@/core/actions';
 import { getState } from '@/core/global';
 import { getActiveProfileId } from '@/core/session';
-import { loadUserAccounts, type AccountId } from './accountRequests';
+import { loadUserAccounts, rereadUserAccounts, type AccountId } from './accountRequests';
 
 export const AccountsActionType = {
   GetAccountDetails: 'accounts/accountDetails/get',
@@ -29,10 +29,10 @@ let reads = 0;
 let latestShown = 0;
 
 /** Nothing when the answer was overtaken by a newer one, or belongs to a profile that the user has left. */
-async function loadCurrentAccounts(): Promise<Partial<AccountList> | undefined> {
+async function loadCurrentAccounts(load = loadUserAccounts): Promise<Partial<AccountList> | undefined> {
   const read = ++reads;
   const profileId = getActiveProfileId(getState());
-  const answer = await loadUserAccounts();
+  const answer = await load();
   if (read < latestShown || profileId !== getActiveProfileId(getState())) return undefined;
   if (answer.accounts) latestShown = read;
   return answer;
@@ -46,7 +46,9 @@ export const accountsActions = {
   updateAccounts: (accounts?: Account[]) => ({ type: AccountsActionType.UpdateAccounts, accounts }),
   /** Takes the accounts whose balances have arrived; none when the bank had no news in time. */
   syncAccounts: (accounts: Account[]) => ({ type: AccountsActionType.SyncAccounts, accounts }),
-  getAccounts: () => ({ type: AccountsActionType.GetAccounts, payload: loadCurrentAccounts }),
+  getAccounts: () => ({ type: AccountsActionType.GetAccounts, payload: () => loadCurrentAccounts() }),
+  /** After a change of the list, which has worked whether or not the bank then answers. */
+  rereadAccounts: () => ({ type: AccountsActionType.GetAccounts, payload: () => loadCurrentAccounts(rereadUserAccounts) }),
   getAccountsMiddlewareActions: middlewareActionCreator<Partial<AccountList> | undefined>()(
     AccountsActionType.GetAccountsPending,
     AccountsActionType.GetAccountsFulfilled,

@@ -15,6 +15,8 @@ export interface AccountsState {
   attributes?: AccountAttribute[];
   /** The last read of the account in view failed. */
   areDetailsUnavailable?: boolean;
+  /** It failed since the bank knows no such account. */
+  isAccountMissing?: boolean;
 }
 
 type Creators = typeof accountsActions;
@@ -30,6 +32,10 @@ type AccountsAction =
   | { type: typeof ActionType.SELECTING_PROFILE };
 
 const initialState: AccountsState = { links: {} };
+
+/** The bank knows no such thing: asking again is of no use. */
+export const isMissing = (error: unknown): boolean =>
+  (error as { response?: { status?: number } } | undefined)?.response?.status === 404;
 
 const shownName = ({ nickname, name }: Account) => nickname || name || '';
 
@@ -66,7 +72,7 @@ export function accountsReducer(state = initialState, received: UnknownAction): 
     }
     case AccountsActionType.GetAccountDetails:
     case AccountsActionType.FetchAccountDetails:
-      return { ...state, areDetailsUnavailable: false };
+      return { ...state, areDetailsUnavailable: false, isAccountMissing: false };
     // Where one of the two requests has failed already, the other's late answer makes no account.
     case AccountsActionType.FetchAccountDetailsFulfilled:
       return state.areDetailsUnavailable ? state : { ...state, details: action.response.data };
@@ -74,7 +80,13 @@ export function accountsReducer(state = initialState, received: UnknownAction): 
       return state.areDetailsUnavailable ? state : { ...state, attributes: action.response.data.attributes };
     case AccountsActionType.FetchAccountDetailsRejected:
     case AccountsActionType.FetchAccountAttributesRejected:
-      return { ...state, details: undefined, attributes: undefined, areDetailsUnavailable: true };
+      return {
+        ...state,
+        details: undefined,
+        attributes: undefined,
+        areDetailsUnavailable: true,
+        isAccountMissing: state.isAccountMissing || isMissing(action.error),
+      };
     case AccountsActionType.UpdateAccount:
       return { ...state, accounts: overlay(state.accounts, [action.account]), details: action.account };
     case AccountsActionType.UpdateAccounts:

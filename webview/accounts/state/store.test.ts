@@ -110,6 +110,18 @@ test('half an account is none', async () => {
   expect(accountsSelectors.getAccountDetails(state())).toBeUndefined();
 });
 
+test('an account that the bank does not know, or an address that names none, is missing', async () => {
+  const sent = fakeBank({});
+  dispatch(accountsActions.getAccountDetails('..'));
+  await settled();
+  expect(sent).toEqual([]);
+  expect(accountsSelectors.getAccountsState(state()).isAccountMissing).toBe(true);
+  expect(velto.NotificationService!.error).not.toHaveBeenCalled();
+  dispatch(accountsActions.getAccountDetails(12));
+  await settled();
+  expect(accountsSelectors.getAccountsState(state()).isAccountMissing).toBe(false);
+});
+
 test('a changed account keeps its place and becomes the one in view', async () => {
   await load([{ id: 1, name: 'a' }, { id: 2, name: 'b', balance: 5 }]);
   dispatch(accountsActions.updateAccount({ id: 1, name: 'a', nickname: 'z' }));

@@ -9,6 +9,7 @@ import { sameId } from '@/ui-kit/forms/sameId';
 import { notifyError } from '@/ui-kit/notifications';
 import type { AccountId } from './accountRequests';
 import { accountsActions, AccountsActionType } from './accountsActions';
+import { isMissing } from './accountsSlice';
 import { categoriesActions, CategoriesActionType } from './categoriesSlice';
 import { accountsSelectors } from './selectors';
 import { TransactionsActionType } from './transactionsSlice';
@@ -25,8 +26,10 @@ function* reloadAccounts() {
 }
 
 /** The two requests for an account often fail together, and for one reason. */
-const showUnavailableAccount = ({ error }: { type: string; error: unknown }) =>
-  notifyError({ id: 'account-unavailable', message: error });
+const showUnavailableAccount = ({ error }: { type: string; error: unknown }) => {
+  // The page itself says that there is no such account.
+  if (!isMissing(error)) notifyError({ id: 'account-unavailable', message: error });
+};
 
 function* loadAccountDetails(accountId: AccountId) {
   const { fetchAccountDetailsRequestActions, fetchAccountAttributesRequestActions } = accountsActions;

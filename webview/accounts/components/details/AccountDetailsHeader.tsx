@@ -30,8 +30,41 @@ const useStyles = makeStyles((theme) => ({
     '& .edit-account-name form, & .edit-account-balance form': { flex: 1 },
     '& .additional-balance': { display: 'flex', gap: theme.spacing(2), alignItems: 'baseline' },
     '& .additional-balance-amount': { fontWeight: theme.typography.fontWeightBold },
+    // The customer has come for the transactions below.
+    [mediaQueries.md.max]: { padding: theme.spacing(2, 0, 1) },
   },
-  cell: { marginBottom: theme.spacing(3), [mediaQueries.md.max]: { '&:empty': { display: 'none' } } },
+  cell: {
+    marginBottom: theme.spacing(3),
+    [mediaQueries.md.max]: { marginBottom: theme.spacing(2), '&:empty': { display: 'none' } },
+  },
+  // Phones set side by side what has room there.
+  facts: {
+    [mediaQueries.md.max]: {
+      display: 'flex',
+      flexWrap: 'wrap',
+      alignItems: 'center',
+      columnGap: theme.spacing(3),
+      '& .edit-account-balance, & form': { flex: '1 0 100%' },
+    },
+  },
+  services: {
+    [mediaQueries.md.max]: {
+      display: 'flex',
+      gap: theme.spacing(2),
+      margin: 0,
+      // Icon above words. With large text they stand one below the other, or words would break.
+      '& > *': { flex: `1 1 ${theme.pxToRem(96)}`, width: 'auto', maxWidth: 'none', margin: 0, padding: 0 },
+      '& a, & button': {
+        flexDirection: 'column',
+        gap: theme.spacing(1),
+        height: '100%',
+        minHeight: 64,
+        padding: theme.spacing(1),
+        fontSize: theme.pxToRem(13),
+        lineHeight: 1.2,
+      },
+    },
+  },
   label: { color: theme.palette.grey.dark },
 }));
 
@@ -49,11 +82,11 @@ export function AccountDetailsHeader({ account, updateAccount, editing = false }
   return (
     <header className={cx('account-details account-details-header', editing && 'editing', classes.header)}>
       <div className="row">
-        <div className={cell}>
+        <div className={cx(cell, classes.facts)}>
           <AccountNicknameEditor {...editor} />
           {accountNumber && <MaskedAccountNumber maskedAccountNumber={accountNumber} link={links?.viewUnmaskedNumber} />}
         </div>
-        <div className={cell}>
+        <div className={cx(cell, classes.facts)}>
           <AccountBalanceEditor {...editor} />
           {showBalanceType && (
             <Text tag="p" size="sm" className={classes.label}>
@@ -75,7 +108,7 @@ export function AccountDetailsHeader({ account, updateAccount, editing = false }
               ))}
         </div>
       </div>
-      <div className="account-action-btn-container row">
+      <div className={cx('account-action-btn-container row', classes.services)}>
         {isOffline ? (
           <div className={cell}>
             <DeleteAccountButton account={account} />

@@ -8,6 +8,7 @@ export const GoPaperlessButton = ({ account }: { account: Account }) => (
   <LinkButton
     block
     outlined
+    color="primary"
     className="go-paperless-button"
     to={`/accounts/${account.id}/documents/enrollment/go-paperless`}
   >

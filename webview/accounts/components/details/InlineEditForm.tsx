@@ -65,9 +65,9 @@ export function InlineEditForm<Values extends FormValues>({
       notifySuccess({ message: accountCommonTexts.updateSuccess() });
       // Whoever has typed on meanwhile, or has cancelled and begun anew, is not done yet.
       if (form.current?.values === values) onClose();
-    } catch {
+    } catch (failure) {
       // What was typed stays for another try.
-      notifyError({ message: accountCommonTexts.saveError() });
+      notifyError({ message: failure, defaultText: accountCommonTexts.saveError() });
     }
   };
 

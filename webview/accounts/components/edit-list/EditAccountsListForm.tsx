@@ -1,16 +1,15 @@
-import { useState } from 'react';
+import { useCallback, useMemo, useState } from 'react';
 import { useSelector } from 'react-redux';
 import type { DisplayPreference } from '@/api/accounts';
 import { useAction } from '@/core/actions';
 import { AsyncButton } from '@/ui-kit/buttons/AsyncButton';
 import { OutlinedButton } from '@/ui-kit/buttons/OutlinedButton';
 import { Toggle } from '@/ui-kit/forms/Toggle';
-import { sameId } from '@/ui-kit/forms/sameId';
 import { useAsync } from '@/ui-kit/hooks/useAsync';
 import { useIsShown } from '@/ui-kit/hooks/useIsShown';
-import { notifyError } from '@/ui-kit/notifications';
+import { notifyError, notifySuccess } from '@/ui-kit/notifications';
 import { DrawerHeader } from '@/ui-kit/overlays/DrawerHeader';
-import { editAccountsListTexts } from '../../accountTexts';
+import { accountCommonTexts, editAccountsListTexts } from '../../accountTexts';
 import { accountsActions } from '../../state/accountsActions';
 import { loadDisplayPreferences, saveDisplayPreferences } from '../../state/displayPreferenceRequests';
 import { accountsSelectors } from '../../state/selectors';
@@ -21,6 +20,8 @@ import { setFavorite, showAll, toggleHidden, type DisplayList } from './displayL
 import { EditableAccountGroup } from './EditableAccountGroup';
 import { useEditListStyles } from './useEditListStyles';
 
+type Id = DisplayPreference['id'];
+
 export function EditAccountsListForm({ onClose }: { onClose: () => void }) {
   const classes = useEditListStyles();
   const accounts = useSelector(accountsSelectors.getAccounts);
@@ -28,8 +29,16 @@ export function EditAccountsListForm({ onClose }: { onClose: () => void }) {
   const [edited, setEdited] = useState<DisplayList>();
   const [isSaving, setSaving] = useState(false);
   const isShown = useIsShown();
-  const fetchAccounts = useAction(accountsActions.getAccounts);
-  const list = edited ?? (loaded && { items: loaded.displayPreferences });
+  const rereadAccounts = useAction(accountsActions.rereadAccounts);
+  const start = useMemo((): DisplayList | undefined => loaded && { items: loaded.displayPreferences }, [loaded]);
+  const list = edited ?? start;
+  // They stay the same functions, so that a change draws its own row and no other.
+  const change = useCallback(
+    (toNext: (held: DisplayList) => DisplayList) => setEdited((held = start) => held && toNext(held)),
+    [start],
+  );
+  const star = useCallback((id: Id, isOn: boolean) => change((held) => setFavorite(held, id, isOn)), [change]);
+  const toggle = useCallback((id: Id) => change((held) => toggleHidden(held, id)), [change]);
 
   const save = async () => {
     if (edited) {
@@ -41,17 +50,16 @@ export function EditAccountsListForm({ onClose }: { onClose: () => void }) {
         setSaving(false);
         return;
       }
+      notifySuccess({ message: accountCommonTexts.updateSuccess() });
     }
     // Whoever has closed the drawer meanwhile may have opened it anew.
     if (isShown()) onClose();
-    else fetchAccounts();
+    else rereadAccounts();
   };
 
   // The preferences don't say where an account is kept; the list of accounts does.
-  const isInternal = ({ id }: DisplayPreference) => {
-    const account = accounts?.find((one) => sameId(one.id, id));
-    return account !== undefined && isInternalAccount(account);
-  };
+  const internalIds = useMemo(() => new Set(accounts?.filter(isInternalAccount).map(({ id }) => String(id))), [accounts]);
+  const isInternal = ({ id }: DisplayPreference) => internalIds.has(String(id));
   const items = list?.items ?? [];
   const groups = [
     ...groupAccounts(items),
@@ -71,15 +79,15 @@ export function EditAccountsListForm({ onClose }: { onClose: () => void }) {
               <Toggle
                 id="showAllAccounts"
                 checked={list.hiddenBefore !== undefined}
-                onChange={({ target }) => setEdited(showAll(list, target.checked))}
+                onChange={({ target }) => change((held) => showAll(held, target.checked))}
               />
             </label>
             {groups.map((group, index) => (
               <EditableAccountGroup
                 key={`${index === 0 ? 'favorites' : isInternal(group.accounts[0]!)}-${group.groupKey}`}
                 group={group}
-                handleFavorite={(id, isFavorite) => setEdited(setFavorite(list, id, isFavorite))}
-                handleToggle={index === 0 ? undefined : (id) => setEdited(toggleHidden(list, id))}
+                handleFavorite={star}
+                handleToggle={index === 0 ? undefined : toggle}
               />
             ))}
           </>

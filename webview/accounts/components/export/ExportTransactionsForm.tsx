@@ -13,6 +13,7 @@ import { ExportDataTypeSection } from './ExportDataTypeSection';
 import { ExportDateSection } from './ExportDateSection';
 import { isDailyBalanceExport } from './exportFileTypes';
 import { ExportFileTypeSection } from './ExportFileTypeSection';
+import { exportPeriodSchema } from './exportPeriod';
 import {
   buildExportQuery,
   createExportValues,
@@ -46,7 +47,7 @@ export function ExportTransactionsForm({ accounts, onClose }: ExportTransactions
 
   return (
     <Card>
-      <FormContainer<ExportValues> initialValues={initialValues} enableReinitialize={false} onSubmit={download}>
+      <FormContainer<ExportValues> initialValues={initialValues} enableReinitialize={false} validationSchema={exportPeriodSchema} onSubmit={download}>
         {({ values, resetForm }) => (
           <Form className="export-all-transactions-form">
             <ExportAccountsSection accounts={accounts} lastDates={lastDates} />

@@ -15,6 +15,7 @@ import type { TransactionSearchQuery } from '../search/buildTransactionSearchQue
 import { TransactionDateRangeFields } from '../search/TransactionDateRangeFields';
 import { ExportFileTypeField } from './ExportFileTypeField';
 import { isDailyBalanceExport } from './exportFileTypes';
+import { exportPeriodSchema, isBackwards } from './exportPeriod';
 import { startDownload } from './startDownload';
 
 export interface TransactionExportFormProps {
@@ -73,13 +74,14 @@ export function TransactionExportForm(props: TransactionExportFormProps) {
   const [startsAtLastExport] = useState(
     () => isEnabled('transactions.export.autofill.enabled') && Boolean(lastTxExportDate),
   );
-  const [initialValues] = useState((): ExportValues => ({
-    fileType: '',
-    startDate: startsAtLastExport ? lastTxExportDate : (searchQuery.startDate as string | undefined),
-    endDate: searchQuery.endDate as string | undefined,
-    transactionBalanceExportEnabled: false,
-    dailyBalanceExportEnabled: false,
-  }));
+  const [initialValues] = useState((): ExportValues => {
+    const searched = searchQuery as { startDate?: string; endDate?: string };
+    const startDate = startsAtLastExport ? lastTxExportDate : searched.startDate;
+    // Everything that the search found may have been saved the last time.
+    const endDate = isBackwards({ startDate, endDate: searched.endDate }) ? undefined : searched.endDate;
+    const nothingChosen = { transactionBalanceExportEnabled: false, dailyBalanceExportEnabled: false };
+    return { fileType: '', startDate, endDate, ...nothingChosen };
+  });
 
   const download = (values: ExportValues) => {
     if (!isReady(values, hasDailyBalance)) return;
@@ -88,7 +90,7 @@ export function TransactionExportForm(props: TransactionExportFormProps) {
   };
 
   return (
-    <FormContainer<ExportValues> initialValues={initialValues} enableReinitialize={false} onSubmit={download}>
+    <FormContainer<ExportValues> initialValues={initialValues} enableReinitialize={false} validationSchema={exportPeriodSchema} onSubmit={download}>
       {({ values }) => (
         <Form className={cx('export-transactions-form', classes.form)}>
           <Text as="h2" size="h3" weight="bold" mb={3} className="export-transactions-title">

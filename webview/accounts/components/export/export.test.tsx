@@ -1,6 +1,7 @@
 import '../../transactionTexts.testSupport';
 import { render, screen } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
+import dayjs from 'dayjs';
 import { afterEach, beforeEach, describe, expect, it, test, vi } from 'vitest';
 import * as browser from '@/core/browser';
 import { velto } from '@/core/global';
@@ -92,6 +93,20 @@ describe('the export of several accounts', () => {
     expect(isExportReady(values({ ...changes, dailyBalanceExportEnabled: true }))).toBe(isReady);
   });
 
+  it('refuses a period that ends before it begins', async () => {
+    fakeBank({});
+    render(<ExportTransactionsForm accounts={[{ id: 12, name: 'Checking' }]} onClose={() => {}} />);
+    await userEvent.click(screen.getByLabelText(/Checking/));
+    const today = dayjs().format('MM/DD/YYYY');
+    await userEvent.type(screen.getByRole('textbox', { name: 'From' }), today);
+    await userEvent.type(screen.getByRole('textbox', { name: 'To' }), dayjs().subtract(3, 'day').format('MM/DD/YYYY'));
+    await userEvent.click(screen.getByRole('button', { name: /^File type/ }));
+    await userEvent.click(screen.getByRole('option', { name: /PDF/ }));
+    await userEvent.click(screen.getByRole('button', { name: 'Download' }));
+    await screen.findByText('Choose a day on or after the first one');
+    expect(openFile).not.toHaveBeenCalled();
+  });
+
   it('never reports a download that did not start', async () => {
     settings = { 'transactions.export.autofill.enabled': true };
     const group = 'GET /v4/users/profiles/preferences/groups/accountDetails';
@@ -148,6 +163,12 @@ describe('the export of one account', () => {
     settings = { 'transactions.export.autofill.enabled': isOn };
     show({ lastTxExportDate: '2026-01-15', searchQuery: { startDate: '2026-02-01' } });
     expect(screen.getByRole<HTMLInputElement>('textbox', { name: 'From' }).value).toBe(date);
+  });
+
+  it('drops the last day of a search that lies before the last export', () => {
+    settings = { 'transactions.export.autofill.enabled': true };
+    show({ lastTxExportDate: '2026-01-15', searchQuery: { startDate: '2026-01-01', endDate: '2026-01-10' } });
+    expect(screen.getByRole<HTMLInputElement>('textbox', { name: 'To' }).value).toBe('');
   });
 
   test.each([

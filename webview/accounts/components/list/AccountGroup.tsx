@@ -3,23 +3,20 @@ import { useState } from 'react';
 import type { Account } from '@/api/accounts';
 import { HtmlL10n } from '@/core/l10n';
 import { mediaQueries } from '@/core/theme';
-import { formatCurrency } from '@/ui-kit/format';
 import { useUniqueId } from '@/ui-kit/hooks/useUniqueId';
 import { Collapse } from '@/ui-kit/layout/Collapse';
 import { List } from '@/ui-kit/layout/List';
-import { VisuallyHiddenText } from '@/ui-kit/layout/VisuallyHiddenText';
 import { cx, makeStyles } from '@/ui-kit/style';
 import { Heading } from '@/ui-kit/text/Heading';
 import { accountsListTexts } from '../../accountTexts';
 import { AccountCard } from './AccountCard';
-import { totalBalance } from './accountBalances';
 import type { AccountGroupRecord } from './accountGroups';
 
 interface AccountGroupProps extends AccountGroupRecord<Account> {
   isCollapsable?: boolean;
 }
 
-const useStyles = makeStyles(({ palette, pxToRem, spacing, typography }) => ({
+const useStyles = makeStyles(({ palette, pxToRem, spacing }) => ({
   group: {
     marginBottom: spacing(3),
     [mediaQueries.md.max]: { marginBottom: 0, padding: '0.5rem 0 0.75rem' },
@@ -51,13 +48,6 @@ const useStyles = makeStyles(({ palette, pxToRem, spacing, typography }) => ({
     transition: 'transform 200ms',
     '[aria-expanded="false"] > &': { transform: 'rotate(-90deg)' },
   },
-  total: {
-    color: palette.grey.dark,
-    fontSize: pxToRem(15),
-    fontVariantNumeric: 'tabular-nums',
-    fontWeight: typography.fontWeightRegular,
-    whiteSpace: 'nowrap',
-  },
   hidden: {
     margin: 0,
     padding: spacing(2, 3, 0),
@@ -82,7 +72,6 @@ export function AccountGroup({ groupName, accounts, isCollapsable = true }: Acco
 
   const shown = accounts.filter(({ removedFromAccounts }) => !removedFromAccounts);
   const hiddenCount = accounts.length - shown.length;
-  const total = totalBalance(shown);
   const title = <HtmlL10n className="title" l10n={groupName} />;
   return (
     <section className={cx('account-group', toClassName(groupName), classes.group)}>
@@ -103,12 +92,6 @@ export function AccountGroup({ groupName, accounts, isCollapsable = true }: Acco
             title
           )}
         </Heading>
-        {total !== undefined && (
-          <span className={cx('group-total', classes.total)}>
-            <VisuallyHiddenText>{accountsListTexts.total()} </VisuallyHiddenText>
-            {formatCurrency(total)}
-          </span>
-        )}
       </div>
       <Collapse id={bodyId} isOpen={expanded} duration={250} unmountOnClose>
         <List>

@@ -36,13 +36,6 @@ test('amounts are cut to cents, never rounded', () => {
   render(<AccountsList accounts={[account({ name: 'A', balance: 1234.567 }), account({ name: 'B', balance: -5 })]} />);
   expect(card('A').textContent).toContain('$1,234.56');
   expect(card('B').textContent).toContain('-$5.00');
-  expect(screen.getByText('$1,229.56')).toBeTruthy();
-});
-
-test('a total adds up only what means the same', () => {
-  const accounts = [account({ balance: 100 }), account({ balance: 20, type: 'LIABILITY', balanceType: 'LEDGER' })];
-  render(<AccountsList accounts={accounts} />);
-  expect(screen.queryByText('Total')).toBeNull();
 });
 
 test('favourites come first, then the groups of the bank, then those of others', () => {

@@ -1,5 +1,4 @@
 import { BalanceType, type Account } from '@/api/accounts';
-import { sumAmounts } from '@/ui-kit/format';
 
 export interface AccountBalance {
   type: BalanceType;
@@ -16,17 +15,4 @@ export function accountBalances(account: Account): [AccountBalance, ...AccountBa
     ...toBalance(balance2Type, balance2),
     ...toBalance(balance3Type, balance3),
   ];
-}
-
-/** Nothing for accounts whose balances don't mean the same, such as savings and a loan among the favourites. */
-export function totalBalance(accounts: Account[]): number | undefined {
-  const [first] = accounts;
-  const isComparable = accounts.every(
-    ({ type, balanceType, currencyCode, balance }) =>
-      balance != null &&
-      type === first?.type &&
-      balanceType === first?.balanceType &&
-      currencyCode === first?.currencyCode,
-  );
-  return accounts.length > 1 && isComparable ? sumAmounts(accounts.map(({ balance }) => balance)) : undefined;
 }

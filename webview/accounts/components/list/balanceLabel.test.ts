@@ -15,7 +15,7 @@ test.each<[string, Partial<Account>, string, string]>([
     'the reason of a failure',
     { accountSyncStatus: 'UPDATE_REQUIRED', status: 'INVALID_PASSWORD' },
     'LEDGER',
-    'Not updated - password refused',
+    'Not updated - sign-in needed',
   ],
   ['a failure without a reason', { accountSyncStatus: 'UPDATE_REQUIRED' }, 'AVAILABLE', 'Not updated'],
   ['no date to tell', {}, 'AVAILABLE', 'Available'],

@@ -70,6 +70,9 @@ export function TransactionSearch({ onSearch, account, transactionLength, ...pro
   const emptyForm = () => form.current?.resetForm({ values: defaultTransactionSearch });
 
   const submit = (values: TransactionSearchValues, chosenType?: string) => {
+    // The input is empty after a search: pressing Enter once more is not a search for nothing.
+    const hasTerm = values.searchTerm.trim() || form.current?.initialValues.searchTerm;
+    if (!isPanelOpen && !hasTerm) return;
     // Filters that the form does not show are none of its business.
     const submitted = isAdvanced ? { ...search, searchTerm: values.searchTerm } : values;
     setSearch(applySubmission(search, submitted, { chosenType, withFilters: isPanelOpen }));

@@ -8,7 +8,8 @@ const MOST_CHECK_NUMBER = 9_999_999_999;
 const { dateRange, checkRange, amountRange } = transactionListTexts.validate;
 
 const isDay = (value: unknown): value is Date => value instanceof Date && !Number.isNaN(value.getTime());
-const isAbsent = (value: unknown) => value === undefined || value === null;
+/** What was typed but is no number has its own message. */
+const isAbsent = (value: unknown) => value === undefined || value === null || Number.isNaN(value);
 
 function isNearToday(day: Date) {
   const today = dayjs();

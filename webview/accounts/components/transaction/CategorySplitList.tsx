@@ -47,12 +47,17 @@ export function CategorySplitList({
   onClickCreateCategory,
   selectableCategories,
 }: CategorySplitListProps) {
+  const [savedRows] = useState(rows);
   const [focusesNewRow, setFocusesNewRow] = useState(false);
   const sorted = useMemo(() => sortCategories(markChildCategories(selectableCategories)), [selectableCategories]);
   const setRows = (next: CategoryRow[]) => setValues('categories', next);
 
-  const choicesFor = (index: number) =>
-    sorted.filter((category) => !rows.some(({ id }, other) => other !== index && sameId(id, category.id)));
+  const choicesFor = (index: number) => {
+    const choices = sorted.filter((category) => !rows.some(({ id }, other) => other !== index && sameId(id, category.id)));
+    // The bank may have filed it under a category that it offers nobody.
+    const own = savedRows.find(({ id }) => id && sameId(id, rows[index]?.id));
+    return own && !choices.some(({ id }) => sameId(id, own.id)) ? [own as Category, ...choices] : choices;
+  };
 
   const split = () => {
     setFocusesNewRow(true);

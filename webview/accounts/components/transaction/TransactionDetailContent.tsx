@@ -35,8 +35,9 @@ export interface TransactionDetailContentProps {
 
 const useStyles = makeStyles((theme) => ({
   content: {
-    '& .transaction-details-title': { display: 'flex', alignItems: 'center', gap: theme.spacing(2) },
-    '& .transaction-details-title h2': { flex: 1, overflowWrap: 'anywhere' },
+    '& .transaction-details-title': { display: 'flex', flexWrap: 'wrap', alignItems: 'center', gap: theme.spacing(1, 2) },
+    // Large text moves the amount below the name, which keeps its words whole.
+    '& .transaction-details-title h2': { flex: `1 1 ${theme.pxToRem(140)}`, minWidth: 0, overflowWrap: 'break-word' },
     '& .transaction-actions': {
       display: 'flex',
       justifyContent: 'flex-end',

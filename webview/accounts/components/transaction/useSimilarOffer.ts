@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { useIsShown } from '@/ui-kit/hooks/useIsShown';
-import { notifyError } from '@/ui-kit/notifications';
 import type { TransactionRecord } from '../../state/transactionRecords';
 import { loadTransactionsByUrl, type TransactionList } from '../../state/transactionRequests';
 import { findChangedLinks } from './findChangedLinks';
@@ -26,10 +25,11 @@ export function useSimilarOffer(similar: SimilarTransactions, onClose: () => voi
   /** True when there was something to offer. */
   const lookUp = async (address: string | undefined, keep: (found: TransactionList) => void): Promise<boolean> => {
     if (!address) return false;
-    const { transactions } = await loadTransactionsByUrl(address);
+    // The change itself is saved: a failure here only means that there is nothing to offer.
+    const found = await loadTransactionsByUrl(address).catch(() => undefined);
     // Another transaction may be in view by now.
-    if (!isShown() || !hasMatches(transactions)) return false;
-    keep(transactions);
+    if (!found || !isShown() || !hasMatches(found.transactions)) return false;
+    keep(found.transactions);
     setOpen(true);
     return true;
   };
@@ -39,13 +39,9 @@ export function useSimilarOffer(similar: SimilarTransactions, onClose: () => voi
     if (!change.isChanged) return onClose();
     // Without a link there is nothing to offer, and the saved values stay on show.
     if (!change.rename && !change.recategorise) return undefined;
-    try {
-      const isOffered =
-        (await lookUp(change.rename, updateSimilarNames)) || (await lookUp(change.recategorise, updateSimilarCategories));
-      if (!isOffered) onClose();
-    } catch (error) {
-      notifyError({ message: error });
-    }
+    const isOffered =
+      (await lookUp(change.rename, updateSimilarNames)) || (await lookUp(change.recategorise, updateSimilarCategories));
+    if (!isOffered) onClose();
     return undefined;
   };
 

@@ -26,7 +26,7 @@ const useStyles = makeStyles((theme) => ({
     borderRadius: 4,
     backgroundColor: theme.palette.primary.main,
     color: theme.palette.primary.contrastText,
-    fontSize: theme.fontSizes.subtext,
+    fontSize: theme.pxToRem(12),
     fontWeight: theme.typography.fontWeightBold,
     lineHeight: 1.75,
   },

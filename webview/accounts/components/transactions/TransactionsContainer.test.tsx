@@ -89,7 +89,7 @@ test('a further page that fails leaves the rows, and can be asked for again', as
   await questions[2]!.answer(['Two', 'Three']);
   expect(questions.map(({ url }) => url).slice(1)).toEqual(['/page-2', '/page-2']);
   expect(names()).toEqual(['One', 'Two', 'Three']);
-  expect(screen.getByText('That’s everything.')).toBeTruthy();
+  expect(screen.getByText('You’ve reached the end.')).toBeTruthy();
 });
 
 test('pages load by themselves near the end, after the first one was asked for, and one at a time', async () => {

@@ -38,7 +38,7 @@ const useStyles = makeStyles((theme, { credit, debit }: { credit: string; debit:
       display: 'block',
       overflow: 'hidden',
       color: theme.palette.grey.dark,
-      fontSize: theme.fontSizes.subtext,
+      fontSize: theme.pxToRem(12),
       whiteSpace: 'nowrap',
       textOverflow: 'ellipsis',
     },
@@ -49,7 +49,7 @@ const useStyles = makeStyles((theme, { credit, debit }: { credit: string; debit:
     },
     '& .figures': { flexShrink: 0, marginLeft: 'auto', textAlign: 'right', fontVariantNumeric: 'tabular-nums', whiteSpace: 'nowrap' },
     '& .amount': { display: 'block', fontWeight: theme.typography.fontWeightBold },
-    '& .balance': { display: 'block', color: theme.palette.grey.dark, fontSize: theme.fontSizes.subtext },
+    '& .balance': { display: 'block', color: theme.palette.grey.dark, fontSize: theme.pxToRem(12) },
     '& .posted-transactions-list .amount.credit': { color: credit },
     '& .posted-transactions-list .amount.debit': { color: debit },
     [mediaQueries.sm.max]: {
