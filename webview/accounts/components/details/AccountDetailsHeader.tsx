@@ -35,7 +35,7 @@ const useStyles = makeStyles((theme) => ({
   },
   cell: {
     marginBottom: theme.spacing(3),
-    [mediaQueries.md.max]: { marginBottom: theme.spacing(2), '&:empty': { display: 'none' } },
+    [mediaQueries.md.max]: { marginBottom: theme.spacing(1), '&:empty': { display: 'none' } },
   },
   // Phones set side by side what has room there.
   facts: {

@@ -26,7 +26,7 @@ export function ExportDateSection({ isAutofillEnabled }: { isAutofillEnabled: bo
         <CheckboxField name="useLastExportDate" label={transactionListTexts.exportAllExportDateCheckbox} />
       )}
       <div className="row">
-        <div className="col-6">
+        <div className="col-12 col-md-6">
           <DatePickerField
             name="startDate"
             placeholder={transactionListTexts.exportAllStartDate}
@@ -35,7 +35,7 @@ export function ExportDateSection({ isAutofillEnabled }: { isAutofillEnabled: bo
             {...picker}
           />
         </div>
-        <div className="col-6">
+        <div className="col-12 col-md-6">
           <DatePickerField
             name="endDate"
             placeholder={transactionListTexts.exportAllEndDate}

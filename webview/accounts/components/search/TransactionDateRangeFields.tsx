@@ -10,7 +10,7 @@ export function TransactionDateRangeFields(window: DateWindow) {
   const id = useUniqueId('dateRange');
   return (
     <div className="row">
-      <div className="col-6">
+      <div className="col-12 col-md-6">
         <DatePickerField
           name="startDate"
           id={`${id}-start`}
@@ -19,7 +19,7 @@ export function TransactionDateRangeFields(window: DateWindow) {
           clearInvalidInputOnBlur
         />
       </div>
-      <div className="col-6">
+      <div className="col-12 col-md-6">
         <DatePickerField
           name="endDate"
           id={`${id}-end`}

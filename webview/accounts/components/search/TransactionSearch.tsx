@@ -3,9 +3,11 @@ import { SlidersHorizontal } from 'lucide-react';
 import type { Account } from '@/api/accounts';
 import { isDesktop } from '@/core/bridge';
 import { Button } from '@/ui-kit/buttons/Button';
+import { scrollToElement } from '@/ui-kit/format';
 import { Form } from '@/ui-kit/forms/Form';
 import { FormContainer } from '@/ui-kit/forms/FormContainer';
 import type { FormState } from '@/ui-kit/forms/formState';
+import { useIsMobile } from '@/ui-kit/hooks/useIsMobile';
 import { useUniqueId } from '@/ui-kit/hooks/useUniqueId';
 import { Icon } from '@/ui-kit/icons/Icon';
 import { SearchFilterTags } from '@/ui-kit/lists/SearchFilterTags';
@@ -54,11 +56,15 @@ export function TransactionSearch({ onSearch, account, transactionLength, ...pro
   const [startValues] = useState(search);
   const [isPanelOpen, setPanelOpen] = useState(false);
   const form = useRef<SearchForm>(null);
+  const container = useRef<HTMLDivElement>(null);
+  const isMobile = useIsMobile();
   const query = useMemo(() => buildTransactionSearchQuery(search, isAdvanced), [search, isAdvanced]);
   const schema = useMemo(() => createTransactionSearchSchema(isAdvanced), [isAdvanced]);
 
   const runSearch = useEffectEvent(() => {
-    void onSearch(query);
+    const answer = onSearch(query);
+    // Below the search, a phone would show none of what was found.
+    if (search !== startValues) void answer.then(() => scrollToElement(container.current, isMobile));
     setSavedSearch(search);
     if (!isAdvanced) return;
     const filters = describeFilters(search);
@@ -105,7 +111,7 @@ export function TransactionSearch({ onSearch, account, transactionLength, ...pro
   };
 
   return (
-    <div className={cx('transaction-search-container', classes.container)}>
+    <div ref={container} className={cx('transaction-search-container', classes.container)}>
       <TransactionActionsArea account={account} searchQuery={query} transactionLength={transactionLength} />
       <div className={classes.row}>
         <FormContainer<TransactionSearchValues>

@@ -9,9 +9,7 @@ import { getFilterLabel, statusOptions, typeOptions } from './transactionFilterO
 
 const useStyles = makeStyles((theme) => ({
   box: {
-    height: theme.pxToRem(255),
     marginBottom: theme.spacing(3),
-    overflowY: 'auto',
     '& .form-checkbox-group': { marginBottom: 0, breakInside: 'avoid' },
     [mediaQueries.xl.min]: { columnCount: 2 },
   },

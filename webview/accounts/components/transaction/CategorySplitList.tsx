@@ -31,6 +31,13 @@ const listClass = styleClass({
     [mediaQueries.md.min]: { gridTemplateColumns: 'minmax(0, 3fr) minmax(0, 2fr) 2.75rem' },
   },
   [mediaQueries.md.max]: { '& .select-new-category': { gridColumn: '1 / -1' } },
+  // A category and its amount belong together.
+  '&.is-split .transaction-detail-categories': {
+    marginBottom: '0.75rem',
+    padding: '0.75rem 0.75rem 0',
+    border: '1px solid rgba(0, 0, 0, 0.2)',
+    borderRadius: 3,
+  },
   '& .remove-split-btn': { marginTop: '1.5rem' },
   '& .base-split-amount': { padding: '0.5rem 0', fontWeight: 'bold' },
   '& .split-actions': { display: 'flex', flexWrap: 'wrap', gap: '0.5rem', marginLeft: '-1rem' },
@@ -71,7 +78,7 @@ export function CategorySplitList({
   };
 
   return (
-    <div className={cx('transaction-split-list', listClass)}>
+    <div className={cx('transaction-split-list', rows.length > 1 && 'is-split', listClass)}>
       {rows.map((_, index) => (
         <CategorySplitRow
           // Rows have no identity of their own, and only the last place is ever added.

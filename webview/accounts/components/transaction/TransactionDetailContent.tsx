@@ -42,7 +42,19 @@ const useStyles = makeStyles((theme) => ({
       display: 'flex',
       justifyContent: 'flex-end',
       gap: theme.spacing(3),
-      [mediaQueries.md.max]: { flexDirection: 'column' },
+    },
+    // On phones Save stays in reach, whatever is being changed.
+    [mediaQueries.md.max]: {
+      '& .transaction-actions': { display: 'contents' },
+      '& .transaction-actions > *': { width: '100%', marginBottom: theme.spacing(2) },
+      '& .save-details-btn': {
+        position: 'sticky',
+        bottom: theme.spacing(3),
+        zIndex: 1,
+        marginBottom: 0,
+        boxShadow: `0 ${theme.spacing(2)} 0 ${theme.spacing(2)} ${theme.palette.default.main}`,
+      },
+      '& .transaction-detail-form :is(input, textarea, button, a)': { scrollMarginBottom: theme.pxToRem(96) },
     },
   },
   amount: { fontVariantNumeric: 'tabular-nums', whiteSpace: 'nowrap' },
@@ -103,7 +115,7 @@ export default function TransactionDetailContent({
           <img src={merchantLogo} width={30} height={30} alt={transactionDetailTexts.merchantLogoAltText} />
         )}
         <Text tag="h2" size="h3" weight="bold">
-          {renamed || originalName || name}
+          {renamed || name || originalName}
         </Text>
         <Text weight="bold" size="lg" className={classes.amount} color={amountColors[isDebit ? 'debit' : 'credit']}>
           {isDebit && '-'}
