@@ -53,6 +53,14 @@ test('a failed read keeps the list and can be told from a list that is on its wa
   expect(accountsSelectors.getAccountsState(state()).isUnavailable).toBe(true);
 });
 
+test('a changed list is asked for once more when the bank does not answer, without a word', async () => {
+  let asked = 0;
+  fakeBank({ 'GET /v4/accounts': () => (asked++ ? { accounts: [{ id: 2, name: 'a' }] } : new Error('busy')) });
+  await dispatch(accountsActions.rereadAccounts());
+  expect(accounts()).toEqual(['2']);
+  expect(velto.NotificationService!.error).not.toHaveBeenCalled();
+});
+
 test('an answer that belongs to the profile left behind is dropped', async () => {
   let release = (_answer: unknown) => {};
   const slow = new Promise((resolve) => (release = resolve));

@@ -91,8 +91,8 @@ function* switchProfile({ id, silent }: ReturnType<typeof selectProfile>) {
   // If it refuses, the old profile stays, or its money would show under the other's name.
   try {
     if (!silent) yield call(announceProfile, id);
-  } catch {
-    velto.NotificationService?.error(translate('toggle.profile.change.error.text'));
+  } catch (failure) {
+    velto.NotificationService?.error({ message: failure, defaultText: translate('toggle.profile.change.error.text') });
     return;
   }
   yield put(selectingProfile(id));

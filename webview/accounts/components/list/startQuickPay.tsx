@@ -1,11 +1,14 @@
 import type { Account } from '@/api/accounts';
+import { MoneyMovementApi } from '@/api/money-movement';
 import { openDrawerThrottled } from '@/core/drawer';
-import { httpClient } from '@/core/rest';
+import { createApiClient } from '@/core/rest';
 import { notifyError, notifyInfo } from '@/ui-kit/notifications';
 import { DrawerContent } from '@/ui-kit/overlays/DrawerContent';
 import { DrawerHeader } from '@/ui-kit/overlays/DrawerHeader';
 import { MessagePanel } from '@/ui-kit/widgets/MessagePanel';
 import { accountsListTexts } from '../../accountTexts';
+
+const moneyMovementApi = createApiClient(MoneyMovementApi);
 
 interface Destination {
   minimumPaymentDue?: number;
@@ -24,7 +27,7 @@ export interface LoanPaymentValues {
 async function findDestination(endpointId: string): Promise<Destination | undefined> {
   try {
     const params = { role: 'DESTINATION', status: 'ACTIVE', details: true, endpointId };
-    return (await httpClient.get<Destination[]>('/v3/mm/endpoints', { params })).data[0];
+    return (await moneyMovementApi.getExternalEndpoints({ params })).data[0];
   } catch (error) {
     notifyError({ message: error });
     return undefined;

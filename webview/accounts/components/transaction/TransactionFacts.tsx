@@ -3,11 +3,15 @@ import { isEnabled } from '@/core/settings';
 import { AttributeValue } from '@/ui-kit/flows/AttributeValue';
 import { accountDisplayName, displayApiDate } from '@/ui-kit/format';
 import { AccountSource, type Account } from '@/api/accounts';
+import { cx, styleClass } from '@/ui-kit/style';
 import type { TransactionRecord } from '../../state/transactionRecords';
 import { transactionDetailTexts as texts, transactionListTexts } from '../../transactionTexts';
 import { CheckImagesToggle } from './CheckImagesToggle';
 import { LoanLineItems } from './LoanLineItems';
 import { OriginationDetailsPanel } from './OriginationDetailsPanel';
+
+// Two side by side, as long as their words have room.
+const factClass = styleClass({ '&&': { flex: 'none', width: 'max(50%, min(100%, 8.5rem))', maxWidth: 'none' } });
 
 interface TransactionFactsProps {
   transaction: TransactionRecord;
@@ -33,7 +37,7 @@ export function TransactionFacts({ transaction, account }: TransactionFactsProps
         {facts.map(
           (fact) =>
             fact && (
-              <div key={fact.name} className="col-6">
+              <div key={fact.name} className={cx('col-6', factClass)}>
                 <AttributeValue multiline {...fact} />
               </div>
             ),
