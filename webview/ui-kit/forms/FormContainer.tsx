@@ -78,14 +78,15 @@ function useNewInitialValues<Values extends FormValues>(
   enabled: boolean | undefined,
 ) {
   const taken = useRef(initialValues);
-  const { dirty, resetForm, values, isSubmitting, submitCount } = form;
+  const { dirty, resetForm, values } = form;
   useEffect(() => {
     if (sameValue(taken.current, initialValues)) return;
     taken.current = initialValues;
     if (enabled ?? (!dirty || sameValue(initialValues, values))) {
-      resetForm({ values: initialValues, isSubmitting, submitCount });
+      // Not with the state of submitting: it may have ended since this was drawn, and would never end again.
+      resetForm({ values: initialValues });
     }
-  }, [initialValues, enabled, dirty, resetForm, values, isSubmitting, submitCount]);
+  }, [initialValues, enabled, dirty, resetForm, values]);
 }
 
 /** A form that is being submitted ignores every further submit, whatever set it off. */
