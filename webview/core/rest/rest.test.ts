@@ -8,6 +8,7 @@ import { createApiClient, type HttpAdapter } from './httpAdapter';
 import { configureRestClient, httpClient } from './httpClient';
 import { buildLogoutUrl, handleLogout } from './logout';
 import { mayHaveActed } from './mayHaveActed';
+import { queryStringCodec } from './queryString';
 import { isSameOriginUrl } from './requestHeaders';
 
 type Answer = { status?: number; data?: unknown };
@@ -196,6 +197,14 @@ describe('addresses', () => {
     ['http://bank.example/x', { a: 1 }, 'https://bank.example/x?a=1'],
   ])('buildUrl %s %j', (address, params, expected) => {
     expect(buildUrl(address, params)).toBe(expected);
+  });
+
+  it.each([
+    ['?a=1&a=2&b=o%27neil%20%26%20co&c=&d', { a: ['1', '2'], b: "o'neil & co", c: '', d: null }],
+    ['', {}],
+    ['rate=5%&x=a+b', { rate: '5%', x: 'a b' }],
+  ])('the query "%s" is read back', (query, expected) => {
+    expect(queryStringCodec.parse(query)).toEqual(expected);
   });
 
   it('formatApiUrl gives one address for every way of writing a path', () => {

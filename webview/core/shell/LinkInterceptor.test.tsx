@@ -23,12 +23,13 @@ test.each([
   ['a page of the application', 'android', '<a href="#alerts">x</a>', undefined],
   ['an outside link in a browser', undefined, '<a href="#alerts" class="external">x</a>', undefined],
   ['a new window in the app', 'android', '<a href="http://a.example" target="_blank">x</a>', 'https://a.example'],
+  ['bold words in the app', 'ios', '<a href="https://a.example" class="external"><b>x</b></a>', 'https://a.example'],
   ['an outside link in the app', 'ios', '<a href="tel:5550100" class="external">x</a>', 'tel:5550100'],
 ])('%s', (_name, mobile, markup, opened) => {
   velto.mobile = mobile;
   const request = vi.spyOn(bridge, 'requestNative').mockResolvedValue(undefined);
   render(<LinkInterceptor />);
-  expect(press(markup)).toBe(opened === undefined);
+  expect(press(markup, 'a b, a:not(:has(b))')).toBe(opened === undefined);
   expect(request.mock.calls.map(([, payload]) => (payload as unknown as { url: string }).url)).toEqual(
     opened ? [opened] : [],
   );

@@ -24,13 +24,17 @@ export function LinkInterceptor() {
 
   useEffect(() => {
     const bodyClick = (event: MouseEvent) => {
-      const link = event.target as Element;
-      if (link.tagName.toLowerCase() !== 'a') return;
+      const pressed = event.target as Element;
+      // The press may have met a picture or bold words inside the link.
+      const link = pressed.closest('a');
+      if (!link) return;
+      const isRedirect = link.classList.contains('external-redirect');
+      const isOutside = isRedirect || link.classList.contains('external') || link.getAttribute('target') === '_blank';
       const href = link.getAttribute('href') ?? '';
-      if (link.classList.contains('external-redirect')) {
+      if (isRedirect && link === pressed) {
         event.preventDefault();
         setRedirect((previous) => ({ id: (previous?.id ?? 0) + 1, options: getRedirectOptions(href) }));
-      } else if (isMobileApp() && (link.getAttribute('target') === '_blank' || link.classList.contains('external'))) {
+      } else if (isMobileApp() && isOutside) {
         event.preventDefault();
         openLink(href);
       }
