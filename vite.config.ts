@@ -11,7 +11,7 @@ const sandbox = `http://localhost:${process.env.PORT ?? 4300}`;
 
 const inWebview = (files: string) => new RegExp(`[\\\\/]webview[\\\\/](${files.replaceAll('/', '[\\\\/]')})\\.tsx?$`);
 
-export default defineConfig(({ command }) => ({
+export default defineConfig(({ command, mode }) => ({
   root: fileURLToPath(new URL('./webview', import.meta.url)),
   base: './',
   publicDir: false,
@@ -20,7 +20,7 @@ export default defineConfig(({ command }) => ({
   // The server replaces the placeholder by a fresh nonce in every page it sends.
   html: command === 'build' ? { cspNonce: '__CSP_NONCE__' } : {},
   build: {
-    outDir: fileURLToPath(new URL('./dist/web', import.meta.url)),
+    outDir: fileURLToPath(new URL(mode === 'test' ? './dist/web-test' : './dist/web', import.meta.url)),
     emptyOutDir: true,
     manifest: 'manifest.json',
     assetsInlineLimit: 0,

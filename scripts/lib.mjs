@@ -53,19 +53,23 @@ export function ensureInstalled() {
   });
 }
 
-const stampOf = { production: 'built', test: 'built-test' };
+/** What each build is called by its stamp, and where its pages stand. */
+const builds = {
+  production: { stamp: 'built', folder: 'dist/web', args: [] },
+  test: { stamp: 'built-test', folder: 'dist/web-test', args: ['--test'] },
+};
 
-/** Both builds share one output folder, so no stamp holds from the moment a build begins. */
 export function build(args = []) {
-  for (const stamp of Object.values(stampOf)) rmSync(join(stampFolder, stamp), { force: true });
+  rmSync(join(stampFolder, builds[args.includes('--test') ? 'test' : 'production'].stamp), { force: true });
   run('tsx', ['scripts/build/all.ts', ...args]);
 }
 
 export function ensureBuilt(mode = 'production') {
   const sources = ['webview', 'extensions', 'login-transformer', 'featuretour', 'scripts', 'vite.config.ts', 'package-lock.json'];
-  onceFor(stampOf[mode], sources, () => existsSync(join(root, 'dist/web/index.html')), () => {
+  const { stamp, folder, args } = builds[mode];
+  onceFor(stamp, sources, () => existsSync(join(root, folder, 'index.html')), () => {
     console.log('Building the application …');
-    build(mode === 'test' ? ['--test'] : []);
+    build(args);
   });
 }
 
@@ -90,10 +94,13 @@ function ensureProgram(find, aptPackage, advice) {
 
 /** What the browser journeys need besides Node, as settings for their processes. */
 export function ensureJourneyPrograms() {
+  // The browser without its own windows and menus does the same at half the cost.
+  const browsers = ['chromium-headless-shell', 'chromium', 'chromium-browser', 'google-chrome'];
   return {
+    WEB_ROOT: join(root, builds.test.folder),
     CHROMIUM: ensureProgram(
-      () => process.env.CHROMIUM || ['chromium', 'chromium-browser', 'google-chrome'].map(onPath).find(Boolean),
-      'chromium',
+      () => process.env.CHROMIUM || browsers.map(onPath).find(Boolean),
+      'chromium-headless-shell',
       'The browser journeys need Chromium: install it, or name its file in the setting CHROMIUM.',
     ),
     RHINO: ensureProgram(

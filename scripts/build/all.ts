@@ -7,7 +7,7 @@ import { buildLoginTransformer } from './loginTransformer.ts';
 import { LicenceNotices } from './notices.ts';
 
 const root = fileURLToPath(new URL('../..', import.meta.url));
-// The test build adds the gallery page and is otherwise the same.
+// The test build adds the gallery page and is otherwise the same. It has a folder of its own.
 const mode = process.argv.includes('--test') ? 'test' : 'production';
 
 mkdirSync(join(root, 'dist'), { recursive: true });
@@ -18,4 +18,4 @@ await Promise.all([
   buildExtensions(root, true, [notices.plugin()]),
   buildLoginTransformer(root),
 ]);
-writeFileSync(join(root, 'dist/web/licences.txt'), notices.toString());
+writeFileSync(join(root, mode === 'test' ? 'dist/web-test' : 'dist/web', 'licences.txt'), notices.toString());
