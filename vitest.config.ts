@@ -7,6 +7,8 @@ export default defineConfig({
   resolve: { alias: { '@': fileURLToPath(new URL('./webview', import.meta.url)) } },
   test: {
     environment: 'happy-dom',
+    // A quarter cheaper than processes.
+    pool: 'threads',
     include: ['{webview,extensions,login-transformer,sandbox,scripts}/**/*.test.{ts,tsx}'],
     setupFiles: ['./webview/testSetup.ts'],
     // A busy machine takes its time.
