@@ -29,6 +29,13 @@ export class PartnerSitesApi extends serviceClass({
   visitAccountOpening: post('/v3/external/open-account', answer<ExternalRedirectAnswer>()),
   visitCreditCard: get('/v4/external/creditCardAccess/{accountId}', answer<ExternalRedirectAnswer>()),
   visitHsa: get('/v4/external/hsaAccess/{accountId}', answer<ExternalRedirectAnswer>()),
+  /** "p2p" or "a2a" */
+  visitTransferPartner: post(
+    '/v3/external/{transferType}/redirect',
+    body<{ isMobile: boolean }>(),
+    answer<ExternalRedirectAnswer>(),
+  ),
+  checkTransferPartner: get('/v3/external/{transferType}/check'),
   getAppointmentOptions: get('/v4/external/schedule-appointment-options', answer<AppointmentSchedulingOption[]>()),
   visitAppointmentCalendar: get('/v4/external/schedule-appointment/{companyId}', answer<ExternalRedirectAnswer>()),
 }) {}

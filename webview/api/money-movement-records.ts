@@ -1,5 +1,4 @@
 import type { LinkRecord } from '@/core/l10n';
-import type { ProfileType } from '@/core/settings';
 import type {
   AttributeDataType,
   AutoPayTrigger,
@@ -12,7 +11,6 @@ import type {
   ScheduleType,
   SplitType,
   TransferMethod,
-  TransferStatus,
 } from './money-movement-values';
 
 /** Extends a record by a name and a value. */
@@ -250,99 +248,6 @@ export interface SecondaryAccount
     | 'splitPercent'
   > {
   fundingAccountId?: number | string;
-}
-
-export interface ProviderOption {
-  id: number | string;
-  transferMethod: TransferMethod;
-  earliestScheduleDate?: string;
-  earliestDeliveryDate?: string;
-  feeAmount?: number;
-  secondaryAddressRequired?: boolean;
-  disclaimerId?: number | string;
-}
-
-/** An account from which a destination can be paid, as the server answers it. */
-export interface ServerSourceOption {
-  source: ServerRecipient;
-  /** The second one of a payee is the faster one. */
-  providerOptions: ProviderOption[];
-  sourceLimits?: Partial<Record<TransferMethod, unknown>>;
-  destinationLimits?: Partial<Record<TransferMethod, unknown>>;
-  links?: Links;
-}
-
-export interface SourceOption extends ServerRecipient {
-  providerOptions: ProviderOption[];
-  providerOption?: ProviderOption;
-  expeditedOption?: ProviderOption;
-  sourceLimit?: unknown;
-  destinationLimit?: unknown;
-  scheduleTypes: ScheduleType[];
-  group: RecipientGroup;
-}
-
-export interface SourceOptionsQuery {
-  destinationType?: EndpointType;
-  profileType?: ProfileType;
-  providerName?: string;
-  transferMethod?: TransferMethod | string[];
-  preferredOptions?: string;
-}
-
-interface TransferFields {
-  id?: number | string;
-  status?: TransferStatus;
-  description?: string;
-  scheduledDate?: string;
-  amount?: number;
-  secondarySplitAmount?: number;
-  recurring?: boolean;
-  note?: string;
-  memo?: string;
-  minimumPaymentDue?: boolean;
-  expedited?: boolean;
-  escrowOnly?: boolean;
-  principalOnly?: boolean;
-  interestOnly?: boolean;
-  links?: Links;
-}
-
-/** What is sent to check, schedule or change a transfer. */
-export interface TransferRequest extends TransferFields {
-  allowDuplicatePayments: boolean;
-  destination: { id: string };
-  source: { id: string };
-  providerOption?: { id: number | string };
-  recurringModel: RecurringModel | null;
-  wireTemplateId?: number | string;
-  eBillId?: number | string;
-}
-
-export interface RecurringModel extends TransferFields {
-  endOption?: RecurringEndType;
-  frequency?: RecurringFrequency;
-  maxOccurrences?: number;
-  startDate?: string;
-  endDate?: string;
-  firstAmount?: number;
-  lastAmount?: number;
-  thresholdAmount?: number;
-  scheduledAlert?: boolean;
-  sentAlert?: boolean;
-  finalAlert?: boolean;
-}
-
-/** A scheduled or finished transfer. */
-export interface Transfer extends TransferFields {
-  id: number | string;
-  source?: ServerRecipient;
-  destination?: ServerRecipient;
-  providerOption?: ProviderOption;
-  recurringModel?: RecurringModel | null;
-  statusText?: string;
-  confirmationNumber?: string;
-  attributes?: ModelAttribute[];
 }
 
 /** Which of the customer's own codes is sent or checked. */

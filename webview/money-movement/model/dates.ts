@@ -1,7 +1,7 @@
 import dayjs, { type Dayjs } from 'dayjs';
 import { apiDateFormat, uiDateFormat } from '@/core/rest';
 
-type DateValue = string | Date | Dayjs | null | undefined;
+export type DateValue = string | Date | Dayjs | null | undefined;
 
 const MILLISECONDS_PER_DAY = 86_400_000;
 

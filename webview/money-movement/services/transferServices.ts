@@ -1,11 +1,25 @@
-import type { ServerSourceOption, SourceOption, SourceOptionsQuery, Transfer } from '@/api/money-movement';
-import { TransferMethod, type EndpointType } from '@/api/money-movement-values';
+import type {
+  ScheduledTransfer,
+  ServerSourceOption,
+  SourceOption,
+  SourceOptionsQuery,
+  Transfer,
+  TransferLimit,
+  TransferLimitsQuery,
+  TransferNowMetadata,
+  TransferPage,
+} from '@/api/money-movement';
+import { TransferMethod, TransferMode, TransferStatus, type EndpointType } from '@/api/money-movement-values';
 import { getState } from '@/core/global';
+import { followLink, type LinkRecord } from '@/core/l10n';
 import type { QueryParams } from '@/core/rest';
 import { getActiveProfileType } from '@/core/session';
+import { formatApiDate, type DateValue } from '../model/dates';
+import { TransferType } from '../model/enumerations';
 import { getRecipientGroup, getScheduleTypes } from '../model/recipient';
 import { readProviderProps } from '../state/providerProps';
 import { moneyMovementApi as api } from './moneyMovementApi';
+import { ACCOUNT_TRANSFER_METHODS } from './recipientServices';
 
 export function toSourceOption(option: ServerSourceOption): SourceOption {
   const { source, providerOptions, sourceLimits, destinationLimits, links } = option;
@@ -55,6 +69,110 @@ export async function fetchSourceOptions({
     providerName: props.providerName,
   };
   return (await api.getTransferSourceOptionsByQuery(query)).data.map(toSourceOption);
+}
+
+const fetchOptionsByMethod = async (transferMethod: TransferMethod | string[]): Promise<SourceOption[]> =>
+  (await api.getTransferSourceOptionsByQuery({ transferMethod })).data.map(toSourceOption);
+
+/** The accounts from which a wire can be sent. */
+export const fetchFedwireSourceOptions = () => fetchOptionsByMethod(TransferMethod.Fedwire);
+
+/** The accounts from which money can go to the destination or, before one is chosen, on that way at all. */
+export function fetchSourceOptionsByMethod(method: TransferMethod, destinationId?: string): Promise<SourceOption[]> {
+  if (destinationId) return fetchSourceOptionsForDestination(destinationId);
+  return method === TransferMethod.Fedwire ? fetchFedwireSourceOptions() : fetchOptionsByMethod(ACCOUNT_TRANSFER_METHODS);
+}
+
+/** The accounts from which a scheduled transfer can be paid instead. */
+export const fetchSourceOptionsForTransfer = async (transferId: number | string): Promise<SourceOption[]> =>
+  (await api.getTransferSourceOptions$GET$v3_mm_transfers_transferId_sourceoptions(transferId)).data.map(toSourceOption);
+
+/** A transfer tells its way by the option on which it was sent. */
+export const withMethod = (transfer: Transfer): ScheduledTransfer => ({
+  ...transfer,
+  method: transfer.providerOption?.transferMethod,
+});
+
+export const fetchTransfer = async (id: number | string): Promise<ScheduledTransfer> =>
+  withMethod((await api.getTransfer(id)).data);
+
+export const fetchTransferLimits = async (query: TransferLimitsQuery): Promise<TransferLimit> =>
+  (await api.getLimits(query)).data;
+
+/** How fast an account elsewhere can be reached, and up to which amounts. */
+export const fetchTransferNowMeta = async (
+  sourceId: number | string,
+  destinationId: number | string,
+  isEdited = false,
+): Promise<TransferNowMetadata> => {
+  const mode = isEdited ? TransferMode.Edit : TransferMode.Schedule;
+  return (await api.getThirdPartyMeta({ sourceId, destinationId, transferMethod: TransferMethod.TransferNow, mode })).data;
+};
+
+export interface CheckImage {
+  url: string;
+}
+
+/** The picture of a payment's paper check; undefined when the payment has none. */
+export const fetchCheckImage = async (link: LinkRecord | undefined): Promise<CheckImage | undefined> =>
+  link && followLink<CheckImage | undefined>(link);
+
+export const SortOrder = { Ascending: 'asc', Descending: 'desc' } as const;
+export type SortOrder = (typeof SortOrder)[keyof typeof SortOrder];
+
+const methodsOfContent: Partial<Record<TransferType, string[]>> = {
+  [TransferType.Payment]: [TransferMethod.BillPay, TransferMethod.P2P, 'ACH:COMPANY', 'ACH:PERSON'],
+  [TransferType.Transfer]: [
+    TransferMethod.Fedwire,
+    TransferMethod.Internal,
+    TransferMethod.OnUs,
+    TransferMethod.TransferNow,
+    'ACH:ACCOUNT',
+  ],
+};
+
+export interface TransferCriteria {
+  startDate?: DateValue;
+  endDate?: DateValue;
+  /** Without it the list is neither sorted nor cut into pages. */
+  transferContentType?: TransferType;
+  dateSortOrder?: SortOrder;
+  page?: number;
+  pageSize?: number;
+  /** All, when there are none. */
+  statuses?: TransferStatus[];
+  includeLinks?: boolean;
+  /** Sent as it stands, and last: it overrides what has the same name. */
+  [field: string]: unknown;
+}
+
+export async function fetchTransfers({
+  startDate,
+  endDate,
+  transferContentType,
+  dateSortOrder,
+  page,
+  pageSize = 30,
+  statuses = [],
+  includeLinks = false,
+  ...others
+}: TransferCriteria): Promise<TransferPage> {
+  const list = transferContentType && {
+    page,
+    pageSize,
+    sort: [`scheduledDate,${dateSortOrder}`, `id,${dateSortOrder}`],
+    method: methodsOfContent[transferContentType],
+    status: (statuses.length ? statuses : Object.values(TransferStatus)).join(','),
+    includeAchWorksheets: false,
+  };
+  const params = {
+    startDate: formatApiDate(startDate) || undefined,
+    endDate: formatApiDate(endDate) || undefined,
+    ...list,
+    includeLinks,
+    ...others,
+  };
+  return (await api.getTransfers$GET$v4_mm_transfers({ params: params as QueryParams })).data;
 }
 
 export const fetchLatestTransfers = async (destinationId: string, query?: QueryParams): Promise<Transfer[]> =>

@@ -1,0 +1,83 @@
+import type { ServerRecipient } from './money-movement-records';
+import type { AutoPayAmountType, AutoPayTrigger, EbillFieldType, EBillFileReason, EBillStatus } from './money-movement-values';
+
+export interface EBillDetail {
+  /** The biller's page with the statement. */
+  detailUrl?: string;
+  filedReason?: EBillFileReason;
+  filedNote?: string;
+}
+
+/** A bill that a payee sends electronically. */
+export interface EBill {
+  id: number;
+  status: EBillStatus;
+  billerName?: string;
+  /** The customer's own name for the payee. */
+  nickname?: string;
+  dueDate: string;
+  dueDateText?: string;
+  /** The last day on which a payment still comes in time. */
+  validProcessingDueDate?: string;
+  amountDue?: number;
+  minimumAmountDue?: number;
+  paidAmount?: number;
+  balance?: number;
+  /** The account from which it was paid. */
+  source?: ServerRecipient;
+  endpointProvider?: { endpointId: string; accountNumber?: string };
+  /** Only on a bill that was read together with its detail. */
+  ref?: EBillDetail;
+}
+
+export interface EBillFiling {
+  reason: EBillFileReason;
+  note?: string;
+}
+
+export interface EBillActivationField {
+  name: string;
+  label?: string;
+  value?: string | null;
+  [property: string]: unknown;
+}
+
+/** What the biller wants to know before it sends its bills here. */
+export interface EBillActivation {
+  activationFields?: EBillActivationField[];
+  [property: string]: unknown;
+}
+
+export interface EBillEnrollmentField {
+  name: string;
+  label?: string;
+  formatType?: EbillFieldType;
+  value?: string;
+  valueRequired?: boolean;
+  availableValues?: string[];
+  delimiter?: string;
+  format?: string;
+}
+
+export interface EBillEnrollment {
+  tokens: EBillEnrollmentField[];
+  [property: string]: unknown;
+}
+
+/** A page fragment of the provider, shown in a frame. */
+export interface EBillPageForm {
+  content?: string;
+  [property: string]: unknown;
+}
+
+/** The fields of the frame, by name and value. */
+export interface EBillPageSubmission {
+  endpointProviderId: number | string;
+  tokens: { name: string; value: string }[];
+}
+
+export interface AutoPaySettings {
+  payAmount?: AutoPayAmountType;
+  payOn?: AutoPayTrigger;
+  [property: string]: unknown;
+}

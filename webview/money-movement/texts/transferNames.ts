@@ -1,0 +1,10 @@
+import { translate } from '@/core/l10n';
+import { dashed } from './recipientNames';
+
+// Functions, since requests need these before the screens and their tables are there.
+
+/** "Your payment failed"; wires have no text of their own. */
+export const failedTransferText = (transferType: string, status: string): string | undefined =>
+  transferType === 'wire' ? undefined : translate(`transfers.detail.status.${transferType}.${dashed(status)}`);
+
+export const transferGoneText = (): string => translate('transfers.detail.no-longer-changeable');
