@@ -107,6 +107,58 @@ test('a sign-in whose answer got lost on the way goes through at the next press'
   await accounts(page).waitFor();
 });
 
+/** Another page at the sign-in makes the bank forget the one before. */
+async function openAnotherSignIn(page: Page) {
+  const otherWindow = await page.context().newPage();
+  await otherWindow.goto('/');
+  await otherWindow.getByLabel('Password').waitFor();
+  await otherWindow.close();
+}
+
+test('a sign-in page that the bank has forgotten signs in at the first press', async () => {
+  const { page } = await open();
+  await page.getByLabel('Password').waitFor();
+  await openAnotherSignIn(page);
+  await signIn(page, 'customer');
+  await accounts(page).waitFor();
+});
+
+async function awaitCode(page: Page) {
+  await signIn(page, 'code');
+  await page.getByRole('button', { name: 'Send code' }).click();
+  await page.getByLabel('Code', { exact: true }).waitFor();
+}
+
+test.each(['Verify code', 'Cancel'])('a bank that has forgotten whom it sent a code begins anew at "%s"', async (button) => {
+  const { page } = await open();
+  await awaitCode(page);
+  await openAnotherSignIn(page);
+  await page.getByLabel('Code', { exact: true }).fill('123456');
+  await page.getByRole('button', { name: button }).click();
+  if (button !== 'Cancel') await page.getByText('Please start again.').waitFor();
+  await signIn(page, 'customer');
+  await accounts(page).waitFor();
+});
+
+test('a mistyped code keeps its step, also after a bank that was busy; blanks in the code do no harm', async () => {
+  const { page, bank } = await open();
+  await awaitCode(page);
+  const code = page.getByLabel('Code', { exact: true });
+  const answers = [
+    { status: 503, message: 'We are busy.' },
+    { status: 400, message: 'That was mistyped.' },
+  ];
+  for (const { status, message } of answers) {
+    await bank.answerNext({ method: 'POST', path: CHALLENGE, status, body: { message } });
+    await code.fill('999999');
+    await code.press('Enter');
+    await page.getByText(message).waitFor();
+  }
+  await code.fill('123 456');
+  await code.press('Enter');
+  await accounts(page).waitFor();
+});
+
 test('nobody is kept out because the theme or, for a moment, the session cannot be read', async () => {
   const { page, bank } = await open();
   await page.getByLabel('Password').waitFor();
@@ -168,7 +220,7 @@ test('a code by text message, by keyboard alone', async () => {
   await page.keyboard.type('demo');
   await page.keyboard.press('Enter');
   await page.getByRole('radio').first().waitFor();
-  expect(await page.getByRole('radio', { name: /e-mail/ }).isDisabled()).toBe(true);
+  expect(await page.getByRole('radio', { name: /email/ }).isDisabled()).toBe(true);
   await page.keyboard.press('Enter');
   await page.getByLabel('Code', { exact: true }).waitFor();
   await page.keyboard.type('123456');

@@ -1,10 +1,10 @@
-import type { Page } from 'playwright-core';
+import type { Page, Route } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { useBrowser, type SeenRequest } from './support/browser';
 
 const open = useBrowser();
 
-const next = (page: Page) => page.getByRole('button', { name: /^(NEXT|SUBMIT|SEND CODE)$/ }).click();
+const next = (page: Page) => page.getByRole('button', { name: /^(Next|Save password|Send code)$/ }).click();
 
 async function fillIn(page: Page, values: Record<string, string>) {
   for (const [name, value] of Object.entries(values)) await page.locator(`input[name="${name}"]`).fill(value);
@@ -16,7 +16,7 @@ const newCustomer = {
   lastName: 'Reed',
   ssnLast5: '04321',
   dateOfBirth: '02/29/1992',
-  phone: '6175550142',
+  phone: '617-555-0142',
 };
 
 const closeDialog = (page: Page) => page.getByRole('dialog').getByRole('button').first().click();
@@ -35,19 +35,19 @@ test('a forgotten password: each answer carries the reply before it, and a refus
   await next(page);
   await fillIn(page, { firstName: 'Maya', lastName: 'Lindqvist-Okafor', dateOfBirth: '04/17/1988', ssnLast5: '12' });
   await next(page);
-  await page.getByText('SSN/TaxID must be 5 digits').waitFor();
+  await page.getByText('Enter 5 digits.').waitFor();
   expect(await bank.requests('POST', /forgot-password/)).toEqual([]);
   await fillIn(page, { ssnLast5: '04321' });
   await next(page);
 
-  await page.getByRole('radio', { name: /SMS/ }).check();
+  await page.getByRole('radio', { name: /text message/ }).check();
   await next(page);
-  await page.getByText('Please enter the passcode that we sent to (•••) •••-0142.').waitFor();
-  await page.getByRole('button', { name: 'RESEND PASSCODE' }).click();
-  await page.getByText('Passcode was resent').waitFor();
+  await page.getByText('We sent a code to (•••) •••-0142.').waitFor();
+  await page.getByRole('button', { name: 'Send it again' }).click();
+  await page.getByText('A new code is on its way.').waitFor();
   await fillIn(page, { oob: '999999' });
   await next(page);
-  await page.getByText('That passcode isn’t right').waitFor();
+  await page.getByText('That code isn’t right').waitFor();
   await fillIn(page, { oob: '123456' });
   await next(page);
   await page.getByLabel('What was the name of your first pet?').fill('Rex');
@@ -91,6 +91,41 @@ test('a forgotten password: each answer carries the reply before it, and a refus
   await signIn(page, 'customer', 'Harbour27');
 });
 
+test('after a lost reply the flow begins anew; a new password may be saved by then', async () => {
+  const { page } = await open({ at: '#pre-auth/forgot-password' });
+  const pressAndLose = async () => {
+    const lose = async (route: Route) => {
+      await route.fetch();
+      await route.abort();
+    };
+    await page.route('**/v3/forgot-password/challenge', lose, { times: 1 });
+    await next(page);
+    await page.getByRole('alert').first().waitFor();
+    await next(page);
+  };
+  const proveWhoAsks = async () => {
+    await fillIn(page, { loginId: 'customer' });
+    await next(page);
+    await fillIn(page, { firstName: 'Maya', lastName: 'Lindqvist-Okafor', dateOfBirth: '04/17/1988', ssnLast5: '04321' });
+    await next(page);
+    await page.getByRole('radio', { name: /text message/ }).check();
+    await next(page);
+    await fillIn(page, { oob: '123 456' });
+  };
+  await proveWhoAsks();
+  await pressAndLose();
+  await page.getByText('Please start again.').waitFor();
+  await proveWhoAsks();
+  await next(page);
+  await page.getByLabel('What was the name of your first pet?').fill('Rex');
+  await next(page);
+  await fillIn(page, { newPassword: 'Harbour27', confirmNewPassword: 'Harbour27' });
+  await pressAndLose();
+  await page.getByRole('heading', { name: 'Your new password may already be saved' }).waitFor();
+  await page.getByRole('button', { name: 'Go to sign-in' }).click();
+  await signIn(page, 'customer', 'Harbour27');
+});
+
 test('a forgotten user name: only the chosen proof is sent, and the name waits on the sign-in page', async () => {
   const { page, bank } = await open({ device: 'desktop', at: '#pre-auth/forgot-username' });
   await fillIn(page, { account: '778899' });
@@ -106,7 +141,7 @@ test('a forgotten user name: only the chosen proof is sent, and the name waits o
   await page.getByRole('alert').waitFor();
   expect(await question.inputValue()).toBe('Rex');
   await next(page);
-  await page.getByText('You have found your user name').waitFor();
+  await page.getByText('We found your user name').waitFor();
   await closeDialog(page);
   await page.getByRole('button', { name: 'Sign in' }).waitFor();
   expect(await page.getByLabel('User name').inputValue()).toBe('customer');
@@ -129,8 +164,8 @@ test('inside the native app the recovered name goes back to the app’s own sign
 test('self-enrolment: the token comes back, leaving asks first, and the new customer signs in', async () => {
   const { page, bank } = await open({ at: '#pre-auth/self-enrollment' });
   await fillIn(page, newCustomer);
-  await page.getByRole('button', { name: 'CANCEL' }).click();
-  await page.getByRole('button', { name: 'NO', exact: true }).click();
+  await page.getByRole('button', { name: 'Cancel' }).click();
+  await page.getByRole('button', { name: 'No, go on' }).click();
   await page.getByRole('dialog').waitFor({ state: 'detached' });
   expect(await page.locator('input[name="lastName"]').inputValue()).toBe('Reed');
 
@@ -155,6 +190,7 @@ test('self-enrolment: the token comes back, leaving asks first, and the new cust
     confirmPassword: 'Harbour27',
     baseUrl: '/self-enrollment',
   });
+  expect(requests[0]!.body.phone).toBe('6175550142');
   await signIn(page, 'adareed7', 'Harbour27');
 });
 
@@ -187,13 +223,16 @@ test('a reset begun by a representative: link, code and proof go to the bank, th
     at: '/?resetLinkToken=l1nk%2Fabc#pre-auth/csr-password-reset',
     before: (control) => control.setSetting('consumerAuthentication.recaptcha.enabled', true),
   });
+  await page.getByLabel('I’m not a robot').waitFor();
+  expect(page.url()).not.toContain('l1nk');
+  await page.reload();
   await page.getByLabel('I’m not a robot').check();
-  await fillIn(page, { username: 'customer', otpCode: '123456' });
+  await fillIn(page, { username: 'customer', otpCode: '123 456' });
   await page.getByRole('button', { name: 'Continue' }).click();
   await page.locator('.create-password-form').getByText('customer').waitFor();
   await fillIn(page, { password: 'Harbour27', confirmPassword: 'Harbour28' });
   await page.getByRole('button', { name: 'Save password' }).click();
-  await page.getByText('The two passwords differ.').waitFor();
+  await page.getByText('The two passwords are different.').waitFor();
   await fillIn(page, { confirmPassword: 'Harbour27' });
   await page.getByRole('button', { name: 'Save password' }).click();
   await page.getByText('You can now sign in with your new password.').waitFor();

@@ -5,6 +5,9 @@ import type { NavGuard } from '@/core/navigation';
 import type { ChallengeEnvelope, ChallengeItem } from '@/login/public';
 import type { FormState } from '@/ui-kit/forms/formState';
 
+// A few lines without any state, so each bundle may have its own.
+export { hasReply, isForgotten, isRefusal } from '@/login/refusals';
+
 /*
  * All that an extension may use of the application, besides the libraries that its build takes from the page
  * (react, axios, dayjs). A bundle that imports anything else of `webview/` carries a second copy of it.

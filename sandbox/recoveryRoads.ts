@@ -41,7 +41,7 @@ export function* resetPasswordRoad(customer: Customer, memory: Memory): Road<voi
   const sentTo = destinations.find(({ id }) => id === choice?.id) ?? destinations[1]!;
   yield* askUntil(
     (message) => ask('MFA_FORGOT_PASSWORD', [sentTo], message),
-    (code) => (code === CODE ? undefined : 'That passcode isn’t right. Check the newest message from us.'),
+    (code) => (code === CODE ? undefined : 'That code isn’t right. Check the newest message from us.'),
   );
   const question = { id: 1, type: 'SECRET_QUESTION', value: RECOVERY_QUESTION, field: ITEM_FIELD.secret } as const;
   yield* askUntil(

@@ -3,7 +3,7 @@ import { host } from '../host-contract';
 import { lockedSteps, StepsFrame } from '../recovery/StepsFrame';
 import { ReturnToLogin } from '../recovery/ReturnToLogin';
 import { SuccessModal } from '../recovery/SuccessModal';
-import { TryAgain } from '../recovery/TryAgain';
+import { MaybeSaved, TryAgain } from '../recovery/TryAgain';
 import { CsrCreatePasswordStep } from './CsrCreatePasswordStep';
 import { csrPasswordResetTexts, CsrStep } from './csrPasswordResetTexts';
 import { CsrVerifyUserStep } from './CsrVerifyUserStep';
@@ -20,7 +20,8 @@ const steps: Partial<Record<string, ComponentType<CsrStepProps>>> = {
 const goToSignIn = () => ReturnToLogin(undefined, false);
 
 export function CsrPasswordResetWizard() {
-  const { challenge, isStuck, isDone, closeSuccess, start, submit, cancel } = useCsrReset();
+  const { challenge, isStuck, isDone, isMaybeSaved, closeSuccess, start, submit, cancel } = useCsrReset();
+  if (isMaybeSaved) return <MaybeSaved onRetry={start} onLeave={goToSignIn} />;
   const Step = challenge && steps[challenge.type];
   if (isStuck || (challenge && !Step)) return <TryAgain onRetry={start} onLeave={goToSignIn} />;
   if (!Step) return null;

@@ -7,12 +7,23 @@ import type { CsrStepProps } from './useCsrReset';
 
 const texts = csrPasswordResetTexts[CsrStep.VerifyUser];
 
+/**
+ * The token of the link leaves the address bar. It stays with this entry of the history, as phones drop a page
+ * while its customer looks for the code.
+ */
+function takeResetLinkToken(): string {
+  const { resetLinkToken = window.history.state?.resetLinkToken } = host.parseLocationQuery();
+  window.history.replaceState({ ...window.history.state, resetLinkToken }, '');
+  host.removeQueryParam('resetLinkToken');
+  return resetLinkToken ?? '';
+}
+
 const noValues = { username: '', otpCode: '' };
 
 /** The user name and the code from the representative prove that the right person has opened the link. */
 export function CsrVerifyUserStep(props: CsrStepProps) {
   const { schema, TextField, translate } = host;
-  const [resetLinkToken] = useState(() => host.parseLocationQuery().resetLinkToken ?? '');
+  const [resetLinkToken] = useState(takeResetLinkToken);
   const asksName = findItem(props.challenge, 'USER_NAME') !== undefined;
   const asksCode = findItem(props.challenge, 'TOKEN') !== undefined;
   const validationSchema = schema.object({
@@ -29,7 +40,7 @@ export function CsrVerifyUserStep(props: CsrStepProps) {
       validationSchema={validationSchema}
       toItems={({ username, otpCode }) => [
         { type: 'USER_NAME', response: username },
-        { type: 'TOKEN', response: otpCode.trim(), data: { resetLinkToken } },
+        { type: 'TOKEN', response: otpCode.replace(/\s/g, ''), data: { resetLinkToken } },
       ]}
       footer={<div className="recaptcha-container" />}
     >

@@ -1,4 +1,4 @@
-import { useState, type ReactNode } from 'react';
+import { useContext, useState, type ReactNode } from 'react';
 import { host } from '../host-contract';
 import { recoveryText } from './recoveryText';
 import { requestForStep, type StepData } from './requests';
@@ -6,7 +6,7 @@ import { schemaForStep } from './schemas';
 import { StepHeader } from './StepHeader';
 import { StepHelpText } from './StepHelpText';
 import type { StepDefinition, StepState, StepValues } from './steps';
-import { useIsMounted } from './useIsMounted';
+import { StartOverContext, useAnswer } from './useAnswer';
 import { useStepFocus } from './useStepFocus';
 
 export interface AuthStepFormProps {
@@ -33,7 +33,7 @@ export function AuthStepForm(props: AuthStepFormProps) {
   const [initialValues] = useState<StepValues>(() => Object.fromEntries(items.map(({ key, val = '' }) => [key, val])));
   // What cannot be changed cannot be put right either.
   const [schema] = useState(() => schemaForStep(state)({ state, items: items.filter(({ disabled }) => !disabled) }));
-  const isMounted = useIsMounted();
+  const answer = useAnswer(useContext(StartOverContext));
   const container = useStepFocus();
 
   const submit = async (values: StepValues) => {
@@ -41,12 +41,8 @@ export function AuthStepForm(props: AuthStepFormProps) {
       next(values, state);
       return;
     }
-    try {
-      const result = await requestForStep(state)({ items: values, stepData, state });
-      if (isMounted()) next(result, state);
-    } catch (error) {
-      if (isMounted()) host.notifyError({ message: error });
-    }
+    const request = () => requestForStep(state)({ items: values, stepData, state });
+    await answer(values, request, (result) => next(result, state));
   };
 
   return (

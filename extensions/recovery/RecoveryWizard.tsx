@@ -5,8 +5,10 @@ import { RecoveryStepsFrame } from './RecoveryStepsFrame';
 import type { StepData } from './requests';
 import { ReturnToLogin } from './ReturnToLogin';
 import { showReplyMessage } from './showReplyMessage';
-import type { RecoveryStep, StepState } from './steps';
+import { RecoveryStep, type StepState } from './steps';
 import { SuccessModal } from './SuccessModal';
+import { MaybeSaved } from './TryAgain';
+import { StartOverContext, type StartOver } from './useAnswer';
 
 export interface FlowStep {
   state: RecoveryStep;
@@ -34,6 +36,7 @@ interface RecoveryWizardProps {
 export function RecoveryWizard({ steps, className, successTexts, turnAfter }: RecoveryWizardProps) {
   const [turn, setTurn] = useState<Turn>({ position: 0, stepData: undefined });
   const [isDone, setDone] = useState(false);
+  const [isMaybeSaved, setMaybeSaved] = useState(false);
   const current = steps[turn.position]!;
 
   const next: FlowStepProps['next'] = (result, state) => {
@@ -49,8 +52,24 @@ export function RecoveryWizard({ steps, className, successTexts, turnAfter }: Re
     setTurn(following);
   };
 
+  const begin = () => {
+    setMaybeSaved(false);
+    setTurn({ position: 0, stepData: undefined });
+  };
+  const startOver: StartOver = (wasLost) => {
+    // Until the bank has begun to ask, nothing can be out of date.
+    if (!turn.stepData?.token) return;
+    if (!wasLost || current.state !== RecoveryStep.CreatePassword) {
+      begin();
+      return;
+    }
+    dismissErrors();
+    setMaybeSaved(true);
+  };
+
+  if (isMaybeSaved) return <MaybeSaved onRetry={begin} onLeave={() => ReturnToLogin(undefined, false)} />;
   return (
-    <>
+    <StartOverContext value={startOver}>
       <RecoveryStepsFrame steps={steps.map(({ state }) => state)} currentStep={current.state} className={className}>
         <current.component
           stepData={turn.stepData}
@@ -69,6 +88,6 @@ export function RecoveryWizard({ steps, className, successTexts, turnAfter }: Re
           ReturnToLogin(turn.username);
         }}
       />
-    </>
+    </StartOverContext>
   );
 }

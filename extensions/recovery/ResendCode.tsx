@@ -1,10 +1,10 @@
-import { useState } from 'react';
+import { useContext, useState } from 'react';
 import { host, type ChallengeEnvelope } from '../host-contract';
 import { recoveryText } from './recoveryText';
 import { answerChallenge, withFirstItemAnswer } from './requests';
 import type { RecoveryStep } from './steps';
 import { StepFieldCell } from './StepFieldCell';
-import { useIsMounted } from './useIsMounted';
+import { StartOverContext, useAnswer } from './useAnswer';
 
 interface ResendCodeProps {
   stepData: ChallengeEnvelope;
@@ -16,18 +16,14 @@ export function ResendCode({ stepData, state }: ResendCodeProps) {
   const { Text, TextButton, useAppTheme } = host;
   const { palette } = useAppTheme();
   const [isSending, setSending] = useState(false);
-  const isMounted = useIsMounted();
+  const { isSubmitting } = host.useFormState();
+  const answer = useAnswer(useContext(StartOverContext));
 
   const resend = async () => {
     setSending(true);
-    try {
-      await answerChallenge(withFirstItemAnswer(stepData, { type: 'OOB_RESEND', response: 'true' }));
-      if (isMounted()) host.notifySuccess(recoveryText(state, 'resendSuccess'));
-    } catch (error) {
-      if (isMounted()) host.notifyError({ message: error });
-    } finally {
-      setSending(false);
-    }
+    const request = withFirstItemAnswer(stepData, { type: 'OOB_RESEND', response: 'true' });
+    await answer(request, () => answerChallenge(request), () => host.notifySuccess(recoveryText(state, 'resendSuccess')));
+    setSending(false);
   };
 
   const buttonLook = host.styleClass({
@@ -39,7 +35,7 @@ export function ResendCode({ stepData, state }: ResendCodeProps) {
   return (
     <StepFieldCell width={12} className="otp-resend-code-field">
       <Text className="resend-text">{recoveryText(state, 'resendText')}</Text>{' '}
-      <TextButton className={`resend-btn ${buttonLook}`} disabled={isSending} onClick={() => void resend()}>
+      <TextButton className={`resend-btn ${buttonLook}`} disabled={isSending || isSubmitting} onClick={() => void resend()}>
         {recoveryText(state, 'resendButton')}
       </TextButton>
     </StepFieldCell>

@@ -1,10 +1,10 @@
-import { useState } from 'react';
+import { useContext, useState } from 'react';
 import { host, type ChallengeEnvelope } from '../host-contract';
 import { destinationTexts } from './recoveryText';
 import { answerChallenge, withItems } from './requests';
 import { StepHeader } from './StepHeader';
 import { OtpDestinationType, RecoveryStep } from './steps';
-import { useIsMounted } from './useIsMounted';
+import { StartOverContext, useAnswer } from './useAnswer';
 import { useStepFocus } from './useStepFocus';
 
 interface SelectDestinationStepProps {
@@ -20,7 +20,7 @@ export function SelectDestinationStep({ stepData, onCancel, goToVerifyOTPStep }:
   const { Form, FormActions, FormContainer, RadioGroupField, schema, translate } = host;
   const { type, items = [] } = stepData.challenge ?? {};
   const texts = destinationTexts(type);
-  const isMounted = useIsMounted();
+  const answer = useAnswer(useContext(StartOverContext));
   const container = useStepFocus();
 
   const options = items
@@ -45,12 +45,7 @@ export function SelectDestinationStep({ stepData, onCancel, goToVerifyOTPStep }:
 
   const submit = async ({ selectedDestinationId }: typeof initialValues) => {
     const chosen = items.filter(({ id }) => String(id) === selectedDestinationId);
-    try {
-      const reply = await answerChallenge(withItems(stepData, chosen));
-      if (isMounted()) goToVerifyOTPStep(reply);
-    } catch (error) {
-      if (isMounted()) host.notifyError({ message: error });
-    }
+    await answer(chosen, () => answerChallenge(withItems(stepData, chosen)), goToVerifyOTPStep);
   };
 
   const formName = (type ?? RecoveryStep.SelectMFAForgotPassword).toLowerCase();

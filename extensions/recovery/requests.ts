@@ -44,6 +44,10 @@ const answerWith =
   ({ items, stepData }: StepRequest) =>
     answerChallenge(withFirstItemAnswer(stepData, { response: items[field] ?? '' }));
 
+/** Messages often show the code in groups. */
+const answerWithCode = ({ items, stepData }: StepRequest) =>
+  answerChallenge(withFirstItemAnswer(stepData, { response: (items[RecoveryField.OTP] ?? '').replace(/\s/g, '') }));
+
 export const verifyForgotPassword = ({ items }: StepRequest) => post('/v3/forgot-password/verify', items);
 
 /** Sends what belongs to the chosen way to verify; the other way's fields may have been filled before. */
@@ -74,8 +78,8 @@ export function submitSelfEnrollmentStep({ items, state }: StepRequest) {
 
 const requests: Partial<Record<StepState, (request: StepRequest) => Promise<StepData>>> = {
   [RecoveryStep.VerificationForgotPassword]: verifyForgotPassword,
-  [RecoveryStep.MFAForgotPassword]: answerWith(RecoveryField.OTP),
-  [RecoveryStep.MFAForgotUsername]: answerWith(RecoveryField.OTP),
+  [RecoveryStep.MFAForgotPassword]: answerWithCode,
+  [RecoveryStep.MFAForgotUsername]: answerWithCode,
   [RecoveryStep.SecurityQuestionForgotPassword]: answerWith(RecoveryField.Question),
   [RecoveryStep.CreatePassword]: answerWith(RecoveryField.Password),
   [RecoveryStep.VerificationForgotUsername]: verifyForgotUsername,

@@ -22,7 +22,7 @@ const items: StepItem[] = [
   { key: SelfEnrollmentField.LastName, type: Input, dynamicMask: true },
   { key: SelfEnrollmentField.LastFiveSsn, type: NumericInput, dynamicMask: true },
   { key: SelfEnrollmentField.DOB, type: DateInput, dynamicMask: true },
-  { key: SelfEnrollmentField.Phone, type: Input, inputMode: 'tel', dynamicMask: true },
+  { key: SelfEnrollmentField.Phone, type: NumericInput, inputMode: 'tel', dynamicMask: true },
 ];
 
 export function SelfEnrollmentValidateStep(props: FlowStepProps) {

@@ -3,8 +3,10 @@ import { dismissErrors } from '../recovery/dismissErrors';
 import { enrollmentTexts } from '../recovery/recoveryText';
 import { RecoveryStepsFrame } from '../recovery/RecoveryStepsFrame';
 import { isInApp, ReturnToLogin } from '../recovery/ReturnToLogin';
-import type { StepState } from '../recovery/steps';
+import { SelfEnrollmentStep, type StepState } from '../recovery/steps';
 import { SuccessModal } from '../recovery/SuccessModal';
+import { MaybeSaved } from '../recovery/TryAgain';
+import { StartOverContext, type StartOver } from '../recovery/useAnswer';
 import { CancelModal } from './CancelModal';
 import { guardEnrollment, releaseEnrollment } from './leaveGuard';
 import { selfEnrollmentSteps } from './selfEnrollmentSteps';
@@ -21,6 +23,7 @@ const goToSignIn = () => ReturnToLogin(undefined, false);
 export function SelfEnrollmentWizard() {
   const [position, setPosition] = useState(0);
   const [modal, setModal] = useState<SelfEnrollmentResult>();
+  const [isMaybeSaved, setMaybeSaved] = useState(false);
   const { state, component: Step } = selfEnrollmentSteps[position]!;
   const closeModal = () => setModal(undefined);
 
@@ -47,8 +50,28 @@ export function SelfEnrollmentWizard() {
     ReturnToLogin();
   };
 
+  const begin = () => {
+    setMaybeSaved(false);
+    setPosition(0);
+  };
+  const startOver: StartOver = (wasLost) => {
+    if (!wasLost || state !== SelfEnrollmentStep.Password) {
+      begin();
+      return;
+    }
+    dismissErrors();
+    setMaybeSaved(true);
+  };
+
+  if (isMaybeSaved) {
+    const signIn = () => {
+      releaseEnrollment();
+      goToSignIn();
+    };
+    return <MaybeSaved onRetry={begin} onLeave={signIn} />;
+  }
   return (
-    <>
+    <StartOverContext value={startOver}>
       <RecoveryStepsFrame steps={states} currentStep={state} className="self-enrollment-okta-wizard">
         <Step next={next} onCancel={() => setModal(SelfEnrollmentResult.Cancel)} />
       </RecoveryStepsFrame>
@@ -61,6 +84,6 @@ export function SelfEnrollmentWizard() {
           goToSignIn();
         }}
       />
-    </>
+    </StartOverContext>
   );
 }

@@ -1,15 +1,16 @@
 import { useEffect, useEffectEvent, useRef, useState, type ComponentType } from 'react';
 import { useSelector } from 'react-redux';
-import type { AxiosError } from 'axios';
 import { forceHttps, isWebAddress } from '@/core/browser';
 import type { RootState } from '@/core/global';
 import type { SessionState } from '@/core/session';
 import { getCompanyAttribute } from '@/core/settings';
-import { destroyNotifications, notifyError, ToastType } from '@/ui-kit/notifications';
+import { translate } from '@/core/l10n';
+import { destroyNotifications, notifyError, notifyInfo, ToastType } from '@/ui-kit/notifications';
 import type { ChallengeContextValue, StepProps } from './ChallengeContext';
 import { enterApplication } from './enterApplication';
 import type { AuthChallenge, ChallengeEnvelope } from './protocol';
 import { showChallengeMessage } from './protocol/showChallengeMessage';
+import { hasReply, isForgotten, isRefusal } from './refusals';
 import { postAnswer, postCancel, requestChallenge } from './requests';
 import { loadStepScreen } from './stepScreens';
 
@@ -18,6 +19,8 @@ loadStepScreen('USER_NAME_PASSWORD').catch(() => {});
 
 /** How long a blank page may wait for the bank before it says so. */
 const PATIENCE = 10_000;
+
+const firstSteps: readonly AuthChallenge['type'][] = ['USER_NAME_PASSWORD', 'USER_NAME'];
 
 interface Shown {
   challenge: AuthChallenge;
@@ -54,7 +57,8 @@ export function useChallengeLoop() {
   const latest = useRef<Shown>(undefined);
   const isMounted = useRef(true);
   const newestStart = useRef<Promise<unknown>>(undefined);
-  const isReplyLost = useRef(false);
+  /** The last answer, when the bank refused it or its reply was lost. */
+  const unsettled = useRef<string>(undefined);
 
   const getStuck = (error: unknown) => {
     if (!isMounted.current) return;
@@ -75,8 +79,8 @@ export function useChallengeLoop() {
     // Whoever has gone to another page meanwhile is left in peace there.
     if (!isMounted.current) return;
     destroyNotifications(ToastType.Error);
-    if (!reply?.challenge) throw new Error();
-    const { challenge, token } = reply;
+    const { challenge, token } = reply ?? {};
+    if (!challenge || (!challenge.items && challenge.type !== 'LOGIN_SUCCESS')) throw new Error();
     if (challenge.message && challenge.type !== 'LOGIN_SUCCESS') showChallengeMessage(challenge.message);
     try {
       const Step = await loadStepScreen(challenge.type);
@@ -112,25 +116,48 @@ export function useChallengeLoop() {
     }
   };
 
-  /** True for a refusal that follows a lost reply: the bank had taken that answer and waits for another by now. */
-  const isLeftBehind = (error: unknown): boolean => {
-    const { status = 0 } = (error as AxiosError).response ?? {};
-    const isRefusal = status >= 400 && status < 500;
-    const wasReplyLost = isReplyLost.current;
-    isReplyLost.current = !isRefusal;
-    return isRefusal && wasReplyLost;
+  const send = async (challenge: AuthChallenge) => {
+    const reply = await postAnswer({ challenge, token: latest.current?.token });
+    await handleReply(reply);
+    return reply;
+  };
+
+  /** The bank may have forgotten a page that was open for long: what was typed is sent once more, to a new sign-in. */
+  const sendAnew = async (challenge: AuthChallenge, refusal: unknown, wasLost: boolean) => {
+    const reply = await requestChallenge().catch(() => {
+      throw refusal;
+    });
+    if (reply?.challenge?.type === challenge.type && latest.current) {
+      latest.current = { ...latest.current, token: reply.token };
+      return send(challenge);
+    }
+    await handleReply(reply);
+    if (!reply.isAuthenticated) throw refusal;
+    // It may be somebody else's session that another window has begun.
+    if (!wasLost) notifyInfo(translate('login.signed-in-already'));
+    return reply;
+  };
+
+  /** Goes on after a failed answer where there is a way; else rejects with the reason. */
+  const recover = async (challenge: AuthChallenge, failure: unknown): Promise<ChallengeEnvelope> => {
+    const answer = JSON.stringify(challenge);
+    const isRepeated = unsettled.current === answer;
+    if (isRefusal(failure) || !hasReply(failure)) unsettled.current = answer;
+    if (!isRefusal(failure)) throw failure;
+    if (firstSteps.includes(challenge.type)) return sendAnew(challenge, failure, isRepeated);
+    // A mistyped code may be refused like this too, but nobody sends the same one again.
+    const reply = isRepeated || isForgotten(failure) ? await start() : undefined;
+    if (!reply?.isAuthenticated) throw failure;
+    return reply;
   };
 
   const submit: ChallengeContextValue['submit'] = async (challenge) => {
     setSubmitting(true);
     try {
-      const reply = await postAnswer({ challenge, token: latest.current?.token });
-      await handleReply(reply);
-      isReplyLost.current = false;
+      const reply = await send(challenge).catch((failure: unknown) => recover(challenge, failure));
+      unsettled.current = undefined;
       return reply;
     } catch (error) {
-      const newStart = isLeftBehind(error) ? await start() : undefined;
-      if (newStart?.isAuthenticated) return newStart;
       setSubmitting(false);
       throw error;
     }
@@ -138,7 +165,10 @@ export function useChallengeLoop() {
 
   const endSession = async (token: string | undefined) => {
     if (!token) throw new Error('Cannot call cancel without a token.');
-    await postCancel(token);
+    await postCancel(token).catch((failure: unknown) => {
+      // What the bank no longer knows is as good as cancelled.
+      if (!isRefusal(failure)) throw failure;
+    });
     const address = getCompanyAttribute('consumerAuthentication.cancel.url');
     if (address && isWebAddress(address)) leaveFor(address);
     else await start();
@@ -150,10 +180,10 @@ export function useChallengeLoop() {
     try {
       // Of use to later steps only, which have brought it along.
       const { buildActionAnswer, hasAbortAction } = await import('./protocol/answers');
-      if (challenge && hasAbortAction(challenge)) await submit(buildActionAnswer(challenge, 'abort'));
+      if (challenge && hasAbortAction(challenge)) await send(buildActionAnswer(challenge, 'abort'));
       else await endSession(token);
     } catch (error) {
-      if (isLeftBehind(error)) {
+      if (isRefusal(error)) {
         await start();
         return;
       }

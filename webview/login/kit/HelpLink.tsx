@@ -18,7 +18,8 @@ const settingParts: Record<HelpLinkType, string> = {
 
 const useStyles = makeStyles((theme) => ({
   paragraph: { margin: 0, fontSize: theme.pxToRem(14) },
-  link: { color: theme.palette.grey.dark },
+  // As high as a thumb wants it.
+  link: { display: 'inline-flex', alignItems: 'center', minHeight: '2.75rem', color: theme.palette.grey.dark },
 }));
 
 /** A page of this very application opens in place; the rest of the web in a window of its own. */

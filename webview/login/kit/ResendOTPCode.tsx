@@ -2,7 +2,7 @@ import { translate } from '@/core/l10n';
 import { notifySuccess } from '@/ui-kit/notifications';
 import { cx } from '@/ui-kit/style';
 import { Text } from '@/ui-kit/text/Text';
-import type { ChallengeContextValue } from '../ChallengeContext';
+import { useChallenge, type ChallengeContextValue } from '../ChallengeContext';
 import { AuthChallengeType, ChallengeAction, type AuthChallenge } from '../protocol';
 import { LoginActionLink } from './LoginActionLink';
 import { useActionAnswer } from './useActionAnswer';
@@ -25,13 +25,14 @@ const enrolmentTexts = {
 };
 
 export function ResendOTPCode({ challenge, challengeSubmit, className }: ActionLinkProps) {
+  const { isSubmitting } = useChallenge();
   const { isSending, send } = useActionAnswer(challenge, challengeSubmit);
   const texts = challenge.type === AuthChallengeType.Mfa ? signInTexts : enrolmentTexts;
   const resend = () => void send(ChallengeAction.Resend, () => notifySuccess(translate(texts.success)));
   return (
     <Text tag="p" className={cx('resend-code-field', className)}>
       <span className="resend-text">{translate(texts.text)}</span>{' '}
-      <LoginActionLink className="resend-btn" disabled={isSending} onClick={resend}>
+      <LoginActionLink className="resend-btn" disabled={isSending || isSubmitting} onClick={resend}>
         <b>{translate(texts.button)}</b>
       </LoginActionLink>
     </Text>

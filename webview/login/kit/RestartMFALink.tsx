@@ -2,6 +2,7 @@ import { translate } from '@/core/l10n';
 import { mediaQueries } from '@/core/theme';
 import { cx, styleClass } from '@/ui-kit/style';
 import { Text } from '@/ui-kit/text/Text';
+import { useChallenge } from '../ChallengeContext';
 import { ChallengeAction } from '../protocol';
 import { LoginActionLink } from './LoginActionLink';
 import type { ActionLinkProps } from './ResendOTPCode';
@@ -11,10 +12,11 @@ const placeClass = styleClass({ marginTop: '1rem', textAlign: 'center', [mediaQu
 
 /** Leads back to the choice of how codes are sent. */
 export function RestartMFALink({ challenge, challengeSubmit, className }: ActionLinkProps) {
+  const { isSubmitting } = useChallenge();
   const { isSending, send } = useActionAnswer(challenge, challengeSubmit);
   return (
     <Text tag="p" className={cx('restart-mfa-link-field', placeClass, className)}>
-      <LoginActionLink disabled={isSending} onClick={() => void send(ChallengeAction.Restart)}>
+      <LoginActionLink disabled={isSending || isSubmitting} onClick={() => void send(ChallengeAction.Restart)}>
         {translate('credentials.mfa-factor.btn.different-option')}
       </LoginActionLink>
     </Text>

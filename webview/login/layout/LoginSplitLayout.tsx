@@ -12,7 +12,8 @@ export interface LoginSplitLayoutProps {
 
 const { md } = mediaQueries;
 
-const useStyles = makeStyles((theme, { isSideShown }: { isSideShown: boolean }) => {
+const useStyles = makeStyles((theme, { isSideShown, isSideEmpty }: { isSideShown: boolean; isSideEmpty: boolean }) => {
+  const picture = isSideEmpty && theme.images.login ? `url("${encodeURI(theme.images.login)}")` : '';
   const line = `1px solid ${theme.palette.grey.light}`;
   const { white } = theme.palette.common;
   const filling = { display: 'flex', flexDirection: 'column', flex: '1 0 auto' };
@@ -25,7 +26,13 @@ const useStyles = makeStyles((theme, { isSideShown }: { isSideShown: boolean }) 
       [md.max]: { gridTemplateRows: isSideShown ? 'auto 1fr' : '1fr' },
       [md.min]: { border: line, borderWidth: '0 1px' },
     },
-    side: { [md.min]: { borderRight: line, padding: theme.spacing(4, 2) } },
+    side: {
+      [md.min]: {
+        borderRight: line,
+        padding: theme.spacing(4, 2),
+        ...(picture && { background: `${theme.palette.primary.main} ${picture} center / cover no-repeat` }),
+      },
+    },
     main: {
       ...filling,
       'overflowWrap': 'anywhere',
@@ -57,7 +64,7 @@ export function LoginSplitLayout({
   className,
   children,
 }: LoginSplitLayoutProps) {
-  const classes = useStyles({ isSideShown: !hideLeftColumnOnMobile });
+  const classes = useStyles({ isSideShown: !hideLeftColumnOnMobile, isSideEmpty: !LeftColumnComponent });
   return (
     <div className={cx('login-content', classes.root, className)}>
       <SplitLayout sidebar="left" removeSpacing className={classes.grid}>

@@ -80,7 +80,7 @@ export function useOtpExchange({ otpContext, onComplete, onCancel, onRefusedAgai
 
     async submit({ destinationId, otpCode }: OtpValues, form: OtpFormActions) {
       if (verification) {
-        const token = await attempt(() => verification.links.validateCode(otpCode.trim()));
+        const token = await attempt(() => verification.links.validateCode(otpCode.replace(/\s/g, '')));
         // Whoever closed the form meanwhile no longer wants the guarded request.
         if (token !== undefined && isShown()) await complete(token);
       } else if (start) {

@@ -61,7 +61,8 @@ export function buildCodeAnswer(
 ): AuthChallenge {
   const tokenItem = findChallengeItem(challenge, AuthChallengeItemType.Token);
   if (!tokenItem) return { ...challenge, items: [] };
-  const answered = { ...withoutField(tokenItem), response: code };
+  // Messages often show the code in groups.
+  const answered = { ...withoutField(tokenItem), response: code.replace(/\s/g, '') };
   return { ...challenge, items: destination ? [withoutField(destination), answered] : [answered] };
 }
 
