@@ -59,7 +59,7 @@ test('a forgotten password: each answer carries the reply before it, and a refus
   expect(await page.getByRole('dialog').count()).toBe(0);
   await fillIn(page, { newPassword: 'Harbour27', confirmNewPassword: 'Harbour27' });
   await next(page);
-  await page.getByText('Your password has been reset successfully').waitFor();
+  await page.getByText('You can now sign in with your new password').waitFor();
   await closeDialog(page);
 
   const [verification, ...answers] = await bank.requests('POST', /forgot-password/);

@@ -6,7 +6,7 @@ import type { ChallengeEnvelope, ChallengeItem } from '@/login/public';
 import type { FormState } from '@/ui-kit/forms/formState';
 
 // A few lines without any state, so each bundle may have its own.
-export { hasReply, isForgotten, isRefusal } from '@/login/refusals';
+export { hasReply, isForgotten, isRefusal } from '@/core/rest/refusals';
 
 /*
  * All that an extension may use of the application, besides the libraries that its build takes from the page

@@ -10,7 +10,7 @@ import type { ChallengeContextValue, StepProps } from './ChallengeContext';
 import { enterApplication } from './enterApplication';
 import type { AuthChallenge, ChallengeEnvelope } from './protocol';
 import { showChallengeMessage } from './protocol/showChallengeMessage';
-import { hasReply, isForgotten, isRefusal } from './refusals';
+import { hasReply, isForgotten, isRefusal } from '@/core/rest/refusals';
 import { postAnswer, postCancel, requestChallenge } from './requests';
 import { loadStepScreen } from './stepScreens';
 

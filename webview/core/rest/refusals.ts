@@ -1,5 +1,5 @@
 import type { AxiosError } from 'axios';
-import type { ApiError } from '@/core/rest';
+import type { ApiError } from './responses';
 
 const responseOf = (failure: unknown) => (failure as AxiosError<ApiError | undefined> | undefined)?.response;
 
