@@ -1,6 +1,6 @@
 import { useContext, useState, type ReactNode } from 'react';
 import { host } from '../host-contract';
-import { recoveryText } from './recoveryText';
+import { recoveryKey, recoveryText } from './recoveryText';
 import { requestForStep, type StepData } from './requests';
 import { schemaForStep } from './schemas';
 import { StepHeader } from './StepHeader';
@@ -17,8 +17,7 @@ export interface AuthStepFormProps {
   onCancel: () => void;
   /** Hands the values on without asking the bank. */
   preventAPIRequest?: boolean;
-  /** Takes the place of the step's own second line. */
-  subTitleText?: string;
+  subTitleParams?: Record<string, unknown>;
   stepData?: StepData;
 }
 
@@ -27,7 +26,7 @@ export type FlowStepProps = Pick<AuthStepFormProps, 'next' | 'onCancel' | 'stepD
 
 /** The form of every recovery step. A refusal by the bank keeps the step with all that was typed. */
 export function AuthStepForm(props: AuthStepFormProps) {
-  const { step, children, next, onCancel, preventAPIRequest = false, subTitleText, stepData } = props;
+  const { step, children, next, onCancel, preventAPIRequest = false, subTitleParams, stepData } = props;
   const { state, items } = step;
   const { Form, FormActions, FormContainer } = host;
   const [initialValues] = useState<StepValues>(() => Object.fromEntries(items.map(({ key, val = '' }) => [key, val])));
@@ -49,7 +48,11 @@ export function AuthStepForm(props: AuthStepFormProps) {
     <div ref={container}>
       <FormContainer initialValues={initialValues} validationSchema={schema} onSubmit={submit}>
         <Form autoComplete="off" className={`auth-step-form ${state.toLowerCase()}`} name={state}>
-          <StepHeader title={recoveryText(state, 'title')} subTitle={subTitleText ?? recoveryText(state, 'subtitle')} />
+          <StepHeader
+            title={recoveryKey(state, 'title')}
+            subTitle={recoveryKey(state, 'subtitle')}
+            subTitleParams={subTitleParams}
+          />
           <StepFields>{children}</StepFields>
           <StepHelpText state={state} />
           <FormActions

@@ -53,7 +53,7 @@ export function SelectDestinationStep({ stepData, onCancel, goToVerifyOTPStep }:
     <div ref={container}>
       <FormContainer initialValues={initialValues} validationSchema={rules} onSubmit={submit}>
         <Form autoComplete="off" className={`auth-step-form ${formName}`} name={formName}>
-          <StepHeader title={translate(texts.title)} subTitle={translate(texts.subtitle)} />
+          <StepHeader title={texts.title} subTitle={texts.subtitle} />
           <div className="auth-step-fields">
             <RadioGroupField
               name="selectedDestinationId"

@@ -4,6 +4,6 @@ import type { StepState } from './steps';
 
 /** The bank's own advice for the whole flow, where it has written one. */
 export function StepHelpText({ state }: { state: StepState }) {
-  const text = host.translate(textsForStep(state).helpText);
-  return text ? <host.L10n name={text} tag="p" className="form-help-text" mt={2} mb={2} /> : null;
+  const { helpText } = textsForStep(state);
+  return host.translate(helpText) ? <host.L10n name={helpText} tag="p" className="form-help-text" mt={2} mb={2} /> : null;
 }

@@ -22,7 +22,7 @@ export function VerifyCodeStep({ stepData, onCancel, next }: VerifyCodeStepProps
   return (
     <AuthStepForm
       step={{ state, items: [item] }}
-      subTitleText={recoveryText(state, 'subtitle', { destination: challengeDestination(stepData) })}
+      subTitleParams={{ destination: challengeDestination(stepData) }}
       {...{ stepData, next, onCancel }}
     >
       <StepField item={item} state={state} width={12} />

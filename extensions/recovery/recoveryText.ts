@@ -62,16 +62,18 @@ export const successTexts = {
 
 export const enrollmentTexts = selfEnrollment.SelfEnrollment;
 
-type Parameters = Record<string, unknown>;
-
-/** The text at a place of a step: `recoveryText(state, 'phone', 'validation', 'length', { num: 10 })`. */
-export function recoveryText(state: StepState, ...path: (string | Parameters)[]): string {
+/** The key of the text at a place of a step: `recoveryKey(state, 'phone', 'validation', 'length')`. */
+export function recoveryKey(state: StepState, ...path: string[]): string {
   const texts: TextNode = textsForStep(state);
   let node: string | TextNode | undefined = texts[state];
-  let parameters: Parameters | undefined;
-  for (const part of path) {
-    if (typeof part !== 'string') parameters = part;
-    else node = typeof node === 'object' ? node[part] : undefined;
-  }
-  return typeof node === 'string' ? host.translate(node, parameters) : '';
+  for (const part of path) node = typeof node === 'object' ? node[part] : undefined;
+  return typeof node === 'string' ? node : '';
+}
+
+type Parameters = Record<string, unknown>;
+
+/** The text itself; parameters may follow the path. */
+export function recoveryText(state: StepState, ...path: (string | Parameters)[]): string {
+  const key = recoveryKey(state, ...path.filter((part) => typeof part === 'string'));
+  return key && host.translate(key, path.find((part) => typeof part !== 'string'));
 }
