@@ -16,7 +16,7 @@ const guard = (page: Page) =>
   );
 
 test('a window left open makes way for whoever signs in elsewhere, unsaved work or not', async () => {
-  const { page, bank } = await open({ ...overview, as: 'customer' });
+  const { page, bank } = await open({ ...overview, as: 'customer', at: '#accounts/1001' });
   await signOut(page).waitFor();
   await guard(page);
   await bank.signIn('business');
@@ -24,6 +24,7 @@ test('a window left open makes way for whoever signs in elsewhere, unsaved work 
   await newcomer.goto('/#accounts/overview');
   await rosalind(newcomer).waitFor();
   await rosalind(page).waitFor();
+  expect(page.url()).not.toContain('1001');
 });
 
 test('who signs out with unsaved work and stays keeps the session, here and in the other window', async () => {
@@ -62,6 +63,19 @@ test('a sign-out that the bank refuses is made good at the next start', async ()
   await page.getByLabel('Password').waitFor();
   expect(await page.getByText(/couldn’t sign you out/).count()).toBe(0);
   expect((await bank.requests('GET', '/v3/auth/session')).length).toBeGreaterThan(0);
+});
+
+test('a sign-out that the bank refused does not end the session that somebody begins elsewhere', async () => {
+  const { page, bank } = await open({ ...overview, as: 'customer' });
+  await signOut(page).waitFor();
+  await bank.answerNext({ method: 'GET', path: '/v3/auth/logout', status: 500 });
+  await signOut(page).click();
+  await expect.poll(() => page.url()).not.toContain('#accounts');
+  await bank.signIn('business');
+  await page.goto('/#accounts/overview');
+  await rosalind(page).waitFor();
+  await page.reload();
+  await rosalind(page).waitFor();
 });
 
 test('a profile that is not on offer gives way to the first that is', async () => {

@@ -1,7 +1,7 @@
 import { dispatch } from '@/core/global';
 import { removeGuards } from '@/core/navigation';
 import { getWebTheme } from '@/core/rest';
-import { readSession } from '@/core/session';
+import { announceSignIn, readSession } from '@/core/session';
 import { applyPageMeta } from '@/core/startup/pageMeta';
 import { loadThemeFonts } from '@/core/startup/webFonts';
 import { setTheme, type PlatformTheme } from '@/core/theme';
@@ -15,6 +15,7 @@ async function takeCustomerTheme(): Promise<void> {
 
 /** The customer is signed in: shows the bank's look for them and reads the session, which opens the application. */
 export async function enterApplication(): Promise<void> {
+  announceSignIn();
   // A step's guard would ask whether to leave, when the dashboard is where everyone wants to go.
   dispatch(removeGuards());
   try {

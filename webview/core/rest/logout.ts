@@ -5,6 +5,7 @@ import { getCompanyAttribute } from '@/core/settings';
 import { buildUrl } from './buildUrl';
 import { formatApiUrl } from './formatApiUrl';
 import { httpClient } from './httpClient';
+import { getSessionHeader } from './requestHeaders';
 
 const REASON_PLACEHOLDER = ':veltoLogoutReason';
 
@@ -23,14 +24,17 @@ export function buildLogoutUrl(reason?: unknown, message?: unknown): string {
   );
 }
 
-/** Set while the bank may not have ended the session yet, for the browser's next start. */
-const SIGNED_OUT_MARK = 'veltoSignedOut';
+/** Local storage key of the token of a session that the bank may not have ended yet, for the browser's next start. */
+const ENDED_SESSION = 'veltoEndedSession';
 
 /** The pages of a browser share one session. One that stayed would show the next customer's money under this name. */
 const otherPages = new BroadcastChannel('velto-logout');
 otherPages.addEventListener('message', ({ data: reason }: MessageEvent<string>) => {
   const session = getState().session as { authenticated?: boolean } | undefined;
-  if (session?.authenticated) leave(reason);
+  if (!session?.authenticated) return;
+  forgetSession(reason);
+  // The session is over: ending it once more, perhaps after a question about unsaved work, could end the next one.
+  window.location.reload();
 });
 
 /** Runs `act` when this page has really gone, not when its customer was asked about unsaved work and stayed. */
@@ -50,11 +54,10 @@ function whenGone(act: () => void): void {
   );
 }
 
-function leave(reason?: unknown, message?: unknown): void {
+function forgetSession(reason: string): void {
   clearSessionStorage();
   setLocalStorageItem('veltoWebToken', null);
-  velto.loggingOut = textOf(reason);
-  window.location.assign(buildLogoutUrl(reason, message));
+  velto.loggingOut = reason;
 }
 
 export function handleLogout(reason?: unknown, message?: unknown): void {
@@ -63,17 +66,20 @@ export function handleLogout(reason?: unknown, message?: unknown): void {
     return;
   }
   whenGone(() => {
-    setLocalStorageItem(SIGNED_OUT_MARK, true);
+    setLocalStorageItem(ENDED_SESSION, getSessionHeader('X-Velto-Csrf'));
     otherPages.postMessage(textOf(reason));
   });
-  leave(reason, message);
+  forgetSession(textOf(reason));
+  window.location.assign(buildLogoutUrl(reason, message));
 }
 
-export const forgetSignOut = (): void => setLocalStorageItem(SIGNED_OUT_MARK, null);
+export const forgetSignOut = (): void => setLocalStorageItem(ENDED_SESSION, null);
 
-/** Ends the session of someone who signed out while the bank refused or was out of reach. */
+/** Whether the customer has signed out of this very session, while the bank refused or was out of reach. */
+export const isEndedSession = (token: string | undefined): boolean =>
+  Boolean(token) && getLocalStorageItem(ENDED_SESSION) === token;
+
 export async function finishSignOut(): Promise<void> {
-  if (!getLocalStorageItem(SIGNED_OUT_MARK)) return;
   await httpClient.get('/v3/auth/logout', { isAuthRequest: true });
   forgetSignOut();
 }

@@ -20,6 +20,8 @@ export function setSessionHeader(name: SessionHeader, value: string | null | und
   else sessionHeaders.delete(name);
 }
 
+export const getSessionHeader = (name: SessionHeader): string | undefined => sessionHeaders.get(name);
+
 /** Whether a request goes to the application's own REST interface and not to some other host or page. */
 export function isOwnRestRequest(config: AxiosRequestConfig | undefined): boolean {
   if (!config) return false;

@@ -2,6 +2,7 @@ export * from './actions';
 export * from './avatars';
 export * from './buildProfile';
 export { NoSessionData } from './identity';
+export { announceSignIn } from './otherWindows';
 export * from './personalizationSlice';
 export * from './postAuth';
 export * from './preferenceGroups';

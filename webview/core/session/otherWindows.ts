@@ -2,6 +2,7 @@ import type { AxiosResponse } from 'axios';
 import { eventChannel } from 'redux-saga';
 import { call, put, select, takeEvery } from 'redux-saga/effects';
 import { ActionType } from '@/core/actions/ActionType';
+import { clearSessionStorage } from '@/core/browser/storage';
 import { type RootState, velto } from '@/core/global';
 import { translate } from '@/core/l10n';
 import { getNavGuards, removeGuards } from '@/core/navigation/guards';
@@ -9,12 +10,17 @@ import { history } from '@/core/router';
 import { selectProfile, type sessionBootstrapped } from './actions';
 import { identityOf, isSessionData } from './identity';
 import { requestSession } from './requestSession';
-import { getProfiles, getSession } from './selectors';
+import { getActiveProfileId, getProfiles, getSession } from './selectors';
 import type { Profile } from './types';
 
 /** The windows of a browser share one session at the server, with its customer and its profile. */
 const signedIn = new BroadcastChannel('velto-signed-in');
 const profileSwitches = new BroadcastChannel('velto-profile');
+
+const SOMEBODY = '';
+
+/** Called as soon as the bank has accepted a customer, before it is known here who that is. */
+export const announceSignIn = (): void => signedIn.postMessage(SOMEBODY);
 
 export const announceProfileSwitch = (id: number): void => profileSwitches.postMessage(id);
 
@@ -25,6 +31,7 @@ const messagesOf = <Message>(channel: BroadcastChannel) =>
     return () => channel.removeEventListener('message', report);
   });
 
+/** What the browser brings back from its memory may be of another day and another customer. */
 const pageRestores = () =>
   eventChannel<PageTransitionEvent>((emit) => {
     const report = (event: PageTransitionEvent) => {
@@ -39,8 +46,11 @@ function* identityShown(): Generator<any, string | undefined, any> {
   return session?.authenticated && isSessionData(session) ? identityOf(session) : undefined;
 }
 
-function* reload() {
+/** Nothing of the customer before stays: no unsaved work, nothing stored, and not the address of an account. */
+function* beginAnew() {
   yield put(removeGuards());
+  clearSessionStorage();
+  window.history.replaceState(null, '', window.location.pathname + window.location.search);
   window.location.reload();
 }
 
@@ -51,7 +61,8 @@ function announceCustomer({ response }: ReturnType<typeof sessionBootstrapped>):
 /** Otherwise this window would show the next customer's accounts under the last one's name. */
 function* makeWayForOthers(newcomer: string) {
   const shown: string | undefined = yield* identityShown();
-  if (shown && shown !== newcomer) yield* reload();
+  if (newcomer === SOMEBODY) yield* checkCustomer();
+  else if (shown && shown !== newcomer) yield* beginAnew();
 }
 
 function hasUnsavedWork(state: RootState): boolean {
@@ -67,23 +78,19 @@ function* followProfile(id: number) {
   if (isWorkLost) velto.NotificationService?.info(translate('toggle.profile.change.elsewhere.text'));
 }
 
-/** What the browser kept in its memory may be of another day and another customer: nothing shows until it is known. */
-function* checkRestoredPage() {
+/** Nothing shows until the bank has said whose session it is now. */
+function* checkCustomer(): Generator<any, void, any> {
   const shown: string | undefined = yield* identityShown();
   if (!shown) return;
   const { style } = document.documentElement;
   style.visibility = 'hidden';
   try {
     const { data }: AxiosResponse = yield call(requestSession);
-    const state: RootState = yield select();
-    const isSame =
-      isSessionData(data) &&
-      identityOf(data) === shown &&
-      data.selectedProfileIndex === (state.user as { activeProfileId?: number }).activeProfileId;
-    if (!isSame) throw new Error('The session has changed.');
+    if (!isSessionData(data) || identityOf(data) !== shown) throw new Error('Somebody else is signed in.');
+    if (data.selectedProfileIndex !== (yield select(getActiveProfileId))) yield* followProfile(data.selectedProfileIndex);
     style.visibility = '';
   } catch {
-    yield* reload();
+    yield* beginAnew();
   }
 }
 
@@ -91,5 +98,5 @@ export function* otherWindowsWorker(): Generator<any, void, any> {
   yield takeEvery(ActionType.SESSION_BOOTSTRAPPED, announceCustomer);
   yield takeEvery(messagesOf<string>(signedIn), makeWayForOthers);
   yield takeEvery(messagesOf<number>(profileSwitches), followProfile);
-  yield takeEvery(pageRestores(), checkRestoredPage);
+  yield takeEvery(pageRestores(), checkCustomer);
 }

@@ -5,7 +5,7 @@ import { ActionType } from '@/core/actions/ActionType';
 import { isMobileApp, requestNative } from '@/core/bridge';
 import { type RootState, velto } from '@/core/global';
 import { translate } from '@/core/l10n';
-import { finishSignOut, forgetSignOut, httpClient } from '@/core/rest';
+import { finishSignOut, forgetSignOut, httpClient, isEndedSession } from '@/core/rest';
 import { getCompanyAttribute, isEnabled, type SettingsMap } from '@/core/settings';
 import {
   profileUpdatingFromResource,
@@ -43,26 +43,27 @@ function* withOfferedProfile(response: AxiosResponse<SessionData>): Generator<an
 let isFirstRead = true;
 
 /** Whoever signed out stays signed out, also when the bank could not end the session at once. */
-function* endFormerSession(): Generator<any, void, any> {
-  if (!isFirstRead) return;
+function* refuseEndedSession({ csrfToken }: SessionData): Generator<any, void, any> {
+  const isEnded = isFirstRead && isEndedSession(csrfToken);
   isFirstRead = false;
+  if (!isEnded) return;
   try {
     yield call(finishSignOut);
-  } catch (failure) {
+  } catch {
     yield spawn(function* tellWhenReady() {
       yield take(ActionType.APP_INITIALIZED);
       velto.NotificationService?.error(translate('session.sign-out.error'));
     });
-    throw failure;
   }
+  throw new Error('The customer has signed out of this session.');
 }
 
 function* loadSession() {
   yield put({ type: ActionType.SESSION_PENDING });
   try {
-    yield* endFormerSession();
     const answer: AxiosResponse<SessionData> = yield call(requestSession);
     if (!isSessionData(answer.data)) throw new NoSessionData();
+    yield* refuseEndedSession(answer.data);
     const response: AxiosResponse<SessionData> = yield* withOfferedProfile(answer);
     const settings: SettingsMap = yield select(getSettings);
     const outOfBandEnabled = isEnabled('settings.security.outOfBandVerification.enabled');
