@@ -1,5 +1,6 @@
 import { lazy } from 'react';
 import type { FeatureModule } from '@/core/featureModule';
+import { badgeWorker } from './state/badges';
 
 const ComingSoonNotice = lazy(() => import('@/core/shell/ComingSoonNotice'));
 
@@ -27,6 +28,7 @@ const messagesModule: FeatureModule = {
       ],
     },
   ],
+  getSagas: () => [badgeWorker],
 };
 
 export default messagesModule;
