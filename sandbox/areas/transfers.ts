@@ -1,32 +1,278 @@
-import { defineArea, refuse, type Handler } from '../area';
+import type { Links, ModelAttribute, TransferRequest, ValidationItem, WireTemplate } from '../../webview/api/money-movement';
+import { defineArea, refuse, Reply, type Handler, type SandboxRequest, type World } from '../area';
+import { createPdf } from '../data/pdf';
 import { providerPropsOf } from '../data/providerProps';
-import { destinationsOf } from '../data/recipients';
-import { sourceOptions, transfersOf } from '../data/transfers';
+import { destinationsOf, findRecipient } from '../data/recipients';
+import { checkPicture } from '../data/transactionFiles';
+import { toCents } from '../data/transactions';
+import { findProviderOption, sourceOptions, transferLimits, transferNowMeta, workday } from '../data/transferOptions';
+import {
+  cancelTransfer,
+  changeTransfer,
+  createTransfer,
+  findParty,
+  findTransfer,
+  hasTwin,
+  transfersOf,
+  type BankTransfer,
+} from '../data/transfers';
+import { bankDate } from '../dates';
+import { profilePart } from '../session';
 
-/** By the name under which the bank offers a method, or by the method itself. */
+/** Both encodings of a list: the name repeated, or numbered. */
+const listOf = (query: URLSearchParams, name: string): string[] =>
+  [...query].flatMap(([key, value]) => (key === name || key.startsWith(`${name}[`) ? value : []));
+
+const methodOf = ({ providerOption }: BankTransfer) => providerOption?.transferMethod ?? 'INTERNAL';
+
+const templatesOf = (world: World) => profilePart(world, 'wire-templates', (): { list: WireTemplate[]; nextId: number } => ({ list: [], nextId: 1 }));
+
+function linksOf(transfer: BankTransfer): Links {
+  const { id, status, approvalId, seriesOnly, editsNeedApproval, hasCheckImage, recurringModel } = transfer;
+  const link = (scope: string) => ({ href: `/v3/mm/transfers/${id}?scope=${scope}`, type: 'PUT' });
+  if (status === 'UNAPPROVED') return { approval: { href: `/v4/approvals/${approvalId}`, type: 'GET' }, delete: link('CURRENT') };
+  if (hasCheckImage) return { checkImage: { href: `/v4/mm/transfers/${id}/checkimage`, type: 'GET' } };
+  if (status !== 'PENDING') return {};
+  return {
+    ...(!seriesOnly && { [editsNeedApproval ? 'editRequiresApproval' : 'edit']: link('CURRENT'), delete: link('CURRENT') }),
+    ...(recurringModel && { editSeries: link('ALL'), deleteSeries: link('ALL') }),
+  };
+}
+
+function attributesOf(world: World, { id, expedited, providerOption, wireTemplateId, status }: BankTransfer) {
+  const template = templatesOf(world).list.find((one) => String(one.id) === String(wireTemplateId));
+  const attributes: ModelAttribute[] = [{ name: 'confirmationNumber', value: `QB${String(480_000 + id)}`, type: 'STRING' }];
+  const add = (name: string, value: unknown, type: string) => attributes.push({ name, value: String(value), type });
+  if (expedited) {
+    add('paymentFee', providerOption?.feeAmount ?? 0, 'MONEY');
+    if (status === 'PROCESSED') add('trackingNumber', `1Z0048${id}`, 'STRING');
+  }
+  if (template?.maxAmount) add('wireTemplateMaxAmount', template.maxAmount, 'MONEY');
+  return attributes;
+}
+
+function detailsOf(transfer: BankTransfer): ModelAttribute[] {
+  if (methodOf(transfer) !== 'BILL_PAY') return [];
+  const { scheduledDate, expedited, hasCheckImage } = transfer;
+  return [
+    { name: 'deliveryDate', value: workday(scheduledDate, expedited ? 1 : 2), type: 'DATE_ONLY' },
+    { name: 'debitDate', value: scheduledDate, type: 'DATE_ONLY' },
+    { name: 'deliveryMethod', value: hasCheckImage ? 'Paper check' : 'Electronic', type: 'STRING' },
+  ];
+}
+
+/** As the application may see it. */
+function show(world: World, transfer: BankTransfer, withLinks = true) {
+  const { booking: _booking, seriesOnly: _only, editsNeedApproval: _needs, approvalId: _id, hasCheckImage: _has, ...shown } = transfer;
+  const details = detailsOf(transfer);
+  return {
+    ...shown,
+    recurring: Boolean(transfer.recurringModel),
+    ...(transfer.expedited && { paymentFee: transfer.providerOption?.feeAmount }),
+    attributes: attributesOf(world, transfer),
+    detailAvailable: details.length > 0,
+    details,
+    links: withLinks ? linksOf(transfer) : undefined,
+  };
+}
+
+/** By the name under which the bank offers a method, or by the methods themselves. */
 const optionsByQuery: Handler = ({ world, query }) => {
   const offered = Object.entries(providerPropsOf(world));
-  const method =
-    offered.find(([, props]) => props?.providerName === query.get('providerName'))?.[0] ?? query.get('transferMethod') ?? 'INTERNAL';
-  return sourceOptions(world, method.split(':')[0]!);
+  const method = offered.find(([, props]) => props?.providerName === query.get('providerName'))?.[0];
+  const methods = listOf(query, 'transferMethod').map((name) => name.split(':')[0]!);
+  return sourceOptions(world, method ? [method] : methods.length ? methods : ['INTERNAL']);
 };
 
 const optionsForDestination: Handler = ({ world, params }) => {
   const destination = destinationsOf(world).find(({ id }) => id === params.id);
   if (!destination) return refuse(404, 'This recipient is no longer in your list.', 'endpoint.unknown');
-  return sourceOptions(world, destination.providers[0]?.transferMethod ?? 'INTERNAL').filter(({ source }) => source.id !== destination.id);
+  return sourceOptions(world, [destination.providers[0]?.transferMethod ?? 'INTERNAL'], destination);
 };
+
+const withTransfer =
+  (answer: (request: SandboxRequest, transfer: BankTransfer) => unknown): Handler =>
+  (request) => {
+    const transfer = findTransfer(request.world, request.params.id?.replace(/\.pdf$/, ''));
+    return transfer ? answer(request, transfer) : refuse(404, 'We can’t find this payment any more.', 'transfer.unknown');
+  };
 
 const latestTransfers: Handler = ({ world, query }) =>
   transfersOf(world)
     .filter(({ destination }) => destination?.id === query.get('destinationId'))
-    .sort((a, b) => b.scheduledDate!.localeCompare(a.scheduledDate!))
-    .slice(0, Number(query.get('limit')) || undefined);
+    .sort((a, b) => b.scheduledDate.localeCompare(a.scheduledDate))
+    .slice(0, Number(query.get('limit')) || undefined)
+    .map((transfer) => show(world, transfer));
+
+const nameOf = (party: { name?: string; nickname?: string } | undefined) => `${party?.nickname ?? ''} ${party?.name ?? ''}`;
+const includes = (text: string | undefined, term: string) => Boolean(text?.toLowerCase().includes(term.toLowerCase().trim()));
+
+/** Which transfers a search leaves; each test is passed when its parameter is missing. */
+const tests: Record<string, (transfer: BankTransfer, value: string) => boolean> = {
+  startDate: ({ scheduledDate }, value) => scheduledDate >= value,
+  endDate: ({ scheduledDate }, value) => scheduledDate <= value,
+  status: ({ status }, value) => value.split(',').includes(status),
+  destinationName: ({ destination }, value) => includes(nameOf(destination), value),
+  sourceName: ({ source }, value) => includes(nameOf(source), value),
+  description: ({ description, memo, note }, value) => [description, memo, note].some((text) => includes(text, value)),
+  keyword: ({ destination, source, description, memo, note }, value) =>
+    [nameOf(destination), nameOf(source), description, memo, note].some((text) => includes(text, value)),
+  minAmount: ({ amount }, value) => toCents(amount) >= toCents(value),
+  maxAmount: ({ amount }, value) => toCents(amount) <= toCents(value),
+};
+
+const listTransfers: Handler = ({ world, query }) => {
+  const methods = listOf(query, 'method');
+  const isDescending = listOf(query, 'sort').some((sort) => sort.endsWith(',desc'));
+  const found = transfersOf(world)
+    .filter((one) => !methods.length || methods.includes(methodOf(one)) || methods.includes(`${methodOf(one)}:${one.destination?.type}`))
+    .filter((one) => Object.entries(tests).every(([name, test]) => !query.get(name) || test(one, query.get(name)!)))
+    .sort((a, b) => a.scheduledDate.localeCompare(b.scheduledDate) || a.id - b.id);
+  if (isDescending) found.reverse();
+  const size = Number(query.get('pageSize')) || 30;
+  const number = Number(query.get('page')) || 0;
+  return {
+    content: found.slice(number * size, (number + 1) * size).map((one) => show(world, one, query.get('includeLinks') === 'true')),
+    page: { number, size, totalElements: found.length, totalPages: Math.ceil(found.length / size) },
+  };
+};
+
+const LARGE_AMOUNT = 5000;
+
+function validate({ world, body }: SandboxRequest) {
+  const request = body as TransferRequest;
+  const option = findProviderOption(world, request.providerOption?.id);
+  const limit = transferLimits(option?.transferMethod ?? 'INTERNAL').amount!;
+  const amount = Number(request.amount);
+  const payee = findRecipient(world, request.destination?.id);
+  const items: (ValidationItem | false | undefined)[] = [
+    !(amount > 0) && { type: 'ERROR', rule: 'amount.missing', text: 'Enter an amount above $0.' },
+    amount > limit && { type: 'ERROR', rule: 'amount.limit', text: `You can send up to $${limit.toLocaleString('en-US')} a day this way.` },
+    String(request.scheduledDate) < bankDate(world.now()) && {
+      type: 'ERROR',
+      rule: 'date.past',
+      text: 'This date is over. Choose today or a later day.',
+    },
+    hasTwin(world, request) && {
+      type: 'ERROR',
+      rule: 'duplicate.payment',
+      text: 'You already have a payment of this amount to this recipient on this day.',
+    },
+    request.expedited &&
+      !payee?.providers[0]?.secondaryAddress?.line1 && {
+        type: 'ERROR',
+        rule: 'address.overnight',
+        text: 'A faster payment needs a street address where somebody can take it.',
+      },
+    amount >= LARGE_AMOUNT && { type: 'WARN', rule: 'amount.large', text: 'This is a large amount. Please check who receives it.' },
+  ];
+  return { items: items.filter(Boolean) };
+}
+
+/** What the check before would have stopped; a warning that was let pass is no reason. */
+function objection(request: SandboxRequest): Reply | undefined {
+  const { source, destination, allowDuplicatePayments, amount } = request.body as TransferRequest;
+  if (!findParty(request.world, source?.id) || !findParty(request.world, destination?.id)) {
+    return refuse(400, 'Choose where the money comes from and where it goes.', 'transfer.party');
+  }
+  if (!(Number(amount) > 0)) return refuse(400, 'Enter an amount above $0.', 'amount.missing');
+  return !allowDuplicatePayments && hasTwin(request.world, request.body)
+    ? refuse(409, 'You already have a payment of this amount to this recipient on this day.', 'duplicate.payment')
+    : undefined;
+}
+
+const save: Handler = (request) => objection(request) ?? show(request.world, createTransfer(request.world, request.body));
+
+/** Changes and cancels, through the transfer's own links. */
+const update = withTransfer((request, transfer) => {
+  const { world, body, query } = request;
+  const isSeries = query.get('scope') === 'ALL';
+  const isCancelled = body?.status === 'CANCELLED';
+  const links = linksOf(transfer);
+  const names = isCancelled ? [isSeries ? 'deleteSeries' : 'delete'] : isSeries ? ['editSeries'] : ['edit', 'editRequiresApproval'];
+  if (!names.some((name) => links[name])) return refuse(409, 'This payment is already on its way and can no longer be changed.', 'transfer.closed');
+  if (isCancelled) return show(world, cancelTransfer(world, transfer, isSeries));
+  return objection(request) ?? show(world, changeTransfer(world, transfer, body));
+});
+
+const sendDate: Handler = ({ query }) => workday(query.get('date') || bankDate(new Date()), -2);
+
+const receipt = ({ id, scheduledDate, destination, amount, status }: BankTransfer) =>
+  new Reply(
+    200,
+    createPdf(['Quorvan - Receipt', '', `${scheduledDate}  ${nameOf(destination).trim()}`, `$${amount.toFixed(2)}`, status, `QB${480_000 + id}`]),
+    { 'content-type': 'application/pdf' },
+  );
+
+const showTemplate = (world: World, template: WireTemplate): WireTemplate => {
+  const nameById = (party: WireTemplate['endpoint']) => party && { ...party, displayName: nameOf(findParty(world, party.id)).trim() || party.displayName };
+  const href = `/v4/mm/wire-templates/${template.id}`;
+  return {
+    ...template,
+    sourceAccount: nameById(template.sourceAccount),
+    endpoint: nameById(template.endpoint),
+    links: { update: { href, type: 'PUT' }, delete: { href, type: 'DELETE' } },
+  };
+};
+
+const templateObjection = ({ world, params, body }: SandboxRequest) =>
+  templatesOf(world).list.some(({ id, name }) => String(id) !== params.id && name?.trim().toLowerCase() === body?.name?.trim().toLowerCase())
+    ? refuse(409, 'You already have a template with this name.', 'template.name')
+    : undefined;
+
+const withTemplate =
+  (answer: (request: SandboxRequest, template: WireTemplate) => unknown): Handler =>
+  (request) => {
+    const template = templatesOf(request.world).list.find(({ id }) => String(id) === request.params.id);
+    return template ? answer(request, template) : refuse(404, 'This template no longer exists.', 'template.unknown');
+  };
+
+const createTemplate: Handler = (request) => {
+  const store = templatesOf(request.world);
+  const refusal = templateObjection(request);
+  if (refusal) return refusal;
+  const template: WireTemplate = { ...request.body, id: store.nextId++ };
+  store.list.push(template);
+  return showTemplate(request.world, template);
+};
 
 export default defineArea({
   routes: {
     'GET /v3/mm/transfers/source-options': optionsByQuery,
     'GET /v3/mm/transfers/source-options/:id': optionsForDestination,
+    'GET /v3/mm/transfers/source-options/:id/details': optionsForDestination,
     'GET /v3/mm/transfers/latest': latestTransfers,
+    'GET /v3/mm/transfers/send-date': sendDate,
+    'POST /v3/mm/transfers': save,
+    'GET /v3/mm/transfers/:id': withTransfer(({ world, params }, transfer) =>
+      params.id?.endsWith('.pdf') ? receipt(transfer) : show(world, transfer),
+    ),
+    'PUT /v3/mm/transfers/:id': update,
+    'GET /v3/mm/transfers/:id/source-options': withTransfer(({ world }, { destination, providerOption }) =>
+      sourceOptions(world, [providerOption?.transferMethod ?? 'INTERNAL'], destinationsOf(world).find(({ id }) => id === destination?.id)),
+    ),
+    'GET /v4/mm/transfers': listTransfers,
+    'GET /v4/mm/transfers/limits': ({ query }) => transferLimits(query.get('transferMethod') ?? 'INTERNAL'),
+    'GET /v4/mm/transfers/third-party-meta': ({ world }) => transferNowMeta(world),
+    'POST /v4/mm/transfers/validate': validate,
+    'GET /v4/mm/transfers/:id/checkimage': withTransfer(({ bank, path }) => ({ url: `${bank}/veltorest${path}/front` })),
+    'GET /v4/mm/transfers/:id/checkimage/:side': withTransfer(({ params }, { id, amount, scheduledDate, memo }) =>
+      checkPicture({ checkNum: String(id), date: scheduledDate, amount, memo } as never, params.side!),
+    ),
+    'GET /v4/mm/wire-templates': ({ world }) => ({
+      wireTemplates: templatesOf(world).list.map((template) => showTemplate(world, template)),
+      meta: { hasWireRecipients: destinationsOf(world).some(({ providers }) => providers[0]?.transferMethod === 'FEDWIRE') },
+    }),
+    'POST /v4/mm/wire-templates': createTemplate,
+    'GET /v4/mm/wire-templates/:id': withTemplate(({ world }, template) => showTemplate(world, template)),
+    'PUT /v4/mm/wire-templates/:id': withTemplate((request, template) => {
+      const { links: _links, ...changes } = request.body;
+      return templateObjection(request) ?? showTemplate(request.world, Object.assign(template, changes, { id: template.id }));
+    }),
+    'DELETE /v4/mm/wire-templates/:id': withTemplate(({ world }, template) => {
+      const store = templatesOf(world);
+      store.list = store.list.filter((one) => one !== template);
+      return new Reply(204);
+    }),
   },
 });

@@ -36,7 +36,11 @@ const northernGrid = (groupId?: number): Seed => [
   7,
   'COMPANY',
   'Northern Grid',
-  billPay('0045518820', { primaryAddress: address('1 Turbine Place', 'Concord', 'NH', '03301'), phoneNumber: '6035550120' }),
+  billPay('0045518820', {
+    primaryAddress: address('1 Turbine Place', 'Concord', 'NH', '03301'),
+    phoneNumber: '6035550120',
+    attributes: [{ name: 'paperPaymentEnabled', value: 'true', type: 'BOOLEAN' }],
+  }),
   { groupId },
 ];
 
@@ -190,7 +194,11 @@ export function accountAsRecipient(world: World, account: BankAccount): BankReci
       minimumPaymentDue: minimumDue,
       paymentDueDate: bankDate(new Date(world.now().getTime() + 9 * DAY)),
     }),
-    ...(type === 'LIABILITY' && account.defaultGroup === 'Loans' && { principalOnlyEnabled: true }),
+    ...(type === 'LIABILITY' && account.defaultGroup === 'Loans' && {
+      escrowOnlyEnabled: true,
+      interestOnlyEnabled: true,
+      principalOnlyEnabled: true,
+    }),
   };
 }
 

@@ -1,51 +1,224 @@
-import type { ProviderOption, ServerSourceOption, Transfer } from '../../webview/api/money-movement';
+import type { RecurringModel, ServerRecipient, Transfer, TransferRequest } from '../../webview/api/money-movement';
 import type { World } from '../area';
 import { bankDate } from '../dates';
-import { profilePart } from '../session';
-import { accountAsRecipient, findRecipient, payingAccounts } from './recipients';
+import { currentCompany, currentCustomer, profilePart } from '../session';
+import { settleEbill } from './ebills';
+import { accountAsRecipient, destinationsOf, findRecipient, ownAccounts } from './recipients';
+import { bookPayment, toCents, type Booking } from './transactions';
+import { addDays, findProviderOption, workday } from './transferOptions';
 
-const DAY = 86_400_000;
+/** A transfer as the bank keeps it. */
+export interface BankTransfer extends Omit<Transfer, 'links'> {
+  id: number;
+  status: string;
+  scheduledDate: string;
+  amount: number;
+  /** What will move the money, or has. */
+  booking?: Booking;
+  /** It is changed and cancelled with its whole series only. */
+  seriesOnly?: boolean;
+  /** A change goes to the company's approvers. */
+  editsNeedApproval?: boolean;
+  approvalId?: number;
+  wireTemplateId?: number | string;
+  hasCheckImage?: boolean;
+}
 
-const dateIn = (moment: Date, days: number) => bankDate(new Date(moment.getTime() + days * DAY));
+interface Store {
+  transfers: BankTransfer[];
+  nextId: number;
+}
 
-function seedTransfers(world: World): Transfer[] {
-  const payee = findRecipient(world, 'EXTERNAL:7');
-  const account = payingAccounts(world)[0];
-  if (!payee || !account) return [];
-  const transfer = (id: number, days: number, amount: number, status: string): Transfer => ({
-    id,
-    status,
-    amount,
-    scheduledDate: dateIn(world.firstDay(), days),
-    source: accountAsRecipient(world, account),
-    destination: { id: payee.id, type: payee.type, name: payee.name },
+/** The account or payee behind "INTERNAL:1001" or "EXTERNAL:7". */
+export function findParty(world: World, id: unknown): ServerRecipient | undefined {
+  const own = ownAccounts(world).find((account) => `INTERNAL:${account.id}` === id);
+  return own ? accountAsRecipient(world, own) : (findRecipient(world, id) ?? destinationsOf(world).find((one) => one.id === id));
+}
+
+function schedule(world: World, transfer: BankTransfer): void {
+  const { source, destination, amount, scheduledDate, memo } = transfer;
+  const name = destination?.id.startsWith('EXTERNAL') ? destination.nickname || destination.name : undefined;
+  transfer.booking = bookPayment(world, { from: source?.id, to: destination?.id, amount, date: scheduledDate, name, memo });
+}
+
+type Seed = [id: number, days: number, amount: number, status: string, destination: string, option: number, more?: Partial<BankTransfer>];
+
+const monthly: RecurringModel = { id: 900, frequency: 'EVERY_MONTH', endOption: 'INDEFINITE', amount: 50, timesRun: 3 };
+
+const ofPerson = (): Seed[] => [
+  [1, 12, 84.1, 'PENDING', 'EXTERNAL:7', 1],
+  [2, -19, 91.35, 'PROCESSED', 'EXTERNAL:7', 1],
+  [3, -50, 88.2, 'PROCESSED', 'EXTERNAL:7', 1, { hasCheckImage: true }],
+  [4, 9, 50, 'PENDING', 'EXTERNAL:8', 21, { seriesOnly: true, memo: 'Guitar lessons', recurring: true, recurringModel: monthly }],
+  [5, 5, 200, 'PENDING', 'INTERNAL:1003', 11],
+  [6, -12, 350, 'PROCESSED', 'INTERNAL:1002', 11, { note: 'My half of the rent' }],
+  [7, -33, 66.66, 'FAILED', 'EXTERNAL:8', 21, { statusText: 'No funds' }],
+  [8, -41, 120, 'CANCELLED', 'EXTERNAL:9', 43],
+];
+
+const ofCompany = (): Seed[] => [
+  [1, 12, 84.1, 'PENDING', 'EXTERNAL:7', 1],
+  [2, -19, 91.35, 'PROCESSED', 'EXTERNAL:7', 1],
+  [3, -50, 88.2, 'PROCESSED', 'EXTERNAL:7', 1, { hasCheckImage: true }],
+  [4, 6, 1240, 'PENDING', 'EXTERNAL:8', 21, { editsNeedApproval: true, description: 'Oak boards' }],
+  [5, 8, 10.1, 'UNAPPROVED', 'EXTERNAL:7', 1, { approvalId: 1 }],
+];
+
+function seedTransfers(world: World): Store {
+  const { userName } = currentCustomer(world);
+  const company = currentCompany(world);
+  const seeds = company ? ofCompany() : ofPerson();
+  const [account] = ownAccounts(world);
+  const today = bankDate(world.firstDay());
+  const isWanted = ([, , , , destination, , more]: Seed) =>
+    Boolean(findParty(world, destination)) && (company || userName === 'customer' || !more?.seriesOnly);
+  const transfers = seeds.filter(isWanted).map(([id, days, amount, status, destination, option, more]): BankTransfer => {
+    const transfer: BankTransfer = {
+      id,
+      status,
+      amount,
+      scheduledDate: workday(addDays(today, days), 0),
+      source: account && accountAsRecipient(world, account),
+      destination: findParty(world, destination),
+      providerOption: findProviderOption(world, option),
+      ...more,
+    };
+    if (status === 'PENDING') schedule(world, transfer);
+    return transfer;
   });
-  return [transfer(1, 12, 84.1, 'PENDING'), transfer(2, -19, 91.35, 'PROCESSED'), transfer(3, -50, 88.2, 'PROCESSED')];
+  return { transfers: account && userName !== 'enrol' ? transfers : [], nextId: 100 };
 }
 
-/** Scheduled and past, of the profile in use. */
-export const transfersOf = (world: World): Transfer[] => profilePart(world, 'transfers', seedTransfers);
+const storeOf = (world: World): Store => profilePart(world, 'transfers', seedTransfers);
 
-/** A payee can be paid faster, for a fee. */
-function providerOptions(world: World, method: string): ProviderOption[] {
-  const standard: ProviderOption = { id: 1, transferMethod: method, earliestScheduleDate: dateIn(world.now(), 1) };
-  if (method !== 'BILL_PAY') return [standard];
-  return [
-    standard,
-    {
-      id: 2,
-      transferMethod: method,
-      earliestScheduleDate: dateIn(world.now(), 0),
-      earliestDeliveryDate: dateIn(world.now(), 1),
-      feeAmount: 14.95,
-      secondaryAddressRequired: true,
-    },
-  ];
+const DAYS: Record<string, number> = { EVERY_DAY: 1, EVERY_WEEK: 7, EVERY_TWO_WEEKS: 14, EVERY_THREE_WEEKS: 21, EVERY_FOUR_WEEKS: 28, TWICE_A_MONTH: 15 };
+const MONTHS: Record<string, number> = { EVERY_MONTH: 1, EVERY_TWO_MONTHS: 2, EVERY_THREE_MONTHS: 3, EVERY_FOUR_MONTHS: 4, EVERY_SIX_MONTHS: 6, EVERY_YEAR: 12 };
+
+/** The same day some months later, or the last one of a shorter month. */
+function addMonths(date: string, months: number, onLastDay = false): string {
+  const [year = 0, month = 1, day = 1] = date.split('-').map(Number);
+  const last = new Date(Date.UTC(year, month - 1 + months + 1, 0));
+  last.setUTCDate(onLastDay ? last.getUTCDate() : Math.min(day, last.getUTCDate()));
+  return last.toISOString().slice(0, 10);
 }
 
-export const sourceOptions = (world: World, method: string): ServerSourceOption[] =>
-  payingAccounts(world).map((account) => ({
-    source: accountAsRecipient(world, account),
-    providerOptions: providerOptions(world, method),
-    links: {},
-  }));
+function dateAfter(date: string, frequency = ''): string | undefined {
+  if (DAYS[frequency]) return addDays(date, DAYS[frequency]);
+  if (MONTHS[frequency]) return addMonths(date, MONTHS[frequency]);
+  if (frequency !== 'EVERY_MONTH_ON_LAST_DAY') return undefined;
+  const lastDay = addMonths(date, 0, true);
+  return lastDay > date ? lastDay : addMonths(date, 1, true);
+}
+
+/** A series shows the next of its transfers, and that one alone. */
+function scheduleNext(world: World, store: Store, transfer: BankTransfer): void {
+  const series = transfer.recurringModel;
+  const scheduledDate = series && dateAfter(transfer.scheduledDate, series.frequency);
+  if (!series || !scheduledDate) return;
+  const timesRun = (series.timesRun ?? 0) + 1;
+  const isOver =
+    (series.endOption === 'OCCURRENCES' && timesRun >= (series.maxOccurrences ?? 0)) ||
+    (series.endOption === 'END_DATE' && scheduledDate > (series.endDate ?? ''));
+  if (isOver) return;
+  const { statusText: _text, booking: _booking, approvalId: _approval, ...kept } = transfer;
+  const next: BankTransfer = {
+    ...kept,
+    id: store.nextId++,
+    status: 'PENDING',
+    amount: series.amount ?? transfer.amount,
+    scheduledDate,
+    recurringModel: { ...series, timesRun },
+  };
+  store.transfers.push(next);
+  schedule(world, next);
+}
+
+/** Scheduled and past, of the profile in use, as they stand now. */
+export function transfersOf(world: World): BankTransfer[] {
+  const store = storeOf(world);
+  // The list grows while it is read: a series may have run several times.
+  for (const transfer of store.transfers) {
+    const { booking, status } = transfer;
+    if (status !== 'PENDING' || !booking || booking.status === 'SCHEDULED') continue;
+    transfer.status = booking.status === 'FAILED' ? 'FAILED' : 'PROCESSED';
+    transfer.statusText = booking.statusText;
+    scheduleNext(world, store, transfer);
+  }
+  return store.transfers;
+}
+
+export const findTransfer = (world: World, id: unknown): BankTransfer | undefined =>
+  transfersOf(world).find((transfer) => String(transfer.id) === String(id));
+
+const methodOf = ({ providerOption }: Transfer) => providerOption?.transferMethod ?? 'INTERNAL';
+
+/** The same recipient, amount and day. Several payments to one person a day are nothing unusual. */
+export function hasTwin(world: World, { id, destination, amount, scheduledDate }: TransferRequest): boolean {
+  return transfersOf(world).some(
+    (one) =>
+      String(one.id) !== String(id) &&
+      methodOf(one) !== 'P2P' &&
+      !['CANCELLED', 'FAILED'].includes(one.status) &&
+      one.destination?.id === destination?.id &&
+      toCents(one.amount) === toCents(amount) &&
+      one.scheduledDate === scheduledDate,
+  );
+}
+
+function fieldsOf(world: World, request: TransferRequest): Omit<BankTransfer, 'id' | 'status'> {
+  const { links: _links, recurringModel, allowDuplicatePayments: _allow, ...fields } = request;
+  const series = recurringModel && {
+    ...recurringModel,
+    links: undefined,
+    recurringModel: undefined,
+    id: recurringModel.id ?? 900 + storeOf(world).nextId,
+  };
+  return {
+    ...fields,
+    amount: Number(request.amount),
+    scheduledDate: request.scheduledDate || bankDate(world.now()),
+    source: findParty(world, request.source?.id),
+    destination: findParty(world, request.destination?.id),
+    providerOption: findProviderOption(world, request.providerOption?.id),
+    ...(series && { recurringModel: series }),
+  };
+}
+
+/** Money moves at once when it is due today, unless somebody at the company has to agree first. */
+function start(world: World, transfer: BankTransfer): BankTransfer {
+  const needsApproval = currentCompany(world)?.approvalNeeded.includes(methodOf(transfer));
+  transfer.status = needsApproval ? 'UNAPPROVED' : 'PENDING';
+  if (needsApproval) transfer.approvalId ??= 1000 + transfer.id;
+  else schedule(world, transfer);
+  return findTransfer(world, transfer.id)!;
+}
+
+export function createTransfer(world: World, request: TransferRequest): BankTransfer {
+  const store = storeOf(world);
+  const transfer: BankTransfer = { ...fieldsOf(world, request), id: store.nextId++, status: 'PENDING' };
+  store.transfers.push(transfer);
+  settleEbill(world, request.eBillId);
+  return start(world, transfer);
+}
+
+const unbook = ({ booking }: BankTransfer) => {
+  if (booking?.status === 'SCHEDULED') booking.status = 'CANCELLED';
+};
+
+/** A change of one transfer leaves its series as it was. */
+export function changeTransfer(world: World, transfer: BankTransfer, request: TransferRequest): BankTransfer {
+  unbook(transfer);
+  const { id } = transfer;
+  const { recurringModel = transfer.recurringModel, ...fields } = fieldsOf(world, request);
+  const timesRun = transfer.recurringModel?.timesRun;
+  const series = recurringModel && { ...recurringModel, timesRun };
+  Object.assign(transfer, fields, { id, recurring: Boolean(series), recurringModel: series });
+  return start(world, transfer);
+}
+
+export function cancelTransfer(world: World, transfer: BankTransfer, withSeries: boolean): BankTransfer {
+  unbook(transfer);
+  transfer.status = 'CANCELLED';
+  if (!withSeries) scheduleNext(world, storeOf(world), transfer);
+  return transfer;
+}

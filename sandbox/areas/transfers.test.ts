@@ -1,0 +1,70 @@
+import { expect, test } from 'vitest';
+import { createDefaultTransfer, type TransferFormValues } from '../../webview/money-movement/model/transferValues';
+import { transferToFormValues } from '../../webview/money-movement/services/transferRequest';
+import { saveTransfer, updateTransferByLink, validateTransferValues } from '../../webview/money-movement/services/transferSaves';
+import {
+  fetchSourceOptionsForDestination,
+  fetchTransfer,
+  fetchTransfers,
+} from '../../webview/money-movement/services/transferServices';
+import { useBank } from '../useBank';
+
+const bank = useBank('customer');
+const TODAY = '2024-03-06';
+
+const form = (fields: Partial<TransferFormValues>) =>
+  createDefaultTransfer({ source: 'INTERNAL:1001', scheduleDate: TODAY, amount: 25, ...fields });
+
+async function pay(fields: Partial<TransferFormValues>) {
+  const values = form(fields);
+  const [source] = await fetchSourceOptionsForDestination(values.destination);
+  const option = values.expedited ? source?.expeditedOption : source?.providerOption;
+  return { check: () => validateTransferValues(values, option), send: () => saveTransfer(values, option) };
+}
+
+const upcoming = async (query = {}) =>
+  (await fetchTransfers({ startDate: TODAY, status: 'PENDING', ...query })).content;
+
+test('each destination is reached on its own way', async () => {
+  bank.setClock('2024-03-06T21:30:00-05:00');
+  const waysTo = async (id: string) =>
+    (await fetchSourceOptionsForDestination(id))[0]?.providerOptions.map((one) => `${one.transferMethod} ${one.earliestScheduleDate}`);
+  expect([await waysTo('INTERNAL:1002'), await waysTo('EXTERNAL:7'), await waysTo('EXTERNAL:8'), await waysTo('EXTERNAL:9'), await waysTo('EXTERNAL:10')]).toEqual([
+    [`INTERNAL ${TODAY}`],
+    ['BILL_PAY 2024-03-07', `BILL_PAY ${TODAY}`],
+    ['ACH 2024-03-07'],
+    [`TRANSFER_NOW ${TODAY}`, 'TRANSFER_NOW 2024-03-07', 'TRANSFER_NOW 2024-03-11'],
+    [`FEDWIRE ${TODAY}`],
+  ]);
+});
+
+test('the same payment is noticed the second time, and money that is not there is not sent', async () => {
+  bank.setClock('2024-03-06T21:30:00-05:00');
+  const first = await pay({ destination: 'INTERNAL:1002' });
+  expect(await first.check()).toEqual([]);
+  expect(await first.send()).toMatchObject({ status: 'PROCESSED', attributes: [{ name: 'confirmationNumber' }] });
+  expect(await first.check()).toMatchObject([{ type: 'ERROR', rule: 'duplicate.payment' }]);
+  await expect((await pay({ destination: 'INTERNAL:1002', amount: '66.66' })).send()).rejects.toThrow(/: No funds$/);
+});
+
+test('a series goes on until it is over, one transfer after the other', async () => {
+  bank.setClock('2024-03-06T10:00:00-05:00');
+  const rhythm = { recurring: true, frequency: 'EVERY_MONTH_ON_LAST_DAY', end: 'OCCURRENCES', numOfOccurrences: 3 };
+  await (await pay({ destination: 'INTERNAL:1003', ...rhythm })).send();
+  const next = async () => (await upcoming({ minAmount: 25, maxAmount: 25 })).map(({ scheduledDate }) => scheduledDate);
+  expect(await next()).toEqual(['2024-03-31']);
+  bank.setClock('2024-06-01T10:00:00-04:00');
+  expect(await next()).toEqual([]);
+  expect((await fetchTransfers({ minAmount: 25, maxAmount: 25 })).content).toHaveLength(3);
+});
+
+test('what is offered follows the links: a series as a whole, a change, a cancellation, and then nothing', async () => {
+  bank.setClock('2024-03-06T10:00:00-05:00');
+  const linksOf = async (id: number | string) => Object.keys((await fetchTransfer(id)).links ?? {});
+  expect(await linksOf(4)).toEqual(['editSeries', 'deleteSeries']);
+  const single = await fetchTransfer(1);
+  await saveTransfer(createDefaultTransfer({ ...transferToFormValues(single), amount: 90 }), single.providerOption);
+  expect((await fetchTransfer(1)).amount).toBe(90);
+  await updateTransferByLink({ ...(await fetchTransfer(1)), status: 'CANCELLED' } as never);
+  expect([(await fetchTransfer(1)).status, await linksOf(1)]).toEqual(['CANCELLED', []]);
+});
