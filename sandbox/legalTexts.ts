@@ -68,7 +68,7 @@ export const legalTexts: Record<string, LegalText> = {
     'You agree to receive the statements of the accounts you choose electronically. We e-mail you when a new one is ready; it stays available for seven years.',
     CHANGE_OF_MIND,
   ),
-  ACCTS_ESTATEMENTS_BACK_TO_PAPER: shown(
+  ACCTS_ESTATEMENTS_BACK_TO_PAPER: required(
     'Back to paper statements',
     'From the next statement period on, we mail statements to the address in your profile. A fee of $3 per statement may apply to some accounts.',
   ),

@@ -3,7 +3,8 @@ import { expect, test } from 'vitest';
 import { selectProfile, signIn } from '../session';
 import { BankWorld } from '../world';
 import { accountsOf } from './accounts';
-import { toCents, transactionsOf } from './transactions';
+import { ownAccounts, statementsOf } from './documents';
+import { balanceChange, toCents, transactionsOf } from './transactions';
 
 test.each([
   ['customer', 0],
@@ -25,5 +26,17 @@ test.each([
       const held = onTheWay.reduce((sum, { amount }) => sum + toCents(amount), 0);
       expect(current - held, account.name).toBe(toCents(account.balance));
     }
+  }
+});
+
+test('each statement leads from the balance of the last one to that of the next', () => {
+  const world = new BankWorld('test');
+  signIn(world, 'customer');
+  for (const account of ownAccounts(world)) {
+    statementsOf(world, account).forEach(({ opening, closing, transactions }, index, all) => {
+      const changes = transactions.reduce((sum, one) => sum + balanceChange(account, one), 0);
+      expect(opening + changes, account.name).toBe(closing);
+      expect(opening, account.name).toBe(all[index + 1]?.closing ?? opening);
+    });
   }
 });

@@ -1,7 +1,11 @@
 const LINES_PER_PAGE = 52;
 
-/** Standard fonts know no other signs. */
-const escapeText = (text: string) => text.replace(/[^\x20-\x7e]/g, '?').replace(/[\\()]/g, '\\$&');
+/** Standard fonts know the letters of Western Europe and no other signs. */
+const escapeText = (text: string) =>
+  text
+    .replaceAll('’', "'")
+    .replace(/[^\x20-\x7e\xa1-\xff]/g, '?')
+    .replace(/[\\()]/g, '\\$&');
 
 /** A plain document of text lines that every reader opens. */
 export function createPdf(lines: string[]): Buffer {
@@ -12,7 +16,7 @@ export function createPdf(lines: string[]): Buffer {
   const objects = [
     '<< /Type /Catalog /Pages 2 0 R >>',
     `<< /Type /Pages /Count ${pages.length} /Kids [${pages.map((_, index) => `${pageNumber(index)} 0 R`).join(' ')}] >>`,
-    '<< /Type /Font /Subtype /Type1 /BaseFont /Courier >>',
+    '<< /Type /Font /Subtype /Type1 /BaseFont /Courier /Encoding /WinAnsiEncoding >>',
     ...pages.flatMap((page, index) => {
       const text = `BT /F1 9 Tf 14 TL 48 760 Td ${page.map((line) => `(${escapeText(line)}) Tj T*`).join(' ')} ET`;
       return [

@@ -29,7 +29,7 @@ const writeCsv = (transactions: BankTransaction[]) =>
     ),
   ].join('\r\n');
 
-const escapeMarkup = (text: string) => text.replaceAll('&', '&amp;').replaceAll('<', '&lt;');
+export const escapeMarkup = (text: string) => text.replaceAll('&', '&amp;').replaceAll('<', '&lt;');
 
 const writeOfx = (transactions: BankTransaction[]) =>
   [

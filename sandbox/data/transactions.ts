@@ -22,13 +22,16 @@ export const byDate = (a: BankTransaction, b: BankTransaction): number => b.date
 const ledgerBalance = ({ balance, balance2, balance2Type }: BankAccount) =>
   toCents((balance2Type === 'LEDGER' ? balance2 : balance) ?? 0);
 
+/** By how many cents it changes the balance. What is paid with a card adds to its debt. */
+export const balanceChange = ({ type }: BankAccount, transaction: BankTransaction): number =>
+  type === 'LIABILITY' ? -signed(transaction) : signed(transaction);
+
 function addBalances(transactions: BankTransaction[], account: BankAccount): void {
   let cents = ledgerBalance(account);
   for (const transaction of transactions) {
     if (transaction.status === 'PENDING') continue;
     transaction.balance = cents / 100;
-    // What is paid with a card adds to its debt.
-    cents -= account.type === 'LIABILITY' ? -signed(transaction) : signed(transaction);
+    cents -= balanceChange(account, transaction);
   }
 }
 

@@ -17,6 +17,7 @@ export default defineArea({
     'GET /brokerage': site('Summit Brokerage', 'Your portfolio is a moment away.'),
     'GET /credit-card': site('Tidewater Card Services', 'Statements, rewards and card settings.'),
     'GET /health-savings': site('Evergreen Health Savings', 'Your health savings account.'),
+    'GET /documents-help': site('Quorvan: questions about documents', 'Statements stay available for seven years.'),
     'GET /open-account': site('Quorvan: open an account', 'Which account would you like to open?'),
   },
 });
