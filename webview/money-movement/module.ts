@@ -5,6 +5,7 @@ import { recipientsReducer } from './state/recipientsSlice';
 import { providerPropsWorkers, recipientsWorkers } from './state/workers';
 
 const ComingSoonNotice = lazy(() => import('@/core/shell/ComingSoonNotice'));
+const RecipientsPage = lazy(() => import('./recipients/home/RecipientsPage'));
 
 const payments: RouteConfig = {
   path: '/money-movement',
@@ -12,7 +13,7 @@ const payments: RouteConfig = {
   childRoutes: [
     { path: '/multiple', permission: 'money-movement.multiple.read', component: ComingSoonNotice },
     { path: '/transfers', permission: 'money-movement.payments.read', component: ComingSoonNotice },
-    { path: '/payees', permission: 'money-movement.payments.recipients.read', component: ComingSoonNotice },
+    { path: '/payees', permission: 'money-movement.payments.recipients.read', component: RecipientsPage },
     { path: '/history', permission: 'money-movement.payments.read', component: ComingSoonNotice },
     { path: '/ebills', permission: 'money-movement.ebills.read', component: ComingSoonNotice },
     { path: '/enroll/bill-pay', permission: 'money-movement.enroll.read', component: ComingSoonNotice },
@@ -24,7 +25,7 @@ const transfers: RouteConfig = {
   permission: 'money-movement.transfers.read',
   childRoutes: [
     { path: '/schedule', permission: 'money-movement.transfers.read', component: ComingSoonNotice },
-    { path: '/transfer-accounts', permission: 'money-movement.transfers.recipients.read', component: ComingSoonNotice },
+    { path: '/transfer-accounts', permission: 'money-movement.transfers.recipients.read', component: RecipientsPage },
     { path: '/enroll/transfer-now', permission: 'money-movement.transfer-now.enroll.read', component: ComingSoonNotice },
     { path: '/history', permission: 'money-movement.transfers.read', component: ComingSoonNotice },
     { path: '/wire-templates', permission: 'money-movement.wire-templates.read', component: ComingSoonNotice },

@@ -136,19 +136,28 @@ export interface RecipientsOfGroup extends RecipientGroup {
 
 const byText = (a: string, b: string) => (a < b ? -1 : Number(a > b));
 
-/** Visible groups first, then by name. */
-export function groupRecipients(recipients: readonly Recipient[]): RecipientsOfGroup[] {
+const startGroup = (group: RecipientGroup): RecipientsOfGroup => ({
+  ...group,
+  recipients: [],
+  collapsed: Boolean(group.hidden),
+});
+
+/** Visible groups first, then by name. A group without recipients stands among them only when it is asked for. */
+export function groupRecipients(
+  recipients: readonly Recipient[],
+  askedFor: readonly RecipientGroup[] = [],
+): RecipientsOfGroup[] {
   const unassigned: RecipientGroup = {
     id: UNASSIGNED_GROUP_ID,
     name: groupName('unassigned', TransferType.Payment),
     hidden: false,
     isDefault: true,
   };
-  const found = new Map<string, RecipientsOfGroup>();
+  const found = new Map(askedFor.map((group) => [String(group.id), startGroup(group)]));
   for (const recipient of recipients) {
     const group = (recipient.group as RecipientGroup | undefined) ?? unassigned;
     const key = String(group.id);
-    const entry = found.get(key) ?? { ...group, recipients: [], collapsed: Boolean(group.hidden) };
+    const entry = found.get(key) ?? startGroup(group);
     entry.recipients.push(recipient);
     found.set(key, entry);
   }

@@ -1,43 +1,16 @@
 import { mediaQueries } from '@/core/theme';
+import { cardRowStyles } from '@/ui-kit/lists/cardRowStyles';
 import { makeStyles } from '@/ui-kit/style';
 
-export const useAccountCardStyles = makeStyles(({ palette, pxToRem, shadows, spacing, typography }) => {
+export const useAccountCardStyles = makeStyles((theme) => {
+  const { palette, pxToRem, spacing, typography } = theme;
   const small = { color: palette.grey.dark, fontSize: pxToRem(14), lineHeight: 1.4 };
+  const { row, ...shared } = cardRowStyles(theme);
   return {
-    item: { boxShadow: shadows.sm, '&:not(:last-child)': { borderBottom: `1px solid ${palette.grey.light}` } },
-    card: { borderRadius: 'inherit', boxShadow: 'none' },
-    link: {
-      transition: 'box-shadow 100ms',
-      '@media (hover: hover)': {
-        '&:hover': { backgroundColor: palette.default.main, boxShadow: `inset 4px 0 ${palette.callToAction.main}` },
-      },
-    },
-    row: {
-      display: 'flex',
-      alignItems: 'center',
-      gap: spacing(3),
-      minHeight: pxToRem(72),
-      padding: spacing(2, 3),
-      // Large text moves the amount below the name.
-      [mediaQueries.md.max]: { flexWrap: 'wrap', gap: `${pxToRem(4)} ${pxToRem(12)}` },
-    },
-    badge: {
-      display: 'inline-flex',
-      alignItems: 'center',
-      justifyContent: 'center',
-      flexShrink: 0,
-      width: pxToRem(40),
-      height: pxToRem(40),
-      borderRadius: '50%',
-      backgroundColor: palette.primary.light,
-      color: palette.primary.main,
-      fontSize: pxToRem(14),
-      fontWeight: typography.fontWeightBold,
-      letterSpacing: '0.02em',
-    },
+    ...shared,
+    // Large text moves the amount below the name.
+    row: { ...row, [mediaQueries.md.max]: { flexWrap: 'wrap', gap: `${pxToRem(4)} ${pxToRem(12)}` } },
     description: { flex: `1 1 ${pxToRem(84)}`, minWidth: 0, overflowWrap: 'break-word' },
-    name: { display: 'block', fontWeight: typography.fontWeightBold, lineHeight: 1.35 },
-    detail: { ...small, display: 'block' },
     amount: {
       position: 'relative',
       minWidth: 'min-content',

@@ -1,0 +1,75 @@
+import { useCallback, useEffect } from 'react';
+import { useSelector } from 'react-redux';
+import { useAction } from '@/core/actions';
+import type { RootState } from '@/core/global';
+import { mediaQueries } from '@/core/theme';
+import { Button } from '@/ui-kit/buttons/Button';
+import { PageHeading } from '@/ui-kit/layout/PageHeading';
+import { SplitLayout } from '@/ui-kit/layout/SplitLayout';
+import { styleClass } from '@/ui-kit/style';
+import { MessagePanel } from '@/ui-kit/widgets/MessagePanel';
+import type { AddRecipientType } from '../../model/enumerations';
+import { getRecipientsSearch, MoneyMovementActions, MoneyMovementSelectors } from '../../state/moneyMovementSlice';
+import { getAvailableTransferMethods } from '../../state/providerProps';
+import { RecipientsActions, RecipientsSelectors } from '../../state/recipientsSlice';
+import { recipientListL10n } from '../../texts/recipientListTexts';
+import { RecipientList } from '../list/RecipientList';
+import { RecipientsListLoader } from './RecipientsListLoader';
+import { RecipientsQuickTools } from './RecipientsQuickTools';
+
+/** Phones give the names the whole width. */
+const column = styleClass({ [mediaQueries.md.max]: { padding: 0 } });
+
+/** The payees or the transfer accounts, with what one starts from there. */
+export function RecipientsHome({ recipientContentType }: { recipientContentType: AddRecipientType }) {
+  const hasMethods = useSelector(MoneyMovementSelectors.hasMMProps);
+  const isEnabled = hasMethods && getAvailableTransferMethods(recipientContentType).length > 0;
+  const { recipients, hasFetchedRecipients, areRecipientsUnavailable } = useSelector(
+    RecipientsSelectors.getRecipientsState,
+  );
+  const searchTerm = useSelector((state: RootState) => getRecipientsSearch(state, recipientContentType));
+  const setSearch = useAction(MoneyMovementActions.setRecipientsSearch);
+  const getRecipients = useAction(RecipientsActions.getRecipients);
+  const load = useCallback(() => void getRecipients(recipientContentType), [getRecipients, recipientContentType]);
+  useEffect(() => {
+    if (isEnabled) load();
+  }, [isEnabled, load]);
+
+  const heading = recipientListL10n.heading(recipientContentType);
+  const isFailed = isEnabled && areRecipientsUnavailable;
+  const isLoading = !hasMethods || (isEnabled && !hasFetchedRecipients);
+  return (
+    <div className="recipients-home">
+      <PageHeading text={heading} showDivider={false} leftPadding={4} />
+      <SplitLayout mobileTitle={heading} mobileTopColumn="right">
+        <SplitLayout.LeftColumn white={false} className={column}>
+          {isFailed && (
+            <MessagePanel
+              title={recipientListL10n.unavailableTitle(recipientContentType)}
+              text={recipientListL10n.unavailableText(recipientContentType)}
+            >
+              <Button color="callToAction" onClick={load}>
+                {recipientListL10n.tryAgain}
+              </Button>
+            </MessagePanel>
+          )}
+          {!isFailed && isLoading && <RecipientsListLoader />}
+          {!isFailed && !isLoading && (
+            <RecipientList
+              recipients={isEnabled ? recipients : undefined}
+              searchTerm={searchTerm}
+              onSearchChange={(term) => setSearch(term, recipientContentType)}
+              searchable
+              editable
+              useLinks
+              recipientContentType={recipientContentType}
+            />
+          )}
+        </SplitLayout.LeftColumn>
+        <SplitLayout.RightColumn>
+          {isEnabled && <RecipientsQuickTools recipientContentType={recipientContentType} />}
+        </SplitLayout.RightColumn>
+      </SplitLayout>
+    </div>
+  );
+}

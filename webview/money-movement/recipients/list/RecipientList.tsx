@@ -1,0 +1,93 @@
+import { useMemo, useState } from 'react';
+import { useSelector } from 'react-redux';
+import type { Recipient, RecipientGroup } from '@/api/money-movement';
+import { mediaQueries } from '@/core/theme';
+import { SearchBar } from '@/ui-kit/forms/SearchBar';
+import { sameId } from '@/ui-kit/forms/sameId';
+import { cx, makeStyles } from '@/ui-kit/style';
+import { MessagePanel } from '@/ui-kit/widgets/MessagePanel';
+import { ResultCount } from '@/ui-kit/widgets/ResultCount';
+import { findById, groupRecipients, UNASSIGNED_GROUP_ID } from '../../model/recipient';
+import { RecipientsSelectors } from '../../state/recipientsSlice';
+import { recipientListL10n } from '../../texts/recipientListTexts';
+import { RecipientGroupSection } from './RecipientGroupSection';
+import type { RecipientEntryProps } from './RecipientListItem';
+
+interface RecipientListProps extends RecipientEntryProps {
+  recipients?: readonly Recipient[];
+  searchTerm?: string;
+  onSearchChange?(term: string): void;
+  searchable?: boolean;
+  /** The customer's own groups can be changed. */
+  editable?: boolean;
+}
+
+const useStyles = makeStyles(({ spacing }) => ({
+  search: {
+    display: 'flex',
+    flexDirection: 'column',
+    gap: spacing(2),
+    '& p': { margin: 0 },
+    [mediaQueries.md.max]: { padding: spacing(0, 3) },
+    [mediaQueries.md.min]: { marginBottom: spacing(3) },
+  },
+}));
+
+/** By name or nickname, whatever the capitals. */
+export function findRecipients(recipients: readonly Recipient[], searchTerm: string): readonly Recipient[] {
+  const wanted = searchTerm.trim().toLowerCase();
+  return recipients.filter(({ name = '', nickname = '' }) =>
+    [name, nickname].some((one) => one.toLowerCase().includes(wanted)),
+  );
+}
+
+const nobody: Recipient[] = [];
+
+/** Recipients in their groups. */
+export function RecipientList(props: RecipientListProps) {
+  const { recipients = nobody, searchTerm = '', onSearchChange, searchable = false, editable, ...entry } = props;
+  const classes = useStyles();
+  const ownGroups = useSelector(RecipientsSelectors.getRecipientGroups);
+  const [editedId, setEditedId] = useState<RecipientGroup['id']>();
+  const edited = findById(ownGroups, editedId);
+  const matches = useMemo(
+    () => (searchable ? findRecipients(recipients, searchTerm) : recipients),
+    [recipients, searchTerm, searchable],
+  );
+  // The group that is being edited stays, even when nobody is left in it.
+  const groups = useMemo(() => groupRecipients(matches, edited && [edited]), [matches, edited]);
+  const { recipientContentType } = entry;
+
+  return (
+    <div className="recipient-list">
+      {searchable && recipients.length > 0 && (
+        <div className={cx('recipient-search', classes.search)}>
+          <SearchBar
+            block
+            name="recipientSearch"
+            value={searchTerm}
+            placeholder={recipientListL10n.search}
+            onChange={({ target }) => onSearchChange?.(target.value)}
+          />
+          <ResultCount total={matches.length} />
+        </div>
+      )}
+      {groups
+        .filter(({ id }) => id !== UNASSIGNED_GROUP_ID)
+        .map((group) => (
+          <RecipientGroupSection
+            key={group.id}
+            {...entry}
+            group={group}
+            editable={editable}
+            isEditing={sameId(group.id, editedId)}
+            onEditToggle={(isEditing) => setEditedId(isEditing ? group.id : undefined)}
+          />
+        ))}
+      {recipients.length === 0 && <MessagePanel text={recipientListL10n.none(recipientContentType)} />}
+      {recipients.length > 0 && matches.length === 0 && (
+        <MessagePanel text={recipientListL10n.noResults(recipientContentType)} />
+      )}
+    </div>
+  );
+}

@@ -1,0 +1,87 @@
+import { ChevronDown } from 'lucide-react';
+import type { ReactNode } from 'react';
+import { mediaQueries } from '@/core/theme';
+import { useUniqueId } from '@/ui-kit/hooks/useUniqueId';
+import { Collapse } from '@/ui-kit/layout/Collapse';
+import { cx, makeStyles } from '@/ui-kit/style';
+import { Heading } from '@/ui-kit/text/Heading';
+
+export interface CollapsibleGroupProps {
+  title: ReactNode;
+  isOpen?: boolean;
+  /** Without it the group stays as it is. */
+  onToggle?(): void;
+  toggleLabel?: string;
+  /** Stands at the right of the title. */
+  actions?: ReactNode;
+  className?: string;
+  children: ReactNode;
+}
+
+const useStyles = makeStyles(({ palette, pxToRem, spacing }) => ({
+  group: {
+    marginBottom: spacing(3),
+    [mediaQueries.md.max]: { marginBottom: 0, padding: '0.5rem 0 0.75rem' },
+  },
+  header: {
+    display: 'flex',
+    alignItems: 'center',
+    gap: spacing(2),
+    minHeight: pxToRem(44),
+    padding: spacing(0, 3),
+  },
+  heading: { flex: '1 1 0', minWidth: 0, lineHeight: 1.25, overflowWrap: 'anywhere' },
+  toggle: {
+    display: 'inline-flex',
+    alignItems: 'center',
+    gap: spacing(1),
+    minHeight: pxToRem(44),
+    padding: 0,
+    border: 0,
+    background: 'none',
+    color: 'inherit',
+    font: 'inherit',
+    textAlign: 'left',
+    cursor: 'pointer',
+  },
+  icon: {
+    flexShrink: 0,
+    color: palette.grey.main,
+    transition: 'transform 200ms',
+    '[aria-expanded="false"] > &': { transform: 'rotate(-90deg)' },
+  },
+}));
+
+/** A part of a list under a heading that folds it away. */
+export function CollapsibleGroup(props: CollapsibleGroupProps) {
+  const { title, isOpen = true, onToggle, toggleLabel, actions, className, children } = props;
+  const classes = useStyles();
+  const bodyId = useUniqueId('group');
+  return (
+    <section className={cx(className, classes.group)}>
+      <div className={classes.header}>
+        <Heading tag="h2" size="h3" className={classes.heading}>
+          {onToggle ? (
+            <button
+              type="button"
+              className={classes.toggle}
+              aria-label={toggleLabel}
+              aria-expanded={isOpen}
+              aria-controls={bodyId}
+              onClick={onToggle}
+            >
+              {title}
+              <ChevronDown size="1.125rem" className={classes.icon} aria-hidden />
+            </button>
+          ) : (
+            title
+          )}
+        </Heading>
+        {actions}
+      </div>
+      <Collapse id={bodyId} isOpen={isOpen} duration={250} unmountOnClose>
+        {children}
+      </Collapse>
+    </section>
+  );
+}
