@@ -16,6 +16,8 @@ export interface LegalTermsState {
    * the acceptance is then on its way; otherwise `LegalTerms` says what is missing.
    */
   accept: () => boolean;
+  /** As `accept`, but waits until the acceptance has arrived; rejects when it did not. */
+  acceptFirst: () => Promise<boolean>;
 }
 
 /** The terms that a screen shows, by `LegalTerms`, above its confirm button. */
@@ -28,16 +30,22 @@ export function useLegalTerms(services: readonly DisclosureService[]): LegalTerm
   const [allowConfirm, setAllowConfirm] = useState(false);
   const [hasSubmitted, setHasSubmitted] = useState(false);
 
-  const accept = () => {
+  const acceptAll = () => {
     setHasSubmitted(true);
     // Nothing is confirmed before its terms could be read.
-    if (!disclosures || !allowConfirm) return false;
-    for (const disclosure of disclosures) {
-      // The operation doesn't wait: the server asks again next time when this didn't arrive.
-      disclosure.accept?.().catch(() => undefined);
-    }
-    return true;
+    return disclosures && allowConfirm ? disclosures.map(async (disclosure) => disclosure.accept?.()) : undefined;
+  };
+  const accept = () => {
+    const acceptances = acceptAll();
+    // The operation doesn't wait: the server asks again next time when one didn't arrive.
+    for (const acceptance of acceptances ?? []) acceptance.catch(() => undefined);
+    return Boolean(acceptances);
+  };
+  const acceptFirst = async () => {
+    const acceptances = acceptAll();
+    await Promise.all(acceptances ?? []);
+    return Boolean(acceptances);
   };
 
-  return { services, disclosures, error, reload: () => void reload(), setAllowConfirm, hasSubmitted, accept };
+  return { services, disclosures, error, reload: () => void reload(), setAllowConfirm, hasSubmitted, accept, acceptFirst };
 }

@@ -1,5 +1,37 @@
-import { MessagePanel } from '@/ui-kit/widgets/MessagePanel';
+import { useEffect } from 'react';
+import { useDispatch } from 'react-redux';
+import { EndpointType, TransferMethod } from '@/api/money-movement-values';
+import { Card } from '@/ui-kit/layout/Card';
+import { isBusinessProfile } from '../../model/recipient';
+import { RecipientsActions } from '../../state/recipientsSlice';
+import { RecipientForm } from '../forms/RecipientForm';
+import { AddRecipientFormHeading } from './AddRecipientFormHeading';
 import type { ChosenValues } from './addRecipientValues';
+import { BillPayCompanyFlow } from './BillPayCompanyFlow';
+import { BusinessAchRecipientForm } from './BusinessAchRecipientForm';
+import { IntlWireRecipientForm } from './IntlWireRecipientForm';
+import { OutOfBandVerification } from './OutOfBandVerification';
+import { useRecipientSave, type RecipientSave } from './useRecipientSave';
+
+interface FormOfMethodProps {
+  chosen: ChosenValues;
+  /** Turns between payees and transfer accounts. */
+  switchKind?: () => void;
+  save: RecipientSave['save'];
+}
+
+function FormOfMethod({ chosen, switchKind, save }: FormOfMethodProps) {
+  const { type, transferMethod } = chosen;
+  if (transferMethod === TransferMethod.Ach && isBusinessProfile()) return <BusinessAchRecipientForm {...{ type, save }} />;
+  if (transferMethod === TransferMethod.IntlWire) return <IntlWireRecipientForm {...{ type, save }} />;
+  return (
+    <RecipientForm
+      recipient={{ name: '', type, scheduleTypes: [], provider: { transferMethod } }}
+      onSubmit={save}
+      onRecipientTypeChange={switchKind}
+    />
+  );
+}
 
 export interface AddRecipientFormStepProps {
   chosen: ChosenValues;
@@ -7,6 +39,31 @@ export interface AddRecipientFormStepProps {
   done: () => void;
 }
 
-export function AddRecipientFormStep(_props: AddRecipientFormStepProps) {
-  return <MessagePanel text="common.not-available-yet" />;
+/** The form that belongs to the chosen kind of recipient. */
+export function AddRecipientFormStep({ chosen, switchKind, done }: AddRecipientFormStepProps) {
+  const dispatch = useDispatch();
+  const { save, codeModal } = useRecipientSave(chosen, done);
+  const { type, transferMethod } = chosen;
+  const isBillPayCompany = transferMethod === TransferMethod.BillPay && type === EndpointType.Company;
+
+  useEffect(() => {
+    dispatch(RecipientsActions.getRecipientGroups());
+  }, [dispatch]);
+
+  return (
+    <Card>
+      {isBillPayCompany ? (
+        <BillPayCompanyFlow save={save} />
+      ) : (
+        <OutOfBandVerification
+          feature={`moneyMovement.recipient.${type.toLowerCase()}`}
+          verificationType="RECIPIENT"
+        >
+          <AddRecipientFormHeading {...chosen} />
+          <FormOfMethod {...{ chosen, switchKind, save }} />
+        </OutOfBandVerification>
+      )}
+      {codeModal}
+    </Card>
+  );
 }

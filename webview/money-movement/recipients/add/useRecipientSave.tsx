@@ -1,0 +1,105 @@
+import type { AxiosError } from 'axios';
+import { useState, type ReactNode } from 'react';
+import type { Recipient, RecipientDraft } from '@/api/money-movement';
+import { getDrawerItems } from '@/core/drawer';
+import { eventService } from '@/core/events';
+import { dispatch, getState } from '@/core/global';
+import { mayHaveActed, writeFailureMessage, type RequestOptions } from '@/core/rest';
+import { history } from '@/core/router';
+import { getOtpTokenHeaders, isOtpRequired, OtpFeatureContext, OtpModal } from '@/login/public';
+import { notifyError, notifySuccess } from '@/ui-kit/notifications';
+import { AddRecipientType, RecipientRoute } from '../../model/enumerations';
+import { createRecipient } from '../../services/recipientServices';
+import { getRecipientsRouteForMethod } from '../../state/providerProps';
+import { RecipientsActions, RecipientsSelectors } from '../../state/recipientsSlice';
+import { recipientFieldTexts } from '../../texts/recipientFieldTexts';
+import { addRecipientL10n as texts } from '../../texts/recipientFormTexts';
+import type { ChosenValues } from './addRecipientValues';
+
+const DUPLICATE = 'banking.moneyMovement.duplicatesNotEnabled';
+
+/** Where a payment may be half entered: adding its recipient must not lead away from it. */
+const PAGES_TO_STAY_ON = ['/transfers/schedule', '/money-movement/multiple'];
+
+function showList(route: RecipientRoute, isAboveAnotherDrawer: boolean): void {
+  const { pathname } = history.location;
+  const staysHere = isAboveAnotherDrawer || PAGES_TO_STAY_ON.some((page) => pathname.startsWith(page));
+  if (!staysHere && pathname !== route) history.push(route);
+}
+
+/** The recipient may be there although no answer came: whoever looks must see it. */
+function refreshList(route: RecipientRoute): void {
+  if (history.location.pathname !== route) return;
+  const isPayee = route === RecipientRoute.Payments;
+  dispatch(RecipientsActions.getRecipients(isPayee ? AddRecipientType.Payments : AddRecipientType.Transfers));
+}
+
+export interface RecipientSave {
+  /**
+   * Never rejects; until it has settled, the customer is at it. With `onMoreInfo` a refusal that asks for more
+   * details goes there, by its reason.
+   */
+  save: (recipient: RecipientDraft, onMoreInfo?: (reason: string) => void) => Promise<void>;
+  /** Asks for a one-time code when the bank wants one. */
+  codeModal: ReactNode;
+}
+
+/** Saves what a form of the drawer has put together, and leads on from there. */
+export function useRecipientSave({ type, transferMethod }: ChosenValues, done: () => void): RecipientSave {
+  const [answerCode, setAnswerCode] = useState<(token?: string) => void>();
+
+  const askForCode = () =>
+    new Promise<string | undefined>((resolve) => {
+      setAnswerCode(() => (token?: string) => {
+        setAnswerCode(undefined);
+        resolve(token);
+      });
+    });
+
+  const finish = (recipient: Recipient, route: RecipientRoute) => {
+    const isAboveAnotherDrawer = getDrawerItems(getState()).length > 1;
+    dispatch(RecipientsActions.addRecipient(recipient));
+    notifySuccess(texts.success);
+    done();
+    showList(route, isAboveAnotherDrawer);
+    eventService.dispatchEvent('recipient:added', { type, transferMethod });
+  };
+
+  const save: RecipientSave['save'] = async (recipient, onMoreInfo) => {
+    // A routing number may have changed the method in the form.
+    const route = getRecipientsRouteForMethod(recipient.provider.transferMethod, recipient.type);
+    const trySave = async (options?: RequestOptions): Promise<void> => {
+      try {
+        const groups = RecipientsSelectors.getRecipientGroups(getState()) ?? [];
+        finish(await createRecipient(recipient, groups, options), route);
+      } catch (error) {
+        const { status, data } = (error as AxiosError<{ code?: string } | undefined>).response ?? {};
+        if (data?.code === DUPLICATE) {
+          notifyError({ message: texts.duplicateRecipientError });
+          refreshList(route);
+        } else if (isOtpRequired(error)) {
+          const token = await askForCode();
+          if (token !== undefined) await trySave(getOtpTokenHeaders(token));
+        } else if (status === 409 && onMoreInfo) {
+          onMoreInfo(data?.code?.split('.').at(-1) ?? '');
+        } else {
+          const isPayee = route === RecipientRoute.Payments;
+          const place = isPayee ? recipientFieldTexts.yourPayees : recipientFieldTexts.yourTransferAccounts;
+          notifyError({ message: writeFailureMessage(error, place) });
+          if (mayHaveActed(error)) refreshList(route);
+        }
+      }
+    };
+    await trySave();
+  };
+
+  const codeModal = (
+    <OtpModal
+      otpContext={OtpFeatureContext.Recipient}
+      isOpen={Boolean(answerCode)}
+      onComplete={(token) => answerCode?.(token)}
+      onClose={() => answerCode?.()}
+    />
+  );
+  return { save, codeModal };
+}

@@ -1,0 +1,36 @@
+import { Plus, Users } from 'lucide-react';
+import type { RecipientGroup } from '@/api/money-movement';
+import { TextButton } from '@/ui-kit/buttons/TextButton';
+import { useFormState } from '@/ui-kit/forms/formState';
+import { Text } from '@/ui-kit/text/Text';
+import { addRecipientL10n } from '../../texts/recipientFormTexts';
+import { recipientGroupsL10n as texts } from '../../texts/recipientGroupTexts';
+
+interface GroupButtonProps {
+  name: string;
+  /** Shows the groups to choose from, and keeps what was typed. */
+  chooseGroup: (values: Record<string, any>) => void;
+}
+
+export function GroupButton({ name, chooseGroup }: GroupButtonProps) {
+  const { values } = useFormState<Record<string, any>>();
+  const group = values[name] as RecipientGroup | undefined;
+  const open = () => chooseGroup(values);
+  if (!group) {
+    return (
+      <TextButton className="add-to-group-btn mb-3" onClick={open}>
+        <Plus size="1.25rem" aria-hidden /> {texts.addRecipientToGroup}
+      </TextButton>
+    );
+  }
+  return (
+    <div className="mb-3">
+      <Text tag="p" mb={0}>
+        {addRecipientL10n.forms.group}
+      </Text>
+      <TextButton className="change-group-btn" aria-label={texts.groupAriaLabel(group.name)} onClick={open}>
+        <Users size="1.25rem" aria-hidden /> {group.name}
+      </TextButton>
+    </div>
+  );
+}

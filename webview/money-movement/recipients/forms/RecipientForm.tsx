@@ -1,0 +1,54 @@
+import { useState, type ComponentType } from 'react';
+import { readProviderProps } from '../../state/providerProps';
+import { getProviderForm } from './getProviderForm';
+import type { ProviderFormProps } from './providerFormProps';
+import { RecipientGroupPicker } from './RecipientGroupPicker';
+
+type Values = Record<string, any>;
+
+export interface RecipientFormProps extends Pick<ProviderFormProps, 'recipient' | 'onSubmit'> {
+  /** Without it the form that belongs to the recipient's transfer method. */
+  ProviderForm?: ComponentType<ProviderFormProps>;
+  /** Called when the bank's number has made a payee of a transfer account, or the other way round. */
+  onRecipientTypeChange?: () => void;
+}
+
+/** Holds a provider form, and what was typed into it while something else stands in its place. */
+export function RecipientForm({ recipient, onSubmit, ProviderForm, onRecipientTypeChange }: RecipientFormProps) {
+  const [isChoosingGroup, setChoosingGroup] = useState(false);
+  const [formValues, setFormValues] = useState<Values>();
+  const { provider, type } = recipient;
+  const [shown, setShown] = useState(() => {
+    const method = provider.transferMethod!;
+    return { method, Form: ProviderForm ?? getProviderForm(method, type!) };
+  });
+
+  if (isChoosingGroup) {
+    return (
+      <RecipientGroupPicker
+        groupId={formValues?.group?.id}
+        done={({ group }) => {
+          setFormValues({ ...formValues, group });
+          setChoosingGroup(false);
+        }}
+      />
+    );
+  }
+  return (
+    <shown.Form
+      recipient={{ ...recipient, provider: { ...provider, transferMethod: shown.method } }}
+      onSubmit={onSubmit}
+      mmProviderProps={readProviderProps(shown.method)}
+      formValues={formValues}
+      chooseGroup={(values) => {
+        setFormValues(values);
+        setChoosingGroup(true);
+      }}
+      changeRecipientForm={(to, values) => {
+        setFormValues(values);
+        setShown({ method: to, Form: getProviderForm(to, type!) });
+        onRecipientTypeChange?.();
+      }}
+    />
+  );
+}

@@ -1,0 +1,94 @@
+import type { PostalAddress, RecipientProvider } from '@/api/money-movement';
+import { isValidRoutingNumber } from '@/ui-kit/format';
+import { ACH_ACCOUNT_NUMBER, accountNumberPattern, schema } from '@/ui-kit/validation';
+import { recipientFieldTexts } from '../../texts/recipientFieldTexts';
+import { addRecipientL10n } from '../../texts/recipientFormTexts';
+import { recipientGroupsL10n } from '../../texts/recipientGroupTexts';
+import { getClearNumber } from '../accountNumbers';
+
+const texts = addRecipientL10n.forms.validate;
+
+export const nameRule = () =>
+  schema.string().required(texts.name.required).min(2, texts.name.range).max(32, texts.name.range).textFieldPattern({ allowSlash: true });
+
+export const nicknameRule = () => schema.string().max(30, texts.nickname.range).textFieldPattern({ allowSlash: true });
+
+export const einSchema = () =>
+  schema.string().max(15, texts.ein.range).matches(/^[0-9A-Za-z\- ]+$/, { message: texts.ein.pattern, excludeEmptyString: true });
+
+export const requiredTextSchema = (message: string) => schema.string().required(message).textFieldPattern();
+
+export const newGroupNameRule = () => {
+  const { range } = recipientGroupsL10n.edit.validateName;
+  return schema.string().trim().min(2, range).max(128, range);
+};
+
+interface AccountNumberMessages {
+  required?: string;
+  pattern: string;
+  range: string;
+}
+
+const accountNumberMessages: AccountNumberMessages = texts.accountNumber;
+
+/** Looks at what was typed, not at the stars that stand for it. Without a message for it, the number may be missing. */
+export function accountNumberRule(fieldName: string, messages = accountNumberMessages, maxLength = Infinity) {
+  return schema.string().test('accountNumber', function () {
+    const typed = getClearNumber(this.parent as Record<string, unknown>, fieldName);
+    const problem = !typed
+      ? messages.required
+      : !accountNumberPattern.test(typed)
+        ? messages.pattern
+        : typed.length > maxLength
+          ? messages.range
+          : undefined;
+    return problem === undefined || this.createError({ message: problem });
+  });
+}
+
+export const achAccountNumberRule = (fieldName = 'accountNumber') =>
+  accountNumberRule(fieldName, accountNumberMessages, ACH_ACCOUNT_NUMBER);
+
+interface RoutingNumberOptions {
+  /** Whether a bank has the number, as far as that was looked up. */
+  isKnown?: boolean;
+  /** The field that the bank's name has to stand in, once it was found. */
+  fiNameField?: string;
+}
+
+export function routingNumberRule({ isKnown, fiNameField }: RoutingNumberOptions = {}) {
+  const { required, range, format } = texts.routingNumber;
+  return schema
+    .string()
+    .required(required)
+    .length(9, range)
+    .routingNumber(format, isKnown)
+    .test('bank', recipientFieldTexts.bankIsPending, function (number) {
+      const { [fiNameField ?? '']: fiName } = this.parent as Record<string, unknown>;
+      return !fiNameField || Boolean(fiName) || isKnown === false || !isValidRoutingNumber(number ?? '');
+    });
+}
+
+export const optionalRoutingNumberRule = (isKnown?: boolean) => {
+  const { range, format } = texts.routingNumber;
+  return schema
+    .string()
+    .test('length', range, (number) => !number || number.length === 9)
+    .routingNumber(format, isKnown, true);
+};
+
+export const addressRules = (states: readonly { abbreviation: string }[]) => ({
+  line1: requiredTextSchema(texts.address.line1.required),
+  line2: schema.string().textFieldPattern(),
+  city: requiredTextSchema(texts.address.city.required),
+  state: schema
+    .string()
+    .required(texts.address.state.required)
+    .oneOf(states.map(({ abbreviation }) => abbreviation), texts.address.state.valid),
+  postalCode: schema.string().required(texts.address.zip.required).zip(texts.address.zip.range),
+});
+
+export const phoneRule = () => schema.string().required(texts.phone.required).phone(texts.phone.range);
+
+export type AddressPart = keyof ReturnType<typeof addressRules> & keyof PostalAddress;
+export type ProviderField = keyof RecipientProvider;
