@@ -1,4 +1,4 @@
-import type { Links, ModelAttribute, TransferRequest, ValidationItem, WireTemplate } from '../../webview/api/money-movement';
+import type { Links, ModelAttribute, ServerRecipient, TransferRequest, ValidationItem, WireTemplate } from '../../webview/api/money-movement';
 import { defineArea, refuse, Reply, type Handler, type SandboxRequest, type World } from '../area';
 import { createPdf } from '../data/pdf';
 import { providerPropsOf } from '../data/providerProps';
@@ -61,12 +61,21 @@ function detailsOf(transfer: BankTransfer): ModelAttribute[] {
   ];
 }
 
+/** Numbers never leave the bank in clear. */
+const maskParty = (party: ServerRecipient | undefined) => {
+  const number = party?.accountNumber ?? party?.providers?.[0]?.accountNumber;
+  // What it holds today says nothing about a payment of another day.
+  return party && { ...party, accountNumber: number && `*${number.slice(-4)}`, balance: undefined, providers: undefined };
+};
+
 /** As the application may see it. */
 function show(world: World, transfer: BankTransfer, withLinks = true) {
   const { booking: _booking, seriesOnly: _only, editsNeedApproval: _needs, approvalId: _id, hasCheckImage: _has, ...shown } = transfer;
   const details = detailsOf(transfer);
   return {
     ...shown,
+    source: maskParty(transfer.source),
+    destination: maskParty(transfer.destination),
     recurring: Boolean(transfer.recurringModel),
     ...(transfer.expedited && { paymentFee: transfer.providerOption?.feeAmount }),
     attributes: attributesOf(world, transfer),

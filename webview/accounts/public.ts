@@ -5,6 +5,7 @@ export { AdvancedSearch } from './components/search/AdvancedSearch';
 export { FormattedSearchTerm } from '@/ui-kit/lists/FormattedSearchTerm';
 export { SearchColumn } from './components/search/SearchColumn';
 export * from './components/search/searchVocabulary';
+export { readNumericTerm } from './components/search/transactionSearchValues';
 export * from './services/accountServices';
 export * from './services/appointmentServices';
 export { accountsActions } from './state/accountsActions';

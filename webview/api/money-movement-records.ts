@@ -167,6 +167,8 @@ interface RecipientFields {
   inRecurringTransfer?: boolean;
   preferredAccountId?: number | string;
   accountNumber?: string;
+  /** The second account of a payment that was split. */
+  secondaryAccountNumber?: string;
   balance?: number;
   minimumPaymentDue?: number;
   paymentDueDate?: string;

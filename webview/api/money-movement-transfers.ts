@@ -9,6 +9,7 @@ import type {
   TransferMethod,
   TransferStatus,
   ValidationMessageType,
+  WorksheetStatus,
 } from './money-movement-values';
 
 export interface ProviderOption {
@@ -114,6 +115,8 @@ export interface Transfer extends TransferFields {
 /** A transfer with the way on which it goes. */
 export interface ScheduledTransfer extends Transfer {
   method?: TransferMethod;
+  /** What a faster payment costs. */
+  paymentFee?: number;
 }
 
 export interface TransferLimit {
@@ -172,6 +175,26 @@ export interface PageInfo {
 
 export interface TransferPage {
   content: ScheduledTransfer[];
+  page: PageInfo;
+}
+
+/** A batch of payments to a company's employees, as its list shows it. */
+export interface AchWorksheetSummary {
+  id: number | string;
+  name?: string;
+  description?: string;
+  /** Absent when the payments go out on several days. */
+  scheduledDate?: string;
+  /** Absent when they come from several accounts. */
+  source?: ServerRecipient;
+  recurring?: boolean;
+  totalAmount?: number;
+  status?: WorksheetStatus;
+  editable?: boolean;
+}
+
+export interface AchWorksheetPage {
+  content: AchWorksheetSummary[];
   page: PageInfo;
 }
 

@@ -27,6 +27,7 @@ import type {
   VerificationCodeRequest,
 } from './money-movement-records';
 import type {
+  AchWorksheetPage,
   ScheduledTransfer,
   ServerSourceOption,
   SourceOptionsQuery,
@@ -200,7 +201,7 @@ export class MoneyMovementApi extends serviceClass({
   deleteWireTemplate: del('/v4/mm/wire-templates/{templateId}'),
   getWireTemplate: get('/v4/mm/wire-templates/{templateId}'),
   updateWireTemplate: put('/v4/mm/wire-templates/{templateId}', body()),
-  getActiveWorksheetsV4: get('/v4/mm/worksheets'),
+  getActiveWorksheetsV4: get('/v4/mm/worksheets', answer<AchWorksheetPage>()),
   getActiveTemplates: get('/v4/mm/worksheets/templates'),
   validateWorksheet: post('/v4/mm/worksheets/validate', body()),
   cancelWorksheet: put('/v4/mm/worksheets/{worksheetId}/cancel'),

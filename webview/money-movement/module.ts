@@ -1,20 +1,22 @@
 import { lazy } from 'react';
 import type { FeatureModule, NavItem, RouteConfig } from '@/core/featureModule';
+import { lazyPage } from '@/core/shell/lazyPage';
 import { moneyMovementReducer } from './state/moneyMovementSlice';
 import { recipientsReducer } from './state/recipientsSlice';
 import { providerPropsWorkers, recipientsWorkers } from './state/workers';
 
 const ComingSoonNotice = lazy(() => import('@/core/shell/ComingSoonNotice'));
 const RecipientsPage = lazy(() => import('./recipients/home/RecipientsPage'));
+const TransfersActivityRoutes = lazyPage(() => import('./transfers/activity/TransfersActivityRoutes'));
 
 const payments: RouteConfig = {
   path: '/money-movement',
   permission: 'money-movement.payments.read',
   childRoutes: [
     { path: '/multiple', permission: 'money-movement.multiple.read', component: ComingSoonNotice },
-    { path: '/transfers', permission: 'money-movement.payments.read', component: ComingSoonNotice },
+    { path: '/transfers', permission: 'money-movement.payments.read', component: TransfersActivityRoutes },
     { path: '/payees', permission: 'money-movement.payments.recipients.read', component: RecipientsPage },
-    { path: '/history', permission: 'money-movement.payments.read', component: ComingSoonNotice },
+    { path: '/history', permission: 'money-movement.payments.read', component: TransfersActivityRoutes },
     { path: '/ebills', permission: 'money-movement.ebills.read', component: ComingSoonNotice },
     { path: '/enroll/bill-pay', permission: 'money-movement.enroll.read', component: ComingSoonNotice },
   ],
@@ -27,7 +29,7 @@ const transfers: RouteConfig = {
     { path: '/schedule', permission: 'money-movement.transfers.read', component: ComingSoonNotice },
     { path: '/transfer-accounts', permission: 'money-movement.transfers.recipients.read', component: RecipientsPage },
     { path: '/enroll/transfer-now', permission: 'money-movement.transfer-now.enroll.read', component: ComingSoonNotice },
-    { path: '/history', permission: 'money-movement.transfers.read', component: ComingSoonNotice },
+    { path: '/history', permission: 'money-movement.transfers.read', component: TransfersActivityRoutes },
     { path: '/wire-templates', permission: 'money-movement.wire-templates.read', component: ComingSoonNotice },
   ],
 };

@@ -59,7 +59,7 @@ export const transferDetailL10n = {
       confirmButtonText: 'transfers.detail.delete.confirm',
       cancelButtonText: 'transfers.detail.delete.cancel',
       error: 'transfers.detail.delete.error',
-      lookHere: 'transfers.detail.delete.look-here',
+      lostAnswer: 'transfers.detail.delete.lost-answer',
     },
     approvalConfirmation: {
       title: 'transfers.detail.approval.title',

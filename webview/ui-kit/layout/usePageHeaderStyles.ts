@@ -30,6 +30,7 @@ export const usePageHeaderStyles = makeStyles((theme, { color, keepColor, deskto
         display: desktop ? 'flex' : 'none',
         minHeight: 60,
         ...paint(colored),
+        '& button': { '&, &:hover': { color: colored.textColor } },
         '& .page-header-title': { display: 'none' },
       },
     },

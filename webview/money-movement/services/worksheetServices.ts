@@ -1,0 +1,59 @@
+import type { AchWorksheetPage } from '@/api/money-movement';
+import { WorksheetStatus } from '@/api/money-movement-values';
+import type { QueryParams } from '@/core/rest';
+import { formatApiDate, type DateValue } from '../model/dates';
+import { moneyMovementApi as api } from './moneyMovementApi';
+import { SortOrder } from './transferServices';
+
+/** Batches that have still to go out. */
+export const futureWorksheetStatuses: readonly WorksheetStatus[] = [
+  WorksheetStatus.New,
+  WorksheetStatus.Saved,
+  WorksheetStatus.Approval,
+  WorksheetStatus.Approved,
+  WorksheetStatus.Scheduled,
+  WorksheetStatus.PpdWaiting,
+];
+
+export const pastWorksheetStatuses: readonly WorksheetStatus[] = [
+  WorksheetStatus.Cancelled,
+  WorksheetStatus.Rejected,
+  WorksheetStatus.InProgress,
+  WorksheetStatus.Complete,
+  WorksheetStatus.Error,
+];
+
+export interface WorksheetCriteria {
+  startDate?: DateValue;
+  endDate?: DateValue;
+  page?: number;
+  /** Those to come, or those of the past. */
+  future?: boolean;
+  status?: readonly WorksheetStatus[];
+  dateSortOrder?: SortOrder;
+  /** Sent as it stands. */
+  [field: string]: unknown;
+}
+
+/** A company's payments to its employees, batch by batch. */
+export async function fetchAchWorksheets({
+  startDate,
+  endDate,
+  page,
+  future = false,
+  status = [],
+  dateSortOrder = SortOrder.Descending,
+  ...others
+}: WorksheetCriteria): Promise<AchWorksheetPage> {
+  const statuses = status.length ? status : future ? futureWorksheetStatuses : pastWorksheetStatuses;
+  const params = {
+    page,
+    startDate: formatApiDate(startDate) || undefined,
+    endDate: formatApiDate(endDate) || undefined,
+    transferMethod: 'ACH:PERSON',
+    status: statuses.join(','),
+    sort: [`scheduledDate,${dateSortOrder}`],
+    ...others,
+  };
+  return (await api.getActiveWorksheetsV4({ params: params as QueryParams })).data;
+}

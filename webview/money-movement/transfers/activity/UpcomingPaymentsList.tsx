@@ -1,0 +1,68 @@
+import { useEffect, useMemo } from 'react';
+import { useSelector } from 'react-redux';
+import type { TransferPage } from '@/api/money-movement';
+import { dispatch } from '@/core/global';
+import { useAsync } from '@/ui-kit/hooks/useAsync';
+import { notifyError } from '@/ui-kit/notifications';
+import { sumMoney } from '../../model/amounts';
+import { fetchTransfers } from '../../services/transferServices';
+import { MoneyMovementActions, MoneyMovementSelectors, type TotalSummary } from '../../state/moneyMovementSlice';
+import { transfersL10n } from '../../texts/transferListTexts';
+import { ActivityList } from './ActivityList';
+import { isFiltered, toUpcomingQuery, upcomingStatuses, yearsFromToday, type TransferSearchCriteria } from './activitySearch';
+import { groupByYear } from './groupTransfers';
+import { TransferGroupList } from './TransferGroupList';
+import { TransferSearchBar } from './TransferSearchBar';
+import { usePages } from './usePages';
+
+const loadPage = (criteria: TransferSearchCriteria, page: number) => fetchTransfers(toUpcomingQuery(criteria, page));
+
+/** All that is scheduled, not the page in view alone. */
+async function sumUp({ content, page }: TransferPage, criteria: TransferSearchCriteria): Promise<TotalSummary> {
+  const { totalElements, totalPages } = page;
+  const all =
+    totalPages > 1 ? await fetchTransfers({ ...toUpcomingQuery(criteria, 0), pageSize: totalElements }) : { content };
+  return { numberOfTransfers: totalElements, amount: sumMoney(all.content, ({ amount }) => amount) };
+}
+
+/** `reloadSignal`: any value; a change reads the list anew. */
+export function UpcomingPaymentsList({ reloadSignal }: { reloadSignal?: unknown }) {
+  const criteria: TransferSearchCriteria = useSelector(MoneyMovementSelectors.getTransferSearch);
+  const { answer, selectPage, ...progress } = usePages(criteria, loadPage, {
+    reloadSignal,
+    onError: (error) => notifyError({ message: error }),
+  });
+  const groups = useMemo(() => groupByYear(answer?.content ?? []), [answer]);
+
+  // Without the sum the list is of use all the same.
+  const [total] = useAsync(async () => answer && sumUp(answer, criteria), [answer]);
+  useEffect(() => {
+    if (total) dispatch(MoneyMovementActions.SetTransfersTotalSummary(total));
+  }, [total]);
+
+  return (
+    <div className="upcoming-payments-list">
+      <TransferSearchBar
+        searchCriteria={criteria}
+        onSearch={(next) => dispatch(MoneyMovementActions.setTransferSearch(next))}
+        startDate={yearsFromToday()}
+        endDate={yearsFromToday(1)}
+        allowedStatuses={upcomingStatuses}
+      />
+      <ActivityList
+        {...progress}
+        page={answer?.page}
+        emptyText={isFiltered(criteria, yearsFromToday()) ? transfersL10n.noSearchResults : transfersL10n.upcomingEmpty}
+      >
+        {groups.length > 0 && (
+          <TransferGroupList
+            transferGroups={groups}
+            page={answer?.page}
+            onPageSelected={selectPage}
+            skipFirstHeaderDisplay
+          />
+        )}
+      </ActivityList>
+    </div>
+  );
+}

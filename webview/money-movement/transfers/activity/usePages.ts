@@ -1,0 +1,28 @@
+import { useState } from 'react';
+import { useAsync } from '@/ui-kit/hooks/useAsync';
+
+interface Choice {
+  criteria: unknown;
+  reloadSignal: unknown;
+  page: number;
+}
+
+/**
+ * A list that comes page by page. New criteria begin at its first page; an answer
+ * to earlier ones is dropped, and what stood there stays until the next one comes.
+ */
+export function usePages<Criteria, Answer>(
+  criteria: Criteria,
+  load: (criteria: Criteria, page: number) => Promise<Answer>,
+  { reloadSignal, onError }: { reloadSignal?: unknown; onError?(error: unknown): void } = {},
+) {
+  const [lastChoice, setChoice] = useState<Choice>();
+  const isOfThisList = lastChoice?.criteria === criteria && lastChoice.reloadSignal === reloadSignal;
+  // Each choice is a record of its own: a page that could not be read is asked for again.
+  const choice = isOfThisList ? lastChoice : undefined;
+  const [answer, progress, reload] = useAsync(() => load(criteria, choice?.page ?? 0), {
+    watchers: [criteria, reloadSignal, choice],
+    onError,
+  });
+  return { answer, ...progress, reload, selectPage: (page: number) => setChoice({ criteria, reloadSignal, page }) };
+}

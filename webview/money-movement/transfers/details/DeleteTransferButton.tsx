@@ -1,0 +1,84 @@
+import { useState, type ReactNode } from 'react';
+import type { ScheduledTransfer } from '@/api/money-movement';
+import { TransferStatus } from '@/api/money-movement-values';
+import { mayHaveActed } from '@/core/rest';
+import { isOtpRequired, OtpFeatureContext, OtpModal } from '@/login/public';
+import { DangerButton } from '@/ui-kit/buttons/DangerButton';
+import { formatCurrency } from '@/ui-kit/format';
+import { notifyError, notifySuccess, notifyWarning } from '@/ui-kit/notifications';
+import { ConfirmModal } from '@/ui-kit/overlays/ConfirmModal';
+import { formatDisplayDate } from '../../model/dates';
+import { getRecipientDisplayName } from '../../model/recipient';
+import { updateTransferByLink } from '../../services/transferSaves';
+import { transferDetailL10n } from '../../texts/transferDetailTexts';
+
+interface DeleteTransferButtonProps {
+  transfer: ScheduledTransfer;
+  goBack(): void;
+  /** Reads the transfer again, when nobody knows how it stands. */
+  onChanged(): Promise<unknown>;
+  allOccurrences?: boolean;
+  children: ReactNode;
+}
+
+/** Cancels the transfer, or the whole series, after asking. */
+export function DeleteTransferButton({
+  transfer,
+  goBack,
+  onChanged,
+  allOccurrences = false,
+  children,
+}: DeleteTransferButtonProps) {
+  const [step, setStep] = useState<'asking' | 'code'>();
+  const texts = transferDetailL10n.deleteConfirmation;
+  const recipient = getRecipientDisplayName(transfer.destination ?? {});
+  const close = () => setStep(undefined);
+
+  const cancel = async (token?: string) => {
+    try {
+      await updateTransferByLink({ ...transfer, status: TransferStatus.Cancelled }, allOccurrences, token);
+    } catch (error) {
+      if (isOtpRequired(error)) {
+        setStep('code');
+      } else if (mayHaveActed(error)) {
+        close();
+        notifyWarning({ message: texts.lostAnswer });
+        await onChanged();
+      } else {
+        notifyError({ title: texts.error, message: error });
+      }
+      return;
+    }
+    close();
+    notifySuccess({ message: transferDetailL10n.deleteSuccess(allOccurrences, recipient) });
+    goBack();
+  };
+
+  return (
+    <>
+      <DangerButton text onClick={() => setStep('asking')}>
+        {children}
+      </DangerButton>
+      <ConfirmModal
+        className="delete-transfer"
+        isOpen={step === 'asking'}
+        title={allOccurrences ? texts.seriesTitle : texts.title}
+        text={transferDetailL10n.deleteText(allOccurrences, {
+          amount: formatCurrency(transfer.amount),
+          recipient,
+          date: formatDisplayDate(transfer.scheduledDate),
+        })}
+        confirmText={texts.confirmButtonText}
+        cancelText={texts.cancelButtonText}
+        onConfirm={() => cancel()}
+        onClose={close}
+      />
+      <OtpModal
+        otpContext={OtpFeatureContext.Transfer}
+        isOpen={step === 'code'}
+        onComplete={cancel}
+        onClose={close}
+      />
+    </>
+  );
+}

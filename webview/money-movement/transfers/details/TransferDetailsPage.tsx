@@ -1,0 +1,86 @@
+import { useEffect } from 'react';
+import { useHistory, useLocation } from '@/core/router';
+import { setDocumentTitle } from '@/core/shell/documentTitle';
+import { TransferStatus } from '@/api/money-movement-values';
+import { AsyncButton } from '@/ui-kit/buttons/AsyncButton';
+import { DownloadButton } from '@/ui-kit/buttons/DownloadButton';
+import { sameId } from '@/ui-kit/forms/sameId';
+import { getErrorMessages } from '@/ui-kit/format';
+import { useAsync } from '@/ui-kit/hooks/useAsync';
+import { useIsMobile } from '@/ui-kit/hooks/useIsMobile';
+import { Card } from '@/ui-kit/layout/Card';
+import { Container } from '@/ui-kit/layout/Container';
+import { PageHeader } from '@/ui-kit/layout/PageHeader';
+import { Text } from '@/ui-kit/text/Text';
+import { translate } from '@/core/l10n';
+import { fetchTransfer } from '../../services/transferServices';
+import { transferDetailL10n } from '../../texts/transferDetailTexts';
+import { TransferDetailsLoader } from './TransferDetailsLoader';
+import { TransferDetailsView } from './TransferDetailsView';
+
+/** One scheduled or finished transfer, whichever list it was opened from. */
+export default function TransferDetailsPage({ id }: { id: string }) {
+  const history = useHistory();
+  const { pathname } = useLocation();
+  const isMobile = useIsMobile();
+  const [answer, { isLoading, error }, reload] = useAsync(() => fetchTransfer(id), [id]);
+  // The one before stays only until another is asked for.
+  const transfer = answer && sameId(answer.id, id) ? answer : undefined;
+  useEffect(() => setDocumentTitle(transferDetailL10n.title), []);
+
+  const goBack = () => {
+    // Whoever came by a bookmark has no page to return to.
+    if (window.history.state?.index > 0) history.goBack();
+    else history.replace(pathname.slice(0, pathname.lastIndexOf('/')));
+  };
+
+  const receipt = transfer && transfer.status !== TransferStatus.Unapproved && (
+    <DownloadButton
+      url={`/v3/mm/transfers/${transfer.id}.pdf`}
+      extension="pdf"
+      hideChildrenOnMobile={false}
+      aria-label={transferDetailL10n.downloadBtn}
+    >
+      {transferDetailL10n.downloadBtn}
+    </DownloadButton>
+  );
+
+  return (
+    <div className="transfer-details-page">
+      <PageHeader
+        title={transferDetailL10n.title}
+        titleTag="h1"
+        onBack={goBack}
+        backText={transferDetailL10n.backBtn}
+        backAriaLabel={transferDetailL10n.backBtn}
+      >
+        {!isMobile && receipt}
+      </PageHeader>
+      <Container className="py-4">
+        <div className="row justify-content-center">
+          <div className="col-12 col-lg-8 col-xl-6">
+            {transfer && !error && (
+              <Card>
+                <TransferDetailsView transfer={transfer} onEditComplete={reload} onEditClose={reload} goBack={goBack} />
+                {isMobile && receipt}
+              </Card>
+            )}
+            {isLoading && <TransferDetailsLoader />}
+            {!isLoading && error !== undefined && (
+              <Card role="alert">
+                {getErrorMessages(error, translate('common.loading-failed.text')).map((message) => (
+                  <Text key={message} as="p">
+                    {message}
+                  </Text>
+                ))}
+                <AsyncButton className="mt-3" outlined onClick={reload}>
+                  {translate('common.loading-failed.btn.retry')}
+                </AsyncButton>
+              </Card>
+            )}
+          </div>
+        </div>
+      </Container>
+    </div>
+  );
+}
