@@ -18,7 +18,7 @@ export function GroupButton({ name, chooseGroup }: GroupButtonProps) {
   const open = () => chooseGroup(values);
   if (!group) {
     return (
-      <TextButton className="add-to-group-btn mb-3" onClick={open}>
+      <TextButton className="add-to-group-btn px-0 mb-3" onClick={open}>
         <Plus size="1.25rem" aria-hidden /> {texts.addRecipientToGroup}
       </TextButton>
     );
@@ -28,7 +28,7 @@ export function GroupButton({ name, chooseGroup }: GroupButtonProps) {
       <Text tag="p" mb={0}>
         {addRecipientL10n.forms.group}
       </Text>
-      <TextButton className="change-group-btn" aria-label={texts.groupAriaLabel(group.name)} onClick={open}>
+      <TextButton className="change-group-btn px-0" aria-label={texts.groupAriaLabel(group.name)} onClick={open}>
         <Users size="1.25rem" aria-hidden /> {group.name}
       </TextButton>
     </div>

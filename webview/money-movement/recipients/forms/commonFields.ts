@@ -80,6 +80,18 @@ export const accountNumberField = ({ recipient }: Hosted, transferMethod: Transf
   validation: transferMethod === TransferMethod.Ach ? achAccountNumberRule() : accountNumberRule('accountNumber'),
 });
 
+/** The customer's number with a company. */
+export const billerNumberField = ({ recipient }: Hosted, required: boolean): FieldConfig => ({
+  component: AccountNumberField,
+  weight: 2,
+  initialValue: recipient.provider.accountNumber,
+  required,
+  validation: accountNumberRule('accountNumber', {
+    ...texts.validate.accountNumber,
+    required: required ? texts.validate.accountNumber.required : undefined,
+  }),
+});
+
 export const fiNameField = ({ recipient }: Hosted, hidden: boolean): FieldConfig => ({
   component: TextField,
   initialValue: recipient.provider.fiName,
