@@ -40,6 +40,11 @@ const authorOf = (world: World) => {
   return `${firstName} ${lastName}`;
 };
 
+const BANK = { createdBy: 'Dana Whitlock', createdByType: 'Member Services' };
+
+const writerOf = (world: World, fromBank = false) =>
+  fromBank ? BANK : { createdBy: authorOf(world), createdByType: 'CONSUMER' };
+
 const touch = (thread: BankThread, moment: Date) =>
   Object.assign(thread, { updatedTimestamp: bankText(moment), updatedIsoTimestamp: bankDateTime(moment) });
 
@@ -52,8 +57,7 @@ function writeEntry(
   const { body, fromBank, sent, fileAttachments = [] } = entry;
   const detail: ServerMessageDetail = {
     id: mailbox.nextId++,
-    createdBy: fromBank ? 'Dana Whitlock' : authorOf(world),
-    createdByType: fromBank ? 'Member Services' : 'CONSUMER',
+    ...writerOf(world, fromBank),
     createdTimestamp: bankText(sent),
     body,
     fileAttachments,
@@ -63,13 +67,18 @@ function writeEntry(
   touch(thread, sent);
 }
 
-function openThread(world: World, mailbox: Mailbox, start: Pick<BankThread, 'subject' | 'topic' | 'issue'>, sent: Date) {
+function openThread(
+  world: World,
+  mailbox: Mailbox,
+  start: Pick<BankThread, 'subject' | 'topic' | 'issue'>,
+  sent: Date,
+  fromBank?: boolean,
+): BankThread {
   const thread: BankThread = {
     ...start,
     id: mailbox.nextId++,
     status: 'NEW',
-    createdBy: authorOf(world),
-    createdByType: 'CONSUMER',
+    ...writerOf(world, fromBank),
     createdTimestamp: bankText(sent),
     updatedIsoTimestamp: '',
     messageDetails: [],
@@ -78,7 +87,8 @@ function openThread(world: World, mailbox: Mailbox, start: Pick<BankThread, 'sub
   return thread;
 }
 
-type Seed = [hoursAgo: number, subject: string, topic: string, issue: string, question: string, answer?: string];
+/** Without a question, it was the bank that began. */
+type Seed = [hoursAgo: number, subject: string, topic: string, issue: string, question?: string, answer?: string];
 
 /** The first answer is still unread. */
 const seeds: Seed[] = [
@@ -86,13 +96,13 @@ const seeds: Seed[] = [
   [49, 'Documents for my loan', 'Loans', 'Documents', 'Here are the papers that you asked for.'],
   [120, 'Travel to Portugal in May', 'Cards', 'Travel', 'I will be in Portugal for two weeks. Will my card work?', 'Yes. Please add your trip in card controls, and your card will work everywhere.'],
   [260, 'Change of my last name', 'Profile', 'Personal details', 'I got married. How do I change my last name?', 'Congratulations! Please bring your marriage certificate to any branch.'],
+  [330, 'Your new card is on its way', 'Cards', 'Question', undefined, 'Your card expires soon. A new one comes by mail within ten days. Your PIN stays the same.'],
   [400, 'Payment sent to an old account', 'Payments and transfers', 'Missing payment', 'My payment of last week hasn’t arrived.', 'The other bank has returned it. The money is back in your account.'],
   [700, 'Interest on my savings', 'Accounts', 'Interest', 'When is the interest paid?', 'On the last business day of each month.'],
   [1100, 'New checks', 'Accounts', 'Checks', 'How long does it take until new checks arrive?', 'Five to seven business days.'],
   [1500, 'Wire to Canada', 'Payments and transfers', 'Question', 'What do you charge for a wire to Canada?', 'An international wire costs $40.00.'],
   [1900, 'Card left at a restaurant', 'Cards', 'Lost or stolen card', 'I left my card at a restaurant. Can I lock it?', 'Yes, with card controls. You can unlock it at any time.'],
   [2300, 'Statements on paper', 'Accounts', 'Documents', 'I would like to get my statements on paper again.', 'We have changed it. The next one comes by mail.'],
-  [2900, 'Closing an old account', 'Accounts', 'Question', 'Please close the account that I no longer use.', 'It is closed. Thank you for banking with us.'],
   [9600, 'Tax form for last year', 'Accounts', 'Documents', 'Where do I find the tax form for my savings?', 'Under Documents, in the tab Tax.'],
 ];
 
@@ -117,13 +127,13 @@ function seedMailbox(world: World): Mailbox {
   if (currentCustomer(world).userName === 'enrol') return mailbox;
   seeds.forEach(([hoursAgo, subject, topic, issue, question, answer], place) => {
     const at = (hours: number) => new Date(world.firstDay().getTime() - hours * HOUR);
-    const thread = openThread(world, mailbox, { subject, topic, issue }, at(hoursAgo + 3));
+    const thread = openThread(world, mailbox, { subject, topic, issue }, at(hoursAgo + 3), !question);
     const fileAttachments = answer
       ? []
       : sampleFiles.map(([fileName, statusCode]) =>
           describe(storeFile(mailbox, { fileName, statusCode, type: 'application/pdf', content: createPdf([fileName]) })),
         );
-    writeEntry(world, mailbox, thread, { body: question, sent: at(hoursAgo + 3), fileAttachments });
+    if (question) writeEntry(world, mailbox, thread, { body: question, sent: at(hoursAgo + 3), fileAttachments });
     if (!answer) return;
     writeEntry(world, mailbox, thread, { body: answer, fromBank: true, sent: at(hoursAgo) });
     thread.status = place === 0 ? 'REPLIED' : 'READ';

@@ -1,7 +1,7 @@
 import { answer, body, del, get, post, put, query, serviceClass, type ServerValue } from './frame';
 
 export class AlertsApi extends serviceClass({
-  getAlertDefinitions: get('/v3/alerts/definitions'),
+  getAlertDefinitions: get('/v3/alerts/definitions', answer<{ displayGroup: string }[]>()),
   createAlert: post('/v4/alerts', body()),
   getAllAlerts: get('/v4/alerts', query<{ alertClass?: AlertClass[] }>(), answer<{ alerts: any[] }>()),
   getCreatableUserTypes: get('/v4/alerts/creatable'),

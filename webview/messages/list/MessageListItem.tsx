@@ -1,0 +1,127 @@
+import { useEffect, useRef, type ReactNode } from 'react';
+import type { Dayjs } from 'dayjs';
+import { Checkbox } from '@/ui-kit/forms/Checkbox';
+import { Card } from '@/ui-kit/layout/Card';
+import { Tag } from '@/ui-kit/layout/Tag';
+import { VisuallyHiddenText } from '@/ui-kit/layout/VisuallyHiddenText';
+import { DateDisplay } from '@/ui-kit/lists/DateDisplay';
+import { cx, makeStyles } from '@/ui-kit/style';
+import { Text } from '@/ui-kit/text/Text';
+import { isChosen, type ListedMessage } from '../state/messagePages';
+import { AttachmentIndicator } from './AttachmentIndicator';
+import { useMessageList } from './MessageListContext';
+import { messagesCommonL10n } from './messageTexts';
+
+interface MessageListItemProps {
+  message: ListedMessage;
+  /** A customer's or the bank's own words, shown character by character. */
+  title: string;
+  subtitle?: string;
+  content: ReactNode;
+  timestamp: Dayjs;
+  hasAttachment?: boolean;
+  hasAttachmentError?: boolean;
+}
+
+const useStyles = makeStyles((theme) => ({
+  item: {
+    'outline': 0,
+    '&:focus-visible > .message-card': { outline: `2px solid ${theme.palette.callToAction.main}`, outlineOffset: -2 },
+  },
+  card: { position: 'relative', display: 'flex', alignItems: 'stretch' },
+  select: {
+    display: 'flex',
+    flexDirection: 'column',
+    alignItems: 'center',
+    flex: `0 0 ${theme.pxToRem(64)}`,
+    padding: theme.spacing(3, 1, 1),
+  },
+  info: {
+    'flex': '1 1 0',
+    'minWidth': 0,
+    'padding': theme.spacing(3, 3, 3, 1),
+    'border': 0,
+    'background': 'none',
+    'color': 'inherit',
+    'font': 'inherit',
+    'textAlign': 'left',
+    'cursor': 'pointer',
+    '& > span': { display: 'block', overflow: 'hidden', textOverflow: 'ellipsis', whiteSpace: 'nowrap' },
+    '&.unread > .title, &.unread > .subtitle': { fontWeight: theme.typography.fontWeightBold },
+  },
+  tagged: { '& > .title': { paddingRight: 48 } },
+  mark: { flexShrink: 0, alignSelf: 'flex-end', padding: theme.spacing(3, 3, 3, 0) },
+  tag: { '&&': { position: 'absolute', top: 8, right: 8, minHeight: 0, padding: theme.spacing(0, 2) } },
+}));
+
+/** One message of the list, with its box to tick. */
+export function MessageListItem(props: MessageListItemProps) {
+  const { message, title, subtitle, content, timestamp, hasAttachment, hasAttachmentError } = props;
+  const { pages, choice, setChoice, select, openId, texts } = useMessageList();
+  const styles = useStyles();
+  const item = useRef<HTMLLIElement>(null);
+  const isActive = String(message.id) === openId;
+  const isFirstNew = pages.firstNewId === message.id;
+  const wasActive = useRef(isActive);
+
+  useEffect(() => {
+    if (isFirstNew) item.current?.focus();
+  }, [isFirstNew]);
+
+  // On phones the message was shown in place of the list: the customer comes back to where they were.
+  useEffect(() => {
+    if (wasActive.current && !isActive && document.activeElement === document.body) item.current?.focus();
+    wasActive.current = isActive;
+  }, [isActive]);
+
+  const described = { date: timestamp.format('MMMM D, YYYY'), title };
+  const toggle = () => {
+    const others = choice.messages.filter(({ id }) => id !== message.id);
+    const isListed = others.length < choice.messages.length;
+    setChoice({ ...choice, messages: isListed ? others : [...others, message] });
+  };
+
+  return (
+    <li
+      ref={item}
+      tabIndex={-1}
+      aria-label={messagesCommonL10n.messageLongDescription({ ...described, read: message.isRead })}
+      className={cx('message-list-item', styles.item)}
+    >
+      <Card noGutters hoverable={!isActive} active={isActive} className={cx('message-card', styles.card)}>
+        <div className={cx('card-select', styles.select)}>
+          <DateDisplay date={timestamp} showYear showInlineMonthDate ariaHidden />
+          <Checkbox
+            id={`message-${message.id}`}
+            checked={isChosen(choice, message)}
+            inputProps={{ 'aria-label': messagesCommonL10n.checkboxDescription(described) }}
+            onChange={toggle}
+          />
+        </div>
+        <button
+          type="button"
+          aria-current={isActive || undefined}
+          className={cx('card-info', styles.info, !message.isRead && 'unread', message.isNew && styles.tagged)}
+          onClick={() => select(message)}
+        >
+          {!message.isRead && <VisuallyHiddenText>{messagesCommonL10n.unread}</VisuallyHiddenText>}
+          <span className="title">{title}</span>
+          {subtitle && <span className="subtitle">{subtitle}</span>}
+          <Text size="sm" className="content">
+            {content}
+          </Text>
+        </button>
+        {(hasAttachment || hasAttachmentError) && (
+          <div className={styles.mark}>
+            <AttachmentIndicator {...{ hasAttachment, hasAttachmentError }} />
+          </div>
+        )}
+        {message.isNew && (
+          <Tag variant="callToAction" className={styles.tag}>
+            {texts.new}
+          </Tag>
+        )}
+      </Card>
+    </li>
+  );
+}

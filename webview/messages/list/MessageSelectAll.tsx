@@ -1,0 +1,36 @@
+import { Checkbox } from '@/ui-kit/forms/Checkbox';
+import { styleClass } from '@/ui-kit/style';
+import { SecondaryText } from '@/ui-kit/widgets/SecondaryText';
+import { countChosen } from '../state/messagePages';
+import { MessageBulkActions } from './MessageBulkActions';
+import { useMessageList } from './MessageListContext';
+import { selectedAllMessagesTotal } from './messageTexts';
+
+const row = styleClass({ display: 'flex', flexWrap: 'wrap', alignItems: 'center', gap: '0.5rem', minHeight: '2.75rem' });
+
+/** Ticks all that the search finds, whether it is shown or not. */
+export function MessageSelectAll() {
+  const { isAlerts, texts, pages, messages, choice, setChoice } = useMessageList();
+  const { selectAll } = choice;
+  const hits = pages.page?.total.hits ?? 0;
+  return (
+    <div className="select-all">
+      <div className={`select-actions-container ${row}`}>
+        <Checkbox
+          id="selectAll"
+          label={texts.actions.selectAll}
+          inputProps={{ 'aria-label': texts.actions.selectAllAriaLabel }}
+          checked={messages.length > 0 && selectAll}
+          disabled={messages.length === 0}
+          onChange={(_event, checked) => setChoice({ selectAll: checked, messages: [] })}
+        />
+        <MessageBulkActions />
+      </div>
+      {(selectAll || choice.messages.length > 0) && (
+        <SecondaryText as="p" role="status" className="select-of-total">
+          {selectedAllMessagesTotal(countChosen(choice, hits), hits, selectAll, isAlerts)}
+        </SecondaryText>
+      )}
+    </div>
+  );
+}

@@ -1,0 +1,15 @@
+import { styleClass } from '@/ui-kit/style';
+import { MessagePanel } from '@/ui-kit/widgets/MessagePanel';
+import { useMessageList } from './MessageListContext';
+
+const centred = styleClass({ display: 'flex', flexDirection: 'column', justifyContent: 'center', minHeight: 400 });
+
+/** Fills the right side while nothing is open. */
+export function NoMessageSelected() {
+  const { title, text } = useMessageList().texts.noMessageSelected;
+  return (
+    <div className={`none-selected ${centred}`}>
+      <MessagePanel title={title} text={text} />
+    </div>
+  );
+}

@@ -1,0 +1,125 @@
+import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
+import { notifyError } from '@/ui-kit/notifications';
+import {
+  hasMorePages,
+  mergeMessagePage,
+  nextPages,
+  type ListedMessage,
+  type MessageCriteria,
+  type MessagePage,
+} from '../state/messagePages';
+
+type ReadPage<Message> = (page: number, criteria: MessageCriteria) => Promise<MessagePage<Message>>;
+
+interface Shown<Message> {
+  page?: MessagePage<Message>;
+  /** The whole list could not be read; what stands there belongs to an older search. */
+  hasFailed: boolean;
+  /** The first message that the last answer has brought; it takes the focus. */
+  firstNewId?: number;
+}
+
+export interface MessagePages<Message> extends Shown<Message> {
+  criteria: MessageCriteria;
+  isLoading: boolean;
+  /** Begins at the first page. */
+  search(criteria: MessageCriteria): void;
+  showMore(): Promise<void>;
+  /** Reads again as much as is shown. */
+  reload(): Promise<void>;
+  /** Puts right what the bank has been told already. */
+  change(fix: (page: MessagePage<Message>) => MessagePage<Message>): void;
+}
+
+const joinPages = <Message extends ListedMessage>(pages: MessagePage<Message>[], start?: MessagePage<Message>) =>
+  pages.reduce((joined: MessagePage<Message> | undefined, page) => (joined ? mergeMessagePage(joined, page) : page), start)!;
+
+/** A list of messages that grows page by page. Of two answers, the one asked for last counts. */
+export function useMessagePages<Message extends ListedMessage>(readPage: ReadPage<Message>): MessagePages<Message> {
+  const [criteria, setCriteria] = useState<MessageCriteria>({});
+  const [shown, setShown] = useState<Shown<Message>>({ hasFailed: false });
+  const [isLoading, setLoading] = useState(true);
+  // Answers come when the screen has been drawn anew since.
+  const latest = useRef({ shown, criteria });
+  useLayoutEffect(() => {
+    latest.current = { shown, criteria };
+  });
+  const runningRead = useRef<object>(undefined);
+
+  async function read(numbers: number[], wanted: MessageCriteria, show: (pages: MessagePage<Message>[]) => void) {
+    const thisRead = {};
+    const isCurrent = () => runningRead.current === thisRead;
+    runningRead.current = thisRead;
+    setLoading(true);
+    try {
+      const pages = await Promise.all(numbers.map((number) => readPage(number, wanted)));
+      if (isCurrent()) show(pages);
+    } catch (error) {
+      if (isCurrent()) throw error;
+    } finally {
+      if (isCurrent()) {
+        runningRead.current = undefined;
+        setLoading(false);
+      }
+    }
+  }
+
+  /** The first so many pages in place of what is shown. */
+  const replace = (count: number, wanted: MessageCriteria, takesFocus: boolean) =>
+    read([...Array(count).keys()], wanted, (pages) => {
+      const page = joinPages(pages);
+      setShown({ page, hasFailed: false, firstNewId: takesFocus ? page.results[0]?.id : undefined });
+    }).catch(() => setShown((old) => ({ ...old, hasFailed: true })));
+
+  const reload = () => {
+    const { page } = latest.current.shown;
+    const count = page ? Math.ceil(page.results.length / (page.page.size || 1)) : 1;
+    return replace(Math.max(1, count), latest.current.criteria, false);
+  };
+
+  const showMore = async () => {
+    const { page } = latest.current.shown;
+    if (!page) return;
+    try {
+      await read(nextPages(page), latest.current.criteria, (pages) => {
+        const joined = joinPages(pages, page);
+        setShown({ page: joined, hasFailed: false, firstNewId: joined.results[page.results.length]?.id });
+      });
+    } catch (error) {
+      notifyError({ message: error });
+    }
+  };
+
+  // Everything after the first page is asked for by the customer.
+  const begin = useEffectEvent(() => void replace(1, {}, true));
+  useEffect(() => {
+    begin();
+    return () => {
+      runningRead.current = undefined;
+    };
+  }, []);
+
+  // A delete may take away all that is shown and leave more at the bank.
+  const isEmptied = Boolean(shown.page && !shown.page.results.length && hasMorePages(shown.page));
+  const refill = useEffectEvent(() => void reload());
+  useEffect(() => {
+    if (isEmptied) refill();
+  }, [isEmptied]);
+
+  return {
+    ...shown,
+    criteria,
+    isLoading,
+    search: (wanted) => {
+      setCriteria(wanted);
+      void replace(1, wanted, true);
+    },
+    showMore,
+    reload,
+    change: (fix) => {
+      setShown((old) => ({ ...old, page: old.page && fix(old.page) }));
+      // The answer on its way is from before the change.
+      if (runningRead.current) void reload();
+    },
+  };
+}

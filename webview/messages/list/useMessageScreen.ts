@@ -1,0 +1,101 @@
+import { useState } from 'react';
+import type { Action } from 'redux';
+import { useAction } from '@/core/actions';
+import { mayHaveActed, writeFailureMessage } from '@/core/rest';
+import { useHistory, useRouteMatch } from '@/core/router';
+import { notifyError, notifySuccess } from '@/ui-kit/notifications';
+import {
+  applyMessagesRead,
+  countChosen,
+  idsOf,
+  isChosen,
+  removeDeletedMessages,
+  type ListedMessage,
+  type MessageChoice,
+  type MessageCriteria,
+  type MessagePage,
+} from '../state/messagePages';
+import type { MessageList, MessageQuestion } from './MessageListContext';
+import type { MessageListTexts } from './messageTexts';
+import { useMessagePages } from './useMessagePages';
+
+/** Where alerts and secure messages differ. */
+export interface MessageKind<Message extends ListedMessage> {
+  isAlerts: boolean;
+  baseRoute: string;
+  texts: MessageListTexts;
+  readPage(page: number, criteria: MessageCriteria): Promise<MessagePage<Message>>;
+  markRead(choice: MessageChoice<Message>, criteria: MessageCriteria): Promise<void>;
+  remove(choice: MessageChoice<Message>, criteria: MessageCriteria): Promise<void>;
+  /** Has the number in the navigation read again. */
+  updateCount(): Action;
+}
+
+const nothing = { messages: [], selectAll: false };
+
+/** The state of a screen that lists messages, and what its customer can do with them. */
+export function useMessageScreen<Message extends ListedMessage>(kind: MessageKind<Message>): MessageList<Message> {
+  const { baseRoute, texts } = kind;
+  const history = useHistory();
+  const updateCount = useAction(kind.updateCount);
+  const pages = useMessagePages(kind.readPage);
+  const [ticked, setChoice] = useState<MessageChoice<Message>>(nothing);
+  const [question, setQuestion] = useState<MessageQuestion<Message>>();
+  const openId = useRouteMatch<{ id: string }>(`${baseRoute}/:id`)?.params.id;
+
+  const messages = pages.page?.results ?? [];
+  // As they are now; what has gone meanwhile is ticked no longer.
+  const choice = { ...ticked, messages: messages.filter(({ id }) => idsOf(ticked.messages).includes(id)) };
+  const goToBaseRoute = () => history.replace(baseRoute);
+
+  const act = async ({ action, choice: chosen }: MessageQuestion<Message>) => {
+    const isDelete = action === 'delete';
+    const several = countChosen(chosen, pages.page?.total.hits ?? 0) > 1;
+    try {
+      await (isDelete ? kind.remove : kind.markRead)(chosen, pages.criteria);
+    } catch (error) {
+      const title = mayHaveActed(error) ? undefined : texts[action].failedTitle;
+      notifyError({ title, message: writeFailureMessage(error, texts.place) });
+      // Of several, some may be done.
+      await pages.reload();
+      return;
+    }
+    setChoice(nothing);
+    notifySuccess((isDelete && several ? texts.deleteAll : texts[action]).successText);
+    if (isDelete && openId !== undefined && isChosen(chosen, { id: Number(openId) })) goToBaseRoute();
+    pages.change((page) => (isDelete ? removeDeletedMessages : applyMessagesRead)(page, chosen));
+    updateCount();
+  };
+
+  /** Opening a message reads it. When that fails, it stays unread and the next opening tries again. */
+  const markRead = async (message: Message) => {
+    const single = { messages: [message], selectAll: false };
+    await kind.markRead(single, {});
+    pages.change((page) => applyMessagesRead(page, single));
+    updateCount();
+  };
+
+  return {
+    isAlerts: kind.isAlerts,
+    texts,
+    pages: {
+      ...pages,
+      search: (criteria) => {
+        setChoice(nothing);
+        pages.search(criteria);
+      },
+    },
+    messages,
+    openId,
+    goToBaseRoute,
+    choice,
+    setChoice,
+    select: (message) => {
+      if (!message.isRead) markRead(message).catch(() => {});
+      history.push(`${baseRoute}/${message.id}`);
+    },
+    question,
+    ask: setQuestion,
+    act,
+  };
+}

@@ -1,0 +1,58 @@
+import { useEffect, useRef, useState } from 'react';
+import { Button } from '@/ui-kit/buttons/Button';
+import { DangerButton } from '@/ui-kit/buttons/DangerButton';
+import { styleClass } from '@/ui-kit/style';
+import { MessageContent } from '../list/MessageContent';
+import type { SecureMessage } from '../state/secureMessageRequests';
+import { SecureMessageForm } from './SecureMessageForm';
+import { secureMessagesL10n } from './secureMessagesL10n';
+import { SecureMessageThreadEntry } from './SecureMessageThreadEntry';
+
+const { details, newMessage } = secureMessagesL10n;
+const actions = styleClass({ display: 'flex', flexWrap: 'wrap', justifyContent: 'flex-end', gap: '0.5rem', padding: '1rem' });
+const form = styleClass({ '& > :not(.form-actions)': { margin: '1rem' } });
+
+interface SecureMessageDetailsProps {
+  message: SecureMessage;
+  onDelete(): void;
+  /** Gets the conversation with the reply in it. */
+  onReply(saved: SecureMessage): void;
+}
+
+/** A whole conversation, to be answered or deleted. Drawn anew for each one. */
+export function SecureMessageDetails({ message, onDelete, onReply }: SecureMessageDetailsProps) {
+  const [isReplying, setReplying] = useState(false);
+  const header = useRef<HTMLDivElement>(null);
+  useEffect(() => header.current?.focus(), []);
+  return (
+    <>
+      <MessageContent ref={header} noGutters title={message.subject}>
+        {message.messageDetails.map((entry) => (
+          <SecureMessageThreadEntry key={entry.id} message={entry} />
+        ))}
+      </MessageContent>
+      {isReplying ? (
+        <SecureMessageForm
+          className={`reply-form ${form}`}
+          initialValues={{ id: message.id, body: '' }}
+          rows={5}
+          placeholder={newMessage.body.replyPlaceholder}
+          onSuccess={(saved) => {
+            setReplying(false);
+            onReply(saved);
+          }}
+          onCancel={() => setReplying(false)}
+        />
+      ) : (
+        <div className={actions}>
+          <DangerButton outlined onClick={onDelete}>
+            {details.deleteBtn}
+          </DangerButton>
+          <Button outlined color="callToAction" onClick={() => setReplying(true)}>
+            {details.replyBtn}
+          </Button>
+        </div>
+      )}
+    </>
+  );
+}

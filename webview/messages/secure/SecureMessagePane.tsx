@@ -1,0 +1,52 @@
+import { notifySuccess } from '@/ui-kit/notifications';
+import { PageHeader } from '@/ui-kit/layout/PageHeader';
+import { ActiveMessagePane } from '../list/ActiveMessagePane';
+import { useMessageList } from '../list/MessageListContext';
+import { fetchSecureMessage, type SecureMessage } from '../state/secureMessageRequests';
+import { NewSecureMessageForm } from './NewSecureMessageForm';
+import { SecureMessageDetails } from './SecureMessageDetails';
+import { secureMessagesL10n } from './secureMessagesL10n';
+
+const { newMessage, details } = secureMessagesL10n;
+
+function scrollToNewest(): void {
+  document.querySelector('.right-pane')?.scrollTo({ top: 0 });
+  window.scrollTo({ top: 0 });
+}
+
+/** The right side: the open conversation, or the form for a new one. */
+export function SecureMessagePane() {
+  const { openId, pages, select, ask, goToBaseRoute } = useMessageList<SecureMessage>();
+
+  if (openId === 'new') {
+    return (
+      <>
+        <PageHeader title={newMessage.pageHeader} desktop={false} titleTag="h1" onBack={goToBaseRoute} />
+        <NewSecureMessageForm
+          onSuccess={(saved) => {
+            notifySuccess(newMessage.successText);
+            void pages.reload();
+            select(saved);
+          }}
+        />
+      </>
+    );
+  }
+  return (
+    <ActiveMessagePane<SecureMessage> title={details.title} fetchMessage={fetchSecureMessage}>
+      {(message, setActiveMessage) => (
+        <SecureMessageDetails
+          key={message.id}
+          message={message}
+          onDelete={() => ask({ action: 'delete', choice: { messages: [message], selectAll: false } })}
+          onReply={(saved) => {
+            setActiveMessage(saved);
+            notifySuccess(newMessage.successText);
+            void pages.reload();
+            scrollToNewest();
+          }}
+        />
+      )}
+    </ActiveMessagePane>
+  );
+}

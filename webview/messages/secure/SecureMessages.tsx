@@ -1,0 +1,71 @@
+import { AdvancedDateRange, SearchColumn } from '@/accounts/public';
+import { LinkButton } from '@/ui-kit/buttons/LinkButton';
+import { useIsMobile } from '@/ui-kit/hooks/useIsMobile';
+import { MessageFeed } from '../list/MessageFeed';
+import { MessageListItem } from '../list/MessageListItem';
+import { MessageScreen } from '../list/MessageScreen';
+import { MessageSearch } from '../list/MessageSearch';
+import { MessagesHeader } from '../list/MessagesHeader';
+import type { MessageKind } from '../list/useMessageScreen';
+import { updateSecureMessagesCount } from '../state/badges';
+import {
+  deleteSecureMessages,
+  fetchSecureMessages,
+  markSecureMessagesRead,
+  type SecureMessage,
+} from '../state/secureMessageRequests';
+import { SecureMessagePane } from './SecureMessagePane';
+import { secureMessagesL10n as texts } from './secureMessagesL10n';
+
+const kind: MessageKind<SecureMessage> = {
+  isAlerts: false,
+  baseRoute: '/messages',
+  texts,
+  readPage: fetchSecureMessages,
+  markRead: markSecureMessagesRead,
+  remove: deleteSecureMessages,
+  updateCount: updateSecureMessagesCount,
+};
+
+const SearchColumns = () => (
+  <SearchColumn colSize={3}>
+    <AdvancedDateRange l10n={texts.search} />
+  </SearchColumn>
+);
+
+/** The customer's conversations with the bank. */
+export default function SecureMessages() {
+  const newMessage = (
+    <LinkButton outlined block={useIsMobile()} to="/messages/new">
+      {texts.newMessageBtn}
+    </LinkButton>
+  );
+  return (
+    <MessageScreen
+      kind={kind}
+      className="secure-messages"
+      Header={
+        <MessagesHeader action={newMessage} phoneAction={newMessage}>
+          <MessageSearch SearchColumns={SearchColumns}>{texts.search.advancedBtn}</MessageSearch>
+        </MessagesHeader>
+      }
+      LeftColumn={
+        <MessageFeed<SecureMessage> className="secure-messages-feed">
+          {(message) => (
+            <MessageListItem
+              key={message.id}
+              message={message}
+              title={`${texts.from}: ${message.from}`}
+              subtitle={message.subject}
+              content={[message.topic, message.issue].filter(Boolean).join('/')}
+              timestamp={message.summaryTimestamp}
+              hasAttachment={message.hasAttachment}
+              hasAttachmentError={message.hasAttachmentError}
+            />
+          )}
+        </MessageFeed>
+      }
+      RightColumn={<SecureMessagePane />}
+    />
+  );
+}

@@ -1,0 +1,70 @@
+import dayjs from 'dayjs';
+import { AlertsApi } from '@/api/alerts';
+import { MessagesApi, type ServerAlert } from '@/api/messages';
+import { createApiClient } from '@/core/rest';
+import { bulkRequest, idsOf, pageQuery, type ListedMessage, type MessageChoice, type MessageCriteria } from './messagePages';
+import { messageSummary } from './messageSummary';
+import { isSince, readPastMarker } from './readMarkers';
+
+const messagesApi = createApiClient(MessagesApi);
+const alertsApi = createApiClient(AlertsApi);
+
+export interface AlertMessage extends ListedMessage {
+  type: string;
+  timestamp: dayjs.Dayjs;
+  subject: string;
+  /** The beginning of the body, without markup. */
+  summary: string;
+  body: string;
+  campaignId?: string | number;
+}
+
+function toAlertMessage(alert: ServerAlert, marker?: string): AlertMessage {
+  const { msgType, sourceId: _, sourceTimestamp, ...rest } = alert;
+  const timestamp = dayjs(sourceTimestamp);
+  return {
+    ...rest,
+    type: msgType,
+    timestamp,
+    summary: messageSummary(alert.body),
+    isRead: alert.status === 'SEEN',
+    isNew: isSince(marker, timestamp),
+    campaignId: alert.messageSourceId,
+  };
+}
+
+export const fetchAlerts = (page = 0, criteria: MessageCriteria = {}) =>
+  readPastMarker(
+    'lastReadAlerts',
+    { page, criteria, send: () => messagesApi.getAlerts(pageQuery(page, criteria)) },
+    ({ sourceTimestamp }) => sourceTimestamp,
+    toAlertMessage,
+  );
+
+export const fetchAlert = async (id: number): Promise<AlertMessage> =>
+  toAlertMessage((await messagesApi.getAlert(id)).data);
+
+export async function markAlertsRead({ messages, selectAll }: MessageChoice, criteria: MessageCriteria = {}): Promise<void> {
+  const unread = messages.filter(({ isRead }) => !isRead);
+  if (selectAll) await messagesApi.markAllSeen(bulkRequest(messages, criteria));
+  else if (unread.length) await messagesApi.markSeen(idsOf(unread));
+}
+
+export async function deleteAlerts({ messages, selectAll }: MessageChoice, criteria: MessageCriteria = {}): Promise<void> {
+  if (selectAll) await messagesApi.deleteAllAlerts({ data: bulkRequest(messages, criteria) });
+  else await messagesApi.deleteAlerts({ data: idsOf(messages) });
+}
+
+/** The category of what the bank advertises; it has no alert definitions of its own. */
+export const CAMPAIGN = 'CAMPAIGN';
+
+let displayGroups: string[] | undefined;
+
+/** The categories of alerts; once read, they hold for as long as the page does. */
+export async function getAlertDisplayGroups(): Promise<string[]> {
+  if (!displayGroups) {
+    const { data } = await alertsApi.getAlertDefinitions();
+    displayGroups = [CAMPAIGN, ...[...new Set(data.map(({ displayGroup }) => displayGroup))].sort()];
+  }
+  return displayGroups;
+}

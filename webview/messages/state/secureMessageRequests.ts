@@ -1,0 +1,147 @@
+import dayjs from 'dayjs';
+import {
+  AttachmentScanStatus,
+  SecureMessagesApi,
+  type AttachmentResponse,
+  type SentAttachment,
+  type ServerMessageDetail,
+  type ServerSecureMessage,
+  type UploadedAttachment,
+} from '@/api/messages';
+import { createApiClient, formatDisplayDateTime } from '@/core/rest';
+import { bulkRequest, pageQuery, type ListedMessage, type MessageChoice, type MessageCriteria } from './messagePages';
+import { isSince, readPastMarker } from './readMarkers';
+
+const api = createApiClient(SecureMessagesApi);
+
+/** One entry of a conversation. */
+export interface ThreadEntry {
+  id: number;
+  /** Written by the customer. */
+  isUser: boolean;
+  /** As it is shown. */
+  sent: string;
+  from: string;
+  /** Markup. */
+  body: string;
+  attachments: SentAttachment[];
+}
+
+export interface SecureMessage extends ListedMessage {
+  from: string;
+  subject: string;
+  topic?: string;
+  issue?: string;
+  summaryTimestamp: dayjs.Dayjs;
+  hasAttachment: boolean;
+  hasAttachmentError: boolean;
+  messageDetails: ThreadEntry[];
+}
+
+const CUSTOMER = 'CONSUMER';
+const scanErrors: string[] = [AttachmentScanStatus.Error, AttachmentScanStatus.Failed];
+
+/** Whoever answers for the bank is known by the team. */
+const authorOf = ({ createdBy, createdByType }: Pick<ServerMessageDetail, 'createdBy' | 'createdByType'>): string =>
+  createdByType === CUSTOMER ? createdBy : createdByType;
+
+const toThreadEntry = (detail: ServerMessageDetail): ThreadEntry => ({
+  id: detail.id,
+  isUser: detail.createdByType === CUSTOMER,
+  sent: formatDisplayDateTime(detail.createdTimestamp),
+  from: authorOf(detail),
+  body: detail.body,
+  attachments: detail.fileAttachments ?? [],
+});
+
+function toSecureMessage(message: ServerSecureMessage, marker?: string): SecureMessage {
+  const { createdBy: _by, createdByType: _type, createdTimestamp: _created, updatedTimestamp: _updated, ...rest } = message;
+  const { updatedIsoTimestamp, ...shown } = rest;
+  const messageDetails = message.messageDetails.map(toThreadEntry);
+  const attachments = messageDetails.flatMap((entry) => entry.attachments);
+  const summaryTimestamp = dayjs(updatedIsoTimestamp);
+  return {
+    ...shown,
+    from: authorOf(message),
+    summaryTimestamp,
+    isRead: message.status !== 'REPLIED',
+    isNew: message.status !== 'READ' && isSince(marker, summaryTimestamp),
+    hasAttachment: attachments.length > 0,
+    hasAttachmentError: attachments.some(({ statusCode }) => scanErrors.includes(statusCode)),
+    messageDetails,
+  };
+}
+
+export const fetchSecureMessages = (page = 0, criteria: MessageCriteria = {}) =>
+  readPastMarker(
+    'lastReadSecureMessages',
+    { page, criteria, send: () => api.getMessages({ ...pageQuery(page, criteria), sort: 'messageDetails,desc' }) },
+    ({ updatedIsoTimestamp }) => dayjs(updatedIsoTimestamp).toISOString(),
+    toSecureMessage,
+  );
+
+export const fetchSecureMessage = async (id: number): Promise<SecureMessage> =>
+  toSecureMessage((await api.getMessage(id)).data);
+
+export async function markSecureMessagesRead(
+  { messages, selectAll }: MessageChoice,
+  criteria: MessageCriteria = {},
+): Promise<void> {
+  if (selectAll) await api.markAllRead(bulkRequest(messages, criteria));
+  else await Promise.all(messages.filter(({ isRead }) => !isRead).map(({ id }) => api.markRead(id)));
+}
+
+export async function deleteSecureMessages(
+  { messages, selectAll }: MessageChoice,
+  criteria: MessageCriteria = {},
+): Promise<void> {
+  if (selectAll) await api.deleteAllMessages({ data: bulkRequest(messages, criteria) });
+  else await Promise.all(messages.map(({ id }) => api.deleteMessage(id)));
+}
+
+export interface SecureMessageValues {
+  /** Of the conversation that is answered; a new one has none. */
+  id?: number;
+  userAccountId?: string | number;
+  subject?: string;
+  topic?: string;
+  issue?: string;
+  body: string;
+  files: { fileId: string }[];
+}
+
+export async function saveSecureMessage({ id, body, files, ...start }: SecureMessageValues): Promise<SecureMessage> {
+  const entry = { body, fileAttachments: files };
+  const { data } =
+    id === undefined
+      ? await api.createMessage({ ...start, messageDetails: [entry] })
+      : await api.reply(id, entry, { headers: { 'Content-Type': 'application/json;charset=utf-8' } });
+  return toSecureMessage(data);
+}
+
+export async function uploadSecureMessageAttachment(file: File): Promise<UploadedAttachment> {
+  const form = new FormData();
+  form.append('file', file);
+  return (await api.uploadAttachment(form)).data;
+}
+
+/** As it is with every request for a file, the reason of a refusal comes as one too. */
+async function readRefusal(error: any): Promise<void> {
+  const { response } = error ?? {};
+  if (!(response?.data instanceof Blob)) return;
+  const text = await response.data.text();
+  try {
+    response.data = JSON.parse(text);
+  } catch {
+    response.data = undefined;
+  }
+}
+
+export async function fetchAttachmentContent(fileId: string): Promise<AttachmentResponse> {
+  try {
+    return await api.getAttachment(fileId, { responseType: 'blob' });
+  } catch (error) {
+    await readRefusal(error);
+    throw error;
+  }
+}
