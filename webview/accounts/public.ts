@@ -8,6 +8,7 @@ export * from './components/search/searchVocabulary';
 export { readNumericTerm } from './components/search/transactionSearchValues';
 export * from './services/accountServices';
 export * from './services/appointmentServices';
+export * from './services/campaignTracking';
 export { accountsActions } from './state/accountsActions';
 export { categoryDisplayName, markChildCategories, sortCategories, type Category } from './state/categories';
 export { categoriesActions } from './state/categoriesSlice';

@@ -1,15 +1,14 @@
-import { lazy } from 'react';
 import type { FeatureModule } from '@/core/featureModule';
 import { lazyPage } from '@/core/shell/lazyPage';
 import { badgeWorker } from './state/badges';
 
 const SecureMessages = lazyPage(() => import('./secure/SecureMessages'));
-const ComingSoonNotice = lazy(() => import('@/core/shell/ComingSoonNotice'));
+const AlertsInbox = lazyPage(() => import('./alerts/AlertsInbox'));
 
 const messagesModule: FeatureModule = {
   getRouteConfig: () => [
     { path: '/messages', permission: 'messages.secure.read', component: SecureMessages },
-    { path: '/alerts', permission: 'messages.notices.read', component: ComingSoonNotice },
+    { path: '/alerts', permission: 'messages.notices.read', component: AlertsInbox },
   ],
   getNavConfig: () => [
     {

@@ -21,6 +21,7 @@ interface MessageListItemProps {
   timestamp: Dayjs;
   hasAttachment?: boolean;
   hasAttachmentError?: boolean;
+  onOpen?(): void;
 }
 
 const useStyles = makeStyles((theme) => ({
@@ -56,7 +57,7 @@ const useStyles = makeStyles((theme) => ({
 
 /** One message of the list, with its box to tick. */
 export function MessageListItem(props: MessageListItemProps) {
-  const { message, title, subtitle, content, timestamp, hasAttachment, hasAttachmentError } = props;
+  const { message, title, subtitle, content, timestamp, hasAttachment, hasAttachmentError, onOpen } = props;
   const { pages, choice, setChoice, select, openId, texts } = useMessageList();
   const styles = useStyles();
   const item = useRef<HTMLLIElement>(null);
@@ -102,7 +103,10 @@ export function MessageListItem(props: MessageListItemProps) {
           type="button"
           aria-current={isActive || undefined}
           className={cx('card-info', styles.info, !message.isRead && 'unread', message.isNew && styles.tagged)}
-          onClick={() => select(message)}
+          onClick={() => {
+            select(message);
+            onOpen?.();
+          }}
         >
           {!message.isRead && <VisuallyHiddenText>{messagesCommonL10n.unread}</VisuallyHiddenText>}
           <span className="title">{title}</span>

@@ -1,0 +1,55 @@
+import { translate, translateTextTable } from '@/core/l10n';
+
+export const alertsInboxL10n = translateTextTable({
+  title: 'alerts.title',
+  place: 'alerts.place',
+  new: 'alerts.new',
+  empty: { title: 'alerts.empty.title', text: 'alerts.empty.text' },
+  noMessageSelected: { title: 'alerts.none-selected.title', text: 'alerts.none-selected.text' },
+  search: {
+    searchLabel: 'alerts.search.term.placeholder',
+    tagText: (type: string) => translate(`alerts.search.tag.${type}`),
+    advancedBtn: 'alerts.search.btn.advanced',
+    group: 'alerts.search.group',
+    groupLabel: 'alerts.search.group.label',
+    groupTag: (group: string) => translate('alerts.search.group.tag', { group }),
+    groupTagDescription: 'alerts.search.group.tag.description',
+    groupName: (group: string) => translate(`alerts.search.group.${group.toLowerCase().replaceAll('_', '-')}`),
+    dateTitle: 'alerts.search.date',
+    startDateLabel: 'alerts.search.date.start.label',
+    endDateLabel: 'alerts.search.date.end.label',
+  },
+  details: {
+    title: 'alerts.details.title',
+    timestamp: 'alerts.details.timestamp',
+    deleteBtn: 'alerts.details.btn.delete',
+    manageBtn: 'alerts.details.btn.manage',
+  },
+  actions: {
+    selectAll: 'alerts.actions.select-all',
+    selectAllAriaLabel: 'alerts.actions.select-all-aria-label',
+    markAsReadBtn: 'alerts.actions.btn.mark-as-read',
+    deleteBtn: 'alerts.actions.btn.delete',
+  },
+  delete: {
+    confirmationTitle: 'alerts.delete.confirmation.title',
+    confirmationText: 'alerts.delete.confirmation.text',
+    confirmationConfirmBtn: 'alerts.delete.confirmation.btn.confirm',
+    confirmationCancelBtn: 'alerts.delete.confirmation.btn.cancel',
+    successText: 'alerts.delete.success.text',
+    failedTitle: 'alerts.delete.failed.title',
+  },
+  deleteAll: {
+    confirmationTitle: 'alerts.delete-all.confirmation.title',
+    confirmationText: 'alerts.delete-all.confirmation.text',
+    successText: 'alerts.delete-all.success.text',
+  },
+  read: {
+    confirmationTitle: 'alerts.read.confirmation.title',
+    confirmationText: 'alerts.read.confirmation.text',
+    confirmationConfirmBtn: 'alerts.read.confirmation.btn.confirm',
+    confirmationCancelBtn: 'alerts.read.confirmation.btn.cancel',
+    successText: 'alerts.read.success.text',
+    failedTitle: 'alerts.read.failed.title',
+  },
+});
