@@ -5,6 +5,7 @@ export const recipientGroupsL10n = translateTextTable({
   empty: 'recipient-groups.empty',
   noRecipientsFound: 'recipient-groups.no-recipients',
   unassigned: 'recipient-groups.unassigned',
+  chooseGroup: 'recipient-groups.choose',
   hidden: 'recipient-groups.hidden',
   editButton: 'recipient-groups.btn.edit',
   expandAll: 'recipient-groups.btn.expand-all',

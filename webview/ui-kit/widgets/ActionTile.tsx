@@ -10,6 +10,8 @@ export interface ActionTileProps extends Omit<CardProps, 'title' | 'children'> {
   icon?: ReactNode;
   /** Text or text key. */
   title: string;
+  /** A smaller line below the title. */
+  subtitle?: string;
   /** A path inside the application, or a web address. */
   to?: To;
 }
@@ -27,12 +29,15 @@ const useStyles = makeStyles((theme) => ({
 }));
 
 /** A card that starts one task: an icon, a title, and a press or a link. */
-export function ActionTile({ icon, title, to, hoverable = true, className, ...card }: ActionTileProps) {
+export function ActionTile({ icon, title, subtitle, to, hoverable = true, className, ...card }: ActionTileProps) {
   const classes = useStyles();
   const content = (
     <span className={classes.content}>
       {icon && <span className={cx('action-tile-icon', card.color && 'on-color', classes.icon)}>{icon}</span>}
-      <L10n name={title} weight="bold" className="action-tile-title" />
+      <span>
+        <L10n name={title} weight="bold" className="action-tile-title" />
+        {subtitle && <L10n name={subtitle} size="sm" display="block" className="action-tile-subtitle" />}
+      </span>
     </span>
   );
   const classNames = cx('action-tile', className);

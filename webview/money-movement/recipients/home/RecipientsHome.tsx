@@ -3,11 +3,9 @@ import { useSelector } from 'react-redux';
 import { useAction } from '@/core/actions';
 import type { RootState } from '@/core/global';
 import { mediaQueries } from '@/core/theme';
-import { Button } from '@/ui-kit/buttons/Button';
 import { PageHeading } from '@/ui-kit/layout/PageHeading';
 import { SplitLayout } from '@/ui-kit/layout/SplitLayout';
 import { styleClass } from '@/ui-kit/style';
-import { MessagePanel } from '@/ui-kit/widgets/MessagePanel';
 import type { AddRecipientType } from '../../model/enumerations';
 import { getRecipientsSearch, MoneyMovementActions, MoneyMovementSelectors } from '../../state/moneyMovementSlice';
 import { getAvailableTransferMethods } from '../../state/providerProps';
@@ -16,6 +14,7 @@ import { recipientListL10n } from '../../texts/recipientListTexts';
 import { RecipientList } from '../list/RecipientList';
 import { RecipientsListLoader } from './RecipientsListLoader';
 import { RecipientsQuickTools } from './RecipientsQuickTools';
+import { RecipientsUnavailable } from './RecipientsUnavailable';
 
 /** Phones give the names the whole width. */
 const column = styleClass({ [mediaQueries.md.max]: { padding: 0 } });
@@ -43,16 +42,7 @@ export function RecipientsHome({ recipientContentType }: { recipientContentType:
       <PageHeading text={heading} showDivider={false} leftPadding={4} />
       <SplitLayout mobileTitle={heading} mobileTopColumn="right">
         <SplitLayout.LeftColumn white={false} className={column}>
-          {isFailed && (
-            <MessagePanel
-              title={recipientListL10n.unavailableTitle(recipientContentType)}
-              text={recipientListL10n.unavailableText(recipientContentType)}
-            >
-              <Button color="callToAction" onClick={load}>
-                {recipientListL10n.tryAgain}
-              </Button>
-            </MessagePanel>
-          )}
+          {isFailed && <RecipientsUnavailable recipientContentType={recipientContentType} onRetry={load} />}
           {!isFailed && isLoading && <RecipientsListLoader />}
           {!isFailed && !isLoading && (
             <RecipientList

@@ -2,7 +2,7 @@ import { useIsMobile } from '@/ui-kit/hooks/useIsMobile';
 import { Text } from '@/ui-kit/text/Text';
 import type { AddRecipientType } from '../../model/enumerations';
 import { recipientListL10n } from '../../texts/recipientListTexts';
-import { AddRecipientWidget } from './AddRecipientWidget';
+import { AddRecipientWidget } from '../add/AddRecipientWidget';
 
 /** What one starts from the list. */
 export function RecipientsQuickTools({ recipientContentType }: { recipientContentType: AddRecipientType }) {
@@ -14,7 +14,7 @@ export function RecipientsQuickTools({ recipientContentType }: { recipientConten
           {recipientListL10n.quickTools(recipientContentType)}
         </Text>
       )}
-      <AddRecipientWidget type={recipientContentType} />
+      <AddRecipientWidget type={recipientContentType} className="mb-3" />
     </div>
   );
 }

@@ -1,18 +1,22 @@
 import type { RecipientGroup } from '@/api/money-movement';
 import { schema } from '@/ui-kit/validation';
+import { NEW_GROUP_ID } from '../../model/recipient';
 import { recipientGroupsL10n } from '../../texts/recipientGroupTexts';
+
+const { required, range, unique } = recipientGroupsL10n.edit.validateName;
+
+const nameOfGroup = () => schema.string().trim().min(2, range).max(128, range).textFieldPattern();
+
+/** The name of a group that is made together with something else; asked for once a new group was chosen. */
+export const newGroupNameSchema = nameOfGroup().when('groupId', ([groupId], name) =>
+  groupId === NEW_GROUP_ID ? name.required(required) : name,
+);
 
 /** The rule for a group's name; the edited group may keep its own. */
 export function getRecipientGroupNameSchema(groups: readonly RecipientGroup[] = [], edited?: RecipientGroup) {
-  const { required, range, unique } = recipientGroupsL10n.edit.validateName;
   const taken = groups.map(({ name }) => name).filter((name) => name !== edited?.name);
   const isFree = (name?: string | null) => !taken.some((other) => other.trim().toLowerCase() === name?.toLowerCase());
-  return schema
-    .string()
-    .trim()
+  return nameOfGroup()
     .required(required)
-    .min(2, range)
-    .max(128, range)
-    .textFieldPattern()
     .test('unique', unique, (name) => !name || isFree(name));
 }

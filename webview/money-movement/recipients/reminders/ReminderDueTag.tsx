@@ -1,7 +1,7 @@
 import { Bell } from 'lucide-react';
 import { mediaQueries } from '@/core/theme';
 import { cx, makeStyles } from '@/ui-kit/style';
-import { getReminderDueText } from './reminderTexts';
+import { getReminderDueText } from './reminderDue';
 
 const useStyles = makeStyles(({ palette, pxToRem, spacing }) => ({
   tag: {

@@ -1,0 +1,75 @@
+import { useState } from 'react';
+import type { Recipient } from '@/api/money-movement';
+import { getState } from '@/core/global';
+import { TextButton } from '@/ui-kit/buttons/TextButton';
+import { Form } from '@/ui-kit/forms/Form';
+import { FormContainer } from '@/ui-kit/forms/FormContainer';
+import { notifySuccess } from '@/ui-kit/notifications';
+import { ModalFormActions } from '@/ui-kit/overlays/ModalFormActions';
+import { cx, styleClass } from '@/ui-kit/style';
+import { schema } from '@/ui-kit/validation';
+import { Modal } from '@/ui-kit/widgets/Modal';
+import type { AddRecipientType } from '../../model/enumerations';
+import { resolveRecipientGroup } from '../../services/recipientGroups';
+import { RecipientsSelectors } from '../../state/recipientsSlice';
+import { recipientGroupsL10n } from '../../texts/recipientGroupTexts';
+import { recipientL10n } from '../../texts/recipientTexts';
+import { newGroupNameSchema } from '../list/groupNameSchema';
+import { RecipientGroupField, type GroupValues } from '../list/RecipientGroupField';
+import { notifySaveFailure } from '../notifySaveFailure';
+import { changeRecipient } from './recipientChanges';
+
+interface AddToGroupButtonProps {
+  recipient: Recipient;
+  recipientContentType: AddRecipientType;
+}
+
+/** The text of the button begins where the lines around it do. */
+const atLineStart = styleClass({ marginLeft: '-0.75rem' });
+
+const rules = schema.object({
+  groupId: schema.mixed().required(recipientGroupsL10n.chooseGroup),
+  newGroupName: newGroupNameSchema,
+});
+
+export function AddToGroupButton({ recipient, recipientContentType }: AddToGroupButtonProps) {
+  const [isOpen, setOpen] = useState(false);
+  const close = () => setOpen(false);
+
+  const save = async (choice: GroupValues) => {
+    try {
+      const groups = RecipientsSelectors.getRecipientGroups(getState());
+      const { group } = await resolveRecipientGroup({ ...choice, groups });
+      await changeRecipient({ recipient, group });
+    } catch (error) {
+      notifySaveFailure(error, recipientContentType);
+      return;
+    }
+    close();
+    notifySuccess({ message: recipientL10n.editSuccess(recipientContentType) });
+  };
+
+  return (
+    <>
+      <TextButton color="callToAction" className={cx('add-to-group-btn', atLineStart)} onClick={() => setOpen(true)}>
+        {recipientL10n.addToGroup}
+      </TextButton>
+      <Modal isOpen={isOpen} title={recipientL10n.addToGroup} onClose={close}>
+        <FormContainer<GroupValues>
+          initialValues={{ groupId: '', newGroupName: '' }}
+          validationSchema={rules}
+          onSubmit={save}
+        >
+          <Form>
+            <RecipientGroupField required />
+            <ModalFormActions
+              confirmText={recipientL10n.saveButton}
+              cancelText={recipientL10n.cancelButton}
+              onCancel={close}
+            />
+          </Form>
+        </FormContainer>
+      </Modal>
+    </>
+  );
+}

@@ -1,0 +1,105 @@
+import type { Recipient, SourceOption } from '@/api/money-movement';
+import { EndpointType } from '@/api/money-movement-values';
+import { getState } from '@/core/global';
+import { SubmitButton } from '@/ui-kit/buttons/SubmitButton';
+import { accountLabel } from '@/ui-kit/format';
+import { Form } from '@/ui-kit/forms/Form';
+import { FormContainer } from '@/ui-kit/forms/FormContainer';
+import { sameId } from '@/ui-kit/forms/sameId';
+import { SelectField } from '@/ui-kit/forms/SelectField';
+import { TextField } from '@/ui-kit/forms/TextField';
+import { schema } from '@/ui-kit/validation';
+import type { AddRecipientType } from '../../model/enumerations';
+import { isBusinessProfile, isRecipientGroupsEnabled } from '../../model/recipient';
+import { resolveRecipientGroup } from '../../services/recipientGroups';
+import { RecipientsSelectors } from '../../state/recipientsSlice';
+import { addRecipientL10n } from '../../texts/recipientFormTexts';
+import { recipientL10n as texts } from '../../texts/recipientTexts';
+import { newGroupNameSchema } from '../list/groupNameSchema';
+import { RecipientGroupField, type GroupValues } from '../list/RecipientGroupField';
+import { notifySaveFailure } from '../notifySaveFailure';
+import { changeRecipient } from './recipientChanges';
+
+interface EditRecipientFormProps {
+  recipient: Recipient;
+  /** From where the recipient can be paid; without it there is no such choice. */
+  sourceAccounts?: readonly SourceOption[];
+  recipientContentType: AddRecipientType;
+  onUpdate(): void;
+}
+
+interface EditedValues extends GroupValues {
+  nickname: string;
+  preferredAccountId: string | number;
+  employeeId: string;
+}
+
+const { nickname: nicknameTexts, ein } = addRecipientL10n.forms.validate;
+
+const rules = schema.object({
+  nickname: schema.string().max(30, nicknameTexts.range).textFieldPattern({ allowSlash: true }),
+  employeeId: schema.string().max(15, ein.range).matches(/^[\dA-Za-z\- ]*$/, ein.pattern),
+  newGroupName: newGroupNameSchema,
+});
+
+/** Hands on what was changed and nothing else, so that nothing is lost that could not be read before. */
+async function save(recipient: Recipient, { nickname, preferredAccountId, employeeId, ...choice }: EditedValues) {
+  const { provider, preferredAccountId: formerAccountId = '' } = recipient;
+  const isGroupChanged = choice.groupId !== '' && !sameId(choice.groupId, recipient.group.id);
+  const { group } = isGroupChanged
+    ? await resolveRecipientGroup({ ...choice, groups: RecipientsSelectors.getRecipientGroups(getState()) })
+    : {};
+  return changeRecipient({
+    recipient: { ...recipient, nickname: nickname.trim(), preferredAccountId },
+    group,
+    ...(employeeId !== (provider.employeeId ?? '') && { provider: { ...provider, employeeId } }),
+    ...(String(preferredAccountId) !== String(formerAccountId) && { preferredAccountId }),
+  });
+}
+
+export function EditRecipientForm({ recipient, sourceAccounts, recipientContentType, onUpdate }: EditRecipientFormProps) {
+  const { type, nickname = '', preferredAccountId = '', provider, group } = recipient;
+  const initialValues: EditedValues = {
+    nickname,
+    preferredAccountId,
+    employeeId: provider.employeeId ?? '',
+    groupId: group.isDefault ? '' : group.id,
+    newGroupName: '',
+  };
+  return (
+    <FormContainer<EditedValues>
+      initialValues={initialValues}
+      validationSchema={rules}
+      onSubmit={async (values) => {
+        try {
+          await save(recipient, values);
+          onUpdate();
+        } catch (error) {
+          notifySaveFailure(error, recipientContentType);
+        }
+      }}
+    >
+      <Form className="edit-recipient-form">
+        <TextField name="nickname" label={texts.nickname} placeholder={texts.nickname} maxLength={30} />
+        {sourceAccounts && (
+          <SelectField<SourceOption>
+            name="preferredAccountId"
+            label={texts.preferredAccount}
+            placeholder={texts.preferredAccountPlaceholder}
+            options={sourceAccounts}
+            optionLabel={accountLabel}
+            fieldValue="id"
+            allowClear
+          />
+        )}
+        {isBusinessProfile() && type === EndpointType.Person && (
+          <TextField name="employeeId" label={texts.employeeId} maxLength={15} />
+        )}
+        {isRecipientGroupsEnabled() && <RecipientGroupField />}
+        <SubmitButton block color="callToAction" className="mt-3">
+          {texts.saveButton}
+        </SubmitButton>
+      </Form>
+    </FormContainer>
+  );
+}

@@ -1,0 +1,40 @@
+import type { ReactNode } from 'react';
+import { mediaQueries } from '@/core/theme';
+import { cx, makeStyles } from '@/ui-kit/style';
+
+const useStyles = makeStyles(({ spacing, typography }) => ({
+  list: {
+    display: 'grid',
+    gridTemplateColumns: 'minmax(0, 1fr)',
+    gap: spacing(3, 4),
+    margin: 0,
+    [mediaQueries.md.min]: { gridTemplateColumns: 'repeat(2, minmax(0, 1fr))' },
+  },
+  fact: {
+    'overflowWrap': 'anywhere',
+    '& dt': { fontWeight: typography.fontWeightBold },
+    '& dd': { margin: 0 },
+    '& p': { margin: 0 },
+  },
+}));
+
+/** Labels with their values, two in a row where there is room. */
+export const Facts = ({ children }: { children: ReactNode }) => <dl className={useStyles().list}>{children}</dl>;
+
+interface FactProps {
+  label: string;
+  className?: string;
+  /** Without it nothing is shown. */
+  children?: ReactNode;
+}
+
+export function Fact({ label, className, children }: FactProps) {
+  const classes = useStyles();
+  if (children === undefined || children === null || children === '' || children === false) return null;
+  return (
+    <div className={cx(className, classes.fact)}>
+      <dt>{label}</dt>
+      <dd>{children}</dd>
+    </div>
+  );
+}

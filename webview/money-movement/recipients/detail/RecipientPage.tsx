@@ -1,0 +1,58 @@
+import { useEffect } from 'react';
+import { useSelector } from 'react-redux';
+import { useAction } from '@/core/actions';
+import { sameId } from '@/ui-kit/forms/sameId';
+import { useIsShown } from '@/ui-kit/hooks/useIsShown';
+import { Container } from '@/ui-kit/layout/Container';
+import { ListPlaceholder } from '@/ui-kit/widgets/ListPlaceholder';
+import type { AddRecipientType } from '../../model/enumerations';
+import { MoneyMovementSelectors } from '../../state/moneyMovementSlice';
+import { RecipientsActions, RecipientsSelectors } from '../../state/recipientsSlice';
+import { RecipientsUnavailable } from '../home/RecipientsUnavailable';
+import { RecipientDetail } from './RecipientDetail';
+
+interface RecipientPageProps {
+  id: string;
+  recipientContentType: AddRecipientType;
+}
+
+/** One payee or transfer account. */
+export default function RecipientPage({ id, recipientContentType }: RecipientPageProps) {
+  const { recipient, isRecipientUnavailable } = useSelector(RecipientsSelectors.getRecipientsState);
+  // Whether payees have reminders is known by then.
+  const isReady = useSelector(MoneyMovementSelectors.hasMMProps);
+  const getRecipient = useAction(RecipientsActions.getRecipient);
+  const getRecipientForce = useAction(RecipientsActions.getRecipientForce);
+  const clearRecipient = useAction(RecipientsActions.clearRecipient);
+  const isShown = useIsShown();
+  useEffect(() => {
+    if (isReady) getRecipient(id);
+  }, [id, isReady, getRecipient]);
+  useEffect(() => () => void clearRecipient(), [clearRecipient]);
+
+  if (recipient && sameId(recipient.id, id)) {
+    return (
+      <RecipientDetail
+        recipient={recipient}
+        recipientContentType={recipientContentType}
+        // A drawer may end after the customer has gone on to another recipient.
+        getRecipient={() => {
+          if (isShown()) getRecipientForce(id);
+        }}
+      />
+    );
+  }
+  return (
+    <Container className="py-5">
+      {isRecipientUnavailable ? (
+        <RecipientsUnavailable
+          titleTag="h1"
+          recipientContentType={recipientContentType}
+          onRetry={() => void getRecipient(id)}
+        />
+      ) : (
+        <ListPlaceholder />
+      )}
+    </Container>
+  );
+}

@@ -1,0 +1,97 @@
+import dayjs from 'dayjs';
+import { ChevronDown, History } from 'lucide-react';
+import { useState } from 'react';
+import type { Transfer } from '@/api/money-movement';
+import { TransferStatus } from '@/api/money-movement-values';
+import { TextButton } from '@/ui-kit/buttons/TextButton';
+import { formatCurrency } from '@/ui-kit/format';
+import { useAsync } from '@/ui-kit/hooks/useAsync';
+import { useUniqueId } from '@/ui-kit/hooks/useUniqueId';
+import { Collapse } from '@/ui-kit/layout/Collapse';
+import { notifyError } from '@/ui-kit/notifications';
+import { cx, makeStyles } from '@/ui-kit/style';
+import { formatApiDate, formatDisplayDate } from '../../model/dates';
+import { getRecipientDisplayName } from '../../model/recipient';
+import { fetchLatestTransfers } from '../../services/transferServices';
+import { recipientL10n } from '../../texts/recipientTexts';
+
+const DAYS_SHOWN = 90;
+const texts = recipientL10n.activity;
+
+const useStyles = makeStyles(({ palette, spacing }) => ({
+  toggle: { marginTop: spacing(2), marginLeft: `-${spacing(3)}` },
+  chevron: { transition: 'transform 200ms', '[aria-expanded="true"] &': { transform: 'rotate(180deg)' } },
+  table: {
+    'width': '100%',
+    'marginBottom': spacing(3),
+    'fontVariantNumeric': 'tabular-nums',
+    '& caption': { captionSide: 'top', padding: spacing(1, 0), color: palette.grey.dark, textAlign: 'left' },
+    '& td': { padding: spacing(1, 0), borderTop: `1px solid ${palette.grey.light}`, verticalAlign: 'top' },
+    '& td + td': { paddingLeft: spacing(3), overflowWrap: 'anywhere' },
+    '& td:last-child': { textAlign: 'right' },
+  },
+}));
+
+const scheduledOn = ({ scheduledDate }: Transfer) => formatApiDate(scheduledDate);
+
+/** What is to come soon, and what happened lately; by date. */
+export function splitActivity(transfers: readonly Transfer[], now = dayjs()) {
+  const sorted = transfers.toSorted((a, b) => scheduledOn(a).localeCompare(scheduledOn(b)));
+  const last = formatApiDate(now.add(DAYS_SHOWN, 'day'));
+  const first = formatApiDate(now.subtract(DAYS_SHOWN, 'day'));
+  const isPending = ({ status }: Transfer) => status === TransferStatus.Pending;
+  return {
+    pending: sorted.filter((transfer) => isPending(transfer) && scheduledOn(transfer) <= last),
+    recent: sorted.filter((transfer) => !isPending(transfer) && scheduledOn(transfer) >= first),
+  };
+}
+
+function ActivityTable({ title, transfers }: { title: string; transfers: readonly Transfer[] }) {
+  const classes = useStyles();
+  if (transfers.length === 0) return null;
+  return (
+    <table className={classes.table}>
+      <caption>{title}</caption>
+      <tbody>
+        {transfers.map((transfer) => (
+          <tr key={transfer.id}>
+            <td>{formatDisplayDate(transfer.scheduledDate)}</td>
+            <td>{getRecipientDisplayName(transfer.destination ?? {})}</td>
+            <td>{formatCurrency(transfer.amount)}</td>
+          </tr>
+        ))}
+      </tbody>
+    </table>
+  );
+}
+
+/** The last payments to a recipient and the next ones, folded away at first. */
+export function RecipientPaymentActivity({ destinationId }: { destinationId: string }) {
+  const classes = useStyles();
+  const bodyId = useUniqueId('payment-activity');
+  const [isOpen, setOpen] = useState(false);
+  const [transfers = []] = useAsync(() => fetchLatestTransfers(destinationId), {
+    watchers: [destinationId],
+    onError: (error) => notifyError({ message: error }),
+  });
+  if (transfers.length === 0) return null;
+  const { pending, recent } = splitActivity(transfers);
+  return (
+    <div className="payment-activity">
+      <TextButton
+        className={classes.toggle}
+        aria-expanded={isOpen}
+        aria-controls={bodyId}
+        onClick={() => setOpen(!isOpen)}
+      >
+        <History size="1.125rem" className="mr-2" aria-hidden />
+        <b>{texts.title}</b>
+        <ChevronDown size="1.125rem" className={cx('ml-1', classes.chevron)} aria-hidden />
+      </TextButton>
+      <Collapse id={bodyId} isOpen={isOpen} unmountOnClose>
+        <ActivityTable title={texts.pending} transfers={pending} />
+        <ActivityTable title={texts.recent} transfers={recent} />
+      </Collapse>
+    </div>
+  );
+}

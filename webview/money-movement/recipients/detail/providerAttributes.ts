@@ -1,0 +1,30 @@
+import type { ModelAttribute } from '@/api/money-movement';
+import { AttributeDataType } from '@/api/money-movement-values';
+import { formatDisplayDateTime } from '@/core/rest';
+import { formatCurrency } from '@/ui-kit/format';
+import { formatDisplayDate } from '../../model/dates';
+import { recipientAccountL10n as texts } from '../../texts/recipientTexts';
+
+export const attributeLabel = (name: string): string | undefined =>
+  (texts.attributes as Record<string, string | undefined>)[name];
+
+/** What the bank says about the way to a recipient, as the customer reads it. */
+export function formatProviderAttribute({ name, value, type }: ModelAttribute): string {
+  const text = String(value);
+  switch (type) {
+    case AttributeDataType.Boolean:
+      return text === 'true' ? texts.yes : texts.no;
+    case AttributeDataType.String:
+      return name === 'ebillActivationStatus' ? texts.ebillStatus(text) : text;
+    case AttributeDataType.Date:
+      return formatDisplayDate(text);
+    case AttributeDataType.DateTime:
+      return formatDisplayDateTime(text);
+    case AttributeDataType.Money:
+      return formatCurrency(text);
+    case AttributeDataType.Integer:
+      return name === 'leadDays' ? texts.leadDays(text) : text;
+    default:
+      return text;
+  }
+}

@@ -1,0 +1,11 @@
+import type { Recipient } from '@/api/money-movement';
+import { EndpointType, TransferMethod } from '@/api/money-movement-values';
+import { isBusinessProfile } from '../../model/recipient';
+
+/** A company pays its employee, whose pay can be split between two accounts. */
+export const isDirectDeposit = ({ type, provider }: Recipient): boolean =>
+  isBusinessProfile() && provider.transferMethod === TransferMethod.Ach && type === EndpointType.Person;
+
+/** Only bills are paid from an account that is chosen beforehand. */
+export const showsPreferredAccount = ({ provider }: Recipient): boolean =>
+  provider.transferMethod === TransferMethod.BillPay;

@@ -1,0 +1,45 @@
+import { Bell } from 'lucide-react';
+import { useState } from 'react';
+import type { PayeeReminder, Recipient } from '@/api/money-movement';
+import { Card } from '@/ui-kit/layout/Card';
+import { DrawerContent } from '@/ui-kit/overlays/DrawerContent';
+import { DrawerHeader } from '@/ui-kit/overlays/DrawerHeader';
+import { reminderL10n } from '../../texts/reminderTexts';
+import { ReminderConfirmation } from './ReminderConfirmation';
+import { ReminderForm } from './ReminderForm';
+
+interface ReminderDrawerProps {
+  recipient: Recipient;
+  /** Closes the drawer. */
+  onBack(): void;
+  /** Reads the recipient again. */
+  getRecipient(): void;
+}
+
+/** Makes or changes the reminder of a payee, then shows what the bank has saved. */
+export function ReminderDrawer({ recipient, onBack, getRecipient }: ReminderDrawerProps) {
+  const [saved, setSaved] = useState<PayeeReminder>();
+  const finish = () => {
+    getRecipient();
+    onBack();
+  };
+  return (
+    <>
+      <DrawerHeader
+        title={recipient.provider.reminder ? reminderL10n.editTitle : reminderL10n.createTitle}
+        icon={<Bell aria-hidden />}
+        // The page below must not go on showing what was just changed.
+        onClose={saved && getRecipient}
+      />
+      <DrawerContent>
+        <Card>
+          {saved ? (
+            <ReminderConfirmation recipient={recipient} reminder={saved} onDone={finish} />
+          ) : (
+            <ReminderForm recipient={recipient} onSaved={setSaved} onOutdated={finish} onCancel={onBack} />
+          )}
+        </Card>
+      </DrawerContent>
+    </>
+  );
+}

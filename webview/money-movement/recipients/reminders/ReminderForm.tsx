@@ -1,0 +1,127 @@
+import dayjs from 'dayjs';
+import type { PayeeReminder, Recipient } from '@/api/money-movement';
+import { RecurringFrequency } from '@/api/money-movement-values';
+import { mayHaveActed } from '@/core/rest';
+import { DatePickerField } from '@/ui-kit/forms/DatePickerField';
+import { Form } from '@/ui-kit/forms/Form';
+import { FormContainer } from '@/ui-kit/forms/FormContainer';
+import { MoneyField } from '@/ui-kit/forms/MoneyField';
+import { SelectField } from '@/ui-kit/forms/SelectField';
+import { Divider } from '@/ui-kit/layout/Divider';
+import { FormActions } from '@/ui-kit/lists/FormActions';
+import { notifyError, notifySuccess } from '@/ui-kit/notifications';
+import { Text } from '@/ui-kit/text/Text';
+import { createPayeeReminder, deletePayeeReminder, skipPayeeReminder, updatePayeeReminder } from '../../services/payeeServices';
+import { reminderL10n as texts } from '../../texts/reminderTexts';
+import { displayFrequency } from '../../texts/transferDetailTexts';
+import { RecipientTypeLine } from '../list/RecipientTypeLine';
+import { AskingButton } from './AskingButton';
+import {
+  getDefaultReminderValues,
+  getReminderFrequencies,
+  isPast,
+  reminderSchema,
+  toReminderRequest,
+  type ReminderValues,
+} from './reminderValues';
+
+interface ReminderFormProps {
+  recipient: Recipient;
+  onSaved(reminder: PayeeReminder): void;
+  /** The reminder is gone or not known any more. */
+  onOutdated(): void;
+  onCancel(): void;
+}
+
+const showFailure = (error: unknown, title?: string) =>
+  notifyError({ title, message: mayHaveActed(error) ? texts.mayBeSaved : error });
+
+export function ReminderForm({ recipient, onSaved, onOutdated, onCancel }: ReminderFormProps) {
+  const { reminder } = recipient.provider;
+
+  const save = async (values: ReminderValues) => {
+    // The calendar offers no such day, but a drawer can stay open over midnight.
+    if (isPast(values.nextReminderDate!)) return notifyError({ message: texts.pastDate });
+    const request = toReminderRequest(recipient, values);
+    try {
+      onSaved(await (values.id === undefined ? createPayeeReminder(request) : updatePayeeReminder(request)));
+    } catch (error) {
+      showFailure(error);
+    }
+  };
+  /** Tried again after a lost answer, a second reminder would be skipped. */
+  const showOutdated = (error: unknown, title?: string) => {
+    showFailure(error, title);
+    if (mayHaveActed(error)) onOutdated();
+  };
+  const skip = async () => {
+    try {
+      const next = await skipPayeeReminder(toReminderRequest(recipient, reminder!));
+      notifySuccess({ message: texts.skip.success });
+      onSaved(next);
+    } catch (error) {
+      showOutdated(error);
+    }
+  };
+  const remove = async () => {
+    try {
+      await deletePayeeReminder(reminder!.id!);
+      notifySuccess({ message: texts.delete.success });
+      onOutdated();
+    } catch (error) {
+      showOutdated(error, texts.delete.error);
+    }
+  };
+
+  return (
+    <>
+      <Text tag="h2" size="h3" weight="bold">
+        {recipient.name}
+      </Text>
+      <RecipientTypeLine recipient={recipient} />
+      {reminder?.id !== undefined && (
+        <div className="d-flex flex-wrap mt-2">
+          <AskingButton className="delete-reminder-btn" texts={texts.delete} onConfirm={remove} />
+          {reminder.frequency !== RecurringFrequency.Once && (
+            <AskingButton className="skip-reminder-btn" texts={texts.skip} onConfirm={skip} />
+          )}
+        </div>
+      )}
+      <Divider my={4} />
+      <FormContainer<ReminderValues>
+        initialValues={getDefaultReminderValues(reminder)}
+        validationSchema={reminderSchema}
+        onSubmit={save}
+      >
+        <Form className="reminder-form">
+          <p>{texts.note}</p>
+          <div className="row">
+            <SelectField<RecurringFrequency>
+              name="frequency"
+              label={texts.frequency}
+              options={getReminderFrequencies(recipient)}
+              optionLabel={displayFrequency}
+              required
+              className="col-12 col-md-6"
+            />
+            <DatePickerField
+              name="nextReminderDate"
+              label={texts.nextDate}
+              startDate={dayjs().startOf('day')}
+              endDate={dayjs().add(1, 'year')}
+              required
+              className="col-12 col-md-6"
+            />
+            <MoneyField
+              name="estimatedAmount"
+              label={texts.amount}
+              helperText={texts.amountHint}
+              className="col-12 col-md-6"
+            />
+          </div>
+          <FormActions showDivider submitLabel={texts.save} cancelLabel={texts.cancel} onCancel={onCancel} />
+        </Form>
+      </FormContainer>
+    </>
+  );
+}

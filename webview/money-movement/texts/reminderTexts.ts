@@ -1,0 +1,38 @@
+import { translateTextTable } from '@/core/l10n';
+
+export const reminderL10n = translateTextTable({
+  createTitle: 'recipient.reminder.title.create',
+  editTitle: 'recipient.reminder.title.edit',
+  setUp: 'recipient.reminder.tile.set-up',
+  active: 'recipient.reminder.tile.active',
+  note: 'recipient.reminder.note',
+  frequency: 'recipient.reminder.frequency',
+  nextDate: 'recipient.reminder.next-date',
+  nextDateRequired: 'recipient.reminder.next-date.required',
+  pastDate: 'recipient.reminder.next-date.past',
+  amount: 'recipient.reminder.amount',
+  amountHint: 'recipient.reminder.amount.hint',
+  payee: 'recipient.reminder.payee',
+  cancel: 'recipient.reminder.btn.cancel',
+  save: 'recipient.reminder.btn.save',
+  done: 'recipient.reminder.btn.done',
+  saved: 'recipient.reminder.saved',
+  mayBeSaved: 'recipient.reminder.may-be-saved',
+  delete: {
+    button: 'recipient.reminder.delete.btn',
+    title: 'recipient.reminder.delete.title',
+    text: 'recipient.reminder.delete.text',
+    confirm: 'recipient.reminder.delete.btn.ok',
+    cancel: 'recipient.reminder.delete.btn.cancel',
+    success: 'recipient.reminder.delete.success',
+    error: 'recipient.reminder.delete.error',
+  },
+  skip: {
+    button: 'recipient.reminder.skip.btn',
+    title: 'recipient.reminder.skip.title',
+    text: 'recipient.reminder.skip.text',
+    confirm: 'recipient.reminder.skip.btn.ok',
+    cancel: 'recipient.reminder.skip.btn.cancel',
+    success: 'recipient.reminder.skip.success',
+  },
+});
