@@ -15,4 +15,6 @@ export { categoriesActions } from './state/categoriesSlice';
 export { accountsSelectors } from './state/selectors';
 export { transactionsActions } from './state/transactionsSlice';
 export { appointmentSchedulingL10n } from './transactionTexts';
+export { QuickActions } from './tools/QuickActions';
+export { QuickActionsPage } from './tools/quickActionsTexts';
 export * from './tools/toolWidgets';

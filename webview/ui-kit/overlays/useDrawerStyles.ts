@@ -1,7 +1,8 @@
 import { makeStyles } from '@/ui-kit/style';
 
 export type DrawerPlacement = 'top' | 'bottom' | 'left' | 'right';
-export type DrawerSize = 'xs' | 'md' | 'full' | 'contain';
+/** `sheet` is as high as its content, also when that grows, and leaves the page in sight. */
+export type DrawerSize = 'xs' | 'md' | 'full' | 'contain' | 'sheet';
 
 const away: Record<DrawerPlacement, string> = {
   top: 'translateY(-100%)',
@@ -10,7 +11,7 @@ const away: Record<DrawerPlacement, string> = {
   right: 'translateX(100%)',
 };
 
-const limits: Partial<Record<DrawerSize, string>> = { xs: '20rem', md: '35rem' };
+const limits: Partial<Record<DrawerSize, string>> = { xs: '20rem', md: '35rem', sheet: '90%' };
 
 function edges(placement: DrawerPlacement, size: DrawerSize) {
   if (placement === 'left' || placement === 'right') return { top: 0, [placement]: 0, maxWidth: limits[size] };
@@ -27,7 +28,7 @@ export const useDrawerStyles = makeStyles(
       zIndex: zIndex.drawer,
       ...edges(placement, size),
       width: '100%',
-      height: '100%',
+      height: size === 'sheet' ? 'auto' : '100%',
       overflow: 'auto',
       overscrollBehavior: 'contain',
       backgroundColor: palette.default.main,

@@ -1,0 +1,56 @@
+import { LayoutGrid } from 'lucide-react';
+import { Children, useState, type ReactNode } from 'react';
+import { translate } from '@/core/l10n';
+import { useLocation } from '@/core/router';
+import { useIsMobile } from '@/ui-kit/hooks/useIsMobile';
+import { Drawer } from '@/ui-kit/overlays/Drawer';
+import { cx, styleClass } from '@/ui-kit/style';
+import { ActionTile } from '@/ui-kit/widgets/ActionTile';
+import { QuickActionsHeader } from './QuickActionsHeader';
+import { quickActionsTexts, type QuickActionsPage } from './quickActionsTexts';
+
+export interface QuickActionsProps {
+  page: QuickActionsPage;
+  /** The page's tools. One that shows nothing still counts: leave out what the customer may not have. */
+  children?: ReactNode;
+  className?: string;
+}
+
+const around = styleClass({ margin: '1rem' });
+const tiles = styleClass({ display: 'grid', gap: '0.75rem', padding: '1rem' });
+
+function GatheredTools({ page, children }: Pick<QuickActionsProps, 'page' | 'children'>) {
+  const [isOpen, setOpen] = useState(false);
+  const texts = quickActionsTexts[page];
+  const title = texts ? translate(texts.title) : '';
+  return (
+    <>
+      <ActionTile
+        className="quick-actions-widget"
+        icon={<LayoutGrid aria-hidden />}
+        title={title}
+        color="callToAction"
+        hoverable={false}
+        onClick={() => setOpen(true)}
+      />
+      <Drawer isOpen={isOpen} onClose={() => setOpen(false)} size="sheet" className="quick-actions-drawer">
+        <QuickActionsHeader title={title} subtitle={texts ? translate(texts.subtitle) : ''} />
+        <div className={cx('quick-actions-content', tiles)}>{children}</div>
+      </Drawer>
+    </>
+  );
+}
+
+/** A page's tools on phones: behind one tile, or the only one itself. Wider pages show them in a column of their own. */
+export function QuickActions({ page, className, children }: QuickActionsProps) {
+  const isMobile = useIsMobile();
+  const { pathname } = useLocation();
+  if (!isMobile) return null;
+  const tools = Children.toArray(children);
+  return (
+    <div className={cx('quick-actions-container', around, className)}>
+      {/* A tool that leads to another page closes the sheet. */}
+      {tools.length > 1 ? <GatheredTools key={pathname} page={page}>{tools}</GatheredTools> : tools}
+    </div>
+  );
+}
