@@ -16,6 +16,8 @@ function toListEntry(account: BankAccount) {
     nextBalance: _news,
     defaultGroup: _group,
     openedOn: _date,
+    showAccountSnapshot: _balance,
+    showTransactionsSnapshot: _transactions,
     interestRate: _rate,
     minimumDue: _due,
         ...entry
@@ -46,6 +48,16 @@ const readPendingAccounts: Handler = ({ world }) => {
   }
   return { accounts: ready.map(toListEntry), links: {} };
 };
+
+/** The other side of what the account's own page calls hidden and excluded. */
+const preferencesOf = ({ hidden, excluded, source, ...account }: BankAccount) => ({
+  showBanking: !hidden,
+  showPlanning: !excluded,
+  ...(source === 'INTERNAL' && {
+    showAccountSnapshot: account.showAccountSnapshot ?? true,
+    showTransactionsSnapshot: account.showTransactionsSnapshot ?? false,
+  }),
+});
 
 function documentCapabilities({ statementPreference, noticePreference }: BankAccount) {
   const isElectronic = (preference?: string) => preference === 'ELECTRONIC' || preference === 'BOTH';
@@ -173,6 +185,14 @@ export default defineArea({
     'PUT /v4/accounts/:id': withAccount((account, { body }) =>
       describeAccount(Object.assign(account, pick(body, ['nickname', 'name', 'hidden', 'excluded']))),
     ),
+    'GET /v4/accounts/:id/preferences': withAccount(preferencesOf),
+    'PUT /v4/accounts/:id/preferences': withAccount((account, { body }) => {
+      const { showBanking, showPlanning, ...snapshot } = body ?? {};
+      if (typeof showBanking === 'boolean') account.hidden = !showBanking;
+      if (typeof showPlanning === 'boolean') account.excluded = !showPlanning;
+      Object.assign(account, pick(snapshot, ['showAccountSnapshot', 'showTransactionsSnapshot']));
+      return preferencesOf(account);
+    }),
     'GET /v4/accounts/:id/attributes/formatted': withAccount((account) => ({ attributes: formatAttributes(account) })),
     'GET /v4/accounts/:id/unmasked-number': withAccount(({ fullNumber }) => ({
       accountNumber: fullNumber,

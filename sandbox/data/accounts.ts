@@ -16,6 +16,9 @@ export interface BankAccount extends Omit<Account, 'links'> {
   interestRate?: string;
   /** What has to be paid next. */
   minimumDue?: number;
+  /** What the phone shows before its owner has signed in. */
+  showAccountSnapshot?: boolean;
+  showTransactionsSnapshot?: boolean;
 }
 
 type Seed = Partial<BankAccount> & Pick<BankAccount, 'name' | 'defaultGroup'>;

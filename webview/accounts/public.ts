@@ -1,4 +1,5 @@
 /** What other feature modules may use of the accounts. */
+export { AccountGroupKind, type AccountGroupRecord, groupAccounts } from './components/list/accountGroups';
 export { ExportTransactionsDrawer } from './components/export/ExportTransactionsDrawer';
 export { AdvancedDateRange } from './components/search/AdvancedDateRange';
 export { AdvancedSearch } from './components/search/AdvancedSearch';
@@ -6,6 +7,7 @@ export { FormattedSearchTerm } from '@/ui-kit/lists/FormattedSearchTerm';
 export { SearchColumn } from './components/search/SearchColumn';
 export * from './components/search/searchVocabulary';
 export { readNumericTerm } from './components/search/transactionSearchValues';
+export * from './services/accountPreferenceServices';
 export * from './services/accountServices';
 export * from './services/appointmentServices';
 export * from './services/campaignTracking';

@@ -22,8 +22,12 @@ export class AccountsApi extends serviceClass({
     '/v4/accounts/{accountId}/attributes/formatted',
     answer<{ attributes: AccountAttribute[] }>(),
   ),
-  getUserAccountPreferences: get('/v4/accounts/{accountId}/preferences'),
-  updateUserAccountPreferences: put('/v4/accounts/{accountId}/preferences', body()),
+  getUserAccountPreferences: get('/v4/accounts/{accountId}/preferences', answer<AccountPreferences>()),
+  updateUserAccountPreferences: put(
+    '/v4/accounts/{accountId}/preferences',
+    body<AccountPreferences>(),
+    answer<AccountPreferences>(),
+  ),
   getUserAccountSyncedAfterTs: get('/v4/accounts/{accountId}/synced-since/{timestamp}'),
   getUnmaskedAccountNumber: get('/v4/accounts/{accountId}/unmasked-number'),
 }) {}
@@ -142,6 +146,14 @@ export type AccountCapabilities = Partial<
     boolean
   >
 >;
+
+/** Where an account shows. The bank offers no flag that is absent. */
+export interface AccountPreferences {
+  showBanking?: boolean | null;
+  showPlanning?: boolean | null;
+  showAccountSnapshot?: boolean | null;
+  showTransactionsSnapshot?: boolean | null;
+}
 
 export interface AccountsQuery {
   includeHidden?: boolean;

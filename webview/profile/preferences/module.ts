@@ -1,10 +1,10 @@
-import { lazy } from 'react';
 import type { FeatureModule } from '@/core/featureModule';
+import { lazyPage } from '@/core/shell/lazyPage';
 
-const ComingSoonNotice = lazy(() => import('@/core/shell/ComingSoonNotice'));
+const PreferencesPage = lazyPage(() => import('./PreferencesPage'));
 
-const preferencesModule: FeatureModule = {
-  getRouteConfig: () => [{ path: '/preferences', permission: 'settings.read', component: ComingSoonNotice }],
+const preferencesFeature: FeatureModule = {
+  getRouteConfig: () => [{ path: '/preferences', permission: 'settings.read', component: PreferencesPage }],
 };
 
-export default preferencesModule;
+export default preferencesFeature;

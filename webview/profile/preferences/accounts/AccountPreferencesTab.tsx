@@ -1,0 +1,69 @@
+import { useState } from 'react';
+import { type Account, AccountSource } from '@/api/accounts';
+import { AccountGroupKind, type AccountGroupRecord, getAccountsIncludingHidden, groupAccounts } from '@/accounts/public';
+import { isEnabled } from '@/core/settings';
+import { velto } from '@/core/global';
+import { Button } from '@/ui-kit/buttons/Button';
+import { useAsync } from '@/ui-kit/hooks/useAsync';
+import { Alert } from '@/ui-kit/layout/Alert';
+import { Card } from '@/ui-kit/layout/Card';
+import { ListPlaceholder } from '@/ui-kit/widgets/ListPlaceholder';
+import { fetchDevices } from '../devices/fetchDevices';
+import { preferencesL10n } from '../preferencesL10n';
+import { AccountPreferencesGroup } from './AccountPreferencesGroup';
+
+const { accounts: texts } = preferencesL10n;
+
+type Group = AccountGroupRecord<Account> & { className: string };
+
+/** Favourites are a group of their own, or a hidden one could not be found. */
+function groupsOf(accounts: Account[]): Group[] {
+  const managed = accounts.filter(({ source }) => source !== AccountSource.Offline);
+  const groups = (className: string, kind?: AccountGroupKind) =>
+    groupAccounts(managed, kind).map((group) => ({ ...group, className }));
+  return [
+    ...groups('internal-account'),
+    ...groups('internal-account', AccountGroupKind.Internal),
+    ...groups('other-account', AccountGroupKind.Other),
+  ].filter((group) => group.accounts.length > 0);
+}
+
+async function isSnapshotInUse(): Promise<boolean> {
+  if (!isEnabled('bankingLogin.snapshot.enabled')) return false;
+  const { devices } = await fetchDevices();
+  return devices.some(({ links }) => links.disableSnapshot);
+}
+
+/** For each account where it shows, the hidden ones among them. */
+export default function AccountPreferencesTab() {
+  const [accounts, { isLoading, error }, reload] = useAsync(getAccountsIncludingHidden, {
+    onError: (failure: any) => velto.NotificationService?.error(failure),
+  });
+  const [showSnapshotControls = false, { isLoading: areDevicesLoading }] = useAsync(isSnapshotInUse);
+  const [openGroup, setOpenGroup] = useState<string>();
+
+  if (isLoading || areDevicesLoading) return <ListPlaceholder />;
+  if (error) {
+    return (
+      <Card>
+        <Alert status="error">{texts.unavailable()}</Alert>
+        <Button onClick={() => void reload()}>{texts.retry()}</Button>
+      </Card>
+    );
+  }
+  const groups = groupsOf(accounts ?? []);
+  if (!groups.length) return <Card className="no-account-preferences-message">{texts.empty()}</Card>;
+  return groups.map((group) => {
+    const key = `${group.className} ${group.groupKey}`;
+    return (
+      <AccountPreferencesGroup
+        key={key}
+        group={group}
+        className={group.className}
+        showSnapshotControls={showSnapshotControls}
+        expanded={openGroup === key}
+        onChange={(isOpen) => setOpenGroup(isOpen ? key : undefined)}
+      />
+    );
+  });
+}
