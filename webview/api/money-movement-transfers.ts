@@ -40,6 +40,7 @@ export interface SourceOption extends ServerRecipient {
   destinationLimit?: TransferLimit;
   scheduleTypes: ScheduleType[];
   group: RecipientGroup;
+  profileType?: ProfileType;
 }
 
 export interface SourceOptionsQuery {

@@ -8,6 +8,7 @@ import { providerPropsWorkers, recipientsWorkers } from './state/workers';
 const ComingSoonNotice = lazy(() => import('@/core/shell/ComingSoonNotice'));
 const RecipientsPage = lazy(() => import('./recipients/home/RecipientsPage'));
 const TransfersActivityRoutes = lazyPage(() => import('./transfers/activity/TransfersActivityRoutes'));
+const ScheduleTransferPage = lazyPage(() => import('./transfers/ScheduleTransferPage'));
 
 const payments: RouteConfig = {
   path: '/money-movement',
@@ -26,7 +27,7 @@ const transfers: RouteConfig = {
   path: '/transfers',
   permission: 'money-movement.transfers.read',
   childRoutes: [
-    { path: '/schedule', permission: 'money-movement.transfers.read', component: ComingSoonNotice },
+    { path: '/schedule', permission: 'money-movement.transfers.read', component: ScheduleTransferPage },
     { path: '/transfer-accounts', permission: 'money-movement.transfers.recipients.read', component: RecipientsPage },
     { path: '/enroll/transfer-now', permission: 'money-movement.transfer-now.enroll.read', component: ComingSoonNotice },
     { path: '/history', permission: 'money-movement.transfers.read', component: TransfersActivityRoutes },

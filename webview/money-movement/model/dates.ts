@@ -24,5 +24,8 @@ export const formatDisplayDate = (date: DateValue): string => formatAs(uiDateFor
 /** "2024-03-05"; a text that is no date comes back unchanged. */
 export const formatApiDate = (date: DateValue): string => formatAs(apiDateFormat, date);
 
+/** The device's day, as the server writes it. */
+export const getToday = (): string => formatApiDate(new Date());
+
 export const wholeDays = (milliseconds: number): number => Math.floor(milliseconds / MILLISECONDS_PER_DAY);
 export const startedDays = (milliseconds: number): number => Math.ceil(milliseconds / MILLISECONDS_PER_DAY);

@@ -25,7 +25,8 @@ export interface TransferFormValues {
   source: string;
   /** "EXTERNAL:7" */
   destination: string;
-  description: string;
+  /** Absent where none is asked for, so that a saved one stays. */
+  description?: string;
   amount?: AmountValue;
   /** The chosen part of a loan. The three flags below follow it, and nothing reads them for the request. */
   applyToOnly?: ApplyToOnlyOption;

@@ -50,7 +50,7 @@ export const fetchExternalRecipients = (contentType?: AddRecipientType): Promise
     ),
   });
 
-export const fetchFedwireDestinations = (sourceId: number | string): Promise<Recipient[]> =>
+export const fetchFedwireDestinations = (sourceId?: number | string): Promise<Recipient[]> =>
   fetchDestinationEndpoints({ sourceId, transferMethod: TransferMethod.Fedwire, source: 'EXTERNAL' });
 
 /** Between accounts: the customer's own ones here and elsewhere, and those of others at this bank. */
@@ -61,7 +61,7 @@ export const ACCOUNT_TRANSFER_METHODS: string[] = [
   'ACH:ACCOUNT',
 ];
 
-export const fetchDestinationsForSource = (method: TransferMethod, sourceId: number | string): Promise<Recipient[]> =>
+export const fetchDestinationsForSource = (method: TransferMethod, sourceId?: number | string): Promise<Recipient[]> =>
   method === TransferMethod.Fedwire
     ? fetchFedwireDestinations(sourceId)
     : fetchDestinationEndpoints({ sourceId, transferMethod: ACCOUNT_TRANSFER_METHODS });

@@ -109,6 +109,10 @@ export const fetchTransferNowMeta = async (
   return (await api.getThirdPartyMeta({ sourceId, destinationId, transferMethod: TransferMethod.TransferNow, mode })).data;
 };
 
+/** When the money leaves the account, for a transfer to an account elsewhere. */
+export const fetchTransferSendDate = async (providerOption: string, date: string): Promise<string> =>
+  (await api.getTransferSendDate({ providerName: TransferMethod.TransferNow, providerOption, date })).data;
+
 export interface CheckImage {
   url: string;
 }

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { useAsync } from '@/ui-kit/hooks/useAsync';
 import type { DisclosureService } from './DisclosureService';
 import { fetchDisclosure, type Disclosure } from './fetchDisclosure';
@@ -29,11 +29,18 @@ export function useLegalTerms(services: readonly DisclosureService[]): LegalTerm
   const disclosures = isLoading || error ? undefined : fetched;
   const [allowConfirm, setAllowConfirm] = useState(false);
   const [hasSubmitted, setHasSubmitted] = useState(false);
+  const accepted = useRef(new Set<Disclosure>());
 
   const acceptAll = () => {
     setHasSubmitted(true);
     // Nothing is confirmed before its terms could be read.
-    return disclosures && allowConfirm ? disclosures.map(async (disclosure) => disclosure.accept?.()) : undefined;
+    if (!disclosures || !allowConfirm) return undefined;
+    return disclosures.map(async (disclosure) => {
+      // What was refused may be tried again; its terms are accepted by then.
+      if (accepted.current.has(disclosure)) return;
+      await disclosure.accept?.();
+      accepted.current.add(disclosure);
+    });
   };
   const accept = () => {
     const acceptances = acceptAll();

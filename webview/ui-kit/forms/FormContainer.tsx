@@ -12,6 +12,11 @@ export interface FormContainerProps<Values extends FormValues>
   render?: (form: FormState<Values>) => ReactNode;
   children?: ReactNode | ((form: FormState<Values>) => ReactNode);
   innerRef?: Ref<FormState<Values>>;
+  /**
+   * Where a choice changes other fields too: gets the values, and the field with its new value, and answers all
+   * values to hold. Text fields, which others don't hang on, are left out.
+   */
+  applyChange?: (values: Values, name: string, value: unknown) => Values;
 }
 
 /** Values given under dotted keys ("address.line1") belong into nested records. */
@@ -65,6 +70,36 @@ function useSetValues<Values>({ setValues, setFormikState, validateForm }: FormS
       return shouldValidate ? validateForm(values) : undefined;
     },
     [setValues, setFormikState, validateForm],
+  );
+}
+
+const isEmpty = (value: unknown) => value === undefined || value === null || value === '';
+
+/** One change, with all that follows from it. What was emptied by it is not yet the customer's omission. */
+function useAppliedChange<Values extends FormValues>(
+  { setFieldValue, setFormikState, validateForm }: FormState<Values>,
+  applyChange: FormContainerProps<Values>['applyChange'],
+) {
+  const latest = useRef(applyChange);
+  useLayoutEffect(() => {
+    latest.current = applyChange;
+  });
+  return useCallback(
+    async (name: string, value: unknown, shouldValidate?: boolean) => {
+      const apply = latest.current;
+      if (!apply) return setFieldValue(name, value, shouldValidate);
+      let values!: Values;
+      setFormikState((state) => {
+        values = apply(state.values, name, value);
+        const emptied = Object.keys(values).filter(
+          (key) => key !== name && isEmpty(values[key]) && !isEmpty(state.values[key]),
+        );
+        const untouched = Object.fromEntries(emptied.map((key) => [key, false]));
+        return { ...state, values, touched: { ...state.touched, ...untouched } };
+      });
+      return shouldValidate ? validateForm(values) : undefined;
+    },
+    [setFieldValue, setFormikState, validateForm],
   );
 }
 
@@ -136,6 +171,7 @@ export function FormContainer<Values extends FormValues = FormValues>({
   validateOnChange = true,
   validateOnBlur = true,
   onSubmit,
+  applyChange,
   ...config
 }: FormContainerProps<Values>) {
   const startValues = useMemo(() => nestValues(initialValues), [initialValues]);
@@ -153,7 +189,8 @@ export function FormContainer<Values extends FormValues = FormValues>({
   useValidation(state, validateOnChange, validateOnBlur);
   useVisitedGaps(state);
   const setValues = useSetValues(state);
-  const form = useSingleSubmit({ ...state, setValues });
+  const setFieldValue = useAppliedChange(state, applyChange);
+  const form = useSingleSubmit({ ...state, setValues, setFieldValue });
   useImperativeHandle(innerRef, () => form);
   const draw = render ?? children;
   return <FormikProvider value={form}>{typeof draw === 'function' ? draw(form) : draw}</FormikProvider>;

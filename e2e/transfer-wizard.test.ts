@@ -1,0 +1,33 @@
+import type { Page } from 'playwright-core';
+import { expect, test } from 'vitest';
+import { badDay } from './support/badDay';
+import { useBrowser } from './support/browser';
+
+const open = useBrowser();
+
+async function choose(page: Page, field: RegExp, option: RegExp) {
+  await page.getByRole('combobox', { name: field }).click();
+  await page.getByRole('option', { name: option }).first().click();
+}
+
+async function moveToRent(page: Page) {
+  await choose(page, /^From/, /Everyday/);
+  await choose(page, /^To/, /Rent/);
+  await page.getByLabel('Amount').fill('12.34');
+}
+
+async function reviewOwnTransfer(page: Page) {
+  await moveToRent(page);
+  await page.getByRole('button', { name: 'Next', exact: true }).click();
+  await page.getByRole('button', { name: 'Submit transfer' }).waitFor();
+}
+
+badDay(open, 'an own transfer', {
+  at: '#transfers/schedule',
+  fill: reviewOwnTransfer,
+  send: 'Submit transfer',
+  done: 'Confirmation number',
+  movesMoney: true,
+});
+void test;
+void expect;

@@ -1,0 +1,103 @@
+import { useEffect, useEffectEvent, type ReactNode } from 'react';
+import { useSelector } from 'react-redux';
+import { EndpointType, TransferMethod } from '@/api/money-movement-values';
+import { eventService } from '@/core/events';
+import { ComboboxField } from '@/ui-kit/forms/ComboboxField';
+import { Text } from '@/ui-kit/text/Text';
+import { useAsync } from '@/ui-kit/hooks/useAsync';
+import { InfoTooltip } from '@/ui-kit/overlays/InfoTooltip';
+import { AddRecipientType, TransferType } from '../../../model/enumerations';
+import { openAddRecipient } from '../../../recipients/add/openAddRecipient';
+import { fetchRecipientGroups } from '../../../services/recipientGroups';
+import { RecipientsSelectors } from '../../../state/recipientsSlice';
+import { destinationL10n, getTransferTexts } from '../../../texts/transferWizardTexts';
+import { useTransferWizard } from '../host/TransferWizardContext';
+import { getDestinationOptions, isAddEntry, type DestinationOption } from './destinationOptions';
+import { ReloadNotice } from './ReloadNotice';
+import { getDefaultGroupLabel } from './SourceField';
+import { useTransferDetails } from './TransferDetailsContext';
+
+interface HelperTextWithTooltipProps {
+  helperText: string;
+  tooltipTitle: string;
+  tooltipText: string;
+  tooltipSubtext?: string;
+  tooltipId: string;
+}
+
+/** A hint below a field, and why behind it. */
+export const HelperTextWithTooltip = (props: HelperTextWithTooltipProps) => (
+  <span className="d-flex justify-content-between">
+    <Text size="sm">{props.helperText}</Text>
+    <InfoTooltip
+      id={props.tooltipId}
+      title={props.tooltipTitle}
+      text={
+        <>
+          {props.tooltipText}
+          {props.tooltipSubtext && (
+            <Text size="sm" weight="light" display="block">
+              {props.tooltipSubtext}
+            </Text>
+          )}
+        </>
+      }
+    />
+  </span>
+);
+
+const { helperText, tooltipTitle, tooltipText, tooltipSubtext } = destinationL10n;
+const SourceFirstHelper = () => (
+  <HelperTextWithTooltip {...{ helperText, tooltipTitle, tooltipText, tooltipSubtext }} tooltipId="sourceFirstTooltip" />
+);
+
+export function DestinationField({ helperText: hint }: { helperText?: ReactNode }) {
+  const { data, setWizardData } = useTransferWizard();
+  const { values, known, destinations } = useTransferDetails();
+  const storedGroups = useSelector(RecipientsSelectors.getRecipientGroups);
+  // Without them the payees still stand there, in one list.
+  const [groups = storedGroups] = useAsync(async () => storedGroups ?? fetchRecipientGroups());
+  const texts = getTransferTexts(data.type);
+  const isWire = data.type === TransferType.Wire;
+  const isFixed = !data.allowDestinationChange || Boolean(values.id);
+  const needsSource = data.sourceFirst && !values.source && !values.destination;
+
+  const takeNewRecipient = useEffectEvent(() => setWizardData({ destinationsFor: undefined }));
+  useEffect(() => {
+    const reload = () => takeNewRecipient();
+    eventService.addEventListener('recipient:added', reload);
+    return () => eventService.removeEventListener('recipient:added', reload);
+  }, []);
+
+  /** An entry that adds a recipient is no choice: the one before stays. */
+  const refuseAddEntry = async (option: DestinationOption) => {
+    if (!isAddEntry(option)) return;
+    void openAddRecipient(AddRecipientType.Transfers, {
+      type: EndpointType.Person,
+      transferMethod: isWire ? TransferMethod.Fedwire : TransferMethod.OnUs,
+    });
+    throw new Error('not a recipient');
+  };
+
+  return (
+    <>
+      <ComboboxField<DestinationOption>
+        name="destination"
+        label={texts.destinationLabel}
+        placeholder={texts.destinationPlaceholder}
+        options={getDestinationOptions(known.destinationAccounts ?? [], values.source, data, groups)}
+        fieldValue="id"
+        optionLabel="label"
+        groupBy={({ group }) => group ?? (isWire ? destinationL10n.wire : getDefaultGroupLabel())}
+        sortGroups
+        required
+        loading={destinations.isLoading}
+        disabled={isFixed || needsSource || !known.destinationAccounts}
+        helperText={needsSource ? <SourceFirstHelper /> : hint}
+        beforeChange={refuseAddEntry}
+        onChange={(option) => option && eventService.dispatchEvent('transfer:destination:changed', option)}
+      />
+      <ReloadNotice progress={destinations} />
+    </>
+  );
+}

@@ -1,0 +1,47 @@
+import { formatCurrency } from '@/ui-kit/format';
+import { CheckboxField } from '@/ui-kit/forms/CheckboxField';
+import { SelectField } from '@/ui-kit/forms/SelectField';
+import { Text } from '@/ui-kit/text/Text';
+import { formatDisplayDate } from '../../../model/dates';
+import { ApplyToOnlyOption } from '../../../model/transferValues';
+import { transferCreateL10n } from '../../../texts/transferFormTexts';
+import { getTransferTexts } from '../../../texts/transferWizardTexts';
+import { useTransferDetails } from './TransferDetailsContext';
+
+const { EscrowOnly, InterestOnly, PrincipalOnly } = ApplyToOnlyOption;
+
+/** Which part of the chosen loan is paid. */
+export function ApplyToOnlyField() {
+  const { destination, values, known } = useTransferDetails();
+  const texts = getTransferTexts(known.type);
+  const { escrowOnlyEnabled, interestOnlyEnabled, principalOnlyEnabled } = destination ?? {};
+  const targets = [
+    { value: EscrowOnly, isOffered: escrowOnlyEnabled, label: transferCreateL10n.escrowOnlyPlaceholder, note: texts.escrowOnlyInformation },
+    { value: InterestOnly, isOffered: interestOnlyEnabled, label: transferCreateL10n.interestOnlyPlaceholder, note: texts.interestOnlyInformation },
+    { value: PrincipalOnly, isOffered: principalOnlyEnabled, label: transferCreateL10n.principalOnlyPlaceholder, note: texts.principalOnlyInformation },
+  ].filter(({ isOffered }) => isOffered);
+  if (!targets.length) return null;
+  const note = targets.find(({ value }) => value === values.applyToOnly)?.note;
+  return (
+    <SelectField
+      name="applyToOnly"
+      label={transferCreateL10n.applyTo}
+      placeholder={transferCreateL10n.applyToPlaceholder}
+      options={targets}
+      fieldValue="value"
+      optionLabel="label"
+      allowClear
+      helperText={note && <Text size="sm">{note}</Text>}
+    />
+  );
+}
+
+export function MinimumPaymentDueField() {
+  const { minimumPaymentDue, paymentDueDate } = useTransferDetails().destination ?? {};
+  if (!minimumPaymentDue || !paymentDueDate) return null;
+  const label = transferCreateL10n.minimumPaymentDuePlaceholder(
+    formatCurrency(minimumPaymentDue),
+    formatDisplayDate(paymentDueDate),
+  );
+  return <CheckboxField name="minimumPaymentDue" label={label} />;
+}

@@ -1,0 +1,45 @@
+import { useSelector } from 'react-redux';
+import { TransferMethod } from '@/api/money-movement-values';
+import { HtmlL10n } from '@/core/l10n';
+import { getSession } from '@/core/session';
+import { styleClass } from '@/ui-kit/style';
+import { recurringTransferL10n } from '../../../texts/transferFormTexts';
+import { getCutoffTime, isSessionToday } from '../rules/cutoff';
+
+const { disclosures } = recurringTransferL10n;
+
+/** For one transfer, and for a series. */
+const texts: Partial<Record<TransferMethod, [string, string]>> = {
+  [TransferMethod.Ach]: [disclosures.ach, disclosures.achRecurring],
+  [TransferMethod.BillPay]: [disclosures.billPay, disclosures.billPayRecurring],
+  [TransferMethod.Internal]: [disclosures.internal, disclosures.internalRecurring],
+  [TransferMethod.Fedwire]: [disclosures.fedwire, disclosures.fedwireRecurring],
+  [TransferMethod.TransferNow]: [disclosures.transferNow, disclosures.transferNowRecurring],
+};
+
+const small = styleClass({ display: 'block', marginBottom: '0.5rem', fontSize: '0.875rem', overflowWrap: 'anywhere' });
+
+/** Until when it still leaves today. */
+function CutoffNotice({ transferMethod, date }: { transferMethod: TransferMethod; date: string }) {
+  const session = useSelector(getSession);
+  const time = getCutoffTime(transferMethod);
+  if (!time || !isSessionToday(date, session?.timezoneOffset, session?.timeDifferenceDuration)) return null;
+  return <HtmlL10n className={small} l10n={disclosures.cutoff(time)} />;
+}
+
+interface PaymentDisclosuresProps {
+  transferMethod: TransferMethod;
+  date: string;
+  recurring: boolean;
+}
+
+export function PaymentDisclosures({ transferMethod, date, recurring }: PaymentDisclosuresProps) {
+  const text = texts[transferMethod]?.[recurring ? 1 : 0];
+  if (!text) return null;
+  return (
+    <div className="payment-disclosures">
+      <HtmlL10n className={small} l10n={text} />
+      <CutoffNotice {...{ transferMethod, date }} />
+    </div>
+  );
+}

@@ -1,0 +1,64 @@
+import { useSelector } from 'react-redux';
+import { RecurringEndType, TransferMethod } from '@/api/money-movement-values';
+import type { RootState } from '@/core/global';
+import { CheckboxField } from '@/ui-kit/forms/CheckboxField';
+import { MoneyField } from '@/ui-kit/forms/MoneyField';
+import { getProviderProps, isFieldVisible } from '../../../state/providerProps';
+import { recurringTransferL10n as texts } from '../../../texts/transferFormTexts';
+import { isRecurringFieldLocked, RecurringFields } from './RecurringFields';
+import { useTransferDetails } from './TransferDetailsContext';
+
+const fieldNameMap = { endOption: 'end', maxOccurrences: 'numOfOccurrences' };
+
+/** How a transfer repeats itself, and what may differ from one time to the next. */
+export function TransferRecurringSection() {
+  const { values, method, known } = useTransferDetails();
+  const { id, scheduleDate, end, source, destination } = values;
+  const offers = useSelector((state: RootState) => getProviderProps(state, method));
+  const isNew = !id;
+  const isBillPay = method === TransferMethod.BillPay;
+  const isInbound = known.type !== 'payment' && source.startsWith('EXTERNAL') && destination.startsWith('INTERNAL');
+  const isVisible = (field: string) => Boolean(method) && isFieldVisible(method!, 'transfer', field, true);
+  const isLocked = (field: string) => isRecurringFieldLocked(scheduleDate, isNew, method, field);
+  const hasLastAmount = end !== RecurringEndType.Indefinite && isVisible('lastAmount');
+  return (
+    <div className="recurring-fields">
+      <RecurringFields
+        transferMethod={method}
+        isFieldDisabled={isLocked}
+        fieldNameMap={fieldNameMap}
+        endOption={end}
+        startDate={scheduleDate}
+      />
+      <div className="row">
+        {isBillPay && isVisible('firstAmount') && (
+          <div className="col-12 col-md-6">
+            <MoneyField name="firstAmount" label={texts.firstPaymentLabel} disabled={!scheduleDate} />
+          </div>
+        )}
+        {isBillPay && hasLastAmount && (
+          <div className="col-12 col-md-6">
+            <MoneyField name="lastAmount" label={texts.lastPaymentLabel} disabled={!scheduleDate} />
+          </div>
+        )}
+        {isVisible('thresholdAmount') && !isInbound && (
+          <div className="col-12 col-md-6">
+            <MoneyField
+              name="thresholdAmount"
+              label={texts.thresholdLabel}
+              disabled={isLocked('thresholdAmount')}
+              helperText={isBillPay ? undefined : texts.thresholdText}
+            />
+          </div>
+        )}
+      </div>
+      {isBillPay && offers?.transferRecurringAlertsConfigurable && (
+        <div className="alerts">
+          <CheckboxField name="scheduledAlert" label={texts.alertRecurringScheduled} disabled={!scheduleDate} />
+          <CheckboxField name="sentAlert" label={texts.alertRecurringSent} disabled={!scheduleDate} />
+          <CheckboxField name="finalAlert" label={texts.alertRecurringFinal} disabled={!scheduleDate} />
+        </div>
+      )}
+    </div>
+  );
+}

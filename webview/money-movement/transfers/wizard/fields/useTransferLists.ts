@@ -1,0 +1,121 @@
+import { EBillActivationStatus, TransferMethod } from '@/api/money-movement-values';
+import { AddRecipientType, TransferType } from '../../../model/enumerations';
+import { findById } from '../../../model/recipient';
+import type { TransferFormValues } from '../../../model/transferValues';
+import { fetchLatestUnpaidEbill } from '../../../services/ebillServices';
+import { fetchDestinationsForSource, fetchExternalRecipients, fetchRecipient } from '../../../services/recipientServices';
+import {
+  fetchSourceOptionsByMethod,
+  fetchSourceOptionsForDestination,
+  fetchSourceOptionsForTransfer,
+  fetchTransferNowMeta,
+} from '../../../services/transferServices';
+import { fetchWireTemplates } from '../../../services/wireTemplateServices';
+import type { TransferWizardData } from '../host/transferHost';
+import { useTransferWizard } from '../host/TransferWizardContext';
+import type { TransferChange } from '../rules/applyChange';
+import { derive, pairOf } from '../rules/derive';
+import { getDefaultSourceAccount } from './defaultSource';
+import { useArrival } from './useArrival';
+
+const methodOf = ({ type }: TransferWizardData) =>
+  type === TransferType.Wire ? TransferMethod.Fedwire : TransferMethod.Internal;
+
+/** The accounts to pay from: of a saved transfer, of any way, or of the chosen recipient. */
+function askForSources({ id, destination, recurring, ebillId }: TransferFormValues, data: TransferWizardData) {
+  if (id) return { question: `transfer ${id}`, load: () => fetchSourceOptionsForTransfer(id) };
+  if (data.sourceFirst && data.allowDestinationChange && !data.isPayLoan) {
+    return { question: 'all', load: () => fetchSourceOptionsByMethod(methodOf(data)) };
+  }
+  if (!destination) return { question: undefined, load: async () => [] };
+  const preferred = String(Boolean(recurring || ebillId));
+  return {
+    question: `${destination} ${preferred}`,
+    load: () => fetchSourceOptionsForDestination(destination, preferred),
+  };
+}
+
+function askForDestinations({ id, source, destination }: TransferFormValues, data: TransferWizardData) {
+  if (destination && (id || !data.allowDestinationChange)) {
+    return { question: `only ${destination}`, load: async () => [await fetchRecipient(destination)] };
+  }
+  if (!data.sourceFirst) return { question: 'payees', load: () => fetchExternalRecipients(AddRecipientType.Payments) };
+  if (!source && !data.isPayLoan) return { question: undefined, load: async () => [] };
+  return { question: `from ${source}`, load: () => fetchDestinationsForSource(methodOf(data), source || undefined) };
+}
+
+const isSameParty = (question = '', former = '') => question.split(' ')[0] === former.split(' ')[0];
+
+/** Loads what the details need, and hands each arrival to the form as a change. */
+export function useTransferLists(values: TransferFormValues, apply: (change: TransferChange) => void) {
+  const { data, getData, setWizardData } = useTransferWizard();
+  const { id, destination, ebillId } = values;
+  const isPayment = data.type === TransferType.Payment;
+
+  const sourcesWanted = askForSources(values, data);
+  const sources = useArrival({
+    ...sourcesWanted,
+    answered: data.sourcesFor,
+    onArrival(sourceAccounts, sourcesFor) {
+      setWizardData({ sourceAccounts, sourcesFor });
+      apply({ arrived: 'lists' });
+      if (!isPayment || id) return;
+      const recipient = findById(getData().destinationAccounts, destination);
+      getDefaultSourceAccount(destination, sourceAccounts, recipient).then(
+        (source) => source && apply({ arrived: 'defaultSource', destination, source }),
+        // It only saves the customer a choice.
+        () => undefined,
+      );
+    },
+  });
+
+  const destinationsWanted = askForDestinations(values, data);
+  const destinations = useArrival({
+    ...destinationsWanted,
+    answered: data.destinationsFor,
+    onArrival(destinationAccounts, destinationsFor) {
+      setWizardData({ destinationAccounts, destinationsFor });
+      apply({ arrived: 'lists' });
+    },
+  });
+
+  // What was offered for a former choice is not offered for this one.
+  const known: TransferWizardData = {
+    ...data,
+    sourceAccounts: isSameParty(sourcesWanted.question, data.sourcesFor) ? data.sourceAccounts : undefined,
+    destinationAccounts:
+      destinationsWanted.question === data.destinationsFor ? data.destinationAccounts : undefined,
+  };
+
+  const { method } = derive(values, known);
+  const pair = pairOf(values);
+  const transferNow = useArrival({
+    question: method === TransferMethod.TransferNow ? pair : undefined,
+    answered: data.transferNow?.pair,
+    load: () => fetchTransferNowMeta(values.source, destination, Boolean(id)),
+    onArrival(metadata) {
+      setWizardData({ transferNow: { pair, metadata } });
+      apply({ arrived: 'lists' });
+    },
+  });
+
+  const payee = findById(known.destinationAccounts, destination);
+  // A changed payment keeps the bill that it was made for.
+  const isBillUnknown = isPayment && !id && payee && ebillId === undefined;
+  useArrival({
+    question: isBillUnknown ? destination : undefined,
+    answered: undefined,
+    load: async () =>
+      payee?.eBillActivationStatus === EBillActivationStatus.Active ? fetchLatestUnpaidEbill(destination) : undefined,
+    onArrival: (ebill) => apply({ arrived: 'ebill', destination, ebillId: ebill?.id ?? null }),
+  });
+
+  useArrival({
+    question: data.type === TransferType.Wire && !id && !data.wireTemplates ? 'templates' : undefined,
+    answered: undefined,
+    load: fetchWireTemplates,
+    onArrival: ({ wireTemplates }) => setWizardData({ wireTemplates }),
+  });
+
+  return { known, sources, destinations, transferNow };
+}

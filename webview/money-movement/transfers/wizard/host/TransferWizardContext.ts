@@ -1,0 +1,19 @@
+import { createContext, useContext } from 'react';
+import type { TransferHost, TransferHostProps, TransferHostState } from './transferHost';
+
+export interface TransferWizardValue
+  extends Omit<TransferHost, 'getState' | 'setProps' | 'setShown'>,
+    TransferHostState,
+    Pick<TransferHostProps, 'onCreateWireTemplate'> {
+  /** The data at this very moment, for what comes between two drawings. */
+  getData(): TransferHostState['data'];
+}
+
+export const TransferWizardContext = createContext<TransferWizardValue | undefined>(undefined);
+
+/** The wizard around a step: its data, and the ways on. */
+export function useTransferWizard(): TransferWizardValue {
+  const wizard = useContext(TransferWizardContext);
+  if (!wizard) throw new Error('This stands in a transfer wizard only.');
+  return wizard;
+}

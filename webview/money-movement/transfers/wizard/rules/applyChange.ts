@@ -1,0 +1,128 @@
+import { ServiceSpeed, TransferMethod } from '@/api/money-movement-values';
+import { sameId } from '@/ui-kit/forms/sameId';
+import { TransferType } from '../../../model/enumerations';
+import { findById } from '../../../model/recipient';
+import type { TransferFormValues } from '../../../model/transferValues';
+import { isFieldEditDisabled } from '../../../state/providerProps';
+import { derive, type TransferKnowledge } from './derive';
+import { wireTemplateToFormValues } from './wireTemplateValues';
+
+type Values = TransferFormValues;
+
+/** The customer has changed a field. */
+interface FieldChange {
+  field: string;
+  value: unknown;
+}
+
+/** Something has come from the bank; lists stand in `known` by then. */
+type Arrival =
+  | { arrived: 'lists' }
+  | { arrived: 'defaultSource'; destination: string; source: string }
+  | { arrived: 'ebill'; destination: string; ebillId: number | string | null };
+
+export type TransferChange = FieldChange | Arrival;
+
+const noLoanTarget = { applyToOnly: undefined, escrowOnly: false, principalOnly: false, interestOnly: false };
+
+const withoutTemplate = { wireTemplateId: undefined, wireTemplateMaxAmount: undefined };
+
+function changeDestination(values: Values, destination: string, { type }: TransferKnowledge): Values {
+  const isPayment = type === TransferType.Payment;
+  return {
+    ...values,
+    ...noLoanTarget,
+    ...withoutTemplate,
+    destination,
+    minimumPaymentDue: false,
+    splitAmount: undefined,
+    splitPercent: undefined,
+    splitType: undefined,
+    // Each payee is paid from other accounts, and the bill of one must not count as paid with the money for another.
+    ...(isPayment && { source: '', ebillId: undefined, dueDate: '' }),
+  };
+}
+
+function changeSource(values: Values, source: string, known: TransferKnowledge): Values {
+  const next = { ...values, ...withoutTemplate, source };
+  const keepsDestination =
+    known.type === TransferType.Payment || values.id || !known.allowDestinationChange || known.isPayLoan;
+  return keepsDestination || !values.destination ? next : changeDestination(next, '', known);
+}
+
+function changeMinimumPaymentDue(values: Values, isTicked: boolean, known: TransferKnowledge): Values {
+  const { minimumPaymentDue, paymentDueDate } = derive(values, known).destination ?? {};
+  const due = isTicked ? { amount: minimumPaymentDue, scheduleDate: paymentDueDate ?? '' } : { amount: undefined, scheduleDate: '' };
+  return { ...values, ...noLoanTarget, ...due, minimumPaymentDue: isTicked };
+}
+
+const followers: Record<string, (values: Values, value: any, known: TransferKnowledge) => Values> = {
+  source: changeSource,
+  destination: changeDestination,
+  minimumPaymentDue: changeMinimumPaymentDue,
+  amount: (values, amount) => ({ ...values, amount, minimumPaymentDue: false }),
+  applyToOnly: (values, target) => ({ ...values, applyToOnly: target || undefined, minimumPaymentDue: false }),
+  scheduleDate: (values, scheduleDate) => ({ ...values, scheduleDate, endDate: undefined }),
+  frequency: (values, frequency) => ({ ...values, frequency, endDate: undefined }),
+  // The date is that of the chosen speed; `settle` knows it.
+  expedited: (values, expedited) => ({ ...values, expedited, scheduleDate: '', recurring: values.recurring && !expedited }),
+  wireTemplateId(values, id, { wireTemplates = [] }) {
+    const template = findById(wireTemplates, id);
+    return template ? { ...values, ...wireTemplateToFormValues(template, values) } : { ...values, ...withoutTemplate };
+  },
+};
+
+const isEmpty = (value: unknown) => value === undefined || value === null || value === '';
+
+function carryOut(values: Values, change: TransferChange, known: TransferKnowledge): Values {
+  if ('field' in change) {
+    const { field, value } = change;
+    const current = values[field as keyof Values];
+    // Fields also tell when they are left as they were.
+    if (current === value || (isEmpty(current) && isEmpty(value))) return values;
+    return followers[field]?.(values, value, known) ?? { ...values, [field]: value };
+  }
+  if (change.arrived === 'lists') {
+    const isGone = values.source && known.sourceAccounts && !findById(known.sourceAccounts, values.source);
+    return isGone ? { ...values, source: '' } : values;
+  }
+  // It was asked for before the customer chose somebody else.
+  if (change.destination !== values.destination) return values;
+  if (change.arrived === 'ebill') return { ...values, ebillId: change.ebillId };
+  return values.source ? values : { ...values, source: change.source };
+}
+
+function settleExpedited(values: Values, known: TransferKnowledge): Values {
+  if (!values.expedited || (values.source && !known.sourceAccounts)) return values;
+  return derive(values, known).source?.expeditedOption ? values : { ...values, expedited: false, scheduleDate: '' };
+}
+
+function settleDate(values: Values, known: TransferKnowledge): Values {
+  const { id, scheduleDate, expedited, amount, recurring } = values;
+  const { source, method, providerOption, transferNow, earliestDate } = derive(values, known);
+  if (method === TransferMethod.TransferNow && !(amount && transferNow)) {
+    // How fast it can go depends on the amount.
+    return id || amount ? values : { ...values, scheduleDate: '' };
+  }
+  if (!source || !providerOption || !method) return values;
+  if (id && isFieldEditDisabled(method, 'transfer', 'scheduleDate', recurring)) return values;
+  const paysOpenedEbill = !isEmpty(values.ebillId) && sameId(values.ebillId, known.openedForEbill);
+  // A date that the customer has emptied holds null, and stays so.
+  const isToFill = scheduleDate === '' && !paysOpenedEbill;
+  const isTooEarly = Boolean(scheduleDate) && scheduleDate < earliestDate;
+  const isFixedByBank = expedited && !id;
+  return isToFill || isTooEarly || isFixedByBank ? { ...values, scheduleDate: earliestDate } : values;
+}
+
+function settleRecurrence(values: Values, known: TransferKnowledge): Values {
+  if (!values.recurring || values.id) return values;
+  const { service } = derive(values, known);
+  return service && service.speed !== ServiceSpeed.Standard ? { ...values, recurring: false } : values;
+}
+
+/** The values after a change, with everything that follows from it. */
+export function applyChange(values: Values, change: TransferChange, known: TransferKnowledge): Values {
+  const changed = carryOut(values, change, known);
+  if (changed === values && 'field' in change) return values;
+  return [settleExpedited, settleDate, settleRecurrence].reduce((next, settle) => settle(next, known), changed);
+}

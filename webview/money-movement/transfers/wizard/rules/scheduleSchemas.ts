@@ -1,0 +1,57 @@
+import { RecurringEndType } from '@/api/money-movement-values';
+import { schema } from '@/ui-kit/validation';
+import { recurringTransferL10n, transferCreateL10n } from '../../../texts/transferFormTexts';
+
+const LEAST_TIMES = 2;
+const MOST_TIMES = 9999;
+const LARGEST = 999_999_999.99;
+
+const dateText = (message: string) =>
+  schema.string().nullable().matches(/^\d{4}-\d{2}-\d{2}$/, { message, excludeEmptyString: true });
+
+const { validation } = recurringTransferL10n;
+
+export const getScheduleDateFields = () => dateText(validation.scheduleDateRequired).required(validation.scheduleDateRequired);
+
+const frequency = () => schema.string().nullable().required(validation.frequencyRequired);
+const end = () => schema.string().nullable().required(validation.endRequired);
+
+const occurrences = () =>
+  schema
+    .number()
+    .typeError(validation.occurrencesRequired)
+    .required(validation.occurrencesRequired)
+    .min(LEAST_TIMES, validation.occurrencesRange({ min: LEAST_TIMES, max: MOST_TIMES }))
+    .max(MOST_TIMES, validation.occurrencesRange({ min: LEAST_TIMES, max: MOST_TIMES }));
+
+const endDate = () => dateText(validation.endDateRequired).required(validation.endDateRequired);
+
+const optionalAmount = (message: string) => schema.number().typeError(message).min(0.01, message).max(LARGEST, message);
+
+/** The dates of a transfer, and how it repeats itself. */
+export function getRecurringTransferSchema() {
+  const range = { minimumAmount: 0.01, maximumAmount: LARGEST };
+  const amount = optionalAmount(transferCreateL10n.validation.amountRange(range));
+  const threshold = optionalAmount(validation.thresholdRange(range));
+  const any = schema.mixed().nullable();
+  return {
+    scheduleDate: getScheduleDateFields(),
+    frequency: any.when('recurring', { is: true, then: frequency }),
+    end: any.when('recurring', { is: true, then: end }),
+    numOfOccurrences: any.when(['recurring', 'end'], {
+      is: (recurring: boolean, ending: string) => recurring && ending === RecurringEndType.Occurrences,
+      then: occurrences,
+    }),
+    endDate: any.when(['recurring', 'end', 'scheduleDate'], ([recurring, ending, start]: string[], current) =>
+      recurring && ending === RecurringEndType.EndDate
+        ? endDate().test('range', validation.endRangeError, (date) => !date || !start || date >= start)
+        : current,
+    ),
+    firstAmount: any.when('recurring', { is: true, then: () => amount }),
+    lastAmount: any.when(['recurring', 'end'], {
+      is: (recurring: boolean, ending: string) => recurring && ending !== RecurringEndType.Indefinite,
+      then: () => amount,
+    }),
+    thresholdAmount: any.when('recurring', { is: true, then: () => threshold }),
+  };
+}

@@ -1,0 +1,53 @@
+import { FilePlus2 } from 'lucide-react';
+import type { WireTemplate } from '@/api/money-movement';
+import { TransferMethod } from '@/api/money-movement-values';
+import { hasPermission } from '@/core/settings';
+import { recipientAccountLabel } from '@/ui-kit/format';
+import { OutlinedButton } from '@/ui-kit/buttons/OutlinedButton';
+import { Divider } from '@/ui-kit/layout/Divider';
+import { TransferType } from '../../../model/enumerations';
+import { TransferPermission } from '../../../model/transferDisplay';
+import { splitMemoLines } from '../../../model/wireMemo';
+import { wireL10n } from '../../../texts/transferWizardTexts';
+import type { TransferWizardData } from '../host/transferHost';
+import { useTransferWizard } from '../host/TransferWizardContext';
+import { derive } from '../rules/derive';
+
+/** The wire as a template that only lacks a name. */
+export function toWireTemplate(data: TransferWizardData): WireTemplate {
+  const { transfer } = data;
+  const { source, destination } = derive(transfer, data);
+  const lines = splitMemoLines(transfer.memo, TransferMethod.Fedwire);
+  return {
+    maxAmount: Number(transfer.amount),
+    sourceAccount: { id: transfer.source, displayName: source && recipientAccountLabel(source, true, false) },
+    endpoint: { id: transfer.destination, displayName: destination && recipientAccountLabel(destination, true, false) },
+    note: transfer.note ?? '',
+    ...Object.fromEntries(lines.map((line, index) => [`memo${index + 1}`, line])),
+  };
+}
+
+/** Offers to keep a wire that has just been sent. */
+export function CreateWireTemplateFromTransfer() {
+  const { data, done, onCreateWireTemplate } = useTransferWizard();
+  const { id, wireTemplateId } = data.transfer;
+  const isOffered = onCreateWireTemplate && data.type === TransferType.Wire && !id && !wireTemplateId;
+  if (!isOffered || !hasPermission(TransferPermission.CreateWireTemplate)) return null;
+  return (
+    <div className="create-wire-template-from-transfer">
+      <Divider my={4} />
+      <p>{wireL10n.createInfo}</p>
+      <OutlinedButton
+        block
+        className="create-wire-template-btn"
+        onClick={() => {
+          const template = toWireTemplate(data);
+          done();
+          onCreateWireTemplate(template);
+        }}
+      >
+        <FilePlus2 size="1.25rem" aria-hidden /> {wireL10n.createBtn}
+      </OutlinedButton>
+    </div>
+  );
+}

@@ -1,0 +1,58 @@
+import { useEffect } from 'react';
+import { CircleCheck } from 'lucide-react';
+import { isMobileApp, requestNative } from '@/core/bridge';
+import { eventService } from '@/core/events';
+import { Button } from '@/ui-kit/buttons/Button';
+import { OutlinedButton } from '@/ui-kit/buttons/OutlinedButton';
+import { CardBody } from '@/ui-kit/layout/CardBody';
+import { useAppTheme } from '@/ui-kit/style';
+import { Heading } from '@/ui-kit/text/Heading';
+import { setPreferredAccountId } from '../../../services/preferredAccounts';
+import { getTransferTexts } from '../../../texts/transferWizardTexts';
+import { useTransferWizard } from '../host/TransferWizardContext';
+import { TransferReviewSummary } from '../summary/TransferReviewSummary';
+import { CreateWireTemplateFromTransfer } from './CreateWireTemplateFromTransfer';
+import { WizardActions } from './WizardActions';
+
+export function ConfirmationHeading({ text }: { text: string }) {
+  const { palette } = useAppTheme();
+  return (
+    <div role="status" className="text-center mb-3">
+      <CircleCheck size="3rem" color={palette.callToAction.main} aria-hidden />
+      <Heading tag="h3">{text}</Heading>
+    </div>
+  );
+}
+
+export function TransferConfirmationStep() {
+  const { data, cancel, done } = useTransferWizard();
+  const texts = getTransferTexts(data.type);
+
+  const { source, destination } = data.transfer;
+
+  useEffect(() => {
+    eventService.dispatchEvent('transfer:confirmed');
+    // The next payment to the same recipient begins with this account.
+    void setPreferredAccountId(destination, source);
+  }, [destination, source]);
+
+  const finish = () => {
+    if (isMobileApp()) void requestNative('closeQuickActionsModal');
+    done({}, { submitted: true });
+  };
+  return (
+    <CardBody className="transfer-confirmation">
+      <ConfirmationHeading text={texts.heading} />
+      <TransferReviewSummary />
+      <WizardActions>
+        <OutlinedButton className="restart-btn" onClick={() => cancel(true)}>
+          {texts.restartBtn}
+        </OutlinedButton>
+        <Button color="callToAction" className="done-btn" onClick={finish}>
+          {texts.doneBtn}
+        </Button>
+      </WizardActions>
+      <CreateWireTemplateFromTransfer />
+    </CardBody>
+  );
+}

@@ -1,0 +1,156 @@
+import { TransferMethod } from '@/api/money-movement-values';
+import { OutlinedButton } from '@/ui-kit/buttons/OutlinedButton';
+import { SubmitButton } from '@/ui-kit/buttons/SubmitButton';
+import { formatCurrency } from '@/ui-kit/format';
+import { useFormState } from '@/ui-kit/forms/formState';
+import { MoneyField } from '@/ui-kit/forms/MoneyField';
+import { TextField } from '@/ui-kit/forms/TextField';
+import { ToggleField } from '@/ui-kit/forms/ToggleField';
+import { useIsMobile } from '@/ui-kit/hooks/useIsMobile';
+import { Alert } from '@/ui-kit/layout/Alert';
+import { CardBody } from '@/ui-kit/layout/CardBody';
+import { Divider } from '@/ui-kit/layout/Divider';
+import { formatDisplayDate, getToday } from '../../../model/dates';
+import { TransferType } from '../../../model/enumerations';
+import { areRemindersEnabled } from '../../../model/recipient';
+import { createDefaultTransfer, type TransferFormValues } from '../../../model/transferValues';
+import { transferDetailL10n } from '../../../texts/transferDetailTexts';
+import { getTransferTexts, pastDueText, reminderDeleteText, wireL10n } from '../../../texts/transferWizardTexts';
+import { DestinationField } from '../fields/DestinationField';
+import { ExpediteCheckbox } from '../fields/ExpediteCheckbox';
+import { ApplyToOnlyField, MinimumPaymentDueField } from '../fields/LoanFields';
+import { PaymentDisclosures } from '../fields/PaymentDisclosures';
+import { ScheduleDateField } from '../fields/ScheduleDateField';
+import { SendByDate } from '../fields/SendByDate';
+import { SourceField } from '../fields/SourceField';
+import { useTransferDetails } from '../fields/TransferDetailsContext';
+import { TransferLimitsText } from '../fields/TransferLimitsText';
+import { TransferNowLimits } from '../fields/TransferNowLimits';
+import { TransferNowWithdrawalDate } from '../fields/TransferNowWithdrawalDate';
+import { TransferRecurringSection } from '../fields/TransferRecurringSection';
+import { WireTemplateSelect } from '../fields/WireTemplateSelect';
+import { useTransferWizard } from '../host/TransferWizardContext';
+import { TransferDetailsForm } from './TransferDetailsForm';
+import { UnknownOutcome } from './UnknownOutcome';
+import { WizardActions } from './WizardActions';
+
+interface TransferDetailsStepProps {
+  defaultValues?: Partial<TransferFormValues>;
+}
+
+/** Only a new transfer may be made to repeat itself or to go faster, unless it pays a bill. */
+const allowsRecurring = (defaults: Partial<TransferFormValues> = {}) => !defaults.recurring && !defaults.ebillId;
+
+export function TransferDescriptionField() {
+  return (
+    <TextField
+      name="description"
+      label={transferDetailL10n.descriptionLabel}
+      placeholder={transferDetailL10n.descriptionPlaceholder}
+      maxLength={30}
+      required
+    />
+  );
+}
+
+function DetailsFields({ defaultValues }: TransferDetailsStepProps) {
+  const { data, isBusy } = useTransferWizard();
+  const { setValues, setTouched } = useFormState<TransferFormValues>();
+  const { values, method, service, transferNow, showDescriptionField } = useTransferDetails();
+  const isMobile = useIsMobile();
+  const { type, sourceFirst, allowDestinationChange } = data;
+  const { id, amount, scheduleDate, recurring, expedited, dueDate, wireTemplateMaxAmount } = values;
+  const texts = getTransferTexts(type);
+  const isTransferNow = method === TransferMethod.TransferNow;
+  const canRepeat = allowsRecurring(defaultValues);
+  const showsToggle = canRepeat && !id && (!isTransferNow || Boolean(service?.recurring));
+
+  const clear = () => {
+    const { recurring: isSeries, destination } = defaultValues ?? {};
+    const kept = { recurring: Boolean(isSeries), destination: allowDestinationChange ? '' : (destination ?? '') };
+    void setTouched({}, false);
+    void setValues(createDefaultTransfer(id ? defaultValues : kept));
+  };
+
+  return (
+    <div className="transfer-details">
+      <UnknownOutcome />
+      {type === TransferType.Wire && <WireTemplateSelect />}
+      {sourceFirst ? <SourceField /> : <DestinationField />}
+      <div className="row">
+        <div className="col-12 col-md-6">{sourceFirst ? <DestinationField /> : <SourceField />}</div>
+        <div className="col-12 col-md-6">
+          <MoneyField
+            name="amount"
+            className="amount-field"
+            label={texts.amountLabel}
+            required
+            disabled={isTransferNow && !transferNow}
+            helperText={
+              type === TransferType.Wire && wireTemplateMaxAmount
+                ? wireL10n.maxAmount(formatCurrency(wireTemplateMaxAmount))
+                : undefined
+            }
+          />
+        </div>
+      </div>
+      <ApplyToOnlyField />
+      <MinimumPaymentDueField />
+      <TransferLimitsText />
+      {isTransferNow && <TransferNowLimits />}
+      <Divider my={4} />
+      <div className="row">
+        <div className="col-12 col-md-6">
+          <ScheduleDateField />
+          {isMobile && canRepeat && <ExpediteCheckbox />}
+        </div>
+        {showsToggle && (
+          <div className="col-12 col-md-6">
+            <ToggleField
+              name="recurring"
+              className="recurring-toggle"
+              label={texts.recurringToggleLabel}
+              aria-label={texts.recurringToggleDescription}
+              helperText={texts.recurringToggle(recurring)}
+              disabled={!method || expedited || !scheduleDate}
+            />
+          </div>
+        )}
+      </div>
+      {dueDate && dueDate < getToday() && (
+        <Alert status="error" mb={3} className="past-due-notice">
+          {pastDueText(formatDisplayDate(dueDate))}
+        </Alert>
+      )}
+      <SendByDate />
+      {showDescriptionField && <TransferDescriptionField />}
+      {service?.providerOptionId && amount && (
+        <TransferNowWithdrawalDate
+          scheduleDate={scheduleDate}
+          providerId={service.providerOptionId}
+          isRecurring={recurring}
+        />
+      )}
+      {!isMobile && canRepeat && <ExpediteCheckbox />}
+      {recurring && <TransferRecurringSection />}
+      {recurring && type === TransferType.Payment && areRemindersEnabled() && <Alert mb={3}>{reminderDeleteText()}</Alert>}
+      {method && <PaymentDisclosures transferMethod={method} date={scheduleDate} recurring={recurring} />}
+      <WizardActions>
+        <OutlinedButton className="clear-btn" disabled={isBusy} onClick={clear}>
+          {texts.clearBtn}
+        </OutlinedButton>
+        <SubmitButton className="next-btn">{texts.nextBtn}</SubmitButton>
+      </WizardActions>
+    </div>
+  );
+}
+
+export function TransferDetailsStep(props: TransferDetailsStepProps) {
+  return (
+    <CardBody>
+      <TransferDetailsForm>
+        <DetailsFields {...props} />
+      </TransferDetailsForm>
+    </CardBody>
+  );
+}

@@ -1,0 +1,86 @@
+import { OtpFeatureContext, OtpForm } from '@/login/public';
+import { OutlinedButton } from '@/ui-kit/buttons/OutlinedButton';
+import { SubmitButton } from '@/ui-kit/buttons/SubmitButton';
+import { TextButton } from '@/ui-kit/buttons/TextButton';
+import { CardBody } from '@/ui-kit/layout/CardBody';
+import { getTransferTexts } from '../../../texts/transferWizardTexts';
+import { useTransferWizard } from '../host/TransferWizardContext';
+import { TransferAddressForm } from './TransferAddressForm';
+import { TransferReviewForm } from './TransferReviewForm';
+import { TransferVerification } from './TransferVerification';
+import { WizardActions } from './WizardActions';
+
+export function TransferValidateAddressStep() {
+  const { data, cancel, isBusy } = useTransferWizard();
+  const texts = getTransferTexts(data.type);
+  return (
+    <CardBody className="transfer-validate-address">
+      <TransferAddressForm>
+        <WizardActions>
+          <OutlinedButton className="cancel-button" disabled={isBusy} onClick={() => cancel(true)}>
+            {texts.cancelBtn}
+          </OutlinedButton>
+          <SubmitButton className="next-btn">{texts.nextBtn}</SubmitButton>
+        </WizardActions>
+      </TransferAddressForm>
+    </CardBody>
+  );
+}
+
+export function TransferVerificationStep() {
+  const { data, back, done } = useTransferWizard();
+  return (
+    <CardBody>
+      <TransferVerification validationItems={data.validationItems} onBack={back} onContinue={() => done()} />
+    </CardBody>
+  );
+}
+
+export function TransferReviewStep() {
+  const { data, back, cancel, isBusy } = useTransferWizard();
+  const texts = getTransferTexts(data.type);
+  return (
+    <CardBody className="transfer-review">
+      <TransferReviewForm>
+        {(keep) => (
+          <WizardActions>
+            <TextButton
+              className="back-btn"
+              disabled={isBusy}
+              onClick={() => {
+                keep();
+                back();
+              }}
+            >
+              {texts.backBtn}
+            </TextButton>
+            <OutlinedButton className="cancel-btn" disabled={isBusy} onClick={() => cancel(true)}>
+              {texts.cancelBtn}
+            </OutlinedButton>
+            <SubmitButton className="submit-btn">{texts.submitBtn}</SubmitButton>
+          </WizardActions>
+        )}
+      </TransferReviewForm>
+    </CardBody>
+  );
+}
+
+interface TransferOtpFormProps {
+  allowCancel?: boolean;
+  compact?: boolean;
+}
+
+export function TransferOtpForm(props: TransferOtpFormProps) {
+  const { cancel, submitCode } = useTransferWizard();
+  return (
+    <OtpForm {...props} otpContext={OtpFeatureContext.Transfer} onCancel={() => cancel()} onComplete={submitCode} />
+  );
+}
+
+export function TransferOtpStep({ hideCancelOnOtp = false }: { hideCancelOnOtp?: boolean }) {
+  return (
+    <CardBody className="transfer-otp">
+      <TransferOtpForm allowCancel={!hideCancelOnOtp} />
+    </CardBody>
+  );
+}

@@ -1,0 +1,130 @@
+import { TriangleAlert } from 'lucide-react';
+import type { ReactNode } from 'react';
+import { TransferMethod } from '@/api/money-movement-values';
+import { formatCurrency, recipientAccountLabel } from '@/ui-kit/format';
+import { AutoFocusElement } from '@/ui-kit/layout/AutoFocusElement';
+import { makeStyles } from '@/ui-kit/style';
+import { Text } from '@/ui-kit/text/Text';
+import { formatDisplayDate } from '../../../model/dates';
+import { getPrimarySplitAmount, getTransferAttributeValue } from '../../../model/transferDisplay';
+import { splitMemoLines } from '../../../model/wireMemo';
+import { displayFrequency, transferDetailL10n } from '../../../texts/transferDetailTexts';
+import { getSummaryTexts } from '../../../texts/transferWizardTexts';
+import { useTransferWizard } from '../host/TransferWizardContext';
+import { derive } from '../rules/derive';
+import { TransferWizardStep } from '../rules/steps';
+
+const useStyles = makeStyles(({ palette, pxToRem }) => ({
+  summary: { display: 'flex', flexDirection: 'column', gap: '0.75rem', margin: 0, overflowWrap: 'anywhere' },
+  amount: { margin: '0 0 1rem', textAlign: 'center', fontSize: pxToRem(32), fontWeight: 700, lineHeight: 1.2 },
+  line: {
+    'display': 'flex',
+    'flexWrap': 'wrap',
+    'justifyContent': 'space-between',
+    'gap': '0 1rem',
+    'paddingTop': '0.75rem',
+    'borderTop': `1px solid ${palette.grey.light}`,
+    '& > dt': { fontWeight: 700 },
+    '& > dd': { margin: 0, marginLeft: 'auto', textAlign: 'right' },
+  },
+  warning: { display: 'flex', alignItems: 'center', gap: '0.75rem', color: palette.error.main, fontWeight: 700 },
+}));
+
+interface ReviewTextProps {
+  label: ReactNode;
+  children: ReactNode;
+}
+
+/** One line of the summary. */
+export function ReviewText({ label, children }: ReviewTextProps) {
+  const classes = useStyles();
+  return (
+    <div className={classes.line}>
+      <dt>{label}</dt>
+      <dd>{children}</dd>
+    </div>
+  );
+}
+
+/** The bank knows the same payment already. */
+export function DuplicatePaymentWarning({ text }: { text: string }) {
+  const classes = useStyles();
+  return (
+    <p role="alert" className={`duplicate-payment-warning ${classes.warning}`}>
+      <TriangleAlert size="2rem" aria-hidden />
+      <span>{text}</span>
+    </p>
+  );
+}
+
+/** What is about to be sent or, on the last step, what was. */
+export function TransferReviewSummary() {
+  const classes = useStyles();
+  const { data, activeStep } = useTransferWizard();
+  const { transfer, type, duplicatedPayment } = data;
+  const { attributes, splitAmount, applyToOnly, thresholdAmount, description } = transfer;
+  const { source, destination, method } = derive(transfer, data);
+  const isConfirmation = activeStep === TransferWizardStep.Confirmation;
+  const texts = getSummaryTexts(type, isConfirmation ? 'confirmation' : 'review');
+  const amount = formatCurrency(Number(transfer.amount));
+  const attribute = (name: string) => getTransferAttributeValue(attributes, name);
+  const debitDate = attribute('debitDate');
+  const trackingNumber = attribute('trackingNumber');
+  const confirmationNumber = attribute('confirmationNumber');
+  const memoLines =
+    isConfirmation && method === TransferMethod.Fedwire ? splitMemoLines(transfer.memo, method).filter(Boolean) : [];
+  const series =
+    transfer.recurring &&
+    transferDetailL10n.frequencyText({
+      amount,
+      frequencyDisplay: displayFrequency(transfer.frequency),
+      endDate: formatDisplayDate(transfer.endDate),
+      occurrences: transfer.numOfOccurrences ? Number(transfer.numOfOccurrences) : undefined,
+      endOption: transfer.end,
+    });
+
+  return (
+    <div className="transfer-review-summary">
+      <AutoFocusElement>
+        <Text tag="p" textAlign="center" mb={0}>
+          {texts.amount}
+        </Text>
+        <p className={classes.amount}>{amount}</p>
+      </AutoFocusElement>
+      {/* The balances are those from before the transfer, so they show only until it is sent. */}
+      <dl className={classes.summary}>
+        <ReviewText label={texts.source}>{source && recipientAccountLabel(source, true, !isConfirmation)}</ReviewText>
+        <ReviewText label={texts.destination}>
+          {destination && recipientAccountLabel(destination, !splitAmount, !isConfirmation)}
+        </ReviewText>
+        {splitAmount && (
+          <>
+            <ReviewText label={texts.primarySplit}>{getPrimarySplitAmount(transfer.amount, splitAmount)}</ReviewText>
+            <ReviewText label={texts.secondarySplit}>{formatCurrency(Number(splitAmount))}</ReviewText>
+          </>
+        )}
+        <ReviewText label={texts.date}>{formatDisplayDate(transfer.scheduleDate)}</ReviewText>
+        {debitDate && <ReviewText label={texts.debitDate}>{formatDisplayDate(debitDate)}</ReviewText>}
+        {series && <ReviewText label={transferDetailL10n.scheduleSummaryLabel}>{series}</ReviewText>}
+        {description && <ReviewText label={transferDetailL10n.descriptionLabel}>{description}</ReviewText>}
+        {thresholdAmount && (
+          <ReviewText label={texts.balanceThresholdLabel}>
+            {texts.balanceThresholdDescription(formatCurrency(Number(thresholdAmount)))}
+          </ReviewText>
+        )}
+        {memoLines.map((line, index) => (
+          <ReviewText key={index} label={texts.memoLineLabel(index + 1)}>
+            {line}
+          </ReviewText>
+        ))}
+      </dl>
+      <div className="mt-3">
+        {applyToOnly && applyToOnly !== 'minimumPaymentDue' && <p>{texts[applyToOnly]}</p>}
+        {transfer.expedited && <p>{texts.expeditedFee(formatCurrency(source?.expeditedOption?.feeAmount))}</p>}
+        {trackingNumber && <p>{texts.trackingNumber(trackingNumber)}</p>}
+        {confirmationNumber && <p>{texts.confirmationNumber(confirmationNumber)}</p>}
+        {duplicatedPayment && activeStep === TransferWizardStep.Review && <DuplicatePaymentWarning text={texts.duplicate} />}
+      </div>
+    </div>
+  );
+}
