@@ -29,5 +29,17 @@ badDay(open, 'an own transfer', {
   done: 'Confirmation number',
   movesMoney: true,
 });
-void test;
-void expect;
+
+test('a transfer is sent once, however often and wherever the customer presses meanwhile', async () => {
+  const { page, bank } = await open({ as: 'customer', at: '#transfers/schedule' });
+  await reviewOwnTransfer(page);
+  await bank.answerNext({ method: 'POST', path: '/v3/mm/transfers', delay: 3000 });
+  await page.getByRole('button', { name: 'Submit transfer' }).click();
+  for (const name of ['Back', 'Cancel', 'Submit transfer']) {
+    await page.getByRole('button', { name, exact: true }).evaluate((button: HTMLElement) => button.click());
+  }
+  await page.getByText('We received your transfer').waitFor();
+  expect(await bank.requests('POST', '/v3/mm/transfers')).toHaveLength(1);
+  await page.getByRole('button', { name: 'Done' }).click();
+  await expect.poll(() => page.url()).toContain('#/transfers/history');
+});
