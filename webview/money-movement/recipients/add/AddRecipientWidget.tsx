@@ -1,6 +1,7 @@
-import { UserPlus } from 'lucide-react';
+import { CirclePlus } from 'lucide-react';
 import { useSelector } from 'react-redux';
 import type { RootState } from '@/core/global';
+import { cx } from '@/ui-kit/style';
 import { ActionTile } from '@/ui-kit/widgets/ActionTile';
 import { AddRecipientType } from '../../model/enumerations';
 import { canAddRecipient } from '../../state/recipientOffers';
@@ -12,24 +13,16 @@ interface AddRecipientWidgetProps {
   className?: string;
 }
 
-/** Nothing for those who cannot add such a recipient. */
-export function AddRecipientWidget({ type = AddRecipientType.All, className = '' }: AddRecipientWidgetProps) {
-  const isAllowed = useSelector((state: RootState) => canAddRecipient(state, type));
-  if (!isAllowed) return null;
+/** Opens the drawer that adds a payee or a transfer account; nothing for whoever may add none. */
+export function AddRecipientWidget({ type = AddRecipientType.All, className }: AddRecipientWidgetProps) {
+  const isOffered = useSelector((state: RootState) => canAddRecipient(state, type));
+  if (!isOffered) return null;
   return (
     <ActionTile
-      className={`add-recipient-widget ${className}`.trim()}
-      icon={<UserPlus aria-hidden />}
+      className={cx('add-recipient-widget', className)}
+      icon={<CirclePlus aria-hidden size="1em" />}
       title={getAddRecipientL10n(type).addWidget}
       onClick={() => void openAddRecipient(type)}
     />
   );
 }
-
-export const AddPayeeWidget = ({ className }: { className?: string }) => (
-  <AddRecipientWidget type={AddRecipientType.Payments} className={className} />
-);
-
-export const AddTransferAccountWidget = ({ className }: { className?: string }) => (
-  <AddRecipientWidget type={AddRecipientType.Transfers} className={className} />
-);

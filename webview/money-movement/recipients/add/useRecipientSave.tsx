@@ -1,17 +1,19 @@
 import type { AxiosError } from 'axios';
 import { useState, type ReactNode } from 'react';
-import type { Recipient, RecipientDraft } from '@/api/money-movement';
+import type { RecipientDraft } from '@/api/money-movement';
 import { getDrawerItems } from '@/core/drawer';
 import { eventService } from '@/core/events';
 import { dispatch, getState } from '@/core/global';
 import { mayHaveActed, writeFailureMessage, type RequestOptions } from '@/core/rest';
 import { history } from '@/core/router';
 import { getOtpTokenHeaders, isOtpRequired, OtpFeatureContext, OtpModal } from '@/login/public';
+import { useIsShown } from '@/ui-kit/hooks/useIsShown';
 import { notifyError, notifySuccess } from '@/ui-kit/notifications';
 import { AddRecipientType, RecipientRoute } from '../../model/enumerations';
 import { createRecipient } from '../../services/recipientServices';
 import { getRecipientsRouteForMethod } from '../../state/providerProps';
 import { RecipientsActions, RecipientsSelectors } from '../../state/recipientsSlice';
+import { storeAnswer } from '../../state/storeAnswer';
 import { recipientFieldTexts } from '../../texts/recipientFieldTexts';
 import { addRecipientL10n as texts } from '../../texts/recipientFormTexts';
 import type { ChosenValues } from './addRecipientValues';
@@ -46,6 +48,7 @@ export interface RecipientSave {
 
 /** Saves what a form of the drawer has put together, and leads on from there. */
 export function useRecipientSave({ type, transferMethod }: ChosenValues, done: () => void): RecipientSave {
+  const isShown = useIsShown();
   const [answerCode, setAnswerCode] = useState<(token?: string) => void>();
 
   const askForCode = () =>
@@ -56,12 +59,14 @@ export function useRecipientSave({ type, transferMethod }: ChosenValues, done: (
       });
     });
 
-  const finish = (recipient: Recipient, route: RecipientRoute) => {
+  const finish = (route: RecipientRoute) => {
     const isAboveAnotherDrawer = getDrawerItems(getState()).length > 1;
-    dispatch(RecipientsActions.addRecipient(recipient));
     notifySuccess(texts.success);
-    done();
-    showList(route, isAboveAnotherDrawer);
+    // Whoever has gone elsewhere in the meantime stays there.
+    if (isShown()) {
+      done();
+      showList(route, isAboveAnotherDrawer);
+    }
     eventService.dispatchEvent('recipient:added', { type, transferMethod });
   };
 
@@ -71,7 +76,8 @@ export function useRecipientSave({ type, transferMethod }: ChosenValues, done: (
     const trySave = async (options?: RequestOptions): Promise<void> => {
       try {
         const groups = RecipientsSelectors.getRecipientGroups(getState()) ?? [];
-        finish(await createRecipient(recipient, groups, options), route);
+        await storeAnswer(createRecipient(recipient, groups, options), (saved) => [RecipientsActions.addRecipient(saved)]);
+        finish(route);
       } catch (error) {
         const { status, data } = (error as AxiosError<{ code?: string } | undefined>).response ?? {};
         if (data?.code === DUPLICATE) {

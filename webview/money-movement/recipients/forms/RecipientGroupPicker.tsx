@@ -18,17 +18,7 @@ import { resolveRecipientGroup } from '../../services/recipientGroups';
 import { RecipientsSelectors } from '../../state/recipientsSlice';
 import { recipientFieldTexts } from '../../texts/recipientFieldTexts';
 import { recipientGroupsL10n as texts } from '../../texts/recipientGroupTexts';
-import { newGroupNameRule } from './rules';
-
-const isSameName = (one: string, other?: string) => one.trim().toLowerCase() === other?.toLowerCase();
-
-const createRules = (groups: readonly RecipientGroup[]) =>
-  schema.object({
-    name: newGroupNameRule()
-      .required(texts.add.validation.required)
-      .textFieldPattern()
-      .test('unique', texts.add.validation.unique, (name) => !groups.some((group) => isSameName(group.name, name))),
-  });
+import { getRecipientGroupNameSchema } from '../list/groupNameSchema';
 
 interface RecipientGroupPickerProps {
   groupId?: RecipientGroup['id'];
@@ -63,7 +53,7 @@ export function RecipientGroupPicker({ groupId = '', done }: RecipientGroupPicke
         selected={selected}
         onChange={select}
       />
-      <FormContainer initialValues={{ name: '' }} validationSchema={createRules(groups)} onSubmit={addGroup}>
+      <FormContainer initialValues={{ name: '' }} validationSchema={schema.object({ name: getRecipientGroupNameSchema(groups) })} onSubmit={addGroup}>
         <Form className="d-flex align-items-start my-4">
           <TextField name="name" placeholder={texts.add.newGroup} maxLength={128} className="flex-grow-1 mr-2" />
           <SubmitButton outlined aria-label={texts.add.newGroupBtn}>
