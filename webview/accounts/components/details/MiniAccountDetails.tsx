@@ -11,9 +11,20 @@ const barClass = styleClass({
   [mediaQueries.md.max]: {
     'flexWrap': 'nowrap',
     '& > .account-summary': { flex: 1, minWidth: 'min-content' },
-    // With large text the balance needs the place of the button's words.
+    // With large text the balance needs the place of the button's words: they wrap out of sight and leave the icon.
     '& > .account-summary + *': { flex: '0 1 auto', width: 'auto', minWidth: 0, maxWidth: 'none', paddingLeft: 0 },
-    '& .manage-account-button': { justifyContent: 'flex-start', overflow: 'hidden', whiteSpace: 'nowrap' },
+    '& .manage-account-button': {
+      'flexWrap': 'wrap',
+      'alignContent': 'flex-start',
+      'height': '2.75rem',
+      'minHeight': 0,
+      'paddingTop': 0,
+      'paddingBottom': 0,
+      'overflow': 'hidden',
+      'lineHeight': '2.75rem',
+      'whiteSpace': 'nowrap',
+      '& > *': { height: '2.75rem' },
+    },
   },
 });
 const summaryClass = styleClass({

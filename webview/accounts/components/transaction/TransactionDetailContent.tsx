@@ -52,7 +52,8 @@ const useStyles = makeStyles((theme) => ({
         bottom: theme.spacing(3),
         zIndex: 1,
         marginBottom: 0,
-        boxShadow: `0 ${theme.spacing(2)} 0 ${theme.spacing(2)} ${theme.palette.default.main}`,
+        // What scrolls by ends a little above the button.
+        boxShadow: `0 ${theme.spacing(1)} 0 ${theme.spacing(3)} ${theme.palette.default.main}`,
       },
       '& .transaction-detail-form :is(input, textarea, button, a)': { scrollMarginBottom: theme.pxToRem(96) },
     },

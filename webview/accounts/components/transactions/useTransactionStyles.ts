@@ -13,6 +13,7 @@ const useStyles = makeStyles((theme, { credit, debit }: { credit: string; debit:
       '&:not(:last-child) > :last-child': { borderRadius: 0, borderBottom: `0.5px solid ${theme.palette.grey.light}` },
     },
     '& .transaction-item': {
+      containerType: 'inline-size',
       padding: theme.spacing(2, 3, 2, 2),
       '&.disabled': {
         paddingLeft: theme.pxToRem(5),
@@ -23,7 +24,6 @@ const useStyles = makeStyles((theme, { credit, debit }: { credit: string; debit:
     '& .transaction-summary': { display: 'flex', flexWrap: 'wrap', alignItems: 'center', gap: theme.spacing(1, 3) },
     '& .date-display': { flex: `0 0 ${theme.pxToRem(40)}`, lineHeight: 1.2 },
     '& .merchant-logo': { flexShrink: 0, width: theme.pxToRem(32), height: theme.pxToRem(32), objectFit: 'contain' },
-    // Large text moves the figures below the name.
     '& .description': { flex: `1 1 ${theme.pxToRem(80)}`, minWidth: 0 },
     '& .name-row': { display: 'flex', alignItems: 'center', gap: theme.spacing(1) },
     '& .name': {
@@ -52,6 +52,17 @@ const useStyles = makeStyles((theme, { credit, debit }: { credit: string; debit:
     '& .balance': { display: 'block', color: theme.palette.grey.dark, fontSize: theme.pxToRem(12) },
     '& .posted-transactions-list .amount.credit': { color: credit },
     '& .posted-transactions-list .amount.debit': { color: debit },
+    // With large text the name has a line of its own, and every word is whole.
+    '@container (max-width: 14em)': {
+      '& .description': { order: 1, flexBasis: '100%' },
+      '& .name': { display: 'block' },
+      '& .details': { whiteSpace: 'normal', overflowWrap: 'anywhere' },
+    },
+    // A name that stays in one line leaves room for the next transaction.
+    [mediaQueries.md.max]: {
+      '& .transaction-item': { paddingRight: theme.spacing(2) },
+      '& .transaction-summary': { columnGap: theme.spacing(2) },
+    },
     [mediaQueries.sm.max]: {
       '& .transaction-summary': { flexDirection: 'column', alignItems: 'stretch', gap: theme.spacing(1) },
       '& .date-display, & .figures': { textAlign: 'left !important' },
