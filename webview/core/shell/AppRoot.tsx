@@ -10,10 +10,11 @@ import { Application } from './Application';
 import { applyMobileViewport } from './applyMobileViewport';
 import { StartFailure } from './StartFailure';
 
-/** Whoever comes without a page in mind most likely has to sign in: that page's code need not wait for the bank. */
-function fetchSignInAhead(): void {
-  const isLikely = !isMobileApp() && /^(#pre-auth\/login.*)?$/.test(window.location.hash);
-  if (isLikely) import('@/login/LoginPage').catch(() => {});
+/** Whoever comes without a page in mind most likely has to sign in: what that page shows need not wait for the bank. */
+const isSignInLikely = () => !isMobileApp() && /^(#pre-auth\/login.*)?$/.test(window.location.hash);
+
+function fetchPictures({ altLogo, login }: Partial<Record<string, string>>): void {
+  for (const address of [altLogo, login]) if (address) new Image().src = address;
 }
 
 /** The one element that the entry draws: it starts the application and shows how far it has come. */
@@ -24,10 +25,15 @@ export function AppRoot() {
 
   useEffect(() => {
     dispatch(appBootstrap());
-    fetchSignInAhead();
+    if (isSignInLikely()) import('@/login/LoginPage').catch(() => {});
   }, [dispatch]);
 
   useEffect(() => applyMobileViewport(theme), [theme]);
+
+  const { images } = theme;
+  useEffect(() => {
+    if (images && isSignInLikely()) fetchPictures(images);
+  }, [images]);
 
   useEffect(() => {
     if (status === 'COMPLETE' && isMobileApp()) void requestNative('webviewInitialized');

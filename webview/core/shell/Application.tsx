@@ -35,14 +35,15 @@ export function Application() {
               <BrowserLayout />
             </ErrorBoundary>
           )}
-          <MainContent>
-            <LinkInterceptor />
-            <RouteWatcher />
+          <LinkInterceptor />
+          <RouteWatcher />
+          {/* Another page than the sign-in: it takes its place below the header and doesn't move there. */}
+          <MainContent key={isSignedIn ? 'signed-in' : 'signed-out'}>
             {isWithoutProfile ? <NoProfileNotice /> : isSignedIn ? <FeatureRoutes /> : <PreAuthRoutes />}
-            <SessionInactivityTimer />
             {/* The accounts area's campaigns (businessIntelligence.interstitial.enabled) and visit records
                 (businessIntelligence.analytics.enabled) have their place here. */}
           </MainContent>
+          <SessionInactivityTimer />
           <Drawers />
         </GuardedRouter>
       </ThemeProvider>
