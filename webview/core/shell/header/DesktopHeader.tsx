@@ -13,11 +13,13 @@ const useStyles = makeStyles((theme) => {
   const { backgroundColor, textColor, borderColor } = getComponentStyles('header', theme);
   return {
     header: {
-      position: 'relative',
-      zIndex: theme.zIndex.desktopHeader,
-      background: backgroundColor,
-      color: textColor,
-      boxShadow: `0 1px ${borderColor}`,
+      'position': 'relative',
+      'zIndex': theme.zIndex.desktopHeader,
+      // An open menu lies above the messages, one of which may ask to choose in it again.
+      '&:has([aria-expanded="true"])': { zIndex: theme.zIndex.notifications + 1 },
+      'background': backgroundColor,
+      'color': textColor,
+      'boxShadow': `0 1px ${borderColor}`,
     },
     row: {
       display: 'flex',
