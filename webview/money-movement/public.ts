@@ -3,3 +3,10 @@ export * from './model/amounts';
 export * from './model/dates';
 export * from './model/enumerations';
 export { getRecipientDisplayName, getTransferMethodLabel } from './model/recipient';
+export {
+  openPaymentDrawer,
+  openRecurringPaymentDrawer,
+  openTransferDrawer,
+  openWireTransferDrawer,
+  type TransferDrawerOptions,
+} from './transfers/openTransferWizard';

@@ -8,3 +8,5 @@ export const failedTransferText = (transferType: string, status: string): string
   transferType === 'wire' ? undefined : translate(`transfers.detail.status.${transferType}.${dashed(status)}`);
 
 export const transferGoneText = (): string => translate('transfers.detail.no-longer-changeable');
+
+export const recurringPaymentTitle = (): string => translate('payments.create.recurring.title');

@@ -1,11 +1,8 @@
 import type { Account } from '@/api/accounts';
 import { MoneyMovementApi } from '@/api/money-movement';
-import { openDrawerThrottled } from '@/core/drawer';
 import { createApiClient } from '@/core/rest';
+import { openTransferDrawer } from '@/money-movement/public';
 import { notifyError, notifyInfo } from '@/ui-kit/notifications';
-import { DrawerContent } from '@/ui-kit/overlays/DrawerContent';
-import { DrawerHeader } from '@/ui-kit/overlays/DrawerHeader';
-import { MessagePanel } from '@/ui-kit/widgets/MessagePanel';
 import { accountsListTexts } from '../../accountTexts';
 
 const moneyMovementApi = createApiClient(MoneyMovementApi);
@@ -40,19 +37,6 @@ export function toLoanPayment(destination: string, { minimumPaymentDue, paymentD
     : { destination };
 }
 
-/** The transfer wizard takes these values here as soon as there is one. */
-const createPaymentDrawer = (_values: LoanPaymentValues) =>
-  function PaymentDrawer() {
-    return (
-      <>
-        <DrawerHeader title="accounts.pay" />
-        <DrawerContent>
-          <MessagePanel text="common.not-available-yet" />
-        </DrawerContent>
-      </>
-    );
-  };
-
 export async function startQuickPay({ source, id }: Account): Promise<void> {
   const endpointId = `${source}:${id}`;
   const destination = await findDestination(endpointId);
@@ -60,5 +44,5 @@ export async function startQuickPay({ source, id }: Account): Promise<void> {
     notifyInfo(accountsListTexts.quickPayToastMessage());
     return;
   }
-  openDrawerThrottled(createPaymentDrawer(toLoanPayment(endpointId, destination)));
+  await openTransferDrawer({ values: toLoanPayment(endpointId, destination), isPayLoan: true });
 }

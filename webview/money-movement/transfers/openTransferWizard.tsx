@@ -1,0 +1,55 @@
+import type { WireTemplate } from '@/api/money-movement';
+import { openDrawerThrottled, type DrawerItem } from '@/core/drawer';
+import { notifyError } from '@/ui-kit/notifications';
+import { TransferType } from '../model/enumerations';
+import type { TransferFormValues } from '../model/transferValues';
+import { recurringPaymentTitle } from '../texts/transferNames';
+
+export interface TransferDrawerOptions {
+  type?: TransferType;
+  /** What the form begins with: a recipient, an amount, a saved transfer that is changed. */
+  values?: Partial<TransferFormValues>;
+  /** A text, or its key. */
+  title?: string;
+  /** False keeps the recipient of `values`. */
+  allowDestinationChange?: boolean;
+  /** The recipient is a loan, and stays whatever account pays. */
+  isPayLoan?: boolean;
+  /** False offers no close button. */
+  allowClose?: boolean;
+  /** The bank has taken it; the drawer still shows the confirmation. */
+  onSubmitted?: () => void;
+  /** The customer has finished, and the drawer closes. */
+  onDone?: () => void;
+  /** The drawer was closed before that. */
+  onClose?: () => void;
+  onCancel?: () => void;
+  /** Offers to keep a wire that was sent as a template. */
+  onCreateWireTemplate?: (template: WireTemplate) => void;
+}
+
+/** Fetches the wizard: it is too large for the pages that only open it. */
+export async function createTransferWizardDrawer(options: TransferDrawerOptions): Promise<DrawerItem['component']> {
+  const { TransferDrawer } = await import('./wizard/drawers/TransferDrawer');
+  return function TransferDrawerItem({ done }) {
+    return <TransferDrawer {...options} done={done} />;
+  };
+}
+
+/** Opens the wizard for a transfer, a payment or a wire above the page. */
+export async function openTransferDrawer(options: TransferDrawerOptions = {}): Promise<void> {
+  try {
+    openDrawerThrottled(await createTransferWizardDrawer(options));
+  } catch (error) {
+    notifyError({ message: error });
+  }
+}
+
+export const openPaymentDrawer = (options: Omit<TransferDrawerOptions, 'type'> = {}): Promise<void> =>
+  openTransferDrawer({ ...options, type: TransferType.Payment });
+
+export const openRecurringPaymentDrawer = (onSubmitted?: () => void): Promise<void> =>
+  openPaymentDrawer({ values: { recurring: true }, title: recurringPaymentTitle(), onSubmitted });
+
+export const openWireTransferDrawer = (options: Omit<TransferDrawerOptions, 'type'> = {}): Promise<void> =>
+  openTransferDrawer({ ...options, type: TransferType.Wire });

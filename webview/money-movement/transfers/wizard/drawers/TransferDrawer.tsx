@@ -1,0 +1,87 @@
+import { ArrowLeftRight, Landmark } from 'lucide-react';
+import { useEffect, useEffectEvent, useRef, type ComponentType } from 'react';
+import { eventService } from '@/core/events';
+import { PayTransferIcon } from '@/ui-kit/icons/PayTransferIcon';
+import { Alert } from '@/ui-kit/layout/Alert';
+import { DrawerContent } from '@/ui-kit/overlays/DrawerContent';
+import { DrawerHeader } from '@/ui-kit/overlays/DrawerHeader';
+import { cx } from '@/ui-kit/style';
+import { TransferType } from '../../../model/enumerations';
+import { transferWizardL10n } from '../../../texts/transferWizardTexts';
+import type { TransferDrawerOptions } from '../../openTransferWizard';
+import { CreateTransferWizard } from '../CreateTransferWizard';
+import { TransferWizardStep } from '../rules/steps';
+
+interface TransferDrawerProps extends TransferDrawerOptions {
+  /** Closes the drawer. */
+  done: () => void;
+}
+
+const looks: Record<TransferType, { title: string; icon: ComponentType }> = {
+  payment: { title: transferWizardL10n.paymentTitle, icon: PayTransferIcon },
+  transfer: { title: transferWizardL10n.title, icon: ArrowLeftRight },
+  wire: { title: transferWizardL10n.wireTitle, icon: Landmark },
+};
+
+/** Calls back once the drawer is gone, whatever closed it. Development draws everything twice, which is no closing. */
+function useWhenGone(callback: () => void) {
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const tell = useEffectEvent(callback);
+  useEffect(() => {
+    clearTimeout(timer.current);
+    return () => {
+      timer.current = setTimeout(tell);
+    };
+  }, []);
+}
+
+/** The whole wizard above the page. */
+export function TransferDrawer({
+  type = TransferType.Transfer,
+  title = looks[type].title,
+  values,
+  allowClose,
+  done,
+  onDone,
+  onCancel,
+  onClose,
+  ...wizard
+}: TransferDrawerProps) {
+  const activeStep = useRef<TransferWizardStep>(TransferWizardStep.Details);
+  const isDone = useRef(false);
+  useWhenGone(() => {
+    if (isDone.current) return;
+    onClose?.();
+    eventService.dispatchEvent('transfer:step:cancelled', { step: activeStep.current });
+    onCancel?.();
+  });
+  const complete = () => {
+    isDone.current = true;
+    onDone?.();
+    done();
+  };
+  const className = (part: string) => cx(part, `${part}-${type}`);
+  return (
+    <div className={className('transfer-drawer')}>
+      <DrawerHeader className={className('transfer-drawer-header')} title={title} icon={looks[type].icon} allowClose={allowClose} />
+      <DrawerContent className={className('transfer-drawer-content')}>
+        <CreateTransferWizard
+          {...wizard}
+          stepper
+          hideCancelOnOtp
+          type={type}
+          defaultValues={values}
+          onComplete={complete}
+          onStepChange={(step) => {
+            activeStep.current = step;
+          }}
+        />
+        {type === TransferType.Wire && (
+          <Alert mt={3} className="wire-notification">
+            {transferWizardL10n.wireInfo}
+          </Alert>
+        )}
+      </DrawerContent>
+    </div>
+  );
+}
