@@ -31,3 +31,38 @@ test('an account once hidden comes back to the overview, without a reload', asyn
   await page.evaluate(() => (window.location.hash = 'accounts/overview'));
   await page.getByRole('link', { name: /Student Checking/ }).waitFor();
 });
+
+test('rules show names as they are, and a refused name keeps the subcategories in their place', async () => {
+  const { page, bank } = await open({ as: 'customer', at: '/_control/session' });
+  const { csrfToken } = await page.request.get('/veltorest/v3/auth/session').then((answer) => answer.json());
+  const create = async (name: string) => {
+    const data = { name, group: 'Pets', owner: 'USER', type: 'EXPENSE_FIXED', profileType: 'CONSUMER' };
+    const answer = await page.request.post('/veltorest/v3/categories', { data, headers: { 'X-Velto-Csrf': csrfToken } });
+    return (await answer.json()).id as number;
+  };
+  const [pets] = [await create('Pets'), await create('Vet')];
+  await page.goto('/#preferences/rules');
+  await page.getByText('Sandpiper Books <used & new>').first().waitFor();
+
+  await page.getByRole('tab', { name: 'Categories' }).click();
+  await page.getByRole('button', { name: 'Pets' }).click();
+  await page.getByRole('button', { name: 'Edit' }).click();
+  await page.getByLabel('Name').first().fill('Animals');
+  await bank.answerNext({ method: 'PUT', path: `/v3/categories/${pets}`, status: 500 });
+  await page.getByRole('button', { name: 'Save' }).click();
+  await page.getByText('“Animals” wasn’t saved.').waitFor();
+  await page.getByText('Part of Pets').waitFor();
+  expect((await bank.requests('PUT', /categories/)).length).toBe(1);
+});
+
+test('snapshot is switched off for another phone without touching the one in hand', async () => {
+  const { page, bank } = await open({ as: 'customer', at: '/native/#preferences' });
+  await page.getByRole('button', { name: /Old phone/ }).click();
+  await page.getByLabel('Turn off snapshot').click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Turn off' }).click();
+  await page.getByLabel('Turn on snapshot').waitFor();
+  expect(await page.getByLabel('Turn on snapshot').isDisabled()).toBe(true);
+  expect(await bank.requests('DELETE', '/v3/devices/2/snapshot')).toHaveLength(1);
+  const calls: string[] = await page.evaluate(() => (window as any).shell.calls.map((call: any) => call.type));
+  expect(calls).not.toContain('storeSnapshotToken');
+});

@@ -16,7 +16,27 @@ export interface TransactionRule {
   category?: CategoryShare;
 }
 
-export const rulesOf = (world: World): TransactionRule[] => profilePart(world, 'transaction-rules', () => []);
+const seedRules = (): TransactionRule[] => [
+  {
+    id: 1,
+    kind: 'category',
+    from: 0,
+    originalName: 'SANDPIPER BOOKS',
+    oldDescription: 'Sandpiper Books <used & new>',
+    newDescription: 'Sandpiper Books <used & new>',
+    category: { id: 122, name: 'Books & music', group: 'Leisure', amount: 0 },
+  },
+  {
+    id: 2,
+    kind: 'rename',
+    from: 0,
+    originalName: 'TDWTR COFFEE 0031',
+    oldDescription: 'TDWTR COFFEE 0031',
+    newDescription: 'Tidewater Coffee',
+  },
+];
+
+export const rulesOf = (world: World): TransactionRule[] => profilePart(world, 'transaction-rules', seedRules);
 
 export function addRule(world: World, kind: TransactionRule['kind'], old: BankTransaction, changed: BankTransaction) {
   const rules = rulesOf(world);

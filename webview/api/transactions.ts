@@ -16,9 +16,9 @@ import {
 } from './frame';
 
 export class TransactionsApi extends serviceClass({
-  getUserCategorizationRules: get('/v3/transactions/rules/category'),
+  getUserCategorizationRules: get('/v3/transactions/rules/category', answer<CategoryRule[]>()),
   deleteUserCategorizationRule: del('/v3/transactions/rules/category/{ruleId}'),
-  getUserRenamingRules: get('/v3/transactions/rules/rename'),
+  getUserRenamingRules: get('/v3/transactions/rules/rename', answer<RenamingRule[]>()),
   deleteUserRenamingRule: del('/v3/transactions/rules/rename/{ruleId}'),
   getSpendingSummaryForMonths: get('/v3/transactions/spending/months/{months}'),
   getNetworth: get('/v3/users/current/networth', query<{ includeAccounts?: boolean }>(), answer<Networth>()),
@@ -90,6 +90,20 @@ export type CashFlowBasis = ServerValue<typeof CashFlowBasis>;
 
 export const PromotionEligibility = { Eligible: 'ELIGIBLE', Ineligible: 'INELIGIBLE', Promoted: 'PROMOTED' } as const;
 export type PromotionEligibility = ServerValue<typeof PromotionEligibility>;
+
+/** Transactions whose description matches get the category. */
+export interface CategoryRule {
+  id: number;
+  ruleName: string;
+  category: { group: string; name: string };
+}
+
+/** Shows a description under another name. */
+export interface RenamingRule {
+  id: number;
+  oldDescription: string;
+  newDescription: string;
+}
 
 export const BudgetCategoryType = {
   Income: 'INCOME',

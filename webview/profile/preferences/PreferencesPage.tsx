@@ -12,6 +12,9 @@ import { preferencesL10n } from './preferencesL10n';
 import { choosePreferencesTab, PreferencesTab } from './preferencesTab';
 
 const AccountPreferencesTab = lazy(() => import('./accounts/AccountPreferencesTab'));
+const CategoriesManagement = lazy(() => import('./categories/CategoriesManagement'));
+const DevicesWidget = lazy(() => import('./devices/DevicesWidget'));
+const RulesManagement = lazy(() => import('./rules/RulesManagement'));
 
 const TABS: { value: PreferencesTab; permission: string; className: string; label: () => string; content: ReactNode }[] = [
   {
@@ -21,6 +24,20 @@ const TABS: { value: PreferencesTab; permission: string; className: string; labe
     label: preferencesL10n.accounts.title,
     content: <AccountPreferencesTab />,
   },
+  {
+    value: PreferencesTab.Categories,
+    permission: 'settings.categories.read',
+    className: 'categories-tab',
+    label: preferencesL10n.categories.title,
+    content: <CategoriesManagement />,
+  },
+  {
+    value: PreferencesTab.Rules,
+    permission: 'settings.rules.read',
+    className: 'rules-tab',
+    label: preferencesL10n.rules.title,
+    content: <RulesManagement />,
+  },
 ];
 
 export default function PreferencesPage() {
@@ -29,6 +46,7 @@ export default function PreferencesPage() {
   const offered = useSelector((state: RootState) =>
     TABS.filter(({ permission }) => hasPermission(permission, state)).map(({ value }) => value).join(),
   ).split(',');
+  const hasDevices = useSelector((state: RootState) => hasPermission('settings.mobile.read', state));
   const tabs = TABS.filter(({ value }) => offered.includes(value));
   const chosen = choosePreferencesTab(pathname, offered);
   return (
@@ -50,7 +68,13 @@ export default function PreferencesPage() {
           )}
           <Suspense fallback={<ListPlaceholder />}>{tabs.find(({ value }) => value === chosen)?.content}</Suspense>
         </SplitLayout.LeftColumn>
-        <SplitLayout.RightColumn />
+        <SplitLayout.RightColumn>
+          {hasDevices && (
+            <Suspense fallback={<ListPlaceholder />}>
+              <DevicesWidget />
+            </Suspense>
+          )}
+        </SplitLayout.RightColumn>
       </SplitLayout>
     </div>
   );

@@ -1,4 +1,5 @@
 import { translate } from '@/core/l10n';
+import { htmlParameters } from '@/core/l10n/escape';
 
 const text = (key: string) => () => translate(`preferences.${key}`);
 
@@ -8,6 +9,14 @@ const question = (key: string) => ({
   textConfirm: text(`${key}.confirm.text`),
   titleUndo: text(`${key}.undo.title`),
   textUndo: text(`${key}.undo.text`),
+});
+
+const confirmation = (key: string) => ({
+  title: text(`${key}.title`),
+  text: text(`${key}.text`),
+  confirmBtn: text(`${key}.btn.confirm`),
+  cancelBtn: text(`${key}.btn.cancel`),
+  success: text(`${key}.success`),
 });
 
 export const preferencesL10n = {
@@ -36,6 +45,45 @@ export const preferencesL10n = {
       showTransactionsSnapshotLabel: text('accounts.snapshot.transactions.label'),
     },
   },
-  categories: { title: text('categories.title') },
-  rules: { title: text('rules.title') },
+  categories: {
+    title: text('categories.title'),
+    none: text('categories.none'),
+    unavailable: text('categories.unavailable'),
+    createMessage: text('categories.create'),
+    expense: text('categories.expense'),
+    income: text('categories.income'),
+    parentLegend: text('categories.parent.legend'),
+    parentCannotAlter: text('categories.parent.cannot-alter'),
+    subcategoryLegend: (group: string) => translate('preferences.categories.subcategory.legend', { group }),
+    subcategoryTitle: text('categories.subcategory.title'),
+    nameTitle: text('categories.name.title'),
+    nameRequired: text('categories.name.required'),
+    edit: text('categories.btn.edit'),
+    delete: text('categories.btn.delete'),
+    cancel: text('categories.btn.cancel'),
+    save: text('categories.btn.save'),
+    updateSuccess: text('categories.update.success'),
+    updateFailure: (name: string) => translate('preferences.categories.update.failure', { name }),
+    confirmationModal: confirmation('categories.delete'),
+  },
+  rules: {
+    title: text('rules.title'),
+    delete: text('rules.btn.delete'),
+    confirmationModal: confirmation('rules.delete'),
+    category: {
+      header: text('rules.category.header'),
+      none: text('rules.category.none'),
+      deleteSuccess: text('rules.category.delete.success'),
+      /** Drawn as markup, as the next one. */
+      rule: (ruleName: string, category: string) =>
+        translate('preferences.rules.category.rule', htmlParameters({ ruleName, category })),
+    },
+    renaming: {
+      header: text('rules.renaming.header'),
+      none: text('rules.renaming.none'),
+      deleteSuccess: text('rules.renaming.delete.success'),
+      rule: (oldDescription: string, newDescription: string) =>
+        translate('preferences.rules.renaming.rule', htmlParameters({ oldDescription, newDescription })),
+    },
+  },
 };

@@ -1,0 +1,54 @@
+import { useDispatch } from 'react-redux';
+import { categoriesActions } from '@/accounts/public';
+import { velto } from '@/core/global';
+import { Button } from '@/ui-kit/buttons/Button';
+import { useAsync } from '@/ui-kit/hooks/useAsync';
+import { Alert } from '@/ui-kit/layout/Alert';
+import { Card } from '@/ui-kit/layout/Card';
+import { ListPlaceholder } from '@/ui-kit/widgets/ListPlaceholder';
+import { preferencesL10n } from '../preferencesL10n';
+import { categoriesApi } from './categoriesApi';
+import { CategoriesContext } from './CategoriesContext';
+import { CategoryGroup } from './CategoryGroup';
+import { CategoryGroupType, listsOf } from './categoryGroups';
+
+const { categories: texts, accounts: sharedTexts } = preferencesL10n;
+
+/** The customer's own categories; new ones are made where a transaction needs them. */
+export default function CategoriesManagement() {
+  const dispatch = useDispatch();
+  const [categories, { error }, reload] = useAsync(async () => (await categoriesApi.getAllCategoriesForUser()).data, {
+    onError: (failure) => velto.NotificationService?.error(failure as Error),
+  });
+  const fetchCategories = () => {
+    // The transactions keep a list of their own, which is out of date now.
+    dispatch(categoriesActions.clearCategories());
+    return reload();
+  };
+  const content = () => {
+    if (!categories) {
+      if (!error) return <ListPlaceholder />;
+      return (
+        <Card>
+          <Alert status="error">{texts.unavailable()}</Alert>
+          <Button onClick={() => void reload()}>{sharedTexts.retry()}</Button>
+        </Card>
+      );
+    }
+    const types = Object.values(CategoryGroupType).filter((type) => listsOf(categories, type).user.length > 0);
+    if (!types.length) {
+      return (
+        <Card className="no-categories-prompt mt-3">
+          <div className="no-categories-message">{texts.none()}</div>
+          <div className="create-categories-message pt-1">{texts.createMessage()}</div>
+        </Card>
+      );
+    }
+    return types.map((type) => <CategoryGroup key={type} groupType={type} />);
+  };
+  return (
+    <CategoriesContext value={{ categories: categories ?? [], fetchCategories }}>
+      <div className="categories-management">{content()}</div>
+    </CategoriesContext>
+  );
+}

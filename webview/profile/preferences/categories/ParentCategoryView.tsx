@@ -1,0 +1,74 @@
+import type { ReactNode } from 'react';
+import type { Category } from '@/api/categories';
+import { TextButton } from '@/ui-kit/buttons/TextButton';
+import { styleClass } from '@/ui-kit/style';
+import { Text } from '@/ui-kit/text/Text';
+import { DeleteButton } from '../DeleteButton';
+import { preferencesL10n } from '../preferencesL10n';
+import { categoriesApi } from './categoriesApi';
+import { useCategoryLists } from './CategoriesContext';
+import { subcategoriesOf, type CategoryGroupType } from './categoryGroups';
+
+const { categories: texts } = preferencesL10n;
+
+const row = styleClass({ display: 'flex', alignItems: 'center', justifyContent: 'space-between', gap: '1rem' });
+
+function NamedRow({ name, legend, className, children }: { name: string; legend: string; className: string; children: ReactNode }) {
+  return (
+    <div className={`${row} ${className}`}>
+      <div>
+        <Text tag="div" weight="bold" className="category-name">
+          {name}
+        </Text>
+        <Text tag="div" size="small" className="category-name-legend">
+          {legend}
+        </Text>
+      </div>
+      <div>{children}</div>
+    </div>
+  );
+}
+
+interface Props {
+  parent: Category;
+  type: CategoryGroupType;
+  onEditClick: () => void;
+}
+
+export function ParentCategoryView({ parent, type, onEditClick }: Props) {
+  const { lists, fetchCategories } = useCategoryLists(type);
+  const subcategories = subcategoriesOf(parent, lists);
+  const deleteButton = ({ id, name }: Category, className: string) => (
+    <DeleteButton
+      className={className}
+      label={texts.delete()}
+      name={name}
+      texts={texts.confirmationModal}
+      successMessage={texts.confirmationModal.success()}
+      onDelete={async () => {
+        await categoriesApi.deleteUserCategory(id);
+        await fetchCategories();
+      }}
+    />
+  );
+  return (
+    <>
+      <NamedRow name={parent.name} legend={texts.parentLegend()} className="parent-category">
+        {subcategories.length === 0 && deleteButton(parent, 'category-delete-button')}
+        <TextButton className="category-edit-button" color="callToAction" onClick={onEditClick}>
+          {texts.edit()}
+        </TextButton>
+      </NamedRow>
+      {subcategories.map((category) => (
+        <NamedRow
+          key={category.id}
+          name={category.name}
+          legend={texts.subcategoryLegend(category.group ?? '')}
+          className="transaction-category"
+        >
+          {deleteButton(category, 'subcategory-delete-button')}
+        </NamedRow>
+      ))}
+    </>
+  );
+}

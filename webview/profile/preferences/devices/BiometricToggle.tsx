@@ -1,0 +1,96 @@
+import { useContext, useState } from 'react';
+import { velto } from '@/core/global';
+import { ConfirmModal } from '@/ui-kit/overlays/ConfirmModal';
+import { DisclosureService } from '../../disclosures/DisclosureService';
+import { LegalTerms } from '../../disclosures/LegalTerms';
+import { useLegalTerms } from '../../disclosures/useLegalTerms';
+import { DevicesContext } from './DevicesContext';
+import { devicesL10n } from './devicesL10n';
+import { DeviceSwitch } from './DeviceSwitch';
+import type { Device } from './fetchDevices';
+
+interface QuestionProps {
+  onClose: () => void;
+  apply: () => Promise<void>;
+}
+
+function TurnOnQuestion({ onClose, apply }: QuestionProps) {
+  const terms = useLegalTerms([DisclosureService.BiometricAuthentication]);
+  const texts = devicesL10n.biometric.enable;
+  const confirm = async () => {
+    try {
+      if (!(await terms.acceptFirst())) return;
+    } catch (failure) {
+      velto.NotificationService?.error(failure as Error);
+      return;
+    }
+    await apply();
+  };
+  return (
+    <ConfirmModal
+      isOpen
+      onClose={onClose}
+      title={texts.title()}
+      text={texts.text()}
+      confirmText={texts.confirmBtn()}
+      cancelText={texts.cancelBtn()}
+      onConfirm={confirm}
+    >
+      <LegalTerms terms={terms} displayInline scrollable />
+    </ConfirmModal>
+  );
+}
+
+function TurnOffQuestion({ onClose, apply }: QuestionProps) {
+  const texts = devicesL10n.biometric.disable;
+  return (
+    <ConfirmModal
+      isOpen
+      onClose={onClose}
+      title={texts.title()}
+      text={texts.text()}
+      confirmText={texts.confirmBtn()}
+      cancelText={texts.cancelBtn()}
+      onConfirm={apply}
+    />
+  );
+}
+
+interface Props {
+  device: Device;
+  toggleBioAuth: () => Promise<unknown>;
+  /** The native app tells of its own failures. */
+  hasBridgeCallRequest?: boolean;
+}
+
+export function BiometricToggle({ device: { id, biometricEnabled }, toggleBioAuth, hasBridgeCallRequest }: Props) {
+  const { changeBiometricEnabled, refetchDevices } = useContext(DevicesContext);
+  const [isAsking, setIsAsking] = useState(false);
+  const texts = biometricEnabled ? devicesL10n.biometric.disable : devicesL10n.biometric.enable;
+  const close = () => setIsAsking(false);
+
+  const apply = async () => {
+    try {
+      await toggleBioAuth();
+      changeBiometricEnabled(id, !biometricEnabled);
+      velto.NotificationService?.success(texts.successMessage());
+      void refetchDevices();
+    } catch (failure) {
+      if (!hasBridgeCallRequest) velto.NotificationService?.error(failure as Error);
+    }
+    close();
+  };
+  const Question = biometricEnabled ? TurnOffQuestion : TurnOnQuestion;
+  return (
+    <>
+      <DeviceSwitch
+        id={`biometric-${id}`}
+        className="biometric-auth-toggle"
+        label={texts.label()}
+        checked={biometricEnabled}
+        onAsk={() => setIsAsking(true)}
+      />
+      {isAsking && <Question onClose={close} apply={apply} />}
+    </>
+  );
+}

@@ -1,0 +1,55 @@
+import { useContext } from 'react';
+import { requestNative } from '@/core/bridge';
+import { followLink } from '@/core/l10n';
+import { TextButton } from '@/ui-kit/buttons/TextButton';
+import { styleClass } from '@/ui-kit/style';
+import { DeleteButton } from '../DeleteButton';
+import { BiometricToggle } from './BiometricToggle';
+import { DeviceDetails } from './DeviceDetails';
+import { DevicesContext } from './DevicesContext';
+import { devicesL10n } from './devicesL10n';
+import type { Device } from './fetchDevices';
+import { SnapshotToggle } from './SnapshotToggle';
+
+interface Props {
+  device: Device;
+  isCurrentDevice: boolean;
+  onClose: () => void;
+}
+
+const buttons = styleClass({ display: 'flex', justifyContent: 'space-between', marginTop: '0.5rem' });
+
+export function DeviceDetailsPanel({ device, isCurrentDevice, onClose }: Props) {
+  const { removeDevice } = useContext(DevicesContext);
+  const { id, nickname = '', links } = device;
+  const { disableBiometric } = links;
+  return (
+    <>
+      <DeviceDetails device={device} />
+      <SnapshotToggle device={device} isCurrentDevice={isCurrentDevice} />
+      {isCurrentDevice ? (
+        <BiometricToggle
+          device={device}
+          hasBridgeCallRequest
+          toggleBioAuth={() => requestNative('toggleFingerprint', { enable: !device.biometricEnabled })}
+        />
+      ) : (
+        // Another device can be kept out from here, but only its own owner's finger lets it in.
+        disableBiometric && <BiometricToggle device={device} toggleBioAuth={() => followLink(disableBiometric, { id })} />
+      )}
+      <div className={buttons}>
+        <DeleteButton
+          label={devicesL10n.remove.label()}
+          name={nickname}
+          texts={devicesL10n.remove}
+          successMessage={devicesL10n.remove.success()}
+          onDelete={async () => {
+            await followLink(links.delete);
+            removeDevice(id);
+          }}
+        />
+        <TextButton onClick={onClose}>{devicesL10n.close()}</TextButton>
+      </div>
+    </>
+  );
+}

@@ -1,0 +1,66 @@
+import { useContext, useState } from 'react';
+import { isMobileApp, requestNative } from '@/core/bridge';
+import { velto } from '@/core/global';
+import { followLink } from '@/core/l10n';
+import { ConfirmModal } from '@/ui-kit/overlays/ConfirmModal';
+import { DisclosureService } from '../../disclosures/DisclosureService';
+import { DisclosureView } from '../../disclosures/DisclosureView';
+import { DevicesContext } from './DevicesContext';
+import { devicesL10n } from './devicesL10n';
+import { DeviceSwitch } from './DeviceSwitch';
+import type { Device } from './fetchDevices';
+
+interface Props {
+  device: Device;
+  isCurrentDevice: boolean;
+}
+
+/** The token by which the phone in hand reads balances before its owner has signed in. */
+function storeToken(token: string | null) {
+  if (isMobileApp()) void requestNative('storeSnapshotToken', { token });
+}
+
+export function SnapshotToggle({ device, isCurrentDevice }: Props) {
+  const { refetchDevices } = useContext(DevicesContext);
+  const [isAsking, setIsAsking] = useState(false);
+  const { id, snapshotEnabled = false, links } = device;
+  const texts = snapshotEnabled ? devicesL10n.snapshot.disable : devicesL10n.snapshot.enable;
+  const link = snapshotEnabled ? links.disableSnapshot : isCurrentDevice ? links.enableSnapshot : undefined;
+
+  const confirm = async () => {
+    try {
+      if (link) {
+        const answer = await followLink<{ token?: string }>(link, { id });
+        if (!snapshotEnabled) storeToken(answer.token ?? null);
+        else if (isCurrentDevice) storeToken(null);
+      }
+      await refetchDevices();
+    } catch (failure) {
+      velto.NotificationService?.error(failure as Error);
+    }
+    setIsAsking(false);
+  };
+  return (
+    <>
+      <DeviceSwitch
+        id={`snapshot-${id}`}
+        className="snapshot-toggle"
+        label={texts.label()}
+        checked={snapshotEnabled}
+        disabled={!link}
+        onAsk={() => setIsAsking(true)}
+      />
+      <ConfirmModal
+        isOpen={isAsking}
+        onClose={() => setIsAsking(false)}
+        title={texts.title()}
+        text={texts.text()}
+        confirmText={texts.confirmBtn()}
+        cancelText={texts.cancelBtn()}
+        onConfirm={confirm}
+      >
+        {!snapshotEnabled && <DisclosureView service={DisclosureService.MobileSnapshot} />}
+      </ConfirmModal>
+    </>
+  );
+}

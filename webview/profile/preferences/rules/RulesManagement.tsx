@@ -1,0 +1,66 @@
+import { categoryDisplayName } from '@/accounts/public';
+import { TransactionsApi } from '@/api/transactions';
+import { velto } from '@/core/global';
+import { createApiClient } from '@/core/rest';
+import { useAsync } from '@/ui-kit/hooks/useAsync';
+import { Card } from '@/ui-kit/layout/Card';
+import { Divider } from '@/ui-kit/layout/Divider';
+import { Heading } from '@/ui-kit/text/Heading';
+import { preferencesL10n } from '../preferencesL10n';
+import { TransactionRuleRow } from './TransactionRuleRow';
+
+const api = createApiClient(TransactionsApi);
+const { category: categoryTexts, renaming: renamingTexts } = preferencesL10n.rules;
+
+const onError = (failure: unknown) => velto.NotificationService?.error(failure as Error);
+
+/** A parent goes by its bare name. */
+const nameOf = ({ group, name }: { group: string; name: string }) =>
+  group === name ? name : categoryDisplayName({ group, name });
+
+export default function RulesManagement() {
+  const [categoryRules = [], , reloadCategoryRules] = useAsync(
+    async () => (await api.getUserCategorizationRules()).data,
+    { onError },
+  );
+  const [renamingRules = [], , reloadRenamingRules] = useAsync(async () => (await api.getUserRenamingRules()).data, {
+    onError,
+  });
+  return (
+    <Card className="rules-management">
+      <Heading tag="h2" size="h3" className="category-rules-title">
+        {categoryTexts.header()}
+      </Heading>
+      {categoryRules.map(({ id, ruleName, category }) => (
+        <TransactionRuleRow
+          key={id}
+          name={ruleName}
+          rule={categoryTexts.rule(ruleName, nameOf(category))}
+          deleteMessage={categoryTexts.deleteSuccess()}
+          onDelete={async () => {
+            await api.deleteUserCategorizationRule(id);
+            await reloadCategoryRules();
+          }}
+        />
+      ))}
+      {!categoryRules.length && <div className="no-category-rules pt-1">{categoryTexts.none()}</div>}
+      <Divider my={3} />
+      <Heading tag="h2" size="h3" className="renaming-rules-title">
+        {renamingTexts.header()}
+      </Heading>
+      {renamingRules.map(({ id, oldDescription, newDescription }) => (
+        <TransactionRuleRow
+          key={id}
+          name={oldDescription}
+          rule={renamingTexts.rule(oldDescription, newDescription)}
+          deleteMessage={renamingTexts.deleteSuccess()}
+          onDelete={async () => {
+            await api.deleteUserRenamingRule(id);
+            await reloadRenamingRules();
+          }}
+        />
+      ))}
+      {!renamingRules.length && <div className="no-renaming-rules pt-1">{renamingTexts.none()}</div>}
+    </Card>
+  );
+}

@@ -1,0 +1,32 @@
+import { HtmlL10n } from '@/core/l10n/HtmlL10n';
+import { styleClass } from '@/ui-kit/style';
+import { DeleteButton } from '../DeleteButton';
+import { preferencesL10n } from '../preferencesL10n';
+
+const { rules: texts } = preferencesL10n;
+
+interface Props {
+  /** The sentence, as markup. */
+  rule: string;
+  name: string;
+  deleteMessage: string;
+  onDelete: () => Promise<unknown>;
+}
+
+const row = styleClass({ display: 'flex', alignItems: 'center', justifyContent: 'space-between', gap: '1rem' });
+
+export function TransactionRuleRow({ rule, name, deleteMessage, onDelete }: Props) {
+  return (
+    <div className={`transaction-rule ${row}`}>
+      <HtmlL10n l10n={rule} />
+      <DeleteButton
+        className="delete-rule-btn"
+        label={texts.delete()}
+        name={name}
+        texts={texts.confirmationModal}
+        successMessage={deleteMessage}
+        onDelete={onDelete}
+      />
+    </div>
+  );
+}
