@@ -1,10 +1,12 @@
 import { useEffect } from 'react';
 import { setDocumentTitle } from '@/core/shell/documentTitle';
+import { useIsMobile } from '@/ui-kit/hooks/useIsMobile';
 import { PageHeading } from '@/ui-kit/layout/PageHeading';
 import { SplitLayout } from '@/ui-kit/layout/SplitLayout';
 import { TransferType } from '../../model/enumerations';
 import { transferHistoryL10n } from '../../texts/transferListTexts';
 import { PaymentPaths } from '../paths';
+import { UpcomingTransfersWidget } from '../tiles/UpcomingTransfersWidget';
 import { ActivityTab } from './activityScreen';
 import { DirectDepositActivity } from './DirectDepositActivity';
 import { TransferHistoryList } from './TransferHistoryList';
@@ -18,7 +20,9 @@ interface TransferHistoryHomeProps {
 /** What has been paid or transferred. */
 export function TransferHistoryHome({ transferContentType, tab }: TransferHistoryHomeProps) {
   const { transferHistoryPageHeading, paymentHistoryPageHeading } = transferHistoryL10n;
-  const heading = transferContentType === TransferType.Transfer ? transferHistoryPageHeading : paymentHistoryPageHeading;
+  const isMobile = useIsMobile();
+  const isTransfer = transferContentType === TransferType.Transfer;
+  const heading = isTransfer ? transferHistoryPageHeading : paymentHistoryPageHeading;
   useEffect(() => setDocumentTitle(heading), [heading]);
   return (
     <div className="transfer-history">
@@ -32,7 +36,9 @@ export function TransferHistoryHome({ transferContentType, tab }: TransferHistor
             <TransferHistoryList key={transferContentType} transferContentType={transferContentType} />
           )}
         </SplitLayout.LeftColumn>
-        <SplitLayout.RightColumn />
+        {(isTransfer || !isMobile) && (
+          <SplitLayout.RightColumn>{isTransfer && <UpcomingTransfersWidget />}</SplitLayout.RightColumn>
+        )}
       </SplitLayout>
     </div>
   );

@@ -15,6 +15,7 @@ import { isBusinessProfile } from '../../model/recipient';
 import { transferDetailL10n } from '../../texts/transferDetailTexts';
 import { transfersL10n } from '../../texts/transferListTexts';
 import { detailPath } from '../paths';
+import { StatusTag } from '../StatusTag';
 
 interface ListedTransfer {
   transfer: ScheduledTransfer;
@@ -37,7 +38,6 @@ const useStyles = makeStyles((theme) => ({
   name: { flex: '1 1 8rem', minWidth: 0 },
   tags: { display: 'flex', flexWrap: 'wrap', alignItems: 'center', gap: theme.spacing(1), marginTop: theme.spacing(1) },
   status: { textTransform: 'uppercase' },
-  failed: { '&&': { backgroundColor: theme.palette.error.main, borderColor: theme.palette.error.main, color: theme.palette.error.contrastText } },
 }));
 
 export function TransferStatusTags({ transfer }: ListedTransfer) {
@@ -64,7 +64,7 @@ export function TransferStatusTags({ transfer }: ListedTransfer) {
       {tags.map((tag) => (
         <Tag key={tag}>{tag}</Tag>
       ))}
-      {isTagged ? <Tag className={status === TransferStatus.Failed ? classes.failed : undefined}>{text}</Tag> : plain}
+      {isTagged ? <StatusTag status={status} text={text} /> : plain}
     </>
   );
 }

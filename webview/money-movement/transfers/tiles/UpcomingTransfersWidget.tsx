@@ -1,0 +1,222 @@
+import { ChevronRight } from 'lucide-react';
+import { useState } from 'react';
+import type { ScheduledTransfer } from '@/api/money-movement';
+import { TransferStatus } from '@/api/money-movement-values';
+import { useColumnCount } from '@/core/browser';
+import { openDrawerThrottled } from '@/core/drawer';
+import { translate } from '@/core/l10n';
+import { AsyncButton } from '@/ui-kit/buttons/AsyncButton';
+import { Link } from '@/ui-kit/buttons/Link';
+import { sameId } from '@/ui-kit/forms/sameId';
+import { formatCurrency, getErrorMessages } from '@/ui-kit/format';
+import { useAsync } from '@/ui-kit/hooks/useAsync';
+import { Card } from '@/ui-kit/layout/Card';
+import { Divider } from '@/ui-kit/layout/Divider';
+import { Pagination } from '@/ui-kit/lists/Pagination';
+import { notifyError } from '@/ui-kit/notifications';
+import { ContentLoader } from '@/ui-kit/overlays/ContentLoader';
+import { makeStyles } from '@/ui-kit/style';
+import { Heading } from '@/ui-kit/text/Heading';
+import { Text } from '@/ui-kit/text/Text';
+import { formatDisplayDate } from '../../model/dates';
+import { TransferType } from '../../model/enumerations';
+import { getRecipientDisplayName } from '../../model/recipient';
+import { canEditTransfer, canEditTransferSeries } from '../../model/transferDisplay';
+import { fetchTransfer, fetchTransfers, SortOrder } from '../../services/transferServices';
+import { upcomingTransfersWidgetL10n as texts } from '../../texts/transferListTexts';
+import { createEditTransferDrawer } from '../details/createEditTransferDrawer';
+import { detailPath, TransferPaths, upcomingPaymentsPath } from '../paths';
+import { StatusTag } from '../StatusTag';
+
+const useStyles = makeStyles((theme) => ({
+  list: { margin: 0, padding: 0, listStyle: 'none', '& > li + li': { borderTop: `1px solid ${theme.palette.grey.light}` } },
+  row: { display: 'flex', alignItems: 'center', gap: theme.spacing(2), padding: theme.spacing(2, 0) },
+  facts: { flex: '1 1 0', minWidth: 0, overflowWrap: 'anywhere' },
+  line: { display: 'flex', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'space-between', gap: theme.spacing(1, 3) },
+  more: { display: 'inline-flex', alignItems: 'center', justifyContent: 'center', minWidth: 44, minHeight: 44 },
+  action: { '&&': { minWidth: 44, padding: theme.spacing(2), fontSize: theme.pxToRem(12) } },
+  pages: { display: 'flex', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'center', gap: theme.spacing(3) },
+}));
+
+interface ListedTransfer {
+  transfer: ScheduledTransfer;
+  /** Gets the transfer as it stands after a change. */
+  onChange(transfer: ScheduledTransfer): void;
+}
+
+/** Changes a transfer in place. What the list holds may be old, so it is read again before. */
+function UpcomingTransferActions({ transfer, onChange }: ListedTransfer) {
+  const classes = useStyles();
+  const read = async () => {
+    try {
+      return await fetchTransfer(transfer.id);
+    } catch (error) {
+      notifyError({ message: error });
+      return undefined;
+    }
+  };
+  const edit = async (isSeries: boolean) => {
+    const current = await read();
+    if (!current) return;
+    const refresh = async () => {
+      const changed = await read();
+      if (changed) onChange(changed);
+    };
+    openDrawerThrottled(createEditTransferDrawer(current, isSeries, refresh));
+  };
+  const button = (isSeries: boolean, label: string) => (
+    <AsyncButton text color="callToAction" className={classes.action} onClick={() => edit(isSeries)}>
+      {label}
+    </AsyncButton>
+  );
+  return (
+    <span>
+      {canEditTransfer(transfer) && button(false, texts.editSingle)}
+      {canEditTransferSeries(transfer) && button(true, texts.editSeries)}
+    </span>
+  );
+}
+
+const settled: (string | undefined)[] = [
+  TransferStatus.Processed,
+  TransferStatus.InProcess,
+  TransferStatus.Cancelled,
+  TransferStatus.Failed,
+];
+
+function UpcomingTransfer({ transfer, onChange, to }: ListedTransfer & { to: string }) {
+  const classes = useStyles();
+  const { status = '', escrowOnly, principalOnly, interestOnly } = transfer;
+  const part =
+    (escrowOnly && texts.escrowOnly) || (principalOnly && texts.principalOnly) || (interestOnly && texts.interestOnly);
+  const isEditable = canEditTransfer(transfer) || canEditTransferSeries(transfer);
+  const name = getRecipientDisplayName(transfer.destination ?? {});
+  return (
+    <li className={classes.row}>
+      <div className={classes.facts}>
+        <div className={classes.line}>
+          <Text>{name}</Text>
+          <Text>{formatCurrency(transfer.amount)}</Text>
+        </div>
+        <div className={classes.line}>
+          <Text size="sm">{formatDisplayDate(transfer.scheduledDate)}</Text>
+          {settled.includes(status) ? (
+            <StatusTag status={status} text={texts.status(status)} />
+          ) : isEditable ? (
+            <UpcomingTransferActions transfer={transfer} onChange={onChange} />
+          ) : (
+            <Text size="sm" textTransform="uppercase">
+              {texts.status(status)}
+            </Text>
+          )}
+        </div>
+        {part && (
+          <Text size="sm" color="callToAction.main">
+            {part}
+          </Text>
+        )}
+      </div>
+      <Link to={to} className={classes.more} aria-label={`${texts.transferDetail}: ${name}`}>
+        <ChevronRight aria-hidden />
+      </Link>
+    </li>
+  );
+}
+
+const placeholder = (key: number) => (
+  <div key={key} className="row py-3">
+    <div className="col-7">
+      <ContentLoader width={120} margin="0 0 8px" />
+      <ContentLoader width={100} />
+    </div>
+    <div className="col-5">
+      <ContentLoader width={40} align="right" margin="0 0 8px" />
+      <ContentLoader width={60} align="right" />
+    </div>
+  </div>
+);
+
+export interface UpcomingTransfersWidgetProps {
+  className?: string;
+  /** Any value; a change reads the list anew. */
+  refetch?: unknown;
+  transferContentType?: TransferType;
+}
+
+/** The next scheduled transfers or payments, a few at a time. */
+export function UpcomingTransfersWidget(props: UpcomingTransfersWidgetProps) {
+  const { className, refetch, transferContentType = TransferType.Transfer } = props;
+  const classes = useStyles();
+  const pageSize = useColumnCount();
+  const [choice, setChoice] = useState({ page: 0, refetch });
+  const page = choice.refetch === refetch ? choice.page : 0;
+  const [changed, setChanged] = useState<ScheduledTransfer[]>([]);
+  const load = async () => {
+    const answer = await fetchTransfers({
+      page,
+      pageSize,
+      transferContentType,
+      dateSortOrder: SortOrder.Ascending,
+      statuses: [TransferStatus.Pending, TransferStatus.Unapproved],
+      includeLinks: true,
+    });
+    setChanged([]);
+    return answer;
+  };
+  const [answer, { isLoading, error }] = useAsync(load, [page, pageSize, refetch, transferContentType]);
+
+  const isPayment = transferContentType === TransferType.Payment;
+  const listPath = upcomingPaymentsPath();
+  const detailsOf = (id: number | string) =>
+    isPayment ? `${listPath}/${id}` : detailPath(TransferPaths.TransferScheduleDetail, id);
+  const transfers = error === undefined ? (answer?.content ?? []) : [];
+  const pages = answer && error === undefined && (
+    <Pagination
+      currentPage={answer.page.number}
+      numberOfPages={answer.page.totalPages}
+      size={answer.page.size}
+      align="center"
+      ariaLabel={texts.paginationLabel}
+      onPageSelected={(next) => setChoice({ page: next, refetch })}
+    />
+  );
+
+  return (
+    <Card className={className}>
+      {!isPayment && (
+        <Heading tag="h2" size="h3">
+          {texts.widgetTitle}
+        </Heading>
+      )}
+      {isLoading && Array.from({ length: pageSize }, (_, index) => placeholder(index))}
+      {!isLoading && transfers.length > 0 && (
+        <ul className={classes.list}>
+          {transfers
+            .map((transfer) => changed.find(({ id }) => sameId(id, transfer.id)) ?? transfer)
+            .map((transfer) => (
+              <UpcomingTransfer
+                key={transfer.id}
+                transfer={transfer}
+                to={detailsOf(transfer.id)}
+                onChange={(next) => setChanged((list) => [next, ...list])}
+              />
+            ))}
+        </ul>
+      )}
+      {!isLoading && transfers.length === 0 && (
+        <Text as="p">{error === undefined ? texts.noneFound : getErrorMessages(error, texts.noneFound).join(' ')}</Text>
+      )}
+      {isPayment ? (
+        <>
+          <Divider my={2} />
+          <div className={classes.pages}>
+            {pages}
+            <Link to={listPath}>{translate('ebills.pagination.see.all')}</Link>
+          </div>
+        </>
+      ) : (
+        pages
+      )}
+    </Card>
+  );
+}

@@ -1,0 +1,39 @@
+import { FilePlus2 } from 'lucide-react';
+import { useState } from 'react';
+import { useDrawerContext } from '@/ui-kit/overlays/DrawerContext';
+import { ActionTile } from '@/ui-kit/widgets/ActionTile';
+import { wireTemplateTexts as texts } from '../../texts/wireTemplateTexts';
+import { WireTemplateDrawer } from './WireTemplateDrawer';
+
+interface CreateWireTemplateWidgetProps {
+  onCreateComplete(): void;
+  className?: string;
+}
+
+export function CreateWireTemplateWidget({ onCreateComplete, className }: CreateWireTemplateWidgetProps) {
+  const [isOpen, setOpen] = useState(false);
+  // On phones the tile stands in a sheet, which lets the focus go to the drawer above it.
+  const { setFocusTrapDisable } = useDrawerContext();
+  const show = (next: boolean) => {
+    setFocusTrapDisable(next);
+    setOpen(next);
+  };
+  return (
+    <>
+      <ActionTile
+        className={className}
+        icon={<FilePlus2 aria-hidden />}
+        title={texts.createTile()}
+        onClick={() => show(true)}
+      />
+      <WireTemplateDrawer
+        isOpen={isOpen}
+        onClose={() => show(false)}
+        done={() => {
+          show(false);
+          onCreateComplete();
+        }}
+      />
+    </>
+  );
+}

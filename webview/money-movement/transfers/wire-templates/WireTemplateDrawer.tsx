@@ -1,0 +1,81 @@
+import { FileText } from 'lucide-react';
+import { useState } from 'react';
+import type { WireTemplate } from '@/api/money-movement';
+import { useL10nBundle, L10nBundle } from '@/core/l10n';
+import { HorizontalStepper } from '@/ui-kit/flows/HorizontalStepper';
+import { WizardStepFrame } from '@/ui-kit/flows/WizardStepFrame';
+import { Drawer } from '@/ui-kit/overlays/Drawer';
+import { DrawerContent } from '@/ui-kit/overlays/DrawerContent';
+import { DrawerHeader } from '@/ui-kit/overlays/DrawerHeader';
+import { wireTemplateTexts as texts } from '../../texts/wireTemplateTexts';
+import { emptyWireTemplate } from './wireTemplate';
+import { WireTemplateForm } from './WireTemplateForm';
+import { WireTemplateReview } from './WireTemplateReview';
+
+const WireTemplateStep = {
+  DetailsForm: 'wire-template-details-from',
+  Review: 'wire-template-details-review',
+} as const;
+type WireTemplateStep = (typeof WireTemplateStep)[keyof typeof WireTemplateStep];
+
+interface WireTemplateWizardProps {
+  /** Without an id it is created. */
+  template?: WireTemplate;
+  /** The template is saved. */
+  done(): void;
+  onClose(): void;
+}
+
+function WireTemplateWizard({ template, done, onClose }: WireTemplateWizardProps) {
+  const [payload, setPayload] = useState(() => ({ ...emptyWireTemplate, ...template }));
+  const [step, setStep] = useState<WireTemplateStep>(WireTemplateStep.DetailsForm);
+  const isReview = step === WireTemplateStep.Review;
+  const showDetails = () => setStep(WireTemplateStep.DetailsForm);
+  return (
+    <>
+      <DrawerHeader
+        title={template?.id ? texts.editTitle() : texts.newTitle()}
+        icon={FileText}
+        goBack={isReview ? showDetails : undefined}
+      />
+      <DrawerContent>
+        <HorizontalStepper
+          className="mb-4"
+          steps={Object.values(WireTemplateStep)}
+          activeStep={step}
+          goToStep={showDetails}
+          activeStepLabel={isReview ? texts.reviewStep() : texts.detailsStep()}
+          activeStepAriaLabel={isReview ? texts.reviewStepLabel() : texts.detailsStepLabel()}
+        />
+        <WizardStepFrame
+          currentStep={Object.values(WireTemplateStep).indexOf(step)}
+          label={isReview ? texts.reviewStep() : texts.detailsStep()}
+          className="wire-template-step"
+        >
+          {isReview ? (
+            <WireTemplateReview template={payload} onSaved={done} onCancel={onClose} />
+          ) : (
+            <WireTemplateForm
+              template={payload}
+              onCancel={onClose}
+              onComplete={(values) => {
+                setPayload(values);
+                setStep(WireTemplateStep.Review);
+              }}
+            />
+          )}
+        </WizardStepFrame>
+      </DrawerContent>
+    </>
+  );
+}
+
+/** Makes or changes a wire template. Each opening begins with the caller's template. */
+export function WireTemplateDrawer({ isOpen, ...props }: WireTemplateWizardProps & { isOpen: boolean }) {
+  const hasTexts = useL10nBundle(L10nBundle.WireTemplates);
+  return (
+    <Drawer isOpen={isOpen} onClose={props.onClose} className="wire-template-drawer">
+      {hasTexts && <WireTemplateWizard {...props} />}
+    </Drawer>
+  );
+}

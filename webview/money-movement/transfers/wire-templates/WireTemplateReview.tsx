@@ -1,0 +1,53 @@
+import { useState } from 'react';
+import { writeFailureMessage } from '@/core/rest';
+import { AttributeValue } from '@/ui-kit/flows/AttributeValue';
+import { FormActions } from '@/ui-kit/lists/FormActions';
+import { notifyError, notifySuccess } from '@/ui-kit/notifications';
+import { Text } from '@/ui-kit/text/Text';
+import { addWireTemplate, updateWireTemplate } from '../../services/wireTemplateServices';
+import { wireTemplateTexts as texts } from '../../texts/wireTemplateTexts';
+import { describeMaxAmount, MEMO_FIELDS, type WireTemplateValues } from './wireTemplate';
+
+interface WireTemplateReviewProps {
+  template: WireTemplateValues;
+  onSaved(): void;
+  onCancel(): void;
+}
+
+export function WireTemplateReview({ template, onSaved, onCancel }: WireTemplateReviewProps) {
+  const { id, name = '', links } = template;
+  // The drawer takes a moment to go: nothing is saved a second time in it.
+  const [isSaved, setSaved] = useState(false);
+
+  const save = async () => {
+    const payload = { ...template, maxAmount: Number(template.maxAmount ?? 0) };
+    try {
+      await (id && links?.update ? updateWireTemplate(links.update, payload) : addWireTemplate(payload));
+    } catch (error) {
+      notifyError({ message: writeFailureMessage(error, texts.saveLost()) });
+      return;
+    }
+    setSaved(true);
+    onSaved();
+    notifySuccess({ message: id ? texts.updated(name) : texts.created(name) });
+  };
+
+  const rows = [
+    [texts.toLabel(), template.endpoint?.displayName],
+    [texts.fromLabel(), template.sourceAccount?.displayName],
+    [texts.maxAmount(), describeMaxAmount(template.maxAmount)],
+    [texts.noteLabel(), template.note],
+    ...MEMO_FIELDS.map((field, index) => [texts.memoLabel(index + 1), template[field]]),
+  ];
+  return (
+    <div className="wire-template-review">
+      <Text as="p" size="lg" weight="bold">
+        {name}
+      </Text>
+      {rows.map(([label, value]) => (
+        <AttributeValue key={label} name={label} value={value} nameTextWeight="bold" valueTextWeight="regular" />
+      ))}
+      <FormActions submitLabel={texts.save()} onSubmit={save} isSubmitting={isSaved} cancelLabel={texts.cancel()} onCancel={onCancel} />
+    </div>
+  );
+}
