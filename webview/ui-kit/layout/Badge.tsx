@@ -18,7 +18,7 @@ export function Badge({ badgeCount, dot = false, top = 0, right = 0, className, 
   if (badgeCount === 0) return <>{children}</>;
 
   const count = badgeCount ?? 0;
-  const [size, border, shift] = dot ? [12, 2, '10%, -10%'] : [20, 1, '55%, -60%'];
+  const [size, border, shift] = dot ? [12, 2, '10%, -10%'] : [20, 1, '55%, -45%'];
   const wrapper = styleClass({
     position: 'relative',
     display: 'inline-flex',
@@ -37,7 +37,7 @@ export function Badge({ badgeCount, dot = false, top = 0, right = 0, className, 
     height: pxToRem(size),
     padding: dot ? 0 : '0 0.25rem',
     border: `${border}px solid ${textColor}`,
-    borderRadius: 10,
+    borderRadius: 999,
     background: backgroundColor,
     color: textColor,
     fontSize: pxToRem(12),
