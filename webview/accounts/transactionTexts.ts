@@ -217,6 +217,8 @@ export const similarTransactionsTexts = translateTextTable({
   ruleSummary: text('transaction.similar.list.rule.summary'),
   pageSummary: text('transaction.similar.list.page.summary'),
   save: 'transaction.similar.save',
+  /** Where the customer can see what has been changed. */
+  place: 'transaction.similar.place',
   selectAll: 'transaction.similar.select.all',
   selectAllSummary: text('transaction.similar.select.all.summary'),
 });

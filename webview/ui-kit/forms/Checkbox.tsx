@@ -14,12 +14,14 @@ export interface CheckboxProps extends NativeProps {
   child?: boolean;
   valid?: boolean;
   labelPlacement?: 'left' | 'right';
+  /** The label takes the rest of the row, as where a whole entry of a list is chosen. */
+  wide?: boolean;
   color?: string;
   className?: string;
 }
 
 const childClass = styleClass({ marginLeft: '3rem' });
-const leftLabelClass = styleClass({ flexGrow: 1 });
+const wideClass = styleClass({ flexGrow: 1, minWidth: 0 });
 
 export function Checkbox({
   label,
@@ -28,6 +30,7 @@ export function Checkbox({
   child = false,
   valid = true,
   labelPlacement = 'right',
+  wide = false,
   color,
   className,
   ...native
@@ -55,10 +58,12 @@ export function Checkbox({
     >
       <label htmlFor={native.id}>
         {label && labelPlacement === 'left' && (
-          <span className={cx('checkbox-label-text left', leftLabelClass)}>{label}</span>
+          <span className={cx('checkbox-label-text left', wideClass)}>{label}</span>
         )}
         <SwitchBase {...native} type="checkbox" checked={checked} disabled={disabled} icon={icon} checkedIcon={icon} />
-        {label && labelPlacement === 'right' && <span className="checkbox-label-text right">{label}</span>}
+        {label && labelPlacement === 'right' && (
+          <span className={cx('checkbox-label-text right', wide && wideClass)}>{label}</span>
+        )}
       </label>
     </div>
   );

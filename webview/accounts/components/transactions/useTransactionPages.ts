@@ -25,7 +25,7 @@ const hasNext = (list: TransactionList | undefined) => findNextLink(list?.links)
 const nextOf = ({ transactions, next }: Partial<TransactionPage>) => (hasNext(transactions) ? next : undefined);
 
 /** A transaction that arrives between two pages moves the last one of the first to the second. */
-function append(held: TransactionRecord[], more: TransactionRecord[]): TransactionRecord[] {
+export function appendTransactions(held: TransactionRecord[], more: TransactionRecord[]): TransactionRecord[] {
   const known = new Set(held.map(({ id }) => id));
   return [...held, ...more.filter(({ id }) => !known.has(id))];
 }
@@ -76,7 +76,7 @@ export function useTransactionPages(accountId: AccountId) {
     setPages((held) => {
       // The rows stay, and the next try is the user's.
       if (!loaded || !held.list) return { ...held, status: 'ready', loadsByItself: false };
-      const results = append(held.list.results, loaded.results);
+      const results = appendTransactions(held.list.results, loaded.results);
       return { list: { ...held.list, links: loaded.links, results }, status: 'ready', loadsByItself: hasNext(loaded) };
     });
   }, []);
