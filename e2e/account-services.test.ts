@@ -1,4 +1,6 @@
+import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
+import { badDay } from './support/badDay';
 import { useBrowser } from './support/browser';
 
 const open = useBrowser();
@@ -34,4 +36,19 @@ test('similar transactions take the new name, but for the one that was spared', 
   ]);
   const sent = await bank.requests('POST', /rename\/\d+\/apply$/);
   expect(sent.map(({ body }) => body)).toEqual([{ transactionIds: [expect.any(Number)] }, sent[0]?.body]);
+});
+
+async function writeDown(page: Page) {
+  await page.getByRole('textbox', { name: 'Date' }).fill('12/21/2026');
+  await page.getByLabel('Description').fill('Piano tuning');
+  await page.getByLabel('Amount').pressSequentially('12050');
+  await page.getByRole('combobox', { name: 'Category' }).fill('Groceries');
+  await page.getByRole('option', { name: 'Groceries' }).click();
+}
+
+badDay(open, 'a transaction written down', {
+  at: '#accounts/1010/transactions/add-transaction',
+  fill: writeDown,
+  send: 'Save transaction',
+  done: (page) => page.locator('.transaction-item'),
 });

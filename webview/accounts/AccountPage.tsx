@@ -19,12 +19,12 @@ import { isCategorizationEnabled } from './state/isCategorizationEnabled';
 import { accountsSelectors } from './state/selectors';
 
 const ManageAccountPage = lazyPage(() => import('./ManageAccountPage'));
+const AddOfflineTransactionPage = lazyPage(() => import('./components/offline/AddOfflineTransactionPage'));
 const SimilarTransactionsPage = lazyPage(() => import('./components/similar/SimilarTransactionsPage'));
 const ComingSoonNotice = lazy(() => import('@/core/shell/ComingSoonNotice'));
 
 /** The account's own services that are not built yet. */
 const servicesToCome = [
-  '/accounts/:id/transactions/add-transaction',
   '/accounts/:id/documents',
   '/accounts/:id/overdraft-protection',
   '/accounts/:id/cards',
@@ -85,6 +85,9 @@ export default function AccountPage() {
       {servicesToCome.map((path) => (
         <Route key={path} path={path} component={ComingSoonNotice} />
       ))}
+      <Route path="/accounts/:id/transactions/add-transaction">
+        <AddOfflineTransactionPage account={details} />
+      </Route>
       <Route path="/accounts/:id/transactions/:transactionId/similar">
         <SimilarTransactionsPage account={details} />
       </Route>

@@ -48,6 +48,8 @@ export const transactionListTexts = translateTextTable({
   noMoreResults: 'transaction.pagination.no-more-results',
   toggleBalanceButton: 'transaction.running-balance',
   mainTitle: 'transaction.main.title',
+  /** Where the customer can see whether a change has been made. */
+  place: 'transaction.main.place',
   export: 'transaction.main.export',
   accountDataExport: 'transaction.main.account-data.export',
   accountDataExportDescription: 'transaction.main.account-data.export.description',
@@ -217,8 +219,6 @@ export const similarTransactionsTexts = translateTextTable({
   ruleSummary: text('transaction.similar.list.rule.summary'),
   pageSummary: text('transaction.similar.list.page.summary'),
   save: 'transaction.similar.save',
-  /** Where the customer can see what has been changed. */
-  place: 'transaction.similar.place',
   selectAll: 'transaction.similar.select.all',
   selectAllSummary: text('transaction.similar.select.all.summary'),
 });

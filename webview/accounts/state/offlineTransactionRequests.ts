@@ -28,8 +28,9 @@ export const createOfflineTransaction = async (
       amount: Number(amount || 0),
       name,
       originalName: name,
-      checkNum,
-      memo,
+      // An emptied field holds an empty text.
+      checkNum: checkNum || undefined,
+      memo: memo || undefined,
       categories: categoryId ? [{ id: categoryId }] : [],
       status: TransactionStatus.Posted,
       imagesExist: false,

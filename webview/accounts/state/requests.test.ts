@@ -143,8 +143,9 @@ describe('transactions', () => {
 
   it('without an amount are entered as 0', async () => {
     const sent = fakeBank({ 'POST /v4/offline-accounts/1/transactions': {} });
-    await createOfflineTransaction(1, { type: 'DEBIT', date: '2024-01-01', name: 'Gift', amount: '' });
+    await createOfflineTransaction(1, { type: 'DEBIT', date: '2024-01-01', name: 'Gift', amount: '', memo: '' });
     expect(sent[0]?.body).toMatchObject({ amount: 0, originalName: 'Gift', categories: [], status: 'POSTED' });
+    expect(sent[0]?.body.memo).toBeUndefined();
   });
 
   it('keep the other pictures of a check when one fails', async () => {

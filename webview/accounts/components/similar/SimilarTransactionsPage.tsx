@@ -59,7 +59,7 @@ function SimilarTransactions({ account, transaction, isRename, found }: Offer & 
       try {
         await postToUrl(address, chosen);
       } catch (error) {
-        return notifyError({ title: texts.validate.errorSaving, message: writeFailureMessage(error, texts.place) });
+        return notifyError({ title: texts.validate.errorSaving, message: writeFailureMessage(error, transactionListTexts.place) });
       }
     } else {
       notifyError({ message: texts.validate.errorSaving });

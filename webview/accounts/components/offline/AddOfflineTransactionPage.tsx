@@ -1,0 +1,106 @@
+import dayjs from 'dayjs';
+import { useState } from 'react';
+import { useSelector } from 'react-redux';
+import type { Account } from '@/api/accounts';
+import { TransactionType } from '@/api/transactions';
+import { useHistory } from '@/core/router';
+import { writeFailureMessage } from '@/core/rest';
+import { SubmitButton } from '@/ui-kit/buttons/SubmitButton';
+import { ComboboxField } from '@/ui-kit/forms/ComboboxField';
+import { DatePickerField } from '@/ui-kit/forms/DatePickerField';
+import { Form } from '@/ui-kit/forms/Form';
+import { FormContainer } from '@/ui-kit/forms/FormContainer';
+import { MoneyField } from '@/ui-kit/forms/MoneyField';
+import { NumberField } from '@/ui-kit/forms/NumberField';
+import { SelectField } from '@/ui-kit/forms/SelectField';
+import { TextField } from '@/ui-kit/forms/TextField';
+import { notifyError } from '@/ui-kit/notifications';
+import { markChildCategories, sortCategories, type Category } from '../../state/categories';
+import { isCategorizationEnabled } from '../../state/isCategorizationEnabled';
+import { createOfflineTransaction, type OfflineTransactionValues } from '../../state/offlineTransactionRequests';
+import { accountsSelectors } from '../../state/selectors';
+import { addTransactionTexts as texts, transactionListTexts } from '../../transactionTexts';
+import { ServicePage } from '../ServicePage';
+import { offlineTransactionSchema } from './offlineTransactionSchema';
+
+const initialValues: OfflineTransactionValues = { type: TransactionType.Debit, date: '', name: '' };
+
+/** Writes down what happened in an account that the customer keeps by hand. */
+export default function AddOfflineTransactionPage({ account }: { account: Account }) {
+  const history = useHistory();
+  const categories = useSelector(accountsSelectors.getProfileCategories) ?? [];
+  const hasCategories = isCategorizationEnabled();
+  const [validationSchema] = useState(() => offlineTransactionSchema(hasCategories));
+  const goBack = () => history.push(`/accounts/${account.id}`);
+
+  const save = async (values: OfflineTransactionValues) => {
+    try {
+      await createOfflineTransaction(account.id, values);
+    } catch (error) {
+      notifyError({ message: writeFailureMessage(error, transactionListTexts.place) });
+      return;
+    }
+    goBack();
+  };
+
+  const half = 'col-12 col-md-6';
+  return (
+    <ServicePage className="add-transaction" title="transaction.add.title" onBack={goBack}>
+      <FormContainer initialValues={initialValues} validationSchema={validationSchema} onSubmit={(values) => save(values)}>
+        <Form>
+          <div className="row">
+            <div className={half}>
+              <SelectField
+                name="type"
+                label={texts.transactionType}
+                required
+                options={[
+                  { value: TransactionType.Debit, label: texts.withdraw },
+                  { value: TransactionType.Credit, label: texts.deposit },
+                ]}
+                fieldValue="value"
+                optionLabel="label"
+              />
+            </div>
+            <div className={half}>
+              <DatePickerField
+                name="date"
+                label={texts.date}
+                required
+                startDate={dayjs().subtract(2, 'year')}
+                endDate={dayjs().add(2, 'year')}
+              />
+            </div>
+            <div className={half}>
+              <TextField name="name" label={texts.name} placeholder={texts.name} maxLength={50} required />
+            </div>
+            <div className={half}>
+              <MoneyField name="amount" label={texts.amount} placeholder="$0.00" required />
+            </div>
+            {hasCategories && (
+              <div className={half}>
+                <ComboboxField<Category>
+                  name="categoryId"
+                  label={texts.category}
+                  placeholder={texts.category}
+                  required
+                  options={sortCategories(markChildCategories(categories))}
+                  fieldValue="id"
+                  optionLabel="name"
+                  groupBy="group"
+                />
+              </div>
+            )}
+            <div className={half}>
+              <NumberField name="checkNum" label={texts.checkNum} placeholder={texts.checkNum} maxLength={11} />
+            </div>
+            <div className="col-12">
+              <TextField name="memo" label={texts.memo} placeholder={texts.memo} maxLength={128} />
+            </div>
+          </div>
+          <SubmitButton block>{texts.save}</SubmitButton>
+        </Form>
+      </FormContainer>
+    </ServicePage>
+  );
+}
