@@ -49,6 +49,7 @@ export const recipientAccountL10n = {
     fiName: 'recipient.account.bank',
     intermediaryRoutingNumber: 'recipient.account.intermediary-routing-number',
     intermediaryFiName: 'recipient.account.intermediary-bank',
+    edit: 'recipient.account.btn.edit',
     yes: 'recipient.account.yes',
     no: 'recipient.account.no',
     prenotePending: 'recipient.account.prenote-pending',

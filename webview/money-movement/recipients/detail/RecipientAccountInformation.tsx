@@ -1,8 +1,11 @@
 import type { Recipient } from '@/api/money-movement';
+import { openDrawerThrottled } from '@/core/drawer';
+import { OutlinedButton } from '@/ui-kit/buttons/OutlinedButton';
 import { AccordionGroup } from '@/ui-kit/layout/AccordionGroup';
 import { AccordionGroupItem } from '@/ui-kit/layout/AccordionGroupItem';
 import type { AddRecipientType } from '../../model/enumerations';
-import { recipientL10n } from '../../texts/recipientTexts';
+import { recipientAccountL10n, recipientL10n } from '../../texts/recipientTexts';
+import { hasProviderForm, ProviderEditDrawer } from './ProviderEditDrawer';
 import { RecipientProviderDetail } from './RecipientProviderDetail';
 import { isDirectDeposit } from './recipientRules';
 
@@ -14,8 +17,10 @@ interface RecipientAccountInformationProps {
 }
 
 /** The account that money goes to, and the second one of an employee. */
-export function RecipientAccountInformation({ recipient }: RecipientAccountInformationProps) {
+export function RecipientAccountInformation(props: RecipientAccountInformationProps) {
+  const { recipient } = props;
   const hasTwoAccounts = isDirectDeposit(recipient);
+  const edit = () => openDrawerThrottled(({ done }) => <ProviderEditDrawer {...props} done={done} />);
   return (
     <AccordionGroup selected="account-information">
       <AccordionGroupItem
@@ -23,6 +28,11 @@ export function RecipientAccountInformation({ recipient }: RecipientAccountInfor
         title={hasTwoAccounts ? recipientL10n.primaryAccount : recipientL10n.accountInformation}
       >
         <RecipientProviderDetail recipient={recipient} />
+        {hasProviderForm(recipient) && (
+          <OutlinedButton color="callToAction" className="edit-provider-btn mt-4" onClick={edit}>
+            {recipientAccountL10n.edit}
+          </OutlinedButton>
+        )}
       </AccordionGroupItem>
     </AccordionGroup>
   );

@@ -1,0 +1,59 @@
+import type { Recipient, RecipientDraft } from '@/api/money-movement';
+import { EndpointType, TransferMethod } from '@/api/money-movement-values';
+import { notifySuccess } from '@/ui-kit/notifications';
+import { Text } from '@/ui-kit/text/Text';
+import type { AddRecipientType } from '../../model/enumerations';
+import { canEditProvider, getRecipientDisplayName, requiresSixFactorEntry } from '../../model/recipient';
+import { saveRecipientProvider } from '../../services/recipientServices';
+import { recipientAccountL10n, recipientL10n } from '../../texts/recipientTexts';
+import { BillPayCompanyForm } from '../forms/BillPayCompanyForm';
+import { BillPayManualCompanyForm } from '../forms/BillPayManualCompanyForm';
+import { RecipientForm } from '../forms/RecipientForm';
+import { notifySaveFailure } from '../notifySaveFailure';
+import { EditRecipientDrawer } from './EditRecipientDrawer';
+import { isDirectDeposit } from './recipientRules';
+
+interface ProviderEditDrawerProps {
+  recipient: Recipient;
+  recipientContentType: AddRecipientType;
+  /** Reads the recipient again. */
+  getRecipient(): void;
+  done(): void;
+}
+
+/** There is no form for wires abroad. */
+export const hasProviderForm = (recipient: Recipient): boolean =>
+  canEditProvider(recipient) && recipient.provider.transferMethod !== TransferMethod.IntlWire;
+
+function chooseForm(recipient: Recipient) {
+  const { type, provider } = recipient;
+  const isBiller = provider.transferMethod === TransferMethod.BillPay && type === EndpointType.Company;
+  // The others are chosen by their transfer method.
+  if (!isBiller) return undefined;
+  return requiresSixFactorEntry(recipient) ? BillPayManualCompanyForm : BillPayCompanyForm;
+}
+
+/** Changes the way on which money reaches a recipient, in the form by which one is added. */
+export function ProviderEditDrawer({ recipient, recipientContentType, getRecipient, done }: ProviderEditDrawerProps) {
+  const { id, provider } = recipient;
+  const save = async (draft: RecipientDraft) => {
+    try {
+      await saveRecipientProvider(id, provider.id!, draft.provider, draft.preferredAccountId);
+    } catch (error) {
+      notifySaveFailure(error, recipientContentType);
+      return;
+    }
+    getRecipient();
+    done();
+    notifySuccess({ message: recipientL10n.editSuccess(recipientContentType) });
+  };
+  return (
+    <EditRecipientDrawer title={recipientAccountL10n.editTitle(getRecipientDisplayName(recipient))}>
+      <Text tag="h2" size="h3" weight="bold">
+        {isDirectDeposit(recipient) ? recipientL10n.primaryAccount : recipientL10n.accountInformation}
+      </Text>
+      <p>{recipientAccountL10n.editSubtitle(provider.transferMethod!)}</p>
+      <RecipientForm recipient={recipient} ProviderForm={chooseForm(recipient)} onSubmit={save} />
+    </EditRecipientDrawer>
+  );
+}
