@@ -6,6 +6,8 @@ import { recipientsReducer } from './state/recipientsSlice';
 import { providerPropsWorkers, recipientsWorkers } from './state/workers';
 
 const ComingSoonNotice = lazy(() => import('@/core/shell/ComingSoonNotice'));
+const BillPayEnrollmentPage = lazy(() => import('./enrolment/BillPayEnrollmentPage'));
+const TransferNowEnrollmentPage = lazy(() => import('./enrolment/TransferNowEnrollmentPage'));
 const RecipientsPage = lazy(() => import('./recipients/home/RecipientsPage'));
 const TransfersActivityRoutes = lazyPage(() => import('./transfers/activity/TransfersActivityRoutes'));
 const ScheduleTransferPage = lazyPage(() => import('./transfers/ScheduleTransferPage'));
@@ -19,7 +21,7 @@ const payments: RouteConfig = {
     { path: '/payees', permission: 'money-movement.payments.recipients.read', component: RecipientsPage },
     { path: '/history', permission: 'money-movement.payments.read', component: TransfersActivityRoutes },
     { path: '/ebills', permission: 'money-movement.ebills.read', component: ComingSoonNotice },
-    { path: '/enroll/bill-pay', permission: 'money-movement.enroll.read', component: ComingSoonNotice },
+    { path: '/enroll/bill-pay', permission: 'money-movement.enroll.read', component: BillPayEnrollmentPage },
   ],
 };
 
@@ -29,7 +31,7 @@ const transfers: RouteConfig = {
   childRoutes: [
     { path: '/schedule', permission: 'money-movement.transfers.read', component: ScheduleTransferPage },
     { path: '/transfer-accounts', permission: 'money-movement.transfers.recipients.read', component: RecipientsPage },
-    { path: '/enroll/transfer-now', permission: 'money-movement.transfer-now.enroll.read', component: ComingSoonNotice },
+    { path: '/enroll/transfer-now', permission: 'money-movement.transfer-now.enroll.read', component: TransferNowEnrollmentPage },
     { path: '/history', permission: 'money-movement.transfers.read', component: TransfersActivityRoutes },
     { path: '/wire-templates', permission: 'money-movement.wire-templates.read', component: ComingSoonNotice },
   ],

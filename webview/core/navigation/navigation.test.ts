@@ -5,6 +5,7 @@ import { ActionType } from '@/core/actions';
 import { extensionRegistry } from '@/core/extension-host';
 import type { NavItem } from '@/core/featureModule';
 import type { RootState } from '@/core/global';
+import { SessionActionType } from '@/core/session/actions';
 import { mergeByHref, mergeExtensionItems } from './mergeItems';
 import { getMainNavItems, getMobileNavItems, getNavBadgeCount, getNavBadgeTotal } from './selectors';
 import { navigationReducer, setNavigation, updateNavBadge } from './slice';
@@ -78,7 +79,7 @@ describe('extension items', () => {
   });
 });
 
-test('menus are sorted, hold what the profile may use, and follow a change of profile', () => {
+test('menus are sorted, hold what the profile may use, and follow a change of profile or of its rights', () => {
   const { store, state } = startNavigation(profileWith('accounts'));
   store.dispatch(
     setNavigation([
@@ -101,6 +102,10 @@ test('menus are sorted, hold what the profile may use, and follow a change of pr
   store.dispatch({ type: 'USER', user: profileWith('transfers') });
   store.dispatch({ type: ActionType.PROFILE_SELECTED });
   expect(titles(getMainNavItems(state()))).toEqual(['transfers', 'last']);
+
+  store.dispatch({ type: 'USER', user: profileWith('accounts') });
+  store.dispatch({ type: SessionActionType.SetProfiles });
+  expect(titles(getMainNavItems(state()))).toEqual([['accounts', ['overview']], 'last']);
 });
 
 test('items that an extension has for one kind of profile follow a switch', () => {

@@ -4,6 +4,7 @@ import { ActionType } from '@/core/actions';
 import { extensionRegistry } from '@/core/extension-host';
 import type { NavItem } from '@/core/featureModule';
 import type { RootState } from '@/core/global';
+import { SessionActionType } from '@/core/session/actions';
 import { getActiveProfileType } from '@/core/session/selectors';
 import { authorizeItems, normalizeItems } from './authorizeItems';
 import { mergeExtensionItems } from './mergeItems';
@@ -30,6 +31,8 @@ export function* navigationWorker(): Generator<any, void, any> {
       ActionType.PROFILE_UPDATED,
       ActionType.PROFILE_SELECTED,
       ActionType.SESSION_INITIALIZED,
+      // Also when a right was gained on the way, such as by joining a service.
+      SessionActionType.SetProfiles,
     ],
     authorizeNavigation,
   );

@@ -1,12 +1,17 @@
+import dayjs from 'dayjs';
 import type { ModelAttribute } from '@/api/money-movement';
 import { AttributeDataType } from '@/api/money-movement-values';
-import { formatDisplayDateTime } from '@/core/rest';
 import { formatCurrency } from '@/ui-kit/format';
 import { formatDisplayDate } from '../../model/dates';
 import { recipientAccountL10n as texts } from '../../texts/recipientTexts';
 
 export const attributeLabel = (name: string): string | undefined =>
   (texts.attributes as Record<string, string | undefined>)[name];
+
+function formatMoment(text: string): string {
+  const moment = dayjs(text);
+  return moment.isValid() ? moment.format('MM/DD/YYYY h:mm A') : text;
+}
 
 /** What the bank says about the way to a recipient, as the customer reads it. */
 export function formatProviderAttribute({ name, value, type }: ModelAttribute): string {
@@ -19,7 +24,7 @@ export function formatProviderAttribute({ name, value, type }: ModelAttribute): 
     case AttributeDataType.Date:
       return formatDisplayDate(text);
     case AttributeDataType.DateTime:
-      return formatDisplayDateTime(text);
+      return formatMoment(text);
     case AttributeDataType.Money:
       return formatCurrency(text);
     case AttributeDataType.Integer:

@@ -16,7 +16,7 @@ import { RecipientsListLoader } from './RecipientsListLoader';
 import { RecipientsQuickTools } from './RecipientsQuickTools';
 import { RecipientsUnavailable } from './RecipientsUnavailable';
 
-/** Phones give the names the whole width. */
+/** Phones give the names the whole width, and the tools have room around them. */
 const column = styleClass({ [mediaQueries.md.max]: { padding: 0 } });
 
 /** The payees or the transfer accounts, with what one starts from there. */
@@ -56,7 +56,7 @@ export function RecipientsHome({ recipientContentType }: { recipientContentType:
             />
           )}
         </SplitLayout.LeftColumn>
-        <SplitLayout.RightColumn>
+        <SplitLayout.RightColumn className={column}>
           {isEnabled && <RecipientsQuickTools recipientContentType={recipientContentType} />}
         </SplitLayout.RightColumn>
       </SplitLayout>

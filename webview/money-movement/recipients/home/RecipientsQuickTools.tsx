@@ -1,20 +1,40 @@
+import { useSelector } from 'react-redux';
+import { QuickActions, QuickActionsPage } from '@/accounts/public';
+import type { RootState } from '@/core/global';
+import { getActiveProfile } from '@/core/session';
 import { useIsMobile } from '@/ui-kit/hooks/useIsMobile';
+import { styleClass } from '@/ui-kit/style';
 import { Text } from '@/ui-kit/text/Text';
-import type { AddRecipientType } from '../../model/enumerations';
+import { canEnrollInBillPay, canEnrollInTransferNow } from '../../enrolment/enrollmentRules';
+import { BillPayEnrollmentWidget, TransferNowEnrollmentWidget } from '../../enrolment/EnrollmentWidgets';
+import { AddRecipientType } from '../../model/enumerations';
+import { canAddRecipient } from '../../state/recipientOffers';
 import { recipientListL10n } from '../../texts/recipientListTexts';
-import { AddRecipientWidget } from '../add/AddRecipientWidget';
+import { AddPayeeWidget, AddTransferAccountWidget } from '../add/AddRecipientWidget';
 
-/** What one starts from the list. */
+const toolsClass = styleClass({ display: 'grid', gap: '0.75rem' });
+
+/** What one starts from the list, as far as the customer may. */
 export function RecipientsQuickTools({ recipientContentType }: { recipientContentType: AddRecipientType }) {
   const isMobile = useIsMobile();
+  const isPayees = recipientContentType === AddRecipientType.Payments;
+  const canAdd = useSelector((state: RootState) => canAddRecipient(state, recipientContentType));
+  const canJoin = useSelector((state: RootState) =>
+    isPayees ? canEnrollInBillPay(state) : canEnrollInTransferNow(getActiveProfile(state), state),
+  );
+  const AddWidget = isPayees ? AddPayeeWidget : AddTransferAccountWidget;
+  const JoinWidget = isPayees ? BillPayEnrollmentWidget : TransferNowEnrollmentWidget;
+  const tools = [canAdd && <AddWidget key="add" />, canJoin && <JoinWidget key="join" />].filter(Boolean);
+  if (tools.length === 0) return null;
+  if (isMobile) {
+    return <QuickActions page={isPayees ? QuickActionsPage.Payees : QuickActionsPage.TransferAccounts}>{tools}</QuickActions>;
+  }
   return (
-    <div className="recipients-quick-tools">
-      {!isMobile && (
-        <Text tag="h2" size="h3" weight="bold" mb={3}>
-          {recipientListL10n.quickTools(recipientContentType)}
-        </Text>
-      )}
-      <AddRecipientWidget type={recipientContentType} className="mb-3" />
-    </div>
+    <section className="recipients-quick-tools">
+      <Text tag="h2" size="h3" weight="bold" mb={3}>
+        {recipientListL10n.quickTools(recipientContentType)}
+      </Text>
+      <div className={toolsClass}>{tools}</div>
+    </section>
   );
 }

@@ -5,7 +5,9 @@ import { recipientGroupsL10n } from '../../texts/recipientGroupTexts';
 
 const { required, range, unique } = recipientGroupsL10n.edit.validateName;
 
-const nameOfGroup = () => schema.string().trim().min(2, range).max(128, range).textFieldPattern();
+/** An empty name is not too short but missing, where one is asked for. */
+const nameOfGroup = () =>
+  schema.string().trim().matches(/^.{2,128}$/, { message: range, excludeEmptyString: true }).textFieldPattern();
 
 /** The name of a group that is made together with something else; asked for once a new group was chosen. */
 export const newGroupNameSchema = nameOfGroup().when('groupId', ([groupId], name) =>

@@ -1,0 +1,35 @@
+import type { ReactNode } from 'react';
+import { HtmlL10n } from '@/core/l10n';
+import { history } from '@/core/router';
+import type { Profile } from '@/core/session';
+import { Card } from '@/ui-kit/layout/Card';
+import { Container } from '@/ui-kit/layout/Container';
+import { SectionContainer } from '@/ui-kit/lists/SectionContainer';
+import { cx } from '@/ui-kit/style';
+import { Heading } from '@/ui-kit/text/Heading';
+import { isProfileIncomplete, type EnrollmentType } from './enrollmentRules';
+import { enrollmentL10nByType } from './enrollmentTexts';
+
+interface EnrollmentFrameProps {
+  type: EnrollmentType;
+  title: string;
+  profile?: Profile;
+  className?: string;
+  children: ReactNode;
+}
+
+/** The page of an enrolment; whoever the bank knows too little about is asked to complete the profile first. */
+export function EnrollmentFrame({ type, title, profile, className, children }: EnrollmentFrameProps) {
+  return (
+    <SectionContainer title={title} color="primary" className={className} onBack={history.goBack}>
+      <Container className="py-4">
+        <Card>
+          <Heading tag="h1" size="h2" className={cx('enrollment-title', 'mt-2 mb-4')}>
+            {title}
+          </Heading>
+          {isProfileIncomplete(profile) ? <HtmlL10n l10n={enrollmentL10nByType[type].updateProfile} /> : children}
+        </Card>
+      </Container>
+    </SectionContainer>
+  );
+}
