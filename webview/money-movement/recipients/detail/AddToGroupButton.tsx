@@ -10,12 +10,13 @@ import { cx, styleClass } from '@/ui-kit/style';
 import { schema } from '@/ui-kit/validation';
 import { Modal } from '@/ui-kit/widgets/Modal';
 import type { AddRecipientType } from '../../model/enumerations';
-import { resolveRecipientGroup } from '../../services/recipientGroups';
+import { resolveRecipientGroup, type GroupChoice } from '../../services/recipientGroups';
 import { RecipientsSelectors } from '../../state/recipientsSlice';
 import { recipientGroupsL10n } from '../../texts/recipientGroupTexts';
 import { recipientL10n } from '../../texts/recipientTexts';
+import { FieldGrid } from '../forms/FieldGrid';
+import { RecipientGroupField } from '../forms/RecipientGroupField';
 import { newGroupNameSchema } from '../list/groupNameSchema';
-import { RecipientGroupField, type GroupValues } from '../list/RecipientGroupField';
 import { notifySaveFailure } from '../notifySaveFailure';
 import { changeRecipient } from './recipientChanges';
 
@@ -36,7 +37,7 @@ export function AddToGroupButton({ recipient, recipientContentType }: AddToGroup
   const [isOpen, setOpen] = useState(false);
   const close = () => setOpen(false);
 
-  const save = async (choice: GroupValues) => {
+  const save = async (choice: GroupChoice) => {
     try {
       const groups = RecipientsSelectors.getRecipientGroups(getState());
       const { group } = await resolveRecipientGroup({ ...choice, groups });
@@ -55,13 +56,15 @@ export function AddToGroupButton({ recipient, recipientContentType }: AddToGroup
         {recipientL10n.addToGroup}
       </TextButton>
       <Modal isOpen={isOpen} title={recipientL10n.addToGroup} onClose={close}>
-        <FormContainer<GroupValues>
+        <FormContainer<GroupChoice>
           initialValues={{ groupId: '', newGroupName: '' }}
           validationSchema={rules}
           onSubmit={save}
         >
           <Form>
-            <RecipientGroupField required />
+            <FieldGrid>
+              <RecipientGroupField required />
+            </FieldGrid>
             <ModalFormActions
               confirmText={recipientL10n.saveButton}
               cancelText={recipientL10n.cancelButton}

@@ -5,7 +5,6 @@ import { SubmitButton } from '@/ui-kit/buttons/SubmitButton';
 import { accountLabel } from '@/ui-kit/format';
 import { Form } from '@/ui-kit/forms/Form';
 import { FormContainer } from '@/ui-kit/forms/FormContainer';
-import { sameId } from '@/ui-kit/forms/sameId';
 import { SelectField } from '@/ui-kit/forms/SelectField';
 import { TextField } from '@/ui-kit/forms/TextField';
 import { schema } from '@/ui-kit/validation';
@@ -15,8 +14,9 @@ import { resolveRecipientGroup } from '../../services/recipientGroups';
 import { RecipientsSelectors } from '../../state/recipientsSlice';
 import { addRecipientL10n } from '../../texts/recipientFormTexts';
 import { recipientL10n as texts } from '../../texts/recipientTexts';
+import { FieldCell, FieldGrid } from '../forms/FieldGrid';
+import { RecipientGroupField } from '../forms/RecipientGroupField';
 import { newGroupNameSchema } from '../list/groupNameSchema';
-import { RecipientGroupField, type GroupValues } from '../list/RecipientGroupField';
 import { notifySaveFailure } from '../notifySaveFailure';
 import { changeRecipient } from './recipientChanges';
 
@@ -28,10 +28,22 @@ interface EditRecipientFormProps {
   onUpdate(): void;
 }
 
-interface EditedValues extends GroupValues {
+interface EditedValues {
   nickname: string;
   preferredAccountId: string | number;
   employeeId: string;
+  groupId: number | string;
+  newGroupName: string;
+}
+
+const ownGroupId = ({ group }: Recipient) => (group.isDefault ? '' : group.id);
+
+/** The group when another one was chosen, null when the recipient is taken out of its own. */
+async function getNewGroup(recipient: Recipient, { groupId, newGroupName }: EditedValues) {
+  if (String(groupId) === String(ownGroupId(recipient))) return undefined;
+  if (groupId === '') return null;
+  const groups = RecipientsSelectors.getRecipientGroups(getState());
+  return (await resolveRecipientGroup({ groupId, newGroupName, groups })).group;
 }
 
 const { nickname: nicknameTexts, ein } = addRecipientL10n.forms.validate;
@@ -43,27 +55,24 @@ const rules = schema.object({
 });
 
 /** Hands on what was changed and nothing else, so that nothing is lost that could not be read before. */
-async function save(recipient: Recipient, { nickname, preferredAccountId, employeeId, ...choice }: EditedValues) {
+async function save(recipient: Recipient, values: EditedValues) {
+  const { nickname, preferredAccountId, employeeId } = values;
   const { provider, preferredAccountId: formerAccountId = '' } = recipient;
-  const isGroupChanged = choice.groupId !== '' && !sameId(choice.groupId, recipient.group.id);
-  const { group } = isGroupChanged
-    ? await resolveRecipientGroup({ ...choice, groups: RecipientsSelectors.getRecipientGroups(getState()) })
-    : {};
   return changeRecipient({
     recipient: { ...recipient, nickname: nickname.trim(), preferredAccountId },
-    group,
+    group: await getNewGroup(recipient, values),
     ...(employeeId !== (provider.employeeId ?? '') && { provider: { ...provider, employeeId } }),
     ...(String(preferredAccountId) !== String(formerAccountId) && { preferredAccountId }),
   });
 }
 
 export function EditRecipientForm({ recipient, sourceAccounts, recipientContentType, onUpdate }: EditRecipientFormProps) {
-  const { type, nickname = '', preferredAccountId = '', provider, group } = recipient;
+  const { type, nickname = '', preferredAccountId = '', provider } = recipient;
   const initialValues: EditedValues = {
     nickname,
     preferredAccountId,
     employeeId: provider.employeeId ?? '',
-    groupId: group.isDefault ? '' : group.id,
+    groupId: ownGroupId(recipient),
     newGroupName: '',
   };
   return (
@@ -80,22 +89,30 @@ export function EditRecipientForm({ recipient, sourceAccounts, recipientContentT
       }}
     >
       <Form className="edit-recipient-form">
-        <TextField name="nickname" label={texts.nickname} placeholder={texts.nickname} maxLength={30} />
-        {sourceAccounts && (
-          <SelectField<SourceOption>
-            name="preferredAccountId"
-            label={texts.preferredAccount}
-            placeholder={texts.preferredAccountPlaceholder}
-            options={sourceAccounts}
-            optionLabel={accountLabel}
-            fieldValue="id"
-            allowClear
-          />
-        )}
-        {isBusinessProfile() && type === EndpointType.Person && (
-          <TextField name="employeeId" label={texts.employeeId} maxLength={15} />
-        )}
-        {isRecipientGroupsEnabled() && <RecipientGroupField />}
+        <FieldGrid>
+          <FieldCell>
+            <TextField name="nickname" label={texts.nickname} placeholder={texts.nickname} maxLength={30} />
+          </FieldCell>
+          {sourceAccounts && (
+            <FieldCell>
+              <SelectField<SourceOption>
+                name="preferredAccountId"
+                label={texts.preferredAccount}
+                placeholder={texts.preferredAccountPlaceholder}
+                options={sourceAccounts}
+                optionLabel={accountLabel}
+                fieldValue="id"
+                allowClear
+              />
+            </FieldCell>
+          )}
+          {isBusinessProfile() && type === EndpointType.Person && (
+            <FieldCell>
+              <TextField name="employeeId" label={texts.employeeId} maxLength={15} />
+            </FieldCell>
+          )}
+          {isRecipientGroupsEnabled() && <RecipientGroupField />}
+        </FieldGrid>
         <SubmitButton block color="callToAction" className="mt-3">
           {texts.saveButton}
         </SubmitButton>

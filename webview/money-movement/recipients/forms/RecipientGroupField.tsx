@@ -11,7 +11,7 @@ import { FieldCell } from './FieldGrid';
 const texts = addRecipientL10n.forms;
 
 /** Puts the recipient into a group, or into a new one. Nothing while the groups aren't known. */
-export function RecipientGroupField() {
+export function RecipientGroupField({ required = false }: { required?: boolean }) {
   const groups = useSelector(RecipientsSelectors.getRecipientGroups);
   const { values, setFieldValue } = useFormState<{ groupId?: number | string }>();
   if (!groups) return null;
@@ -31,7 +31,8 @@ export function RecipientGroupField() {
           options={[...groups, { id: NEW_GROUP_ID, name: texts.newGroupSelection }]}
           optionLabel="name"
           fieldValue="id"
-          allowClear
+          required={required}
+          allowClear={!required}
         />
       </FieldCell>
       {values.groupId === NEW_GROUP_ID && (

@@ -20,7 +20,8 @@ export const requiredTextSchema = (message: string) => schema.string().required(
 
 export const newGroupNameRule = () => {
   const { range } = recipientGroupsL10n.edit.validateName;
-  return schema.string().trim().min(2, range).max(128, range);
+  // An empty name is not too short but missing, where one is asked for.
+  return schema.string().trim().matches(/^.{2,128}$/, { message: range, excludeEmptyString: true });
 };
 
 interface AccountNumberMessages {

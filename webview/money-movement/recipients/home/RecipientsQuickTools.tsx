@@ -10,7 +10,7 @@ import { BillPayEnrollmentWidget, TransferNowEnrollmentWidget } from '../../enro
 import { AddRecipientType } from '../../model/enumerations';
 import { canAddRecipient } from '../../state/recipientOffers';
 import { recipientListL10n } from '../../texts/recipientListTexts';
-import { AddPayeeWidget, AddTransferAccountWidget } from '../add/AddRecipientWidget';
+import { AddRecipientWidget } from '../add/AddRecipientWidget';
 
 const toolsClass = styleClass({ display: 'grid', gap: '0.75rem' });
 
@@ -22,9 +22,8 @@ export function RecipientsQuickTools({ recipientContentType }: { recipientConten
   const canJoin = useSelector((state: RootState) =>
     isPayees ? canEnrollInBillPay(state) : canEnrollInTransferNow(getActiveProfile(state), state),
   );
-  const AddWidget = isPayees ? AddPayeeWidget : AddTransferAccountWidget;
   const JoinWidget = isPayees ? BillPayEnrollmentWidget : TransferNowEnrollmentWidget;
-  const tools = [canAdd && <AddWidget key="add" />, canJoin && <JoinWidget key="join" />].filter(Boolean);
+  const tools = [canAdd && <AddRecipientWidget key="add" type={recipientContentType} />, canJoin && <JoinWidget key="join" />].filter(Boolean);
   if (tools.length === 0) return null;
   if (isMobile) {
     return <QuickActions page={isPayees ? QuickActionsPage.Payees : QuickActionsPage.TransferAccounts}>{tools}</QuickActions>;

@@ -1,13 +1,11 @@
 import type { RecipientGroup } from '@/api/money-movement';
-import { schema } from '@/ui-kit/validation';
 import { NEW_GROUP_ID } from '../../model/recipient';
 import { recipientGroupsL10n } from '../../texts/recipientGroupTexts';
+import { newGroupNameRule } from '../forms/rules';
 
-const { required, range, unique } = recipientGroupsL10n.edit.validateName;
+const { required, unique } = recipientGroupsL10n.edit.validateName;
 
-/** An empty name is not too short but missing, where one is asked for. */
-const nameOfGroup = () =>
-  schema.string().trim().matches(/^.{2,128}$/, { message: range, excludeEmptyString: true }).textFieldPattern();
+const nameOfGroup = () => newGroupNameRule().textFieldPattern();
 
 /** The name of a group that is made together with something else; asked for once a new group was chosen. */
 export const newGroupNameSchema = nameOfGroup().when('groupId', ([groupId], name) =>
