@@ -1,13 +1,17 @@
+import type { LinkRecord } from '@/core/l10n';
 import { answer, body, del, get, post, put, query, serviceClass, type ServerValue } from './frame';
 
 export class AlertsApi extends serviceClass({
   getAlertDefinitions: get('/v3/alerts/definitions', answer<{ displayGroup: string }[]>()),
   createAlert: post('/v4/alerts', body()),
   getAllAlerts: get('/v4/alerts', query<{ alertClass?: AlertClass[] }>(), answer<{ alerts: any[] }>()),
-  getCreatableUserTypes: get('/v4/alerts/creatable'),
-  getGlobalDestinations: get('/v4/alerts/global'),
+  getCreatableUserTypes: get(
+    '/v4/alerts/creatable',
+    answer<{ types: { alertType: string; links: { meta: LinkRecord } }[] }>(),
+  ),
+  getGlobalDestinations: get('/v4/alerts/global', answer<{ destinations?: any[] }>()),
   updateGlobalDestinations: put('/v4/alerts/global', body()),
-  getQuietTime: get('/v4/alerts/quiettime'),
+  getQuietTime: get('/v4/alerts/quiettime', answer<any>()),
   updateQuietTime: put('/v4/alerts/quiettime', body()),
   disableQuietTime: put('/v4/alerts/quiettime/disable'),
   enableQuietTime: put('/v4/alerts/quiettime/enable'),

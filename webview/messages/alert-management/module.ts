@@ -1,10 +1,12 @@
-import { lazy } from 'react';
 import type { FeatureModule } from '@/core/featureModule';
+import { lazyPage } from '@/core/shell/lazyPage';
 
-const ComingSoonNotice = lazy(() => import('@/core/shell/ComingSoonNotice'));
+const AlertManagementPage = lazyPage(() => import('./AlertManagementPage'));
 
 const alertManagementModule: FeatureModule = {
-  getRouteConfig: () => [{ path: '/alert-management', permission: 'settings.alerts.read', component: ComingSoonNotice }],
+  getRouteConfig: () => [
+    { path: '/alert-management', permission: 'settings.alerts.read', component: AlertManagementPage },
+  ],
 };
 
 export default alertManagementModule;

@@ -1,0 +1,155 @@
+import { useRef, useState } from 'react';
+import { AlertClass } from '@/api/alerts';
+import { translate } from '@/core/l10n';
+import { mayHaveActed, writeFailureMessage } from '@/core/rest';
+import { Button } from '@/ui-kit/buttons/Button';
+import { SubmitButton } from '@/ui-kit/buttons/SubmitButton';
+import { TextButton } from '@/ui-kit/buttons/TextButton';
+import { Form } from '@/ui-kit/forms/Form';
+import { FormContainer } from '@/ui-kit/forms/FormContainer';
+import { useFormState } from '@/ui-kit/forms/formState';
+import { useAsync } from '@/ui-kit/hooks/useAsync';
+import { Divider } from '@/ui-kit/layout/Divider';
+import { notifyError, notifySuccess } from '@/ui-kit/notifications';
+import { ConfirmModal } from '@/ui-kit/overlays/ConfirmModal';
+import { makeStyles } from '@/ui-kit/style';
+import { ListPlaceholder } from '@/ui-kit/widgets/ListPlaceholder';
+import { LoadFailed } from '../list/LoadFailed';
+import type { AlertSetting } from '../state/alertSettingRecords';
+import {
+  deleteAlert,
+  fetchAlertDetails,
+  saveAlert,
+  toAlertFormValues,
+  type AlertFormValues,
+} from '../state/alertSettingRequests';
+import { alertManagementL10n as texts } from './alertManagementL10n';
+import { useAlertManagement } from './AlertManagementContext';
+import { alertKey } from './findAlerts';
+import { AlertDestinations } from './properties/AlertDestinations';
+import { AlertProperties } from './properties/AlertProperties';
+import { buildAlertSchema } from './properties/alertPropertyRules';
+
+const useStyles = makeStyles(({ spacing }) => ({
+  form: { padding: spacing(3), outline: 0 },
+  actions: { display: 'flex', flexWrap: 'wrap', justifyContent: 'flex-end', gap: spacing(2), paddingTop: spacing(3) },
+}));
+
+/** Deletes an alert of the customer's own, or takes one of the bank's back to how it was. */
+function RemoveAlert({ alert }: { alert: AlertSetting }) {
+  const { triggerListRefetch } = useAlertManagement();
+  const [isAsking, setAsking] = useState(false);
+  const isOwn = alert.alertClass === AlertClass.User;
+  const remove = async () => {
+    try {
+      await deleteAlert(alert);
+      notifySuccess(translate(isOwn ? texts.deleteSuccess : texts.resetSuccess));
+    } catch (error) {
+      const refused = translate(isOwn ? texts.deleteError : texts.resetError);
+      notifyError(mayHaveActed(error) ? { message: writeFailureMessage(error, translate(texts.place)) } : { title: refused, message: error });
+    }
+    triggerListRefetch();
+    setAsking(false);
+  };
+  return (
+    <>
+      <TextButton className="delete-btn" onClick={() => setAsking(true)}>
+        {translate(isOwn ? texts.deleteBtn : texts.resetBtn)}
+      </TextButton>
+      <ConfirmModal
+        isOpen={isAsking}
+        onClose={() => setAsking(false)}
+        title={translate(texts.title)}
+        text={translate(isOwn ? texts.deleteText : texts.resetText)}
+        confirmText={translate(isOwn ? texts.deleteConfirmBtn : texts.resetConfirmBtn)}
+        cancelText={translate(isOwn ? texts.deleteCancelBtn : texts.resetCancelBtn)}
+        onConfirm={remove}
+      />
+    </>
+  );
+}
+
+interface AlertDetailsActionsProps {
+  alert: AlertSetting;
+  isEditing: boolean;
+  setEditing(isEditing: boolean): void;
+}
+
+function AlertDetailsActions({ isEditing, setEditing, alert }: AlertDetailsActionsProps) {
+  const { resetForm, isSubmitting } = useFormState();
+  const styles = useStyles();
+  return (
+    <div className={`actions ${styles.actions}`}>
+      {isEditing ? (
+        <>
+          <Button
+            outlined
+            className="cancel-btn"
+            disabled={isSubmitting}
+            onClick={() => {
+              resetForm();
+              setEditing(false);
+            }}
+          >
+            {translate(texts.cancelBtn)}
+          </Button>
+          <SubmitButton className="save-btn">{translate(texts.saveBtn)}</SubmitButton>
+        </>
+      ) : (
+        <>
+          {alert.links.delete && <RemoveAlert alert={alert} />}
+          <Button outlined color="callToAction" className="edit-btn" onClick={() => setEditing(true)}>
+            {translate(texts.editBtn)}
+          </Button>
+        </>
+      )}
+    </div>
+  );
+}
+
+/** What the list leaves out, to be read and changed. */
+export function AlertDetailsPanel({ alert }: { alert: AlertSetting }) {
+  const { refetchList, triggerListRefetch } = useAlertManagement();
+  // Whatever changes the list may have changed this alert: a reset, or other ways to reach the customer.
+  const [fetched, { error, isLoading }, reload] = useAsync(() => fetchAlertDetails(alert), [alertKey(alert), refetchList]);
+  /** The bank's answer to the last save holds until the details are read again. */
+  const [saved, setSaved] = useState<{ over: AlertSetting; record: AlertSetting }>();
+  const [isEditing, setEditing] = useState(false);
+  const form = useRef<HTMLFormElement>(null);
+  const styles = useStyles();
+  if (!fetched) return error && !isLoading ? <LoadFailed onRetry={reload} /> : <ListPlaceholder />;
+
+  const details = saved?.over === fetched ? saved.record : fetched;
+  const changeMode = (editing: boolean) => {
+    setEditing(editing);
+    form.current?.focus();
+  };
+  const save = async (values: AlertFormValues) => {
+    try {
+      // The switch beside it may have been pressed meanwhile.
+      const record = await saveAlert({ ...details, enabled: alert.enabled }, values);
+      setSaved({ over: fetched, record });
+    } catch (failure) {
+      notifyError({ message: writeFailureMessage(failure, translate(texts.place)) });
+      return;
+    }
+    changeMode(false);
+    notifySuccess(translate(texts.detailsSuccess));
+    triggerListRefetch();
+  };
+
+  return (
+    <FormContainer<AlertFormValues>
+      initialValues={toAlertFormValues(details)}
+      validationSchema={buildAlertSchema(details)}
+      onSubmit={save}
+    >
+      <Form ref={form} tabIndex={-1} className={`alert-details-form ${styles.form}`}>
+        <AlertProperties alert={details} readOnly={!isEditing} />
+        <AlertDestinations destinations={details.destinations ?? []} disabled={!isEditing} />
+        <Divider />
+        <AlertDetailsActions alert={details} isEditing={isEditing} setEditing={changeMode} />
+      </Form>
+    </FormContainer>
+  );
+}

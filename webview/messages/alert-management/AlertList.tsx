@@ -1,0 +1,113 @@
+import { useState } from 'react';
+import { AlertClass } from '@/api/alerts';
+import { translate } from '@/core/l10n';
+import { SearchBar } from '@/ui-kit/forms/SearchBar';
+import { useAsync } from '@/ui-kit/hooks/useAsync';
+import { AccordionGroup } from '@/ui-kit/layout/AccordionGroup';
+import { AccordionGroupItem } from '@/ui-kit/layout/AccordionGroupItem';
+import { List } from '@/ui-kit/layout/List';
+import { Tag } from '@/ui-kit/layout/Tag';
+import { notifyError } from '@/ui-kit/notifications';
+import { makeStyles } from '@/ui-kit/style';
+import { ListPlaceholder } from '@/ui-kit/widgets/ListPlaceholder';
+import { MessagePanel } from '@/ui-kit/widgets/MessagePanel';
+import { SecondaryText } from '@/ui-kit/widgets/SecondaryText';
+import { LoadFailed } from '../list/LoadFailed';
+import type { AlertSetting } from '../state/alertSettingRecords';
+import { fetchAlertsByGroup } from '../state/alertSettingRequests';
+import { AlertItem } from './AlertItem';
+import { alertManagementL10n as texts } from './alertManagementL10n';
+import { useAlertManagement } from './AlertManagementContext';
+import { alertKey, findAlerts } from './findAlerts';
+
+const useStyles = makeStyles(({ spacing }) => ({
+  search: { display: 'flex', flexDirection: 'column', alignItems: 'flex-start', gap: spacing(2), padding: spacing(3, 0) },
+  term: { '&&': { maxWidth: '100%', whiteSpace: 'normal', overflowWrap: 'anywhere' } },
+}));
+
+/** Looks for alerts once Enter is pressed. */
+function AlertSearchBar({ isOwn, found }: { isOwn: boolean; found: number }) {
+  const { searchTerm, setSearchTerm } = useAlertManagement();
+  const [typed, setTyped] = useState(searchTerm);
+  const styles = useStyles();
+  return (
+    <form
+      role="search"
+      className={`alert-search-bar ${styles.search}`}
+      onSubmit={(event) => {
+        event.preventDefault();
+        setSearchTerm(typed.trim());
+      }}
+    >
+      <SearchBar
+        block
+        name="searchTerm"
+        enterKeyHint="search"
+        maxLength={100}
+        placeholder={translate(isOwn ? texts.userTabSearchBarLabel : texts.mandatoryTabSearchBarLabel)}
+        value={typed}
+        onChange={(event) => setTyped(event.target.value)}
+      />
+      {searchTerm && (
+        <>
+          <Tag
+            variant="primary"
+            className={styles.term}
+            closeBtnAriaLabel={translate(texts.removeSearch)}
+            onClose={() => {
+              setTyped('');
+              setSearchTerm('');
+            }}
+          >
+            {searchTerm}
+          </Tag>
+          <SecondaryText as="p" role="status" className="search-count">
+            {translate(isOwn ? texts.userTabSearchCount : texts.mandatoryTabSearchCount, { count: found })}
+          </SecondaryText>
+        </>
+      )}
+    </form>
+  );
+}
+
+/** The alerts of one tab: by group, or those that a search finds. */
+export function AlertList({ alertClasses }: { alertClasses: AlertClass[] }) {
+  const { searchTerm, refetchList } = useAlertManagement();
+  const [selectedId, setSelectedId] = useState<string>();
+  const [groups, { error, isLoading }, refetch] = useAsync(() => fetchAlertsByGroup(alertClasses), {
+    watchers: [alertClasses, refetchList],
+    // What was read before still stands there.
+    onError: (failure) => groups && notifyError({ message: failure }),
+  });
+  if (!groups) return error && !isLoading ? <LoadFailed onRetry={refetch} /> : <ListPlaceholder />;
+
+  const draw = (alerts: AlertSetting[]) => (
+    <List spacing={2}>
+      {alerts.map((alert) => {
+        const key = alertKey(alert);
+        const isOpen = key === selectedId;
+        return (
+          <AlertItem key={key} alert={alert} isOpen={isOpen} onToggleOpen={() => setSelectedId(isOpen ? undefined : key)} />
+        );
+      })}
+    </List>
+  );
+  const found = searchTerm ? findAlerts(groups, searchTerm) : [];
+  return (
+    <>
+      <AlertSearchBar isOwn={alertClasses.includes(AlertClass.User)} found={found.length} />
+      {groups.size === 0 && <MessagePanel text={translate(texts.noAlerts)} />}
+      {searchTerm ? (
+        <div className="filtered-alert-list">{draw(found)}</div>
+      ) : (
+        <AccordionGroup>
+          {[...groups].map(([group, alerts]) => (
+            <AccordionGroupItem key={group} id={group} title={translate(texts.group(group))}>
+              {draw(alerts)}
+            </AccordionGroupItem>
+          ))}
+        </AccordionGroup>
+      )}
+    </>
+  );
+}

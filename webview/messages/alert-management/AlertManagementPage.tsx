@@ -1,0 +1,123 @@
+import { useState } from 'react';
+import { ArrowLeft, Settings2 } from 'lucide-react';
+import { filterToolWidgets, ProfileToolGroup, QuickActions } from '@/accounts/public';
+import { AlertClass } from '@/api/alerts';
+import { translate, useL10nBundle } from '@/core/l10n';
+import { useHistory, useLocation } from '@/core/router';
+import { hasPermission, isEnabled } from '@/core/settings';
+import { ScreenLoading } from '@/core/shell/ScreenLoading';
+import { Button } from '@/ui-kit/buttons/Button';
+import { LinkButton } from '@/ui-kit/buttons/LinkButton';
+import { Tab } from '@/ui-kit/flows/Tab';
+import { Tabs } from '@/ui-kit/flows/Tabs';
+import { useIsMobile } from '@/ui-kit/hooks/useIsMobile';
+import { Icon } from '@/ui-kit/icons/Icon';
+import { Container } from '@/ui-kit/layout/Container';
+import { PageHeader } from '@/ui-kit/layout/PageHeader';
+import { PageHeading } from '@/ui-kit/layout/PageHeading';
+import { SplitLayout } from '@/ui-kit/layout/SplitLayout';
+import { styleClass } from '@/ui-kit/style';
+import { AlertList } from './AlertList';
+import { alertManagementL10n as texts } from './alertManagementL10n';
+import { AlertManagementContext } from './AlertManagementContext';
+import { ContactPreferencesDrawer } from './widgets/ContactPreferencesDrawer';
+import { CreateAlertWidget } from './widgets/CreateAlertWidget';
+import { QuietTimeWidget } from './widgets/QuietTimeWidget';
+
+const { User, ...bankClasses } = AlertClass;
+const ownClasses: AlertClass[] = [User];
+const otherClasses: AlertClass[] = Object.values(bankClasses);
+
+const tools = styleClass({ display: 'grid', gap: '1rem' });
+const phoneTools = styleClass({ display: 'grid', gap: '0.75rem', marginBottom: '0.75rem' });
+const noMargin = styleClass({ '&&': { margin: 0 } });
+const bundles = ['ui-alerts', 'ui-alert-mgmt'];
+
+function ManageAlertsTabs() {
+  const [alertClasses, setAlertClasses] = useState(ownClasses);
+  return (
+    <div className="manage-alerts">
+      <Tabs border selected={alertClasses} onChange={setAlertClasses}>
+        <Tab value={ownClasses} label={translate(texts.userTab)} />
+        <Tab value={otherClasses} label={translate(texts.mandatoryTab)} />
+      </Tabs>
+      <AlertList key={alertClasses[0]} alertClasses={alertClasses} />
+    </div>
+  );
+}
+
+function ContactPreferencesButton() {
+  const [isOpen, setOpen] = useState(false);
+  const isMobile = useIsMobile();
+  if (!hasPermission('settings.alerts.global-destinations.read')) return null;
+  return (
+    <>
+      <Button outlined block={isMobile} className="contact-preferences-btn" onClick={() => setOpen(true)}>
+        <Icon icon={Settings2} className="mr-2" />
+        {translate(texts.contactPreferencesBtn)}
+      </Button>
+      <ContactPreferencesDrawer isOpen={isOpen} done={() => setOpen(false)} />
+    </>
+  );
+}
+
+/** Which alerts come, where they go, and when not to disturb. */
+export default function AlertManagementPage() {
+  const isReady = useL10nBundle(bundles);
+  const history = useHistory();
+  const { state } = useLocation<{ returnToAlerts?: boolean } | undefined>();
+  const isMobile = useIsMobile();
+  const [searchTerm, setSearchTerm] = useState('');
+  const [refetchList, setRefetchList] = useState(0);
+  if (!isReady) return <ScreenLoading />;
+
+  const title = translate(texts.title);
+  const widgets = filterToolWidgets(ProfileToolGroup.AlertSettings, [
+    <CreateAlertWidget key="createAlert" />,
+    isEnabled('settings.alerts.quietTime.enabled') && <QuietTimeWidget key="quietTimeSettings" />,
+  ]);
+  const triggerListRefetch = () => setRefetchList((count) => count + 1);
+  return (
+    <AlertManagementContext value={{ searchTerm, setSearchTerm, refetchList, triggerListRefetch }}>
+      <div className="alert-management">
+        <PageHeader
+          className="page-header-non-desktop"
+          title={title}
+          titleTag="h1"
+          desktop={false}
+          onBack={state?.returnToAlerts ? history.goBack : undefined}
+          backText={translate(texts.back)}
+        />
+        {state?.returnToAlerts && !isMobile && (
+          <Container>
+            <LinkButton text className="back-to-alerts-btn" to="/alerts">
+              <Icon icon={ArrowLeft} className="mr-2" />
+              {translate(texts.back)}
+            </LinkButton>
+          </Container>
+        )}
+        <PageHeading text={title}>
+          <ContactPreferencesButton />
+        </PageHeading>
+        <SplitLayout sidebarSize={4}>
+          <SplitLayout.LeftColumn white={false}>
+            {isMobile && (
+              <div className={phoneTools}>
+                <QuickActions page="alerts-management" className={noMargin}>
+                  {widgets}
+                </QuickActions>
+                <ContactPreferencesButton />
+              </div>
+            )}
+            <ManageAlertsTabs />
+          </SplitLayout.LeftColumn>
+          {!isMobile && (
+            <SplitLayout.RightColumn>
+              <div className={tools}>{widgets}</div>
+            </SplitLayout.RightColumn>
+          )}
+        </SplitLayout>
+      </div>
+    </AlertManagementContext>
+  );
+}

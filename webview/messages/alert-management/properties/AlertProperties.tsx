@@ -1,0 +1,31 @@
+import { mediaQueries } from '@/core/theme';
+import { cx, styleClass } from '@/ui-kit/style';
+import type { AlertSetting } from '../../state/alertSettingRecords';
+import { AlertPropertiesContext } from './AlertPropertiesContext';
+import { AlertPropertyField } from './AlertPropertyField';
+import { listDrawnProperties } from './alertPropertyRules';
+
+interface AlertPropertiesProps {
+  alert: AlertSetting;
+  readOnly?: boolean;
+  /** One field below the other, however wide the screen. */
+  stacked?: boolean;
+}
+
+const grid = styleClass({ display: 'grid', columnGap: '1rem', gridTemplateColumns: 'minmax(0, 1fr)' });
+const pairs = styleClass({ [mediaQueries.md.min]: { gridTemplateColumns: 'repeat(2, minmax(0, 1fr))' } });
+
+/** What the customer's own alert watches, and how often. */
+export function AlertProperties({ alert, readOnly = false, stacked = false }: AlertPropertiesProps) {
+  const properties = listDrawnProperties(alert);
+  if (!properties.length) return null;
+  return (
+    <AlertPropertiesContext value={{ alert, readOnly }}>
+      <div className={cx('alert-properties', grid, !stacked && pairs)}>
+        {properties.map((property) => (
+          <AlertPropertyField key={property.name} property={property} />
+        ))}
+      </div>
+    </AlertPropertiesContext>
+  );
+}

@@ -1,0 +1,105 @@
+import { categoryDisplayName, loadUserAccounts, loadUserCategories } from '@/accounts/public';
+import type { Account } from '@/api/accounts';
+import { followLink, translate } from '@/core/l10n';
+import { AttributeValue } from '@/ui-kit/flows/AttributeValue';
+import { accountLabel, formatCurrency } from '@/ui-kit/format';
+import { useFormState } from '@/ui-kit/forms/formState';
+import { MoneyField } from '@/ui-kit/forms/MoneyField';
+import { PercentField } from '@/ui-kit/forms/PercentField';
+import { SelectField } from '@/ui-kit/forms/SelectField';
+import { TextField } from '@/ui-kit/forms/TextField';
+import { useAsync } from '@/ui-kit/hooks/useAsync';
+import { AlertPropertyName, AlertPropertyType, type AlertSettingProperty } from '../../state/alertSettingRecords';
+import { alertManagementL10n as texts } from '../alertManagementL10n';
+import { useAlertProperties } from './AlertPropertiesContext';
+import { FrequencyPropertyField } from './FrequencyPropertyField';
+import { PropertySelect } from './PropertySelect';
+
+interface EditorProps {
+  property: AlertSettingProperty;
+  /** What every input of a property has. */
+  field: { name: string; label: string; placeholder: string; required: true };
+  readOnly: boolean;
+}
+
+function AccountPropertyField({ field, readOnly }: EditorProps) {
+  const { alert } = useAlertProperties();
+  const { accounts: link } = alert.links;
+  const [answer, { isLoading }] = useAsync(async () => {
+    if (readOnly) return undefined;
+    return link ? followLink<{ accounts?: Account[] }>(link) : loadUserAccounts();
+  }, [readOnly]);
+  if (readOnly) return <AttributeValue name={field.label} value={alert.account && accountLabel(alert.account)} />;
+  return (
+    <SelectField {...field} loading={isLoading} options={answer?.accounts ?? []} optionLabel={accountLabel} fieldValue="id" />
+  );
+}
+
+function CategoryPropertyField({ field, readOnly }: EditorProps) {
+  const { alert } = useAlertProperties();
+  const [categories, { isLoading }] = useAsync(async () => (readOnly ? [] : loadUserCategories()), [readOnly]);
+  if (readOnly) return <AttributeValue name={field.label} value={alert.category && categoryDisplayName(alert.category)} />;
+  return (
+    <SelectField
+      {...field}
+      loading={isLoading}
+      options={categories ?? []}
+      optionLabel={categoryDisplayName}
+      fieldValue="id"
+    />
+  );
+}
+
+function ThresholdPropertyField({ field, readOnly }: EditorProps) {
+  const { values } = useFormState();
+  const isPercent = values[AlertPropertyName.ThresholdAttr] === 'PERCENT';
+  const label = translate(isPercent ? texts.thresholdPercentLabel : texts.thresholdAmountLabel);
+  if (readOnly) {
+    const value = values[field.name];
+    return <AttributeValue name={label} value={isPercent ? `${value}%` : formatCurrency(value)} />;
+  }
+  return isPercent ? (
+    <PercentField {...field} label={label} placeholder="0%" />
+  ) : (
+    <MoneyField {...field} label={label} placeholder="$0.00" />
+  );
+}
+
+function TextPropertyField({ field, readOnly }: EditorProps) {
+  const { values } = useFormState();
+  return readOnly ? <AttributeValue name={field.label} value={values[field.name]} /> : <TextField {...field} />;
+}
+
+/** The editor that fits the kind of property. */
+export function AlertPropertyField({ property }: { property: AlertSettingProperty }) {
+  const { name, type, options = [] } = property;
+  const readOnly = useAlertProperties().readOnly || Boolean(property.readOnly);
+  const label = texts.propertyLabel(name);
+  const placeholder = texts.propertyPlaceholder(name);
+  const editor: EditorProps = {
+    property,
+    readOnly,
+    field: { name, label: translate(label), placeholder: translate(placeholder), required: true },
+  };
+  switch (type) {
+    case AlertPropertyType.Account:
+      return <AccountPropertyField {...editor} />;
+    case AlertPropertyType.Category:
+      return <CategoryPropertyField {...editor} />;
+    case AlertPropertyType.Threshold:
+      return <ThresholdPropertyField {...editor} />;
+    case AlertPropertyType.Text:
+      return <TextPropertyField {...editor} />;
+    case AlertPropertyType.Frequency:
+      return <FrequencyPropertyField property={property} />;
+    case AlertPropertyType.Options:
+      return (
+        <PropertySelect
+          {...{ name, label, placeholder, options, readOnly }}
+          optionText={(option) => translate(texts.propertyOption(option))}
+        />
+      );
+    default:
+      return null;
+  }
+}

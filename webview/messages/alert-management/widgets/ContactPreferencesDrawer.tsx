@@ -1,0 +1,74 @@
+import { Settings2 } from 'lucide-react';
+import { translate } from '@/core/l10n';
+import { writeFailureMessage } from '@/core/rest';
+import { Link } from '@/ui-kit/buttons/Link';
+import { Form } from '@/ui-kit/forms/Form';
+import { FormContainer } from '@/ui-kit/forms/FormContainer';
+import { useAsync } from '@/ui-kit/hooks/useAsync';
+import { FormActions } from '@/ui-kit/lists/FormActions';
+import { notifyError, notifySuccess } from '@/ui-kit/notifications';
+import { schema } from '@/ui-kit/validation';
+import { Text } from '@/ui-kit/text/Text';
+import { ListPlaceholder } from '@/ui-kit/widgets/ListPlaceholder';
+import { LoadFailed } from '../../list/LoadFailed';
+import {
+  chosenIds,
+  fetchGlobalDestinations,
+  saveGlobalDestinations,
+  withChosenIds,
+} from '../../state/alertSettingRequests';
+import { alertManagementL10n as texts } from '../alertManagementL10n';
+import { useAlertManagement } from '../AlertManagementContext';
+import { AlertDestinations } from '../properties/AlertDestinations';
+import { destinationRule } from '../properties/alertPropertyRules';
+import { ToolDrawer } from './ToolDrawer';
+
+/** Chooses at once where all alerts go. */
+function ContactPreferencesForm({ done }: { done(): void }) {
+  const { triggerListRefetch } = useAlertManagement();
+  const [destinations, { error, isLoading }, reload] = useAsync(fetchGlobalDestinations);
+  if (!destinations) return error && !isLoading ? <LoadFailed onRetry={reload} /> : <ListPlaceholder />;
+
+  const apply = async (values: { destinations: string[] }) => {
+    try {
+      await saveGlobalDestinations(withChosenIds(destinations, values.destinations));
+    } catch (failure) {
+      notifyError({ message: writeFailureMessage(failure, translate(texts.place)) });
+      return;
+    }
+    notifySuccess(translate(texts.contactPreferencesSuccess));
+    triggerListRefetch();
+    done();
+  };
+  return (
+    <FormContainer
+      initialValues={{ destinations: chosenIds(destinations) }}
+      validationSchema={schema.object({ destinations: destinationRule(texts.destinationError) })}
+      onSubmit={apply}
+    >
+      <Form className="contact-preferences-form">
+        <AlertDestinations stacked destinations={destinations} primaryEmailNote={translate(texts.primaryEmailNote)} />
+        <Text as="p" className="helper-edit-text">
+          {translate(texts.contactPreferencesHelperEditProfile)}{' '}
+          <Link to="/profile" className="back-to-profile-btn">
+            {translate(texts.contactPreferencesEditProfileBtn)}
+          </Link>
+        </Text>
+        <FormActions showDivider submitLabel={translate(texts.contactPreferencesApplyToAll)} />
+      </Form>
+    </FormContainer>
+  );
+}
+
+export const ContactPreferencesDrawer = ({ isOpen, done }: { isOpen: boolean; done(): void }) => (
+  <ToolDrawer
+    className="contact-preferences-drawer"
+    isOpen={isOpen}
+    onClose={done}
+    icon={<Settings2 aria-hidden />}
+    title={translate(texts.contactPreferencesTitle)}
+  >
+    <Text as="p">{translate(texts.contactPreferencesDescription)}</Text>
+    <ContactPreferencesForm done={done} />
+  </ToolDrawer>
+);

@@ -1,0 +1,136 @@
+import { useState } from 'react';
+import { translate } from '@/core/l10n';
+import { writeFailureMessage } from '@/core/rest';
+import { AsyncButton } from '@/ui-kit/buttons/AsyncButton';
+import { Button } from '@/ui-kit/buttons/Button';
+import { Form } from '@/ui-kit/forms/Form';
+import { FormContainer } from '@/ui-kit/forms/FormContainer';
+import { RadioGroup } from '@/ui-kit/forms/RadioGroup';
+import { useAsync } from '@/ui-kit/hooks/useAsync';
+import { FormActions } from '@/ui-kit/lists/FormActions';
+import { notifyError, notifySuccess } from '@/ui-kit/notifications';
+import { styleClass } from '@/ui-kit/style';
+import { Text } from '@/ui-kit/text/Text';
+import { ListPlaceholder } from '@/ui-kit/widgets/ListPlaceholder';
+import { LoadFailed } from '../../list/LoadFailed';
+import type { AlertSetting } from '../../state/alertSettingRecords';
+import {
+  fetchAlertTypeMeta,
+  fetchCreatableAlertTypes,
+  saveAlert,
+  toAlertFormValues,
+  type AlertFormValues,
+} from '../../state/alertSettingRequests';
+import { alertTypeText } from '../../state/alertTypeText';
+import { alertManagementL10n as texts } from '../alertManagementL10n';
+import { useAlertManagement } from '../AlertManagementContext';
+import { AlertDestinations } from '../properties/AlertDestinations';
+import { AlertProperties } from '../properties/AlertProperties';
+import { buildAlertSchema } from '../properties/alertPropertyRules';
+
+const actions = styleClass({ 'display': 'flex', 'gap': '0.5rem', 'marginTop': '1rem', '& > *': { flex: '1 1 0' } });
+
+/** Chooses what the bank shall watch. */
+function AlertTypeSelectionStep({ onChosen }: { onChosen(template: AlertSetting): void }) {
+  const [types, { error, isLoading }, reload] = useAsync(fetchCreatableAlertTypes);
+  const [chosen, setChosen] = useState<string>();
+  if (!types) return error && !isLoading ? <LoadFailed onRetry={reload} /> : <ListPlaceholder />;
+
+  const next = async () => {
+    const type = types.find(({ alertType }) => alertType === chosen);
+    if (!type) return;
+    try {
+      onChosen(await fetchAlertTypeMeta(type));
+    } catch (failure) {
+      notifyError({ message: failure });
+    }
+  };
+  return (
+    <div className="alert-selection-step">
+      <RadioGroup
+        name="alertType"
+        aria-label={translate(texts.createAlertDescription)}
+        items={types.map(({ alertType }) => ({ value: alertType, label: alertTypeText(alertType) }))}
+        selected={chosen}
+        onChange={setChosen}
+      />
+      {chosen && (
+        <div className={`actions ${actions}`}>
+          <Button outlined className="cancel-btn" onClick={() => setChosen(undefined)}>
+            {translate(texts.createAlertCancelBtn)}
+          </Button>
+          <AsyncButton color="callToAction" className="next-btn" onClick={next}>
+            {translate(texts.createAlertNextBtn)}
+          </AsyncButton>
+        </div>
+      )}
+    </div>
+  );
+}
+
+interface AlertDetailsStepProps {
+  template: AlertSetting;
+  onCancel(): void;
+  onCreated(): void;
+}
+
+/** Fills in the new alert. */
+function AlertDetailsStep({ template, onCancel, onCreated }: AlertDetailsStepProps) {
+  const create = async (values: AlertFormValues) => {
+    try {
+      await saveAlert({ ...template, enabled: true }, values);
+    } catch (error) {
+      notifyError({ message: writeFailureMessage(error, translate(texts.place)) });
+      return;
+    }
+    notifySuccess(translate(texts.createSuccess, { alertType: alertTypeText(template.alertType) }));
+    onCreated();
+  };
+  return (
+    <FormContainer<AlertFormValues>
+      initialValues={toAlertFormValues(template)}
+      validationSchema={buildAlertSchema(template)}
+      onSubmit={create}
+    >
+      <Form className="alert-details-form alert-details-step">
+        <Text as="p" weight="bold" className="type">
+          {alertTypeText(template.alertType)}
+        </Text>
+        <Text as="p" mb={3}>
+          {template.description}
+        </Text>
+        <AlertProperties stacked alert={template} />
+        <AlertDestinations stacked destinations={template.destinations ?? []} />
+        <FormActions
+          submitLabel={translate(texts.createAlertSubmitBtn)}
+          cancelLabel={translate(texts.createAlertCancelBtn)}
+          onCancel={onCancel}
+        />
+      </Form>
+    </FormContainer>
+  );
+}
+
+/** Adds an alert of a kind that the bank offers. */
+export function CreateAlertWizard({ onComplete }: { onComplete?(): void }) {
+  const { triggerListRefetch } = useAlertManagement();
+  const [template, setTemplate] = useState<AlertSetting>();
+  const startAgain = () => setTemplate(undefined);
+  return (
+    <div className="create-alert-wizard">
+      {template ? (
+        <AlertDetailsStep
+          template={template}
+          onCancel={startAgain}
+          onCreated={() => {
+            startAgain();
+            triggerListRefetch();
+            onComplete?.();
+          }}
+        />
+      ) : (
+        <AlertTypeSelectionStep onChosen={setTemplate} />
+      )}
+    </div>
+  );
+}

@@ -1,0 +1,113 @@
+import { Moon } from 'lucide-react';
+import { followLink, translate } from '@/core/l10n';
+import { writeFailureMessage } from '@/core/rest';
+import { Form } from '@/ui-kit/forms/Form';
+import { FormContainer } from '@/ui-kit/forms/FormContainer';
+import { SelectField } from '@/ui-kit/forms/SelectField';
+import { useAsync } from '@/ui-kit/hooks/useAsync';
+import { FormActions } from '@/ui-kit/lists/FormActions';
+import { notifyError, notifySuccess } from '@/ui-kit/notifications';
+import { Text } from '@/ui-kit/text/Text';
+import { schema } from '@/ui-kit/validation';
+import { ListPlaceholder } from '@/ui-kit/widgets/ListPlaceholder';
+import { LoadFailed } from '../../list/LoadFailed';
+import type { QuietTime, QuietTimeMeta } from '../../state/alertSettingRecords';
+import { chosenIds, withChosenIds } from '../../state/alertSettingRequests';
+import { alertManagementL10n } from '../alertManagementL10n';
+import { AlertDestinationList, DestinationChoice } from '../properties/AlertDestinations';
+import { destinationRule } from '../properties/alertPropertyRules';
+import { buildQuietTimeOptions } from './quietTimeOptions';
+import { ToolDrawer } from './ToolDrawer';
+
+const texts = alertManagementL10n.quietTime;
+
+interface QuietTimeFormProps {
+  quietTime: QuietTime;
+  setQuietTime(quietTime: QuietTime): void;
+  done(): void;
+}
+
+const listTypes = ['EMAIL', 'PHONE', 'PUSH'] as const;
+const times = ['startTime', 'endTime'] as const;
+
+/** Sets from when to when alerts wait. Saving switches it on. */
+function QuietTimeForm({ quietTime, setQuietTime, done }: QuietTimeFormProps) {
+  const { links, destinations, startTime = '', endTime = '', timeZone = '' } = quietTime;
+  const [meta, { error, isLoading }, reload] = useAsync(async () => followLink<QuietTimeMeta>(links.meta!));
+  if (!meta) return error && !isLoading ? <LoadFailed onRetry={reload} /> : <ListPlaceholder />;
+
+  const initialValues = { startTime, endTime, timeZone, destinations: chosenIds(destinations) };
+  const save = async (values: typeof initialValues) => {
+    const body = { ...values, destinations: withChosenIds(destinations, values.destinations), enabled: true, links };
+    try {
+      setQuietTime(await followLink<QuietTime>(links.update!, body));
+    } catch (failure) {
+      notifyError({ message: writeFailureMessage(failure, translate(texts.widgetTitle)) });
+      return;
+    }
+    notifySuccess(translate(texts.success));
+    done();
+  };
+  const timeOptions = buildQuietTimeOptions(meta.timeInterval, [translate(texts.am), translate(texts.pm)]);
+  const chosen = schema.string().required(translate(texts.required));
+  return (
+    <FormContainer
+      initialValues={initialValues}
+      validationSchema={schema.object({
+        startTime: chosen,
+        endTime: chosen,
+        timeZone: chosen,
+        destinations: destinationRule(alertManagementL10n.destinationError),
+      })}
+      onSubmit={save}
+    >
+      <Form className="quiet-time-form">
+        <Text as="p" className="quiet-time-explanation">
+          {translate(texts.explanation)}
+        </Text>
+        <Text as="p" weight="bold" mt={3} className="quiet-time-instruction">
+          {translate(texts.instructions)}
+        </Text>
+        <DestinationChoice stacked>
+          {listTypes.map((type) => {
+            const ofType = destinations.filter((destination) => destination.type === type);
+            return ofType.length > 0 && <AlertDestinationList key={type} type={type} destinations={ofType} />;
+          })}
+        </DestinationChoice>
+        {times.map((name) => (
+          <SelectField
+            key={name}
+            required
+            name={name}
+            label={translate(texts[name])}
+            placeholder={translate(texts[name])}
+            options={timeOptions}
+          />
+        ))}
+        <SelectField
+          required
+          name="timeZone"
+          label={translate(texts.timeZone)}
+          placeholder={translate(texts.timeZone)}
+          options={meta.timeZones}
+        />
+        <Text as="p" className="security-alert-reminder">
+          {translate(texts.reminder)}
+        </Text>
+        <FormActions showDivider submitLabel={translate(texts.saveBtn)} />
+      </Form>
+    </FormContainer>
+  );
+}
+
+export const QuietTimeFormDrawer = ({ isOpen, ...form }: QuietTimeFormProps & { isOpen: boolean }) => (
+    <ToolDrawer
+      className="quiet-time-form-drawer"
+      isOpen={isOpen}
+      onClose={form.done}
+      icon={<Moon aria-hidden />}
+      title={translate(texts.widgetTitle)}
+    >
+      <QuietTimeForm {...form} />
+    </ToolDrawer>
+);
