@@ -41,5 +41,5 @@ test('a transfer is sent once, however often and wherever the customer presses m
   await page.getByText('We received your transfer').waitFor();
   expect(await bank.requests('POST', '/v3/mm/transfers')).toHaveLength(1);
   await page.getByRole('button', { name: 'Done' }).click();
-  await expect.poll(() => page.url()).toContain('#/transfers/history');
+  await expect.poll(() => page.url()).toContain('#transfers/history');
 });
