@@ -39,7 +39,10 @@ const northernGrid = (groupId?: number): Seed => [
   billPay('0045518820', {
     primaryAddress: address('1 Turbine Place', 'Concord', 'NH', '03301'),
     phoneNumber: '6035550120',
-    attributes: [{ name: 'paperPaymentEnabled', value: 'true', type: 'BOOLEAN' }],
+    attributes: [
+      { name: 'paperPaymentEnabled', value: 'true', type: 'BOOLEAN' },
+      { name: 'leadDays', value: '2', type: 'INTEGER' },
+    ],
   }),
   { groupId },
 ];

@@ -49,7 +49,7 @@ export const transferNowMeta = (world: World): TransferNowMetadata => ({
 
 const optionsOfMethod: Record<string, (world: World) => Omit<ProviderOption, 'transferMethod'>[]> = {
   BILL_PAY: (world) => [
-    { id: 1, earliestScheduleDate: inWorkdays(world, 1), disclaimerId: 'MM_BILLPAY' },
+    { id: 1, earliestScheduleDate: inWorkdays(world, 2), disclaimerId: 'MM_BILLPAY' },
     {
       id: 2,
       earliestScheduleDate: inWorkdays(world, 0),

@@ -1,3 +1,5 @@
+import { lazy } from 'react';
+
 /** What other feature modules may use of payments and transfers. */
 export * from './model/amounts';
 export * from './model/dates';
@@ -10,3 +12,6 @@ export {
   openWireTransferDrawer,
   type TransferDrawerOptions,
 } from './transfers/openTransferWizard';
+
+/** The wizard as an opened drawer shows it. */
+export const TransferDrawer = lazy(() => import('./transfers/wizard/drawers/TransferDrawer'));

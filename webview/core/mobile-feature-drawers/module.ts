@@ -3,11 +3,11 @@ import type { FeatureModule } from '@/core/featureModule';
 
 const ComingSoonNotice = lazy(() => import('@/core/shell/ComingSoonNotice'));
 
+const MobilePaymentDrawerPage = lazy(() => import('./MobilePaymentDrawerPage'));
+const MobileTransferDrawerPage = lazy(() => import('./MobileTransferDrawerPage'));
 const MobileExportTransactionsPage = lazy(() => import('./MobileExportTransactionsPage'));
 
 // Each opens one feature alone, for the native app. A page stands here once its feature is built.
-const MobilePaymentDrawerPage = ComingSoonNotice;
-const MobileTransferDrawerPage = ComingSoonNotice;
 const MobileAddAccountPage = ComingSoonNotice;
 const MobileCryptoEnrollPage = ComingSoonNotice;
 const MobileManageCardsPage = ComingSoonNotice;

@@ -30,7 +30,7 @@ export interface TransferDrawerOptions {
 
 /** Fetches the wizard: it is too large for the pages that only open it. */
 export async function createTransferWizardDrawer(options: TransferDrawerOptions): Promise<DrawerItem['component']> {
-  const { TransferDrawer } = await import('./wizard/drawers/TransferDrawer');
+  const { default: TransferDrawer } = await import('./wizard/drawers/TransferDrawer');
   return function TransferDrawerItem({ done }) {
     return <TransferDrawer {...options} done={done} />;
   };

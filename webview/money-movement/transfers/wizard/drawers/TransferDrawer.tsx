@@ -36,7 +36,7 @@ function useWhenGone(callback: () => void) {
 }
 
 /** The whole wizard above the page. */
-export function TransferDrawer({
+export default function TransferDrawer({
   type = TransferType.Transfer,
   title = looks[type].title,
   values,

@@ -7,6 +7,7 @@ import { FormContainer } from '@/ui-kit/forms/FormContainer';
 import { useFormState } from '@/ui-kit/forms/formState';
 import { Divider } from '@/ui-kit/layout/Divider';
 import { schema } from '@/ui-kit/validation';
+import { addRecipientL10n } from '../../../texts/recipientFormTexts';
 import { validateAddressL10n } from '../../../texts/transferFormTexts';
 import { useTransferWizard } from '../host/TransferWizardContext';
 import { derive } from '../rules/derive';
@@ -46,6 +47,7 @@ export function ValidateAddressForm({ recipient, hideTitle = false, compact }: V
       <CheckableAddressFields
         name="secondaryAddress"
         compact={compact}
+        labels={addRecipientL10n.forms.address}
         checkbox={{
           id: `usePrimaryAddress_${recipient.id}`,
           label: validateAddressL10n.usePrimaryAddressLabel,
