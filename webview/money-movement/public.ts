@@ -15,3 +15,5 @@ export {
 
 /** The wizard as an opened drawer shows it. */
 export const TransferDrawer = lazy(() => import('./transfers/wizard/drawers/TransferDrawer'));
+
+export { QuickTransferWidget, type QuickTransferWidgetProps } from './transfers/wizard/quick/QuickTransferWidget';

@@ -10,3 +10,6 @@ export const failedTransferText = (transferType: string, status: string): string
 export const transferGoneText = (): string => translate('transfers.detail.no-longer-changeable');
 
 export const recurringPaymentTitle = (): string => translate('payments.create.recurring.title');
+
+export const quickTransferTitle = (transferType: string): string =>
+  translate(transferType === 'payment' ? 'payments.quick.widget.title' : 'transfers.quick.widget.title');

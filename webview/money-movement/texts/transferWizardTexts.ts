@@ -176,7 +176,6 @@ export const pastDueText = (dueDate: string) => translate('ebills.due.past-date.
 export const reminderDeleteText = () => translate('payments.create.recurringReminderDeleteText');
 
 export const quickTransferL10n = {
-  title: (type: TransferType) => translate(isPayment(type) ? 'payments.quick.widget.title' : 'transfers.quick.widget.title'),
   advancedOptionsBtn: (type: TransferType) =>
     translate(isPayment(type) ? 'payments.quick.widget.btn.advanced-options' : 'transfers.quick.widget.btn.advanced-options'),
   restartBtn: (type: TransferType) =>

@@ -1,8 +1,7 @@
-import type { ComponentType } from 'react';
 import { HorizontalStepper } from '@/ui-kit/flows/HorizontalStepper';
-import { WizardStepFrame } from '@/ui-kit/flows/WizardStepFrame';
 import { Card } from '@/ui-kit/layout/Card';
 import { transferWizardL10n } from '../../texts/transferWizardTexts';
+import { ActiveStep, type StepScreens } from './ActiveStep';
 import { TransferWizard, type TransferWizardProps } from './host/TransferWizard';
 import { useTransferWizard } from './host/TransferWizardContext';
 import { TransferWizardStep } from './rules/steps';
@@ -14,23 +13,6 @@ import {
 } from './steps/fullScreens';
 import { TransferConfirmationStep } from './steps/TransferConfirmationStep';
 import { TransferDetailsStep } from './steps/TransferDetailsStep';
-
-export type StepScreens<Props = object> = Record<TransferWizardStep, ComponentType<Props>>;
-
-/** Draws the active step, named for those who do not see it. */
-export function ActiveStep<Props extends object>({ screens, ...props }: { screens: StepScreens<Props> } & Props) {
-  const { data, steps, activeStep } = useTransferWizard();
-  const Screen = screens[activeStep] as ComponentType<any>;
-  return (
-    <WizardStepFrame
-      currentStep={steps.indexOf(activeStep)}
-      label={transferWizardL10n.stepper(data.type, activeStep)}
-      className="transfer-step"
-    >
-      <Screen {...props} />
-    </WizardStepFrame>
-  );
-}
 
 export function TransferStepper() {
   const { data, steps, activeStep, goToStep, isBusy } = useTransferWizard();

@@ -4,7 +4,6 @@ import { SubmitButton } from '@/ui-kit/buttons/SubmitButton';
 import { formatCurrency } from '@/ui-kit/format';
 import { useFormState } from '@/ui-kit/forms/formState';
 import { MoneyField } from '@/ui-kit/forms/MoneyField';
-import { TextField } from '@/ui-kit/forms/TextField';
 import { ToggleField } from '@/ui-kit/forms/ToggleField';
 import { useIsMobile } from '@/ui-kit/hooks/useIsMobile';
 import { Alert } from '@/ui-kit/layout/Alert';
@@ -14,7 +13,6 @@ import { formatDisplayDate, getToday } from '../../../model/dates';
 import { TransferType } from '../../../model/enumerations';
 import { areRemindersEnabled } from '../../../model/recipient';
 import { createDefaultTransfer, type TransferFormValues } from '../../../model/transferValues';
-import { transferDetailL10n } from '../../../texts/transferDetailTexts';
 import { getTransferTexts, pastDueText, reminderDeleteText, wireL10n } from '../../../texts/transferWizardTexts';
 import { DestinationField } from '../fields/DestinationField';
 import { ExpediteCheckbox } from '../fields/ExpediteCheckbox';
@@ -23,6 +21,7 @@ import { PaymentDisclosures } from '../fields/PaymentDisclosures';
 import { ScheduleDateField } from '../fields/ScheduleDateField';
 import { SendByDate } from '../fields/SendByDate';
 import { SourceField } from '../fields/SourceField';
+import { TransferDescriptionField } from '../fields/TransferDescriptionField';
 import { useTransferDetails } from '../fields/TransferDetailsContext';
 import { TransferLimitsText } from '../fields/TransferLimitsText';
 import { TransferNowLimits } from '../fields/TransferNowLimits';
@@ -40,18 +39,6 @@ interface TransferDetailsStepProps {
 
 /** Only a new transfer may be made to repeat itself or to go faster, unless it pays a bill. */
 const allowsRecurring = (defaults: Partial<TransferFormValues> = {}) => !defaults.recurring && !defaults.ebillId;
-
-export function TransferDescriptionField() {
-  return (
-    <TextField
-      name="description"
-      label={transferDetailL10n.descriptionLabel}
-      placeholder={transferDetailL10n.descriptionPlaceholder}
-      maxLength={30}
-      required
-    />
-  );
-}
 
 function DetailsFields({ defaultValues }: TransferDetailsStepProps) {
   const { data, isBusy } = useTransferWizard();

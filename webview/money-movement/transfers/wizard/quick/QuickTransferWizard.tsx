@@ -1,0 +1,204 @@
+import { ChevronRight } from 'lucide-react';
+import { TransferMethod } from '@/api/money-movement-values';
+import { openDrawerThrottled } from '@/core/drawer';
+import { eventService } from '@/core/events';
+import { AsyncButton } from '@/ui-kit/buttons/AsyncButton';
+import { Button } from '@/ui-kit/buttons/Button';
+import { OutlinedButton } from '@/ui-kit/buttons/OutlinedButton';
+import { SubmitButton } from '@/ui-kit/buttons/SubmitButton';
+import { MoneyField } from '@/ui-kit/forms/MoneyField';
+import { notifyError } from '@/ui-kit/notifications';
+import { getTransferTexts, quickTransferL10n } from '../../../texts/transferWizardTexts';
+import { createTransferWizardDrawer } from '../../openTransferWizard';
+import { ActiveStep, type StepScreens } from '../ActiveStep';
+import { DestinationField, HelperTextWithTooltip } from '../fields/DestinationField';
+import { ExpediteCheckbox } from '../fields/ExpediteCheckbox';
+import { ApplyToOnlyField } from '../fields/LoanFields';
+import { PaymentDisclosures } from '../fields/PaymentDisclosures';
+import { ReloadNotice } from '../fields/ReloadNotice';
+import { ScheduleDateField } from '../fields/ScheduleDateField';
+import { SendByDate } from '../fields/SendByDate';
+import { SourceField } from '../fields/SourceField';
+import { useTransferDetails } from '../fields/TransferDetailsContext';
+import { TransferDescriptionField } from '../fields/TransferDescriptionField';
+import { TransferNowWithdrawalDate } from '../fields/TransferNowWithdrawalDate';
+import { TransferWizard, type TransferWizardProps } from '../host/TransferWizard';
+import { useTransferWizard } from '../host/TransferWizardContext';
+import { TransferOtpForm } from '../steps/fullScreens';
+import { TransferAddressForm } from '../steps/TransferAddressForm';
+import { ConfirmationHeading } from '../steps/TransferConfirmationStep';
+import { TransferDetailsForm } from '../steps/TransferDetailsForm';
+import { TransferReviewForm } from '../steps/TransferReviewForm';
+import { TransferVerification } from '../steps/TransferVerification';
+import { UnknownOutcome } from '../steps/UnknownOutcome';
+import { WizardActions } from '../steps/WizardActions';
+import { TransferReviewSummary } from '../summary/TransferReviewSummary';
+
+/** Some payees have each payment split between two accounts. */
+function SecondaryAccountHelper() {
+  const { destination } = useTransferDetails();
+  return destination?.provider?.splitType ? (
+    <HelperTextWithTooltip {...quickTransferL10n.secondaryAccount} tooltipId="secondaryAccountTooltip" />
+  ) : null;
+}
+
+/** Goes on in the whole wizard, with all that was typed; the card has done its part then. */
+function AdvancedOptionsButton({ onSubmitted }: Pick<TransferWizardProps, 'onSubmitted'>) {
+  const { data, cancel } = useTransferWizard();
+  const { values } = useTransferDetails();
+  const { type, allowDestinationChange } = data;
+  const open = async () => {
+    try {
+      const drawer = await createTransferWizardDrawer({ type, values, allowDestinationChange, onSubmitted });
+      openDrawerThrottled(drawer);
+    } catch (error) {
+      notifyError({ message: error });
+      return;
+    }
+    cancel();
+  };
+  return (
+    <AsyncButton text className="advanced-options-btn" onClick={open}>
+      {quickTransferL10n.advancedOptionsBtn(type)} <ChevronRight size="1.25rem" aria-hidden />
+    </AsyncButton>
+  );
+}
+
+function CancelButton() {
+  const { data, cancel, isBusy } = useTransferWizard();
+  return (
+    <OutlinedButton className="cancel-btn" disabled={isBusy} onClick={() => cancel()}>
+      {getTransferTexts(data.type).cancelBtn}
+    </OutlinedButton>
+  );
+}
+
+function QuickDetailsFields({ onSubmitted }: Pick<TransferWizardProps, 'onSubmitted'>) {
+  const { data } = useTransferWizard();
+  const { values, method, service, services, showDescriptionField } = useTransferDetails();
+  const texts = getTransferTexts(data.type);
+  return (
+    <>
+      <UnknownOutcome />
+      {data.sourceFirst ? (
+        <>
+          <SourceField />
+          <DestinationField />
+        </>
+      ) : (
+        <>
+          <DestinationField helperText={<SecondaryAccountHelper />} />
+          <SourceField />
+        </>
+      )}
+      <div className="row">
+        <div className="col-12 col-lg-6">
+          <MoneyField name="amount" label={texts.amountLabel} required />
+        </div>
+        <div className="col-12 col-lg-6">
+          <ScheduleDateField />
+        </div>
+      </div>
+      <SendByDate />
+      {showDescriptionField && <TransferDescriptionField />}
+      <ExpediteCheckbox />
+      <ApplyToOnlyField />
+      {method === TransferMethod.TransferNow && <ReloadNotice progress={services} />}
+      {service?.providerOptionId && values.amount && (
+        <TransferNowWithdrawalDate scheduleDate={values.scheduleDate} providerId={service.providerOptionId} />
+      )}
+      {method && <PaymentDisclosures transferMethod={method} date={values.scheduleDate} recurring={values.recurring} />}
+      <AdvancedOptionsButton onSubmitted={onSubmitted} />
+      <WizardActions>
+        <CancelButton />
+        <SubmitButton className="next-btn">{texts.nextBtn}</SubmitButton>
+      </WizardActions>
+    </>
+  );
+}
+
+const QuickTransferDetailsStep = (props: Pick<TransferWizardProps, 'onSubmitted'>) => (
+  <TransferDetailsForm>
+    <QuickDetailsFields {...props} />
+  </TransferDetailsForm>
+);
+
+function QuickTransferValidateAddressStep() {
+  const { data } = useTransferWizard();
+  return (
+    <TransferAddressForm isCompact>
+      <WizardActions>
+        <CancelButton />
+        <SubmitButton className="next-btn">{getTransferTexts(data.type).nextBtn}</SubmitButton>
+      </WizardActions>
+    </TransferAddressForm>
+  );
+}
+
+function QuickTransferVerificationStep() {
+  const { data, back, done } = useTransferWizard();
+  return <TransferVerification validationItems={data.validationItems} onBack={back} onContinue={() => done()} />;
+}
+
+function QuickTransferReviewStep() {
+  const { data } = useTransferWizard();
+  return (
+    <TransferReviewForm isCompact>
+      {() => (
+        <WizardActions>
+          <CancelButton />
+          <SubmitButton className="submit-btn">{getTransferTexts(data.type).submitBtn}</SubmitButton>
+        </WizardActions>
+      )}
+    </TransferReviewForm>
+  );
+}
+
+const QuickTransferOtpStep = () => <TransferOtpForm compact />;
+
+function QuickTransferConfirmationStep() {
+  const { data, cancel } = useTransferWizard();
+  const texts = getTransferTexts(data.type);
+  // The card's owner knows of the transfer since it was saved.
+  const finish = () => {
+    eventService.dispatchEvent('transfer:confirmed');
+    cancel();
+  };
+  return (
+    <>
+      <ConfirmationHeading text={texts.heading} />
+      <TransferReviewSummary />
+      <WizardActions>
+        <OutlinedButton className="restart-btn" onClick={() => cancel(true)}>
+          {quickTransferL10n.restartBtn(data.type)}
+        </OutlinedButton>
+        <Button color="callToAction" className="done-btn" onClick={finish}>
+          {texts.doneBtn}
+        </Button>
+      </WizardActions>
+    </>
+  );
+}
+
+const screens: StepScreens<Pick<TransferWizardProps, 'onSubmitted'>> = {
+  DETAILS: QuickTransferDetailsStep,
+  VALIDATE_ADDRESS: QuickTransferValidateAddressStep,
+  VERIFICATION: QuickTransferVerificationStep,
+  REVIEW: QuickTransferReviewStep,
+  OTP: QuickTransferOtpStep,
+  CONFIRMATION: QuickTransferConfirmationStep,
+};
+
+interface QuickTransferWizardProps extends Omit<TransferWizardProps, 'onCancel' | 'children'> {
+  /** Closes the card around it. */
+  close: () => void;
+}
+
+/** The wizard in a card: the same steps and the same road to the bank, with fewer choices. */
+export default function QuickTransferWizard({ close, ...props }: QuickTransferWizardProps) {
+  return (
+    <TransferWizard {...props} onCancel={close}>
+      <ActiveStep screens={screens} onSubmitted={props.onSubmitted} />
+    </TransferWizard>
+  );
+}
