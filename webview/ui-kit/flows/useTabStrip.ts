@@ -62,9 +62,12 @@ export function useTabStrip(selected: unknown) {
     const onResize = frameThrottle(() => handleResize());
     const onScroll = frameThrottle(() => updateScroll());
     window.addEventListener('resize', onResize);
+    // The bank's fonts arrive after the first drawing.
+    document.fonts?.addEventListener('loadingdone', onResize);
     scroller?.addEventListener('scroll', onScroll, { passive: true });
     return () => {
       window.removeEventListener('resize', onResize);
+      document.fonts?.removeEventListener('loadingdone', onResize);
       scroller?.removeEventListener('scroll', onScroll);
       onResize.cancel();
       onScroll.cancel();

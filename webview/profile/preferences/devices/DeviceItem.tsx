@@ -9,7 +9,7 @@ import { DeviceDetailsPanel } from './DeviceDetailsPanel';
 import { devicesL10n } from './devicesL10n';
 import type { Device } from './fetchDevices';
 
-const row = styleClass({ display: 'flex', alignItems: 'center', gap: '1rem' });
+const row = styleClass({ display: 'flex', flexWrap: 'wrap', alignItems: 'center', gap: '0.5rem 1rem', overflowWrap: 'anywhere' });
 
 export function DeviceItem({ device, isCurrentDevice }: { device: Device; isCurrentDevice: boolean }) {
   const [isOpen, setIsOpen] = useState(false);
