@@ -1,7 +1,9 @@
 import { useState } from 'react';
 import { useSelector } from 'react-redux';
+import { EndpointType, TransferMethod } from '@/api/money-movement-values';
 import { eventService } from '@/core/events';
 import type { RootState } from '@/core/global';
+import { TextButton } from '@/ui-kit/buttons/TextButton';
 import { DrawerContent } from '@/ui-kit/overlays/DrawerContent';
 import { DrawerHeader } from '@/ui-kit/overlays/DrawerHeader';
 import { AddRecipientType } from '../../model/enumerations';
@@ -9,6 +11,7 @@ import { canAddRecipient } from '../../state/recipientOffers';
 import { getAddRecipientL10n } from '../../texts/recipientKindTexts';
 import { AddRecipientFormStep } from './AddRecipientFormStep';
 import type { AddRecipientValues, ChosenValues } from './addRecipientValues';
+import { MxInstantVerificationPanel } from './MxInstantVerificationPanel';
 import { RecipientTypeStep } from './RecipientTypeStep';
 
 const { Payments, Transfers } = AddRecipientType;
@@ -21,28 +24,46 @@ export interface AddRecipientDrawerProps {
   initialValues?: AddRecipientValues;
 }
 
+/** In place of the form, an account elsewhere can be connected by signing in there. */
+type Step = 'type' | 'form' | 'connect';
+
 const isComplete = (values: AddRecipientValues): values is ChosenValues => Boolean(values.type && values.transferMethod);
 
 /** Asks whom the customer wants to pay and how, then for the details. */
 export function AddRecipientDrawer({ done, addRecipientType = AddRecipientType.All, initialValues = {} }: AddRecipientDrawerProps) {
   const [contentType, setContentType] = useState(addRecipientType);
   const [values, setValues] = useState(initialValues);
-  const [isFormShown, setFormShown] = useState(isComplete(initialValues));
+  const [step, setStep] = useState<Step>(isComplete(initialValues) ? 'form' : 'type');
   const other = otherKind[contentType];
   const canSwitch = useSelector((state: RootState) => Boolean(other && canAddRecipient(state, other)));
   const switchKind = canSwitch ? () => setContentType(other!) : undefined;
 
+  const words = getAddRecipientL10n(contentType);
+  const goToAch = () => {
+    setValues({ type: EndpointType.Account, transferMethod: TransferMethod.Ach });
+    setStep('form');
+  };
+
   return (
     <>
       <DrawerHeader
-        title={getAddRecipientL10n(contentType).title}
-        goBack={isFormShown ? () => setFormShown(false) : undefined}
+        title={words.title}
+        goBack={step === 'type' ? undefined : () => setStep('type')}
         onClose={() => eventService.dispatchEvent('recipient:add:cancelled', { type: values.type })}
       />
       <DrawerContent>
-        {isFormShown && isComplete(values) ? (
+        {step === 'connect' && (
+          <>
+            <MxInstantVerificationPanel done={done} goToAch={goToAch} />
+            <div className="text-center mt-3">
+              <TextButton onClick={goToAch}>{words.backToACHLink}</TextButton>
+            </div>
+          </>
+        )}
+        {step === 'form' && isComplete(values) && (
           <AddRecipientFormStep chosen={values} switchKind={switchKind} done={done} />
-        ) : (
+        )}
+        {step === 'type' && (
           <RecipientTypeStep
             contentType={contentType}
             initialValues={values}
@@ -50,8 +71,9 @@ export function AddRecipientDrawer({ done, addRecipientType = AddRecipientType.A
             onChosen={(chosen) => {
               eventService.dispatchEvent('recipient:type:selected', { type: chosen.type });
               setValues(chosen);
-              setFormShown(true);
+              setStep('form');
             }}
+            onConnect={() => setStep('connect')}
           />
         )}
       </DrawerContent>

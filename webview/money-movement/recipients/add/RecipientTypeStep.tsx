@@ -1,6 +1,6 @@
 import { useMemo } from 'react';
 import { useSelector } from 'react-redux';
-import type { TransferMethod } from '@/api/money-movement-values';
+import { EndpointType, type TransferMethod } from '@/api/money-movement-values';
 import type { RootState } from '@/core/global';
 import { SubmitButton } from '@/ui-kit/buttons/SubmitButton';
 import { TextButton } from '@/ui-kit/buttons/TextButton';
@@ -14,7 +14,7 @@ import { Divider } from '@/ui-kit/layout/Divider';
 import { Text } from '@/ui-kit/text/Text';
 import { schema } from '@/ui-kit/validation';
 import { AddRecipientType } from '../../model/enumerations';
-import { getEndpointOptions, type EndpointOption } from '../../state/recipientOffers';
+import { getEndpointOptions, isMxInstantAccountVerificationEnabled, type EndpointOption } from '../../state/recipientOffers';
 import { addRecipientL10n as texts } from '../../texts/recipientFormTexts';
 import { getAddRecipientL10n } from '../../texts/recipientKindTexts';
 import type { AddRecipientValues, ChosenValues } from './addRecipientValues';
@@ -25,6 +25,8 @@ export interface RecipientTypeStepProps {
   /** Turns to the other kind, payees or transfer accounts. */
   switchKind?: () => void;
   onChosen: (values: ChosenValues) => void;
+  /** Goes on by connecting an account elsewhere. */
+  onConnect: () => void;
 }
 
 const createRules = (isPayment: boolean) =>
@@ -35,8 +37,9 @@ const createRules = (isPayment: boolean) =>
       .required(isPayment ? texts.validate.paymentMethod : texts.validate.transferMethod),
   });
 
-export function RecipientTypeStep({ contentType, initialValues, switchKind, onChosen }: RecipientTypeStepProps) {
+export function RecipientTypeStep({ contentType, initialValues, switchKind, onChosen, onConnect }: RecipientTypeStepProps) {
   const options = useSelector((state: RootState) => getEndpointOptions(state, contentType), sameValue);
+  const canConnect = useSelector(isMxInstantAccountVerificationEnabled);
   const isMobile = useIsMobile();
   const isPayment = contentType === AddRecipientType.Payments;
   const rules = useMemo(() => createRules(isPayment), [isPayment]);
@@ -76,6 +79,11 @@ export function RecipientTypeStep({ contentType, initialValues, switchKind, onCh
               required
               disabled={!values.type}
             />
+            {canConnect && values.type === EndpointType.Account && (
+              <TextButton className="mx-iav-link px-0" onClick={onConnect}>
+                {words.mxLink}
+              </TextButton>
+            )}
             <Divider my={4} />
             <div className="d-flex flex-wrap justify-content-between align-items-center">
               {switchKind && !isMobile && (
