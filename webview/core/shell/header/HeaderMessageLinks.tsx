@@ -7,20 +7,19 @@ import { hasPermission } from '@/core/settings';
 import { Link } from '@/ui-kit/buttons/Link';
 import { Icon } from '@/ui-kit/icons/Icon';
 import { Badge } from '@/ui-kit/layout/Badge';
+import { VisuallyHiddenText } from '@/ui-kit/layout/VisuallyHiddenText';
 import { cx, styleClass } from '@/ui-kit/style';
 
 const plain = { color: 'inherit', textDecoration: 'none', fontWeight: 'inherit' };
+const plainLink = styleClass({ ...plain, 'flexShrink': 0, '&:hover, &:focus, &:active': plain });
 const look = styleClass({
-  ...plain,
   'display': 'inline-flex',
   'alignItems': 'center',
   'justifyContent': 'center',
-  'flexShrink': 0,
   'gap': '0.5rem',
   'minWidth': '2.75rem',
   'minHeight': '2.75rem',
   'padding': '0 0.5rem',
-  '&:hover, &:focus, &:active': plain,
 });
 
 /** The ways to the secure messages and the alerts, with the number of new ones. */
@@ -32,29 +31,25 @@ export function HeaderMessageLinks({ hideLabels = false }: { hideLabels?: boolea
   return (
     <>
       {hasMessages && (
-        <Link
-          to="/messages"
-          className={cx('messages-link mr-2', look)}
-          title={headerTexts.messagesTitle()}
-          aria-label={headerTexts.messagesDescription(messageCount)}
-        >
-          <Badge badgeCount={messageCount}>
-            <Icon icon={Mail} />
-          </Badge>
-          {!hideLabels && headerTexts.messagesLabel()}
+        <Link to="/messages" className={cx('messages-link mr-2', plainLink)} title={headerTexts.messagesTitle()}>
+          <VisuallyHiddenText>{headerTexts.messagesDescription(messageCount)}</VisuallyHiddenText>
+          <span aria-hidden="true" className={look}>
+            <Badge badgeCount={messageCount}>
+              <Icon icon={Mail} />
+            </Badge>
+            {!hideLabels && headerTexts.messagesLabel()}
+          </span>
         </Link>
       )}
       {hasAlerts && (
-        <Link
-          to="/alerts"
-          className={cx('alerts-link', look)}
-          title={headerTexts.alertsTitle()}
-          aria-label={headerTexts.alertsDescription(alertCount)}
-        >
-          <Badge badgeCount={alertCount}>
-            <Icon icon={Bell} />
-          </Badge>
-          {!hideLabels && headerTexts.alertsLabel()}
+        <Link to="/alerts" className={cx('alerts-link', plainLink)} title={headerTexts.alertsTitle()}>
+          <VisuallyHiddenText>{headerTexts.alertsDescription(alertCount)}</VisuallyHiddenText>
+          <span aria-hidden="true" className={look}>
+            <Badge badgeCount={alertCount}>
+              <Icon icon={Bell} />
+            </Badge>
+            {!hideLabels && headerTexts.alertsLabel()}
+          </span>
         </Link>
       )}
     </>
