@@ -18,6 +18,7 @@ import { categoriesActions } from './state/categoriesSlice';
 import { isCategorizationEnabled } from './state/isCategorizationEnabled';
 import { accountsSelectors } from './state/selectors';
 
+const AccountDocumentsPage = lazyPage(() => import('./documents/AccountDocumentsPage'));
 const ManageAccountPage = lazyPage(() => import('./ManageAccountPage'));
 const AddOfflineTransactionPage = lazyPage(() => import('./components/offline/AddOfflineTransactionPage'));
 const SimilarTransactionsPage = lazyPage(() => import('./components/similar/SimilarTransactionsPage'));
@@ -25,7 +26,6 @@ const ComingSoonNotice = lazy(() => import('@/core/shell/ComingSoonNotice'));
 
 /** The account's own services that are not built yet. */
 const servicesToCome = [
-  '/accounts/:id/documents',
   '/accounts/:id/overdraft-protection',
   '/accounts/:id/cards',
   '/accounts/:id/stop-payment',
@@ -90,6 +90,9 @@ export default function AccountPage() {
       </Route>
       <Route path="/accounts/:id/transactions/:transactionId/similar">
         <SimilarTransactionsPage account={details} />
+      </Route>
+      <Route path="/accounts/:id/documents">
+        <AccountDocumentsPage account={details} updateAccount={updateAccount} />
       </Route>
       <Route path="/accounts/:id/manage">
         <ManageAccountPage account={details} attributes={attributes} updateAccount={updateAccount} />

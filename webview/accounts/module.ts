@@ -12,6 +12,7 @@ const AccountsPage = lazyPage(() => {
   return import('./AccountsPage');
 });
 const AccountPage = lazyPage(() => import('./AccountPage'));
+const DocumentsPage = lazyPage(() => import('./documents/DocumentsPage'));
 const ComingSoonNotice = lazy(() => import('@/core/shell/ComingSoonNotice'));
 
 const accountsModule: FeatureModule = {
@@ -21,7 +22,7 @@ const accountsModule: FeatureModule = {
       permission: 'accounts.read',
       childRoutes: [
         { path: '/overview', permission: 'accounts.read', component: AccountsPage },
-        { path: '/documents', permission: 'accounts.documents.read', component: ComingSoonNotice },
+        { path: '/documents', permission: 'accounts.documents.read', component: DocumentsPage },
         // Ahead of the accounts' own route, which would take "crypto" for an id.
         { path: '/crypto/:id', permission: 'accounts.read', component: ComingSoonNotice },
         { path: '/:id', permission: 'accounts.read', component: AccountPage },

@@ -8,7 +8,7 @@ export class EdocsApi extends serviceClass({
     answer<AccountDeliveryPreference>(),
   ),
   getPreferences: get('/v4/edocs/preferences', answer<EdocPreferenceGroup[]>()),
-  updatePreferences: put('/v4/edocs/preferences', body<EdocPreferenceUpdate>()),
+  updatePreferences: put('/v4/edocs/preferences', body<EdocPreferenceUpdate>(), answer<EdocPreferenceOutcome>()),
   userWasPrompted: put('/v4/edocs/prompted/{promptType}'),
   viewEdocumentPdf$GET$v4_edocs_view_type_documentId: get('/v4/edocs/view/{type}/{documentId}'),
   viewEdocumentHtml$GET$v4_edocs_view_type_documentId_html: get('/v4/edocs/view/{type}/{documentId}/html'),
@@ -68,4 +68,17 @@ export interface EdocPreferenceUpdate {
   electronicDocumentType: EdocType;
   accounts?: Pick<EdocAccountPreference, 'userAccountId' | 'preference' | 'hidden'>[];
   taxPreference?: DeliveryPreference;
+  /** The code of the file that the customer was able to open. */
+  code?: string;
+}
+
+export interface EdocPreferenceOutcome {
+  accounts?: EdocAccountOutcome[];
+}
+
+/** An account after a change of its delivery, which may have failed for it alone. */
+export interface EdocAccountOutcome extends Partial<Omit<EdocAccountPreference, 'availablePreferences' | 'hidden'>> {
+  id?: number;
+  /** In place of `preference` where statements are concerned. */
+  statementPreference?: DeliveryPreference;
 }

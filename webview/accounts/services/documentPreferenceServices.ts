@@ -3,6 +3,7 @@ import {
   EdocsApi,
   EdocType,
   type AccountDeliveryPreference,
+  type EdocAccountOutcome,
   type EdocAccountPreference,
   type EdocPreferenceGroup,
   type EdocPreferenceUpdate,
@@ -44,20 +45,34 @@ export async function loadAccountDeliveryPreference(accountId: AccountId): Promi
 export const saveEdocPreferences = async (preferences: EdocPreferenceUpdate) =>
   (await edocsApi.updatePreferences(preferences)).data;
 
-/** Sends the accounts whose preference differs from the previous one, and nothing when none does. */
-export async function saveChangedEdocPreferences(
-  accounts: EdocAccountPreference[],
-  previous: EdocAccountPreference[] | undefined,
+/** The account's delivery once the bank has changed it, or failed to. */
+export const preferenceAfterSave = (
+  { preference, statementPreference }: EdocAccountOutcome,
   type: EdocType,
-): Promise<void> {
+): DeliveryPreference | undefined => (type === EdocType.Statement ? statementPreference : preference);
+
+/**
+ * Sends the accounts whose preference differs from the previous one, and nothing when none does.
+ * Resolves with those that the bank has left as they were.
+ */
+export async function saveChangedEdocPreferences<Row extends EdocAccountPreference>(
+  accounts: Row[],
+  previous: readonly Pick<EdocAccountPreference, 'userAccountId' | 'preference'>[] | undefined,
+  type: EdocType,
+): Promise<Row[]> {
   const changed = accounts.filter(
     ({ userAccountId, preference }) =>
       previous?.find((account) => sameId(account.userAccountId, userAccountId))?.preference !== preference,
   );
-  if (changed.length === 0) return;
-  await saveEdocPreferences({
+  if (changed.length === 0) return [];
+  const outcome = await saveEdocPreferences({
     accounts: changed.map(({ hidden, preference, userAccountId }) => ({ hidden, preference, userAccountId })),
     electronicDocumentType: type,
+  });
+  return changed.filter(({ userAccountId, preference }) => {
+    const answered = outcome.accounts?.find((one) => sameId(one.userAccountId ?? one.id, userAccountId));
+    const after = answered && preferenceAfterSave(answered, type);
+    return after !== undefined && after !== preference;
   });
 }
 

@@ -10,6 +10,9 @@ const offlineAccountsApi = createApiClient(OfflineAccountsApi);
 /** An account that does not exist yet, or one whose fields are being changed. */
 export type AccountDraft = Partial<Omit<Account, 'links'>> & Record<string, unknown>;
 
+/** Some fields of a known account. */
+export type AccountChange = Pick<Account, 'id'> & Partial<Account>;
+
 export type AccountId = number | string;
 
 const isOffline = ({ source }: { source?: string }) => source === AccountSource.Offline;
@@ -35,6 +38,14 @@ export async function rereadUserAccounts(): Promise<Partial<AccountList>> {
   } catch (error) {
     return error as object;
   }
+}
+
+/** For an account that the customer has just changed, likewise: what is held stays when the bank doesn't answer. */
+export async function rereadAccount(accountId: AccountId): Promise<Account | undefined> {
+  const read = async () => (await accountsApi.getUserAccount(accountId)).data;
+  return read()
+    .catch(read)
+    .catch(() => undefined);
 }
 
 /** The accounts that carry transactions. */

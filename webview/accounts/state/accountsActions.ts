@@ -3,7 +3,7 @@ import type { Account, AccountAttribute, AccountList } from '@/api/accounts';
 import { actionCreatorFactory, ActionType } from '@/core/actions';
 import { getState } from '@/core/global';
 import { getActiveProfileId } from '@/core/session';
-import { loadUserAccounts, rereadUserAccounts, type AccountId } from './accountRequests';
+import { loadUserAccounts, rereadUserAccounts, type AccountChange, type AccountId } from './accountRequests';
 
 export const AccountsActionType = {
   GetAccountDetails: 'accounts/accountDetails/get',
@@ -43,7 +43,7 @@ const { middlewareActionCreator, requestActionCreator } = actionCreatorFactory()
 export const accountsActions = {
   /** Also makes it the account in view. */
   updateAccount: (account: Account) => ({ type: AccountsActionType.UpdateAccount, account }),
-  updateAccounts: (accounts?: Account[]) => ({ type: AccountsActionType.UpdateAccounts, accounts }),
+  updateAccounts: (accounts?: AccountChange[]) => ({ type: AccountsActionType.UpdateAccounts, accounts }),
   /** Takes the accounts whose balances have arrived; none when the bank had no news in time. */
   syncAccounts: (accounts: Account[]) => ({ type: AccountsActionType.SyncAccounts, accounts }),
   getAccounts: () => ({ type: AccountsActionType.GetAccounts, payload: () => loadCurrentAccounts() }),

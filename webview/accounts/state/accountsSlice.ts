@@ -2,6 +2,7 @@ import type { UnknownAction } from 'redux';
 import { AccountSyncStatus, type Account, type AccountAttribute, type AccountList } from '@/api/accounts';
 import { ActionType } from '@/core/actions';
 import { sameId } from '@/ui-kit/forms/sameId';
+import type { AccountChange } from './accountRequests';
 import { AccountsActionType, type accountsActions } from './accountsActions';
 
 export interface AccountsState {
@@ -53,7 +54,7 @@ function syncAccounts(accounts: Account[] | undefined, news: Account[]): Account
   );
 }
 
-const overlay = (accounts: Account[] | undefined, changes: Account[]) =>
+const overlay = (accounts: Account[] | undefined, changes: AccountChange[]) =>
   accounts?.map((account) => ({ ...account, ...changes.find(({ id }) => sameId(id, account.id)) }));
 
 export function accountsReducer(state = initialState, received: UnknownAction): AccountsState {

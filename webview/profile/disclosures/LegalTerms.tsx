@@ -6,7 +6,7 @@ import { LegalDisclosures, type LegalDisclosuresProps } from './LegalDisclosures
 import { legalL10n } from './legalL10n';
 import type { LegalTermsState } from './useLegalTerms';
 
-type Given = 'services' | 'fetchedDisclosures' | 'setAllowConfirm' | 'hasSubmitted' | 'hideCheckbox';
+type Given = 'services' | 'fetchedDisclosures' | 'setAllowConfirm' | 'hasSubmitted';
 
 interface LegalTermsProps extends Omit<LegalDisclosuresProps, Given> {
   terms: LegalTermsState;

@@ -14,6 +14,8 @@ export interface FormActionsProps {
   cancelLabel?: ReactNode;
   onCancel?(): void;
   isSubmitting?: boolean;
+  /** While something that the submit needs is missing. */
+  isSubmitDisabled?: boolean;
   showDivider?: boolean;
   centered?: boolean;
   /** Columns, of 12, of a submit button that stands alone. */
@@ -25,7 +27,7 @@ export interface FormActionsProps {
 /** The button row of a form. */
 export function FormActions(props: FormActionsProps) {
   const { submitLabel, onSubmit, cancelLabel, onCancel, showDivider, centered, className, children } = props;
-  const { isSubmitting = false, submitBtnColSize = 12 } = props;
+  const { isSubmitting = false, isSubmitDisabled, submitBtnColSize = 12 } = props;
   const isFormSubmitting = useIsFormSubmitting();
   const [isSending, send] = useSingleRun();
   const isBusy = isSubmitting || isFormSubmitting || isSending;
@@ -50,6 +52,7 @@ export function FormActions(props: FormActionsProps) {
             color="callToAction"
             className="submit-btn"
             isLoading={isBusy}
+            disabled={isSubmitDisabled}
             type={onSubmit ? 'button' : 'submit'}
             onClick={onSubmit && (() => send(onSubmit))}
           >

@@ -1,0 +1,24 @@
+import { useSelector } from 'react-redux';
+import { Route, Switch, useHistory, useRouteMatch } from '@/core/router';
+import { getActiveProfileId } from '@/core/session';
+import { AccountDocuments } from './AccountDocuments';
+import { getDocumentsPath, isEdocRouteType, typeOfRoute } from './documentTypes';
+import { DocumentsPreferencesPage } from './manage/DocumentsPreferencesPage';
+
+function DocumentsOfAllAccounts() {
+  const history = useHistory();
+  const segment = useRouteMatch<{ type: string }>('/accounts/documents/enrollment/:type')?.params.type;
+  const type = isEdocRouteType(segment) ? segment : undefined;
+  return <AccountDocuments type={type} onBack={() => history.push(getDocumentsPath(type ? typeOfRoute(type) : 'STATEMENT'))} />;
+}
+
+/** Everything about the documents of all accounts. */
+export default function DocumentsPage() {
+  return (
+    // Nothing that was read for one profile may show with the next.
+    <Switch key={useSelector(getActiveProfileId)}>
+      <Route path="/accounts/documents/manage" component={DocumentsPreferencesPage} />
+      <Route component={DocumentsOfAllAccounts} />
+    </Switch>
+  );
+}

@@ -1,0 +1,125 @@
+import { useEffect, useMemo, useRef, useState } from 'react';
+import type { EdocAccountPreference } from '@/api/edocs';
+import { useAction } from '@/core/actions';
+import { mayHaveActed } from '@/core/rest';
+import { DisclosureService, DisclosureUsageType, fetchDisclosure } from '@/profile/public';
+import { accountLabel } from '@/ui-kit/format';
+import { sameId } from '@/ui-kit/forms/sameId';
+import { notifyError, notifySuccess } from '@/ui-kit/notifications';
+import { saveChangedEdocPreferences } from '../../services/documentPreferenceServices';
+import { accountsActions } from '../../state/accountsActions';
+import { documentsL10n } from '../documentTexts';
+import { getDocumentRouteSegment } from '../documentTypes';
+import { notifyDeliveryError } from '../notifyDeliveryError';
+import { syncAccountDocumentPreferences, type DeliveryRow } from '../syncAccountDocumentPreferences';
+import { DeliveryChangeDisclosureModal } from './DeliveryChangeDisclosureModal';
+import { DeliveryOptionField } from './DeliveryOptionField';
+import { canChangeDelivery, canGoBackToPaper, getDeliveryChangeDisclosures } from './deliveryOptions';
+import { DeliveryRows } from './DeliveryRows';
+import { ManageDocumentsForm, type DeliverySectionProps } from './ManageDocumentsForm';
+
+interface AccountDeliveryPreferencesProps extends DeliverySectionProps {
+  type: 'STATEMENT' | 'NOTICE';
+  accounts: readonly EdocAccountPreference[];
+}
+
+const toRows = (accounts: readonly EdocAccountPreference[]): DeliveryRow[] =>
+  accounts.map(({ userAccountId, preference }) => ({ userAccountId, preference }));
+
+const findRow = <Row extends DeliveryRow>(rows: readonly Row[], { userAccountId }: DeliveryRow) =>
+  rows.find((row) => sameId(row.userAccountId, userAccountId));
+
+/** How the statements or notices of each account are delivered. */
+export function AccountDeliveryPreferences({
+  type,
+  accounts,
+  onUpdatePreferences,
+  setShowNavPrompt,
+}: AccountDeliveryPreferencesProps) {
+  const texts = documentsL10n[getDocumentRouteSegment(type)].manage;
+  const updateAccounts = useAction(accountsActions.updateAccounts);
+  const initialRows = useMemo(() => toRows(accounts), [accounts]);
+  const [awaitingTerms, setAwaitingTerms] = useState<{ services: DisclosureService[]; save(): Promise<unknown> }>();
+
+  /** What the bank has, as far as it is known: a lost answer leaves it open for the accounts that were sent. */
+  const held = useRef(initialRows);
+  useEffect(() => {
+    held.current = initialRows;
+  }, [initialRows]);
+
+  async function save(rows: DeliveryRow[], reset: (saved: DeliveryRow[]) => void) {
+    const previous = held.current;
+    const wanted = accounts.map((account) => ({ ...account, ...findRow(rows, account) }));
+    try {
+      const refused = await saveChangedEdocPreferences(wanted, previous, type);
+      const saved = rows.map((row) => (findRow(refused, row) && findRow(initialRows, row)) || row);
+      held.current = saved;
+      syncAccountDocumentPreferences(type, previous, saved, updateAccounts);
+      reset(saved);
+      if (refused.length === 0) {
+        notifySuccess({ title: texts.notification.success.title(), message: texts.notification.success.message() });
+      } else {
+        notifyError({
+          title: texts.notification.error.title(),
+          message: documentsL10n.manage.refusedAccounts(),
+          msgArray: refused.map((account) => accountLabel(account, false)),
+        });
+      }
+      onUpdatePreferences();
+    } catch (error) {
+      if (mayHaveActed(error)) {
+        held.current = previous.filter((row) => findRow(rows, row)?.preference === row.preference);
+      }
+      notifyDeliveryError(error);
+    }
+  }
+
+  async function saveOnceAccepted(rows: DeliveryRow[], reset: (saved: DeliveryRow[]) => void) {
+    const { isGoingPaperless, isGoingBackToPaper } = getDeliveryChangeDisclosures(rows, accounts);
+    const services = [
+      ...(isGoingPaperless ? [DisclosureService.GO_PAPERLESS] : []),
+      ...(isGoingBackToPaper ? [DisclosureService.ESTATEMENTS_TO_PAPER] : []),
+    ];
+    try {
+      const disclosures = await Promise.all(services.map(fetchDisclosure));
+      if (disclosures.some(({ usageType }) => usageType !== DisclosureUsageType.Disabled)) {
+        setAwaitingTerms({ services, save: () => save(rows, reset) });
+        return;
+      }
+    } catch {
+      // Terms that could not be read are not accepted.
+      notifyError({ message: documentsL10n.manage.termsFailed() });
+      return;
+    }
+    await save(rows, reset);
+  }
+
+  return (
+    <>
+      <ManageDocumentsForm
+        type={type}
+        initialValues={initialRows}
+        onSave={saveOnceAccepted}
+        canUnenroll={accounts.some(canGoBackToPaper)}
+        canPerformUpdates={accounts.some((account) => canChangeDelivery(type, account))}
+        setShowNavPrompt={setShowNavPrompt}
+      >
+        <DeliveryRows
+          rows={accounts.map((account, index) => {
+            const { userAccountId, preference, availablePreferences } = account;
+            const label = accountLabel(account);
+            const delivery = { preference, availablePreferences, type, accountId: userAccountId };
+            return {
+              id: userAccountId,
+              label,
+              field: <DeliveryOptionField name={`${index}.preference`} label={label} {...delivery} />,
+            };
+          })}
+        />
+      </ManageDocumentsForm>
+      {awaitingTerms && (
+        <DeliveryChangeDisclosureModal type={type} {...awaitingTerms} onClose={() => setAwaitingTerms(undefined)} />
+      )}
+    </>
+  );
+}

@@ -1,0 +1,37 @@
+import { LegalTerms, useLegalTerms, type DisclosureService } from '@/profile/public';
+import { ConfirmModal } from '@/ui-kit/overlays/ConfirmModal';
+import { documentsL10n } from '../documentTexts';
+import { getDocumentRouteSegment, type DocumentType } from '../documentTypes';
+
+interface DeliveryChangeDisclosureModalProps {
+  services: readonly DisclosureService[];
+  type: DocumentType;
+  /** What waits for the customer's acceptance. */
+  save(): Promise<unknown>;
+  onClose(): void;
+}
+
+export function DeliveryChangeDisclosureModal({ services, type, save, onClose }: DeliveryChangeDisclosureModalProps) {
+  const { title, continueBtn, cancelBtn } = documentsL10n.estatements.manage.disclosure;
+  const terms = useLegalTerms(services);
+  return (
+    <ConfirmModal
+      isOpen
+      title={title()}
+      confirmText={continueBtn()}
+      cancelText={cancelBtn()}
+      onClose={onClose}
+      onConfirm={async () => {
+        if (!terms.accept()) return;
+        await save();
+        onClose();
+      }}
+    >
+      <LegalTerms
+        terms={terms}
+        showDisclosureText={documentsL10n[getDocumentRouteSegment(type)].manage.viewDisclosures()}
+        displayInline
+      />
+    </ConfirmModal>
+  );
+}

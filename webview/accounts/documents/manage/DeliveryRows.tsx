@@ -1,0 +1,36 @@
+import type { ReactNode } from 'react';
+import { mediaQueries } from '@/core/theme';
+import { makeStyles } from '@/ui-kit/style';
+import { Text } from '@/ui-kit/text/Text';
+
+const useStyles = makeStyles((theme) => ({
+  rows: { listStyle: 'none', margin: 0, padding: 0 },
+  row: {
+    display: 'grid',
+    gap: theme.spacing(2),
+    alignItems: 'center',
+    padding: theme.spacing(3, 0),
+    borderBottom: `1px solid ${theme.palette.grey.light}`,
+    [mediaQueries.md.min]: { gridTemplateColumns: 'minmax(0, 1fr) 16rem', padding: theme.spacing(2, 0) },
+  },
+  label: { [mediaQueries.md.max]: { fontWeight: theme.typography.fontWeightBold } },
+}));
+
+interface DeliveryRowsProps {
+  rows: { id: number | string; label: string; field: ReactNode }[];
+}
+
+/** What is delivered, and how, side by side; on phones one below the other. */
+export function DeliveryRows({ rows }: DeliveryRowsProps) {
+  const classes = useStyles();
+  return (
+    <ul className={classes.rows}>
+      {rows.map(({ id, label, field }) => (
+        <li key={id} className={classes.row}>
+          <Text className={classes.label}>{label}</Text>
+          <div>{field}</div>
+        </li>
+      ))}
+    </ul>
+  );
+}

@@ -1,0 +1,93 @@
+import { useEffect, type ReactNode } from 'react';
+import { OutlinedButton } from '@/ui-kit/buttons/OutlinedButton';
+import { SubmitButton } from '@/ui-kit/buttons/SubmitButton';
+import { Form } from '@/ui-kit/forms/Form';
+import { FormContainer } from '@/ui-kit/forms/FormContainer';
+import { useFormState, type FormValues } from '@/ui-kit/forms/formState';
+import { Text } from '@/ui-kit/text/Text';
+import { SecondaryText } from '@/ui-kit/widgets/SecondaryText';
+import { documentsL10n } from '../documentTexts';
+import { getDocumentRouteSegment, type DocumentType } from '../documentTypes';
+import { NotificationEmail } from '../NotificationEmail';
+
+export interface DeliverySectionProps {
+  /** Reads the deliveries again, which a save has changed. */
+  onUpdatePreferences(): void;
+  /** Whether leaving the page now would lose something. */
+  setShowNavPrompt(isNeeded: boolean): void;
+}
+
+function UnsavedChanges({ setShowNavPrompt }: Pick<DeliverySectionProps, 'setShowNavPrompt'>) {
+  const { dirty, isSubmitting } = useFormState();
+  const isNeeded = dirty && !isSubmitting;
+  useEffect(() => {
+    setShowNavPrompt(isNeeded);
+    return () => setShowNavPrompt(false);
+  }, [isNeeded, setShowNavPrompt]);
+  return null;
+}
+
+const DeliveryNotificationInfo = ({ type }: { type: DocumentType }) => (
+  <div className="mt-4 mb-3">
+    <Text display="block">{documentsL10n[getDocumentRouteSegment(type)].manage.deliveryText()}</Text>
+    <NotificationEmail />
+  </div>
+);
+
+function ManageDocumentsActions({ type }: { type: DocumentType }) {
+  const { cancelBtn, saveBtn } = documentsL10n[getDocumentRouteSegment(type)].manage;
+  const { resetForm, isSubmitting } = useFormState();
+  return (
+    <div className="row mt-4">
+      <div className="col-6 mb-2 d-none d-md-block">
+        <OutlinedButton block disabled={isSubmitting} onClick={() => resetForm()}>
+          {cancelBtn()}
+        </OutlinedButton>
+      </div>
+      <div className="col-12 col-md-6 mb-2">
+        <SubmitButton block>{saveBtn()}</SubmitButton>
+      </div>
+    </div>
+  );
+}
+
+interface ManageDocumentsFormProps<Values extends FormValues> extends Pick<DeliverySectionProps, 'setShowNavPrompt'> {
+  type: DocumentType;
+  initialValues: Values;
+  /** `reset` makes the given values those that the form begins with. */
+  onSave(values: Values, reset: (saved: Values) => void): Promise<unknown>;
+  canUnenroll: boolean;
+  canPerformUpdates: boolean;
+  className?: string;
+  children: ReactNode;
+}
+
+export function ManageDocumentsForm<Values extends FormValues>({
+  type,
+  initialValues,
+  onSave,
+  canUnenroll,
+  canPerformUpdates,
+  setShowNavPrompt,
+  className,
+  children,
+}: ManageDocumentsFormProps<Values>) {
+  return (
+    <FormContainer
+      initialValues={initialValues}
+      onSubmit={(values, { resetForm }) => onSave(values, (saved) => resetForm({ values: saved }))}
+    >
+      <Form className={className}>
+        <UnsavedChanges setShowNavPrompt={setShowNavPrompt} />
+        <DeliveryNotificationInfo type={type} />
+        {children}
+        {canUnenroll && (
+          <SecondaryText as="p" className="mt-3">
+            {documentsL10n[getDocumentRouteSegment(type)].manage.unenrollWarning()}
+          </SecondaryText>
+        )}
+        {canPerformUpdates && <ManageDocumentsActions type={type} />}
+      </Form>
+    </FormContainer>
+  );
+}

@@ -1,0 +1,40 @@
+import type { EdocDocument } from '@/api/edocs';
+import { mediaQueries } from '@/core/theme';
+import { styleClass } from '@/ui-kit/style';
+import { Heading } from '@/ui-kit/text/Heading';
+import { Text } from '@/ui-kit/text/Text';
+import type { DocumentsByYear } from '../../services/documentServices';
+import { documentsL10n } from '../documentTexts';
+import { getDocumentRouteSegment } from '../documentTypes';
+import { DocumentItem, type DocumentItemProps } from './DocumentItem';
+
+export interface DocumentLayout extends Omit<DocumentItemProps, 'document'> {
+  /** Phones show one below the other. */
+  itemsPerRow: number;
+}
+
+function DocumentYearGroup({ year, documents, itemsPerRow, ...item }: DocumentLayout & { year: number; documents: EdocDocument[] }) {
+  const rows = styleClass({
+    display: 'grid',
+    gap: '0.75rem',
+    [mediaQueries.md.min]: { gridTemplateColumns: `repeat(${itemsPerRow}, minmax(0, 1fr))` },
+  });
+  return (
+    <section className="document-year mt-4">
+      <Heading size="h3" mb={3} aria-label={documentsL10n.view.statementsPerYear(year, documents.length)}>
+        {year}
+      </Heading>
+      {documents.length === 0 && <Text as="p">{documentsL10n[getDocumentRouteSegment(item.type)].view.noneText()}</Text>}
+      <div className={rows}>
+        {documents.map((document) => (
+          <DocumentItem key={document.endpoints.file ?? document.endpoints.html} document={document} {...item} />
+        ))}
+      </div>
+    </section>
+  );
+}
+
+export function DocumentYearList({ years, ...layout }: DocumentLayout & { years: DocumentsByYear }) {
+  const shown: DocumentsByYear = years.length > 0 ? years : [[new Date().getFullYear(), []]];
+  return shown.map(([year, documents]) => <DocumentYearGroup key={year} year={year} documents={documents} {...layout} />);
+}

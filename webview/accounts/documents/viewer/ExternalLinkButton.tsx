@@ -1,0 +1,22 @@
+import { ExternalLink } from 'lucide-react';
+import { openExternalUrl } from '@/core/browser';
+import { TextButton, type TextButtonProps } from '@/ui-kit/buttons/TextButton';
+
+interface ExternalLinkButtonProps extends Omit<TextButtonProps, 'onClick'> {
+  url: string;
+  onClick?(): void;
+}
+
+/** Opens a page in a window of its own. Phones show the icon alone. */
+export const ExternalLinkButton = ({ url, onClick, children, ...props }: ExternalLinkButtonProps) => (
+  <TextButton
+    {...props}
+    onClick={() => {
+      onClick?.();
+      openExternalUrl(url);
+    }}
+  >
+    <ExternalLink size="1.25rem" aria-hidden className="mr-0 mr-md-2" />
+    <span className="d-none d-md-inline">{children}</span>
+  </TextButton>
+);
