@@ -1,3 +1,4 @@
+export { ControlledDisclosures, type ControlledDisclosuresProps } from './disclosures/ControlledDisclosures';
 export { DisclosureAcceptance, type DisclosureAcceptanceProps } from './disclosures/DisclosureAcceptance';
 export { DisclosureDrawer } from './disclosures/DisclosureDrawer';
 export { DisclosureList, type DisclosureListProps } from './disclosures/DisclosureList';
@@ -14,4 +15,5 @@ export {
 export { LegalDisclosures, type LegalDisclosuresProps } from './disclosures/LegalDisclosures';
 export { legalL10n } from './disclosures/legalL10n';
 export { LegalTerms } from './disclosures/LegalTerms';
+export { useDisclosureControl, type DisclosureControl } from './disclosures/useDisclosureControl';
 export { useLegalTerms, type LegalTermsState } from './disclosures/useLegalTerms';

@@ -7,6 +7,11 @@ export interface DisclosureAcceptanceProps {
   /** The texts are opened by a button, and must have been before they can be accepted. */
   isLinkDisclosure?: boolean;
   setAllowConfirm?: (allowed: boolean) => void;
+  /** Gets whether the box is ticked, for screens that send the acceptance later. */
+  setShouldAccept?: (shouldAccept: boolean) => void;
+  /** False where the customer may acknowledge a text without having to. */
+  isAcceptanceRequired?: boolean;
+  checkboxLabel?: string;
   hasRead: boolean;
   setHasRead: (hasRead: boolean) => void;
   /** The customer has tried to confirm. */
@@ -17,6 +22,9 @@ export interface DisclosureAcceptanceProps {
 export function DisclosureAcceptance({
   isLinkDisclosure = false,
   setAllowConfirm,
+  setShouldAccept,
+  isAcceptanceRequired = true,
+  checkboxLabel = legalL10n.acceptDisclosureLabel,
   hasRead,
   setHasRead,
   hasSubmitted = false,
@@ -24,7 +32,7 @@ export function DisclosureAcceptance({
 }: DisclosureAcceptanceProps) {
   const isUnopened = isLinkDisclosure && !hasOpenedDisclosure;
   const missing = isUnopened ? legalL10n.openDisclosureWarning : legalL10n.acceptDisclosureWarning;
-  const warning = hasSubmitted && (isUnopened || !hasRead) ? missing : undefined;
+  const warning = hasSubmitted && isAcceptanceRequired && (isUnopened || !hasRead) ? missing : undefined;
   return (
     <div className="disclosure-acceptance mt-3">
       {isUnopened && (
@@ -36,12 +44,13 @@ export function DisclosureAcceptance({
         // Given this way, the label holds to its own box when a screen has two blocks.
         inputProps={{ id: 'acceptance-checkbox', 'aria-invalid': Boolean(warning) }}
         className="acceptance-checkbox"
-        label={legalL10n.acceptDisclosureLabel}
+        label={checkboxLabel}
         checked={hasRead}
         disabled={isUnopened}
         valid={!warning}
         onChange={(_event, isTicked) => {
-          setAllowConfirm?.(isTicked && !isUnopened);
+          setAllowConfirm?.(!isAcceptanceRequired || (isTicked && !isUnopened));
+          setShouldAccept?.(isTicked);
           setHasRead(isTicked);
         }}
       />

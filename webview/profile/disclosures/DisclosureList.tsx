@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { fadeColor } from '@/core/theme';
 import { cx, makeStyles } from '@/ui-kit/style';
-import { DisclosureAcceptance } from './DisclosureAcceptance';
+import { DisclosureAcceptance, type DisclosureAcceptanceProps } from './DisclosureAcceptance';
 import type { DisclosureService } from './DisclosureService';
 import { DisclosureView } from './DisclosureView';
 import type { Disclosure } from './fetchDisclosure';
 
-export interface DisclosureListProps {
+export interface DisclosureListProps extends Pick<DisclosureAcceptanceProps, 'setShouldAccept' | 'checkboxLabel'> {
   services: readonly DisclosureService[];
   /** In the order of `services`. */
   fetchedDisclosures?: readonly (Disclosure | undefined)[];
@@ -18,6 +18,8 @@ export interface DisclosureListProps {
   scrollable?: boolean;
   hasSubmitted?: boolean;
   isAcceptanceRequired?: boolean;
+  /** Shows the box also where nothing has to be accepted. */
+  hasAcceptance?: boolean;
   className?: string;
 }
 
@@ -54,6 +56,9 @@ export function DisclosureList({
   scrollable = true,
   hasSubmitted,
   isAcceptanceRequired = false,
+  hasAcceptance = isAcceptanceRequired,
+  setShouldAccept,
+  checkboxLabel,
   className,
 }: DisclosureListProps) {
   const classes = useStyles();
@@ -73,7 +78,11 @@ export function DisclosureList({
           />
         ))}
       </div>
-      {isAcceptanceRequired && <DisclosureAcceptance {...{ hasRead, setHasRead, setAllowConfirm, hasSubmitted }} />}
+      {hasAcceptance && (
+        <DisclosureAcceptance
+          {...{ hasRead, setHasRead, setAllowConfirm, setShouldAccept, hasSubmitted, isAcceptanceRequired, checkboxLabel }}
+        />
+      )}
     </>
   );
 }

@@ -17,6 +17,9 @@ export interface DisclosureToggleProps extends Pick<
   | 'setAllowConfirm'
   | 'hasSubmitted'
   | 'isAcceptanceRequired'
+  | 'hasAcceptance'
+  | 'setShouldAccept'
+  | 'checkboxLabel'
 > {
   /** Text of the button that opens the disclosures. */
   showDisclosureText?: string;
@@ -54,6 +57,9 @@ export function DisclosureToggle({
   setAllowConfirm,
   hasSubmitted,
   isAcceptanceRequired = false,
+  hasAcceptance = isAcceptanceRequired,
+  setShouldAccept,
+  checkboxLabel,
   displayInline = false,
 }: DisclosureToggleProps) {
   const classes = useStyles();
@@ -117,11 +123,11 @@ export function DisclosureToggle({
           </div>
         )}
       </div>
-      {isAcceptanceRequired && (
+      {hasAcceptance && (
         <DisclosureAcceptance
           isLinkDisclosure
           hasOpenedDisclosure={hasOpened}
-          {...{ hasRead, setHasRead, setAllowConfirm, hasSubmitted }}
+          {...{ hasRead, setHasRead, setAllowConfirm, setShouldAccept, hasSubmitted, isAcceptanceRequired, checkboxLabel }}
         />
       )}
       <DisclosureDrawer {...list} isOpen={isDrawerOpen} onClose={() => setDrawerOpen(false)} />

@@ -1,9 +1,7 @@
-import { translate } from '@/core/l10n';
-import { TextButton } from '@/ui-kit/buttons/TextButton';
-import { FieldError } from '@/ui-kit/forms/FieldError';
 import { DisclosureLoader } from './DisclosureLoader';
 import { LegalDisclosures, type LegalDisclosuresProps } from './LegalDisclosures';
 import { legalL10n } from './legalL10n';
+import { TermsUnavailable } from './TermsUnavailable';
 import type { LegalTermsState } from './useLegalTerms';
 
 type Given = 'services' | 'fetchedDisclosures' | 'setAllowConfirm' | 'hasSubmitted';
@@ -15,14 +13,7 @@ interface LegalTermsProps extends Omit<LegalDisclosuresProps, Given> {
 /** The block of `useLegalTerms`, from the first moment to the customer's acceptance. */
 export function LegalTerms({ terms, ...look }: LegalTermsProps) {
   const { services, disclosures, error, reload, setAllowConfirm, hasSubmitted } = terms;
-  if (error) {
-    return (
-      <div role="alert">
-        <FieldError>{translate('legal.loading-failed.text')}</FieldError>
-        <TextButton onClick={reload}>{translate('common.loading-failed.btn.retry')}</TextButton>
-      </div>
-    );
-  }
+  if (error) return <TermsUnavailable onRetry={reload} />;
   if (!disclosures) return <DisclosureLoader />;
   return (
     <LegalDisclosures
