@@ -13,3 +13,6 @@ export const recurringPaymentTitle = (): string => translate('payments.create.re
 
 export const quickTransferTitle = (transferType: string): string =>
   translate(transferType === 'payment' ? 'payments.quick.widget.title' : 'transfers.quick.widget.title');
+
+export const editTransferTitle = (transferType: string, isSeries: boolean): string =>
+  translate(isSeries ? `transfers.edit.${transferType}.series.title` : `transfers.edit.${transferType}.single.title`);

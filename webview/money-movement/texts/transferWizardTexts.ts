@@ -18,8 +18,6 @@ export const transferWizardL10n = {
     ),
   stepperLabel: (params: { title: string; stepIndex: number; totalSteps: number }) =>
     translate('common.wizard.step.label', params),
-  editTitle: (type: TransferType, isSeries: boolean) =>
-    translate(isSeries ? `transfers.edit.${type}.series.title` : `transfers.edit.${type}.single.title`),
 };
 
 const feeDateInfo = (key: string) => (params: { fee: string; date: string }) => translate(key, params);

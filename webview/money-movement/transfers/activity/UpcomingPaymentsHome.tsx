@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { useHistory } from '@/core/router';
 import { setDocumentTitle } from '@/core/shell/documentTitle';
@@ -9,9 +9,11 @@ import { Card } from '@/ui-kit/layout/Card';
 import { PageHeading } from '@/ui-kit/layout/PageHeading';
 import { SplitLayout } from '@/ui-kit/layout/SplitLayout';
 import { Text } from '@/ui-kit/text/Text';
+import { TransferType } from '../../model/enumerations';
 import { MoneyMovementSelectors } from '../../state/moneyMovementSlice';
 import { paymentHistoryTabsL10n, transfersL10n } from '../../texts/transferListTexts';
 import { PaymentPaths } from '../paths';
+import { QuickTransferWidget } from '../wizard/quick/QuickTransferWidget';
 import { ActivityTab } from './activityScreen';
 import { DirectDepositActivity } from './DirectDepositActivity';
 import { UpcomingPaymentsList } from './UpcomingPaymentsList';
@@ -42,6 +44,7 @@ function TotalCard() {
 
 /** Everything that will be paid. A company's payments stand on two tabs. */
 export function UpcomingPaymentsHome({ tab }: { tab?: ActivityTab }) {
+  const [submitted, setSubmitted] = useState(0);
   useEffect(() => setDocumentTitle(transfersL10n.heading), []);
   return (
     <div className="upcoming-payments">
@@ -49,10 +52,11 @@ export function UpcomingPaymentsHome({ tab }: { tab?: ActivityTab }) {
       <SplitLayout mobileTitle={transfersL10n.heading} mobileTopColumn="right">
         <SplitLayout.LeftColumn>
           {tab && <ActivityTabs path={PaymentPaths.UpcomingPaymentsHome} tab={tab} />}
-          {tab === ActivityTab.DirectDeposit ? <DirectDepositActivity future /> : <UpcomingPaymentsList />}
+          {tab === ActivityTab.DirectDeposit ? <DirectDepositActivity future /> : <UpcomingPaymentsList reloadSignal={submitted} />}
         </SplitLayout.LeftColumn>
         <SplitLayout.RightColumn>
           <TotalCard />
+          <QuickTransferWidget type={TransferType.Payment} onSubmitted={() => setSubmitted((count) => count + 1)} />
         </SplitLayout.RightColumn>
       </SplitLayout>
     </div>

@@ -1,29 +1,35 @@
+import { lazy, Suspense } from 'react';
 import type { ScheduledTransfer } from '@/api/money-movement';
 import type { DrawerItem } from '@/core/drawer';
-import { translate } from '@/core/l10n';
-import { DrawerContent } from '@/ui-kit/overlays/DrawerContent';
 import { DrawerHeader } from '@/ui-kit/overlays/DrawerHeader';
-import { MessagePanel } from '@/ui-kit/widgets/MessagePanel';
 import { getTransferType } from '../../model/recipient';
+import { transferToFormValues } from '../../services/transferRequest';
+import { editTransferTitle } from '../../texts/transferNames';
 
-const nothing = async () => {};
+const TransferDrawer = lazy(() => import('../wizard/drawers/TransferDrawer'));
 
-/** The form in which a saved transfer, or its series, is changed. */
+/**
+ * The form in which a saved transfer, or its series, is changed.
+ * `onComplete` runs as soon as the bank has taken the change, `onClose` when the drawer closes without one.
+ */
 export function createEditTransferDrawer(
   transfer: ScheduledTransfer,
   isSeries: boolean,
-  _onComplete: () => Promise<unknown> = nothing,
-  _onClose: () => Promise<unknown> = nothing,
+  onComplete?: () => Promise<unknown>,
+  onClose?: () => Promise<unknown>,
 ): DrawerItem['component'] {
-  const title = translate(`transfers.edit.${getTransferType(transfer)}.${isSeries ? 'series' : 'single'}.title`);
-  return function EditTransferDrawer() {
+  const type = getTransferType(transfer);
+  const title = editTransferTitle(type, isSeries);
+  const values = transferToFormValues(transfer, isSeries);
+  return function EditTransferDrawer({ done }) {
     return (
-      <>
-        <DrawerHeader title={title} />
-        <DrawerContent>
-          <MessagePanel text="common.not-available-yet" />
-        </DrawerContent>
-      </>
+      <Suspense fallback={<DrawerHeader title={title} />}>
+        <TransferDrawer
+          {...{ type, title, values, done }}
+          onSubmitted={() => void onComplete?.()}
+          onClose={() => void onClose?.()}
+        />
+      </Suspense>
     );
   };
 }

@@ -62,7 +62,7 @@ export function QuickTransferWidget(props: QuickTransferWidgetProps) {
       expanded={isOpen}
       disabled={disabled}
       color={isOpen ? undefined : 'callToAction'}
-      className={cx('quick-transfer-widget', `quick-${type}-widget`, className)}
+      className={cx('widget', !isOpen && 'on-color', 'quick-transfer-widget', `quick-${type}-widget`, className)}
       onExpand={open}
     >
       <ExpandableCardHeader disabled={disabled || isOpen} removeArrow={isOpen}>

@@ -8,6 +8,7 @@ import { OutlinedButton } from '@/ui-kit/buttons/OutlinedButton';
 import { SubmitButton } from '@/ui-kit/buttons/SubmitButton';
 import { MoneyField } from '@/ui-kit/forms/MoneyField';
 import { notifyError } from '@/ui-kit/notifications';
+import { styleClass } from '@/ui-kit/style';
 import { getTransferTexts, quickTransferL10n } from '../../../texts/transferWizardTexts';
 import { createTransferWizardDrawer } from '../../openTransferWizard';
 import { ActiveStep, type StepScreens } from '../ActiveStep';
@@ -35,12 +36,12 @@ import { WizardActions } from '../steps/WizardActions';
 import { TransferReviewSummary } from '../summary/TransferReviewSummary';
 
 /** Some payees have each payment split between two accounts. */
-function SecondaryAccountHelper() {
-  const { destination } = useTransferDetails();
-  return destination?.provider?.splitType ? (
-    <HelperTextWithTooltip {...quickTransferL10n.secondaryAccount} tooltipId="secondaryAccountTooltip" />
-  ) : null;
-}
+const secondaryAccountHelper = (
+  <HelperTextWithTooltip {...quickTransferL10n.secondaryAccount} tooltipId="secondaryAccountTooltip" />
+);
+
+/** Beside each other while the card has room for a whole date. */
+const pair = styleClass({ 'display': 'flex', 'flexWrap': 'wrap', 'gap': '0 1rem', '& > *': { flex: '1 1 9.5rem', minWidth: 0 } });
 
 /** Goes on in the whole wizard, with all that was typed; the card has done its part then. */
 function AdvancedOptionsButton({ onSubmitted }: Pick<TransferWizardProps, 'onSubmitted'>) {
@@ -75,7 +76,7 @@ function CancelButton() {
 
 function QuickDetailsFields({ onSubmitted }: Pick<TransferWizardProps, 'onSubmitted'>) {
   const { data } = useTransferWizard();
-  const { values, method, service, services, showDescriptionField } = useTransferDetails();
+  const { values, destination, method, service, services, showDescriptionField } = useTransferDetails();
   const texts = getTransferTexts(data.type);
   return (
     <>
@@ -87,17 +88,13 @@ function QuickDetailsFields({ onSubmitted }: Pick<TransferWizardProps, 'onSubmit
         </>
       ) : (
         <>
-          <DestinationField helperText={<SecondaryAccountHelper />} />
+          <DestinationField helperText={destination?.provider?.splitType ? secondaryAccountHelper : undefined} />
           <SourceField />
         </>
       )}
-      <div className="row">
-        <div className="col-12 col-lg-6">
-          <MoneyField name="amount" label={texts.amountLabel} required />
-        </div>
-        <div className="col-12 col-lg-6">
-          <ScheduleDateField />
-        </div>
+      <div className={pair}>
+        <MoneyField name="amount" label={texts.amountLabel} required />
+        <ScheduleDateField />
       </div>
       <SendByDate />
       {showDescriptionField && <TransferDescriptionField />}

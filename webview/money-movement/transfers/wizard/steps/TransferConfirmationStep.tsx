@@ -17,9 +17,9 @@ import { WizardActions } from './WizardActions';
 export function ConfirmationHeading({ text }: { text: string }) {
   const { palette } = useAppTheme();
   return (
-    <div role="status" className="text-center mb-3">
+    <div role="status" className="text-center mb-4">
       <CircleCheck size="3rem" color={palette.callToAction.main} aria-hidden />
-      <Heading tag="h3">{text}</Heading>
+      <Heading tag="h3" mt={2}>{text}</Heading>
     </div>
   );
 }
