@@ -136,9 +136,18 @@ test('an answer counts until it is read, and a new one comes a minute after writ
   await page.getByRole('dialog', { name: 'Leave without sending?' }).getByRole('button', { name: 'Stay here' }).click();
   await page.getByRole('button', { name: 'Send' }).click();
   await page.getByText('Your message was sent.').waitFor();
+  await page.locator('.thread-entry').getByText('Thank you', { exact: true }).waitFor();
   await bank.setClock(new Date(Date.now() + 61_000).toISOString());
   await page.reload();
   await page.getByRole('link', { name: 'Messages, 1 unread' }).waitFor();
+});
+
+test('the native app is told to read its own badges, and the bank is not asked', async () => {
+  const { page, bank } = await open({ ...messages, at: '/native/#messages' });
+  await entries(page).first().waitFor();
+  const calls: { type: string; data: { type: string } }[] = await page.evaluate(() => (window as any).shell.calls);
+  expect(calls.filter(({ type }) => type === 'updateBadge').map(({ data }) => data.type)).toEqual(['alerts', 'messages']);
+  expect(await bank.requests('GET', /\/stats$/)).toEqual([]);
 });
 
 test('after a delete that went half through, the list shows what is left', async () => {

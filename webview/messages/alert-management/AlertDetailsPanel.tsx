@@ -122,7 +122,8 @@ export function AlertDetailsPanel({ alert }: { alert: AlertSetting }) {
   const details = saved?.over === fetched ? saved.record : fetched;
   const changeMode = (editing: boolean) => {
     setEditing(editing);
-    form.current?.focus();
+    // The buttons stay under the finger that pressed one.
+    form.current?.focus({ preventScroll: true });
   };
   const save = async (values: AlertFormValues) => {
     try {

@@ -22,6 +22,8 @@ export interface MessageList<Message extends ListedMessage = ListedMessage> {
   setChoice(choice: MessageChoice<Message>): void;
   /** Opens the message. */
   select(message: Message): void;
+  /** Takes over what the customer has just written: it is there at once, and nothing new to them. */
+  takeOver(saved: Message): Promise<void>;
   question: MessageQuestion<Message> | undefined;
   ask(question: MessageQuestion<Message> | undefined): void;
   /** Does what was asked about. */

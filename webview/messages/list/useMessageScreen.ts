@@ -75,6 +75,15 @@ export function useMessageScreen<Message extends ListedMessage>(kind: MessageKin
     updateCount();
   };
 
+  const takeOver = async (saved: Message) => {
+    pages.change((page) => ({
+      ...page,
+      results: page.results.map((message) => (message.id === saved.id ? { ...saved, isNew: false } : message)),
+    }));
+    await pages.reload();
+    pages.change((page) => applyMessagesRead(page, { messages: [saved], selectAll: false }));
+  };
+
   return {
     isAlerts: kind.isAlerts,
     texts,
@@ -94,6 +103,7 @@ export function useMessageScreen<Message extends ListedMessage>(kind: MessageKin
       if (!message.isRead) markRead(message).catch(() => {});
       history.push(`${baseRoute}/${message.id}`);
     },
+    takeOver,
     question,
     ask: setQuestion,
     act,

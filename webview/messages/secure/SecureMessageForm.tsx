@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { useAction } from '@/core/actions';
 import { removeGuards, useNavGuard } from '@/core/navigation';
-import { writeFailureMessage } from '@/core/rest';
+import { mayHaveActed, writeFailureMessage } from '@/core/rest';
 import { Form } from '@/ui-kit/forms/Form';
 import { FormContainer } from '@/ui-kit/forms/FormContainer';
 import { useFormState } from '@/ui-kit/forms/formState';
@@ -10,6 +10,7 @@ import { FormActions } from '@/ui-kit/lists/FormActions';
 import { notifyError } from '@/ui-kit/notifications';
 import { styleClass } from '@/ui-kit/style';
 import { schema } from '@/ui-kit/validation';
+import { useMessageList } from '../list/MessageListContext';
 import { saveSecureMessage, type SecureMessage, type SecureMessageValues } from '../state/secureMessageRequests';
 import { hasAttachments, SecureMessageAttachmentPicker } from './SecureMessageAttachmentPicker';
 import { secureMessagesL10n } from './secureMessagesL10n';
@@ -46,6 +47,7 @@ function UnsentGuard({ hasFiles }: { hasFiles: boolean }) {
 export function SecureMessageForm(props: SecureMessageFormProps) {
   const { initialValues, required = {}, rows, placeholder, className, frame = (fields) => fields, children } = props;
   const attachments = useAttachments();
+  const { pages } = useMessageList();
   const letGo = useAction(removeGuards);
 
   const send = async (values: MessageFormValues) => {
@@ -56,6 +58,8 @@ export function SecureMessageForm(props: SecureMessageFormProps) {
       saved = await saveSecureMessage({ ...values, files: files.map(({ fileId }) => ({ fileId })) });
     } catch (error) {
       notifyError({ message: writeFailureMessage(error, place) });
+      // Whoever is told to look there must find it.
+      if (mayHaveActed(error)) void pages.reload();
       return;
     }
     letGo();

@@ -16,7 +16,7 @@ function scrollToNewest(): void {
 
 /** The right side: the open conversation, or the form for a new one. */
 export function SecureMessagePane() {
-  const { openId, pages, select, ask, goToBaseRoute } = useMessageList<SecureMessage>();
+  const { openId, takeOver, select, ask, goToBaseRoute } = useMessageList<SecureMessage>();
 
   if (openId === 'new') {
     return (
@@ -25,7 +25,7 @@ export function SecureMessagePane() {
         <NewSecureMessageForm
           onSuccess={(saved) => {
             notifySuccess(newMessage.successText);
-            void pages.reload();
+            void takeOver(saved);
             select(saved);
           }}
         />
@@ -42,7 +42,7 @@ export function SecureMessagePane() {
           onReply={(saved) => {
             setActiveMessage(saved);
             notifySuccess(newMessage.successText);
-            void pages.reload();
+            void takeOver(saved);
             scrollToNewest();
           }}
         />

@@ -24,7 +24,7 @@ interface AlertDestinationListProps {
 
 const fieldset = styleClass({ border: 0, margin: 0, padding: 0, minWidth: 0, overflowWrap: 'anywhere' });
 const row = styleClass({ minHeight: '2.75rem', paddingTop: '0.5rem' });
-const columns = styleClass({ display: 'grid', gap: '1rem', marginTop: '1rem' });
+const columns = styleClass({ display: 'grid', gap: '1rem', margin: '1rem 0' });
 const sideBySide = styleClass({ [mediaQueries.md.min]: { gridTemplateColumns: 'minmax(0, 4fr) minmax(0, 3fr) minmax(0, 3fr)' } });
 
 const nameOf = ({ type, label, value }: AlertSettingDestination): string =>
