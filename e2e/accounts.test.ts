@@ -127,7 +127,7 @@ test('by keyboard: from the overview to a payment, without following the card', 
   await page.keyboard.press('Tab');
   expect(await pay.evaluate((button) => button === document.activeElement && getComputedStyle(button).opacity)).toBe('1');
   await page.keyboard.press('Enter');
-  await page.getByRole('dialog', { name: 'Pay' }).waitFor();
+  await page.getByRole('dialog', { name: 'Transfer money' }).waitFor();
   expect(page.url()).toContain(OVERVIEW);
 });
 
