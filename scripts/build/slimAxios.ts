@@ -8,6 +8,8 @@ const unused: Record<string, string> = {
   'helpers/HttpStatusCode.js': 'export default {};',
   // … the old way to cancel, which has given way to signals …
   'cancel/CancelToken.js': 'export default class {}',
+  // … the progress of files on their way, which nobody watches …
+  'helpers/progressEventReducer.js': 'export const progressEventReducer = undefined;',
   // … and forms turned into JSON: files go to the bank as forms.
   'helpers/formDataToJSON.js': 'export default () => null;',
 };
