@@ -28,6 +28,7 @@ badDay(open, 'an own transfer', {
   send: 'Submit transfer',
   done: 'Confirmation number',
   movesMoney: true,
+  aside: /preferences\/groups\/paymentAccounts/,
 });
 
 test('a transfer is sent once, however often and wherever the customer presses meanwhile', async () => {

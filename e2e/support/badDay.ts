@@ -25,6 +25,8 @@ interface Road {
   /** What the customer reads when it is done, or the way to it. */
   done: string | ((page: Page) => Locator);
   movesMoney?: boolean;
+  /** What the application sends for its own convenience, such as a choice to remember: it may get lost without a word. */
+  aside?: RegExp;
 }
 
 type Fault = 'fails' | 'is refused' | 'is slow' | 'loses its answer';
@@ -45,7 +47,7 @@ async function isQuiet(page: Page): Promise<void> {
   page.off('request', note).off('response', note);
 }
 
-async function walk(page: Page, { fill, send, done, movesMoney }: Road, readings: Fault[], sendings: Fault[]) {
+async function walk(page: Page, { fill, send, done, movesMoney, aside }: Road, readings: Fault[], sendings: Fault[]) {
   const button = typeof send === 'string' ? page.getByRole('button', { name: send, exact: true }) : send(page);
   const success = (typeof done === 'string' ? page.getByText(done) : done(page)).first();
   /** What each request has yet to meet. */
@@ -57,6 +59,7 @@ async function walk(page: Page, { fill, send, done, movesMoney }: Road, readings
   await isQuiet(page);
   await page.route('**/veltorest/**', async (route, request) => {
     const name = `${request.method()} ${new URL(request.url()).pathname.replace('/veltorest', '')}`;
+    if (!isReading(request) && aside?.test(name)) return route.continue();
     const faults = isReading(request) ? readings : isSending ? sendings : [];
     if (!ahead.has(name)) ahead.set(name, [...faults]);
     const fault = ahead.get(name)!.shift();
@@ -86,7 +89,11 @@ async function walk(page: Page, { fill, send, done, movesMoney }: Road, readings
 
   isSending = true;
   for (let seen = 0, pressedAt = 0; ; ) {
-    const isAnswered = async () => met.length > seen || (await success.isVisible());
+    const isAnswered = async () => {
+      // The page that follows may have failed to read its own.
+      if (readings.length && (await tryAgain.isVisible())) await tryAgain.click({ timeout: 1000 }).catch(() => {});
+      return met.length > seen || (await success.isVisible());
+    };
     if (met.length === seen) {
       pressedAt = sent.length;
       await button.click();
