@@ -34,6 +34,7 @@ export const transferCreateL10n = {
     seeScheduled: 'transfers.create.see-scheduled',
     codeWanted: 'transfers.create.code-wanted',
     saved: 'transfers.create.saved',
+    changed: 'transfers.create.changed',
     resend: 'transfers.create.try-again',
   }),
   minimumPaymentDuePlaceholder: (minimumDueAmount: string, dueDate: string) =>

@@ -132,6 +132,9 @@ export const getSummaryTexts = (type: TransferType, step: SummaryStep) => ({
     translate('transfers.create.confirmation-number', { confirmationNumber }),
   memoLineLabel: (line: number) => translate(`transfers.create.confirmation.memo.line${line}.label`),
   duplicate: translate('transfers.create.duplicate-payment'),
+  /** A series that ends after so many times. */
+  occurrences: (params: { frequencyDisplay: string; amount: string; occurrences: number }) =>
+    translate('transfers.create.occurrences', params),
 });
 
 export const destinationL10n = translateTextTable({
@@ -183,4 +186,9 @@ export const quickTransferL10n = {
     tooltipTitle: 'payments.create.destination.secondaryAccount.tooltipTitle',
     tooltipText: 'payments.create.destination.secondaryAccount.tooltipText',
   }),
+};
+
+export const allocationL10n = {
+  ...translateTextTable({ amountBtn: 'transfers.allocation.btn.amount', percentBtn: 'transfers.allocation.btn.percent' }),
+  calculated: (amount: string) => translate('transfers.allocation.calculated', { amount }),
 };

@@ -13,7 +13,7 @@ export function SendByDate() {
   if (!showSendByDate(known.type, method) || values.expedited) return null;
   const date = getSendByDate(getLeadDays(destination), values.scheduleDate, options);
   return date ? (
-    <Text tag="p" className="send-by-date">
+    <Text tag="p" mb={3} className="send-by-date">
       {getTransferTexts(known.type).sendByDateLabel}: {date}
     </Text>
   ) : null;

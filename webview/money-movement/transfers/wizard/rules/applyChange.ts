@@ -5,6 +5,7 @@ import { findById } from '../../../model/recipient';
 import type { TransferFormValues } from '../../../model/transferValues';
 import { isFieldEditDisabled } from '../../../state/providerProps';
 import { derive, type TransferKnowledge } from './derive';
+import { hasSplit, settleSplitAllocation } from './splitAllocation';
 import { wireTemplateToFormValues } from './wireTemplateValues';
 
 type Values = TransferFormValues;
@@ -120,9 +121,18 @@ function settleRecurrence(values: Values, known: TransferKnowledge): Values {
   return service && service.speed !== ServiceSpeed.Standard ? { ...values, recurring: false } : values;
 }
 
+/** The recipient's own split is where a new payment begins. */
+function settleSplit(values: Values, known: TransferKnowledge): Values {
+  const provider = derive(values, known).destination?.provider;
+  if (!hasSplit(provider)) return values;
+  const { splitType, splitAmount, splitPercent, id, amount } = values;
+  const start = !id && !splitType && amount ? provider! : { splitType, splitAmount, splitPercent };
+  return { ...values, ...settleSplitAllocation(start, Number(amount)) };
+}
+
 /** The values after a change, with everything that follows from it. */
 export function applyChange(values: Values, change: TransferChange, known: TransferKnowledge): Values {
   const changed = carryOut(values, change, known);
   if (changed === values && 'field' in change) return values;
-  return [settleExpedited, settleDate, settleRecurrence].reduce((next, settle) => settle(next, known), changed);
+  return [settleExpedited, settleDate, settleRecurrence, settleSplit].reduce((next, settle) => settle(next, known), changed);
 }

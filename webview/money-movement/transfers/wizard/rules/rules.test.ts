@@ -59,11 +59,13 @@ const transfers: TransferKnowledge = {
   transferNow: { pair: pairOf({ source: '1', destination: 'fast' }), metadata: transferNow },
 };
 
+const staff = { id: 'staff', provider: { transferMethod: 'ACH', splitType: 'PERCENT', splitPercent: 25 } } as Recipient;
+
 const payments: TransferKnowledge = {
   ...transfers,
   type: TransferType.Payment,
   sourceAccounts: [source('1', billPay, { expeditedOption: faster }), source('2', [billPay[0]])],
-  destinationAccounts: [recipient('grid', 'BILL_PAY'), recipient('rent', 'BILL_PAY')],
+  destinationAccounts: [recipient('grid', 'BILL_PAY'), recipient('rent', 'BILL_PAY'), staff],
 };
 
 const wires: TransferKnowledge = {
@@ -138,6 +140,11 @@ describe('what follows from a change', () => {
     // Loans
     ['the minimum due', transfers, { source: '1', destination: 'loan', applyToOnly: 'escrowOnly' }, change('minimumPaymentDue', true), { amount: 318.4, scheduleDate: '2024-03-20', applyToOnly: undefined }],
     ['another amount takes the tick away', transfers, { destination: 'loan', amount: 318.4, minimumPaymentDue: true, scheduleDate: '2024-03-20' }, change('amount', 400), { amount: 400, minimumPaymentDue: false, scheduleDate: '2024-03-20' }],
+    // A recipient with two accounts
+    ['the recipient’s own split', payments, { destination: 'staff' }, change('amount', 200), { splitType: 'PERCENT', splitPercent: 25, splitAmount: 50 }],
+    ['… goes on in dollars', payments, { destination: 'staff', amount: 200, splitType: 'PERCENT', splitPercent: 25, splitAmount: 50 }, change('splitType', 'AMOUNT'), { splitAmount: 50, splitPercent: 25 }],
+    ['… as typed', payments, { destination: 'staff', amount: 200, splitType: 'AMOUNT', splitPercent: 25, splitAmount: 50 }, change('splitAmount', 20), { splitAmount: 20, splitPercent: 10 }],
+    ['a saved split stays', payments, { id: 3, destination: 'staff', amount: 200, splitAmount: '20' }, change('amount', 100), { splitAmount: '20', splitPercent: 20 }],
     // Wire templates
     ['a template', wires, {}, change('wireTemplateId', 5), { source: '1', destination: 'own', amount: 500, wireTemplateMaxAmount: 500, memo: `${'ABC'.padEnd(35)}${'DEF'.padEnd(35)}` }],
     ['another recipient has no part in it', wires, { source: '1', destination: 'own', wireTemplateId: 5, wireTemplateMaxAmount: 500 }, change('destination', 'outside'), { wireTemplateId: undefined, wireTemplateMaxAmount: undefined }],

@@ -8,6 +8,7 @@ import { CardBody } from '@/ui-kit/layout/CardBody';
 import { useAppTheme } from '@/ui-kit/style';
 import { Heading } from '@/ui-kit/text/Heading';
 import { setPreferredAccountId } from '../../../services/preferredAccounts';
+import { transferCreateL10n } from '../../../texts/transferFormTexts';
 import { getTransferTexts } from '../../../texts/transferWizardTexts';
 import { useTransferWizard } from '../host/TransferWizardContext';
 import { TransferReviewSummary } from '../summary/TransferReviewSummary';
@@ -28,7 +29,7 @@ export function TransferConfirmationStep() {
   const { data, cancel, done } = useTransferWizard();
   const texts = getTransferTexts(data.type);
 
-  const { source, destination } = data.transfer;
+  const { id, source, destination } = data.transfer;
 
   useEffect(() => {
     eventService.dispatchEvent('transfer:confirmed');
@@ -42,12 +43,14 @@ export function TransferConfirmationStep() {
   };
   return (
     <CardBody className="transfer-confirmation">
-      <ConfirmationHeading text={texts.heading} />
+      <ConfirmationHeading text={id ? transferCreateL10n.changed : texts.heading} />
       <TransferReviewSummary />
       <WizardActions>
-        <OutlinedButton className="restart-btn" onClick={() => cancel(true)}>
-          {texts.restartBtn}
-        </OutlinedButton>
+        {!id && (
+          <OutlinedButton className="restart-btn" onClick={() => cancel(true)}>
+            {texts.restartBtn}
+          </OutlinedButton>
+        )}
         <Button color="callToAction" className="done-btn" onClick={finish}>
           {texts.doneBtn}
         </Button>

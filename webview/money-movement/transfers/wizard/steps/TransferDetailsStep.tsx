@@ -21,6 +21,7 @@ import { PaymentDisclosures } from '../fields/PaymentDisclosures';
 import { ScheduleDateField } from '../fields/ScheduleDateField';
 import { SendByDate } from '../fields/SendByDate';
 import { SourceField } from '../fields/SourceField';
+import { SplitAmountRows } from '../fields/SplitAmountRows';
 import { TransferDescriptionField } from '../fields/TransferDescriptionField';
 import { useTransferDetails } from '../fields/TransferDetailsContext';
 import { TransferLimitsText } from '../fields/TransferLimitsText';
@@ -81,6 +82,7 @@ function DetailsFields({ defaultValues }: TransferDetailsStepProps) {
           />
         </div>
       </div>
+      <SplitAmountRows />
       <ApplyToOnlyField />
       <MinimumPaymentDueField />
       <TransferLimitsText />

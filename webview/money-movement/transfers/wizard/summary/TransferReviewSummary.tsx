@@ -1,6 +1,6 @@
 import { TriangleAlert } from 'lucide-react';
 import type { ReactNode } from 'react';
-import { TransferMethod } from '@/api/money-movement-values';
+import { RecurringEndType, TransferMethod } from '@/api/money-movement-values';
 import { formatCurrency, recipientAccountLabel } from '@/ui-kit/format';
 import { AutoFocusElement } from '@/ui-kit/layout/AutoFocusElement';
 import { makeStyles } from '@/ui-kit/style';
@@ -73,15 +73,16 @@ export function TransferReviewSummary() {
   const confirmationNumber = attribute('confirmationNumber');
   const memoLines =
     isConfirmation && method === TransferMethod.Fedwire ? splitMemoLines(transfer.memo, method).filter(Boolean) : [];
-  const series =
-    transfer.recurring &&
-    transferDetailL10n.frequencyText({
-      amount,
-      frequencyDisplay: displayFrequency(transfer.frequency),
-      endDate: formatDisplayDate(transfer.endDate),
-      occurrences: transfer.numOfOccurrences ? Number(transfer.numOfOccurrences) : undefined,
-      endOption: transfer.end,
-    });
+  const series = {
+    amount,
+    frequencyDisplay: displayFrequency(transfer.frequency),
+    endDate: formatDisplayDate(transfer.endDate),
+    endOption: transfer.end,
+  };
+  const seriesText =
+    transfer.end === RecurringEndType.Occurrences
+      ? texts.occurrences({ ...series, occurrences: Number(transfer.numOfOccurrences) })
+      : transferDetailL10n.frequencyText(series);
 
   return (
     <div className="transfer-review-summary">
@@ -105,7 +106,7 @@ export function TransferReviewSummary() {
         )}
         <ReviewText label={texts.date}>{formatDisplayDate(transfer.scheduleDate)}</ReviewText>
         {debitDate && <ReviewText label={texts.debitDate}>{formatDisplayDate(debitDate)}</ReviewText>}
-        {series && <ReviewText label={transferDetailL10n.scheduleSummaryLabel}>{series}</ReviewText>}
+        {transfer.recurring && <ReviewText label={transferDetailL10n.scheduleSummaryLabel}>{seriesText}</ReviewText>}
         {description && <ReviewText label={transferDetailL10n.descriptionLabel}>{description}</ReviewText>}
         {thresholdAmount && (
           <ReviewText label={texts.balanceThresholdLabel}>

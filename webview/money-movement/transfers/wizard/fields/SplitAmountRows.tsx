@@ -1,0 +1,83 @@
+import { SplitType } from '@/api/money-movement-values';
+import { Button } from '@/ui-kit/buttons/Button';
+import { formatCurrency } from '@/ui-kit/format';
+import { useFormState } from '@/ui-kit/forms/formState';
+import { MoneyField } from '@/ui-kit/forms/MoneyField';
+import { PercentField } from '@/ui-kit/forms/PercentField';
+import { makeStyles } from '@/ui-kit/style';
+import { Text } from '@/ui-kit/text/Text';
+import { getPrimarySplitAmount } from '../../../model/transferDisplay';
+import { allocationL10n, getTransferTexts } from '../../../texts/transferWizardTexts';
+import { hasSplit } from '../rules/splitAllocation';
+import { useTransferDetails } from './TransferDetailsContext';
+
+const useStyles = makeStyles({
+  row: { display: 'flex', alignItems: 'flex-end', gap: '0.5rem', '& > :first-child': { flexGrow: 1 } },
+  types: { display: 'flex', marginBottom: '1rem', '&& > *': { minWidth: 44, minHeight: 44 } },
+});
+
+interface AmountAllocationFieldProps {
+  label: string;
+  splitType: SplitType;
+  onSplitTypeChange: (type: SplitType) => void;
+  /** What a percentage comes to. */
+  formattedSplitAmount: string;
+}
+
+/** The second account's part, as an amount or in percent. */
+export function AmountAllocationField(props: AmountAllocationFieldProps) {
+  const { label, splitType, onSplitTypeChange, formattedSplitAmount } = props;
+  const classes = useStyles();
+  const isPercent = splitType === SplitType.Percent;
+  const type = (value: SplitType, text: string) => (
+    <Button
+      color={splitType === value ? 'callToAction' : 'default'}
+      aria-pressed={splitType === value}
+      onClick={() => onSplitTypeChange(value)}
+    >
+      {text}
+    </Button>
+  );
+  return (
+    <div className="amount-allocation">
+      <div className={classes.row}>
+        {isPercent ? (
+          <PercentField name="splitPercent" id="allocationValue" label={label} helperText={allocationL10n.calculated(formattedSplitAmount)} />
+        ) : (
+          <MoneyField name="splitAmount" id="allocationValue" label={label} />
+        )}
+        <div className={`allocation-type ${classes.types}`}>
+          {type(SplitType.Amount, allocationL10n.amountBtn)}
+          {type(SplitType.Percent, allocationL10n.percentBtn)}
+        </div>
+      </div>
+    </div>
+  );
+}
+
+/** How a payment is shared between the recipient's two accounts. */
+export function SplitAmountRows() {
+  const { setFieldValue } = useFormState();
+  const { values, destination, known } = useTransferDetails();
+  if (!hasSplit(destination?.provider)) return null;
+  const { amount, splitAmount, splitType = SplitType.Amount } = values;
+  const texts = getTransferTexts(known.type);
+  return (
+    <div className="row">
+      <div className="col-12 col-md-6 mb-3">
+        <Text>{texts.splitAmountPrimary}</Text>
+        <Text tag="p" size="lg" weight="bold">
+          {getPrimarySplitAmount(amount, splitAmount)}
+        </Text>
+      </div>
+      <div className="col-12 col-md-6">
+        <AmountAllocationField
+          label={texts.splitAmountSecondary}
+          splitType={splitType}
+          onSplitTypeChange={(next) => void setFieldValue('splitType', next)}
+          formattedSplitAmount={formatCurrency(Number(splitAmount) || 0)}
+        />
+      </div>
+    </div>
+  );
+}
