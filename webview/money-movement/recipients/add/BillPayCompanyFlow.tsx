@@ -82,7 +82,7 @@ export function BillPayCompanyFlow({ save }: { save: RecipientSave['save'] }) {
   }
   return (
     <>
-      <AddRecipientFormHeading {...{ type, transferMethod }} />
+      <AddRecipientFormHeading key={step} {...{ type, transferMethod }} />
       {step === BillPayEntryStep.Three ? (
         <RecipientForm recipient={recipient} ProviderForm={BillPayCompanyForm} onSubmit={saveCompany} />
       ) : (

@@ -6,12 +6,12 @@ import { TextButton } from '@/ui-kit/buttons/TextButton';
 import { Form } from '@/ui-kit/forms/Form';
 import { FormContainer } from '@/ui-kit/forms/FormContainer';
 import { notifyError } from '@/ui-kit/notifications';
-import { Text } from '@/ui-kit/text/Text';
 import { schema } from '@/ui-kit/validation';
 import { findMerchants } from '../../services/payeeServices';
 import { payeeSearchL10n as texts } from '../../texts/payeeSearchTexts';
 import { PayeeSearchAutocomplete, PayeeSearchInput } from './PayeeSearchInput';
 import { PayeeSearchResults } from './PayeeSearchResults';
+import { StepHeading } from './StepHeading';
 
 interface PayeeSearchFormProps {
   onSearch: (results: Merchant[]) => void;
@@ -54,12 +54,7 @@ export function PayeeSearchStep({ onPicked, onEnterByHand }: PayeeSearchStepProp
   const [results, setResults] = useState<Merchant[]>();
   return (
     <>
-      <Text tag="h2" size="h3" weight="bold" mb={1}>
-        {texts.title}
-      </Text>
-      <Text tag="p" mb={4}>
-        {texts.description}
-      </Text>
+      <StepHeading title={texts.title} subtitle={texts.description} />
       <PayeeSearchForm onSearch={setResults} />
       {results && (
         <>

@@ -11,13 +11,13 @@ import { SelectField } from '@/ui-kit/forms/SelectField';
 import { useIsMobile } from '@/ui-kit/hooks/useIsMobile';
 import { Card } from '@/ui-kit/layout/Card';
 import { Divider } from '@/ui-kit/layout/Divider';
-import { Text } from '@/ui-kit/text/Text';
 import { schema } from '@/ui-kit/validation';
 import { AddRecipientType } from '../../model/enumerations';
 import { getEndpointOptions, isMxInstantAccountVerificationEnabled, type EndpointOption } from '../../state/recipientOffers';
 import { addRecipientL10n as texts } from '../../texts/recipientFormTexts';
 import { getAddRecipientL10n } from '../../texts/recipientKindTexts';
 import type { AddRecipientValues, ChosenValues } from './addRecipientValues';
+import { StepHeading } from './StepHeading';
 
 export interface RecipientTypeStepProps {
   contentType: AddRecipientType;
@@ -47,12 +47,7 @@ export function RecipientTypeStep({ contentType, initialValues, switchKind, onCh
 
   return (
     <Card>
-      <Text tag="h2" size="h3" weight="bold" mb={1}>
-        {words.stepTitles('type')}
-      </Text>
-      <Text tag="p" mb={4}>
-        {words.subtitle}
-      </Text>
+      <StepHeading title={words.stepTitles('type')} subtitle={words.subtitle} />
       <FormContainer
         initialValues={{ type: initialValues.type ?? '', transferMethod: initialValues.transferMethod ?? '' }}
         validationSchema={rules}
