@@ -58,7 +58,9 @@ export function BillPayCompanyForm(props: ProviderFormProps) {
             <StaticAddress address={primaryAddress} className="mb-0" />
           </div>
         ) : (
-          <Text tag="p">{texts.addressOnFile}</Text>
+          <Text tag="p" mb={4}>
+            {texts.addressOnFile}
+          </Text>
         )
       }
       onSubmit={(values) => onSubmit(toBillPayDraft(recipient, values))}

@@ -33,9 +33,7 @@ export function BillPayManualCompanyForm(props: ProviderFormProps) {
       formHeader={
         (sixFactorRequired || confirmManual) && (
           <Alert className="mb-4">
-            {sixFactorRequired && texts.moreInfoTitle}
-            {sixFactorRequired && <br />}
-            {texts.manualEntryRequired}
+            {sixFactorRequired ? `${texts.moreInfoTitle} ${texts.sixFactorRequired}` : texts.manualEntryRequired}
           </Alert>
         )
       }
