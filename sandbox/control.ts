@@ -5,7 +5,7 @@ import { readBody } from './body';
 import { controlOf, type QueuedAnswer } from './controlState';
 import { customers } from './customers';
 import type { Router } from './router';
-import { csrfToken, currentCustomer, isSignedIn, signIn, signOut } from './session';
+import { csrfToken, currentCustomer, isSignedIn, selectProfile, signIn, signOut } from './session';
 import type { BankWorld, Worlds } from './world';
 
 interface ControlCall {
@@ -31,6 +31,8 @@ const ROUTES: Record<string, (call: ControlCall) => unknown> = {
       return refuse(404, `There is no customer "${name}". There are: ${customers.map((one) => one.userName).join(', ')}.`);
     }
     signIn(world, name);
+    // The place of the profile, for who has several.
+    if (body?.profile) selectProfile(world, Number(body.profile));
     return done;
   },
   'POST /sign-out': ({ world }) => {

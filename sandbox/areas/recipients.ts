@@ -100,7 +100,7 @@ function firstStatus(request: SandboxRequest, type: string | undefined, { transf
 
 const createEndpoint: Handler = (request) => {
   const { world, body } = request;
-  const { providers, ...fields } = body as RecipientRequest;
+  const { providers, preferredAccountId: _ours, ...fields } = body as RecipientRequest;
   const provider = providers[0];
   const method = provider?.transferMethod;
   if (!method || !(method in providerPropsOf(world))) return refuse(400, 'This kind of recipient isn’t available to you.');
@@ -134,7 +134,7 @@ const createEndpoint: Handler = (request) => {
 };
 
 const updateEndpoint = withRecipient(({ world, body }, recipient) => {
-  const { providers, ...fields } = body as RecipientRequest;
+  const { providers, preferredAccountId: _ours, ...fields } = body as RecipientRequest;
   const [provider] = recipient.providers;
   if (provider && providers[0]) change(provider, providers[0]);
   Object.assign(recipient, fields, { id: recipient.id, groupId: fields.groupId });

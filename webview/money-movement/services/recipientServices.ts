@@ -104,7 +104,7 @@ function groupIdAfter({ recipient, group }: RecipientChanges) {
 export async function saveRecipient(changes: RecipientChanges): Promise<Recipient> {
   const { recipient, preferredAccountId, provider = recipient.provider, group } = changes;
   const { id } = recipient;
-  await Promise.all([
+  const [saved] = await Promise.all([
     // Both requests carry the new provider: whichever arrives last, nothing old comes back.
     api.updateEndpoint$PUT$v3_mm_endpoints_endpointId(
       id,
@@ -114,7 +114,9 @@ export async function saveRecipient(changes: RecipientChanges): Promise<Recipien
     changes.provider?.id !== undefined && saveRecipientProvider(id, changes.provider.id, changes.provider),
   ]);
   const groups = RecipientsSelectors.getRecipientGroups(getState()) ?? [];
-  return normalizeRecipient((await requestRecipient(id)).data, group ? [group, ...groups] : groups);
+  // All is saved by now: when the details can't be read, that is no failure of the save.
+  const { data } = await requestRecipient(id).catch(() => saved);
+  return normalizeRecipient(data, group ? [group, ...groups] : groups);
 }
 
 /** Takes the recipient out of its group. */

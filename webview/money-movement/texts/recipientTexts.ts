@@ -26,6 +26,13 @@ export const recipientL10n = {
       cancel: 'recipient.detail.delete.btn.cancel',
       errorTitle: 'recipient.detail.delete.error',
     },
+    removeSecondaryAccount: {
+      button: 'recipient.detail.secondary-account.delete.btn',
+      title: 'recipient.detail.secondary-account.delete.title',
+      text: 'recipient.detail.secondary-account.delete.text',
+      confirm: 'recipient.detail.secondary-account.delete.btn.ok',
+      cancel: 'recipient.detail.secondary-account.delete.btn.cancel',
+    },
     activity: {
       title: 'recipient.detail.activity',
       pending: 'recipient.detail.activity.pending',

@@ -105,7 +105,8 @@ export function achRecipientSchema({ type, requireFundingAccount, hasSecondaryAc
   });
 }
 
-const orAbsent = <Value>(value: Value | '' | null): Value | undefined => (value === '' || value === null ? undefined : value);
+/** What was left empty is not sent. */
+export const orAbsent = <Value>(value: Value | '' | null): Value | undefined => (value === '' || value === null ? undefined : value);
 
 export function toBusinessAchRecipient(values: AchRecipientValues, type: EndpointType): RecipientDraft {
   const { name, nickname, groupId, newGroupName, address, fundingAccountId, splitType, ...account } = values;

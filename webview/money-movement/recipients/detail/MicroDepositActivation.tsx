@@ -68,12 +68,12 @@ export function MicroDepositActivation({ recipient, getRecipient }: MicroDeposit
       const answer = await storeProvider(recipient, verifyRecipientProvider(id, provider.id, amounts));
       if (answer.status === EndpointStatus.Active) notifySuccess({ message: texts.success });
       else notifyError({ title: texts.failed, message: getRefusalText(answer) });
+      close();
     } catch (error) {
       notifyError({ title: texts.error, message: mayHaveActed(error) ? texts.mayBeChecked : error });
       // Without an answer the account may be confirmed, or a try be gone.
       if (mayHaveActed(error)) getRecipient();
     }
-    close();
   };
 
   return (

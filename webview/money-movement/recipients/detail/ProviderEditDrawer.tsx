@@ -1,7 +1,6 @@
 import type { Recipient, RecipientDraft } from '@/api/money-movement';
 import { EndpointType, TransferMethod } from '@/api/money-movement-values';
 import { notifySuccess } from '@/ui-kit/notifications';
-import { Text } from '@/ui-kit/text/Text';
 import type { AddRecipientType } from '../../model/enumerations';
 import { canEditProvider, getRecipientDisplayName, requiresSixFactorEntry } from '../../model/recipient';
 import { saveRecipientProvider } from '../../services/recipientServices';
@@ -48,11 +47,11 @@ export function ProviderEditDrawer({ recipient, recipientContentType, getRecipie
     notifySuccess({ message: recipientL10n.editSuccess(recipientContentType) });
   };
   return (
-    <EditRecipientDrawer title={recipientAccountL10n.editTitle(getRecipientDisplayName(recipient))}>
-      <Text tag="h2" size="h3" weight="bold">
-        {isDirectDeposit(recipient) ? recipientL10n.primaryAccount : recipientL10n.accountInformation}
-      </Text>
-      <p>{recipientAccountL10n.editSubtitle(provider.transferMethod!)}</p>
+    <EditRecipientDrawer
+      title={recipientAccountL10n.editTitle(getRecipientDisplayName(recipient))}
+      heading={isDirectDeposit(recipient) ? recipientL10n.primaryAccount : recipientL10n.accountInformation}
+      subtitle={recipientAccountL10n.editSubtitle(provider.transferMethod!)}
+    >
       <RecipientForm recipient={recipient} ProviderForm={chooseForm(recipient)} onSubmit={save} />
     </EditRecipientDrawer>
   );

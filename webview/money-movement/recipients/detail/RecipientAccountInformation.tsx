@@ -8,6 +8,7 @@ import { recipientAccountL10n, recipientL10n } from '../../texts/recipientTexts'
 import { hasProviderForm, ProviderEditDrawer } from './ProviderEditDrawer';
 import { RecipientProviderDetail } from './RecipientProviderDetail';
 import { isDirectDeposit } from './recipientRules';
+import { AddSecondaryAccountButton, SecondaryAccount } from './SecondaryAccount';
 
 interface RecipientAccountInformationProps {
   recipient: Recipient;
@@ -18,7 +19,7 @@ interface RecipientAccountInformationProps {
 
 /** The account that money goes to, and the second one of an employee. */
 export function RecipientAccountInformation(props: RecipientAccountInformationProps) {
-  const { recipient } = props;
+  const { recipient, getRecipient } = props;
   const hasTwoAccounts = isDirectDeposit(recipient);
   const edit = () => openDrawerThrottled(({ done }) => <ProviderEditDrawer {...props} done={done} />);
   return (
@@ -34,6 +35,14 @@ export function RecipientAccountInformation(props: RecipientAccountInformationPr
           </OutlinedButton>
         )}
       </AccordionGroupItem>
+      {hasTwoAccounts && recipient.provider.splitType && (
+        <AccordionGroupItem id="secondary-account-information" title={recipientL10n.secondaryAccount}>
+          <SecondaryAccount recipient={recipient} getRecipient={getRecipient} />
+        </AccordionGroupItem>
+      )}
+      {hasTwoAccounts && !recipient.provider.splitType && (
+        <AddSecondaryAccountButton recipient={recipient} getRecipient={getRecipient} />
+      )}
     </AccordionGroup>
   );
 }

@@ -1,3 +1,4 @@
+import { useMemo } from 'react';
 import type { Recipient } from '@/api/money-movement';
 import { EBillActivationStatus } from '@/api/money-movement-values';
 import { useAsync } from '@/ui-kit/hooks/useAsync';
@@ -20,12 +21,15 @@ export interface RecipientDetailProps {
 
 /** The account from which the customer pays is a preference of the customer's: the bank's record may not tell it. */
 function useWithPreferredAccount(recipient: Recipient): Recipient {
-  const isMissing = showsPreferredAccount(recipient) && !recipient.preferredAccountId;
+  const isShown = showsPreferredAccount(recipient);
   const [preferredAccountId] = useAsync(
-    async () => (isMissing ? getPreferredAccountId(recipient.id) : undefined),
-    [recipient, isMissing],
+    async () => (isShown ? getPreferredAccountId(recipient.id) : undefined),
+    [recipient, isShown],
   );
-  return isMissing && preferredAccountId ? { ...recipient, preferredAccountId } : recipient;
+  return useMemo(
+    () => (preferredAccountId ? { ...recipient, preferredAccountId } : recipient),
+    [recipient, preferredAccountId],
+  );
 }
 
 export function RecipientDetailCard({ recipient: stored, recipientContentType, getRecipient }: RecipientDetailProps) {

@@ -15,7 +15,7 @@ import { createPayeeReminder, deletePayeeReminder, skipPayeeReminder, updatePaye
 import { reminderL10n as texts } from '../../texts/reminderTexts';
 import { displayFrequency } from '../../texts/transferDetailTexts';
 import { RecipientTypeLine } from '../list/RecipientTypeLine';
-import { AskingButton } from './AskingButton';
+import { AskingButton } from '../AskingButton';
 import {
   getDefaultReminderValues,
   getReminderFrequencies,

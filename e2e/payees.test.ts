@@ -1,0 +1,72 @@
+import type { Page } from 'playwright-core';
+import { expect, test } from 'vitest';
+import { badDay } from './support/badDay';
+import { useBrowser } from './support/browser';
+
+const open = useBrowser();
+
+const PAYEE = '#money-movement/payees/EXTERNAL:7';
+const editNickname = async (page: Page, nickname: string) => {
+  await page.getByRole('button', { name: 'Edit', exact: true }).click();
+  await page.getByLabel('Nickname').fill(nickname);
+};
+
+badDay(open, 'a nickname', {
+  at: PAYEE,
+  fill: (page) => editNickname(page, 'Power'),
+  send: 'Save',
+  done: 'The payee is saved.',
+});
+
+badDay(open, 'a reminder', {
+  at: PAYEE,
+  fill: (page) => page.getByRole('button', { name: 'Set up a reminder' }).click(),
+  send: 'Save',
+  done: 'Your reminder is saved',
+});
+
+badDay(open, 'joining bill pay', {
+  at: '#money-movement/enroll/bill-pay',
+  as: 'questions',
+  device: 'desktop',
+  fill: async (page) => {
+    await page.getByLabel('Pay bills from').click();
+    await page.getByRole('option', { name: /Everyday/ }).click();
+  },
+  send: 'Start paying bills',
+  done: (page) => page.getByRole('link', { name: /Northern Grid/ }),
+  // A second try would be refused: the customer has to know.
+  movesMoney: true,
+});
+
+test('a payee is found, renamed and deleted, and the way back does not lead to it', async () => {
+  const { page } = await open({ as: 'customer', at: '#money-movement/payees' });
+  await page.getByRole('textbox', { name: 'Search by name' }).fill('north');
+  await page.getByText('1 result').waitFor();
+  await page.getByRole('link', { name: /Northern Grid/ }).click();
+  await editNickname(page, 'Power');
+  await page.getByRole('button', { name: 'Save' }).click();
+  await page.getByRole('heading', { name: 'Northern Grid - (Power)' }).waitFor();
+
+  await page.getByRole('button', { name: 'Delete', exact: true }).click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Delete' }).click();
+  await page.getByText('The payee is deleted.').waitFor();
+  await page.getByText('No payee has this name.').waitFor();
+  await page.goBack();
+  await expect.poll(() => page.url()).toMatch(/payees$/);
+});
+
+test('the payees of a profile are never shown to the next one', async () => {
+  const { page, bank } = await open({ as: 'business', at: '#accounts/overview', device: 'desktop' });
+  await bank.answerNext({ method: 'GET', path: '/v3/mm/endpoints', delay: 3000 });
+  await page.goto('/#money-movement/payees');
+  await page.getByRole('heading', { name: 'Payees' }).waitFor();
+  await page.locator('.switch-profile').click();
+  await page.getByRole('menuitem', { name: 'Harbor & Pine Joinery LLC' }).click();
+  await expect.poll(() => page.url()).toMatch(/accounts\/overview$/);
+  await page.getByRole('link', { name: 'Payments' }).click();
+  await page.getByRole('link', { name: 'Payees' }).click();
+  await page.getByText('Coastal Timber').waitFor();
+  await page.waitForTimeout(2500);
+  expect(await page.getByText('Beacon Mobile').count()).toBe(0);
+});

@@ -1,0 +1,83 @@
+import type { Recipient } from '@/api/money-movement';
+import { SplitType, TransferMethod } from '@/api/money-movement-values';
+import { isEnabled } from '@/core/settings';
+import { Form } from '@/ui-kit/forms/Form';
+import { FormContainer } from '@/ui-kit/forms/FormContainer';
+import { schema } from '@/ui-kit/validation';
+import { saveSecondaryAccount } from '../../services/recipientServices';
+import { readProviderProps } from '../../state/providerProps';
+import { addRecipientL10n, recipientDetailsL10n } from '../../texts/recipientFormTexts';
+import { withClearNumbers } from '../accountNumbers';
+import { orAbsent, secondaryAccountRules } from '../add/achRecipient';
+import { SecondaryAccountSection } from '../forms/SecondaryAccountSection';
+import { SubmitRow } from '../forms/SubmitRow';
+import { notifySaveFailure } from '../notifySaveFailure';
+import { RtnValidationContext, useRtnValidation } from '../useRoutingNumberLookup';
+
+interface SecondaryAccountFormProps {
+  recipient: Recipient;
+  onSaved(): void;
+}
+
+function getInitialValues({ provider, preferredAccountId }: Recipient) {
+  const { splitType = SplitType.Amount, splitAmount = '', splitPercent = '' } = provider;
+  return {
+    secondaryAccountType: provider.secondaryAccountType ?? '',
+    secondaryAccountNumber: provider.secondaryAccountNumber ?? '',
+    secondaryRoutingNumber: provider.secondaryRoutingNumber ?? '',
+    secondaryFiName: provider.secondaryFiName ?? '',
+    splitType: splitType as SplitType,
+    splitAmount: splitAmount as number | '' | null,
+    splitPercent: splitPercent as number | '',
+    fundingAccountId: preferredAccountId ?? '',
+  };
+}
+
+const fundingAccountRule = schema.number().required(addRecipientL10n.forms.validate.preferredAccountId.required);
+
+/** The second account of an employee, and its share of each payment. The account itself can only be replaced whole. */
+export function SecondaryAccountForm({ recipient, onSaved }: SecondaryAccountFormProps) {
+  const { type, provider, preferredAccountId } = recipient;
+  const rtnValidation = useRtnValidation();
+  const rules = schema.object({
+    ...secondaryAccountRules({
+      rtnValues: rtnValidation.rtnValues,
+      rtnValidationEnabled: isEnabled('moneyMovement.recipients.rtnValidation.enabled'),
+      requireAccountType: Boolean(readProviderProps(TransferMethod.Ach)?.endpointAccountTypeRequired),
+    }),
+    ...(!preferredAccountId && { fundingAccountId: fundingAccountRule }),
+  });
+  return (
+    <RtnValidationContext value={rtnValidation}>
+      <FormContainer
+        initialValues={getInitialValues(recipient)}
+        validationSchema={rules}
+        onSubmit={async (values) => {
+          const { secondaryAccountType, splitAmount, splitPercent, fundingAccountId, ...account } = withClearNumbers(values);
+          try {
+            await saveSecondaryAccount(recipient, {
+              ...account,
+              secondaryAccountType: orAbsent(secondaryAccountType),
+              splitAmount: orAbsent(splitAmount),
+              splitPercent: orAbsent(splitPercent),
+              fundingAccountId: orAbsent(fundingAccountId),
+            });
+            onSaved();
+          } catch (error) {
+            notifySaveFailure(error);
+          }
+        }}
+      >
+        <Form className="secondary-account-form" autoComplete="off">
+          <SecondaryAccountSection
+            disableChangingAccount={Boolean(provider.splitType)}
+            preferredAccountId={preferredAccountId}
+            transferMethod={provider.transferMethod}
+            destinationType={type}
+          />
+          <SubmitRow text={recipientDetailsL10n.secondaryAccount.submitBtn} />
+        </Form>
+      </FormContainer>
+    </RtnValidationContext>
+  );
+}
