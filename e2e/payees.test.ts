@@ -30,7 +30,7 @@ badDay(open, 'joining bill pay', {
   as: 'questions',
   device: 'desktop',
   fill: async (page) => {
-    await page.getByLabel('Pay bills from').click();
+    await page.getByRole('button', { name: /Pay bills from/ }).click();
     await page.getByRole('option', { name: /Everyday/ }).click();
   },
   send: 'Start paying bills',
@@ -61,8 +61,9 @@ test('the payees of a profile are never shown to the next one', async () => {
   await bank.answerNext({ method: 'GET', path: '/v3/mm/endpoints', delay: 3000 });
   await page.goto('/#money-movement/payees');
   await page.getByRole('heading', { name: 'Payees' }).waitFor();
-  await page.locator('.switch-profile').click();
+  await page.getByRole('button', { name: 'Rosalind Achterberg' }).click();
   await page.getByRole('menuitem', { name: 'Harbor & Pine Joinery LLC' }).click();
+  await page.getByRole('dialog', { name: 'Switch profile?' }).getByRole('button', { name: 'Switch' }).click();
   await expect.poll(() => page.url()).toMatch(/accounts\/overview$/);
   await page.getByRole('link', { name: 'Payments' }).click();
   await page.getByRole('link', { name: 'Payees' }).click();

@@ -3,7 +3,6 @@ import type { Recipient } from '@/api/money-movement';
 import { history } from '@/core/router';
 import { mayHaveActed } from '@/core/rest';
 import { DangerButton } from '@/ui-kit/buttons/DangerButton';
-import { useIsShown } from '@/ui-kit/hooks/useIsShown';
 import { notifyError, notifySuccess } from '@/ui-kit/notifications';
 import { ConfirmModal } from '@/ui-kit/overlays/ConfirmModal';
 import type { AddRecipientType } from '../../model/enumerations';
@@ -21,10 +20,10 @@ const texts = recipientL10n.delete;
 
 export function DeleteRecipientButton({ recipient, recipientContentType }: DeleteRecipientButtonProps) {
   const [isAsking, setAsking] = useState(false);
-  const isShown = useIsShown();
   const close = () => setAsking(false);
 
   const remove = async () => {
+    const { pathname } = history.location;
     try {
       await deleteRecipient(recipient);
     } catch (error) {
@@ -33,7 +32,7 @@ export function DeleteRecipientButton({ recipient, recipientContentType }: Delet
       return;
     }
     // The way back must not lead to who is gone.
-    if (isShown()) history.replace(getRecipientsRoute(recipientContentType));
+    if (history.location.pathname === pathname) history.replace(getRecipientsRoute(recipientContentType));
     notifySuccess({ message: recipientL10n.deleteSuccess(recipientContentType) });
   };
 
