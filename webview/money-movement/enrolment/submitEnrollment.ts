@@ -28,7 +28,8 @@ const outcomes: Record<EnrollmentType, Outcome> = {
   },
 };
 
-const LONGEST_WAIT = 10_000;
+const TRIES = 3;
+const LONGEST_WAIT = 4000;
 
 /** Settles when the store's state passes the test, or has not for too long. */
 const untilState = (test: (state: RootState) => boolean): Promise<void> =>
@@ -58,10 +59,13 @@ export async function submitEnrollment(send: () => Promise<unknown>, type: Enrol
     notifyError({ title: texts.failTitle, message: mayHaveActed(error) ? texts.mayBeEnrolled : error });
     return;
   }
+  // A reading that fails must not make the new service look missing.
+  for (let tries = TRIES; tries > 0 && !isJoined(getState()); tries--) {
+    dispatch(fetchProfiles());
+    dispatch(MoneyMovementActions.fetchMMProps());
+    await untilState(isJoined);
+  }
   notifySuccess({ title: texts.successTitle, message: texts.successMessage });
-  dispatch(fetchProfiles());
-  dispatch(MoneyMovementActions.fetchMMProps());
-  await untilState(isJoined);
   const isStillHere = history.location.pathname === from && getActiveProfileId(getState()) === profileId;
   if (isStillHere) history.replace(route);
 }

@@ -6,7 +6,6 @@ import { Form } from '@/ui-kit/forms/Form';
 import { FormContainer } from '@/ui-kit/forms/FormContainer';
 import { notifySuccess } from '@/ui-kit/notifications';
 import { ModalFormActions } from '@/ui-kit/overlays/ModalFormActions';
-import { cx, styleClass } from '@/ui-kit/style';
 import { schema } from '@/ui-kit/validation';
 import { Modal } from '@/ui-kit/widgets/Modal';
 import type { AddRecipientType } from '../../model/enumerations';
@@ -24,9 +23,6 @@ interface AddToGroupButtonProps {
   recipient: Recipient;
   recipientContentType: AddRecipientType;
 }
-
-/** The text of the button begins where the lines around it do. */
-const atLineStart = styleClass({ marginLeft: '-0.75rem' });
 
 const rules = schema.object({
   groupId: schema.mixed().required(recipientGroupsL10n.chooseGroup),
@@ -52,7 +48,7 @@ export function AddToGroupButton({ recipient, recipientContentType }: AddToGroup
 
   return (
     <>
-      <TextButton color="callToAction" className={cx('add-to-group-btn', atLineStart)} onClick={() => setOpen(true)}>
+      <TextButton color="callToAction" className="add-to-group-btn px-0" onClick={() => setOpen(true)}>
         {recipientL10n.addToGroup}
       </TextButton>
       <Modal isOpen={isOpen} title={recipientL10n.addToGroup} onClose={close}>
