@@ -34,7 +34,7 @@ badDay(open, 'joining bill pay', {
     await page.getByRole('option', { name: /Everyday/ }).click();
   },
   send: 'Start paying bills',
-  done: (page) => page.getByRole('link', { name: /Northern Grid/ }),
+  done: 'You can pay bills now',
   // A second try would be refused: the customer has to know.
   movesMoney: true,
 });
