@@ -9,6 +9,7 @@ const ComingSoonNotice = lazy(() => import('@/core/shell/ComingSoonNotice'));
 const BillPayEnrollmentPage = lazy(() => import('./enrolment/BillPayEnrollmentPage'));
 const TransferNowEnrollmentPage = lazy(() => import('./enrolment/TransferNowEnrollmentPage'));
 const RecipientsPage = lazy(() => import('./recipients/home/RecipientsPage'));
+const WireTemplatesPage = lazyPage(() => import('./transfers/wire-templates/WireTemplatesPage'));
 const TransfersActivityRoutes = lazyPage(() => import('./transfers/activity/TransfersActivityRoutes'));
 const ScheduleTransferPage = lazyPage(() => import('./transfers/ScheduleTransferPage'));
 
@@ -33,7 +34,7 @@ const transfers: RouteConfig = {
     { path: '/transfer-accounts', permission: 'money-movement.transfers.recipients.read', component: RecipientsPage },
     { path: '/enroll/transfer-now', permission: 'money-movement.transfer-now.enroll.read', component: TransferNowEnrollmentPage },
     { path: '/history', permission: 'money-movement.transfers.read', component: TransfersActivityRoutes },
-    { path: '/wire-templates', permission: 'money-movement.wire-templates.read', component: ComingSoonNotice },
+    { path: '/wire-templates', permission: 'money-movement.wire-templates.read', component: WireTemplatesPage },
   ],
 };
 

@@ -1,8 +1,9 @@
-import type { ReactNode } from 'react';
+import { useEffect, useRef, type ReactNode } from 'react';
 import type { PageInfo } from '@/api/money-movement';
 import { translate } from '@/core/l10n';
 import { AsyncButton } from '@/ui-kit/buttons/AsyncButton';
 import { getErrorMessages } from '@/ui-kit/format';
+import { styleClass } from '@/ui-kit/style';
 import { ListPlaceholder } from '@/ui-kit/widgets/ListPlaceholder';
 import { MessagePanel } from '@/ui-kit/widgets/MessagePanel';
 import { ResultCount } from '@/ui-kit/widgets/ResultCount';
@@ -19,9 +20,28 @@ interface ActivityListProps {
   children?: ReactNode;
 }
 
+// It takes the focus for the screen reader's sake; nothing here can be pressed.
+const noOutline = styleClass({ '&:focus': { outline: 'none' } });
+
 /** What a list shows while it waits, when it is empty, and when it could not be read. */
-export function ActivityList({ isLoading, error, reload, page, emptyTitle, emptyText, children }: ActivityListProps) {
-  if (isLoading) return <ListPlaceholder />;
+export function ActivityList(props: ActivityListProps) {
+  const { isLoading } = props;
+  const container = useRef<HTMLDivElement>(null);
+  const isFirst = useRef(true);
+  // The button of the next page went with its list: reading goes on where the new one begins.
+  useEffect(() => {
+    if (isLoading) return;
+    if (!isFirst.current && document.activeElement === document.body) container.current?.focus();
+    isFirst.current = false;
+  }, [isLoading]);
+  return (
+    <div ref={container} tabIndex={-1} className={noOutline}>
+      {isLoading ? <ListPlaceholder /> : <LoadedList {...props} />}
+    </div>
+  );
+}
+
+function LoadedList({ error, reload, page, emptyTitle, emptyText, children }: ActivityListProps) {
   if (!children && error !== undefined) {
     return (
       <MessagePanel text={getErrorMessages(error, translate('common.loading-failed.text')).join(' ')}>

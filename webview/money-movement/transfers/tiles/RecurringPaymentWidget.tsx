@@ -1,0 +1,21 @@
+import { CalendarSync } from 'lucide-react';
+import { hasPermission } from '@/core/settings';
+import { ActionTile } from '@/ui-kit/widgets/ActionTile';
+import { TransferPermission } from '../../model/transferDisplay';
+import { transfersL10n } from '../../texts/transferListTexts';
+import { openRecurringPaymentDrawer } from '../openTransferWizard';
+
+interface RecurringPaymentWidgetProps {
+  className?: string;
+  onSubmitted?(): void;
+}
+
+export const RecurringPaymentWidget = ({ className, onSubmitted }: RecurringPaymentWidgetProps) =>
+  hasPermission(TransferPermission.CreatePayment) && (
+    <ActionTile
+      className={className}
+      icon={<CalendarSync aria-hidden />}
+      title={transfersL10n.recurringTransferWidget}
+      onClick={() => void openRecurringPaymentDrawer(onSubmitted)}
+    />
+  );

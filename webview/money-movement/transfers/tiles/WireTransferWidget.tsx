@@ -1,0 +1,70 @@
+import { Landmark } from 'lucide-react';
+import { useState } from 'react';
+import type { WireTemplate } from '@/api/money-movement';
+import { L10nBundle, useL10nBundle } from '@/core/l10n';
+import { history } from '@/core/router';
+import { hasPermission } from '@/core/settings';
+import { useIsMobile } from '@/ui-kit/hooks/useIsMobile';
+import { useDrawerContext } from '@/ui-kit/overlays/DrawerContext';
+import { ActionTile } from '@/ui-kit/widgets/ActionTile';
+import { openWireTransferDrawer, type TransferDrawerOptions } from '../openTransferWizard';
+import { WireTemplateDrawer } from '../wire-templates/WireTemplateDrawer';
+
+const TEMPLATES = '/transfers/wire-templates';
+
+type WireTransferWidgetProps = Omit<TransferDrawerOptions, 'type' | 'onCreateWireTemplate'> & { className?: string };
+
+/** Sends a wire, and offers to keep it as a template. */
+export function WireTransferWidget({ className, ...options }: WireTransferWidgetProps) {
+  useL10nBundle(L10nBundle.WireTemplates);
+  const isMobile = useIsMobile();
+  // On phones the tile stands in a sheet, which lets the focus go to the drawer above it.
+  const { setFocusTrapDisable } = useDrawerContext();
+  const [template, setTemplate] = useState<WireTemplate>();
+  const [isTemplateOpen, setTemplateOpen] = useState(false);
+  if (!hasPermission('money-movement.wire.create')) return null;
+
+  const restoreFocus = () => isMobile && setFocusTrapDisable(false);
+  const send = () => {
+    if (isMobile) setFocusTrapDisable(true);
+    void openWireTransferDrawer({
+      ...options,
+      onDone: () => {
+        restoreFocus();
+        options.onDone?.();
+      },
+      onCancel: () => {
+        restoreFocus();
+        options.onCancel?.();
+      },
+      onCreateWireTemplate: (sent) => {
+        setTemplate(sent);
+        setTemplateOpen(true);
+      },
+    });
+  };
+  const showTemplates = () => {
+    setTemplateOpen(false);
+    if (history.location.pathname === TEMPLATES) history.replace(TEMPLATES);
+    else history.push(TEMPLATES);
+  };
+
+  return (
+    <>
+      <ActionTile
+        className={className}
+        icon={<Landmark aria-hidden />}
+        title="transfers.create.wire.widget"
+        onClick={send}
+      />
+      {template && (
+        <WireTemplateDrawer
+          template={template}
+          isOpen={isTemplateOpen}
+          onClose={() => setTemplateOpen(false)}
+          done={showTemplates}
+        />
+      )}
+    </>
+  );
+}

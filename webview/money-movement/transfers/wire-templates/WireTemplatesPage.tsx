@@ -1,0 +1,106 @@
+import { useEffect, useState } from 'react';
+import { useSelector } from 'react-redux';
+import {
+  filterToolWidgets,
+  QuickActions,
+  QuickActionsPage,
+  ToolWidgetId,
+  TransfersToolGroup,
+} from '@/accounts/public';
+import type { WireTemplate, WireTemplateList as WireTemplateAnswer } from '@/api/money-movement';
+import type { RootState } from '@/core/global';
+import { L10nBundle, translate, useL10nBundle } from '@/core/l10n';
+import { hasPermission } from '@/core/settings';
+import { setDocumentTitle } from '@/core/shell/documentTitle';
+import { AsyncButton } from '@/ui-kit/buttons/AsyncButton';
+import { getErrorMessages } from '@/ui-kit/format';
+import { useAsync } from '@/ui-kit/hooks/useAsync';
+import { useIsMobile } from '@/ui-kit/hooks/useIsMobile';
+import { PageHeading } from '@/ui-kit/layout/PageHeading';
+import { SplitLayout } from '@/ui-kit/layout/SplitLayout';
+import { ListPlaceholder } from '@/ui-kit/widgets/ListPlaceholder';
+import { MessagePanel } from '@/ui-kit/widgets/MessagePanel';
+import { AddRecipientType } from '../../model/enumerations';
+import { TransferPermission } from '../../model/transferDisplay';
+import { AddRecipientWidget } from '../../recipients/add/AddRecipientWidget';
+import { fetchWireTemplates } from '../../services/wireTemplateServices';
+import { canAddRecipient } from '../../state/recipientOffers';
+import { wireTemplateTexts as texts } from '../../texts/wireTemplateTexts';
+import { ToolColumn } from '../tiles/ToolColumn';
+import { WireTransferWidget } from '../tiles/WireTransferWidget';
+import { CreateWireTemplateWidget } from './CreateWireTemplateWidget';
+import { WireTemplateItem } from './WireTemplateItem';
+
+interface WireTemplateListProps {
+  templatesData?: WireTemplateAnswer;
+  error: unknown;
+  refetchWireTemplates(): Promise<unknown>;
+}
+
+function WireTemplateList({ templatesData, error, refetchWireTemplates }: WireTemplateListProps) {
+  const [selected, setSelected] = useState<WireTemplate['id']>();
+  if (error !== undefined) {
+    return (
+      <div role="alert">
+        <MessagePanel text={getErrorMessages(error, translate('common.loading-failed.text')).join(' ')}>
+          <AsyncButton outlined onClick={refetchWireTemplates}>
+            {translate('common.loading-failed.btn.retry')}
+          </AsyncButton>
+        </MessagePanel>
+      </div>
+    );
+  }
+  const { wireTemplates = [], meta } = templatesData ?? {};
+  if (!wireTemplates.length) {
+    return <MessagePanel text={meta?.hasWireRecipients ? texts.noTemplates() : texts.noRecipients()} />;
+  }
+  return wireTemplates.map((template) => (
+    <WireTemplateItem
+      key={template.id}
+      className="wire-template mb-4"
+      template={template}
+      isTemplateSelected={template.id === selected}
+      onTemplateSelect={(id) => setSelected(id === selected ? undefined : id)}
+      refetchWireTemplates={refetchWireTemplates}
+    />
+  ));
+}
+
+/** Saved wires, and what one can do with them. */
+export default function WireTemplatesPage() {
+  const hasTexts = useL10nBundle(L10nBundle.WireTemplates);
+  const [templates, { isLoading, error }, reload] = useAsync(fetchWireTemplates);
+  const canAddAccount = useSelector((state: RootState) => canAddRecipient(state, AddRecipientType.Transfers));
+  const isMobile = useIsMobile();
+  useEffect(() => {
+    if (hasTexts) setDocumentTitle(texts.pageTitle());
+  }, [hasTexts]);
+  if (!hasTexts) return null;
+
+  const canCreate = hasPermission(TransferPermission.CreateWireTemplate) && templates?.meta?.hasWireRecipients;
+  const tools = filterToolWidgets(TransfersToolGroup.WireTransferTemplates, [
+    canAddAccount && <AddRecipientWidget key={ToolWidgetId.AddTransferAccount} type={AddRecipientType.Transfers} />,
+    hasPermission('money-movement.wire.create') && <WireTransferWidget key={ToolWidgetId.MakeWireTransfer} />,
+    canCreate && <CreateWireTemplateWidget key={ToolWidgetId.CreateWireTemplate} onCreateComplete={() => void reload()} />,
+  ]);
+  return (
+    <div className="wire-templates-page">
+      <PageHeading text={texts.heading()} />
+      <SplitLayout mobileTitle={texts.heading()}>
+        <SplitLayout.LeftColumn>
+          <QuickActions page={QuickActionsPage.WireTemplates}>{tools}</QuickActions>
+          {isLoading ? (
+            <ListPlaceholder />
+          ) : (
+            <WireTemplateList templatesData={templates} error={error} refetchWireTemplates={reload} />
+          )}
+        </SplitLayout.LeftColumn>
+        {!isMobile && (
+          <SplitLayout.RightColumn>
+            <ToolColumn title={texts.toolsHeading()}>{tools}</ToolColumn>
+          </SplitLayout.RightColumn>
+        )}
+      </SplitLayout>
+    </div>
+  );
+}
