@@ -58,3 +58,69 @@ test('what a company finds on its tabs, a customer finds in one list', async () 
   expect(await page.getByRole('tab').count()).toBe(0);
   expect(await bank.requests('GET', /^\/v3\/mm\/transfers\//)).toEqual([]);
 });
+
+async function openSeries(page: Page) {
+  await page.getByRole('button', { name: 'Edit all' }).click();
+  const source = page.getByRole('combobox', { name: /^Pay from/ });
+  const chosen = async () => {
+    // What could not be read is asked for again, as a customer would.
+    for (const retry of await page.getByRole('button', { name: 'Try again' }).all()) await retry.click().catch(() => {});
+    return source.inputValue();
+  };
+  await expect.poll(chosen, { timeout: 15_000, interval: 500 }).toContain('Everyday');
+  await page.getByRole('button', { name: 'Next', exact: true }).click();
+  await page.getByRole('button', { name: 'Submit payment' }).waitFor();
+}
+
+badDay(open, 'changing a series', {
+  at: '#money-movement/transfers/4',
+  fill: openSeries,
+  send: 'Submit payment',
+  done: 'Confirmation number',
+  movesMoney: true,
+});
+
+test('a series that is saved as it was opened keeps all it had', async () => {
+  const { page, bank } = await open({ as: 'customer', at: '#money-movement/transfers/4' });
+  await openSeries(page);
+  await page.getByRole('button', { name: 'Submit payment' }).click();
+  await page.getByText('Confirmation number').first().waitFor();
+  const [sent] = await bank.requests('PUT', '/v3/mm/transfers/4');
+  expect([sent?.query.scope, sent?.body.status, sent?.body.recurringModel]).toMatchObject([
+    'ALL',
+    'PENDING',
+    {
+      id: 900,
+      amount: 50,
+      frequency: 'EVERY_MONTH',
+      endOption: 'INDEFINITE',
+      memo: 'Guitar lessons',
+      source: { id: 'INTERNAL:1001' },
+      destination: { id: 'EXTERNAL:8' },
+    },
+  ]);
+});
+
+test('a wire is kept as a template, and the next one begins with it', async () => {
+  const { page, bank } = await open({ as: 'customer', at: '#transfers/wire-templates' });
+  await page.getByRole('button', { name: 'Wire Transfer Tools' }).click();
+  await page.getByRole('button', { name: 'Create a wire template' }).click();
+  const drawer = page.getByRole('dialog', { name: 'New wire template' });
+  await drawer.getByLabel(/^From/).selectOption('Everyday (*4821)');
+  await drawer.getByLabel(/^To/).selectOption('Larkspur Furniture (*5512)');
+  await drawer.getByLabel('Most per wire').fill('500.00');
+  await drawer.getByLabel('Name of the template').fill('Furniture');
+  await drawer.getByLabel('Memo, line 2').fill('DEF');
+  await drawer.getByRole('button', { name: 'Continue' }).click();
+  await drawer.getByText('Fill in this line first.').waitFor();
+  await drawer.getByLabel('Memo, line 1').fill('ABC');
+  await drawer.getByRole('button', { name: 'Continue' }).click();
+  await drawer.getByText('$500.00').waitFor();
+  await drawer.getByRole('button', { name: 'Save template' }).click();
+  await page.getByText('Furniture is saved.').waitFor();
+  expect(await bank.requests('POST', '/v4/mm/wire-templates')).toHaveLength(1);
+
+  await page.getByRole('button', { name: 'Send a wire with the template Furniture' }).click();
+  const amount = page.getByRole('dialog').getByLabel('Amount');
+  await expect.poll(() => amount.inputValue()).toBe('$500.00');
+});

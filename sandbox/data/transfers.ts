@@ -83,6 +83,10 @@ function seedTransfers(world: World): Store {
       providerOption: findProviderOption(world, option),
       ...more,
     };
+    const series = transfer.recurringModel;
+    if (series && account) {
+      transfer.recurringModel = { ...series, source: { id: `INTERNAL:${account.id}` }, destination: { id: destination }, memo: transfer.memo };
+    }
     if (status === 'PENDING') schedule(world, transfer);
     return transfer;
   });
