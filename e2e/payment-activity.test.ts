@@ -76,7 +76,7 @@ badDay(open, 'changing a series', {
   at: '#money-movement/transfers/4',
   fill: openSeries,
   send: 'Submit payment',
-  done: 'Confirmation number',
+  done: 'We received your payment',
   movesMoney: true,
 });
 
@@ -84,7 +84,7 @@ test('a series that is saved as it was opened keeps all it had', async () => {
   const { page, bank } = await open({ as: 'customer', at: '#money-movement/transfers/4' });
   await openSeries(page);
   await page.getByRole('button', { name: 'Submit payment' }).click();
-  await page.getByText('Confirmation number').first().waitFor();
+  await page.getByText('We received your payment').waitFor();
   const [sent] = await bank.requests('PUT', '/v3/mm/transfers/4');
   expect([sent?.query.scope, sent?.body.status, sent?.body.recurringModel]).toMatchObject([
     'ALL',

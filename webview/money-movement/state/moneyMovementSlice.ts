@@ -110,6 +110,9 @@ const historyWindow = {
   endDate: today.add(1, 'month').format(apiDateFormat),
 };
 
+/** Stands until a list has counted. */
+export const noTotalSummary: TotalSummary = { numberOfTransfers: 0, amount: 0 };
+
 const defaults: Searches = {
   transferSearch: fromToday,
   paymentsHistorySearch: historyWindow,
@@ -119,7 +122,7 @@ const defaults: Searches = {
   transferAccountsSearch: '',
   historyWorksheetSearch: historyWindow,
   futureWorksheetSearch: fromToday,
-  transfersTotalSummary: { numberOfTransfers: 0, amount: 0 },
+  transfersTotalSummary: noTotalSummary,
 };
 
 /** The pages that keep their search while the customer looks at one of its results. */

@@ -1,12 +1,23 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
+import {
+  filterToolWidgets,
+  PaymentsToolGroup,
+  QuickActions,
+  QuickActionsPage,
+  ToolWidgetId,
+  TransfersToolGroup,
+} from '@/accounts/public';
 import { setDocumentTitle } from '@/core/shell/documentTitle';
 import { useIsMobile } from '@/ui-kit/hooks/useIsMobile';
 import { PageHeading } from '@/ui-kit/layout/PageHeading';
 import { SplitLayout } from '@/ui-kit/layout/SplitLayout';
 import { TransferType } from '../../model/enumerations';
+import { canCreateTransferOfType } from '../../model/transferDisplay';
 import { transferHistoryL10n } from '../../texts/transferListTexts';
 import { PaymentPaths } from '../paths';
+import { ToolColumn } from '../tiles/ToolColumn';
 import { UpcomingTransfersWidget } from '../tiles/UpcomingTransfersWidget';
+import { QuickTransferWidget } from '../wizard/quick/QuickTransferWidget';
 import { ActivityTab } from './activityScreen';
 import { DirectDepositActivity } from './DirectDepositActivity';
 import { TransferHistoryList } from './TransferHistoryList';
@@ -19,11 +30,23 @@ interface TransferHistoryHomeProps {
 
 /** What has been paid or transferred. */
 export function TransferHistoryHome({ transferContentType, tab }: TransferHistoryHomeProps) {
-  const { transferHistoryPageHeading, paymentHistoryPageHeading } = transferHistoryL10n;
   const isMobile = useIsMobile();
+  const [submitted, setSubmitted] = useState(0);
   const isTransfer = transferContentType === TransferType.Transfer;
+  const { transferHistoryPageHeading, paymentHistoryPageHeading, transferToolsTitle, paymentToolsTitle } = transferHistoryL10n;
   const heading = isTransfer ? transferHistoryPageHeading : paymentHistoryPageHeading;
   useEffect(() => setDocumentTitle(heading), [heading]);
+
+  const type = isTransfer ? TransferType.Transfer : TransferType.Payment;
+  const tools = filterToolWidgets(isTransfer ? TransfersToolGroup.PastTransfers : PaymentsToolGroup.PastPayments, [
+    canCreateTransferOfType(type) && (
+      <QuickTransferWidget
+        key={isTransfer ? ToolWidgetId.QuickTransfer : ToolWidgetId.QuickPayment}
+        type={type}
+        onSubmitted={() => setSubmitted((count) => count + 1)}
+      />
+    ),
+  ]);
   return (
     <div className="transfer-history">
       <PageHeading text={heading} />
@@ -33,12 +56,22 @@ export function TransferHistoryHome({ transferContentType, tab }: TransferHistor
           {tab === ActivityTab.DirectDeposit ? (
             <DirectDepositActivity />
           ) : (
-            <TransferHistoryList key={transferContentType} transferContentType={transferContentType} />
+            <TransferHistoryList key={type} transferContentType={type} reloadSignal={submitted} />
           )}
         </SplitLayout.LeftColumn>
-        {(isTransfer || !isMobile) && (
-          <SplitLayout.RightColumn>{isTransfer && <UpcomingTransfersWidget />}</SplitLayout.RightColumn>
-        )}
+        <SplitLayout.RightColumn>
+          {isMobile ? (
+            <QuickActions
+              page={isTransfer ? QuickActionsPage.PastTransfers : QuickActionsPage.History}
+              className="mx-0 mt-0"
+            >
+              {tools}
+            </QuickActions>
+          ) : (
+            <ToolColumn title={isTransfer ? transferToolsTitle : paymentToolsTitle}>{tools}</ToolColumn>
+          )}
+          {isTransfer && <UpcomingTransfersWidget refetch={submitted} className={isMobile ? undefined : 'mt-3'} />}
+        </SplitLayout.RightColumn>
       </SplitLayout>
     </div>
   );

@@ -1,18 +1,31 @@
 import { useEffect, useState } from 'react';
 import { useSelector } from 'react-redux';
+import {
+  filterToolWidgets,
+  PaymentsToolGroup,
+  QuickActions,
+  QuickActionsPage,
+  ToolWidgetId,
+} from '@/accounts/public';
 import { useHistory } from '@/core/router';
 import { setDocumentTitle } from '@/core/shell/documentTitle';
 import { Tab } from '@/ui-kit/flows/Tab';
 import { Tabs } from '@/ui-kit/flows/Tabs';
 import { formatCurrency } from '@/ui-kit/format';
+import { useIsMobile } from '@/ui-kit/hooks/useIsMobile';
 import { Card } from '@/ui-kit/layout/Card';
 import { PageHeading } from '@/ui-kit/layout/PageHeading';
 import { SplitLayout } from '@/ui-kit/layout/SplitLayout';
+import { ContentLoader } from '@/ui-kit/overlays/ContentLoader';
 import { Text } from '@/ui-kit/text/Text';
+import { canEnrollInBillPay } from '../../enrolment/enrollmentRules';
+import { BillPayEnrollmentWidget } from '../../enrolment/EnrollmentWidgets';
 import { TransferType } from '../../model/enumerations';
-import { MoneyMovementSelectors } from '../../state/moneyMovementSlice';
+import { canCreateTransferOfType } from '../../model/transferDisplay';
+import { MoneyMovementSelectors, noTotalSummary } from '../../state/moneyMovementSlice';
 import { paymentHistoryTabsL10n, transfersL10n } from '../../texts/transferListTexts';
 import { PaymentPaths } from '../paths';
+import { ToolColumn } from '../tiles/ToolColumn';
 import { QuickTransferWidget } from '../wizard/quick/QuickTransferWidget';
 import { ActivityTab } from './activityScreen';
 import { DirectDepositActivity } from './DirectDepositActivity';
@@ -30,33 +43,62 @@ export function ActivityTabs({ path, tab }: { path: string; tab: ActivityTab }) 
 }
 
 function TotalCard() {
-  const { numberOfTransfers, amount } = useSelector(MoneyMovementSelectors.getTransfersTotalSummary);
-  // Nothing to say before the list is there, or when it is empty.
-  if (!numberOfTransfers) return null;
+  const total = useSelector(MoneyMovementSelectors.getTransfersTotalSummary);
+  const text = { number: total.numberOfTransfers, amount: formatCurrency(total.amount) };
   return (
     <Card className="total-summary">
-      <Text weight="bold">
-        {transfersL10n.totalSummary({ number: numberOfTransfers, amount: formatCurrency(amount) })}
-      </Text>
+      {total === noTotalSummary ? (
+        <ContentLoader height={24} width="60%" />
+      ) : (
+        <Text weight="bold">{transfersL10n.totalSummary(text)}</Text>
+      )}
     </Card>
   );
 }
 
 /** Everything that will be paid. A company's payments stand on two tabs. */
 export function UpcomingPaymentsHome({ tab }: { tab?: ActivityTab }) {
+  const isMobile = useIsMobile();
+  const canJoin = useSelector(canEnrollInBillPay);
   const [submitted, setSubmitted] = useState(0);
   useEffect(() => setDocumentTitle(transfersL10n.heading), []);
+
+  const tools = filterToolWidgets(PaymentsToolGroup.Upcoming, [
+    canJoin && <BillPayEnrollmentWidget key={ToolWidgetId.EnrollInBillPay} />,
+    canCreateTransferOfType(TransferType.Payment) && (
+      <QuickTransferWidget
+        key={ToolWidgetId.QuickPayment}
+        type={TransferType.Payment}
+        onSubmitted={() => setSubmitted((count) => count + 1)}
+      />
+    ),
+  ]);
   return (
     <div className="upcoming-payments">
       <PageHeading text={transfersL10n.heading} />
       <SplitLayout mobileTitle={transfersL10n.heading} mobileTopColumn="right">
         <SplitLayout.LeftColumn>
           {tab && <ActivityTabs path={PaymentPaths.UpcomingPaymentsHome} tab={tab} />}
-          {tab === ActivityTab.DirectDeposit ? <DirectDepositActivity future /> : <UpcomingPaymentsList reloadSignal={submitted} />}
+          {tab === ActivityTab.DirectDeposit ? (
+            <DirectDepositActivity future />
+          ) : (
+            <UpcomingPaymentsList reloadSignal={submitted} />
+          )}
         </SplitLayout.LeftColumn>
         <SplitLayout.RightColumn>
-          <TotalCard />
-          <QuickTransferWidget type={TransferType.Payment} onSubmitted={() => setSubmitted((count) => count + 1)} />
+          {isMobile ? (
+            <>
+              <QuickActions page={QuickActionsPage.UpcomingPayments} className="mx-0 mt-0">
+                {tools}
+              </QuickActions>
+              <TotalCard />
+            </>
+          ) : (
+            <ToolColumn title={transfersL10n.upcomingWidgetsTitle}>
+              <TotalCard />
+              {tools}
+            </ToolColumn>
+          )}
         </SplitLayout.RightColumn>
       </SplitLayout>
     </div>

@@ -13,7 +13,7 @@ interface CreateWireTemplateWidgetProps {
 export function CreateWireTemplateWidget({ onCreateComplete, className }: CreateWireTemplateWidgetProps) {
   const [isOpen, setOpen] = useState(false);
   // On phones the tile stands in a sheet, which lets the focus go to the drawer above it.
-  const { setFocusTrapDisable } = useDrawerContext();
+  const { setFocusTrapDisable, close } = useDrawerContext();
   const show = (next: boolean) => {
     setFocusTrapDisable(next);
     setOpen(next);
@@ -31,6 +31,8 @@ export function CreateWireTemplateWidget({ onCreateComplete, className }: Create
         onClose={() => show(false)}
         done={() => {
           show(false);
+          // The new template stands on the page below the sheet.
+          close();
           onCreateComplete();
         }}
       />
