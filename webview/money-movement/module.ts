@@ -11,7 +11,7 @@ const TransferNowEnrollmentPage = lazy(() => import('./enrolment/TransferNowEnro
 const RecipientsPage = lazy(() => import('./recipients/home/RecipientsPage'));
 const WireTemplatesPage = lazyPage(() => import('./transfers/wire-templates/WireTemplatesPage'));
 const TransfersActivityRoutes = lazyPage(() => import('./transfers/activity/TransfersActivityRoutes'));
-const ScheduleTransferPage = lazyPage(() => import('./transfers/ScheduleTransferPage'));
+const ScheduleTransferRoutes = lazyPage(() => import('./transfers/ScheduleTransferRoutes'));
 
 const payments: RouteConfig = {
   path: '/money-movement',
@@ -30,7 +30,7 @@ const transfers: RouteConfig = {
   path: '/transfers',
   permission: 'money-movement.transfers.read',
   childRoutes: [
-    { path: '/schedule', permission: 'money-movement.transfers.read', component: ScheduleTransferPage },
+    { path: '/schedule', permission: 'money-movement.transfers.read', component: ScheduleTransferRoutes },
     { path: '/transfer-accounts', permission: 'money-movement.transfers.recipients.read', component: RecipientsPage },
     { path: '/enroll/transfer-now', permission: 'money-movement.transfer-now.enroll.read', component: TransferNowEnrollmentPage },
     { path: '/history', permission: 'money-movement.transfers.read', component: TransfersActivityRoutes },
