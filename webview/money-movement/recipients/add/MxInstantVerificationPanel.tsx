@@ -2,17 +2,16 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { MxConnectMode } from '@/api/aggregation';
 import { isMobileApp } from '@/core/bridge';
 import { eventService } from '@/core/events';
-import { dispatch } from '@/core/global';
 import { writeFailureMessage } from '@/core/rest';
 import { notifyError, notifySuccess } from '@/ui-kit/notifications';
 import { ConfirmModal } from '@/ui-kit/overlays/ConfirmModal';
-import { AddRecipientType } from '../../model/enumerations';
+import { RecipientRoute } from '../../model/enumerations';
 import { createRecipientsFromMxMember } from '../../services/payeeServices';
-import { RecipientsActions } from '../../state/recipientsSlice';
 import { mxConnectL10n } from '../../texts/mxConnectTexts';
 import { recipientFieldTexts } from '../../texts/recipientFieldTexts';
 import { addRecipientL10n } from '../../texts/recipientFormTexts';
 import { MxConnectWidget, type WidgetMessage } from './MxConnectWidget';
+import { refreshList } from './recipientLists';
 
 const FAILURES = ['mx/connect/memberError', 'mx/connect/createMemberError', 'mx/connect/oauthError'];
 const FAILED_STEPS = ['error', 'loginError', 'verifyError'];
@@ -43,7 +42,7 @@ export function MxInstantVerificationPanel({ done, goToAch }: MxInstantVerificat
       notifyError({ message: writeFailureMessage(error, recipientFieldTexts.yourTransferAccounts) });
     }
     done();
-    dispatch(RecipientsActions.getRecipients(AddRecipientType.Transfers));
+    refreshList(RecipientRoute.Transfers);
   };
 
   // The native app shows the widget in a window of its own, and tells of it.

@@ -69,7 +69,7 @@ export function OutOfBandCodeForm({ verificationType, onComplete, onCancel, titl
         <Text tag="p" className="resend-description" mb={0}>
           {texts.resendDescription}
         </Text>
-        <AsyncButton text className="resend-oob-code-button" color="callToAction" onClick={resend}>
+        <AsyncButton text className="resend-oob-code-button px-0" color="callToAction" onClick={resend}>
           {texts.resend}
         </AsyncButton>
         <div className="d-flex justify-content-end mt-4">

@@ -3,13 +3,12 @@ import { useState, type ReactNode } from 'react';
 import type { RecipientDraft } from '@/api/money-movement';
 import { getDrawerItems } from '@/core/drawer';
 import { eventService } from '@/core/events';
-import { dispatch, getState } from '@/core/global';
+import { getState } from '@/core/global';
 import { mayHaveActed, writeFailureMessage, type RequestOptions } from '@/core/rest';
-import { history } from '@/core/router';
 import { getOtpTokenHeaders, isOtpRequired, OtpFeatureContext, OtpModal } from '@/login/public';
 import { useIsShown } from '@/ui-kit/hooks/useIsShown';
 import { notifyError, notifySuccess } from '@/ui-kit/notifications';
-import { AddRecipientType, RecipientRoute } from '../../model/enumerations';
+import { RecipientRoute } from '../../model/enumerations';
 import { createRecipient } from '../../services/recipientServices';
 import { getRecipientsRouteForMethod } from '../../state/providerProps';
 import { RecipientsActions, RecipientsSelectors } from '../../state/recipientsSlice';
@@ -17,24 +16,9 @@ import { storeAnswer } from '../../state/storeAnswer';
 import { recipientFieldTexts } from '../../texts/recipientFieldTexts';
 import { addRecipientL10n as texts } from '../../texts/recipientFormTexts';
 import type { ChosenValues } from './addRecipientValues';
+import { refreshList, showList } from './recipientLists';
 
 const DUPLICATE = 'banking.moneyMovement.duplicatesNotEnabled';
-
-/** Where a payment may be half entered: adding its recipient must not lead away from it. */
-const PAGES_TO_STAY_ON = ['/transfers/schedule', '/money-movement/multiple'];
-
-function showList(route: RecipientRoute, isAboveAnotherDrawer: boolean): void {
-  const { pathname } = history.location;
-  const staysHere = isAboveAnotherDrawer || PAGES_TO_STAY_ON.some((page) => pathname.startsWith(page));
-  if (!staysHere && pathname !== route) history.push(route);
-}
-
-/** The recipient may be there although no answer came: whoever looks must see it. */
-function refreshList(route: RecipientRoute): void {
-  if (history.location.pathname !== route) return;
-  const isPayee = route === RecipientRoute.Payments;
-  dispatch(RecipientsActions.getRecipients(isPayee ? AddRecipientType.Payments : AddRecipientType.Transfers));
-}
 
 export interface RecipientSave {
   /**
