@@ -39,6 +39,8 @@ export function ButtonBase({ block = false, type = 'button', className, ...props
     touchAction: 'manipulation',
     transition: 'background-color 250ms',
     '@media (prefers-reduced-motion: reduce)': { transition: 'none' },
+    // Where the label needs the room, it wraps rather than squeeze the icon.
+    '& > svg': { flexShrink: 0 },
     // A gap, for the outline may have the button's own colour.
     '&:focus': { outlineOffset: 4 },
     '&:disabled': {

@@ -29,10 +29,9 @@ export function DownloadButton({
     }
   };
   const isMobile = useIsMobile();
-  const iconMargin = hideChildrenOnMobile ? 'mr-0 mr-md-2' : 'mr-2';
   return (
     <TextButton {...props} className={cx('download-button', className)} onClick={download}>
-      <Download size="1.25rem" aria-hidden className={children ? iconMargin : undefined} />
+      <Download size="1.25rem" aria-hidden />
       {children && <span className={hideChildrenOnMobile ? 'd-none d-md-inline' : undefined}>{children}</span>}
       {hideChildrenOnMobile && isMobile && <VisuallyHiddenText>{children}</VisuallyHiddenText>}
     </TextButton>

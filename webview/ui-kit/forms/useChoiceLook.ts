@@ -10,7 +10,9 @@ const useClasses = makeStyles(({ pxToRem, typography }, { look, valid, round }: 
   root: {
     color: look.textColor,
     '&.disabled': { color: look.disabled?.textColor },
+    // In large text a long word would push the page aside.
     '& label': {
+      overflowWrap: 'anywhere',
       display: 'flex',
       alignItems: 'center',
       gap: pxToRem(10),

@@ -24,7 +24,7 @@ const useStyles = makeStyles((theme) => ({
     flexWrap: 'wrap',
     alignItems: 'center',
     justifyContent: 'space-between',
-    padding: theme.spacing(2, 1),
+    padding: theme.spacing(2, 0),
   },
   // Where the buttons find no room beside it, they stand below.
   about: {

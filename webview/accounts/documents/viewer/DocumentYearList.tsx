@@ -13,11 +13,16 @@ export interface DocumentLayout extends Omit<DocumentItemProps, 'document'> {
   itemsPerRow: number;
 }
 
+const GAP = 0.75;
+
 function DocumentYearGroup({ year, documents, itemsPerRow, ...item }: DocumentLayout & { year: number; documents: EdocDocument[] }) {
+  const share = `calc((100% - ${(itemsPerRow - 1) * GAP}rem) / ${itemsPerRow} - 1px)`;
   const rows = styleClass({
     display: 'grid',
-    gap: '0.75rem',
-    [mediaQueries.md.min]: { gridTemplateColumns: `repeat(${itemsPerRow}, minmax(0, 1fr))` },
+    gap: `${GAP}rem`,
+    gridTemplateColumns: 'minmax(0, 1fr)',
+    // Fewer stand side by side where their buttons would find no room.
+    [mediaQueries.md.min]: { gridTemplateColumns: `repeat(auto-fill, minmax(max(15.75rem, ${share}), 1fr))` },
   });
   return (
     <section className="document-year mt-4">

@@ -16,7 +16,7 @@ export const ExternalLinkButton = ({ url, onClick, children, ...props }: Externa
       openExternalUrl(url);
     }}
   >
-    <ExternalLink size="1.25rem" aria-hidden className="mr-0 mr-md-2" />
+    <ExternalLink size="1.25rem" aria-hidden />
     <span className="d-none d-md-inline">{children}</span>
   </TextButton>
 );
