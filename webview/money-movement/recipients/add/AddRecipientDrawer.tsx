@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useRef, useState, type ReactNode } from 'react';
 import { useSelector } from 'react-redux';
 import { EndpointType, TransferMethod } from '@/api/money-movement-values';
 import { eventService } from '@/core/events';
@@ -6,6 +6,7 @@ import type { RootState } from '@/core/global';
 import { TextButton } from '@/ui-kit/buttons/TextButton';
 import { DrawerContent } from '@/ui-kit/overlays/DrawerContent';
 import { DrawerHeader } from '@/ui-kit/overlays/DrawerHeader';
+import { styleClass } from '@/ui-kit/style';
 import { AddRecipientType } from '../../model/enumerations';
 import { canAddRecipient } from '../../state/recipientOffers';
 import { getAddRecipientL10n } from '../../texts/recipientKindTexts';
@@ -26,6 +27,21 @@ export interface AddRecipientDrawerProps {
 
 /** In place of the form, an account elsewhere can be connected by signing in there. */
 type Step = 'type' | 'form' | 'connect';
+
+const noOutline = styleClass({ '&:focus': { outline: 'none' } });
+
+/** Whoever goes back to look at the choice made finds the form as it was left. */
+function KeptStep({ isShown, children }: { isShown: boolean; children: ReactNode }) {
+  const frame = useRef<HTMLDivElement>(null);
+  useEffect(() => {
+    if (isShown && !frame.current?.contains(document.activeElement)) frame.current?.focus();
+  }, [isShown]);
+  return (
+    <div ref={frame} tabIndex={-1} hidden={!isShown} className={noOutline}>
+      {children}
+    </div>
+  );
+}
 
 const isComplete = (values: AddRecipientValues): values is ChosenValues => Boolean(values.type && values.transferMethod);
 
@@ -60,8 +76,10 @@ export function AddRecipientDrawer({ done, addRecipientType = AddRecipientType.A
             </div>
           </>
         )}
-        {step === 'form' && isComplete(values) && (
-          <AddRecipientFormStep chosen={values} switchKind={switchKind} done={done} />
+        {isComplete(values) && (
+          <KeptStep key={`${values.type} ${values.transferMethod}`} isShown={step === 'form'}>
+            <AddRecipientFormStep chosen={values} switchKind={switchKind} done={done} />
+          </KeptStep>
         )}
         {step === 'type' && (
           <RecipientTypeStep
