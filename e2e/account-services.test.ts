@@ -50,5 +50,142 @@ badDay(open, 'a transaction written down', {
   at: '#accounts/1010/transactions/add-transaction',
   fill: writeDown,
   send: 'Save transaction',
-  done: (page) => page.locator('.transaction-item'),
+  done: (page) => page.locator('.transactions-container'),
+});
+
+test('a check is stopped once, however often it is confirmed, and can be released again', async () => {
+  const { page, bank } = await open({ as: 'customer', at: '#accounts/1001/stop-payment', device: 'desktop' });
+  await page.getByLabel('Amount').fill('250');
+  await page.getByLabel('Check number').fill('1043');
+  await page.getByLabel('Payee').fill('Smith & Sons');
+  await page.getByRole('button', { name: 'Save' }).click();
+  await bank.answerNext({ method: 'POST', path: '/v4/accounts/:id/stop-payments/single', delay: 2000 });
+  const confirm = page.getByRole('button', { name: 'Yes, go ahead' });
+  await confirm.dblclick();
+  await page.getByText('Check 1043 to Smith & Sons, $250.00, is to be stopped.').waitFor();
+  await page.waitForURL(/accounts\/1001\/manage/);
+  expect((await bank.requests('POST', /stop-payments/)).map(({ body }) => body)).toEqual([
+    { amount: 250, checkNumber: '1043', payee: 'Smith & Sons', reason: 'No reason given' },
+  ]);
+
+  await page.goto('/#accounts/1001/stop-payment/history');
+  const newest = page.locator('.stop-payment-history-item').first();
+  await newest.getByText('1043').waitFor();
+  await newest.getByRole('button', { name: 'Cancel this stop' }).click();
+  await page.getByRole('button', { name: 'Cancel the stop' }).click();
+  await newest.getByText('CANCELLED').waitFor();
+  expect(await newest.getByRole('button').count()).toBe(0);
+});
+
+badDay(open, 'an order to stop several checks', {
+  at: '#accounts/1001/stop-payment/range',
+  fill: async (page) => {
+    await page.getByLabel('First check number').fill('1050');
+    await page.getByLabel('Last check number').fill('1052');
+    await page.getByRole('button', { name: 'Save' }).click();
+  },
+  send: 'Yes, go ahead',
+  done: 'Checks 1050 to 1052 are to be stopped',
+  movesMoney: true,
+});
+
+/** Opens the terms, accepts them, and says yes to one question and no to the other. */
+async function decideOnOverdrafts(page: Page) {
+  const [terms] = await Promise.all([
+    page.waitForEvent('popup'),
+    page.getByRole('button', { name: 'Open the terms' }).click(),
+  ]);
+  await terms.close();
+  await page.getByLabel('I have read and accept the terms.').check();
+  // As the bank's extensions choose an answer.
+  await page.locator('label[for=ATM_DEBIT_CARD_TRANSACTIONS_OPTED_IN] span').first().click();
+  await page.locator('label[for=CHECK_ELECTRONIC_TRANSACTIONS_OPTED_OUT] span').first().click();
+}
+
+test('a decision on overdrafts is saved once the terms were opened and their code is right', async () => {
+  const { page, bank } = await open({
+    as: 'customer',
+    at: '#accounts/1001/overdraft-protection',
+    device: 'desktop',
+    before: (control) => control.setSetting('overdraft.protection.pdf.verification.enabled', true),
+  });
+  const save = page.getByRole('button', { name: 'Save' });
+  await save.waitFor();
+  expect(await save.isDisabled()).toBe(true);
+  await decideOnOverdrafts(page);
+  await page.getByPlaceholder('Code at the end of the terms').fill('Ab12D');
+  await save.click();
+  await page.getByText('This isn’t the code').waitFor();
+  const sent = () => bank.requests('POST', /overdraft-preferences$/);
+  expect(await sent()).toEqual([]);
+  await page.getByPlaceholder('Code at the end of the terms').fill('Ab12C');
+  await save.click();
+  await page.getByText('We may pay ATM withdrawals').waitFor();
+  await page.getByText('We return checks').waitFor();
+  expect((await sent())[0]?.body.preferences).toEqual([
+    { overdraftType: 'ATM_DEBIT_CARD_TRANSACTIONS', status: 'OPTED_IN' },
+    { overdraftType: 'CHECK_ELECTRONIC_TRANSACTIONS', status: 'OPTED_OUT' },
+  ]);
+});
+
+badDay(open, 'a decision on overdrafts', {
+  at: '#accounts/1001/overdraft-protection',
+  fill: decideOnOverdrafts,
+  send: 'Save',
+  done: 'Overdraft protection is on',
+});
+
+test('a lock moves when the bank has agreed, and holds on every page', async () => {
+  const { page, bank } = await open({ as: 'customer', at: '#mobile-accounts/manage-your-cards' });
+  const lock = page.locator('.advanced-card-controls-item', { hasText: "O'Brien" }).getByRole('switch');
+  await lock.click();
+  await page.getByText("Sean O'Brien’s card *4425 is locked.").waitFor();
+  await bank.answerNext({ method: 'PUT', path: '/v4/card-controls/card/:id/unlock', status: 500, body: { message: 'Not today.' } });
+  await lock.click();
+  await page.getByText('Not today.').waitFor();
+  expect(await lock.isChecked()).toBe(true);
+  expect(await page.locator('.advanced-card-controls-item:visible').count()).toBe(5);
+  await page.getByRole('button', { name: 'Show more cards' }).click();
+  await expect.poll(() => page.locator('.advanced-card-controls-item:visible').count()).toBe(6);
+
+  await page.goto('/#accounts/1001/cards');
+  const switches = page.getByRole('switch', { name: 'Card can be used' });
+  await switches.first().waitFor();
+  expect([await switches.nth(0).isChecked(), await switches.nth(1).isChecked()]).toEqual([true, false]);
+});
+
+/** On the phone's own list of choices. */
+async function describeCash(page: Page) {
+  await page.getByLabel('Kind of account').selectOption({ label: 'Cash' });
+  await page.getByLabel('Nickname').fill('Cash');
+  await page.getByLabel('Balance').pressSequentially('5000');
+}
+
+test('an account kept by hand stands on the overview as soon as it was added', async () => {
+  const { page } = await open({ as: 'customer', at: '#accounts/overview' });
+  await page.getByRole('button', { name: 'Account options' }).click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Add account' }).click();
+  await describeCash(page);
+  await page.locator('.add-offline-btn').click();
+  await page.locator('.account-item', { hasText: 'Cash' }).getByText('$50.00').waitFor();
+});
+
+badDay(open, 'an account kept by hand', {
+  at: '#mobile-accounts/add-account',
+  fill: describeCash,
+  send: 'Add account',
+  done: 'Your account was added.',
+});
+
+test('phones gather the tools in one sheet, and a tool opens above it', async () => {
+  const { page } = await open({ as: 'customer', at: '#accounts/overview' });
+  await page.getByRole('button', { name: 'Quick Actions' }).click();
+  const sheet = page.getByRole('dialog', { name: 'Quick Actions' });
+  await sheet.getByText('Select Quick Action').waitFor();
+  await sheet.getByRole('button', { name: 'Manage your cards' }).click();
+  const cards = page.getByRole('dialog', { name: 'Manage your cards' });
+  await cards.getByText("Sean O'Brien").waitFor();
+  await cards.getByRole('button', { name: 'Close' }).first().click();
+  await cards.waitFor({ state: 'detached' });
+  await sheet.getByRole('button', { name: 'Make an appointment' }).waitFor();
 });

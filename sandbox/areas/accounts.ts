@@ -222,6 +222,8 @@ export default defineArea({
       { companyId: 1, name: 'Quorvan Bank' },
       { companyId: 2, name: 'Quorvan Home Loans' },
     ],
+    // The application leaves the version to the server, and asks with the asterisk itself.
+    'GET /v*/external/credit-score': redirectTo('credit-score'),
     'GET /v4/external/schedule-appointment/:id': redirectTo('appointments'),
   },
 });

@@ -22,13 +22,13 @@ const AccountDocumentsPage = lazyPage(() => import('./documents/AccountDocuments
 const ManageAccountPage = lazyPage(() => import('./ManageAccountPage'));
 const AddOfflineTransactionPage = lazyPage(() => import('./components/offline/AddOfflineTransactionPage'));
 const SimilarTransactionsPage = lazyPage(() => import('./components/similar/SimilarTransactionsPage'));
+const StopPaymentPage = lazyPage(() => import('./components/stop-payment/StopPaymentPage'));
+const OverdraftProtectionPage = lazyPage(() => import('./components/overdraft/OverdraftProtectionPage'));
+const CardActivationPage = lazyPage(() => import('./components/cards/CardActivationPage'));
 const ComingSoonNotice = lazy(() => import('@/core/shell/ComingSoonNotice'));
 
 /** The account's own services that are not built yet. */
 const servicesToCome = [
-  '/accounts/:id/overdraft-protection',
-  '/accounts/:id/cards',
-  '/accounts/:id/stop-payment',
   '/accounts/:id/refresh',
   '/accounts/:id/change-credentials',
 ];
@@ -93,6 +93,15 @@ export default function AccountPage() {
       </Route>
       <Route path="/accounts/:id/documents">
         <AccountDocumentsPage account={details} updateAccount={updateAccount} />
+      </Route>
+      <Route path="/accounts/:id/overdraft-protection">
+        <OverdraftProtectionPage account={details} updateAccount={updateAccount} />
+      </Route>
+      <Route path="/accounts/:id/cards">
+        <CardActivationPage account={details} />
+      </Route>
+      <Route path="/accounts/:id/stop-payment">
+        <StopPaymentPage account={details} />
       </Route>
       <Route path="/accounts/:id/manage">
         <ManageAccountPage account={details} attributes={attributes} updateAccount={updateAccount} />

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { lazy, Suspense, useEffect, type ComponentType, type ReactNode } from 'react';
 import { useSelector } from 'react-redux';
 import { useAction } from '@/core/actions';
 import { getActiveProfileId } from '@/core/session';
@@ -15,10 +15,19 @@ import { AccountsListSkeleton } from './components/list/AccountsListSkeleton';
 import { AccountsUnavailable } from './components/list/AccountsUnavailable';
 import { OutdatedNotice } from './components/list/OutdatedNotice';
 import { AccountOptions } from './components/options/AccountOptions';
+import type { AccountToolsProps } from './components/widgets/AccountTools';
 import { accountsActions } from './state/accountsActions';
 import { takeReadAhead } from './state/readAhead';
 import { accountsSelectors } from './state/selectors';
 import { useAccountSync } from './useAccountSync';
+
+/** The accounts come first; without the tools, which a lost connection may keep away, the page works all the same. */
+const AccountTools = lazy<ComponentType<AccountToolsProps>>(() =>
+  import('./components/widgets/AccountTools').catch(() => ({ default: (): ReactNode => null })),
+);
+
+/** Where the gathered tools will be: the accounts below must not move under the thumb. */
+const reserved = styleClass({ height: '5.8rem' });
 
 /** Phones give the amounts the whole width. */
 const column = styleClass({ [mediaQueries.md.max]: { padding: 0 } });
@@ -38,9 +47,13 @@ export default function AccountsPage() {
   return (
     <div className="accounts-dashboard">
       <AccountsHeader />
-      {/* One column, as long as there is nothing to stand beside it. */}
-      <SplitLayout sidebarSize={0}>
+      <SplitLayout sidebarSize={4}>
         <SplitLayout.LeftColumn className={cx('accounts-list', column)} white={false}>
+          {isMobile && (
+            <Suspense fallback={<div className={reserved} />}>
+              <AccountTools place="above" onMoneyMoved={rereadAccounts} />
+            </Suspense>
+          )}
           <PageHeading
             text={accountCommonTexts.heading()}
             showOnMobile
@@ -57,7 +70,19 @@ export default function AccountsPage() {
           {accounts && isUnavailable && <OutdatedNotice onRetry={fetchAccounts} />}
           {accounts && <AccountsList accounts={accounts} />}
           {!accounts && (isUnavailable ? <AccountsUnavailable onRetry={fetchAccounts} /> : <AccountsListSkeleton />)}
+          {isMobile && accounts && (
+            <Suspense>
+              <AccountTools place="below" onMoneyMoved={rereadAccounts} />
+            </Suspense>
+          )}
         </SplitLayout.LeftColumn>
+        {!isMobile && (
+          <SplitLayout.RightColumn className="account-widgets">
+            <Suspense>
+              <AccountTools place="beside" onMoneyMoved={rereadAccounts} />
+            </Suspense>
+          </SplitLayout.RightColumn>
+        )}
       </SplitLayout>
     </div>
   );

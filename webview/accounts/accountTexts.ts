@@ -43,13 +43,25 @@ export const accountsListTexts = {
   missingTitle: text('accounts.missing.title'),
   missingText: text('accounts.missing.text'),
   toAccounts: text('accounts.missing.to-accounts'),
+  addAccount: text('accounts.add.title'),
   editAccountsList: text('accounts.edit-list'),
 };
 
 export const accountFormTexts = {
   nameLabel: text('accounts.form.name'),
-  offline: { balanceLabel: text('accounts.form.balance') },
+  offline: {
+    title: text('accounts.add-offline.title'),
+    typeLabel: text('accounts.add-offline.type'),
+    typePlaceholder: text('accounts.add-offline.type.placeholder'),
+    balanceLabel: text('accounts.form.balance'),
+    saveBtn: text('accounts.add-offline.save'),
+    saveSuccess: text('accounts.add-offline.success'),
+    failed: text('accounts.add-offline.failed'),
+    /** Where the customer can see whether the account was added. */
+    place: text('accounts.add-offline.place'),
+  },
   validation: {
+    productRequired: text('accounts.add-offline.type.required'),
     nicknameRequired: text('accounts.form.name.required'),
     balanceRequired: text('accounts.form.balance.required'),
     balanceRangeMax: text('accounts.form.balance.max'),

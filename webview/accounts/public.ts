@@ -1,4 +1,8 @@
+import { lazy } from 'react';
+
 /** What other feature modules may use of the accounts. */
+export const AddAccountDrawer = lazy(() => import('./components/add-account/AddAccountDrawer'));
+export const CardControlsDrawer = lazy(() => import('./components/cards/CardControlsDrawer'));
 export { AccountGroupKind, type AccountGroupRecord, groupAccounts } from './components/list/accountGroups';
 export { ExportTransactionsDrawer } from './components/export/ExportTransactionsDrawer';
 export { AdvancedDateRange } from './components/search/AdvancedDateRange';

@@ -26,12 +26,14 @@ export class CardAccountsApi extends serviceClass({
   deleteTripNotification: del('/v4/card-controls/card/{cardId}/trip-notifications/{tripId}'),
   updateTripNotification: put('/v4/card-controls/card/{cardId}/trip-notifications/{tripId}', body<TripNotification>()),
   unlockCard: put('/v4/card-controls/card/{cardId}/unlock'),
-  getCardControlsMetaData: get('/v4/card-controls/meta'),
+  getCardControlsMetaData: get('/v4/card-controls/meta', answer<CardControlsMeta>()),
 }) {}
 
 export interface Card {
   id: number | string;
   activated?: boolean;
+  signerName?: string;
+  maskedCardNumber?: string;
   [field: string]: unknown;
 }
 
@@ -144,4 +146,17 @@ export interface PaymentCard {
   tripNotifications?: TripNotification[];
   contactPhoneNum?: string;
   links?: Record<string, LinkRecord | undefined>;
+}
+
+/** What the bank lets customers do with their cards; an absent switch is off. */
+export interface CardControlsMeta {
+  lockCardEnabled?: boolean;
+  cardArtEnabled?: boolean;
+  cardBlockManagementEnabled?: boolean;
+  cardAlertsManagementEnabled?: boolean;
+  travelNoticesEnabled?: boolean;
+  addTripNotificationEnabled?: boolean;
+  editTripNotificationEnabled?: boolean;
+  deleteTripNotificationEnabled?: boolean;
+  cardReplacementEnabled?: boolean;
 }

@@ -1,3 +1,4 @@
+import type { LinkRecord } from '@/core/l10n';
 import { answer, body, del, get, model, post, put, serviceClass, type ServerValue } from './frame';
 
 export class StopPaymentsApi extends serviceClass({
@@ -7,7 +8,7 @@ export class StopPaymentsApi extends serviceClass({
   rejectApprovalRequest: put('/v4/accounts/stop-payments/approvals/{approvalId}/reject', body()),
   deleteStopPayment: del('/v4/accounts/{accountId}/stop-payments'),
   cancelStopPayment: post('/v4/accounts/{accountId}/stop-payments/cancel', body()),
-  getStopPaymentHistory: get('/v4/accounts/{accountId}/stop-payments/history'),
+  getStopPaymentHistory: get('/v4/accounts/{accountId}/stop-payments/history', answer<StopPaymentRecord[]>()),
   stopPayments: post(
     '/v4/accounts/{accountId}/stop-payments/range',
     body<StopPaymentRangeRequest>(),
@@ -48,4 +49,21 @@ export interface StopPaymentAnswer {
   confirmationNumber?: string;
   statusText?: string;
   approvalRequired?: boolean;
+}
+
+/** An earlier order. */
+export interface StopPaymentRecord {
+  confirmationNumber?: string;
+  originationDate?: string;
+  expirationDate?: string;
+  checkNumber?: string;
+  amount?: number;
+  amountFrom?: number;
+  amountTo?: number;
+  checkNumberFrom?: string;
+  checkNumberTo?: string;
+  payee?: string;
+  reason?: string;
+  status?: string;
+  links?: { deleteStopPayment?: LinkRecord };
 }

@@ -1,10 +1,13 @@
 import { lazy } from 'react';
 
 /** What other feature modules may use of payments and transfers. */
+export { canEnrollInBillPay } from './enrolment/enrollmentRules';
+export { BillPayEnrollmentWidget } from './enrolment/EnrollmentWidgets';
 export * from './model/amounts';
 export * from './model/dates';
 export * from './model/enumerations';
 export { getRecipientDisplayName, getTransferMethodLabel } from './model/recipient';
+export { canCreateTransferOfType } from './model/transferDisplay';
 export {
   openPaymentDrawer,
   openRecurringPaymentDrawer,

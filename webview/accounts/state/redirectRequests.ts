@@ -1,4 +1,10 @@
-import { PartnerSitesApi, type ExternalRedirectAnswer, type RedirectForm } from '@/api/external-redirect';
+import {
+  ExternalRedirectApi,
+  PartnerSitesApi,
+  type ExternalRedirectAnswer,
+  type RedirectForm,
+} from '@/api/external-redirect';
+import { MxWidgetApi } from '@/api/mx-widget';
 import { translate } from '@/core/l10n';
 import { buildUrl, createApiClient, HttpMethod, type ApiResponse } from '@/core/rest';
 import { getErrorMessages } from '@/ui-kit/format';
@@ -61,3 +67,13 @@ export async function fetchOpenAccountRedirect(): Promise<RedirectTarget | undef
 export const fetchCreditCardRedirect = (accountId: AccountId) => resolve(partnerSitesApi.visitCreditCard(accountId));
 
 export const fetchHsaRedirect = (accountId: AccountId) => resolve(partnerSitesApi.visitHsa(accountId));
+
+const externalRedirectApi = createApiClient(ExternalRedirectApi);
+const mxWidgetApi = createApiClient(MxWidgetApi);
+
+/** Where the customer's credit score stands; nothing when the partner names no address. */
+export const loadCreditScoreUrl = async (): Promise<string | undefined> =>
+  (await externalRedirectApi.getRedirectionToCreditScore()).data.redirect?.url;
+
+export const loadInsightsUrl = async (): Promise<string | undefined> =>
+  (await mxWidgetApi.requestWidget('mini_pulse_carousel_widget')).data.url;

@@ -5,12 +5,12 @@ const ComingSoonNotice = lazy(() => import('@/core/shell/ComingSoonNotice'));
 
 const MobilePaymentDrawerPage = lazy(() => import('./MobilePaymentDrawerPage'));
 const MobileTransferDrawerPage = lazy(() => import('./MobileTransferDrawerPage'));
+const MobileAddAccountPage = lazy(() => import('./MobileAddAccountPage'));
 const MobileExportTransactionsPage = lazy(() => import('./MobileExportTransactionsPage'));
+const MobileManageCardsPage = lazy(() => import('./MobileManageCardsPage'));
 
 // Each opens one feature alone, for the native app. A page stands here once its feature is built.
-const MobileAddAccountPage = ComingSoonNotice;
 const MobileCryptoEnrollPage = ComingSoonNotice;
-const MobileManageCardsPage = ComingSoonNotice;
 
 const mobileFeatureDrawersModule: FeatureModule = {
   getRouteConfig: () => [

@@ -1,11 +1,13 @@
-import { Download, SlidersHorizontal } from 'lucide-react';
+import { CirclePlus, Download, SlidersHorizontal } from 'lucide-react';
 import { lazy, Suspense, useState, type ReactNode } from 'react';
 import type { Account } from '@/api/accounts';
 import { useSystemSetting } from '@/core/browser';
 import { translate } from '@/core/l10n';
+import { hasPermission } from '@/core/settings';
 import type { MenuItem } from '@/ui-kit/forms/DropdownMenuButton';
 import { accountsListTexts } from '../../accountTexts';
 
+const AddAccountDrawer = lazy(() => import('../add-account/AddAccountDrawer'));
 const EditAccountsListDrawer = lazy(() => import('../edit-list/EditAccountsListDrawer'));
 const ExportTransactionsDrawer = lazy(async () => ({
   default: (await import('../export/ExportTransactionsDrawer')).ExportTransactionsDrawer,
@@ -18,7 +20,7 @@ export interface AccountOptionsProps {
   onAccountsChange: () => void;
 }
 
-type Option = 'export' | 'edit';
+type Option = 'add' | 'export' | 'edit';
 
 type AccountOption = MenuItem<Option> & { text: string; icon: ReactNode };
 
@@ -44,6 +46,11 @@ export function useAccountOptions({ accounts, onAccountsChange }: AccountOptions
     });
   }
 
+  if (hasPermission('accounts.offline.create')) {
+    // Extensions press the first entry to add an account.
+    options.unshift({ id: 'add', text: accountsListTexts.addAccount(), icon: <CirclePlus size="1.25rem" aria-hidden /> });
+  }
+
   const choose = (option: Option) => {
     setOpened([...opened, option]);
     setChosen(option);
@@ -52,19 +59,18 @@ export function useAccountOptions({ accounts, onAccountsChange }: AccountOptions
     setChosen(undefined);
     onClose?.();
   };
+  const closeChanged = () => {
+    onAccountsChange();
+    close();
+  };
   const drawers = (
     <Suspense>
+      {opened.includes('add') && <AddAccountDrawer isOpen={chosen === 'add'} onClose={closeChanged} />}
       {opened.includes('export') && (
         <ExportTransactionsDrawer accounts={accounts} isOpen={chosen === 'export'} onClose={close} />
       )}
       {opened.includes('edit') && (
-        <EditAccountsListDrawer
-          isOpen={chosen === 'edit'}
-          onClose={() => {
-            onAccountsChange();
-            close();
-          }}
-        />
+        <EditAccountsListDrawer isOpen={chosen === 'edit'} onClose={closeChanged} />
       )}
     </Suspense>
   );

@@ -1,0 +1,38 @@
+import { cardControlsService } from '@/self-service/public';
+import { getErrorMessages } from '@/ui-kit/format';
+import { useAsync } from '@/ui-kit/hooks/useAsync';
+import { ListPlaceholder } from '@/ui-kit/widgets/ListPlaceholder';
+import { LoadFailure } from '../LoadFailure';
+import { CardControlItem } from './CardControlItem';
+import { CardItemsList } from './CardItemsList';
+import { cardActivationL10n } from './cardTexts';
+
+const loadCards = async () => {
+  const [metaData, { cards = [] }] = await Promise.all([
+    cardControlsService.getCardControlsMetaData(),
+    cardControlsService.getCardAccounts(),
+  ]);
+  return { metaData, cards };
+};
+
+/** All cards of the customer, to be locked at once when one is gone. */
+export function AdvancedCardControls() {
+  const [loaded, { error }, reload] = useAsync(loadCards);
+  if (error) {
+    return (
+      <LoadFailure
+        className="card-controls-widget-error"
+        title="common.errorBoundary.title"
+        text={getErrorMessages(error, cardActivationL10n.failed).join(' ')}
+        onRetry={reload}
+      />
+    );
+  }
+  if (!loaded) return <ListPlaceholder />;
+  return (
+    <CardItemsList
+      cards={loaded.cards}
+      renderCard={(card) => <CardControlItem key={card.id} card={card} metaData={loaded.metaData} />}
+    />
+  );
+}

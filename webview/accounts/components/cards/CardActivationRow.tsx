@@ -1,0 +1,43 @@
+import type { Card, CardAccount } from '@/api/card-accounts';
+import { eventService } from '@/core/events';
+import { Toggle } from '@/ui-kit/forms/Toggle';
+import { Text } from '@/ui-kit/text/Text';
+import { changeCardState } from '../../state/cardRequests';
+import { cardActivationL10n as texts } from './cardTexts';
+import { CardRow } from './CardRow';
+import { useCardSwitch } from './useCardSwitch';
+
+interface CardActivationRowProps {
+  userAccountId: CardAccount['userAccountId'];
+  card: Card;
+}
+
+const actionOf = (isOn: boolean) => (isOn ? 'activate' : 'deactivate');
+
+export function CardActivationRow({ userAccountId, card }: CardActivationRowProps) {
+  const { isOn, isRunning, change } = useCardSwitch({
+    isOn: Boolean(card.activated),
+    save: async (isWanted) => {
+      const action = actionOf(isWanted);
+      const { activated } = await changeCardState(userAccountId, card.id, action);
+      eventService.dispatchEvent('cardControls:toggled', action);
+      return Boolean(activated);
+    },
+    successText: (isWanted) => texts[actionOf(isWanted)].saveSuccess,
+    errorTitle: (isWanted) => texts[actionOf(isWanted)].saveError,
+  });
+  const rowId = `card-container-${card.id}`;
+  return (
+    <CardRow id={rowId} signerName={card.signerName} details={card.maskedCardNumber}>
+      <Text>{isOn ? texts.status.active : texts.status.inactive}</Text>
+      <Toggle
+        id={`card-${card.id}`}
+        aria-label={texts.status.toggleText}
+        aria-describedby={rowId}
+        checked={isOn}
+        disabled={isRunning}
+        onChange={change}
+      />
+    </CardRow>
+  );
+}

@@ -1,0 +1,31 @@
+import { useState } from 'react';
+import { writeFailureMessage } from '@/core/rest';
+import { cardControlsTexts } from '@/self-service/public';
+import { useSingleRun } from '@/ui-kit/hooks/useSingleRun';
+import { notifyError, notifySuccess } from '@/ui-kit/notifications';
+
+interface CardSwitchOptions {
+  isOn: boolean;
+  /** Resolves with the state that holds afterwards. */
+  save(isOn: boolean): Promise<boolean>;
+  successText(isOn: boolean): string;
+  /** Stands above the reason. */
+  errorTitle?(isOn: boolean): string;
+}
+
+/** A switch of a card moves only when the bank has agreed, and takes no second press before. */
+export function useCardSwitch({ isOn: initial, save, successText, errorTitle }: CardSwitchOptions) {
+  const [isOn, setOn] = useState(initial);
+  const [isRunning, run] = useSingleRun();
+  const change = () =>
+    run(async () => {
+      try {
+        setOn(await save(!isOn));
+      } catch (error) {
+        notifyError({ title: errorTitle?.(!isOn), message: writeFailureMessage(error, cardControlsTexts.place) });
+        return;
+      }
+      notifySuccess({ message: successText(!isOn) });
+    });
+  return { isOn, isRunning, change };
+}

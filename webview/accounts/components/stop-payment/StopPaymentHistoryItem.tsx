@@ -1,0 +1,88 @@
+import { useState } from 'react';
+import type { StopPaymentRecord } from '@/api/stop-payments';
+import { followLink } from '@/core/l10n';
+import { mayHaveActed } from '@/core/rest';
+import { OutlinedButton } from '@/ui-kit/buttons/OutlinedButton';
+import { AttributeValue } from '@/ui-kit/flows/AttributeValue';
+import { displayApiDate, formatCurrency, getErrorMessages } from '@/ui-kit/format';
+import { notifyError, notifySuccess } from '@/ui-kit/notifications';
+import { ConfirmModal } from '@/ui-kit/overlays/ConfirmModal';
+import { stopPaymentHistoryL10n as texts, stopPaymentL10n } from './stopPaymentTexts';
+
+const money = (amount: number | null | undefined) => (amount == null ? undefined : formatCurrency(amount));
+
+function factsOf(stop: StopPaymentRecord): [label: string, value: string | undefined][] {
+  const { amountFrom, amountTo, checkNumberFrom, checkNumberTo } = stop;
+  return [
+    [texts.check, stop.checkNumber],
+    [texts.checkLow, checkNumberFrom],
+    [texts.checkHigh, checkNumberFrom && checkNumberTo],
+    [texts.amount, money(stop.amount)],
+    [texts.amountLow, money(amountFrom)],
+    [texts.amountHigh, amountFrom == null ? undefined : money(amountTo)],
+    [texts.payee, stop.payee],
+    [texts.reason, stop.reason],
+    [texts.status, stop.status],
+    [texts.originationDate, displayApiDate(stop.originationDate)],
+    [texts.expirationDate, displayApiDate(stop.expirationDate)],
+  ];
+}
+
+interface StopPaymentHistoryItemProps {
+  stop: StopPaymentRecord;
+  refetch(): unknown;
+}
+
+export function StopPaymentHistoryItem({ stop, refetch }: StopPaymentHistoryItemProps) {
+  const [isAsking, setAsking] = useState(false);
+  const { button, title, text, confirmBtn, cancelBtn, success, failure, noAnswer } = texts.cancel;
+  const link = stop.status === 'CANCELLED' ? undefined : stop.links?.deleteStopPayment;
+
+  const cancel = async () => {
+    const { checkNumber = '', payee = '', amount } = stop;
+    const facts = { checkNumber, payee, amount: money(amount) ?? '' };
+    try {
+      const { statusText = '' } = (await followLink(link!)) ?? {};
+      notifySuccess({ message: success({ ...facts, statusText }) });
+    } catch (error) {
+      const fallback = stopPaymentL10n.notifications.defaultErrorStatusText;
+      const isUnclear = mayHaveActed(error);
+      const statusText = isUnclear ? noAnswer : getErrorMessages(error, fallback).join(' ');
+      notifyError({ message: failure({ ...facts, statusText }) });
+      if (!isUnclear) return;
+    }
+    setAsking(false);
+    await refetch();
+  };
+
+  return (
+    <div className="stop-payment-history-item py-3">
+      <div className="row">
+        {factsOf(stop).map(
+          ([label, value]) =>
+            value && (
+              <div key={label} className="col-12 col-md-6">
+                <AttributeValue name={label} value={value} />
+              </div>
+            ),
+        )}
+      </div>
+      {link && (
+        <>
+          <OutlinedButton className="mt-2" onClick={() => setAsking(true)}>
+            {button}
+          </OutlinedButton>
+          <ConfirmModal
+            isOpen={isAsking}
+            onClose={() => setAsking(false)}
+            title={title}
+            text={text}
+            confirmText={confirmBtn}
+            onConfirm={cancel}
+            cancelText={cancelBtn}
+          />
+        </>
+      )}
+    </div>
+  );
+}

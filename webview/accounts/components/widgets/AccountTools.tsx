@@ -1,0 +1,56 @@
+import type { ReactNode } from 'react';
+import { styleClass } from '@/ui-kit/style';
+import { Text } from '@/ui-kit/text/Text';
+import { AccountsToolGroup, filterToolWidgets, ToolWidgetId } from '../../tools/toolWidgets';
+import { QuickActions } from '../../tools/QuickActions';
+import { QuickActionsPage } from '../../tools/quickActionsTexts';
+import { useHelpfulTools } from './useHelpfulTools';
+import { useMoneyTools } from './useMoneyTools';
+import { accountWidgetTexts } from './widgetTexts';
+
+export interface AccountToolsProps {
+  /** Beside the accounts; or on phones, which have no room there, above and below them. */
+  place: 'beside' | 'above' | 'below';
+  /** The bank has taken a payment or a transfer. */
+  onMoneyMoved(): void;
+}
+
+const section = styleClass({ display: 'grid', gridTemplateColumns: 'minmax(0, 1fr)', gap: '0.75rem', marginBottom: '1.5rem' });
+const aboveList = styleClass({ margin: '0 1rem' });
+
+/** The tools of the overview, as far as the customer may use them, in the order of the bank's theme. */
+export default function AccountTools({ place, onMoneyMoved }: AccountToolsProps): ReactNode {
+  const money = filterToolWidgets(AccountsToolGroup.PayTransfer, useMoneyTools(onMoneyMoved));
+  const helpful = filterToolWidgets(AccountsToolGroup.HelpfulTools, useHelpfulTools());
+  const pick = (...ids: ToolWidgetId[]) => helpful.filter(({ key }) => (ids as unknown[]).includes(key));
+  const { MxInsights, ManageYourCards, ScheduleAnAppointment, Approvals, OpenNewAccount, CreditScore } = ToolWidgetId;
+
+  if (place === 'below') return pick(OpenNewAccount, CreditScore);
+  if (place === 'above') {
+    const approvals = pick(Approvals);
+    return (
+      <>
+        <QuickActions page={QuickActionsPage.Accounts}>
+          {money}
+          {pick(MxInsights, ManageYourCards, ScheduleAnAppointment)}
+        </QuickActions>
+        {approvals.length > 0 && <div className={`mobile-approvals-widget-section ${aboveList}`}>{approvals}</div>}
+      </>
+    );
+  }
+  const groups = [
+    { name: 'mm-tools-section', title: accountWidgetTexts.mmTools, tools: money },
+    { name: 'helpful-tools-section', title: accountWidgetTexts.helpfulTools, tools: helpful },
+  ];
+  return groups.map(
+    ({ name, title, tools }) =>
+      tools.length > 0 && (
+        <section key={name} className={`${name} ${section}`}>
+          <Text tag="h2" size="h3" weight="bold" className="account-widgets-header">
+            {title}
+          </Text>
+          {tools}
+        </section>
+      ),
+  );
+}

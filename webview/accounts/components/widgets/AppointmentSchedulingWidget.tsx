@@ -1,0 +1,75 @@
+import { CalendarDays } from 'lucide-react';
+import { useState } from 'react';
+import type { AppointmentSchedulingOption } from '@/api/external-redirect';
+import { openExternalUrl } from '@/core/browser';
+import { redirectTexts } from '@/core/l10n';
+import { Select } from '@/ui-kit/forms/Select';
+import { useSingleRun } from '@/ui-kit/hooks/useSingleRun';
+import { notifyError } from '@/ui-kit/notifications';
+import { Text } from '@/ui-kit/text/Text';
+import { Modal } from '@/ui-kit/widgets/Modal';
+import { WidgetCard } from '@/ui-kit/widgets/WidgetCard';
+import { getAppointmentRedirect } from '../../services/appointmentServices';
+import { appointmentSchedulingL10n as texts } from '../../transactionTexts';
+import { accountWidgetTexts } from './widgetTexts';
+
+/** True once the company's calendar is open. */
+async function openCalendar({ companyId }: AppointmentSchedulingOption): Promise<boolean> {
+  try {
+    const url = (await getAppointmentRedirect(companyId)).redirect?.url;
+    if (!url) throw new Error(accountWidgetTexts.noCalendar);
+    if (openExternalUrl(url)) return true;
+    notifyError({ title: redirectTexts.errorTitle(), message: redirectTexts.errorText({ externalLink: url }) });
+  } catch (error) {
+    notifyError({ message: error });
+  }
+  return false;
+}
+
+/** `options` are the companies that can be met; one alone needs no choice. */
+export function AppointmentSchedulingWidget({ options }: { options: AppointmentSchedulingOption[] }) {
+  const [isChoosing, setChoosing] = useState(false);
+  const [company, setCompany] = useState<AppointmentSchedulingOption | null>();
+  const [, run] = useSingleRun();
+  const start = () => {
+    setCompany(undefined);
+    if (options.length > 1) setChoosing(true);
+    else run(() => openCalendar(options[0]!));
+  };
+  return (
+    <>
+      <WidgetCard
+        className="appointment-scheduling-widget"
+        icon={<CalendarDays size="1em" aria-hidden />}
+        title={texts.widgetButtonText}
+        hoverable
+        onClick={start}
+      />
+      <Modal
+        isOpen={isChoosing}
+        onClose={() => setChoosing(false)}
+        className="multi-charter-selector-modal"
+        title={texts.modalTitle}
+        text={texts.modalTextBeforeSelect}
+        cancelText={texts.cancelButtonText}
+        confirmText={texts.submitButtonText}
+        onConfirm={async () => {
+          if (company && (await openCalendar(company))) setChoosing(false);
+        }}
+      >
+        <Select<AppointmentSchedulingOption>
+          className="multi-charter-select"
+          label={texts.selectPlaceholder}
+          placeholder={texts.selectPlaceholder}
+          options={options}
+          optionLabel="name"
+          value={company}
+          onChange={setCompany}
+        />
+        <Text as="p" mt={3}>
+          {texts.modalTextAfterSelect}
+        </Text>
+      </Modal>
+    </>
+  );
+}

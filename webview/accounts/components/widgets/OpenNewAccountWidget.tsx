@@ -1,0 +1,70 @@
+import { CirclePlus } from 'lucide-react';
+import { useState } from 'react';
+import { openExternalUrl } from '@/core/browser';
+import { redirectTexts } from '@/core/l10n';
+import { AsyncButton } from '@/ui-kit/buttons/AsyncButton';
+import { useSingleRun } from '@/ui-kit/hooks/useSingleRun';
+import { notifyError } from '@/ui-kit/notifications';
+import { RedirectModal } from '@/ui-kit/overlays/RedirectModal';
+import { useAppTheme } from '@/ui-kit/style';
+import { Text } from '@/ui-kit/text/Text';
+import { WidgetCard } from '@/ui-kit/widgets/WidgetCard';
+import { fetchOpenAccountRedirect, type RedirectTarget } from '../../state/redirectRequests';
+import { accountWidgetTexts } from './widgetTexts';
+
+/** Leads to the site where accounts are opened: a tile, or with `inline` a text with a button. */
+export function OpenNewAccountWidget({ inline = false }: { inline?: boolean }) {
+  const { images } = useAppTheme();
+  const [form, setForm] = useState<Exclude<RedirectTarget, string>>();
+  const [, run] = useSingleRun();
+  const { widgetTitle, mobileDescriptionText } = accountWidgetTexts.openAccount;
+  const errorText = (externalLink: string) => redirectTexts.errorText({ externalLink });
+
+  const open = async () => {
+    const target = await fetchOpenAccountRedirect();
+    if (typeof target !== 'string') return setForm(target);
+    if (openExternalUrl(target)) return undefined;
+    return notifyError({ title: redirectTexts.errorTitle(), message: errorText(target) });
+  };
+
+  const badge = images.newAccountBadge && (
+    <img className="new-account-image" src={images.newAccountBadge} alt="" width={56} height={56} />
+  );
+  return (
+    <>
+      {inline ? (
+        <div className="open-account-inline-widget d-flex align-items-center p-3" style={{ gap: '1rem' }}>
+          <div className="open-account-inline-widget-content flex-grow-1">
+            <Text as="p" mb={2} className="open-account-inline-widget-text">
+              {mobileDescriptionText}
+            </Text>
+            <AsyncButton block color="callToAction" className="open-account-inline-widget-btn" onClick={open}>
+              {widgetTitle}
+            </AsyncButton>
+          </div>
+          {badge}
+        </div>
+      ) : (
+        <WidgetCard
+          className="open-account-widget"
+          icon={badge || <CirclePlus size="1em" aria-hidden />}
+          title={widgetTitle}
+          hoverable
+          onClick={() => run(open)}
+        />
+      )}
+      {form && (
+        <RedirectModal
+          redirectUrl={form}
+          title={redirectTexts.title()}
+          text={redirectTexts.text()}
+          errorTitle={redirectTexts.errorTitle()}
+          errorText={errorText(form.url)}
+          confirmText={redirectTexts.confirm()}
+          cancelText={redirectTexts.close()}
+          onClose={() => setForm(undefined)}
+        />
+      )}
+    </>
+  );
+}

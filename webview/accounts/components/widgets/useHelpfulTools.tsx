@@ -1,0 +1,44 @@
+import type { ReactElement } from 'react';
+import { useSelector } from 'react-redux';
+import { getActiveProfile } from '@/core/session';
+import { getCompanyAttribute, hasPermission, isEnabled, isMxInsightsProfile } from '@/core/settings';
+import { useAsync } from '@/ui-kit/hooks/useAsync';
+import { useIsMobile } from '@/ui-kit/hooks/useIsMobile';
+import { getAppointmentSchedulingOptions } from '../../services/appointmentServices';
+import { ToolWidgetId } from '../../tools/toolWidgets';
+import { AppointmentSchedulingWidget } from './AppointmentSchedulingWidget';
+import { CardControlsWidget } from './CardControlsWidget';
+import { ApprovalsWidget, UnreadMessagesWidget } from './CountWidget';
+import { CreditScoreWidget, isCreditScoreEnabled } from './CreditScoreWidget';
+import { MxInsightsWidget } from './MxInsightsWidget';
+import { OpenNewAccountWidget } from './OpenNewAccountWidget';
+
+const loadCompanies = async () =>
+  isEnabled('accounts.appointmentScheduling.enabled') ? getAppointmentSchedulingOptions() : [];
+
+/** Every tool that this customer may have; who is not allowed to use one doesn't see it anywhere. */
+export function useHelpfulTools(): (ReactElement | false)[] {
+  const isMobile = useIsMobile();
+  const profile = useSelector(getActiveProfile);
+  const [companies = []] = useAsync(loadCompanies);
+  const hasCards = hasPermission('accounts.cardControls.advanced.read') || isEnabled('accounts.cardControls.enabled');
+  const hasInsights =
+    isMxInsightsProfile(profile) &&
+    isEnabled('financial.wellness.enabled') &&
+    isEnabled('financial.wellness.mx.client.pulse.enabled') &&
+    getCompanyAttribute('financial.wellness.adapter.selected') === 'MX';
+
+  return [
+    hasPermission('approvals.read') && <ApprovalsWidget key={ToolWidgetId.Approvals} />,
+    hasPermission('messages.read') && <UnreadMessagesWidget key={ToolWidgetId.UnreadMessages} />,
+    hasCards && <CardControlsWidget key={ToolWidgetId.ManageYourCards} />,
+    hasInsights && <MxInsightsWidget key={ToolWidgetId.MxInsights} />,
+    hasPermission('accounts.account-opening.create') && (
+      <OpenNewAccountWidget key={ToolWidgetId.OpenNewAccount} inline={isMobile} />
+    ),
+    companies.length > 0 && (
+      <AppointmentSchedulingWidget key={ToolWidgetId.ScheduleAnAppointment} options={companies} />
+    ),
+    isCreditScoreEnabled(isMobile) && <CreditScoreWidget key={ToolWidgetId.CreditScore} />,
+  ];
+}
