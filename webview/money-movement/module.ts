@@ -6,9 +6,9 @@ import { recipientsReducer } from './state/recipientsSlice';
 import { providerPropsWorkers, recipientsWorkers } from './state/workers';
 
 const ComingSoonNotice = lazy(() => import('@/core/shell/ComingSoonNotice'));
-const BillPayEnrollmentPage = lazy(() => import('./enrolment/BillPayEnrollmentPage'));
-const TransferNowEnrollmentPage = lazy(() => import('./enrolment/TransferNowEnrollmentPage'));
-const RecipientsPage = lazy(() => import('./recipients/home/RecipientsPage'));
+const BillPayEnrollmentPage = lazyPage(() => import('./enrolment/BillPayEnrollmentPage'));
+const TransferNowEnrollmentPage = lazyPage(() => import('./enrolment/TransferNowEnrollmentPage'));
+const RecipientsPage = lazyPage(() => import('./recipients/home/RecipientsPage'));
 const WireTemplatesPage = lazyPage(() => import('./transfers/wire-templates/WireTemplatesPage'));
 const TransfersActivityRoutes = lazyPage(() => import('./transfers/activity/TransfersActivityRoutes'));
 const ScheduleTransferRoutes = lazyPage(() => import('./transfers/ScheduleTransferRoutes'));

@@ -5,7 +5,7 @@ import { Text } from '@/ui-kit/text/Text';
 const useStyles = makeStyles(({ spacing }) => ({
   heading: { display: 'flex', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'space-between', marginBottom: spacing(3) },
   // Text buttons have room around them: the last one ends where the lines below it do.
-  actions: { display: 'flex', marginRight: `-${spacing(3)}` },
+  actions: { display: 'flex', flexWrap: 'wrap', marginRight: `-${spacing(3)}` },
 }));
 
 /** The title of a part of the recipient's page, with what can be done there. */
