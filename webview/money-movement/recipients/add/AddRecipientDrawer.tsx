@@ -7,7 +7,8 @@ import { TextButton } from '@/ui-kit/buttons/TextButton';
 import { DrawerContent } from '@/ui-kit/overlays/DrawerContent';
 import { DrawerHeader } from '@/ui-kit/overlays/DrawerHeader';
 import { styleClass } from '@/ui-kit/style';
-import { AddRecipientType } from '../../model/enumerations';
+import { AddRecipientType, RecipientRoute } from '../../model/enumerations';
+import { getRecipientsRouteForMethod } from '../../state/providerProps';
 import { canAddRecipient } from '../../state/recipientOffers';
 import { getAddRecipientL10n } from '../../texts/recipientKindTexts';
 import { AddRecipientFormStep } from './AddRecipientFormStep';
@@ -54,6 +55,11 @@ export function AddRecipientDrawer({ done, addRecipientType = AddRecipientType.A
   const canSwitch = useSelector((state: RootState) => Boolean(other && canAddRecipient(state, other)));
   const switchKind = canSwitch ? () => setContentType(other!) : undefined;
 
+  /** The saved recipient will stand in the list of its method. */
+  const followMethod = (method: TransferMethod) => {
+    const isPayee = getRecipientsRouteForMethod(method, values.type) === RecipientRoute.Payments;
+    if (contentType !== AddRecipientType.All) setContentType(isPayee ? Payments : Transfers);
+  };
   const words = getAddRecipientL10n(contentType);
   const goToAch = () => {
     setValues({ type: EndpointType.Account, transferMethod: TransferMethod.Ach });
@@ -78,7 +84,7 @@ export function AddRecipientDrawer({ done, addRecipientType = AddRecipientType.A
         )}
         {isComplete(values) && (
           <KeptStep key={`${values.type} ${values.transferMethod}`} isShown={step === 'form'}>
-            <AddRecipientFormStep chosen={values} switchKind={switchKind} done={done} />
+            <AddRecipientFormStep chosen={values} onMethodChange={followMethod} done={done} />
           </KeptStep>
         )}
         {step === 'type' && (

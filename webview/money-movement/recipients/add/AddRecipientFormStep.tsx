@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { useDispatch } from 'react-redux';
 import { EndpointType, TransferMethod } from '@/api/money-movement-values';
 import { Card } from '@/ui-kit/layout/Card';
@@ -15,12 +15,11 @@ import { useRecipientSave, type RecipientSave } from './useRecipientSave';
 
 interface FormOfMethodProps {
   chosen: ChosenValues;
-  /** Turns between payees and transfer accounts. */
-  switchKind?: () => void;
+  onMethodChange: (method: TransferMethod) => void;
   save: RecipientSave['save'];
 }
 
-function FormOfMethod({ chosen, switchKind, save }: FormOfMethodProps) {
+function FormOfMethod({ chosen, onMethodChange, save }: FormOfMethodProps) {
   const { type, transferMethod } = chosen;
   if (transferMethod === TransferMethod.Ach && isBusinessProfile()) return <BusinessAchRecipientForm {...{ type, save }} />;
   if (transferMethod === TransferMethod.IntlWire) return <IntlWireRecipientForm {...{ type, save }} />;
@@ -28,22 +27,24 @@ function FormOfMethod({ chosen, switchKind, save }: FormOfMethodProps) {
     <RecipientForm
       recipient={{ name: '', type, scheduleTypes: [], provider: { transferMethod } }}
       onSubmit={save}
-      onRecipientTypeChange={switchKind}
+      onMethodChange={onMethodChange}
     />
   );
 }
 
 export interface AddRecipientFormStepProps {
   chosen: ChosenValues;
-  switchKind?: () => void;
+  /** Called when a routing number calls for another way than the chosen one. */
+  onMethodChange: (method: TransferMethod) => void;
   done: () => void;
 }
 
 /** The form that belongs to the chosen kind of recipient. */
-export function AddRecipientFormStep({ chosen, switchKind, done }: AddRecipientFormStepProps) {
+export function AddRecipientFormStep({ chosen, onMethodChange, done }: AddRecipientFormStepProps) {
   const dispatch = useDispatch();
   const { save, codeModal } = useRecipientSave(chosen, done);
   const { type, transferMethod } = chosen;
+  const [shownMethod, setShownMethod] = useState(transferMethod);
   const isBillPayCompany = transferMethod === TransferMethod.BillPay && type === EndpointType.Company;
 
   useEffect(() => {
@@ -59,8 +60,14 @@ export function AddRecipientFormStep({ chosen, switchKind, done }: AddRecipientF
           feature={`moneyMovement.recipient.${type.toLowerCase()}`}
           verificationType="RECIPIENT"
         >
-          <AddRecipientFormHeading {...chosen} />
-          <FormOfMethod {...{ chosen, switchKind, save }} />
+          <AddRecipientFormHeading key={shownMethod} type={type} transferMethod={shownMethod} />
+          <FormOfMethod
+            {...{ chosen, save }}
+            onMethodChange={(method) => {
+              setShownMethod(method);
+              onMethodChange(method);
+            }}
+          />
         </OutOfBandVerification>
       )}
       {codeModal}

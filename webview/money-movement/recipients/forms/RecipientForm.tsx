@@ -1,4 +1,5 @@
 import { useState, type ComponentType } from 'react';
+import { TransferMethod } from '@/api/money-movement-values';
 import { readProviderProps } from '../../state/providerProps';
 import { getProviderForm } from './getProviderForm';
 import type { ProviderFormProps } from './providerFormProps';
@@ -9,12 +10,12 @@ type Values = Record<string, any>;
 export interface RecipientFormProps extends Pick<ProviderFormProps, 'recipient' | 'onSubmit'> {
   /** Without it the form that belongs to the recipient's transfer method. */
   ProviderForm?: ComponentType<ProviderFormProps>;
-  /** Called when the bank's number has made a payee of a transfer account, or the other way round. */
-  onRecipientTypeChange?: () => void;
+  /** Called when a routing number calls for another way to send money. */
+  onMethodChange?: (method: TransferMethod) => void;
 }
 
 /** Holds a provider form, and what was typed into it while something else stands in its place. */
-export function RecipientForm({ recipient, onSubmit, ProviderForm, onRecipientTypeChange }: RecipientFormProps) {
+export function RecipientForm({ recipient, onSubmit, ProviderForm, onMethodChange }: RecipientFormProps) {
   const [isChoosingGroup, setChoosingGroup] = useState(false);
   const [formValues, setFormValues] = useState<Values>();
   const { provider, type } = recipient;
@@ -44,10 +45,11 @@ export function RecipientForm({ recipient, onSubmit, ProviderForm, onRecipientTy
         setFormValues(values);
         setChoosingGroup(true);
       }}
-      changeRecipientForm={(to, values) => {
-        setFormValues(values);
+      changeRecipientForm={(to, { fiName, fiAddress: _branch, ...values }) => {
+        // This bank's name must not go along to an account elsewhere.
+        setFormValues(to === TransferMethod.OnUs ? { ...values, fiName } : values);
         setShown({ method: to, Form: getProviderForm(to, type!) });
-        onRecipientTypeChange?.();
+        onMethodChange?.(to);
       }}
     />
   );

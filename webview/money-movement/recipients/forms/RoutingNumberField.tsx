@@ -79,6 +79,12 @@ function RoutingNumberInput({
     if (isKnown !== undefined) checkAgain();
   }, [isKnown]);
 
+  // After a change to another form, the number is there and its bank is not.
+  const findMissingBank = useEffectEvent(() => {
+    if (rtnValidationEnabled && number && !fiName) void lookUp(number);
+  });
+  useEffect(() => findMissingBank(), []);
+
   /** Opens the question whether the recipient banks here, or elsewhere. */
   const askForFlip = (): boolean => {
     const isOther = Boolean(flipProps) && isValidRoutingNumber(number) && callsForFlip(number, flipProps!);
