@@ -23,11 +23,19 @@ import { useAlertManagement } from './AlertManagementContext';
 import { alertKey, describeWatched } from './findAlerts';
 
 const useStyles = makeStyles(({ spacing }) => ({
-  row: { display: 'flex', alignItems: 'center', gap: spacing(2), padding: spacing(3) },
+  // With large text the switch stands below the words.
+  row: {
+    display: 'flex',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    gap: spacing(2),
+    padding: spacing(3),
+  },
   facts: {
     display: 'grid',
     gap: spacing(1, 3),
-    flex: '1 1 0',
+    flex: '1 1 8rem',
     minWidth: 0,
     overflowWrap: 'anywhere',
     [mediaQueries.md.min]: { gridTemplateColumns: '35fr 65fr' },

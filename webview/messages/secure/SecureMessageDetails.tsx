@@ -23,7 +23,12 @@ interface SecureMessageDetailsProps {
 export function SecureMessageDetails({ message, onDelete, onReply }: SecureMessageDetailsProps) {
   const [isReplying, setReplying] = useState(false);
   const header = useRef<HTMLDivElement>(null);
+  const reply = useRef<HTMLDivElement>(null);
   useEffect(() => header.current?.focus(), []);
+  // Below a long conversation, the place to write would open out of sight.
+  useEffect(() => {
+    reply.current?.scrollIntoView({ block: 'end' });
+  }, [isReplying]);
   return (
     <>
       <MessageContent ref={header} noGutters title={message.subject}>
@@ -32,17 +37,19 @@ export function SecureMessageDetails({ message, onDelete, onReply }: SecureMessa
         ))}
       </MessageContent>
       {isReplying ? (
-        <SecureMessageForm
-          className={`reply-form ${form}`}
-          initialValues={{ id: message.id, body: '' }}
-          rows={5}
-          placeholder={newMessage.body.replyPlaceholder}
-          onSuccess={(saved) => {
-            setReplying(false);
-            onReply(saved);
-          }}
-          onCancel={() => setReplying(false)}
-        />
+        <div ref={reply}>
+          <SecureMessageForm
+            className={`reply-form ${form}`}
+            initialValues={{ id: message.id, body: '' }}
+            rows={5}
+            placeholder={newMessage.body.replyPlaceholder}
+            onSuccess={(saved) => {
+              setReplying(false);
+              onReply(saved);
+            }}
+            onCancel={() => setReplying(false)}
+          />
+        </div>
       ) : (
         <div className={actions}>
           <DangerButton outlined onClick={onDelete}>

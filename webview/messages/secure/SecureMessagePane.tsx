@@ -1,3 +1,4 @@
+import { scrollElementToTop } from '@/ui-kit/format';
 import { notifySuccess } from '@/ui-kit/notifications';
 import { PageHeader } from '@/ui-kit/layout/PageHeader';
 import { ActiveMessagePane } from '../list/ActiveMessagePane';
@@ -8,11 +9,6 @@ import { SecureMessageDetails } from './SecureMessageDetails';
 import { secureMessagesL10n } from './secureMessagesL10n';
 
 const { newMessage, details } = secureMessagesL10n;
-
-function scrollToNewest(): void {
-  document.querySelector('.right-pane')?.scrollTo({ top: 0 });
-  window.scrollTo({ top: 0 });
-}
 
 /** The right side: the open conversation, or the form for a new one. */
 export function SecureMessagePane() {
@@ -43,7 +39,9 @@ export function SecureMessagePane() {
             setActiveMessage(saved);
             notifySuccess(newMessage.successText);
             void takeOver(saved);
-            scrollToNewest();
+            // The newest entry stands on top.
+            scrollElementToTop('.right-pane');
+            window.scrollTo(0, 0);
           }}
         />
       )}
