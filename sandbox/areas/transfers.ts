@@ -214,7 +214,10 @@ const receipt = ({ id, scheduledDate, destination, amount, status }: BankTransfe
   );
 
 const showTemplate = (world: World, template: WireTemplate): WireTemplate => {
-  const nameById = (party: WireTemplate['endpoint']) => party && { ...party, displayName: nameOf(findParty(world, party.id)).trim() || party.displayName };
+  const nameById = (party: WireTemplate['endpoint']) => {
+    const known = maskParty(findParty(world, party?.id));
+    return party && { ...party, displayName: known ? `${known.nickname || known.name} (${known.accountNumber})` : party.displayName };
+  };
   const href = `/v4/mm/wire-templates/${template.id}`;
   return {
     ...template,

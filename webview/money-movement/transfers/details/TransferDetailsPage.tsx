@@ -16,6 +16,7 @@ import { translate } from '@/core/l10n';
 import { fetchTransfer } from '../../services/transferServices';
 import { transferDetailL10n } from '../../texts/transferDetailTexts';
 import { TransferDetailsLoader } from './TransferDetailsLoader';
+import { flushText } from './TransferMoreDetails';
 import { TransferDetailsView } from './TransferDetailsView';
 
 /** One scheduled or finished transfer, whichever list it was opened from. */
@@ -39,6 +40,7 @@ export default function TransferDetailsPage({ id }: { id: string }) {
       url={`/v3/mm/transfers/${transfer.id}.pdf`}
       extension="pdf"
       hideChildrenOnMobile={false}
+      className={isMobile ? flushText : undefined}
       aria-label={transferDetailL10n.downloadBtn}
     >
       {transferDetailL10n.downloadBtn}

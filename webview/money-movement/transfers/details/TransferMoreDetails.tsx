@@ -5,10 +5,14 @@ import { TransferMethod } from '@/api/money-movement-values';
 import { HtmlL10n } from '@/core/l10n';
 import { TextButton } from '@/ui-kit/buttons/TextButton';
 import { Collapse } from '@/ui-kit/layout/Collapse';
+import { styleClass } from '@/ui-kit/style';
 import { getTransferDetailAttributes } from '../../model/transferDisplay';
 import { splitMemoLines } from '../../model/wireMemo';
 import { transferDetailL10n as texts } from '../../texts/transferDetailTexts';
 import { FactList, type Fact } from './TransferAttributes';
+
+/** The text of such a button stands under the texts above it, its place to press reaches beyond. */
+export const flushText = styleClass({ '&&': { marginLeft: '-1rem' } });
 
 const memoNames = [texts.memo1, texts.memo2, texts.memo3, texts.memo4];
 
@@ -32,7 +36,13 @@ export function TransferMoreDetails({ transfer }: { transfer: ScheduledTransfer 
     <>
       {entries.length > 0 && (
         <div className="transfer-more-details">
-          <TextButton color="callToAction" aria-expanded={isOpen} aria-controls={id} onClick={() => setOpen(!isOpen)}>
+          <TextButton
+            color="callToAction"
+            className={flushText}
+            aria-expanded={isOpen}
+            aria-controls={id}
+            onClick={() => setOpen(!isOpen)}
+          >
             {isOpen ? texts.showLessBtn : texts.showMoreBtn}
             {isOpen ? <ChevronUp size="1.25rem" aria-hidden /> : <ChevronDown size="1.25rem" aria-hidden />}
           </TextButton>

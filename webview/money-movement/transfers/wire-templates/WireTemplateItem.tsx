@@ -7,6 +7,7 @@ import { DangerButton } from '@/ui-kit/buttons/DangerButton';
 import { AttributeValue } from '@/ui-kit/flows/AttributeValue';
 import { Accordion } from '@/ui-kit/layout/Accordion';
 import { Card } from '@/ui-kit/layout/Card';
+import { CardBody } from '@/ui-kit/layout/CardBody';
 import { notifyError, notifySuccess } from '@/ui-kit/notifications';
 import { ConfirmModal } from '@/ui-kit/overlays/ConfirmModal';
 import { makeStyles } from '@/ui-kit/style';
@@ -64,7 +65,7 @@ export function WireTemplateDetails({ template, onEdit, onDelete }: WireTemplate
   const classes = useStyles();
   const { links = {}, note } = template;
   return (
-    <div className="wire-template-details">
+    <CardBody className="wire-template-details">
       <AttributeValue name={texts.noteLabel()} value={note} />
       {MEMO_FIELDS.map((field, index) => (
         <AttributeValue key={field} name={texts.memoLabel(index + 1)} value={template[field]} />
@@ -83,7 +84,7 @@ export function WireTemplateDetails({ template, onEdit, onDelete }: WireTemplate
           )}
         </div>
       )}
-    </div>
+    </CardBody>
   );
 }
 
@@ -116,6 +117,7 @@ export function WireTemplateItem(props: WireTemplateItemProps) {
         expanded={isTemplateSelected}
         onChange={() => onTemplateSelect(id)}
         unmountOnClose
+        connected
       >
         <WireTemplateDetails template={template} onEdit={() => setOpen('edit')} onDelete={() => setOpen('delete')} />
       </Accordion>

@@ -10,6 +10,7 @@ import {
 import type { WireTemplate, WireTemplateList as WireTemplateAnswer } from '@/api/money-movement';
 import type { RootState } from '@/core/global';
 import { L10nBundle, translate, useL10nBundle } from '@/core/l10n';
+import { useLocation } from '@/core/router';
 import { hasPermission } from '@/core/settings';
 import { setDocumentTitle } from '@/core/shell/documentTitle';
 import { AsyncButton } from '@/ui-kit/buttons/AsyncButton';
@@ -69,7 +70,9 @@ function WireTemplateList({ templatesData, error, refetchWireTemplates }: WireTe
 /** Saved wires, and what one can do with them. */
 export default function WireTemplatesPage() {
   const hasTexts = useL10nBundle(L10nBundle.WireTemplates);
-  const [templates, { isLoading, error }, reload] = useAsync(fetchWireTemplates);
+  // Whoever keeps a wire as a template is led here, also from here.
+  const location = useLocation();
+  const [templates, { isLoading, error }, reload] = useAsync(fetchWireTemplates, [location.key]);
   const canAddAccount = useSelector((state: RootState) => canAddRecipient(state, AddRecipientType.Transfers));
   const isMobile = useIsMobile();
   useEffect(() => {
