@@ -42,6 +42,7 @@ test('giving up paper and asking for it again needs both terms, and saves once',
 
   // Nothing is unsaved any more, until something else is changed.
   await terms.waitFor({ state: 'hidden' });
+  await expect.poll(() => page.getByRole('button', { name: 'Save' }).evaluate((save) => save === document.activeElement)).toBe(true);
   await page.getByRole('tab', { name: 'Notices' }).click();
   await page.getByText('when new notices are ready').waitFor();
   await choose(page, 'Auto Loan', 'Online only');

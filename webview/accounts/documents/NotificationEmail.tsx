@@ -5,12 +5,16 @@ import { Text } from '@/ui-kit/text/Text';
 
 const address = styleClass({ overflowWrap: 'anywhere' });
 
-/** Where the customer hears about new documents. */
-export function NotificationEmail() {
+/** Where the customer hears about new documents. The label goes with the address. */
+export function NotificationEmail({ label }: { label?: string }) {
   const email = useSelector(getPrimaryEmail)?.value;
-  return email ? (
-    <Text display="block" weight="bold" className={address}>
-      {email}
-    </Text>
-  ) : null;
+  if (!email) return null;
+  return (
+    <>
+      {label && <Text display="block">{label}</Text>}
+      <Text display="block" weight="bold" className={address}>
+        {email}
+      </Text>
+    </>
+  );
 }

@@ -10,6 +10,7 @@ import { Form } from '@/ui-kit/forms/Form';
 import { FormContainer } from '@/ui-kit/forms/FormContainer';
 import { MultiselectCheckboxFieldset } from '@/ui-kit/forms/MultiselectCheckboxFieldset';
 import { sameId } from '@/ui-kit/forms/sameId';
+import { AutoFocusElement } from '@/ui-kit/layout/AutoFocusElement';
 import { FormActions } from '@/ui-kit/lists/FormActions';
 import { Text } from '@/ui-kit/text/Text';
 import { saveEdocPreferences, preferenceAfterSave } from '../../services/documentPreferenceServices';
@@ -35,7 +36,6 @@ interface DocumentsEnrollmentFormProps {
   type: EdocRouteType;
   eligibleAccounts: readonly EdocAccountPreference[];
   enrollAllSelected: boolean;
-  enrollmentEmail?: string;
   /** What the customer has read in the test document. */
   code?: string;
   currentAccount?: Account;
@@ -53,7 +53,6 @@ export function DocumentsEnrollmentForm({
   type,
   eligibleAccounts,
   enrollAllSelected,
-  enrollmentEmail,
   code,
   currentAccount,
   updateAccount,
@@ -90,7 +89,11 @@ export function DocumentsEnrollmentForm({
   }
 
   if (enrollmentData) {
-    return <DocumentsEnrollmentResult {...{ type, enrollmentData, eligibleAccounts, currentAccount }} />;
+    return (
+      <AutoFocusElement>
+        <DocumentsEnrollmentResult {...{ type, enrollmentData, eligibleAccounts, currentAccount }} />
+      </AutoFocusElement>
+    );
   }
   const isTickedAtFirst = isEnabled('user.etaxDocument.default.enabled');
   return (
@@ -104,12 +107,7 @@ export function DocumentsEnrollmentForm({
         onSubmit={enroll}
       >
         <Form name="enrollment-form">
-          {enrollmentEmail && (
-            <>
-              <Text display="block">{texts.emailLabel()}</Text>
-              <NotificationEmail />
-            </>
-          )}
+          <NotificationEmail label={texts.emailLabel()} />
           {isTax ? (
             <CheckboxField name="taxPreference" value="ELECTRONIC" label={documentsL10n.tax.enrollment.checkLabel()} className="mt-4" />
           ) : (

@@ -1,9 +1,8 @@
 import { useState } from 'react';
-import { useSelector } from 'react-redux';
 import type { Account } from '@/api/accounts';
-import { getPrimaryEmail } from '@/core/session';
 import { accountLabel } from '@/ui-kit/format';
 import { useAsync } from '@/ui-kit/hooks/useAsync';
+import { AutoFocusElement } from '@/ui-kit/layout/AutoFocusElement';
 import { Card } from '@/ui-kit/layout/Card';
 import { Divider } from '@/ui-kit/layout/Divider';
 import { PageHeading } from '@/ui-kit/layout/PageHeading';
@@ -46,7 +45,6 @@ export function DocumentsEnrollmentPage({ type, account, updateAccount, onBack }
   const texts = documentsL10n[type].enrollment;
   const [isCheckDue, setCheckDue] = useState(() => isPdfCheckRequired(typeOfRoute(type)));
   const [code, setCode] = useState<string>();
-  const enrollmentEmail = useSelector(getPrimaryEmail)?.value;
   const [groups, { isLoading }, reload] = useAsync(loadEdocPreferences);
   const group = findGroup(groups, typeOfRoute(type));
   const eligibleAccounts = getEligibleAccounts(type, group);
@@ -71,13 +69,14 @@ export function DocumentsEnrollmentPage({ type, account, updateAccount, onBack }
       );
     }
     if (isCheckDue) return <PdfVerificationStep {...{ type, onBack }} pdfUrl={group?.pdfUrl ?? ''} onNext={checkCode} />;
-    return (
+    const form = (
       <DocumentsEnrollmentForm
-        {...{ type, code, eligibleAccounts, enrollmentEmail, updateAccount, onBack }}
+        {...{ type, code, eligibleAccounts, updateAccount, onBack }}
         currentAccount={account}
         enrollAllSelected={group?.enrollAllSelected ?? false}
       />
     );
+    return code ? <AutoFocusElement>{form}</AutoFocusElement> : form;
   }
 
   return (

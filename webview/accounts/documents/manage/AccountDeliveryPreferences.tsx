@@ -95,31 +95,29 @@ export function AccountDeliveryPreferences({
   }
 
   return (
-    <>
-      <ManageDocumentsForm
-        type={type}
-        initialValues={initialRows}
-        onSave={saveOnceAccepted}
-        canUnenroll={accounts.some(canGoBackToPaper)}
-        canPerformUpdates={accounts.some((account) => canChangeDelivery(type, account))}
-        setShowNavPrompt={setShowNavPrompt}
-      >
-        <DeliveryRows
-          rows={accounts.map((account, index) => {
-            const { userAccountId, preference, availablePreferences } = account;
-            const label = accountLabel(account);
-            const delivery = { preference, availablePreferences, type, accountId: userAccountId };
-            return {
-              id: userAccountId,
-              label,
-              field: <DeliveryOptionField name={`${index}.preference`} label={label} {...delivery} />,
-            };
-          })}
-        />
-      </ManageDocumentsForm>
+    <ManageDocumentsForm
+      type={type}
+      initialValues={initialRows}
+      onSave={saveOnceAccepted}
+      canUnenroll={accounts.some(canGoBackToPaper)}
+      canPerformUpdates={accounts.some((account) => canChangeDelivery(type, account))}
+      setShowNavPrompt={setShowNavPrompt}
+    >
+      <DeliveryRows
+        rows={accounts.map((account, index) => {
+          const { userAccountId, preference, availablePreferences } = account;
+          const label = accountLabel(account);
+          const delivery = { preference, availablePreferences, type, accountId: userAccountId };
+          return {
+            id: userAccountId,
+            label,
+            field: <DeliveryOptionField name={`${index}.preference`} label={label} {...delivery} />,
+          };
+        })}
+      />
       {awaitingTerms && (
         <DeliveryChangeDisclosureModal type={type} {...awaitingTerms} onClose={() => setAwaitingTerms(undefined)} />
       )}
-    </>
+    </ManageDocumentsForm>
   );
 }

@@ -1,4 +1,5 @@
 import { LegalTerms, useLegalTerms, type DisclosureService } from '@/profile/public';
+import { useIsFormSubmitting } from '@/ui-kit/forms/formState';
 import { ConfirmModal } from '@/ui-kit/overlays/ConfirmModal';
 import { documentsL10n } from '../documentTexts';
 import { getDocumentRouteSegment, type DocumentType } from '../documentTypes';
@@ -11,12 +12,12 @@ interface DeliveryChangeDisclosureModalProps {
   onClose(): void;
 }
 
-export function DeliveryChangeDisclosureModal({ services, type, save, onClose }: DeliveryChangeDisclosureModalProps) {
+function TermsModal({ services, type, save, onClose }: DeliveryChangeDisclosureModalProps) {
   const { title, continueBtn, cancelBtn } = documentsL10n.estatements.manage.disclosure;
   const terms = useLegalTerms(services);
   return (
     <ConfirmModal
-      isOpen
+      isOpen={Boolean(terms.disclosures ?? terms.error)}
       title={title()}
       confirmText={continueBtn()}
       cancelText={cancelBtn()}
@@ -35,3 +36,10 @@ export function DeliveryChangeDisclosureModal({ services, type, save, onClose }:
     </ConfirmModal>
   );
 }
+
+/**
+ * Stands inside the form. The button that was pressed is busy until the form is free again;
+ * a dialog opened before that could not give it the focus back.
+ */
+export const DeliveryChangeDisclosureModal = (props: DeliveryChangeDisclosureModalProps) =>
+  useIsFormSubmitting() ? null : <TermsModal {...props} />;
