@@ -1,25 +1,71 @@
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { badDay } from './support/badDay';
-import { useBrowser } from './support/browser';
+import { useBrowser, type BankControl } from './support/browser';
 
 const open = useBrowser();
+
+const NOW = '2024-03-06T21:30:00-05:00';
+const SAVE = ['POST', '/v3/mm/transfers'] as const;
+
+/** Wednesday evening, at the bank and in the browser. */
+async function openAt(at: string, before?: (bank: BankControl) => Promise<unknown>) {
+  const visit = await open({
+    as: 'customer',
+    device: 'desktop',
+    async before(bank) {
+      await bank.setClock(NOW);
+      await before?.(bank);
+    },
+  });
+  await visit.page.clock.setSystemTime(new Date(NOW));
+  await visit.page.goto(`/${at}`);
+  await visit.page.reload();
+  return visit;
+}
+
+const amountField = (page: Page) => page.getByRole('textbox', { name: /^Amount/ });
+
+const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 
 async function choose(page: Page, field: RegExp, option: RegExp) {
   await page.getByRole('combobox', { name: field }).click();
   await page.getByRole('option', { name: option }).first().click();
 }
 
-async function moveToRent(page: Page) {
+/** Phones have the system's own list. */
+async function select(page: Page, field: string, option: string) {
+  const control = page.getByLabel(field, { exact: false }).first();
+  if (await control.evaluate((element) => element.tagName === 'SELECT')) await control.selectOption({ label: option });
+  else {
+    await control.click();
+    await page.getByRole('option', { name: option }).click();
+  }
+}
+
+async function fillOwnTransfer(page: Page, amount = '12.34') {
   await choose(page, /^From/, /Everyday/);
   await choose(page, /^To/, /Rent/);
-  await page.getByLabel('Amount').fill('12.34');
+  await amountField(page).fill(amount);
 }
 
 async function reviewOwnTransfer(page: Page) {
-  await moveToRent(page);
-  await page.getByRole('button', { name: 'Next', exact: true }).click();
+  await fillOwnTransfer(page);
+  await press(page, 'Next');
   await page.getByRole('button', { name: 'Submit transfer' }).waitFor();
+}
+
+async function fillPayment(page: Page) {
+  await choose(page, /^Pay to/, /Northern Grid/);
+  // It waits for the account that is filled in.
+  await page.getByRole('textbox', { name: /^Pay on/ }).click();
+  await amountField(page).fill('25.00');
+}
+
+async function reviewPayment(page: Page) {
+  await press(page, 'Next');
+  await page.getByRole('button', { name: 'Submit payment' }).waitFor();
+  await page.getByText('View terms').waitFor();
 }
 
 badDay(open, 'an own transfer', {
@@ -28,19 +74,154 @@ badDay(open, 'an own transfer', {
   send: 'Submit transfer',
   done: 'Confirmation number',
   movesMoney: true,
-  aside: /preferences\/groups\/paymentAccounts/,
 });
 
-test('a transfer is sent once, however often and wherever the customer presses meanwhile', async () => {
-  const { page, bank } = await open({ as: 'customer', at: '#transfers/schedule' });
-  await reviewOwnTransfer(page);
-  await bank.answerNext({ method: 'POST', path: '/v3/mm/transfers', delay: 3000 });
-  await page.getByRole('button', { name: 'Submit transfer' }).click();
+badDay(open, 'a series', {
+  at: '#mobile-mm/payments',
+  device: 'phone',
+  async fill(page) {
+    await fillPayment(page);
+    await page.getByText('Repeat this payment', { exact: true }).click();
+    await reviewPayment(page);
+  },
+  send: 'Submit payment',
+  done: 'Confirmation number',
+  movesMoney: true,
+});
+
+badDay(open, 'a payment that asks for a code', {
+  at: '#mobile-mm/payments',
+  async fill(page) {
+    await fillPayment(page);
+    await reviewPayment(page);
+    await page.request.post('/_control/answers', { data: { method: SAVE[0], path: SAVE[1], status: 412, body: {} } });
+  },
+  send: 'Submit payment',
+  done: 'Confirm it’s you',
+  movesMoney: true,
+});
+
+test('money moves between own accounts in one request', async () => {
+  const { page, bank } = await openAt('#transfers/schedule');
+  await fillOwnTransfer(page, '1234.5');
+  await press(page, 'Next');
+  await page.getByText('$1,234.50').waitFor();
+  await page.getByText('03/06/2024').waitFor();
+  const [check] = await bank.requests('POST', '/v4/mm/transfers/validate');
+  expect(check!.body).toMatchObject({ amount: 1234.5, scheduledDate: '2024-03-06' });
+
+  // The bank takes its time, and the customer presses whatever is there.
+  await bank.answerNext({ method: SAVE[0], path: SAVE[1], delay: 2000 });
+  await press(page, 'Submit transfer');
   for (const name of ['Back', 'Cancel', 'Submit transfer']) {
     await page.getByRole('button', { name, exact: true }).evaluate((button: HTMLElement) => button.click());
   }
-  await page.getByText('We received your transfer').waitFor();
-  expect(await bank.requests('POST', '/v3/mm/transfers')).toHaveLength(1);
-  await page.getByRole('button', { name: 'Done' }).click();
+  await page.getByText('Confirmation number').waitFor();
+  const saves = await bank.requests(...SAVE);
+  expect(saves.map(({ query }) => query.scope)).toEqual(['CURRENT']);
+  await press(page, 'Done');
   await expect.poll(() => page.url()).toContain('#transfers/history');
+});
+
+test('a lost answer is no failure, and the same payment again is stopped', async () => {
+  const { page, bank } = await openAt('#transfers/schedule', (control) =>
+    control.setSetting('moneyMovement.billPay.checkFreeAdapter.duplicatePaymentOverride.enabled', false),
+  );
+  await reviewOwnTransfer(page);
+  await page.route('**/v3/mm/transfers?*', async (route) => {
+    await route.fetch();
+    await route.abort('connectionreset');
+  });
+  await press(page, 'Submit transfer');
+  await page.getByText('may have gone out').waitFor();
+  expect(await amountField(page).inputValue()).toBe('$12.34');
+  await press(page, 'Next');
+  await page.getByRole('alert').filter({ hasText: /already|same/i }).first().waitFor();
+  expect(await bank.requests(...SAVE)).toHaveLength(1);
+});
+
+test('a payment that the bank cannot carry out is no success', async () => {
+  const { page } = await openAt('#transfers/schedule');
+  await fillOwnTransfer(page, '66.66');
+  await press(page, 'Next');
+  await press(page, 'Submit transfer');
+  await page.getByText(/: No funds$/).waitFor();
+  expect(await page.getByRole('button', { name: 'Submit transfer' }).isVisible()).toBe(true);
+});
+
+async function enterCode(page: Page) {
+  await page.getByRole('radio').first().check({ force: true });
+  await press(page, 'Next');
+  await page.getByRole('textbox', { name: /code/i }).fill('123456');
+  await press(page, 'Next');
+}
+
+test('a quick payment is confirmed by a code, and nothing typed is lost to the page around it', async () => {
+  const { page, bank } = await openAt('#money-movement/transfers', (control) =>
+    control.answerNext({ method: 'GET', path: '/v4/mm/transfers', delay: 3000 }),
+  );
+  await page.getByRole('button', { name: 'Make a quick payment' }).click();
+  await fillPayment(page);
+  await page.getByText('scheduled payments').waitFor();
+  expect(await amountField(page).inputValue()).toBe('$25.00');
+  await reviewPayment(page);
+
+  // The save that follows the first code fails: back to the details, as they were typed.
+  await bank.answerNext({ method: SAVE[0], path: SAVE[1], status: 412, body: {} });
+  await press(page, 'Submit payment');
+  await page.getByText('Confirm it’s you').waitFor();
+  await bank.answerNext({ method: SAVE[0], path: SAVE[1], status: 400, body: { message: 'Not now' } });
+  await enterCode(page);
+  await page.getByText('Not now').waitFor();
+  expect(await amountField(page).inputValue()).toBe('$25.00');
+
+  await reviewPayment(page);
+  await bank.answerNext({ method: SAVE[0], path: SAVE[1], status: 412, body: {} });
+  await press(page, 'Submit payment');
+  await page.getByText('Confirm it’s you').waitFor();
+  await enterCode(page);
+  await page.getByText('We received your payment').waitFor();
+  const last = (await bank.requests(...SAVE)).at(-1)!;
+  expect(last.headers['velto-otp-feature-token']).toBeTruthy();
+  await page.getByText('$159.10').waitFor();
+  expect(await page.getByText('We received your payment').isVisible()).toBe(true);
+
+  await press(page, 'Done');
+  await page.getByRole('button', { name: 'Make a quick payment' }).click();
+  await amountField(page).waitFor();
+  expect(await amountField(page).inputValue()).toBe('');
+});
+
+test('a series is made, and opens for a change with all that it holds', async () => {
+  const { page, bank } = await openAt('#mobile-mm/payments');
+  await fillPayment(page);
+  await page.getByText('Repeat this payment', { exact: true }).click();
+  await select(page, 'Ends', 'On a date');
+  await page.getByRole('textbox', { name: /^Last date/ }).fill('03/11/2024');
+  await page.getByRole('textbox', { name: /^Pay on/ }).fill('03/12/2024');
+  await amountField(page).click();
+  expect(await page.getByRole('textbox', { name: /^Last date/ }).inputValue()).toBe('');
+  await select(page, 'Ends', 'After a number of times');
+  await page.getByLabel('How many times').fill('1');
+  await press(page, 'Next');
+  await page.getByText('Enter a number between 2 and 9999.').waitFor();
+  await page.getByLabel('How many times').fill('12');
+  await page.getByLabel('First amount').fill('10.00');
+  await reviewPayment(page);
+  await press(page, 'Submit payment');
+  await page.getByText('Confirmation number').waitFor();
+  const [made] = await bank.requests(...SAVE);
+  expect(made).toMatchObject({ query: { scope: 'ALL' }, body: { recurringModel: { maxOccurrences: 12, firstAmount: 10 } } });
+
+  await page.goto('/#money-movement/transfers');
+  await page.getByText('Northern Grid').last().waitFor();
+  await page.getByRole('link', { name: /\$25\.00/ }).or(page.getByText('$25.00')).first().click();
+  await press(page, 'Edit all');
+  await expect.poll(() => page.getByLabel('How many times').inputValue()).toBe('12');
+  await reviewPayment(page);
+  await press(page, 'Submit payment');
+  await page.getByText('Your changes are saved').waitFor();
+  const [changed] = await bank.requests('PUT', /^\/v3\/mm\/transfers\/\d+$/);
+  const { frequency, endOption, maxOccurrences, firstAmount, startDate } = made!.body.recurringModel;
+  expect(changed!.body.recurringModel).toMatchObject({ frequency, endOption, maxOccurrences, firstAmount, startDate });
 });

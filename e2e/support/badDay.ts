@@ -35,6 +35,9 @@ const REASON = 'The bank’s computer says no today.';
 const TECHNICAL = /<html|<h1|status code|Network Error|undefined|NaN|\[object /;
 const PATIENCE = { timeout: 15_000 };
 
+/** What the application notes for the next time may fail unseen. */
+const ASIDE = /\/preferences\/groups\/paymentAccounts$/;
+
 const isReading = (request: Request) => ['GET', 'HEAD'].includes(request.method());
 
 /** The page stands and has asked nothing for a moment: what comes now belongs to the road. */
@@ -60,6 +63,7 @@ async function walk(page: Page, { fill, send, done, movesMoney, aside }: Road, r
   await page.route('**/veltorest/**', async (route, request) => {
     const name = `${request.method()} ${new URL(request.url()).pathname.replace('/veltorest', '')}`;
     if (!isReading(request) && aside?.test(name)) return route.continue();
+    if (ASIDE.test(name) && !isReading(request)) return route.continue();
     const faults = isReading(request) ? readings : isSending ? sendings : [];
     if (!ahead.has(name)) ahead.set(name, [...faults]);
     const fault = ahead.get(name)!.shift();

@@ -5,7 +5,7 @@ import { providerPropsOf } from '../data/providerProps';
 import { destinationsOf, findRecipient } from '../data/recipients';
 import { checkPicture } from '../data/transactionFiles';
 import { toCents } from '../data/transactions';
-import { findProviderOption, sourceOptions, transferLimits, transferNowMeta, workday } from '../data/transferOptions';
+import { findProviderOption, sourceOptions, transferLimits, transferNowMeta, withdrawalDate, workday } from '../data/transferOptions';
 import {
   cancelTransfer,
   changeTransfer,
@@ -204,7 +204,8 @@ const update = withTransfer((request, transfer) => {
   return objection(request) ?? show(world, changeTransfer(world, transfer, body));
 });
 
-const sendDate: Handler = ({ query }) => workday(query.get('date') || bankDate(new Date()), -2);
+const sendDate: Handler = ({ world, query }) =>
+  withdrawalDate(query.get('providerOption'), query.get('date') || bankDate(world.now()));
 
 const receipt = ({ id, scheduledDate, destination, amount, status }: BankTransfer) =>
   new Reply(

@@ -47,6 +47,10 @@ export const transferNowMeta = (world: World): TransferNowMetadata => ({
   fallbackEarliestScheduleDate: inWorkdays(world, 3),
 });
 
+/** A slow service takes the money so long before it arrives. */
+export const withdrawalDate = (option: unknown, date: string): string =>
+  workday(date, -(speeds.find((speed) => String(speed.option) === String(option))?.days ?? 0));
+
 const optionsOfMethod: Record<string, (world: World) => Omit<ProviderOption, 'transferMethod'>[]> = {
   BILL_PAY: (world) => [
     { id: 1, earliestScheduleDate: inWorkdays(world, 2), disclaimerId: 'MM_BILLPAY' },
