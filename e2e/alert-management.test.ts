@@ -85,7 +85,7 @@ test('on a phone, an alert is made and quiet time is set up in drawers above the
   const drawer = page.getByRole('dialog', { name: 'Create an alert' });
   await drawer.getByText('Transaction at a merchant').click();
   await drawer.getByRole('button', { name: 'Next' }).click();
-  await drawer.getByLabel('Merchant').fill('Larkspur Furniture');
+  await drawer.getByRole('textbox', { name: 'Merchant' }).fill('Larkspur Furniture');
   await drawer.getByRole('button', { name: 'Create alert' }).click();
   await page.getByText('Your alert “Transaction at a merchant” is set up.').waitFor();
   await drawer.waitFor({ state: 'hidden' });
