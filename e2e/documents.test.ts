@@ -85,7 +85,9 @@ test('two years of statements, the newest first, each a file that opens', async 
   expect(await page.getByRole('button', { name: /Student Checking/ }).count()).toBe(0);
 
   const account = page.getByRole('button', { name: /Everyday/ });
+  await bank.answerNext({ method: 'GET', path: '/v4/edocs/accounts/1001/links', status: 500 });
   await account.click();
+  await page.getByRole('button', { name: 'Try again' }).click();
   await page.getByRole('heading', { name: /^2026, 11 documents/ }).waitFor();
   const dates = await page.getByRole('group', { name: /^Statement of/ }).evaluateAll((cards) =>
     cards.map((card) => card.getAttribute('aria-label')!.slice(-10)),
@@ -104,7 +106,7 @@ test('two years of statements, the newest first, each a file that opens', async 
   await page.getByRole('group', { name: /^Statement of/ }).first().waitFor({ state: 'hidden' });
   await account.click();
   await page.getByRole('group', { name: /^Statement of/ }).first().waitFor();
-  expect(await bank.requests('GET', '/v4/edocs/accounts/1001/links')).toHaveLength(1);
+  expect(await bank.requests('GET', '/v4/edocs/accounts/1001/links')).toHaveLength(2);
 });
 
 test('whoever may not see tax documents sees none, by their address either', async () => {
