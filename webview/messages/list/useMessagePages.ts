@@ -27,9 +27,11 @@ export interface MessagePages<Message> extends Shown<Message> {
   showMore(): Promise<void>;
   /** Reads again as much as is shown. */
   reload(): Promise<void>;
-  /** Puts right what the bank has been told already. */
-  change(fix: (page: MessagePage<Message>) => MessagePage<Message>): void;
+  /** Puts right what the bank has been told already. What takes messages away also moves the bank's pages. */
+  change(fix: Fix<Message>, takesAway?: boolean): void;
 }
+
+type Fix<Message> = (page: MessagePage<Message>) => MessagePage<Message>;
 
 const joinPages = <Message extends ListedMessage>(pages: MessagePage<Message>[], start?: MessagePage<Message>) =>
   pages.reduce((joined: MessagePage<Message> | undefined, page) => (joined ? mergeMessagePage(joined, page) : page), start)!;
@@ -44,16 +46,17 @@ export function useMessagePages<Message extends ListedMessage>(readPage: ReadPag
   useLayoutEffect(() => {
     latest.current = { shown, criteria };
   });
-  const runningRead = useRef<object>(undefined);
+  /** With the fixes that its answer may not know of. */
+  const runningRead = useRef<Fix<Message>[]>(undefined);
 
   async function read(numbers: number[], wanted: MessageCriteria, show: (pages: MessagePage<Message>[]) => void) {
-    const thisRead = {};
+    const thisRead: Fix<Message>[] = [];
     const isCurrent = () => runningRead.current === thisRead;
     runningRead.current = thisRead;
     setLoading(true);
     try {
       const pages = await Promise.all(numbers.map((number) => readPage(number, wanted)));
-      if (isCurrent()) show(pages);
+      if (isCurrent()) show(pages.map((page) => thisRead.reduce((fixed, fix) => fix(fixed), page)));
     } catch (error) {
       if (isCurrent()) throw error;
     } finally {
@@ -82,8 +85,10 @@ export function useMessagePages<Message extends ListedMessage>(readPage: ReadPag
     if (!page) return;
     try {
       await read(nextPages(page), latest.current.criteria, (pages) => {
-        const joined = joinPages(pages, page);
-        setShown({ page: joined, hasFailed: false, firstNewId: joined.results[page.results.length]?.id });
+        setShown((old) => {
+          const joined = joinPages(pages, old.page);
+          return { page: joined, hasFailed: false, firstNewId: joined.results[old.page?.results.length ?? 0]?.id };
+        });
       });
     } catch (error) {
       notifyError({ message: error });
@@ -116,10 +121,11 @@ export function useMessagePages<Message extends ListedMessage>(readPage: ReadPag
     },
     showMore,
     reload,
-    change: (fix) => {
+    change: (fix, takesAway = false) => {
       setShown((old) => ({ ...old, page: old.page && fix(old.page) }));
       // The answer on its way is from before the change.
-      if (runningRead.current) void reload();
+      if (takesAway && runningRead.current) void reload();
+      else runningRead.current?.push(fix);
     },
   };
 }

@@ -63,7 +63,7 @@ export function useMessageScreen<Message extends ListedMessage>(kind: MessageKin
     setChoice(nothing);
     notifySuccess((isDelete && several ? texts.deleteAll : texts[action]).successText);
     if (isDelete && openId !== undefined && isChosen(chosen, { id: Number(openId) })) goToBaseRoute();
-    pages.change((page) => (isDelete ? removeDeletedMessages : applyMessagesRead)(page, chosen));
+    pages.change((page) => (isDelete ? removeDeletedMessages : applyMessagesRead)(page, chosen), isDelete);
     updateCount();
   };
 
