@@ -2,15 +2,16 @@ import type { ReactNode } from 'react';
 import { mediaQueries } from '@/core/theme';
 import { cx, makeStyles } from '@/ui-kit/style';
 
-const COLUMNS = 6;
+const GAP = '1.5rem';
 
-const useStyles = makeStyles(({ spacing }) => ({
-  grid: { display: 'grid', gridTemplateColumns: `repeat(${COLUMNS}, minmax(0, 1fr))`, columnGap: spacing(4) },
-  cell: { gridColumn: 'span 6' },
-  phoneHalf: { gridColumn: 'span 3' },
-  half: { [mediaQueries.md.min]: { gridColumn: 'span 3' } },
-  third: { [mediaQueries.md.min]: { gridColumn: 'span 2' } },
-}));
+const useStyles = makeStyles({
+  grid: { display: 'flex', flexWrap: 'wrap', columnGap: GAP },
+  cell: { flex: '0 0 100%', minWidth: 0 },
+  // Side by side only while there is room for what is typed.
+  phoneHalf: { flex: `1 1 calc((100% - ${GAP}) / 2)`, minWidth: '6.5rem' },
+  half: { [mediaQueries.md.min]: { flex: `0 0 calc((100% - ${GAP}) / 2)` } },
+  third: { [mediaQueries.md.min]: { flex: `0 0 calc((100% - 2 * ${GAP}) / 3)` } },
+});
 
 /** The fields of a form, in one column on phones. */
 export function FieldGrid({ children }: { children: ReactNode }) {

@@ -21,6 +21,7 @@ export interface RoutingAddressPickerProps {
 }
 
 const useStyles = makeStyles(({ palette, spacing }) => ({
+  scroller: { overflowX: 'auto' },
   table: {
     width: '100%',
     marginBottom: spacing(3),
@@ -50,29 +51,31 @@ export function RoutingAddressPicker({ institution, onPicked }: RoutingAddressPi
       {!branches && !error && <ContentLoader height={180} />}
       {branches && (
         <>
-          <table className={classes.table}>
-            <thead>
-              <tr>
-                <th>{texts.street}</th>
-                <th>{texts.city}</th>
-                <th>{texts.state}</th>
-                <th>{texts.postalCode}</th>
-              </tr>
-            </thead>
-            <tbody>
-              {branches.content.map((address) => (
-                // For pointers the whole row can be pressed; the keyboard has the button.
-                <tr key={`${address.line1} ${address.postalCode}`} onClick={() => onPicked(address)}>
-                  <td>
-                    <TextButton className={classes.street}>{address.line1}</TextButton>
-                  </td>
-                  <td>{address.city}</td>
-                  <td>{address.state}</td>
-                  <td>{formatZipCode(address.postalCode ?? '')}</td>
+          <div className={classes.scroller}>
+            <table className={classes.table}>
+              <thead>
+                <tr>
+                  <th>{texts.street}</th>
+                  <th>{texts.city}</th>
+                  <th>{texts.state}</th>
+                  <th>{texts.postalCode}</th>
                 </tr>
-              ))}
-            </tbody>
-          </table>
+              </thead>
+              <tbody>
+                {branches.content.map((address) => (
+                  // For pointers the whole row can be pressed; the keyboard has the button.
+                  <tr key={`${address.line1} ${address.postalCode}`} onClick={() => onPicked(address)}>
+                    <td>
+                      <TextButton className={classes.street}>{address.line1}</TextButton>
+                    </td>
+                    <td>{address.city}</td>
+                    <td>{address.state}</td>
+                    <td>{formatZipCode(address.postalCode ?? '')}</td>
+                  </tr>
+                ))}
+              </tbody>
+            </table>
+          </div>
           <Pagination
             currentPage={branches.page.number}
             numberOfPages={branches.page.totalPages}
