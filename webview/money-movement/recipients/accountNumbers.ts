@@ -60,8 +60,11 @@ function unmaskAccountNumber(fieldName: string, { values, setFieldValue }: Maske
 const createMasking = (transferMethod: TransferMethod) => ({
   unmaskAccountNumber,
   /** When the field loses the focus. A number that is refused stays readable, so that it can be mended. */
-  maskAccountNumber(fieldName: string, value: string, { initialValues, setFieldValue, setFieldTouched }: MaskedForm) {
+  maskAccountNumber(fieldName: string, shown: string, form: MaskedForm) {
+    const { values, initialValues, setFieldValue, setFieldTouched } = form;
     const pattern = transferMethod === TransferMethod.Ach ? achAccountNumberPattern : accountNumberPattern;
+    // A dialog may take the focus before the stars have made way: they stand for what was typed.
+    const value = (isSavedMask(shown) && (values[unmaskedNameOf(fieldName)] as string | undefined)) || shown;
     const saved = initialValues?.[fieldName];
     const isTyped = pattern.test(value) && !isSavedMask(value);
     void setFieldTouched(fieldName, true, false);

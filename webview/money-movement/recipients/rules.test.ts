@@ -60,6 +60,9 @@ describe('an account number', () => {
     field.leave();
     expect([field.shown(), getClearNumber(field.form.values)]).toEqual([masked, typed]);
     expect(withClearNumbers({ ...field.form.values, name: 'Ann' })).toEqual({ accountNumber: typed, name: 'Ann' });
+    // A dialog that takes the focus at once makes the field be left a second time.
+    field.leave();
+    expect(getClearNumber(field.form.values)).toBe(typed);
     field.enter();
     expect(field.shown()).toBe(typed);
   });

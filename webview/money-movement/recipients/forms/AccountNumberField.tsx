@@ -16,7 +16,10 @@ function MaskedAccountNumberField({ transferMethod, ...props }: AccountNumberFie
   return (
     <PlainAccountNumberField
       {...props}
-      onFocus={() => unmaskAccountNumber?.(props.name, form)}
+      onFocus={({ target }) => {
+        // Not when a dialog has taken the focus in the same moment.
+        if (target === document.activeElement) unmaskAccountNumber?.(props.name, form);
+      }}
       onBlur={({ target }) => maskAccountNumber?.(props.name, target.value.trim(), form)}
     />
   );
