@@ -34,7 +34,9 @@ function showProvider(world: World, provider: RecipientProvider, withDetails: bo
     shown.reminder = { ...shown.reminder, reminderActiveInDays: days };
     shown.reminderActiveInDays = days;
   }
-  if (withDetails) shown.attributes = [{ name: 'leadDays', value: '2', type: 'INTEGER' }, ...(provider.attributes ?? [])];
+  const { attributes = [] } = provider;
+  const isKnown = attributes.some(({ name }) => name === 'leadDays');
+  if (withDetails) shown.attributes = isKnown ? attributes : [{ name: 'leadDays', value: '2', type: 'INTEGER' }, ...attributes];
   else delete shown.attributes;
   return shown;
 }

@@ -39,6 +39,7 @@ export const recipientL10n = {
       recent: 'recipient.detail.activity.recent',
     },
   }),
+  payTools: (type: AddRecipientType) => translate(`recipient.detail.pay-tools.${type}`),
   editTitle: (name: string) => translate('recipient.detail.edit.title', { name }),
   editSuccess: (type: AddRecipientType) => translate(`recipient.detail.edit.success.${type}`),
   deleteSuccess: (type: AddRecipientType) => translate(`recipient.detail.delete.success.${type}`),

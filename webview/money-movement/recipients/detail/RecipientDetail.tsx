@@ -17,7 +17,7 @@ export function RecipientDetail(props: RecipientDetailProps) {
           <RecipientDetailCard {...props} />
         </SplitLayout.LeftColumn>
         <SplitLayout.RightColumn>
-          <RecipientWidgets recipient={props.recipient} getRecipient={props.getRecipient} />
+          <RecipientWidgets {...props} />
         </SplitLayout.RightColumn>
       </SplitLayout>
     </div>
