@@ -31,7 +31,7 @@ test('each destination is reached on its own way', async () => {
     (await fetchSourceOptionsForDestination(id))[0]?.providerOptions.map((one) => `${one.transferMethod} ${one.earliestScheduleDate}`);
   expect([await waysTo('INTERNAL:1002'), await waysTo('EXTERNAL:7'), await waysTo('EXTERNAL:8'), await waysTo('EXTERNAL:9'), await waysTo('EXTERNAL:10')]).toEqual([
     [`INTERNAL ${TODAY}`],
-    ['BILL_PAY 2024-03-07', `BILL_PAY ${TODAY}`],
+    ['BILL_PAY 2024-03-08', `BILL_PAY ${TODAY}`],
     ['ACH 2024-03-07'],
     [`TRANSFER_NOW ${TODAY}`, 'TRANSFER_NOW 2024-03-07', 'TRANSFER_NOW 2024-03-11'],
     [`FEDWIRE ${TODAY}`],

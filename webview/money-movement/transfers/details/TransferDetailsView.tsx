@@ -39,7 +39,8 @@ const checkImageTexts: Partial<Record<string, string>> = {
 const codeOf = (error: unknown): string => (error as AxiosError<ApiError> | undefined)?.response?.data?.code ?? '';
 
 const useStyles = makeStyles((theme) => ({
-  head: { display: 'flex', flexWrap: 'wrap', alignItems: 'baseline', justifyContent: 'space-between', gap: theme.spacing(2) },
+  head: { display: 'flex', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'space-between', gap: theme.spacing(2) },
+  check: { display: 'inline-flex', alignItems: 'center', minHeight: theme.pxToRem(44) },
   actions: { 'display': 'flex', 'flexWrap': 'wrap', 'gap': theme.spacing(2, 4), 'margin': `${theme.spacing(2)} 0 ${theme.spacing(2)} ${theme.pxToRem(-16)}`, '&:empty': { display: 'none' } },
   group: { display: 'flex', flexWrap: 'wrap', gap: theme.spacing(2) },
 }));
@@ -70,7 +71,7 @@ export function TransferDetailsView({ transfer, onEditComplete, onEditClose, goB
         <Heading tag="h2" size="h2">
           {getRecipientDisplayName(destination)}
         </Heading>
-        {image?.url && <Link to={image.url}>{transferDetailL10n.imageAvailable}</Link>}
+        {image?.url && <Link to={image.url} className={classes.check}>{transferDetailL10n.imageAvailable}</Link>}
       </div>
       <Text as="p" weight="light">
         {facts.filter(Boolean).join(' | ')}
@@ -105,7 +106,7 @@ export function TransferDetailsView({ transfer, onEditComplete, onEditClose, goB
           </div>
         )}
       </div>
-      <Divider />
+      <Divider mt={2} />
       <TransferAttributes transfer={transfer} />
       <TransferMoreDetails transfer={transfer} />
     </div>
