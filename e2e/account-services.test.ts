@@ -189,3 +189,18 @@ test('phones gather the tools in one sheet, and a tool opens above it', async ()
   await cards.waitFor({ state: 'detached' });
   await sheet.getByRole('button', { name: 'Make an appointment' }).waitFor();
 });
+
+test('a company chooses who pays, and the partner’s page opens inside the bank’s', async () => {
+  const { page, bank } = await open({ as: 'business', at: '#accounts/overview', device: 'desktop' });
+  await page.locator('.switch-profile').getByRole('button').click();
+  await page.getByRole('menuitem', { name: 'Harbor & Pine' }).click();
+  await page.getByRole('button', { name: 'Switch', exact: true }).click();
+  const tile = page.locator('.p2p-transfer-widget', { hasText: 'Pay people' });
+  await page.locator('.account-item', { hasText: 'Payroll' }).waitFor();
+  await tile.click();
+  await page.getByRole('dialog').getByRole('button', { name: /^Company/ }).click();
+  await page.getByRole('option', { name: 'Seaglass Bakery' }).click();
+  await page.getByRole('button', { name: 'Continue' }).click();
+  await page.frameLocator('.p2p-transfer-drawer iframe').getByText('Whom would you like to pay?').waitFor();
+  expect((await bank.requests('POST', /p2p\/redirect\/options$/)).map(({ body }) => body)).toEqual([{ companyId: 2 }]);
+});

@@ -35,7 +35,13 @@ export class PartnerSitesApi extends serviceClass({
     body<{ isMobile: boolean }>(),
     answer<ExternalRedirectAnswer>(),
   ),
-  checkTransferPartner: get('/v3/external/{transferType}/check'),
+  checkTransferPartner: get('/v3/external/{transferType}/check', answer<ExternalLaunchCheck>()),
+  getP2PCompanies: get('/v3/external/p2p/redirect/options', answer<P2PCompany[]>()),
+  visitP2PCompany: post(
+    '/v3/external/p2p/redirect/options',
+    body<Pick<P2PCompany, 'companyId'>>(),
+    answer<ExternalRedirectAnswer>(),
+  ),
   getAppointmentOptions: get('/v4/external/schedule-appointment-options', answer<AppointmentSchedulingOption[]>()),
   visitAppointmentCalendar: get('/v4/external/schedule-appointment/{companyId}', answer<ExternalRedirectAnswer>()),
 }) {}
@@ -47,10 +53,23 @@ export type ExternalRedirectAuthType = ServerValue<typeof ExternalRedirectAuthTy
 export const ExternalLaunchMode = { Iframe: 'IFRAME', Redirect: 'REDIRECT' } as const;
 export type ExternalLaunchMode = ServerValue<typeof ExternalLaunchMode>;
 
+export interface P2PCompany {
+  companyId: number | string;
+  name: string;
+}
+
+export interface ExternalLaunchCheck {
+  target?: ExternalLaunchMode;
+  /** Why the partner can't be visited. */
+  errorMessage?: string;
+}
+
 export interface ExternalRedirectAnswer {
   /** "ready" when the visit can start. */
   status?: string;
   redirect?: RedirectForm;
+  /** Seconds to wait before the visit. */
+  timer?: number;
 }
 
 /** A form to post to the other site; with the method GET, an address to open. */

@@ -8,6 +8,7 @@ export * from './model/dates';
 export * from './model/enumerations';
 export { getRecipientDisplayName, getTransferMethodLabel } from './model/recipient';
 export { canCreateTransferOfType } from './model/transferDisplay';
+export { canLaunchExternalA2A, canLaunchP2P, ExternalA2AWidget, P2PWidget } from './partners/PartnerWidgets';
 export {
   openPaymentDrawer,
   openRecurringPaymentDrawer,

@@ -1,4 +1,4 @@
-import { PartnerSitesApi, type ExternalRedirectAnswer, type RedirectForm } from '@/api/external-redirect';
+import { PartnerSitesApi, type ExternalRedirectAnswer, type P2PCompany, type RedirectForm } from '@/api/external-redirect';
 import { isMobileApp } from '@/core/bridge';
 import { createApiClient } from '@/core/rest';
 import { linkToGetUrl } from '../model/links';
@@ -16,11 +16,21 @@ export interface ExternalTransferVisit {
 }
 
 /** Rejects with the answer's status when the partner is not ready. */
-export async function requestExternalRedirect(type: ExternalTransferType): Promise<ExternalTransferVisit> {
-  const { data } = await partnerApi.visitTransferPartner(type, { isMobile: isMobileApp() });
+function toVisit(data: ExternalRedirectAnswer): Promise<ExternalTransferVisit> {
   const redirectUrl = linkToGetUrl(data.redirect) as string | RedirectForm | undefined;
-  return redirectUrl && data.status === 'ready' ? { redirect: data, redirectUrl } : Promise.reject(data.status);
+  return redirectUrl && data.status === 'ready'
+    ? Promise.resolve({ redirect: data, redirectUrl })
+    : Promise.reject(data.status);
 }
+
+export const requestExternalRedirect = async (type: ExternalTransferType) =>
+  toVisit((await partnerApi.visitTransferPartner(type, { isMobile: isMobileApp() })).data);
+
+/** The companies that the customer may pay people from; with one partner, each has its own way in. */
+export const fetchP2PCompanies = async () => (await partnerApi.getP2PCompanies()).data;
+
+export const requestCharterRedirect = async (companyId: P2PCompany['companyId']) =>
+  toVisit((await partnerApi.visitP2PCompany({ companyId })).data);
 
 export const checkExternalRedirect = async (type: ExternalTransferType) =>
   (await partnerApi.checkTransferPartner(type)).data;

@@ -3,11 +3,9 @@ import { useState } from 'react';
 import type { AppointmentSchedulingOption } from '@/api/external-redirect';
 import { openExternalUrl } from '@/core/browser';
 import { redirectTexts } from '@/core/l10n';
-import { Select } from '@/ui-kit/forms/Select';
 import { useSingleRun } from '@/ui-kit/hooks/useSingleRun';
 import { notifyError } from '@/ui-kit/notifications';
-import { Text } from '@/ui-kit/text/Text';
-import { Modal } from '@/ui-kit/widgets/Modal';
+import { ChoiceModal } from '@/ui-kit/widgets/ChoiceModal';
 import { WidgetCard } from '@/ui-kit/widgets/WidgetCard';
 import { getAppointmentRedirect } from '../../services/appointmentServices';
 import { appointmentSchedulingL10n as texts } from '../../transactionTexts';
@@ -29,10 +27,8 @@ async function openCalendar({ companyId }: AppointmentSchedulingOption): Promise
 /** `options` are the companies that can be met; one alone needs no choice. */
 export function AppointmentSchedulingWidget({ options }: { options: AppointmentSchedulingOption[] }) {
   const [isChoosing, setChoosing] = useState(false);
-  const [company, setCompany] = useState<AppointmentSchedulingOption | null>();
   const [, run] = useSingleRun();
   const start = () => {
-    setCompany(undefined);
     if (options.length > 1) setChoosing(true);
     else run(() => openCalendar(options[0]!));
   };
@@ -45,31 +41,20 @@ export function AppointmentSchedulingWidget({ options }: { options: AppointmentS
         hoverable
         onClick={start}
       />
-      <Modal
+      <ChoiceModal<AppointmentSchedulingOption>
         isOpen={isChoosing}
         onClose={() => setChoosing(false)}
         className="multi-charter-selector-modal"
         title={texts.modalTitle}
         text={texts.modalTextBeforeSelect}
+        note={texts.modalTextAfterSelect}
+        label={texts.selectPlaceholder}
+        options={options}
+        optionLabel="name"
         cancelText={texts.cancelButtonText}
         confirmText={texts.submitButtonText}
-        onConfirm={async () => {
-          if (company && (await openCalendar(company))) setChoosing(false);
-        }}
-      >
-        <Select<AppointmentSchedulingOption>
-          className="multi-charter-select"
-          label={texts.selectPlaceholder}
-          placeholder={texts.selectPlaceholder}
-          options={options}
-          optionLabel="name"
-          value={company}
-          onChange={setCompany}
-        />
-        <Text as="p" mt={3}>
-          {texts.modalTextAfterSelect}
-        </Text>
-      </Modal>
+        onChoose={openCalendar}
+      />
     </>
   );
 }

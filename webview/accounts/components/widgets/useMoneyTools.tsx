@@ -4,6 +4,8 @@ import {
   BillPayEnrollmentWidget,
   canCreateTransferOfType,
   canEnrollInBillPay,
+  canLaunchP2P,
+  P2PWidget,
   QuickTransferWidget,
   TransferType,
 } from '@/money-movement/public';
@@ -27,6 +29,7 @@ export function useMoneyTools(onMoneyMoved: () => void): (ReactElement | false)[
   return [
     quickTool(ToolWidgetId.QuickTransfer, TransferType.Transfer),
     quickTool(ToolWidgetId.QuickPayment, TransferType.Payment),
+    canLaunchP2P() && <P2PWidget key={ToolWidgetId.P2P} goBack="/accounts" />,
     canJoinBillPay && <BillPayEnrollmentWidget key={ToolWidgetId.EnrollInBillPay} />,
   ];
 }

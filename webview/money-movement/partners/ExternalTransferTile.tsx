@@ -1,0 +1,91 @@
+import { useState, type ReactElement } from 'react';
+import type { P2PCompany } from '@/api/external-redirect';
+import { isMobileApp, requestNative } from '@/core/bridge';
+import { useHistory } from '@/core/router';
+import { getCompanyAttribute, hasPermission } from '@/core/settings';
+import { useSingleRun } from '@/ui-kit/hooks/useSingleRun';
+import { notifyError } from '@/ui-kit/notifications';
+import { CircularProgress } from '@/ui-kit/overlays/CircularProgress';
+import { cx } from '@/ui-kit/style';
+import { ActionTile } from '@/ui-kit/widgets/ActionTile';
+import { ChoiceModal } from '@/ui-kit/widgets/ChoiceModal';
+import {
+  ExternalTransferType,
+  fetchP2PCompanies,
+  requestCharterRedirect,
+  requestExternalRedirect,
+} from '../services/partnerTransfers';
+import { launchPartner } from './launchPartner';
+import { partnerTexts } from './partnerTexts';
+
+interface ExternalTransferTileProps {
+  type: ExternalTransferType;
+  icon: ReactElement;
+  /** Where the bank's own pages for payments to people lead back to. */
+  goBack?: string;
+  className?: string;
+}
+
+const openNativeModal = (href: string) => void requestNative('openZelleModal', { href });
+
+export function ExternalTransferTile({ type, icon, goBack = '', className }: ExternalTransferTileProps) {
+  const history = useHistory();
+  const [isLoading, run] = useSingleRun();
+  const [companies, setCompanies] = useState<P2PCompany[]>([]);
+
+  const close = () => {
+    if (isMobileApp()) void requestNative('closeZelleModal');
+    setCompanies([]);
+  };
+  const launch = { type, icon, onClosed: close };
+  const launchCharterRedirect = ({ companyId }: P2PCompany) =>
+    launchPartner(launch, () => requestCharterRedirect(companyId));
+
+  const payPeople = async () => {
+    if (hasPermission('money-movement.zelle.create')) {
+      if (isMobileApp()) openNativeModal('zelle');
+      else history.push(`/zelle?goBack=${goBack}`);
+      return undefined;
+    }
+    if (isMobileApp() && hasPermission('money-movement.zelle-sso-mobile.create')) {
+      const { redirectUrl } = await requestExternalRedirect(type);
+      openNativeModal(typeof redirectUrl === 'string' ? redirectUrl : redirectUrl.url);
+      return undefined;
+    }
+    if (getCompanyAttribute('moneyMovement.p2p.adapter.selected') === 'fisSsoZelleAdapter') {
+      const options = await fetchP2PCompanies();
+      if (options.length > 1) return setCompanies(options);
+      if (options[0]) return launchCharterRedirect(options[0]);
+    }
+    return launchPartner(launch);
+  };
+
+  const start = async () => {
+    try {
+      await (type === ExternalTransferType.P2P ? payPeople() : launchPartner(launch));
+    } catch (error) {
+      notifyError({ message: error });
+    }
+  };
+
+  const { companies: choice } = partnerTexts;
+  return (
+    <>
+      <ActionTile
+        className={cx(`${type}-transfer-widget`, className)}
+        title={partnerTexts[type].launch}
+        disabled={isLoading}
+        icon={isLoading ? <CircularProgress className="external-transfer-widget-loading-icon" /> : icon}
+        onClick={() => run(start)}
+      />
+      <ChoiceModal<P2PCompany>
+        {...choice}
+        isOpen={companies.length > 0}
+        onClose={close}
+        options={companies}
+        optionLabel="name"
+        onChoose={launchCharterRedirect}
+      />
+    </>
+  );
+}

@@ -1,0 +1,50 @@
+import { useState } from 'react';
+import { Select } from '@/ui-kit/forms/Select';
+import { Text } from '@/ui-kit/text/Text';
+import { Modal } from './Modal';
+
+interface ChoiceModalProps<Option> {
+  isOpen: boolean;
+  onClose(): void;
+  title: string;
+  text: string;
+  /** Stands below the choice. */
+  note?: string;
+  label: string;
+  placeholder?: string;
+  options: Option[];
+  /** The option's field that names it. */
+  optionLabel: keyof Option & string;
+  cancelText: string;
+  confirmText: string;
+  /** The dialog stays until this says true. */
+  onChoose(option: Option): Promise<boolean>;
+  className?: string;
+}
+
+/** Asks which of several it shall be, before going on. */
+export function ChoiceModal<Option>(props: ChoiceModalProps<Option>) {
+  const { isOpen, onClose, note, label, placeholder = label, options, optionLabel, onChoose, ...dialog } = props;
+  const [chosen, setChosen] = useState<Option | null>();
+  const close = () => {
+    setChosen(undefined);
+    onClose();
+  };
+  return (
+    <Modal
+      {...dialog}
+      isOpen={isOpen}
+      onClose={close}
+      onConfirm={async () => {
+        if (chosen && (await onChoose(chosen))) close();
+      }}
+    >
+      <Select<Option> {...{ label, placeholder, options }} optionLabel={optionLabel as any} value={chosen} onChange={setChosen} />
+      {note && (
+        <Text as="p" mt={3}>
+          {note}
+        </Text>
+      )}
+    </Modal>
+  );
+}
