@@ -204,3 +204,22 @@ test('a company chooses who pays, and the partner’s page opens inside the bank
   await page.frameLocator('.p2p-transfer-drawer iframe').getByText('Whom would you like to pay?').waitFor();
   expect((await bank.requests('POST', /p2p\/redirect\/options$/)).map(({ body }) => body)).toEqual([{ companyId: 2 }]);
 });
+
+test('a campaign shows above its page alone, until the customer has had enough of it', async () => {
+  const { page, bank } = await open({ as: 'questions', at: '#self-service/faq' });
+  const campaign = page.getByRole('dialog', { name: 'A savings plan that runs by itself' });
+  await campaign.getByRole('button', { name: 'Don’t show this again' }).click();
+  await campaign.waitFor({ state: 'detached' });
+  const asked = () => bank.requests('POST', /interstitial\/page$/);
+  await page.goto('/#accounts/overview');
+  await page.locator('.account-item').first().waitFor();
+  expect((await asked()).map(({ body }) => body.campaignId)).toEqual([31]);
+  // The answer for a page that was left opens nothing on the next one.
+  const { path } = (await asked())[0]!;
+  await bank.answerNext({ method: 'POST', path, body: { title: 'Too late' }, delay: 1200 });
+  await page.goto('/#self-service/faq');
+  await expect.poll(async () => (await asked()).length).toBe(2);
+  await page.goto('/#accounts/overview');
+  await page.waitForTimeout(1800);
+  expect(await page.getByText('Too late').count()).toBe(0);
+});

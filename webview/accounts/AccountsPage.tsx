@@ -16,6 +16,7 @@ import { AccountsUnavailable } from './components/list/AccountsUnavailable';
 import { OutdatedNotice } from './components/list/OutdatedNotice';
 import { AccountOptions } from './components/options/AccountOptions';
 import type { AccountToolsProps } from './components/widgets/AccountTools';
+import { InsightBanner, InsightBannerType } from './insight/InsightBanner';
 import { accountsActions } from './state/accountsActions';
 import { takeReadAhead } from './state/readAhead';
 import { accountsSelectors } from './state/selectors';
@@ -68,7 +69,12 @@ export default function AccountsPage() {
             <AccountAddedBanner />
           </div>
           {accounts && isUnavailable && <OutdatedNotice onRetry={fetchAccounts} />}
-          {accounts && <AccountsList accounts={accounts} />}
+          {accounts && (
+            <AccountsList
+              accounts={accounts}
+              banner={<InsightBanner type={InsightBannerType.billboard} priority={2} />}
+            />
+          )}
           {!accounts && (isUnavailable ? <AccountsUnavailable onRetry={fetchAccounts} /> : <AccountsListSkeleton />)}
           {isMobile && accounts && (
             <Suspense>

@@ -1,3 +1,4 @@
+import { lazy, Suspense, type ComponentType } from 'react';
 import { useSelector } from 'react-redux';
 import type { RootState } from '@/core/global';
 import { L10nProvider } from '@/core/l10n';
@@ -21,6 +22,9 @@ import { useClickFocus } from './useClickFocus';
 
 const BrowserLayout = lazyPage(() => import('./BrowserLayout'), <HeaderSpace />);
 
+/** Nobody misses it where a lost connection keeps it away. */
+const InsightServices = lazy<ComponentType>(() => import('./InsightServices').catch(() => ({ default: () => null })));
+
 /** What shows once the start-up is complete. */
 export function Application() {
   useClickFocus();
@@ -40,9 +44,10 @@ export function Application() {
           {/* Another page than the sign-in: it takes its place below the header and doesn't move there. */}
           <MainContent key={isSignedIn ? 'signed-in' : 'signed-out'}>
             {isWithoutProfile ? <NoProfileNotice /> : isSignedIn ? <FeatureRoutes /> : <PreAuthRoutes />}
-            {/* The accounts area's campaigns (businessIntelligence.interstitial.enabled) and visit records
-                (businessIntelligence.analytics.enabled) have their place here. */}
           </MainContent>
+          <Suspense>
+            <InsightServices />
+          </Suspense>
           <SessionInactivityTimer />
           <Drawers />
         </GuardedRouter>

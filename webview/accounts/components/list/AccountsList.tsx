@@ -1,11 +1,18 @@
+import type { ReactNode } from 'react';
 import type { Account } from '@/api/accounts';
 import { MessagePanel } from '@/ui-kit/widgets/MessagePanel';
 import { accountsListTexts } from '../../accountTexts';
 import { AccountGroup } from './AccountGroup';
 import { AccountGroupKind, groupAccounts } from './accountGroups';
 
+interface AccountsListProps {
+  accounts: Account[];
+  /** Stands before the accounts that are kept elsewhere. */
+  banner?: ReactNode;
+}
+
 /** Favourites first, then the bank's own accounts, then those kept elsewhere. */
-export function AccountsList({ accounts }: { accounts: Account[] }) {
+export function AccountsList({ accounts, banner }: AccountsListProps) {
   const [favorites] = groupAccounts(accounts);
   const internalGroups = groupAccounts(accounts, AccountGroupKind.Internal);
   const otherGroups = groupAccounts(accounts, AccountGroupKind.Other);
@@ -22,6 +29,7 @@ export function AccountsList({ accounts }: { accounts: Account[] }) {
           <AccountGroup key={group.groupKey} {...group} />
         ))}
       </div>
+      {banner}
       <div className="other-account-groups">
         {otherGroups.map((group) => (
           <AccountGroup key={group.groupKey} {...group} />

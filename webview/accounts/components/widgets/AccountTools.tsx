@@ -4,6 +4,7 @@ import { Text } from '@/ui-kit/text/Text';
 import { AccountsToolGroup, filterToolWidgets, ToolWidgetId } from '../../tools/toolWidgets';
 import { QuickActions } from '../../tools/QuickActions';
 import { QuickActionsPage } from '../../tools/quickActionsTexts';
+import { InsightBanner, InsightBannerType } from '../../insight/InsightBanner';
 import { useHelpfulTools } from './useHelpfulTools';
 import { useMoneyTools } from './useMoneyTools';
 import { accountWidgetTexts } from './widgetTexts';
@@ -42,15 +43,20 @@ export default function AccountTools({ place, onMoneyMoved }: AccountToolsProps)
     { name: 'mm-tools-section', title: accountWidgetTexts.mmTools, tools: money },
     { name: 'helpful-tools-section', title: accountWidgetTexts.helpfulTools, tools: helpful },
   ];
-  return groups.map(
-    ({ name, title, tools }) =>
-      tools.length > 0 && (
-        <section key={name} className={`${name} ${section}`}>
-          <Text tag="h2" size="h3" weight="bold" className="account-widgets-header">
-            {title}
-          </Text>
-          {tools}
-        </section>
-      ),
+  return (
+    <>
+      {groups.map(
+        ({ name, title, tools }) =>
+          tools.length > 0 && (
+            <section key={name} className={`${name} ${section}`}>
+              <Text tag="h2" size="h3" weight="bold" className="account-widgets-header">
+                {title}
+              </Text>
+              {tools}
+            </section>
+          ),
+      )}
+      <InsightBanner type={InsightBannerType.mediumRectangle} />
+    </>
   );
 }
