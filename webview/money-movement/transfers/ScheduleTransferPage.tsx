@@ -19,7 +19,7 @@ export default function ScheduleTransferPage() {
   return (
     <div className="schedule-transfer">
       <PageHeading text="transfers.create.title" />
-      <SplitLayout mobileTitle="transfers.create.title" mobileTopColumn="left">
+      <SplitLayout mobileTitle="transfers.create.title" sidebarSize={4}>
         <SplitLayout.LeftColumn white={false}>
           {activeStep && (
             <SectionHeader tag="h2">{transferWizardL10n.stepper(TransferType.Transfer, activeStep)}</SectionHeader>

@@ -97,6 +97,7 @@ export function createTransferHost(initialProps: TransferHostProps, publish: (st
     round: 0,
   };
   let isShown = true;
+  let readTyped: (() => Partial<TransferFormValues>) | undefined;
 
   const update = (change: Partial<TransferHostState>) => {
     state = { ...state, ...change };
@@ -110,7 +111,9 @@ export function createTransferHost(initialProps: TransferHostProps, publish: (st
   }
 
   const goToStep = (step: TransferWizardStep) => {
-    if (!state.isBusy) show(step, stepsFrom(state.steps, step));
+    if (state.isBusy) return;
+    setWizardData({ transfer: { ...state.data.transfer, ...readTyped?.() } });
+    show(step, stepsFrom(state.steps, step));
   };
 
   const cancel = (isSilent = false) => {
@@ -205,6 +208,10 @@ export function createTransferHost(initialProps: TransferHostProps, publish: (st
     setWizardData,
     setProps(next: TransferHostProps) {
       props = next;
+    },
+    /** What was typed on the step in view, for whoever goes back and comes again. */
+    keepTyped(read: typeof readTyped) {
+      readTyped = read;
     },
     /** False once the screens are gone. */
     setShown(isOpen: boolean) {

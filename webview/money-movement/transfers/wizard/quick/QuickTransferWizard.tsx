@@ -141,12 +141,10 @@ function QuickTransferReviewStep() {
   const { data } = useTransferWizard();
   return (
     <TransferReviewForm isCompact>
-      {() => (
-        <WizardActions>
-          <CancelButton />
-          <SubmitButton className="submit-btn">{getTransferTexts(data.type).submitBtn}</SubmitButton>
-        </WizardActions>
-      )}
+      <WizardActions>
+        <CancelButton />
+        <SubmitButton className="submit-btn">{getTransferTexts(data.type).submitBtn}</SubmitButton>
+      </WizardActions>
     </TransferReviewForm>
   );
 }

@@ -1,8 +1,10 @@
-import { useMemo, type ReactNode } from 'react';
+import { useEffect, useMemo, type ReactNode } from 'react';
 import { DisclosureService, LegalTerms, useLegalTerms } from '@/profile/public';
 import { Form } from '@/ui-kit/forms/Form';
 import { FormContainer } from '@/ui-kit/forms/FormContainer';
+import { useFormState } from '@/ui-kit/forms/formState';
 import { Divider } from '@/ui-kit/layout/Divider';
+import type { TransferFormValues } from '../../../model/transferValues';
 import { getMemoMaxLength } from '../../../model/wireMemo';
 import { getTransferTexts } from '../../../texts/transferWizardTexts';
 import { MemoFields } from '../fields/MemoFields';
@@ -15,13 +17,24 @@ import { TransferReviewSummary } from '../summary/TransferReviewSummary';
 interface TransferReviewFormProps {
   /** The card on a page: one memo field for everything. */
   isCompact?: boolean;
-  /** The buttons; `keep` holds what was typed for whoever goes back. */
-  children: (keep: () => void) => ReactNode;
+  /** The buttons. */
+  children: ReactNode;
+}
+
+/** Holds the memo for whoever goes back to the details and comes again. */
+function MemoKeeper({ toTransfer }: { toTransfer: (values: MemoValues) => Partial<TransferFormValues> }) {
+  const { values } = useFormState<MemoValues>();
+  const { keepTyped } = useTransferWizard();
+  useEffect(() => {
+    keepTyped(() => toTransfer(values));
+    return () => keepTyped(undefined);
+  });
+  return null;
 }
 
 /** Shows what will be sent, takes the customer's agreement to the bank's terms, and sends it. */
 export function TransferReviewForm({ isCompact = false, children }: TransferReviewFormProps) {
-  const { data, setWizardData, submitReview } = useTransferWizard();
+  const { data, submitReview } = useTransferWizard();
   const { transfer, type } = data;
   const { providerOption, method } = derive(transfer, data);
   const { disclaimerId } = providerOption ?? {};
@@ -30,23 +43,23 @@ export function TransferReviewForm({ isCompact = false, children }: TransferRevi
   const validationSchema = useMemo(() => getMemoLinesSchema(getMemoMaxLength(method)), [method]);
   if (!method || !providerOption) return null;
 
+  const toTransfer = (values: MemoValues) => fromMemoValues(values, method, !isCompact);
   const submit = async (values: MemoValues) => {
-    await submitReview(fromMemoValues(values, method, !isCompact), terms.services.length > 0 ? terms.acceptFirst : undefined);
+    await submitReview(toTransfer(values), terms.services.length > 0 ? terms.acceptFirst : undefined);
   };
 
   return (
     <FormContainer<MemoValues> initialValues={toMemoValues(transfer, method)} validationSchema={validationSchema} onSubmit={submit}>
-      {({ values }) => (
-        <Form name="transfer-review-form">
-          <TransferReviewSummary />
-          <Divider my={4} />
-          <MemoFields isCompact={isCompact} />
-          {terms.services.length > 0 && (
-            <LegalTerms terms={terms} showDisclosureText={getTransferTexts(type).viewDisclosures} />
-          )}
-          {children(() => setWizardData({ transfer: { ...transfer, ...fromMemoValues(values, method, !isCompact) } }))}
-        </Form>
-      )}
+      <Form name="transfer-review-form">
+        <MemoKeeper toTransfer={toTransfer} />
+        <TransferReviewSummary />
+        <Divider my={4} />
+        <MemoFields isCompact={isCompact} />
+        {terms.services.length > 0 && (
+          <LegalTerms terms={terms} showDisclosureText={getTransferTexts(type).viewDisclosures} />
+        )}
+        {children}
+      </Form>
     </FormContainer>
   );
 }

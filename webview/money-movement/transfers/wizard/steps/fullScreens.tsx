@@ -42,24 +42,15 @@ export function TransferReviewStep() {
   return (
     <CardBody className="transfer-review">
       <TransferReviewForm>
-        {(keep) => (
-          <WizardActions>
-            <TextButton
-              className="back-btn"
-              disabled={isBusy}
-              onClick={() => {
-                keep();
-                back();
-              }}
-            >
-              {texts.backBtn}
-            </TextButton>
-            <OutlinedButton className="cancel-btn" disabled={isBusy} onClick={() => cancel(true)}>
-              {texts.cancelBtn}
-            </OutlinedButton>
-            <SubmitButton className="submit-btn">{texts.submitBtn}</SubmitButton>
-          </WizardActions>
-        )}
+        <WizardActions>
+          <TextButton className="back-btn" disabled={isBusy} onClick={back}>
+            {texts.backBtn}
+          </TextButton>
+          <OutlinedButton className="cancel-btn" disabled={isBusy} onClick={() => cancel(true)}>
+            {texts.cancelBtn}
+          </OutlinedButton>
+          <SubmitButton className="submit-btn">{texts.submitBtn}</SubmitButton>
+        </WizardActions>
       </TransferReviewForm>
     </CardBody>
   );
