@@ -103,7 +103,7 @@ export interface ServerSecureMessage {
   messageDetails: ServerMessageDetail[];
 }
 
-export interface ServerReply {
+interface ServerReply {
   body: string;
   fileAttachments: { fileId: string }[];
 }

@@ -20,7 +20,7 @@ const { newMessage: texts, place } = secureMessagesL10n;
 
 const actions = styleClass({ padding: '0 1rem' });
 
-export type MessageFormValues = Omit<SecureMessageValues, 'files'>;
+type MessageFormValues = Omit<SecureMessageValues, 'files'>;
 
 interface SecureMessageFormProps {
   initialValues: MessageFormValues;

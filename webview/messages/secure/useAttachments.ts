@@ -8,7 +8,7 @@ import { formatFileSize } from './formatFileSize';
 import { secureMessagesL10n } from './secureMessagesL10n';
 
 /** A file that the bank has received and that goes along with the message. */
-export interface PickedFile {
+interface PickedFile {
   file: File;
   /** A local address of the content. */
   url: string;
@@ -25,7 +25,7 @@ const isSameFile = (a: File, b: File) =>
   a.name === b.name && a.size === b.size && a.lastModified === b.lastModified;
 
 /** Why the file can't go along with the others; nothing when it can. */
-export function findFileProblem(file: File, attached: readonly File[]): string | undefined {
+function findFileProblem(file: File, attached: readonly File[]): string | undefined {
   const { name } = file;
   const largest = limitOf('maxFileSize');
   const largestTotal = limitOf('maxTotalAttachmentsSize');

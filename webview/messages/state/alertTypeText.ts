@@ -9,7 +9,7 @@ export function toCamelCase(code: string): string {
     .join('');
 }
 
-export const alertsL10n = namespaceKeys('ui-alerts', { type: (alertType: string) => `type.${toCamelCase(alertType)}` });
+const alertsL10n = namespaceKeys('ui-alerts', { type: (alertType: string) => `type.${toCamelCase(alertType)}` });
 
 /** The name of a kind of alert; a kind that the texts don't know yet shows its code. */
 export function alertTypeText(alertType: string): string {

@@ -3,7 +3,7 @@ import { getPreferenceGroup, PreferenceGroup, updatePreferenceGroup } from '@/co
 import type { MessageCriteria, MessagePage } from './messagePages';
 
 /** The time of the newest message when the list was last opened. */
-export type ReadMarker = 'lastReadAlerts' | 'lastReadSecureMessages';
+type ReadMarker = 'lastReadAlerts' | 'lastReadSecureMessages';
 
 export const isSince = (marker: string | undefined, timestamp: dayjs.Dayjs): boolean =>
   !marker || dayjs(marker).isBefore(timestamp);
