@@ -81,6 +81,8 @@ export function DocumentsEnrollmentForm({
   async function enroll({ accounts }: EnrollmentValues) {
     try {
       const outcome = await saveEdocPreferences(buildEnrollment(type, eligibleAccounts, accounts, code));
+      // The result is shorter than the form, and begins where the page does.
+      window.scrollTo(0, 0);
       setEnrollmentData(outcome);
       void updatePages(outcome);
     } catch (error) {
