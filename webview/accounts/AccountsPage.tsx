@@ -1,6 +1,7 @@
 import { lazy, Suspense, useEffect, type ComponentType, type ReactNode } from 'react';
 import { useSelector } from 'react-redux';
 import { useAction } from '@/core/actions';
+import { InsightBanner, InsightBannerType } from '@/core/insight';
 import { getActiveProfileId } from '@/core/session';
 import { mediaQueries } from '@/core/theme';
 import { AccountsHeader } from '@/core/shell/header/AccountsHeader';
@@ -16,7 +17,6 @@ import { AccountsUnavailable } from './components/list/AccountsUnavailable';
 import { OutdatedNotice } from './components/list/OutdatedNotice';
 import { AccountOptions } from './components/options/AccountOptions';
 import type { AccountToolsProps } from './components/widgets/AccountTools';
-import { InsightBanner, InsightBannerType } from './insight/InsightBanner';
 import { accountsActions } from './state/accountsActions';
 import { takeReadAhead } from './state/readAhead';
 import { accountsSelectors } from './state/selectors';

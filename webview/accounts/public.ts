@@ -2,8 +2,6 @@ import { lazy } from 'react';
 
 /** What other feature modules may use of the accounts. */
 export const AddAccountDrawer = lazy(() => import('./components/add-account/AddAccountDrawer'));
-export const InsightAnalyticsTracker = lazy(() => import('./insight/InsightAnalyticsTracker'));
-export const InterstitialHost = lazy(() => import('./insight/InterstitialHost'));
 export const CardControlsDrawer = lazy(() => import('./components/cards/CardControlsDrawer'));
 export { AccountGroupKind, type AccountGroupRecord, groupAccounts } from './components/list/accountGroups';
 export { ExportTransactionsDrawer } from './components/export/ExportTransactionsDrawer';
@@ -16,8 +14,6 @@ export { readNumericTerm } from './components/search/transactionSearchValues';
 export * from './services/accountPreferenceServices';
 export * from './services/accountServices';
 export * from './services/appointmentServices';
-export * from './services/campaignTracking';
-export { InsightBanner, InsightBannerType } from './insight/InsightBanner';
 export { accountsActions } from './state/accountsActions';
 export { categoryDisplayName, markChildCategories, sortCategories, type Category } from './state/categories';
 export { categoriesActions } from './state/categoriesSlice';

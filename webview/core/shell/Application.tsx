@@ -23,7 +23,7 @@ import { useClickFocus } from './useClickFocus';
 const BrowserLayout = lazyPage(() => import('./BrowserLayout'), <HeaderSpace />);
 
 /** Nobody misses it where a lost connection keeps it away. */
-const InsightServices = lazy<ComponentType>(() => import('./InsightServices').catch(() => ({ default: () => null })));
+const InsightServices = lazy<ComponentType>(() => import('@/core/insight/InsightServices').catch(() => ({ default: () => null })));
 
 /** What shows once the start-up is complete. */
 export function Application() {

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
-import { sendTrackingPixel, TrackingEvent, useInsightFeatureFlags } from '@/accounts/public';
 import { useSystemSetting, useUserInfo } from '@/core/browser';
+import { sendTrackingPixel, TrackingEvent, useInsightFeatureFlags } from '@/core/insight';
 import type { AlertMessage } from '../state/alertRequests';
 
 /** Reported once, however often the inbox is opened. */

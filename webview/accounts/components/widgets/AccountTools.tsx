@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
+import { InsightBanner, InsightBannerType } from '@/core/insight';
 import { styleClass } from '@/ui-kit/style';
 import { Text } from '@/ui-kit/text/Text';
 import { AccountsToolGroup, filterToolWidgets, ToolWidgetId } from '../../tools/toolWidgets';
 import { QuickActions } from '../../tools/QuickActions';
 import { QuickActionsPage } from '../../tools/quickActionsTexts';
-import { InsightBanner, InsightBannerType } from '../../insight/InsightBanner';
 import { useHelpfulTools } from './useHelpfulTools';
 import { useMoneyTools } from './useMoneyTools';
 import { accountWidgetTexts } from './widgetTexts';

@@ -1,7 +1,7 @@
 import { usePromise, useSystemSetting, useUserInfo } from '@/core/browser';
 import { useIsMobile } from '@/ui-kit/hooks/useIsMobile';
 import { cx, styleClass } from '@/ui-kit/style';
-import { sendTrackingPixel, TrackingEvent } from '../services/campaignTracking';
+import { sendTrackingPixel, TrackingEvent } from './campaignTracking';
 import { CampaignImage } from './CampaignImage';
 import { encodeLoginId, fetchBanner } from './insightServer';
 

@@ -10,7 +10,7 @@ import { describeUserAgent, withoutSecrets } from './trackingRecords';
 const now = () => new Date().toISOString();
 
 /** Tells the bank's own campaign server who visits, and which pages; whether it arrives is none of the customer's business. */
-export default function InsightAnalyticsTracker() {
+export function InsightAnalyticsTracker() {
   const base = useSystemSetting('header.banner.ads.base.url');
   const { ipAddress, ...user } = useUserInfo();
   const session = useSelector(getSession);

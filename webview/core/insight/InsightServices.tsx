@@ -1,4 +1,6 @@
-import { InsightAnalyticsTracker, InterstitialHost, useInsightFeatureFlags } from '@/accounts/public';
+import { useInsightFeatureFlags } from './campaignTracking';
+import { InsightAnalyticsTracker } from './InsightAnalyticsTracker';
+import { InterstitialHost } from './InterstitialHost';
 
 /** The bank's campaigns and its record of visits, as far as it has switched them on. */
 export default function InsightServices() {

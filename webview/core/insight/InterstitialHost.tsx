@@ -22,7 +22,7 @@ function VisitorCampaigns({ base, visitor }: { base: string; visitor: Visitor })
 }
 
 /** The bank's campaigns, each above the page that it belongs to. */
-export default function InterstitialHost() {
+export function InterstitialHost() {
   const base = useSystemSetting('header.banner.ads.base.url');
   const { companyId, loginId } = useUserInfo();
   if (!base || !companyId || !loginId) return null;

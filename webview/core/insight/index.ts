@@ -1,0 +1,2 @@
+export * from './campaignTracking';
+export { InsightBanner, InsightBannerType } from './InsightBanner';
