@@ -2,7 +2,7 @@ import type { Recipient, RecipientDraft } from '@/api/money-movement';
 import { EndpointType, TransferMethod } from '@/api/money-movement-values';
 import { notifySuccess } from '@/ui-kit/notifications';
 import type { AddRecipientType } from '../../model/enumerations';
-import { canEditProvider, getRecipientDisplayName, requiresSixFactorEntry } from '../../model/recipient';
+import { getRecipientDisplayName, requiresSixFactorEntry } from '../../model/recipient';
 import { saveRecipientProvider } from '../../services/recipientServices';
 import { recipientAccountL10n, recipientL10n } from '../../texts/recipientTexts';
 import { BillPayCompanyForm } from '../forms/BillPayCompanyForm';
@@ -20,10 +20,6 @@ interface ProviderEditDrawerProps {
   done(): void;
 }
 
-/** There is no form for wires abroad. */
-export const hasProviderForm = (recipient: Recipient): boolean =>
-  canEditProvider(recipient) && recipient.provider.transferMethod !== TransferMethod.IntlWire;
-
 function chooseForm(recipient: Recipient) {
   const { type, provider } = recipient;
   const isBiller = provider.transferMethod === TransferMethod.BillPay && type === EndpointType.Company;
@@ -33,7 +29,7 @@ function chooseForm(recipient: Recipient) {
 }
 
 /** Changes the way on which money reaches a recipient, in the form by which one is added. */
-export function ProviderEditDrawer({ recipient, recipientContentType, getRecipient, done }: ProviderEditDrawerProps) {
+export default function ProviderEditDrawer({ recipient, recipientContentType, getRecipient, done }: ProviderEditDrawerProps) {
   const { id, provider } = recipient;
   const save = async (draft: RecipientDraft) => {
     try {

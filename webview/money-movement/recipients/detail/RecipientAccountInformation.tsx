@@ -1,14 +1,17 @@
 import type { Recipient } from '@/api/money-movement';
 import { openDrawerThrottled } from '@/core/drawer';
+import { lazyPage } from '@/core/shell/lazyPage';
 import { OutlinedButton } from '@/ui-kit/buttons/OutlinedButton';
 import { AccordionGroup } from '@/ui-kit/layout/AccordionGroup';
 import { AccordionGroupItem } from '@/ui-kit/layout/AccordionGroupItem';
 import type { AddRecipientType } from '../../model/enumerations';
 import { recipientAccountL10n, recipientL10n } from '../../texts/recipientTexts';
-import { hasProviderForm, ProviderEditDrawer } from './ProviderEditDrawer';
 import { RecipientProviderDetail } from './RecipientProviderDetail';
-import { isDirectDeposit } from './recipientRules';
+import { hasProviderForm, isDirectDeposit } from './recipientRules';
 import { AddSecondaryAccountButton, SecondaryAccount } from './SecondaryAccount';
+
+/** The forms of all transfer methods come with it. */
+const ProviderEditDrawer = lazyPage(() => import('./ProviderEditDrawer'));
 
 interface RecipientAccountInformationProps {
   recipient: Recipient;

@@ -2,6 +2,7 @@ import { Plus } from 'lucide-react';
 import type { Recipient, RecipientProvider } from '@/api/money-movement';
 import { SplitType } from '@/api/money-movement-values';
 import { openDrawerThrottled } from '@/core/drawer';
+import { lazyPage } from '@/core/shell/lazyPage';
 import { TextButton } from '@/ui-kit/buttons/TextButton';
 import { formatCurrency } from '@/ui-kit/format';
 import { notifySuccess } from '@/ui-kit/notifications';
@@ -13,7 +14,8 @@ import { AskingButton } from '../AskingButton';
 import { notifySaveFailure } from '../notifySaveFailure';
 import { EditRecipientDrawer } from './EditRecipientDrawer';
 import { Fact, Facts } from './Facts';
-import { SecondaryAccountForm } from './SecondaryAccountForm';
+
+const SecondaryAccountForm = lazyPage(() => import('./SecondaryAccountForm'));
 
 interface SecondaryAccountProps {
   recipient: Recipient;

@@ -36,7 +36,7 @@ function getInitialValues({ provider, preferredAccountId }: Recipient) {
 const fundingAccountRule = schema.number().required(addRecipientL10n.forms.validate.preferredAccountId.required);
 
 /** The second account of an employee, and its share of each payment. The account itself can only be replaced whole. */
-export function SecondaryAccountForm({ recipient, onSaved }: SecondaryAccountFormProps) {
+export default function SecondaryAccountForm({ recipient, onSaved }: SecondaryAccountFormProps) {
   const { type, provider, preferredAccountId } = recipient;
   const rtnValidation = useRtnValidation();
   const rules = schema.object({

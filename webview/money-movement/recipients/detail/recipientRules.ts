@@ -1,6 +1,6 @@
 import type { Recipient } from '@/api/money-movement';
 import { EndpointType, TransferMethod } from '@/api/money-movement-values';
-import { isBusinessProfile } from '../../model/recipient';
+import { canEditProvider, isBusinessProfile } from '../../model/recipient';
 
 /** A company pays its employee, whose pay can be split between two accounts. */
 export const isDirectDeposit = ({ type, provider }: Recipient): boolean =>
@@ -9,3 +9,7 @@ export const isDirectDeposit = ({ type, provider }: Recipient): boolean =>
 /** Only bills are paid from an account that is chosen beforehand. */
 export const showsPreferredAccount = ({ provider }: Recipient): boolean =>
   provider.transferMethod === TransferMethod.BillPay;
+
+/** There is no form for wires abroad. */
+export const hasProviderForm = (recipient: Recipient): boolean =>
+  canEditProvider(recipient) && recipient.provider.transferMethod !== TransferMethod.IntlWire;
