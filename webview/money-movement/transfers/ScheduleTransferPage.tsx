@@ -1,26 +1,60 @@
 import { useState } from 'react';
 import { useSelector } from 'react-redux';
+import {
+  filterToolWidgets,
+  InsightBanner,
+  InsightBannerType,
+  QuickActions,
+  QuickActionsPage,
+  ToolWidgetId,
+  TransfersToolGroup,
+} from '@/accounts/public';
+import type { RootState } from '@/core/global';
 import { history } from '@/core/router';
-import { getActiveProfileId } from '@/core/session';
+import { getActiveProfile, getActiveProfileId } from '@/core/session';
+import { hasPermission } from '@/core/settings';
+import { useIsMobile } from '@/ui-kit/hooks/useIsMobile';
 import { PageHeading } from '@/ui-kit/layout/PageHeading';
 import { SectionHeader } from '@/ui-kit/layout/SectionHeader';
 import { SplitLayout } from '@/ui-kit/layout/SplitLayout';
+import { canEnrollInTransferNow } from '../enrolment/enrollmentRules';
+import { TransferNowEnrollmentWidget } from '../enrolment/EnrollmentWidgets';
 import { TransferType } from '../model/enumerations';
+import { canLaunchExternalA2A, canLaunchP2P, ExternalA2AWidget, P2PWidget } from '../partners/PartnerWidgets';
 import { transferWizardL10n } from '../texts/transferWizardTexts';
+import { ToolColumn } from './tiles/ToolColumn';
 import { UpcomingTransfersWidget } from './tiles/UpcomingTransfersWidget';
+import { WireTransferWidget } from './tiles/WireTransferWidget';
 import { CreateTransferWizard } from './wizard/CreateTransferWizard';
-import type { TransferWizardStep } from './wizard/rules/steps';
+import { TransferWizardStep } from './wizard/rules/steps';
 
-/** Where money is moved between accounts. */
+/** Where money is moved between accounts, with the other ways to move it beside. */
 export default function ScheduleTransferPage() {
+  const isMobile = useIsMobile();
   const profileId = useSelector(getActiveProfileId);
+  const canJoinTransferNow = useSelector((state: RootState) => canEnrollInTransferNow(getActiveProfile(state), state));
   const [activeStep, setActiveStep] = useState<TransferWizardStep>();
   const [submitted, setSubmitted] = useState(0);
+  const countSubmitted = () => setSubmitted((count) => count + 1);
+  const tools = filterToolWidgets(TransfersToolGroup.TransferMoney, [
+    hasPermission('money-movement.wire.create') && (
+      <WireTransferWidget key={ToolWidgetId.WireTransfer} onSubmitted={countSubmitted} />
+    ),
+    canLaunchP2P() && <P2PWidget key={ToolWidgetId.P2P} goBack="/transfers/schedule" />,
+    canJoinTransferNow && <TransferNowEnrollmentWidget key={ToolWidgetId.TransferNow} />,
+    canLaunchExternalA2A() && <ExternalA2AWidget key={ToolWidgetId.A2A} />,
+  ]);
   return (
     <div className="schedule-transfer">
       <PageHeading text="transfers.create.title" />
       <SplitLayout mobileTitle="transfers.create.title" sidebarSize={4}>
         <SplitLayout.LeftColumn white={false}>
+          {/* Whoever reviews a transfer should see nothing else. */}
+          {(!activeStep || activeStep === TransferWizardStep.Details) && (
+            <QuickActions page={QuickActionsPage.TransferMoney} className="mx-0 mt-0">
+              {tools}
+            </QuickActions>
+          )}
           {activeStep && (
             <SectionHeader tag="h2">{transferWizardL10n.stepper(TransferType.Transfer, activeStep)}</SectionHeader>
           )}
@@ -30,12 +64,14 @@ export default function ScheduleTransferPage() {
             type={TransferType.Transfer}
             enableScrollToTop
             onStepChange={setActiveStep}
-            onSubmitted={() => setSubmitted((count) => count + 1)}
+            onSubmitted={countSubmitted}
             onComplete={() => history.push('/transfers/history')}
           />
         </SplitLayout.LeftColumn>
-        <SplitLayout.RightColumn>
-          <UpcomingTransfersWidget refetch={submitted} />
+        <SplitLayout.RightColumn white={false}>
+          {!isMobile && <ToolColumn title={transferWizardL10n.otherTools}>{tools}</ToolColumn>}
+          <UpcomingTransfersWidget key={profileId} refetch={submitted} className={isMobile ? undefined : 'mt-3'} />
+          {!isMobile && <InsightBanner type={InsightBannerType.mediumRectangle} />}
         </SplitLayout.RightColumn>
       </SplitLayout>
     </div>

@@ -1,0 +1,94 @@
+import { beforeEach, describe, expect, it, vi } from 'vitest';
+import type { Recipient, SourceOption } from '@/api/money-movement';
+import { velto, type AppStore } from '@/core/global';
+import { fakeBank, Refusal } from '@/core/rest/fakeBank.testSupport';
+import { notifyError, notifyInfo, notifySuccess } from '@/ui-kit/notifications';
+import { createTransferHost } from './transferHost';
+
+vi.mock('@/ui-kit/notifications', { spy: true });
+
+const SAVE = 'POST /v3/mm/transfers';
+const values = { source: 'INTERNAL:1', destination: 'INTERNAL:2', amount: 5, scheduleDate: '2024-03-06' };
+const option = { id: 11, transferMethod: 'INTERNAL' };
+
+beforeEach(() => {
+  vi.clearAllMocks();
+  velto.store = {
+    getState: () => ({ moneyMovement: { props: {} }, systemSettings: {}, session: {} }),
+    dispatch: () => undefined,
+  } as unknown as AppStore;
+});
+
+/** A wizard that has come to its review. */
+function openReview(onSubmitted?: () => void) {
+  const host = createTransferHost({ type: 'transfer', defaultValues: values, onSubmitted }, () => undefined);
+  host.setWizardData({
+    sourceAccounts: [{ id: 'INTERNAL:1', providerOptions: [option], providerOption: option } as unknown as SourceOption],
+    destinationAccounts: [{ id: 'INTERNAL:2', provider: { transferMethod: 'INTERNAL' } } as Recipient],
+  });
+  host.done();
+  return host;
+}
+
+/** Its save is answered when the test says so. */
+function save(answer: unknown, token?: string) {
+  const onSubmitted = vi.fn();
+  const host = openReview(onSubmitted);
+  let arrive!: () => void;
+  const sent = fakeBank({ [SAVE]: () => new Promise((resolve) => (arrive = () => resolve(answer))) });
+  const saving = token ? host.submitCode(token) : host.submitReview({ note: 'rent' });
+  const finish = async () => {
+    await vi.waitFor(() => expect(sent).toHaveLength(1));
+    arrive();
+    await saving;
+  };
+  return { host, onSubmitted, sent, finish };
+}
+
+const outcomes: [string, unknown, string | undefined, string, number][] = [
+  ['taken', { id: 7, status: 'PENDING' }, undefined, 'CONFIRMATION', 1],
+  ['a code is wanted', new Refusal(412), undefined, 'OTP', 0],
+  ['refused', new Refusal(400), undefined, 'REVIEW', 0],
+  ['not carried out', { status: 'FAILED', statusText: 'No funds' }, undefined, 'REVIEW', 0],
+  ['no answer in time', new Refusal(504), undefined, 'DETAILS', 0],
+  ['refused after the code', new Refusal(400), 'token', 'DETAILS', 0],
+];
+
+describe('a save', () => {
+  it.each(outcomes)('%s', async (_title, answer, token, step, submitted) => {
+    const { host, onSubmitted, sent, finish } = save(answer, token);
+    // Nothing moves the wizard meanwhile, and nothing is sent twice.
+    host.back();
+    host.cancel();
+    host.goToStep('DETAILS');
+    void host.submitReview({});
+    expect(host.getState()).toMatchObject({ activeStep: 'REVIEW', isBusy: true });
+    await finish();
+    expect(sent).toHaveLength(1);
+    expect(host.getState()).toMatchObject({ activeStep: step, isBusy: false, data: { transfer: { amount: 5 } } });
+    expect(onSubmitted).toHaveBeenCalledTimes(submitted);
+  });
+
+  it.each([
+    ['taken', { id: 7, status: 'PENDING' }, 1, notifySuccess],
+    ['a code is wanted', new Refusal(412), 0, notifyInfo],
+    ['refused', new Refusal(400), 0, notifyError],
+    ['no answer in time', new Refusal(504), 0, notifyError],
+  ] as const)('tells its outcome when the drawer was closed meanwhile: %s', async (_title, answer, submitted, notify) => {
+    const { host, onSubmitted, finish } = save(answer);
+    host.setShown(false);
+    await finish();
+    expect(onSubmitted).toHaveBeenCalledTimes(submitted);
+    expect(notify).toHaveBeenCalledOnce();
+  });
+});
+
+it.each([
+  ['are not accepted', async () => false],
+  ['could not be accepted', () => Promise.reject(new Error('offline'))],
+])('nothing is sent while the terms %s', async (_title, accept) => {
+  const sent = fakeBank({});
+  const host = openReview();
+  await host.submitReview({}, accept);
+  expect([host.getState().activeStep, sent]).toEqual(['REVIEW', []]);
+});
