@@ -2,14 +2,13 @@ import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import {
   filterToolWidgets,
-  InsightBanner,
-  InsightBannerType,
   QuickActions,
   QuickActionsPage,
   ToolWidgetId,
   TransfersToolGroup,
 } from '@/accounts/public';
 import type { RootState } from '@/core/global';
+import { InsightBanner, InsightBannerType } from '@/core/insight';
 import { history } from '@/core/router';
 import { getActiveProfile, getActiveProfileId } from '@/core/session';
 import { hasPermission } from '@/core/settings';
