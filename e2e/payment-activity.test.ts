@@ -101,25 +101,45 @@ test('a series that is saved as it was opened keeps all it had', async () => {
   ]);
 });
 
-test('a wire is kept as a template, and the next one begins with it', async () => {
-  const { page, bank } = await open({ as: 'customer', at: '#transfers/wire-templates' });
+const templateForm = (page: Page) => page.getByRole('dialog', { name: 'New wire template' });
+
+async function fillTemplate(page: Page) {
+  const form = templateForm(page);
+  /** What could not be read is asked for again. */
+  const choose = async (field: RegExp, option: string) => {
+    await expect
+      .poll(async () => {
+        for (const retry of await form.getByRole('button', { name: 'Try again' }).all()) await retry.click().catch(() => {});
+        return form.getByLabel(field).locator('option').allInnerTexts();
+      }, { timeout: 15_000, interval: 500 })
+      .toContain(option);
+    await form.getByLabel(field).selectOption(option);
+  };
   await page.getByRole('button', { name: 'Wire Transfer Tools' }).click();
   await page.getByRole('button', { name: 'Create a wire template' }).click();
-  const drawer = page.getByRole('dialog', { name: 'New wire template' });
-  await drawer.getByLabel(/^From/).selectOption('Everyday (*4821)');
-  await drawer.getByLabel(/^To/).selectOption('Larkspur Furniture (*5512)');
-  await drawer.getByLabel('Most per wire').fill('500.00');
-  await drawer.getByLabel('Name of the template').fill('Furniture');
-  await drawer.getByLabel('Memo, line 2').fill('DEF');
-  await drawer.getByRole('button', { name: 'Continue' }).click();
-  await drawer.getByText('Fill in this line first.').waitFor();
-  await drawer.getByLabel('Memo, line 1').fill('ABC');
-  await drawer.getByRole('button', { name: 'Continue' }).click();
-  await drawer.getByText('$500.00').waitFor();
-  await drawer.getByRole('button', { name: 'Save template' }).click();
-  await page.getByText('Furniture is saved.').waitFor();
-  expect(await bank.requests('POST', '/v4/mm/wire-templates')).toHaveLength(1);
+  await choose(/^From/, 'Everyday (*4821)');
+  await choose(/^To/, 'Larkspur Furniture (*5512)');
+  await form.getByLabel('Most per wire').fill('500.00');
+  await form.getByLabel('Name of the template').fill('Furniture');
+  await form.getByLabel('Memo, line 2').fill('DEF');
+  await form.getByRole('button', { name: 'Continue' }).click();
+  await form.getByText('Fill in this line first.').waitFor();
+  await form.getByLabel('Memo, line 1').fill('ABC');
+  await form.getByRole('button', { name: 'Continue' }).click();
+  await form.getByText('$500.00').waitFor();
+}
 
+badDay(open, 'a wire template', {
+  at: '#transfers/wire-templates',
+  fill: fillTemplate,
+  send: 'Save template',
+  done: 'Furniture is saved.',
+});
+
+test('a wire begins with what its template says', async () => {
+  const { page } = await open({ as: 'customer', at: '#transfers/wire-templates' });
+  await fillTemplate(page);
+  await templateForm(page).getByRole('button', { name: 'Save template' }).click();
   await page.getByRole('button', { name: 'Send a wire with the template Furniture' }).click();
   const amount = page.getByRole('dialog').getByLabel('Amount');
   await expect.poll(() => amount.inputValue()).toBe('$500.00');

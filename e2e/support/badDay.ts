@@ -131,7 +131,8 @@ async function walk(page: Page, { fill, send, done, movesMoney, aside }: Road, r
   const arrived = sent.filter(({ hasArrived }) => hasArrived).map(({ what }) => what);
   expect(arrived, 'sent twice').toEqual([...new Set(arrived)]);
   expect(sent.map(({ what }) => what).filter((what) => !arrived.includes(what)), 'typed, and lost after a failure').toEqual([]);
-  expect(arrived, 'this road sends nothing').not.toEqual([]);
+  // After a lost answer the application may have seen for itself that all is done.
+  if (!sendings.includes('loses its answer')) expect(arrived, 'this road sends nothing').not.toEqual([]);
 }
 
 export function badDay(open: ReturnType<typeof useBrowser>, name: string, road: Road): void {

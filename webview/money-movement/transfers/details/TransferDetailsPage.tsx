@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+import { isMobileApp } from '@/core/bridge';
 import { useHistory, useLocation } from '@/core/router';
 import { setDocumentTitle } from '@/core/shell/documentTitle';
 import { TransferStatus } from '@/api/money-movement-values';
@@ -16,14 +17,14 @@ import { translate } from '@/core/l10n';
 import { fetchTransfer } from '../../services/transferServices';
 import { transferDetailL10n } from '../../texts/transferDetailTexts';
 import { TransferDetailsLoader } from './TransferDetailsLoader';
-import { flushText } from './TransferMoreDetails';
 import { TransferDetailsView } from './TransferDetailsView';
 
 /** One scheduled or finished transfer, whichever list it was opened from. */
 export default function TransferDetailsPage({ id }: { id: string }) {
   const history = useHistory();
   const { pathname } = useLocation();
-  const isMobile = useIsMobile();
+  // Phones hide the page's actions in the header, and the native app the header itself.
+  const isInHeader = !useIsMobile() && !isMobileApp();
   const [answer, { isLoading, error }, reload] = useAsync(() => fetchTransfer(id), [id]);
   // The one before stays only until another is asked for.
   const transfer = answer && sameId(answer.id, id) ? answer : undefined;
@@ -40,7 +41,6 @@ export default function TransferDetailsPage({ id }: { id: string }) {
       url={`/v3/mm/transfers/${transfer.id}.pdf`}
       extension="pdf"
       hideChildrenOnMobile={false}
-      className={isMobile ? flushText : undefined}
       aria-label={transferDetailL10n.downloadBtn}
     >
       {transferDetailL10n.downloadBtn}
@@ -56,15 +56,15 @@ export default function TransferDetailsPage({ id }: { id: string }) {
         backText={transferDetailL10n.backBtn}
         backAriaLabel={transferDetailL10n.backBtn}
       >
-        {!isMobile && receipt}
+        {isInHeader && receipt}
       </PageHeader>
       <Container className="py-4">
         <div className="row justify-content-center">
           <div className="col-12 col-lg-8 col-xl-6">
+            {!isInHeader && receipt && <div className="text-right">{receipt}</div>}
             {transfer && !error && (
               <Card>
                 <TransferDetailsView transfer={transfer} onEditComplete={reload} onEditClose={reload} goBack={goBack} />
-                {isMobile && receipt}
               </Card>
             )}
             {isLoading && <TransferDetailsLoader />}

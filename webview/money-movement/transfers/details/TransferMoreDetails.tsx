@@ -12,7 +12,7 @@ import { transferDetailL10n as texts } from '../../texts/transferDetailTexts';
 import { FactList, type Fact } from './TransferAttributes';
 
 /** The text of such a button stands under the texts above it, its place to press reaches beyond. */
-export const flushText = styleClass({ '&&': { marginLeft: '-1rem' } });
+const flushText = styleClass({ '&&': { marginLeft: '-1rem' } });
 
 const memoNames = [texts.memo1, texts.memo2, texts.memo3, texts.memo4];
 

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import type { WireTemplate } from '@/api/money-movement';
-import { writeFailureMessage } from '@/core/rest';
+import { mayHaveActed, writeFailureMessage } from '@/core/rest';
 import { AsyncButton } from '@/ui-kit/buttons/AsyncButton';
 import { Button } from '@/ui-kit/buttons/Button';
 import { DangerButton } from '@/ui-kit/buttons/DangerButton';
@@ -104,6 +104,7 @@ export function WireTemplateItem(props: WireTemplateItemProps) {
     } catch (error) {
       close();
       notifyError({ message: writeFailureMessage(error, texts.saveLost()) });
+      if (mayHaveActed(error)) await refetchWireTemplates();
       return;
     }
     notifySuccess({ message: texts.deleted(name) });

@@ -1,12 +1,20 @@
-import { useState } from 'react';
-import { writeFailureMessage } from '@/core/rest';
+import { useRef, useState } from 'react';
+import type { WireTemplate } from '@/api/money-movement';
+import { mayHaveActed, writeFailureMessage } from '@/core/rest';
 import { AttributeValue } from '@/ui-kit/flows/AttributeValue';
 import { FormActions } from '@/ui-kit/lists/FormActions';
 import { notifyError, notifySuccess } from '@/ui-kit/notifications';
 import { Text } from '@/ui-kit/text/Text';
-import { addWireTemplate, updateWireTemplate } from '../../services/wireTemplateServices';
+import { addWireTemplate, fetchWireTemplates, updateWireTemplate } from '../../services/wireTemplateServices';
 import { wireTemplateTexts as texts } from '../../texts/wireTemplateTexts';
 import { describeMaxAmount, MEMO_FIELDS, type WireTemplateValues } from './wireTemplate';
+
+async function isKept({ name, sourceAccount, endpoint }: WireTemplate): Promise<boolean> {
+  const { wireTemplates } = await fetchWireTemplates();
+  return wireTemplates.some(
+    (one) => one.name === name && one.sourceAccount?.id === sourceAccount?.id && one.endpoint?.id === endpoint?.id,
+  );
+}
 
 interface WireTemplateReviewProps {
   template: WireTemplateValues;
@@ -18,12 +26,16 @@ export function WireTemplateReview({ template, onSaved, onCancel }: WireTemplate
   const { id, name = '', links } = template;
   // The drawer takes a moment to go: nothing is saved a second time in it.
   const [isSaved, setSaved] = useState(false);
+  // The bank may have made the template all the same: before it is asked for a second one, we look.
+  const isAnswerLost = useRef(false);
 
   const save = async () => {
     const payload = { ...template, maxAmount: Number(template.maxAmount ?? 0) };
     try {
-      await (id && links?.update ? updateWireTemplate(links.update, payload) : addWireTemplate(payload));
+      if (id && links?.update) await updateWireTemplate(links.update, payload);
+      else if (!(isAnswerLost.current && (await isKept(payload)))) await addWireTemplate(payload);
     } catch (error) {
+      isAnswerLost.current ||= mayHaveActed(error);
       notifyError({ message: writeFailureMessage(error, texts.saveLost()) });
       return;
     }
