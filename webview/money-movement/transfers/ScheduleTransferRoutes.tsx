@@ -1,6 +1,8 @@
 import { useLocation } from '@/core/router';
-import TransferDetailsPage from './details/TransferDetailsPage';
+import { lazyPage } from '@/core/shell/lazyPage';
 import ScheduleTransferPage from './ScheduleTransferPage';
+
+const TransferDetailsPage = lazyPage(() => import('./details/TransferDetailsPage'));
 
 /** Where money is moved, and what stands in the list beside it. */
 export default function ScheduleTransferRoutes() {

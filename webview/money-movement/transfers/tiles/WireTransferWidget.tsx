@@ -1,5 +1,5 @@
 import { Landmark } from 'lucide-react';
-import { useState } from 'react';
+import { lazy, Suspense, useState } from 'react';
 import type { WireTemplate } from '@/api/money-movement';
 import { L10nBundle, useL10nBundle } from '@/core/l10n';
 import { history } from '@/core/router';
@@ -8,7 +8,10 @@ import { useIsMobile } from '@/ui-kit/hooks/useIsMobile';
 import { useDrawerContext } from '@/ui-kit/overlays/DrawerContext';
 import { ActionTile } from '@/ui-kit/widgets/ActionTile';
 import { openWireTransferDrawer, type TransferDrawerOptions } from '../openTransferWizard';
-import { WireTemplateDrawer } from '../wire-templates/WireTemplateDrawer';
+
+const WireTemplateDrawer = lazy(async () => ({
+  default: (await import('../wire-templates/WireTemplateDrawer')).WireTemplateDrawer,
+}));
 
 const TEMPLATES = '/transfers/wire-templates';
 
@@ -58,12 +61,14 @@ export function WireTransferWidget({ className, ...options }: WireTransferWidget
         onClick={send}
       />
       {template && (
-        <WireTemplateDrawer
-          template={template}
-          isOpen={isTemplateOpen}
-          onClose={() => setTemplateOpen(false)}
-          done={showTemplates}
-        />
+        <Suspense>
+          <WireTemplateDrawer
+            template={template}
+            isOpen={isTemplateOpen}
+            onClose={() => setTemplateOpen(false)}
+            done={showTemplates}
+          />
+        </Suspense>
       )}
     </>
   );
