@@ -27,9 +27,9 @@ type Filters = Pick<TransferSearchBarProps, 'startDate' | 'endDate' | 'allowedSt
 const FiltersContext = createContext<Filters>({ startDate: '', endDate: '', allowedStatuses: [] });
 
 const useStyles = makeStyles((theme) => ({
-  bar: { display: 'flex', alignItems: 'center', gap: theme.spacing(2), marginBottom: theme.spacing(2) },
-  term: { flex: '1 1 auto', minWidth: 0 },
-  button: { flex: '0 0 auto', width: 'auto' },
+  bar: { display: 'flex', flexWrap: 'wrap', alignItems: 'center', gap: theme.spacing(2), marginBottom: theme.spacing(2) },
+  term: { flex: '1 1 9rem', minWidth: 0 },
+  button: { '&&': { flex: '0 0 auto', width: 'auto' } },
 }));
 
 export const TransferStatusFilter = ({ statuses }: { statuses: readonly string[] }) => (
