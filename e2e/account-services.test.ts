@@ -154,6 +154,12 @@ test('a lock moves when the bank has agreed, and holds on every page', async () 
   expect([await switches.nth(0).isChecked(), await switches.nth(1).isChecked()]).toEqual([true, false]);
 });
 
+badDay(open, 'a locked card', {
+  at: '#mobile-accounts/manage-your-cards',
+  send: (page) => page.locator('.advanced-card-controls-item', { hasText: "O'Brien" }).getByRole('switch'),
+  done: 'is locked.',
+});
+
 /** On the phone's own list of choices. */
 async function describeCash(page: Page) {
   await page.getByLabel('Kind of account').selectOption({ label: 'Cash' });
@@ -192,11 +198,15 @@ test('phones gather the tools in one sheet, and a tool opens above it', async ()
 
 test('a company chooses who pays, and the partner’s page opens inside the bank’s', async () => {
   const { page, bank } = await open({ as: 'business', at: '#accounts/overview', device: 'desktop' });
+  await page.getByRole('button', { name: 'Manage your cards' }).click();
+  await page.getByText("Sean O'Brien").waitFor();
   await page.locator('.switch-profile').getByRole('button').click();
   await page.getByRole('menuitem', { name: 'Harbor & Pine' }).click();
   await page.getByRole('button', { name: 'Switch', exact: true }).click();
   const tile = page.locator('.p2p-transfer-widget', { hasText: 'Pay people' });
   await page.locator('.account-item', { hasText: 'Payroll' }).waitFor();
+  // What was open for the other profile is closed.
+  expect(await page.getByText("Sean O'Brien").count()).toBe(0);
   await tile.click();
   await page.getByRole('dialog').getByRole('button', { name: /^Company/ }).click();
   await page.getByRole('option', { name: 'Seaglass Bakery' }).click();

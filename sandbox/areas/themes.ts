@@ -23,6 +23,8 @@ const harbour: PlatformTheme = {
     logo: '/assets/quorvan-logo.svg',
     altLogo: '/assets/quorvan-logo-white.svg',
     smallLogo: '/assets/quorvan-mark.svg',
+    newAccountBadge: '/assets/new-account.svg',
+    p2p: '/assets/pay-people.svg',
     login: '/assets/quorvan-harbour.svg',
     accountBanner: '/assets/quorvan-harbour.svg',
   },

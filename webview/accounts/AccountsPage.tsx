@@ -52,7 +52,7 @@ export default function AccountsPage() {
         <SplitLayout.LeftColumn className={cx('accounts-list', column)} white={false}>
           {isMobile && (
             <Suspense fallback={<div className={reserved} />}>
-              <AccountTools place="above" onMoneyMoved={rereadAccounts} />
+              <AccountTools key={profileId} place="above" onMoneyMoved={rereadAccounts} />
             </Suspense>
           )}
           <PageHeading
@@ -78,14 +78,14 @@ export default function AccountsPage() {
           {!accounts && (isUnavailable ? <AccountsUnavailable onRetry={fetchAccounts} /> : <AccountsListSkeleton />)}
           {isMobile && accounts && (
             <Suspense>
-              <AccountTools place="below" onMoneyMoved={rereadAccounts} />
+              <AccountTools key={profileId} place="below" onMoneyMoved={rereadAccounts} />
             </Suspense>
           )}
         </SplitLayout.LeftColumn>
         {!isMobile && (
           <SplitLayout.RightColumn className="account-widgets">
             <Suspense>
-              <AccountTools place="beside" onMoneyMoved={rereadAccounts} />
+              <AccountTools key={profileId} place="beside" onMoneyMoved={rereadAccounts} />
             </Suspense>
           </SplitLayout.RightColumn>
         )}

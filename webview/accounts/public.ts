@@ -4,6 +4,7 @@ import { lazy } from 'react';
 export const AddAccountDrawer = lazy(() => import('./components/add-account/AddAccountDrawer'));
 export const CardControlsDrawer = lazy(() => import('./components/cards/CardControlsDrawer'));
 export { AccountGroupKind, type AccountGroupRecord, groupAccounts } from './components/list/accountGroups';
+export { CreditScoreWidget, isCreditScoreEnabled } from './components/widgets/CreditScoreWidget';
 export { ExportTransactionsDrawer } from './components/export/ExportTransactionsDrawer';
 export { AdvancedDateRange } from './components/search/AdvancedDateRange';
 export { AdvancedSearch } from './components/search/AdvancedSearch';

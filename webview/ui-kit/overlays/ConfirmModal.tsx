@@ -18,6 +18,8 @@ export interface ConfirmModalProps extends DialogOptions {
   confirmText?: string;
   /** The button is busy until the promise settles; closing the dialog is the caller's. */
   onConfirm?: () => unknown;
+  /** True while there is nothing to confirm yet. */
+  confirmDisabled?: boolean;
   cancelText?: string;
   /** Without it the cancel button closes the dialog. */
   onCancel?: () => unknown;
@@ -44,6 +46,7 @@ export function ConfirmModal({
   children,
   confirmText,
   onConfirm,
+  confirmDisabled = false,
   cancelText,
   onCancel,
   allowClose = true,
@@ -104,7 +107,7 @@ export function ConfirmModal({
               color="callToAction"
               className={`confirm-btn ${styles.button}`}
               isLoading={loading.confirm}
-              disabled={loading.cancel}
+              disabled={confirmDisabled || loading.cancel}
               onClick={() => run(ModalLoadingAction.ConfirmLoading, onConfirm!)}
             >
               {confirmText}

@@ -35,6 +35,7 @@ export function ChoiceModal<Option>(props: ChoiceModalProps<Option>) {
       {...dialog}
       isOpen={isOpen}
       onClose={close}
+      confirmDisabled={!chosen}
       onConfirm={async () => {
         if (chosen && (await onChoose(chosen))) close();
       }}

@@ -28,7 +28,7 @@ export function OpenNewAccountWidget({ inline = false }: { inline?: boolean }) {
   };
 
   const badge = images.newAccountBadge && (
-    <img className="new-account-image" src={images.newAccountBadge} alt="" width={56} height={56} />
+    <img className="new-account-image" src={images.newAccountBadge} alt="" width={inline ? 56 : 28} height={inline ? 56 : 28} />
   );
   return (
     <>

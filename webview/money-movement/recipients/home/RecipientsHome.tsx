@@ -2,6 +2,7 @@ import { useCallback, useEffect } from 'react';
 import { useSelector } from 'react-redux';
 import { useAction } from '@/core/actions';
 import type { RootState } from '@/core/global';
+import { InsightBanner, InsightBannerType } from '@/core/insight';
 import { mediaQueries } from '@/core/theme';
 import { PageHeading } from '@/ui-kit/layout/PageHeading';
 import { SplitLayout } from '@/ui-kit/layout/SplitLayout';
@@ -58,6 +59,7 @@ export function RecipientsHome({ recipientContentType }: { recipientContentType:
         </SplitLayout.LeftColumn>
         <SplitLayout.RightColumn className={column}>
           {isEnabled && <RecipientsQuickTools recipientContentType={recipientContentType} />}
+          <InsightBanner type={InsightBannerType.mediumRectangle} showOnMobile={false} />
         </SplitLayout.RightColumn>
       </SplitLayout>
     </div>

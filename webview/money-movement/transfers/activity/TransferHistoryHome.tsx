@@ -7,12 +7,14 @@ import {
   ToolWidgetId,
   TransfersToolGroup,
 } from '@/accounts/public';
+import { InsightBanner, InsightBannerType } from '@/core/insight';
 import { setDocumentTitle } from '@/core/shell/documentTitle';
 import { useIsMobile } from '@/ui-kit/hooks/useIsMobile';
 import { PageHeading } from '@/ui-kit/layout/PageHeading';
 import { SplitLayout } from '@/ui-kit/layout/SplitLayout';
 import { TransferType } from '../../model/enumerations';
 import { canCreateTransferOfType } from '../../model/transferDisplay';
+import { canLaunchP2P, P2PWidget } from '../../partners/PartnerWidgets';
 import { transferHistoryL10n } from '../../texts/transferListTexts';
 import { PaymentPaths } from '../paths';
 import { ToolColumn } from '../tiles/ToolColumn';
@@ -46,6 +48,9 @@ export function TransferHistoryHome({ transferContentType, tab }: TransferHistor
         onSubmitted={() => setSubmitted((count) => count + 1)}
       />
     ),
+    canLaunchP2P() && (
+      <P2PWidget key={ToolWidgetId.P2P} goBack={isTransfer ? '/transfers/history' : '/money-movement/history'} />
+    ),
   ]);
   return (
     <div className="transfer-history">
@@ -71,6 +76,7 @@ export function TransferHistoryHome({ transferContentType, tab }: TransferHistor
             <ToolColumn title={isTransfer ? transferToolsTitle : paymentToolsTitle}>{tools}</ToolColumn>
           )}
           {isTransfer && <UpcomingTransfersWidget refetch={submitted} className={isMobile ? undefined : 'mt-3'} />}
+          <InsightBanner type={InsightBannerType.mediumRectangle} priority={2} showOnMobile={false} />
         </SplitLayout.RightColumn>
       </SplitLayout>
     </div>

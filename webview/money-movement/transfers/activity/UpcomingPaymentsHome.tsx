@@ -7,6 +7,7 @@ import {
   QuickActionsPage,
   ToolWidgetId,
 } from '@/accounts/public';
+import { InsightBanner, InsightBannerType } from '@/core/insight';
 import { useHistory } from '@/core/router';
 import { setDocumentTitle } from '@/core/shell/documentTitle';
 import { Tab } from '@/ui-kit/flows/Tab';
@@ -22,6 +23,7 @@ import { canEnrollInBillPay } from '../../enrolment/enrollmentRules';
 import { BillPayEnrollmentWidget } from '../../enrolment/EnrollmentWidgets';
 import { TransferType } from '../../model/enumerations';
 import { canCreateTransferOfType } from '../../model/transferDisplay';
+import { canLaunchP2P, P2PWidget } from '../../partners/PartnerWidgets';
 import { MoneyMovementSelectors, noTotalSummary } from '../../state/moneyMovementSlice';
 import { paymentHistoryTabsL10n, transfersL10n } from '../../texts/transferListTexts';
 import { PaymentPaths } from '../paths';
@@ -64,6 +66,7 @@ export function UpcomingPaymentsHome({ tab }: { tab?: ActivityTab }) {
   useEffect(() => setDocumentTitle(transfersL10n.heading), []);
 
   const tools = filterToolWidgets(PaymentsToolGroup.Upcoming, [
+    canLaunchP2P() && <P2PWidget key={ToolWidgetId.P2P} goBack="/money-movement/transfers" />,
     canJoin && <BillPayEnrollmentWidget key={ToolWidgetId.EnrollInBillPay} />,
     canCreateTransferOfType(TransferType.Payment) && (
       <QuickTransferWidget
@@ -99,6 +102,7 @@ export function UpcomingPaymentsHome({ tab }: { tab?: ActivityTab }) {
               {tools}
             </ToolColumn>
           )}
+          <InsightBanner type={InsightBannerType.mediumRectangle} showOnMobile={false} />
         </SplitLayout.RightColumn>
       </SplitLayout>
     </div>
