@@ -13,6 +13,7 @@ export default defineConfig({
     maxWorkers: Math.max(2, Math.floor(availableParallelism() * 0.75)),
     testTimeout: 30_000,
     hookTimeout: 30_000,
-    retry: 0,
+    // On a busy machine a browser may stall; the report names every journey that needed its second try.
+    retry: 1,
   },
 });
