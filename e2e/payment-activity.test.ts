@@ -64,7 +64,7 @@ async function openSeries(page: Page) {
   const source = page.getByRole('combobox', { name: /^Pay from/ });
   const chosen = async () => {
     // What could not be read is asked for again, as a customer would.
-    for (const retry of await page.getByRole('button', { name: 'Try again' }).all()) await retry.click().catch(() => {});
+    for (const retry of await page.getByRole('button', { name: 'Try again' }).all()) await retry.click({ timeout: 500 }).catch(() => {});
     return source.inputValue();
   };
   await expect.poll(chosen, { timeout: 15_000, interval: 500 }).toContain('Everyday');
@@ -76,7 +76,7 @@ badDay(open, 'changing a series', {
   at: '#money-movement/transfers/4',
   fill: openSeries,
   send: 'Submit payment',
-  done: 'We received your payment',
+  done: 'Your changes are saved',
   movesMoney: true,
 });
 
@@ -84,7 +84,7 @@ test('a series that is saved as it was opened keeps all it had', async () => {
   const { page, bank } = await open({ as: 'customer', at: '#money-movement/transfers/4' });
   await openSeries(page);
   await page.getByRole('button', { name: 'Submit payment' }).click();
-  await page.getByText('We received your payment').waitFor();
+  await page.getByText('Your changes are saved').waitFor();
   const [sent] = await bank.requests('PUT', '/v3/mm/transfers/4');
   expect([sent?.query.scope, sent?.body.status, sent?.body.recurringModel]).toMatchObject([
     'ALL',
@@ -109,7 +109,7 @@ async function fillTemplate(page: Page) {
   const choose = async (field: RegExp, option: string) => {
     await expect
       .poll(async () => {
-        for (const retry of await form.getByRole('button', { name: 'Try again' }).all()) await retry.click().catch(() => {});
+        for (const retry of await form.getByRole('button', { name: 'Try again' }).all()) await retry.click({ timeout: 500 }).catch(() => {});
         return form.getByLabel(field).locator('option').allInnerTexts();
       }, { timeout: 15_000, interval: 500 })
       .toContain(option);

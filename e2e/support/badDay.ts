@@ -81,7 +81,9 @@ async function walk(page: Page, { fill, send, done, movesMoney, aside }: Road, r
   });
   // Where a reading fails, the customer takes the offer to try again, and goes on.
   const tryAgain = page.getByRole('button', { name: /try again/i }).first();
-  await page.addLocatorHandler(tryAgain, () => tryAgain.click());
+  // One that a drawer covers waits until the customer is back there.
+  const take = () => tryAgain.click({ timeout: 500 }).catch(() => undefined);
+  await page.addLocatorHandler(tryAgain, take, { noWaitAfter: true });
 
   const messages = async () => {
     const texts = await page.locator('[role=alert], [role=alertdialog], [role=status]').allInnerTexts();

@@ -1,4 +1,5 @@
 import { EBillActivationStatus, TransferMethod } from '@/api/money-movement-values';
+import { dispatch, getState } from '@/core/global';
 import { AddRecipientType, TransferType } from '../../../model/enumerations';
 import { findById } from '../../../model/recipient';
 import type { TransferFormValues } from '../../../model/transferValues';
@@ -11,12 +12,21 @@ import {
   fetchTransferNowMeta,
 } from '../../../services/transferServices';
 import { fetchWireTemplates } from '../../../services/wireTemplateServices';
+import { MoneyMovementActions, MoneyMovementSelectors } from '../../../state/moneyMovementSlice';
 import type { TransferWizardData } from '../host/transferHost';
 import { useTransferWizard } from '../host/TransferWizardContext';
 import type { TransferChange } from '../rules/applyChange';
 import { derive, pairOf } from '../rules/derive';
 import { getDefaultSourceAccount } from './defaultSource';
 import { useArrival } from './useArrival';
+
+/** What the bank offers decides on lists and fields alike. It comes with the session or, when that failed, now. */
+async function withOffers<Value>(load: () => Promise<Value>): Promise<Value> {
+  if (!MoneyMovementSelectors.hasMMProps(getState())) {
+    await Promise.resolve<unknown>(dispatch(MoneyMovementActions.fetchMMProps()));
+  }
+  return load();
+}
 
 const methodOf = ({ type }: TransferWizardData) =>
   type === TransferType.Wire ? TransferMethod.Fedwire : TransferMethod.Internal;
@@ -55,6 +65,7 @@ export function useTransferLists(values: TransferFormValues, apply: (change: Tra
   const sourcesWanted = askForSources(values, data);
   const sources = useArrival({
     ...sourcesWanted,
+    load: () => withOffers(sourcesWanted.load),
     answered: data.sourcesFor,
     onArrival(sourceAccounts, sourcesFor) {
       setWizardData({ sourceAccounts, sourcesFor });
@@ -72,6 +83,7 @@ export function useTransferLists(values: TransferFormValues, apply: (change: Tra
   const destinationsWanted = askForDestinations(values, data);
   const destinations = useArrival({
     ...destinationsWanted,
+    load: () => withOffers(destinationsWanted.load),
     answered: data.destinationsFor,
     onArrival(destinationAccounts, destinationsFor) {
       setWizardData({ destinationAccounts, destinationsFor });

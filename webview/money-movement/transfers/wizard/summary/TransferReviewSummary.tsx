@@ -27,6 +27,7 @@ const useStyles = makeStyles(({ palette, pxToRem }) => ({
     '& > dt': { fontWeight: 700 },
     '& > dd': { margin: 0, marginLeft: 'auto', textAlign: 'right' },
   },
+  icon: { flexShrink: 0 },
   warning: { display: 'flex', alignItems: 'center', gap: '0.75rem', color: palette.error.main, fontWeight: 700 },
 }));
 
@@ -51,7 +52,7 @@ export function DuplicatePaymentWarning({ text }: { text: string }) {
   const classes = useStyles();
   return (
     <p role="alert" className={`duplicate-payment-warning ${classes.warning}`}>
-      <TriangleAlert size="2rem" aria-hidden />
+      <TriangleAlert size="2rem" aria-hidden className={classes.icon} />
       <span>{text}</span>
     </p>
   );
