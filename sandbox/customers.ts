@@ -26,6 +26,7 @@ export interface CustomerProfile {
   emailAddresses: ContactDestination[];
   phoneNumbers: ContactDestination[];
   physicalAddress: Record<string, string>;
+  mailingAddress?: Record<string, string>;
   dateOfBirth?: string;
   taxIdExists: boolean;
   enrolled: boolean;
@@ -112,6 +113,7 @@ interface Person {
   home?: string;
   born: string;
   address: { line1: string; line2?: string; city: string; state: string; postalCode: string };
+  mailing?: Record<string, string>;
   /** Where it differs from the rights of most customers. */
   permissions?: Permissions;
   /** An attribute that is undefined here is missing. */
@@ -187,6 +189,7 @@ const consumer = (person: Person): CustomerProfile => ({
   emailAddresses: [email('1', person.email)],
   phoneNumbers: [phone('2', person.mobile), ...(person.home ? [phone('3', person.home, 'HOME')] : [])],
   physicalAddress: { ...person.address, countryCode: 'US' },
+  ...(person.mailing && { mailingAddress: { ...person.mailing, countryCode: 'US' } }),
   dateOfBirth: person.born,
   taxIdExists: true,
   enrolled: true,
@@ -259,6 +262,7 @@ const CUSTOMERS: Customer[] = [
     home: '6175550187',
     born: '1988-04-17',
     address: { line1: '214 Beacon Street', line2: 'Apartment 5', city: 'Boston', state: 'MA', postalCode: '02116' },
+    mailing: { line1: 'P.O. Box 1142', city: 'Boston', state: 'MA', postalCode: '02117' },
     permissions: grant(change(CONSUMER_AREAS, /transfer-now/, 'money-movement.transfer-now')),
     attributes: {
       preferredAcctId: 'INTERNAL:1001',

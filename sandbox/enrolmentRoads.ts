@@ -12,7 +12,7 @@ const QUESTIONS = [
   'Which was your first car?',
 ].map((value, index) => ({ key: `Q${index + 1}`, value }));
 
-const KINDS = {
+export const KINDS = {
   email: { type: 'MFA_ENROLL_EMAIL', item: 'NEW_EMAIL', destination: 'EMAIL', mask: maskEmail },
   sms: { type: 'MFA_ENROLL_SMS', item: 'NEW_SMS', destination: 'SMS', mask: maskPhone },
   voice: { type: 'MFA_ENROLL_VOICE', item: 'NEW_VOICE', destination: 'VOICE', mask: maskPhone },
@@ -24,7 +24,12 @@ type Outcome = 'enrolled' | 'restart' | 'abort';
 const outcomeOf = (answer: ChallengeItem[]): Outcome | undefined =>
   (['abort', 'restart'] as const).find((word) => hasAction(answer, word));
 
-function* enrolDestination({ type, item, destination, mask }: Kind, customer: Customer): Road<Outcome> {
+/** `keep` gets what the customer has entered and confirmed. */
+export function* enrolDestination(
+  { type, item, destination, mask }: Kind,
+  customer: Pick<Customer, 'profiles'>,
+  keep: (value: string) => void = () => {},
+): Road<Outcome> {
   const { emailAddresses = [], phoneNumbers = [] } = customer.profiles[0] ?? {};
   const known = (destination === 'EMAIL' ? emailAddresses : phoneNumbers)[0]?.value ?? '';
   const answer: ChallengeItem[] = yield ask(type, [
@@ -42,7 +47,9 @@ function* enrolDestination({ type, item, destination, mask }: Kind, customer: Cu
     destination: { id: 3, type: destination, value },
     items: [action('restart'), action('abort')],
   });
-  return outcomeOf(confirmed) ?? 'enrolled';
+  const outcome = outcomeOf(confirmed) ?? 'enrolled';
+  if (outcome === 'enrolled') keep(response);
+  return outcome;
 }
 
 /** Sets up where codes go, one destination after another, until the customer has enough or skips it. */

@@ -4,6 +4,7 @@ import { ask, error, ITEM_FIELD, responseTo, type Road } from './challengeExchan
 import { askForCode, destinationsOf } from './codeSteps';
 import { findCustomer, type Customer } from './customers';
 import { enrolDestinations, enrolQuestions } from './enrolmentRoads';
+import type { BankWorld } from './world';
 
 interface SignInMemory {
   /** Customers who asked that this device be remembered. */
@@ -12,16 +13,21 @@ interface SignInMemory {
   passwords: Record<string, string>;
   /** User names that customers have chosen themselves, each with the one it stands for. */
   names: Record<string, string>;
+  /** Questions that customers have chosen themselves. */
+  questions: Record<string, string[]>;
 }
 
-/** Read and written while nobody is signed in: the world keeps it apart from each customer's own parts. */
+/** Read while nobody is signed in, and written by the customers' security pages too: it is no customer's own part. */
 export const signInMemory = (world: World): SignInMemory =>
-  world.part('sign-in', () => ({ remembered: [], passwords: {}, names: {} }));
+  (world as BankWorld).partOf('', 'sign-in', () => ({ remembered: [], passwords: {}, names: {}, questions: {} }));
 
 const HINT: ChallengeItem = { type: 'HINT', value: 'cancel-confirm' };
 const REMEMBER_DEVICE: ChallengeItem = { id: 20, type: 'REMEMBER_DEVICE', field: { type: 'CHECKBOX' } };
 
 const SECRET_QUESTIONS = ['What was the name of your first pet?', 'In which town were you born?'];
+
+export const questionsOf = ({ userName }: Customer, { questions }: SignInMemory): string[] =>
+  questions[userName] ?? SECRET_QUESTIONS;
 
 type Step = (customer: Customer, memory: SignInMemory) => Road<void>;
 
@@ -37,7 +43,7 @@ function* sendCode(customer: Customer, memory: SignInMemory): Road<void> {
 }
 
 function* askQuestions(customer: Customer, memory: SignInMemory): Road<void> {
-  for (const [index, value] of SECRET_QUESTIONS.entries()) {
+  for (const [index, value] of questionsOf(customer, memory).entries()) {
     let message: AuthChallenge['message'];
     for (;;) {
       const question: ChallengeItem = {

@@ -6,6 +6,7 @@ export { BillPayEnrollmentWidget } from './enrolment/EnrollmentWidgets';
 export * from './model/amounts';
 export * from './model/dates';
 export * from './model/enumerations';
+export { isOutOfBandEnabled, OutOfBandVerification } from './recipients/add/OutOfBandVerification';
 export { getRecipientDisplayName, getTransferMethodLabel } from './model/recipient';
 export { canCreateTransferOfType } from './model/transferDisplay';
 export { canLaunchExternalA2A, canLaunchP2P, ExternalA2AWidget, P2PWidget } from './partners/PartnerWidgets';

@@ -1,12 +1,13 @@
-import { lazy } from 'react';
 import type { FeatureModule } from '@/core/featureModule';
+import { lazyPage } from '@/core/shell/lazyPage';
 import { disclosureWorker } from './disclosures/disclosureWorker';
+import { ProfilePaths } from './ProfilePaths';
 
-const ComingSoonNotice = lazy(() => import('@/core/shell/ComingSoonNotice'));
+const ProfilePage = lazyPage(() => import('./page/ProfilePage'));
 
-const profileModule: FeatureModule = {
-  getRouteConfig: () => [{ path: '/profile', permission: 'settings.profile.read', component: ComingSoonNotice }],
+const profileFeature: FeatureModule = {
+  getRouteConfig: () => [{ path: ProfilePaths.Profile, permission: 'settings.profile.read', component: ProfilePage }],
   getSagas: () => [disclosureWorker],
 };
 
-export default profileModule;
+export default profileFeature;

@@ -53,7 +53,12 @@ export const setProfiles = (profiles: ServerProfile[], systemSettings: SettingsM
 
 export const profileUpdated = () => ({ type: SessionActionType.ProfileUpdated });
 
-export const updateLoginId = (loginId: string) => ({ type: SessionActionType.UpdateLoginId, loginId });
+/** `silent` marks a change that another window has made and told. */
+export const updateLoginId = (loginId: string, silent = false) => ({
+  type: SessionActionType.UpdateLoginId,
+  loginId,
+  silent,
+});
 
 export const updateNames = (names: ProfileNames) => ({ type: SessionActionType.UpdateNames, names });
 

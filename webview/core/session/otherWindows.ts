@@ -7,7 +7,7 @@ import { type RootState, velto } from '@/core/global';
 import { translate } from '@/core/l10n';
 import { getNavGuards, removeGuards } from '@/core/navigation/guards';
 import { history } from '@/core/router';
-import { selectProfile, type sessionBootstrapped } from './actions';
+import { selectProfile, SessionActionType, updateLoginId, type sessionBootstrapped } from './actions';
 import { identityOf, isSessionData } from './identity';
 import { requestSession } from './requestSession';
 import { getActiveProfileId, getProfiles, getSession } from './selectors';
@@ -16,6 +16,7 @@ import type { Profile } from './types';
 /** The windows of a browser share one session at the server, with its customer and its profile. */
 const signedIn = new BroadcastChannel('velto-signed-in');
 const profileSwitches = new BroadcastChannel('velto-profile');
+const newLoginIds = new BroadcastChannel('velto-login-id');
 
 const SOMEBODY = '';
 
@@ -58,6 +59,22 @@ function announceCustomer({ response }: ReturnType<typeof sessionBootstrapped>):
   signedIn.postMessage(identityOf(response.data));
 }
 
+interface NewLoginId {
+  startupKey: unknown;
+  loginId: string;
+}
+
+function* announceLoginId({ loginId, silent }: ReturnType<typeof updateLoginId>) {
+  const session: ReturnType<typeof getSession> = yield select(getSession);
+  if (!silent) newLoginIds.postMessage({ startupKey: session?.startupKey, loginId } satisfies NewLoginId);
+}
+
+/** Otherwise this window would take the same customer for another one, and lose what was typed. */
+function* followLoginId({ startupKey, loginId }: NewLoginId) {
+  const session: ReturnType<typeof getSession> = yield select(getSession);
+  if (session?.authenticated && session.startupKey === startupKey) yield put(updateLoginId(loginId, true));
+}
+
 /** Otherwise this window would show the next customer's accounts under the last one's name. */
 function* makeWayForOthers(newcomer: string) {
   const shown: string | undefined = yield* identityShown();
@@ -98,5 +115,7 @@ export function* otherWindowsWorker(): Generator<any, void, any> {
   yield takeEvery(ActionType.SESSION_BOOTSTRAPPED, announceCustomer);
   yield takeEvery(messagesOf<string>(signedIn), makeWayForOthers);
   yield takeEvery(messagesOf<number>(profileSwitches), followProfile);
+  yield takeEvery(SessionActionType.UpdateLoginId, announceLoginId);
+  yield takeEvery(messagesOf<NewLoginId>(newLoginIds), followLoginId);
   yield takeEvery(pageRestores(), checkCustomer);
 }

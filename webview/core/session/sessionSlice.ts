@@ -54,6 +54,15 @@ export function sessionReducer(state: SessionState = initialState, action: Unkno
       return { ...state, loading: false, syncOpsComplete: false, error: action.error };
     case ActionType.PROFILES_FULFILLED:
       return { ...state, syncOpsComplete: true };
+    case SessionActionType.UpdateLoginId: {
+      // Windows know their customer by it.
+      const before = state.profiles?.[0]?.loginId;
+      const loginId = action.loginId as string;
+      return {
+        ...state,
+        profiles: state.profiles?.map((profile) => (profile.loginId === before ? { ...profile, loginId } : profile)),
+      };
+    }
     case SessionActionType.SetIpAddress:
       return { ...state, ipAddress: (action.ipAddress as string | undefined) ?? '' };
     default:

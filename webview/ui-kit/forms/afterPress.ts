@@ -10,8 +10,9 @@ function release(): void {
 
 // Phones send the same events for a tap.
 window.addEventListener('mousedown', () => (isPressed = true), true);
-window.addEventListener('click', release, true);
-// A press that ends elsewhere than it began makes no click.
+// After the click's own handlers: a checkbox drawn anew before them would lose its change.
+window.addEventListener('click', release);
+// A press that ends elsewhere than it began makes no click, and some clicks are kept from the window.
 window.addEventListener('mouseup', () => setTimeout(release), true);
 
 /**

@@ -1,11 +1,11 @@
 import type { AxiosError } from 'axios';
-import { useState, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import type { RecipientDraft } from '@/api/money-movement';
 import { getDrawerItems } from '@/core/drawer';
 import { eventService } from '@/core/events';
 import { getState } from '@/core/global';
-import { mayHaveActed, writeFailureMessage, type RequestOptions } from '@/core/rest';
-import { getOtpTokenHeaders, isOtpRequired, OtpFeatureContext, OtpModal } from '@/login/public';
+import { mayHaveActed, writeFailureMessage } from '@/core/rest';
+import { OtpFeatureContext, useGuardedRequest } from '@/login/public';
 import { useIsShown } from '@/ui-kit/hooks/useIsShown';
 import { notifyError, notifySuccess } from '@/ui-kit/notifications';
 import { RecipientRoute } from '../../model/enumerations';
@@ -33,15 +33,7 @@ export interface RecipientSave {
 /** Saves what a form of the drawer has put together, and leads on from there. */
 export function useRecipientSave({ type, transferMethod }: ChosenValues, done: () => void): RecipientSave {
   const isShown = useIsShown();
-  const [answerCode, setAnswerCode] = useState<(token?: string) => void>();
-
-  const askForCode = () =>
-    new Promise<string | undefined>((resolve) => {
-      setAnswerCode(() => (token?: string) => {
-        setAnswerCode(undefined);
-        resolve(token);
-      });
-    });
+  const { send, codeModal } = useGuardedRequest(OtpFeatureContext.Recipient);
 
   const finish = (route: RecipientRoute) => {
     const isAboveAnotherDrawer = getDrawerItems(getState()).length > 1;
@@ -57,39 +49,27 @@ export function useRecipientSave({ type, transferMethod }: ChosenValues, done: (
   const save: RecipientSave['save'] = async (recipient, onMoreInfo) => {
     // A routing number may have changed the method in the form.
     const route = getRecipientsRouteForMethod(recipient.provider.transferMethod, recipient.type);
-    const trySave = async (options?: RequestOptions): Promise<void> => {
-      try {
-        const groups = RecipientsSelectors.getRecipientGroups(getState()) ?? [];
+    try {
+      const groups = RecipientsSelectors.getRecipientGroups(getState()) ?? [];
+      const isSaved = await send(async (options) => {
         await storeAnswer(createRecipient(recipient, groups, options), (saved) => [RecipientsActions.addRecipient(saved)]);
-        finish(route);
-      } catch (error) {
-        const { status, data } = (error as AxiosError<{ code?: string } | undefined>).response ?? {};
-        if (data?.code === DUPLICATE) {
-          notifyError({ message: texts.duplicateRecipientError });
-          refreshList(route);
-        } else if (isOtpRequired(error)) {
-          const token = await askForCode();
-          if (token !== undefined) await trySave(getOtpTokenHeaders(token));
-        } else if (status === 409 && onMoreInfo) {
-          onMoreInfo(data?.code?.split('.').at(-1) ?? '');
-        } else {
-          const isPayee = route === RecipientRoute.Payments;
-          const place = isPayee ? recipientFieldTexts.yourPayees : recipientFieldTexts.yourTransferAccounts;
-          notifyError({ message: writeFailureMessage(error, place) });
-          if (mayHaveActed(error)) refreshList(route);
-        }
+        return true;
+      });
+      if (isSaved) finish(route);
+    } catch (error) {
+      const { status, data } = (error as AxiosError<{ code?: string } | undefined>).response ?? {};
+      if (data?.code === DUPLICATE) {
+        notifyError({ message: texts.duplicateRecipientError });
+        refreshList(route);
+      } else if (status === 409 && onMoreInfo) {
+        onMoreInfo(data?.code?.split('.').at(-1) ?? '');
+      } else {
+        const isPayee = route === RecipientRoute.Payments;
+        const place = isPayee ? recipientFieldTexts.yourPayees : recipientFieldTexts.yourTransferAccounts;
+        notifyError({ message: writeFailureMessage(error, place) });
+        if (mayHaveActed(error)) refreshList(route);
       }
-    };
-    await trySave();
+    }
   };
-
-  const codeModal = (
-    <OtpModal
-      otpContext={OtpFeatureContext.Recipient}
-      isOpen={Boolean(answerCode)}
-      onComplete={(token) => answerCode?.(token)}
-      onClose={() => answerCode?.()}
-    />
-  );
   return { save, codeModal };
 }

@@ -17,11 +17,11 @@ import { AddToGroupButton } from './AddToGroupButton';
 import { DeleteRecipientButton } from './DeleteRecipientButton';
 import { EditRecipientDrawer } from './EditRecipientDrawer';
 import { EditRecipientForm } from './EditRecipientForm';
-import { Fact, Facts } from './Facts';
+import { Fact, Facts } from '@/ui-kit/lists/Facts';
 import { getProviderStatusText } from './providerStatusText';
 import { RecipientPaymentActivity } from './RecipientPaymentActivity';
 import { showsPreferredAccount } from './recipientRules';
-import { SectionHeading } from './SectionHeading';
+import { SectionHeading } from '@/ui-kit/lists/SectionHeading';
 
 interface RecipientInformationProps {
   recipient: Recipient;

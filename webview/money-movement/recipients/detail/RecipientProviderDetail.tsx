@@ -4,7 +4,7 @@ import { formatPhoneNumber, formatZipCode } from '@/ui-kit/format';
 import { StaticAddress } from '@/ui-kit/forms/StaticAddress';
 import { recipientFieldTexts } from '../../texts/recipientFieldTexts';
 import { recipientAccountL10n as texts } from '../../texts/recipientTexts';
-import { Fact, Facts } from './Facts';
+import { Fact, Facts } from '@/ui-kit/lists/Facts';
 import { attributeLabel, formatProviderAttribute } from './providerAttributes';
 
 /** "1 Turbine Place, Concord, NH 03301" */

@@ -6,6 +6,7 @@ import { lazyPage } from '@/core/shell/lazyPage';
 import { TextButton } from '@/ui-kit/buttons/TextButton';
 import { formatCurrency } from '@/ui-kit/format';
 import { notifySuccess } from '@/ui-kit/notifications';
+import { Fact, Facts } from '@/ui-kit/lists/Facts';
 import { removeSecondaryAccount } from '../../services/recipientServices';
 import { recipientFieldTexts } from '../../texts/recipientFieldTexts';
 import { addRecipientL10n, recipientDetailsL10n } from '../../texts/recipientFormTexts';
@@ -13,7 +14,6 @@ import { recipientAccountL10n as texts, recipientL10n } from '../../texts/recipi
 import { AskingButton } from '../AskingButton';
 import { notifySaveFailure } from '../notifySaveFailure';
 import { EditRecipientDrawer } from './EditRecipientDrawer';
-import { Fact, Facts } from './Facts';
 
 const SecondaryAccountForm = lazyPage(() => import('./SecondaryAccountForm'));
 

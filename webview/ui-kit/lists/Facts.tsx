@@ -8,7 +8,7 @@ const useStyles = makeStyles(({ spacing, typography }) => ({
     gridTemplateColumns: 'minmax(0, 1fr)',
     gap: spacing(3, 4),
     margin: 0,
-    [mediaQueries.md.min]: { gridTemplateColumns: 'repeat(2, minmax(0, 1fr))' },
+    [mediaQueries.md.min]: { '&:not(.compact)': { gridTemplateColumns: 'repeat(2, minmax(0, 1fr))' } },
   },
   fact: {
     'overflowWrap': 'anywhere',
@@ -18,11 +18,19 @@ const useStyles = makeStyles(({ spacing, typography }) => ({
   },
 }));
 
+interface FactsProps {
+  /** One below the other at every width. */
+  compact?: boolean;
+  children: ReactNode;
+}
+
 /** Labels with their values, two in a row where there is room. */
-export const Facts = ({ children }: { children: ReactNode }) => <dl className={useStyles().list}>{children}</dl>;
+export const Facts = ({ compact, children }: FactsProps) => (
+  <dl className={cx(useStyles().list, compact && 'compact')}>{children}</dl>
+);
 
 interface FactProps {
-  label: string;
+  label?: string;
   className?: string;
   /** Without it nothing is shown. */
   children?: ReactNode;

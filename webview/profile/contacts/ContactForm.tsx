@@ -1,0 +1,91 @@
+import { useState } from 'react';
+import { ContactType, type ContactLists, type ProfileDetails, type ValidDestinationTypes } from '@/api/profile';
+import { followLink } from '@/core/l10n';
+import { OtpFeatureContext, useGuardedRequest } from '@/login/public';
+import { Form } from '@/ui-kit/forms/Form';
+import { FormContainer } from '@/ui-kit/forms/FormContainer';
+import { setIn } from '@/ui-kit/forms/formState';
+import { sameValue } from '@/ui-kit/forms/sameProps';
+import { useAsync } from '@/ui-kit/hooks/useAsync';
+import { Card } from '@/ui-kit/layout/Card';
+import { Divider } from '@/ui-kit/layout/Divider';
+import { notifySuccess } from '@/ui-kit/notifications';
+import { ListPlaceholder } from '@/ui-kit/widgets/ListPlaceholder';
+import { FormButtons } from '../FormButtons';
+import { LoadFailed } from '../LoadFailed';
+import { profileL10n } from '../profileL10n';
+import { tellFailedSave } from '../tellFailedSave';
+import { useColumnStyles } from '../useColumnStyles';
+import { contactFormHelper } from './contactFormHelper';
+import { contactSettings } from './contactSettings';
+import { contactValidationSchema } from './contactValidationSchema';
+import { EmailList } from './EmailList';
+import { PhoneList } from './PhoneList';
+
+const { contacts: texts } = profileL10n;
+
+export interface ContactFormProps {
+  done: () => void;
+  profile: ProfileDetails;
+  setContacts: (contacts: ContactLists) => void;
+  reloadProfile: () => void;
+}
+
+/** With the kind of a phone change its text messages. */
+function changeField(values: ContactLists, name: string, value: unknown): ContactLists {
+  const [, position] = /^phoneNumbers\[(\d+)\]\.subType$/.exec(name) ?? [];
+  if (!position) return setIn(values, name, value);
+  const { isMobile, changeFromMobile, changeToMobile } = contactFormHelper;
+  const subType = String(value);
+  return isMobile(subType)
+    ? changeToMobile(values, Number(position), subType, !contactSettings().isSMSChangeEnabled)
+    : changeFromMobile(values, Number(position), subType);
+}
+
+export function ContactForm({ done, profile: { type, contacts = [], links }, setContacts, reloadProfile }: ContactFormProps) {
+  const columns = useColumnStyles();
+  const { send, codeModal } = useGuardedRequest(OtpFeatureContext.ProfileContactChange);
+  const [types, { error }, reload] = useAsync(() => followLink<ValidDestinationTypes>(links!.validDestinationTypes!));
+  const [initial] = useState<ContactLists>(() => ({
+    emailAddresses: contactFormHelper.sortEmails(contacts.filter((contact) => contact.type === ContactType.Email)),
+    phoneNumbers: contactFormHelper.sortPhones(contacts.filter((contact) => contact.type === ContactType.Phone)),
+  }));
+  const isPrimary = type === 'PRIMARY';
+
+  const save = async (values: ContactLists) => {
+    // An additional address may be left empty, and is none then.
+    const lists = { ...values, emailAddresses: values.emailAddresses.filter(({ value }) => value) };
+    if (sameValue(lists, initial)) return done();
+    try {
+      const saved = await send((options) => followLink<ContactLists>(links!.editContacts!, lists, options));
+      if (!saved) return;
+      notifySuccess({ message: texts.successMessage() });
+      setContacts(saved);
+      done();
+    } catch (failure) {
+      tellFailedSave(failure, reloadProfile);
+    }
+  };
+
+  if (!types) return error ? <LoadFailed error={error} onRetry={reload} /> : <ListPlaceholder />;
+  return (
+    <Card>
+      <FormContainer
+        initialValues={initial}
+        validationSchema={contactValidationSchema}
+        applyChange={changeField}
+        onSubmit={save}
+      >
+        <Form className="contact-form" autoComplete="off">
+          <div className={columns.columns}>
+            <EmailList emailTypes={types.emailTypes} isPrimary={isPrimary} />
+            <PhoneList phoneTypes={types.phoneTypes} isPrimary={isPrimary} />
+          </div>
+          <Divider my={4} />
+          <FormButtons />
+        </Form>
+      </FormContainer>
+      {codeModal}
+    </Card>
+  );
+}

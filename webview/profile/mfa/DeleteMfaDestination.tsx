@@ -1,0 +1,38 @@
+import { ContactType, type MfaDestination } from '@/api/profile';
+import { formatPhoneNumber } from '@/ui-kit/format';
+import { Card } from '@/ui-kit/layout/Card';
+import { notifyError } from '@/ui-kit/notifications';
+import { profileApi } from '../profileApi';
+import { mfaL10n } from './mfaL10n';
+import { MfaQuestion } from './MfaQuestion';
+
+const { delete: texts } = mfaL10n;
+
+interface Props {
+  destination: MfaDestination;
+  onCancel: () => void;
+  done: (kind: 'email' | 'phone', isDeleted: true) => void;
+}
+
+export function DeleteMfaDestination({ destination: { id, type, value }, onCancel, done }: Props) {
+  const isEmail = type === ContactType.Email;
+  const confirm = async () => {
+    try {
+      await profileApi.deleteMfaDestination(id);
+      done(isEmail ? 'email' : 'phone', true);
+    } catch (failure) {
+      notifyError({ message: failure });
+    }
+  };
+  return (
+    <Card>
+      <MfaQuestion
+        question={texts.question(isEmail ? value : formatPhoneNumber(value))}
+        confirmText={texts.confirmBtn()}
+        cancelText={texts.cancelBtn()}
+        onConfirm={confirm}
+        onCancel={onCancel}
+      />
+    </Card>
+  );
+}

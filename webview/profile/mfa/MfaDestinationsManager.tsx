@@ -1,0 +1,85 @@
+import { useState } from 'react';
+import type { MfaDestination, MfaDestinations } from '@/api/profile';
+import { AsyncButton } from '@/ui-kit/buttons/AsyncButton';
+import { Card } from '@/ui-kit/layout/Card';
+import { notifyError, notifySuccess } from '@/ui-kit/notifications';
+import { Text } from '@/ui-kit/text/Text';
+import { useColumnStyles } from '../useColumnStyles';
+import { AddMfaDestination } from './AddMfaDestination';
+import { DeleteMfaDestination } from './DeleteMfaDestination';
+import { MfaDestinationKind, MfaDestinationListType } from './mfaEnrollment';
+import { MfaDestinationList } from './MfaDestinationList';
+import { mfaAddDestinationL10n, mfaL10n as texts } from './mfaL10n';
+import { startAddMfaDestination, type MfaAddition } from './mfaRequests';
+
+interface Props {
+  destinations: MfaDestinations;
+  updateDestinations: (destinations: MfaDestinations) => void;
+  fetchDestinations: () => Promise<unknown>;
+}
+
+/** The list, in place of it a new destination, or the question before one is deleted. */
+export function MfaDestinationsManager({ destinations, updateDestinations, fetchDestinations }: Props) {
+  const columns = useColumnStyles();
+  const [addition, setAddition] = useState<{ type: MfaDestinationKind; data: MfaAddition }>();
+  const [deletion, setDeletion] = useState<MfaDestination>();
+  const { emails, phones, allowNewEmail, allowNewPhone, token } = destinations;
+  const isDeleteAllowed = emails.length + phones.length > 1;
+
+  const showList = () => {
+    setAddition(undefined);
+    setDeletion(undefined);
+  };
+  const done = (kind: 'email' | 'phone', isDeleted = false) => {
+    notifySuccess({ message: isDeleted ? texts.delete.success[kind]() : mfaAddDestinationL10n[kind].success() });
+    void fetchDestinations();
+    showList();
+  };
+  const add = async (type: MfaDestinationKind) => {
+    try {
+      setAddition({ type, data: await startAddMfaDestination(type, token) });
+    } catch (failure) {
+      notifyError({ message: failure });
+    }
+  };
+
+  if (addition) {
+    return (
+      <AddMfaDestination
+        {...addition}
+        done={() => done(addition.type === MfaDestinationKind.Email ? 'email' : 'phone')}
+        cancel={(latest) => {
+          updateDestinations(latest);
+          showList();
+        }}
+      />
+    );
+  }
+  if (deletion) return <DeleteMfaDestination destination={deletion} onCancel={showList} done={done} />;
+  const list = { isDeleteAllowed, onDelete: setDeletion };
+  return (
+    <Card>
+      <Text tag="h2" weight="bold" mb={3}>
+        {texts.listHeader()}
+      </Text>
+      <div className={columns.columns}>
+        <div className={columns.entries}>
+          <MfaDestinationList {...list} type={MfaDestinationListType.Email} destinations={emails} />
+          {allowNewEmail && (
+            <AsyncButton outlined block className="add-mfa-email-btn" onClick={() => add(MfaDestinationKind.Email)}>
+              {texts.add.email()}
+            </AsyncButton>
+          )}
+        </div>
+        <div className={columns.entries}>
+          <MfaDestinationList {...list} type={MfaDestinationListType.Phone} destinations={phones} />
+          {allowNewPhone && (
+            <AsyncButton outlined block className="add-mfa-phone-btn" onClick={() => add(MfaDestinationKind.Phone)}>
+              {texts.add.phone()}
+            </AsyncButton>
+          )}
+        </div>
+      </div>
+    </Card>
+  );
+}

@@ -1,0 +1,69 @@
+import { useState } from 'react';
+import type { MfaDestinations } from '@/api/profile';
+import { HtmlL10n } from '@/core/l10n';
+import { getOtpValidationSchema, TokenInput, type OtpVerificationStep } from '@/login/public';
+import { Form } from '@/ui-kit/forms/Form';
+import { FormContainer } from '@/ui-kit/forms/FormContainer';
+import { Card } from '@/ui-kit/layout/Card';
+import { notifyError, notifySuccess } from '@/ui-kit/notifications';
+import { Text } from '@/ui-kit/text/Text';
+import { FormButtons } from '../FormButtons';
+import { mfaVerifyL10n as texts } from './mfaL10n';
+import { ResendCodeLine } from './ResendCodeLine';
+
+const createSchema = () => getOtpValidationSchema(true);
+
+interface Props {
+  data: OtpVerificationStep;
+  done: (token: string) => void;
+  cancel: (destinations: MfaDestinations) => void;
+}
+
+export function VerifyMfaCode({ data, done, cancel }: Props) {
+  const [{ destinationLabel, links }, setStep] = useState(data);
+
+  const attempt = async (run: () => Promise<void>) => {
+    try {
+      await run();
+    } catch (failure) {
+      notifyError({ message: failure });
+    }
+  };
+  const resend = () =>
+    attempt(async () => {
+      setStep(await links.resendCode!());
+      notifySuccess({ message: texts.resendSuccess() });
+    });
+  return (
+    <Card>
+      <FormContainer
+        initialValues={{ otpCode: '' }}
+        validationSchema={createSchema}
+        onSubmit={({ otpCode }) => attempt(async () => done(await links.validateCode(otpCode.replace(/\s/g, ''))))}
+      >
+        {({ isSubmitting }) => (
+          <Form autoComplete="off">
+            <Text tag="h2" size="h3" weight="bold" mb={2}>
+              {texts.heading()}
+            </Text>
+            <HtmlL10n tag="p" l10n={texts.description(destinationLabel)} />
+            <TokenInput name="otpCode" aria-label={texts.otpLabel()} placeholder={texts.otpPlaceholder()} />
+            {links.resendCode && (
+              <ResendCodeLine
+                resendSubmit={resend}
+                resendText={texts.resendText()}
+                resendButtonText={texts.resendButton()}
+                isSubmitting={isSubmitting}
+              />
+            )}
+            <FormButtons
+              submitText={texts.verifyButtonText()}
+              cancelText={texts.cancelButtonText()}
+              onCancel={() => attempt(async () => cancel((await links.cancel()) as MfaDestinations))}
+            />
+          </Form>
+        )}
+      </FormContainer>
+    </Card>
+  );
+}

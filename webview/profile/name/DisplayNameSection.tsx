@@ -1,0 +1,26 @@
+import type { ProfileDetails } from '@/api/profile';
+import { TextButton } from '@/ui-kit/buttons/TextButton';
+import { SectionHeading } from '@/ui-kit/lists/SectionHeading';
+import { profileL10n } from '../profileL10n';
+import { DisplayNameForm } from './DisplayNameForm';
+
+interface Props {
+  profile: ProfileDetails;
+  isEditing: boolean;
+  setIsEditing: (isEditing: boolean) => void;
+}
+
+/** How the bank's screens call the customer. */
+export function DisplayNameSection({ profile, isEditing, setIsEditing }: Props) {
+  const mayEdit = Boolean(profile.links?.editDisplayName);
+  if (mayEdit && isEditing) return <DisplayNameForm profile={profile} onClose={() => setIsEditing(false)} />;
+  return (
+    <SectionHeading tag="h1" title={profile.displayName}>
+      {mayEdit && (
+        <TextButton color="callToAction" className="edit-display-name-btn" onClick={() => setIsEditing(true)}>
+          {profileL10n.digitalBankingDisplayName.button()}
+        </TextButton>
+      )}
+    </SectionHeading>
+  );
+}

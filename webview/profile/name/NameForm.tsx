@@ -1,0 +1,63 @@
+import { use } from 'react';
+import type { ProfileDetails } from '@/api/profile';
+import { followLink } from '@/core/l10n';
+import type { ProfileNames } from '@/core/session';
+import { Form } from '@/ui-kit/forms/Form';
+import { FormContainer } from '@/ui-kit/forms/FormContainer';
+import { sameProps } from '@/ui-kit/forms/sameProps';
+import { TextField } from '@/ui-kit/forms/TextField';
+import { notifySuccess } from '@/ui-kit/notifications';
+import { schema } from '@/ui-kit/validation';
+import { FormButtons } from '../FormButtons';
+import { ProfileNameContext } from '../page/ProfileNameContext';
+import { profileL10n } from '../profileL10n';
+import { tellFailedSave } from '../tellFailedSave';
+
+const { nameUpdate: texts } = profileL10n;
+
+const createSchema = () =>
+  schema.object({
+    firstName: schema.string().trim().required(texts.firstNameRequired()),
+    lastName: schema.string().trim().required(texts.lastNameRequired()),
+  });
+
+interface Props {
+  profile: ProfileDetails;
+  onClose: () => void;
+}
+
+export function NameForm({ profile, onClose }: Props) {
+  const { setName, reloadProfile } = use(ProfileNameContext);
+  const { firstName = '', middleName = '', lastName = '', links } = profile;
+  const initial = { firstName, middleName, lastName };
+
+  const save = async (values: typeof initial) => {
+    if (!links?.editName || sameProps(values, initial)) return onClose();
+    try {
+      const saved = await followLink<ProfileNames>(links.editName, values);
+      notifySuccess({ message: texts.successMessage() });
+      setName({ firstName: saved.firstName, middleName: saved.middleName, lastName: saved.lastName });
+      onClose();
+    } catch (failure) {
+      tellFailedSave(failure, reloadProfile);
+    }
+  };
+  return (
+    <FormContainer initialValues={initial} validationSchema={createSchema} onSubmit={save}>
+      <Form className="name-form">
+        <div className="row">
+          <div className="col-12 col-md-4">
+            <TextField name="firstName" label={texts.firstNameLabel()} maxLength={40} required autoFocus autoComplete="given-name" />
+          </div>
+          <div className="col-12 col-md-4">
+            <TextField name="middleName" label={texts.middleNameLabel()} maxLength={40} autoComplete="additional-name" />
+          </div>
+          <div className="col-12 col-md-4">
+            <TextField name="lastName" label={texts.lastNameLabel()} maxLength={100} required autoComplete="family-name" />
+          </div>
+        </div>
+        <FormButtons onCancel={onClose} />
+      </Form>
+    </FormContainer>
+  );
+}

@@ -1,0 +1,29 @@
+import type { ProfileDetails } from '@/api/profile';
+import { ProfileType } from '@/core/settings';
+import { TextButton } from '@/ui-kit/buttons/TextButton';
+import { SectionHeading } from '@/ui-kit/lists/SectionHeading';
+import { profileL10n } from '../profileL10n';
+import { formatFullName } from './formatFullName';
+import { NameForm } from './NameForm';
+
+interface Props {
+  profile: ProfileDetails;
+  isEditing: boolean;
+  setIsEditing: (isEditing: boolean) => void;
+}
+
+/** Whose profile it is; people may change their own name. */
+export function NameSection({ profile, isEditing, setIsEditing }: Props) {
+  const isBusiness = profile.profileType === ProfileType.Business;
+  const mayEdit = !isBusiness && Boolean(profile.links?.editName);
+  if (mayEdit && isEditing) return <NameForm profile={profile} onClose={() => setIsEditing(false)} />;
+  return (
+    <SectionHeading title={(isBusiness && profile.businessName) || formatFullName(profile)}>
+      {mayEdit && (
+        <TextButton color="callToAction" className="edit-name-btn" onClick={() => setIsEditing(true)}>
+          {profileL10n.nameUpdate.button()}
+        </TextButton>
+      )}
+    </SectionHeading>
+  );
+}

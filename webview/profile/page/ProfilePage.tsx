@@ -1,0 +1,94 @@
+import { useState } from 'react';
+import { useSelector } from 'react-redux';
+import { QuickActions, QuickActionsPage } from '@/accounts/public';
+import { useHistory, useLocation } from '@/core/router';
+import { getActiveProfile, getStockAvatars } from '@/core/session';
+import { isEnabled, ProfileType } from '@/core/settings';
+import { Tab } from '@/ui-kit/flows/Tab';
+import { Tabs } from '@/ui-kit/flows/Tabs';
+import { useAsync } from '@/ui-kit/hooks/useAsync';
+import { useIsMobile } from '@/ui-kit/hooks/useIsMobile';
+import { PageHeading } from '@/ui-kit/layout/PageHeading';
+import { SplitLayout } from '@/ui-kit/layout/SplitLayout';
+import { Heading } from '@/ui-kit/text/Heading';
+import { ActionTile } from '@/ui-kit/widgets/ActionTile';
+import { LoadFailed } from '../LoadFailed';
+import { ProfileIcon } from '../photo/ProfileIcon';
+import { ProfileIconSize } from '../photo/ProfileImage';
+import { ProfilePhotoDrawer } from '../photo/ProfilePhotoDrawer';
+import { fetchProfileDetailsList } from '../profileApi';
+import { profileL10n } from '../profileL10n';
+import { ProfilePaths } from '../ProfilePaths';
+import { HelpfulHintsWidget } from './HelpfulHintsWidget';
+import { ProfileInformation } from './ProfileInformation';
+import { ProfileInformationLoader } from './ProfileInformationLoader';
+import { chooseProfileTab, ProfileTab } from './profileTab';
+import { SecurityTab } from './SecurityTab';
+
+export default function ProfilePage() {
+  const history = useHistory();
+  const { pathname } = useLocation();
+  const isMobile = useIsMobile();
+  const hasAvatars = isEnabled('settings.profile.avatar.enabled');
+  const activeBusinessName = useSelector(getActiveProfile)?.businessName;
+  const [hasProfileChange, setProfileChange] = useState(false);
+  const [isPhotoDrawerOpen, setPhotoDrawerOpen] = useState(false);
+  const [profiles, { error }, reload] = useAsync(fetchProfileDetailsList, [hasProfileChange]);
+  const [stock] = useAsync(getStockAvatars);
+
+  const consumer = profiles?.find(({ profileType }) => profileType === ProfileType.Consumer);
+  const business = profiles?.find(
+    ({ profileType, businessName }) => profileType === ProfileType.Business && businessName === activeBusinessName,
+  );
+  const tab = chooseProfileTab(pathname, Boolean(business));
+  const shown = tab === ProfileTab.Business ? business : consumer;
+
+  const photoItem = hasAvatars && stock?.defaultAvatars?.length && (
+    <ActionTile
+      className="profile-photo-widget"
+      icon={<ProfileIcon size={ProfileIconSize.Medium} />}
+      title={profileL10n.profilePhotoUpdate.drawerHeader}
+      onClick={() => setPhotoDrawerOpen(true)}
+    />
+  );
+
+  const content = () => {
+    if (tab === ProfileTab.Security) return <SecurityTab />;
+    if (profiles) return shown && <ProfileInformation key={tab} profile={shown} {...{ hasProfileChange, setProfileChange }} />;
+    return error ? <LoadFailed error={error} onRetry={reload} /> : <ProfileInformationLoader />;
+  };
+
+  return (
+    <div className="my-profile-container">
+      <PageHeading text={profileL10n.profileTitle} />
+      <SplitLayout mobileTitle={profileL10n.profileTitle} white={false}>
+        <SplitLayout.LeftColumn>
+          <QuickActions page={QuickActionsPage.Profile}>{photoItem}</QuickActions>
+          <Tabs
+            className="profile-tabs mb-3"
+            border
+            selected={tab}
+            onChange={(next: ProfileTab) => history.replace(`${ProfilePaths.Profile}/${next}`)}
+          >
+            <Tab value={ProfileTab.Personal} className="personal-tab" label={profileL10n.personalTitle()} />
+            {business && <Tab value={ProfileTab.Business} className="business-tab" label={profileL10n.businessTitle()} />}
+            <Tab value={ProfileTab.Security} className="security-tab" label={profileL10n.securityTitle()} />
+          </Tabs>
+          {content()}
+        </SplitLayout.LeftColumn>
+        <SplitLayout.RightColumn>
+          {!isMobile && hasAvatars && (
+            <>
+              <Heading tag="h2" size="h3" mb={3}>
+                {profileL10n.profilePhotoUpdate.subHeading()}
+              </Heading>
+              <div className="mb-4">{photoItem}</div>
+            </>
+          )}
+          <HelpfulHintsWidget />
+        </SplitLayout.RightColumn>
+      </SplitLayout>
+      <ProfilePhotoDrawer isOpen={isPhotoDrawerOpen} done={() => setPhotoDrawerOpen(false)} />
+    </div>
+  );
+}

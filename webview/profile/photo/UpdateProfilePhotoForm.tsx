@@ -1,0 +1,59 @@
+import { useState } from 'react';
+import { useAction } from '@/core/actions';
+import { getStockAvatars, PreferenceGroup, updatePreferenceGroup, updateProfileAvatarId, type StockAvatar } from '@/core/session';
+import { AsyncButton } from '@/ui-kit/buttons/AsyncButton';
+import { useAsync } from '@/ui-kit/hooks/useAsync';
+import { Divider } from '@/ui-kit/layout/Divider';
+import { notifyError, notifySuccess } from '@/ui-kit/notifications';
+import { CircularProgress } from '@/ui-kit/overlays/CircularProgress';
+import { makeStyles } from '@/ui-kit/style';
+import { LoadFailed } from '../LoadFailed';
+import { profileL10n } from '../profileL10n';
+import { AvatarImageButton } from './AvatarImageButton';
+
+const { profilePhotoUpdate: texts, saveBtn } = profileL10n;
+
+const useStyles = makeStyles(({ spacing }) => ({
+  pictures: { display: 'flex', flexWrap: 'wrap', justifyContent: 'space-evenly', gap: spacing(2) },
+  actions: { display: 'flex', justifyContent: 'flex-end' },
+}));
+
+export function UpdateProfilePhotoForm({ done }: { done: () => void }) {
+  const classes = useStyles();
+  const updateAvatar = useAction(updateProfileAvatarId);
+  const [chosen, setChosen] = useState<StockAvatar['id']>();
+  const [stock, { error }, reload] = useAsync(getStockAvatars);
+  if (!stock) {
+    return error ? <LoadFailed error={error} onRetry={reload} /> : <CircularProgress size={44} className="d-block mx-auto" />;
+  }
+  const { defaultAvatars = [] } = stock;
+  const selected = chosen ?? defaultAvatars.find((avatar) => avatar.selected)?.id ?? 0;
+
+  const save = async () => {
+    const stored = await updatePreferenceGroup(PreferenceGroup.Avatars, { defaultAvatarId: selected });
+    if (stored.defaultAvatarId === undefined) {
+      notifyError({ message: texts.errorMessage() });
+      return;
+    }
+    // The list that is held still names the picture from before.
+    void getStockAvatars(true).catch(() => undefined);
+    done();
+    updateAvatar(selected);
+    notifySuccess({ message: texts.successMessage() });
+  };
+  return (
+    <>
+      <div className={classes.pictures}>
+        {defaultAvatars.map((avatar) => (
+          <AvatarImageButton key={avatar.id} avatarData={avatar} selectedAvatarId={selected} setSelectedAvatarId={setChosen} />
+        ))}
+      </div>
+      <Divider my={4} />
+      <div className={classes.actions}>
+        <AsyncButton color="callToAction" onClick={save}>
+          {saveBtn()}
+        </AsyncButton>
+      </div>
+    </>
+  );
+}

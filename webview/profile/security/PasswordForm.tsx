@@ -1,0 +1,51 @@
+import type { PasswordChange } from '@/api/profile';
+import { mayHaveActed } from '@/core/rest';
+import { PasswordComplexityField } from '@/login/public';
+import { TextField } from '@/ui-kit/forms/TextField';
+import { notifyError, notifySuccess } from '@/ui-kit/notifications';
+import { profileApi } from '../profileApi';
+import { CredentialForm } from './CredentialForm';
+import { passwordChangeSchema } from './credentialSchemas';
+import { securityTexts } from './securityTexts';
+
+const { password: texts } = securityTexts;
+
+const initialValues: PasswordChange = { password: '', newPassword: '', confirmNewPassword: '' };
+
+export function PasswordForm({ onClose }: { onClose: () => void }) {
+  const save = async (values: PasswordChange) => {
+    try {
+      await profileApi.changePassword(values);
+      notifySuccess({ message: texts.updateSuccessMessage() });
+      onClose();
+    } catch (failure) {
+      notifyError({ message: mayHaveActed(failure) ? texts.lostAnswer() : failure });
+    }
+  };
+  return (
+    <CredentialForm
+      title={texts.formTitle()}
+      warning={texts.warning()}
+      passwordPlaceholder={texts.currentPasswordPlaceholder()}
+      initialValues={initialValues}
+      validationSchema={passwordChangeSchema}
+      onSubmit={save}
+    >
+      <PasswordComplexityField
+        name="newPassword"
+        label={texts.updateModal.newPasswordLabel()}
+        placeholder={texts.newPasswordPlaceholder()}
+        required
+        autoComplete="new-password"
+      />
+      <TextField
+        name="confirmNewPassword"
+        type="password"
+        label={texts.updateModal.confirmPasswordLabel()}
+        placeholder={texts.confirmPasswordPlaceholder()}
+        required
+        autoComplete="new-password"
+      />
+    </CredentialForm>
+  );
+}
