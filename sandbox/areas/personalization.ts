@@ -16,13 +16,14 @@ const AVATARS = [
   { colors: ['#1f4a8a', '#b8d1f3'], shape: '<path d="M0 56q12-12 24 0t24 0 24 0 24 0v40H0zM38 20h20v20H38z"/>' },
 ];
 
-const picture = (id: number) => {
+/** Those to choose from are silhouettes, which the page colours itself. */
+const picture = (id: number, isSilhouette = false) => {
   const avatar = AVATARS[id - 1];
   if (!avatar) return refuse(404, 'There is no such picture.');
   const [ink, ground] = avatar.colors;
   return new Reply(
     200,
-    `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 96 96"><path fill="${ground}" d="M0 0h96v96H0z"/><g fill="${ink}">${avatar.shape}</g></svg>`,
+    `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 96 96">${isSilhouette ? '' : `<path fill="${ground}" d="M0 0h96v96H0z"/>`}<g fill="${ink}">${avatar.shape}</g></svg>`,
     { 'content-type': 'image/svg+xml' },
   );
 };
@@ -42,7 +43,7 @@ export default defineArea({
         selected: chosenAvatar(world) === index + 1,
       })),
     }),
-    'GET /v4/personalization/avatars/stock/:id': ({ params }) => picture(Number(params.id)),
+    'GET /v4/personalization/avatars/stock/:id': ({ params }) => picture(Number(params.id), true),
     'GET /v4/personalization/avatars/current': ({ world }) => picture(chosenAvatar(world)),
   },
 });

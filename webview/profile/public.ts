@@ -1,3 +1,4 @@
+export { profileContactLabels } from './contacts/profileContactLabels';
 export { ControlledDisclosures, type ControlledDisclosuresProps } from './disclosures/ControlledDisclosures';
 export { DisclosureAcceptance, type DisclosureAcceptanceProps } from './disclosures/DisclosureAcceptance';
 export { DisclosureDrawer } from './disclosures/DisclosureDrawer';
@@ -17,3 +18,4 @@ export { legalL10n } from './disclosures/legalL10n';
 export { LegalTerms } from './disclosures/LegalTerms';
 export { useDisclosureControl, type DisclosureControl } from './disclosures/useDisclosureControl';
 export { useLegalTerms, type LegalTermsState } from './disclosures/useLegalTerms';
+export { ProfilePaths } from './ProfilePaths';

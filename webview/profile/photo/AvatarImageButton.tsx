@@ -11,6 +11,7 @@ const useStyles = makeStyles(({ pxToRem, palette, spacing }, picture: string) =>
     'border': 0,
     'borderRadius': '50%',
     'background': 'none',
+    'boxShadow': 'none',
     'cursor': 'pointer',
     '&:not(.selected):hover': { background: palette.grey.light },
     '&.selected': { boxShadow: `0 0 0 1px ${palette.primary.main}` },

@@ -25,6 +25,7 @@ const useStyles = makeStyles(({ pxToRem, palette }) => {
       'border': 0,
       'borderRadius': '50%',
       'background': 'none',
+      'boxShadow': 'none',
       'cursor': 'pointer',
       '&:hover > .overlay, &:focus-visible > .overlay': { opacity: 0.5 },
     },
