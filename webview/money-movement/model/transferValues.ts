@@ -62,7 +62,6 @@ export interface TransferFormValues {
   ebillId?: number | string | null;
   wireTemplateId?: number | string;
   wireTemplateMaxAmount?: number;
-  transferNowMetaServiceId?: string;
   /** Where a payment in a hurry is delivered, while that address is checked. */
   secondaryAddress?: PostalAddress;
 }

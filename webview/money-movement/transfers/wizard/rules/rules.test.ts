@@ -2,6 +2,7 @@ import { describe, expect, it, vi } from 'vitest';
 import type { Recipient, SourceOption, TransferNowMetadata } from '@/api/money-movement';
 import { velto, type AppStore } from '@/core/global';
 import { formatApiDate } from '../../../model/dates';
+import { schema } from '@/ui-kit/validation';
 import { TransferType } from '../../../model/enumerations';
 import { createDefaultTransfer, type TransferFormValues } from '../../../model/transferValues';
 import { applyChange, type TransferChange } from './applyChange';
@@ -9,6 +10,7 @@ import { isSessionToday } from './cutoff';
 import { derive, pairOf, type TransferKnowledge } from './derive';
 import { getTransferDetailsSchema } from './detailsSchema';
 import { getMemoLinesSchema } from './memoSchema';
+import { getRecurringModelSchema } from './scheduleSchemas';
 import { getSendByDate } from './sendByDate';
 import { addSteps, firstSteps, stepsFrom } from './steps';
 import { wireTemplateToFormValues } from './wireTemplateValues';
@@ -193,6 +195,15 @@ describe('rules of the form', () => {
     [{ splitAmount: 5.01 }, ['splitAmount']],
   ])('%j refuses %j', async (values, paths) => {
     expect((await refused(values)).toSorted()).toEqual(paths.toSorted());
+  });
+
+  it.each([
+    [{ recurring: true, endOption: 'OCCURRENCES', maxOccurrences: 1 }, false],
+    [{ recurring: true, endOption: 'OCCURRENCES', maxOccurrences: 12 }, true],
+    [{ recurring: true, endOption: 'END_DATE' }, false],
+    [{ recurring: false }, true],
+  ])('a series %j is valid: %s', async (series, isValid) => {
+    expect(await schema.object(getRecurringModelSchema()).isValid({ frequency: 'EVERY_MONTH', ...series })).toBe(isValid);
   });
 
   it('a company says what it pays people for', async () => {

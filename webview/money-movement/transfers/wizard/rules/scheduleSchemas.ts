@@ -28,22 +28,30 @@ const endDate = () => dateText(validation.endDateRequired).required(validation.e
 
 const optionalAmount = (message: string) => schema.number().typeError(message).min(0.01, message).max(LARGEST, message);
 
+const any = schema.mixed().nullable();
+
+const isRepeatedUntil = (type: RecurringEndType) => (recurring: boolean, end: string) => recurring && end === type;
+
+/** A record that holds a series itself, such as a worksheet. */
+export const getRecurringModelSchema = () => ({
+  frequency: any.when('recurring', { is: true, then: frequency }),
+  endOption: any.when('recurring', { is: true, then: end }),
+  maxOccurrences: any.when(['recurring', 'endOption'], { is: isRepeatedUntil(RecurringEndType.Occurrences), then: occurrences }),
+  endDate: any.when(['recurring', 'endOption'], { is: isRepeatedUntil(RecurringEndType.EndDate), then: endDate }),
+});
+
 /** The dates of a transfer, and how it repeats itself. */
 export function getRecurringTransferSchema() {
   const range = { minimumAmount: 0.01, maximumAmount: LARGEST };
   const amount = optionalAmount(transferCreateL10n.validation.amountRange(range));
   const threshold = optionalAmount(validation.thresholdRange(range));
-  const any = schema.mixed().nullable();
   return {
     scheduleDate: getScheduleDateFields(),
     frequency: any.when('recurring', { is: true, then: frequency }),
     end: any.when('recurring', { is: true, then: end }),
-    numOfOccurrences: any.when(['recurring', 'end'], {
-      is: (recurring: boolean, ending: string) => recurring && ending === RecurringEndType.Occurrences,
-      then: occurrences,
-    }),
-    endDate: any.when(['recurring', 'end', 'scheduleDate'], ([recurring, ending, start]: string[], current) =>
-      recurring && ending === RecurringEndType.EndDate
+    numOfOccurrences: any.when(['recurring', 'end'], { is: isRepeatedUntil(RecurringEndType.Occurrences), then: occurrences }),
+    endDate: any.when(['recurring', 'end', 'scheduleDate'], ([recurring, ending, start], current) =>
+      isRepeatedUntil(RecurringEndType.EndDate)(recurring, ending)
         ? endDate().test('range', validation.endRangeError, (date) => !date || !start || date >= start)
         : current,
     ),
