@@ -184,7 +184,7 @@ test('a question chosen in one place is not offered in the other', async () => {
 test('an address for codes is added with a code, and a cancelled one leaves the list as it is', async () => {
   const { page, bank } = await open({ as: 'customer', at: '#profile/security' });
   await page.request.post('/_control/guard', { data: { method: 'GET', path: '/v4/users/mfa/destinations' } });
-  await press(page, 'Change where codes go');
+  await press(page, 'Manage codes');
   await page.getByRole('radio').first().check();
   await press(page, 'Next');
   await page.getByRole('textbox', { name: 'One-time code' }).fill('123456');
@@ -227,7 +227,7 @@ test('with an identity provider, a further way to get codes is set up step by st
     at: '#profile/security',
     before: (bank) => bank.setSetting('settings.security.allow.mfa.change.type', 'OKTA'),
   });
-  await press(page, 'Change where codes go');
+  await press(page, 'Manage codes');
   await page.getByText('(617) 555-0142').waitFor();
   await press(page, 'Add another way');
   await page.getByRole('radio', { name: /Phone call/, checked: true }).waitFor();

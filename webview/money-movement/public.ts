@@ -6,7 +6,7 @@ export { BillPayEnrollmentWidget } from './enrolment/EnrollmentWidgets';
 export * from './model/amounts';
 export * from './model/dates';
 export * from './model/enumerations';
-export { isOutOfBandEnabled, OutOfBandVerification } from './recipients/add/OutOfBandVerification';
+export { isOutOfBandEnabled } from './recipients/add/isOutOfBandEnabled';
 export { getRecipientDisplayName, getTransferMethodLabel } from './model/recipient';
 export { canCreateTransferOfType } from './model/transferDisplay';
 export { canLaunchExternalA2A, canLaunchP2P, ExternalA2AWidget, P2PWidget } from './partners/PartnerWidgets';
@@ -22,3 +22,7 @@ export {
 export const TransferDrawer = lazy(() => import('./transfers/wizard/drawers/TransferDrawer'));
 
 export { QuickTransferWidget, type QuickTransferWidgetProps } from './transfers/wizard/quick/QuickTransferWidget';
+
+export const OutOfBandVerification = lazy(() =>
+  import('./recipients/add/OutOfBandVerification').then((module) => ({ default: module.OutOfBandVerification })),
+);

@@ -4,11 +4,13 @@ import { DrawerHeader } from '@/ui-kit/overlays/DrawerHeader';
 import { profileL10n } from '../profileL10n';
 import { AddressForm, type AddressFormProps } from './AddressForm';
 
-export const AddressDrawer = (props: AddressFormProps) => (
-  <>
-    <DrawerHeader title={profileL10n.address.drawerHeader} icon={House} />
-    <DrawerContent>
-      <AddressForm {...props} />
-    </DrawerContent>
-  </>
-);
+export default function AddressDrawer(props: AddressFormProps) {
+  return (
+    <>
+      <DrawerHeader title={profileL10n.address.drawerHeader} icon={House} />
+      <DrawerContent>
+        <AddressForm {...props} />
+      </DrawerContent>
+    </>
+  );
+}

@@ -1,17 +1,19 @@
 import { AddressType, type ProfileAddress, type ProfileDetails } from '@/api/profile';
 import { openDrawerThrottled } from '@/core/drawer';
 import { isEnabled, ProfileType } from '@/core/settings';
+import { lazyPage } from '@/core/shell/lazyPage';
 import { TextButton } from '@/ui-kit/buttons/TextButton';
 import { SectionHeading } from '@/ui-kit/lists/SectionHeading';
 import { Text } from '@/ui-kit/text/Text';
 import { profileL10n } from '../profileL10n';
 import { useColumnStyles } from '../useColumnStyles';
 import { AddressDisplay } from './AddressDisplay';
-import { AddressDrawer } from './AddressDrawer';
 import { findAddress, isForeign, isSamePlace } from './addressRules';
 import { addressSettings } from './addressSettings';
 
 const { address: texts } = profileL10n;
+
+const AddressDrawer = lazyPage(() => import('./AddressDrawer'));
 
 interface Props {
   profile: ProfileDetails;

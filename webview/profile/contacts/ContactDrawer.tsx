@@ -4,11 +4,13 @@ import { DrawerHeader } from '@/ui-kit/overlays/DrawerHeader';
 import { profileL10n } from '../profileL10n';
 import { ContactForm, type ContactFormProps } from './ContactForm';
 
-export const ContactDrawer = (props: ContactFormProps) => (
-  <>
-    <DrawerHeader title={profileL10n.contacts.drawerHeader} icon={Contact} />
-    <DrawerContent>
-      <ContactForm {...props} />
-    </DrawerContent>
-  </>
-);
+export default function ContactDrawer(props: ContactFormProps) {
+  return (
+    <>
+      <DrawerHeader title={profileL10n.contacts.drawerHeader} icon={Contact} />
+      <DrawerContent>
+        <ContactForm {...props} />
+      </DrawerContent>
+    </>
+  );
+}

@@ -1,7 +1,8 @@
-import { useState } from 'react';
+import { Suspense, useState } from 'react';
 import { ContactType, type ContactLists, type ProfileDetails } from '@/api/profile';
 import { openDrawerThrottled } from '@/core/drawer';
 import { ProfileType } from '@/core/settings';
+import { lazyPage } from '@/core/shell/lazyPage';
 import { isOutOfBandEnabled, OutOfBandVerification } from '@/money-movement/public';
 import { TextButton } from '@/ui-kit/buttons/TextButton';
 import { SectionHeading } from '@/ui-kit/lists/SectionHeading';
@@ -9,10 +10,11 @@ import { Text } from '@/ui-kit/text/Text';
 import { profileL10n } from '../profileL10n';
 import { useColumnStyles } from '../useColumnStyles';
 import { ContactDisplay } from './ContactDisplay';
-import { ContactDrawer } from './ContactDrawer';
 import { contactFormHelper } from './contactFormHelper';
 
 const { contacts: texts } = profileL10n;
+
+const ContactDrawer = lazyPage(() => import('./ContactDrawer'));
 
 const FEATURE = 'profile.contacts';
 
@@ -65,16 +67,18 @@ export function ContactSection({ profile, disableEditing, setContacts, reloadPro
         ))}
       </div>
       {isVerifying && (
-        <OutOfBandVerification
-          feature={FEATURE}
-          verificationType="PROFILE_CONTACT"
-          isModalView
-          onCancel={() => setIsVerifying(false)}
-          onDone={() => {
-            openDrawer();
-            setIsVerifying(false);
-          }}
-        />
+        <Suspense>
+          <OutOfBandVerification
+            feature={FEATURE}
+            verificationType="PROFILE_CONTACT"
+            isModalView
+            onCancel={() => setIsVerifying(false)}
+            onDone={() => {
+              openDrawer();
+              setIsVerifying(false);
+            }}
+          />
+        </Suspense>
       )}
     </section>
   );

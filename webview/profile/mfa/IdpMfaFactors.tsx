@@ -21,7 +21,8 @@ interface Props {
 }
 
 /** The factors that the identity provider keeps for the customer. */
-export function IdpMfaFactors({ destinations: { destinations }, updateDestinations, setDrawerTitle, fetchDestinations }: Props) {
+export default function IdpMfaFactors(props: Props) {
+  const { destinations: { destinations }, updateDestinations, setDrawerTitle, fetchDestinations } = props;
   const columns = useColumnStyles();
   const [isAdding, setAdding] = useState(false);
   const [pending, setPending] = useState<IdpFactor>();

@@ -1,10 +1,14 @@
 import { TextButton } from '@/ui-kit/buttons/TextButton';
 import { useIsFormSubmitting } from '@/ui-kit/forms/formState';
 import { useSingleRun } from '@/ui-kit/hooks/useSingleRun';
+import { cx, styleClass } from '@/ui-kit/style';
 import { FormButtons } from '../FormButtons';
 import { findAction, useIdpChallenge } from './idpWizard';
 import { mfaEnrollL10n as texts } from './mfaL10n';
 import { cancelIdpEnrollment } from './mfaRequests';
+
+// The text of the button begins where the lines above it do.
+const flush = styleClass({ '&&': { marginLeft: '-1rem' } });
 
 interface Props {
   submitBtnLabel?: string;
@@ -33,7 +37,7 @@ export function IdpStepActions({
       {restart && (
         <TextButton
           color="callToAction"
-          className="restart-btn mb-2"
+          className={cx('restart-btn mb-2', flush)}
           disabled={isSubmitting || isRestarting}
           onClick={() => run(() => answer({ ...challenge, items: [restart] }))}
         >

@@ -20,7 +20,7 @@ interface Props {
   onClose: () => void;
 }
 
-export function DisplayNameForm({ profile: { displayName: before = '', links }, onClose }: Props) {
+export default function DisplayNameForm({ profile: { displayName: before = '', links }, onClose }: Props) {
   const { setDigitalBankingDisplayName, reloadProfile } = use(ProfileNameContext);
 
   const save = async ({ displayName }: { displayName: string }) => {

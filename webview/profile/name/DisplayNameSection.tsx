@@ -1,8 +1,11 @@
 import type { ProfileDetails } from '@/api/profile';
+import { lazyPage } from '@/core/shell/lazyPage';
 import { TextButton } from '@/ui-kit/buttons/TextButton';
 import { SectionHeading } from '@/ui-kit/lists/SectionHeading';
+import { ListPlaceholder } from '@/ui-kit/widgets/ListPlaceholder';
 import { profileL10n } from '../profileL10n';
-import { DisplayNameForm } from './DisplayNameForm';
+
+const DisplayNameForm = lazyPage(() => import('./DisplayNameForm'), <ListPlaceholder />);
 
 interface Props {
   profile: ProfileDetails;

@@ -26,7 +26,7 @@ interface Props {
   onClose: () => void;
 }
 
-export function NameForm({ profile, onClose }: Props) {
+export default function NameForm({ profile, onClose }: Props) {
   const { setName, reloadProfile } = use(ProfileNameContext);
   const { firstName = '', middleName = '', lastName = '', links } = profile;
   const initial = { firstName, middleName, lastName };

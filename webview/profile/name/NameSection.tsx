@@ -1,10 +1,13 @@
 import type { ProfileDetails } from '@/api/profile';
 import { ProfileType } from '@/core/settings';
+import { lazyPage } from '@/core/shell/lazyPage';
 import { TextButton } from '@/ui-kit/buttons/TextButton';
 import { SectionHeading } from '@/ui-kit/lists/SectionHeading';
+import { ListPlaceholder } from '@/ui-kit/widgets/ListPlaceholder';
 import { profileL10n } from '../profileL10n';
 import { formatFullName } from './formatFullName';
-import { NameForm } from './NameForm';
+
+const NameForm = lazyPage(() => import('./NameForm'), <ListPlaceholder />);
 
 interface Props {
   profile: ProfileDetails;

@@ -4,6 +4,7 @@ import { QuickActions, QuickActionsPage } from '@/accounts/public';
 import { useHistory, useLocation } from '@/core/router';
 import { getActiveProfile, getStockAvatars } from '@/core/session';
 import { isEnabled, ProfileType } from '@/core/settings';
+import { lazyPage } from '@/core/shell/lazyPage';
 import { Tab } from '@/ui-kit/flows/Tab';
 import { Tabs } from '@/ui-kit/flows/Tabs';
 import { useAsync } from '@/ui-kit/hooks/useAsync';
@@ -23,7 +24,8 @@ import { HelpfulHintsWidget } from './HelpfulHintsWidget';
 import { ProfileInformation } from './ProfileInformation';
 import { ProfileInformationLoader } from './ProfileInformationLoader';
 import { chooseProfileTab, ProfileTab } from './profileTab';
-import { SecurityTab } from './SecurityTab';
+
+const SecurityTab = lazyPage(() => import('./SecurityTab'), <ProfileInformationLoader />);
 
 export default function ProfilePage() {
   const history = useHistory();

@@ -12,12 +12,13 @@ import { ProfileTabFooter } from './ProfileTabFooter';
 
 const useStyles = makeStyles(({ palette, spacing }) => ({
   section: {
-    'padding': spacing(4),
+    'padding': spacing(3, 4),
+    '& > :last-child': { marginBottom: 0 },
     '&:not(:last-child)': { borderBottom: `0.5px solid ${palette.grey.light}` },
   },
 }));
 
-export function SecurityTab() {
+export default function SecurityTab() {
   const classes = useStyles();
   const allowUpdate = isEnabled('settings.security.allow.mfa.change');
   const allowReset = useSelector((state: RootState) => hasPermission('user.security.reset-mfa.update', state));

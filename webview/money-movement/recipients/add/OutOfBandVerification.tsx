@@ -1,12 +1,7 @@
 import { useState, type ReactNode } from 'react';
-import { isEnabled } from '@/core/settings';
 import { Modal } from '@/ui-kit/widgets/Modal';
+import { isOutOfBandEnabled } from './isOutOfBandEnabled';
 import { OutOfBandCodeForm } from './OutOfBandCodeForm';
-
-const SETTING = 'settings.security.outOfBandVerification';
-
-export const isOutOfBandEnabled = (feature?: string): boolean =>
-  isEnabled(`${SETTING}.enabled`) && (!feature || isEnabled(`${SETTING}.${feature}.enabled`));
 
 export interface OutOfBandVerificationProps {
   /** Each has a setting of its own, such as "moneyMovement.recipient.person". */
