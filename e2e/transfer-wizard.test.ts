@@ -225,3 +225,15 @@ test('a series is made, and opens for a change with all that it holds', async ()
   const { frequency, endOption, maxOccurrences, firstAmount, startDate } = made!.body.recurringModel;
   expect(changed!.body.recurringModel).toMatchObject({ frequency, endOption, maxOccurrences, firstAmount, startDate });
 });
+
+test('a payee is paid from his own page, from the usual account', async () => {
+  const { page, bank } = await openAt('#money-movement/payees/EXTERNAL:7');
+  await page.getByRole('button', { name: 'Make a quick payment' }).click();
+  await page.getByRole('textbox', { name: /^Pay on/ }).click();
+  await amountField(page).fill('21.00');
+  await reviewPayment(page);
+  await press(page, 'Submit payment');
+  await page.getByText('We received your payment').waitFor();
+  const [save] = await bank.requests(...SAVE);
+  expect(save!.body).toMatchObject({ source: { id: 'INTERNAL:1001' }, destination: { id: 'EXTERNAL:7' }, amount: 21 });
+});

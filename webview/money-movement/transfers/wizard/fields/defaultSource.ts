@@ -9,7 +9,7 @@ import { getPreferredAccountId } from '../../../services/preferredAccounts';
 export async function getDefaultSourceAccount(
   destinationId: string,
   options: readonly SourceOption[],
-  recipient?: Recipient,
+  recipient: Recipient | undefined,
 ): Promise<string> {
   if (!isEnabled('moneyMovement.schedule.defaultFromAccount.enabled')) return '';
   const usual = findById(options, await getPreferredAccountId(destinationId, true));

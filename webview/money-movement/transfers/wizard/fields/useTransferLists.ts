@@ -58,7 +58,7 @@ const isSameParty = (question = '', former = '') => question.split(' ')[0] === f
 
 /** Loads what the details need, and hands each arrival to the form as a change. */
 export function useTransferLists(values: TransferFormValues, apply: (change: TransferChange) => void) {
-  const { data, getData, setWizardData } = useTransferWizard();
+  const { data, setWizardData } = useTransferWizard();
   const { id, destination, ebillId } = values;
   const isPayment = data.type === TransferType.Payment;
 
@@ -70,13 +70,6 @@ export function useTransferLists(values: TransferFormValues, apply: (change: Tra
     onArrival(sourceAccounts, sourcesFor) {
       setWizardData({ sourceAccounts, sourcesFor });
       apply({ arrived: 'lists' });
-      if (!isPayment || id) return;
-      const recipient = findById(getData().destinationAccounts, destination);
-      getDefaultSourceAccount(destination, sourceAccounts, recipient).then(
-        (source) => source && apply({ arrived: 'defaultSource', destination, source }),
-        // It only saves the customer a choice.
-        () => undefined,
-      );
     },
   });
 
@@ -112,6 +105,18 @@ export function useTransferLists(values: TransferFormValues, apply: (change: Tra
   });
 
   const payee = findById(known.destinationAccounts, destination);
+  const payers = known.sourceAccounts;
+  useArrival({
+    question: isPayment && !id && payee && payers ? destination : undefined,
+    answered: data.defaultSourceFor,
+    load: async () => getDefaultSourceAccount(destination, payers!, payee),
+    onArrival(source, defaultSourceFor) {
+      // Once for each payee: whoever empties the field again wants another account.
+      setWizardData({ defaultSourceFor });
+      if (source) apply({ arrived: 'defaultSource', destination, source });
+    },
+  });
+
   // A changed payment keeps the bill that it was made for.
   const isBillUnknown = isPayment && !id && payee && ebillId === undefined;
   useArrival({

@@ -38,6 +38,8 @@ export interface TransferWizardData extends TransferKnowledge {
   /** What the lists were asked for, so that a former one is told from the one wanted now. */
   sourcesFor?: string;
   destinationsFor?: string;
+  /** The payee for whom the usual account has been filled in. */
+  defaultSourceFor?: string;
   /** The bank's remarks on the last check. */
   validationItems: readonly ValidationItem[];
   duplicatedPayment?: boolean;
