@@ -61,6 +61,12 @@ export const currentProfile = (world: World) => {
   return profiles[selectedProfileIndex(world)] ?? profiles[0]!;
 };
 
+/** As approvers read it. */
+export const nameOfUser = (world: World): string => {
+  const { firstName, lastName } = currentProfile(world);
+  return `${firstName} ${lastName}`;
+};
+
 /** The company in use; undefined while somebody banks for themselves. */
 export function currentCompany(world: World): Company | undefined {
   // The name in the customer's record may be changed; the one of the beginning stays.

@@ -17,6 +17,7 @@ interface Road {
   at: string;
   /** Who goes it; `customer` may do everything. */
   as?: string;
+  profile?: number;
   device?: 'phone' | 'desktop';
   /** All steps before the press that sends. */
   fill?: (page: Page) => Promise<unknown>;
@@ -143,7 +144,7 @@ export function badDay(open: ReturnType<typeof useBrowser>, name: string, road: 
     ['sending fails, is refused, and is slow', [], ['fails', 'is refused', 'is slow']],
     ['the answer gets lost', [], ['loses its answer']],
   ])(`${name}, on a bad day: %s`, { timeout: 90_000 }, async (_title, readings, sendings) => {
-    const { page } = await open({ at: road.at, as: road.as ?? 'customer', device: road.device });
+    const { page } = await open({ at: road.at, as: road.as ?? 'customer', profile: road.profile, device: road.device });
     await walk(page, road, readings, sendings);
   });
 }

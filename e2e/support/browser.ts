@@ -20,6 +20,8 @@ interface OpenOptions extends BrowserContextOptions {
   device?: 'phone' | 'desktop';
   /** Signs in at once as this customer, without the sign-in screens. */
   as?: string;
+  /** The place of the profile to begin with, for who has several. */
+  profile?: number;
   /** Where to begin: "#accounts/overview", "/native/", a whole address. */
   at?: string;
   /** Acts on the bank before the first page opens. */
@@ -49,7 +51,7 @@ export interface SeenRequest {
 export interface BankControl {
   answerNext(answer: QueuedAnswer): Promise<void>;
   requests(method?: string, path?: string | RegExp): Promise<SeenRequest[]>;
-  signIn(customer: string): Promise<void>;
+  signIn(customer: string, profile?: number): Promise<void>;
   setClock(now: string): Promise<void>;
   setSetting(key: string, value: unknown): Promise<void>;
 }
@@ -89,7 +91,7 @@ export function useBrowser() {
   afterAll(() => browser?.close());
 
   return async function open(options: OpenOptions = {}): Promise<Visit> {
-    const { device = 'phone', as, at = '', before, expectErrors = [], ...contextOptions } = options;
+    const { device = 'phone', as, profile, at = '', before, expectErrors = [], ...contextOptions } = options;
     const context = await browser.newContext({
       baseURL: bankUrl,
       ignoreHTTPSErrors: true,
@@ -127,12 +129,12 @@ export function useBrowser() {
             (!method || request.method === method) &&
             (!path || (typeof path === 'string' ? request.path === path : path.test(request.path))),
         ),
-      signIn: (customer) => control('sign-in', { customer }),
+      signIn: (customer, profile) => control('sign-in', { customer, profile }),
       setClock: (now) => control('clock', { now }),
       setSetting: (key, value) => control('settings', { [key]: value }),
     };
 
-    if (as) await bank.signIn(as);
+    if (as) await bank.signIn(as, profile);
     await before?.(bank);
     const page = await context.newPage();
     page.setDefaultTimeout(10_000);

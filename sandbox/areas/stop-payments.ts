@@ -2,7 +2,7 @@ import { defineArea, refuse, type Handler, type SandboxRequest } from '../area';
 import { findAccount } from '../data/accounts';
 import { datesOf, stopPaymentsOf, type StopPayment } from '../data/stopPayments';
 import { transactionsOf } from '../data/transactions';
-import { currentCompany } from '../session';
+import { currentCompany, nameOfUser } from '../session';
 
 const isNumber = (text: unknown) => typeof text === 'string' && /^\d{1,11}$/.test(text);
 
@@ -22,12 +22,12 @@ function order({ world, params }: SandboxRequest, what: Partial<StopPayment>) {
   const approvalRequired = currentCompany(world) !== undefined;
   const confirmationNumber = `SP-${100_500 + stops.length}`;
   const status = approvalRequired ? 'WAITING FOR APPROVAL' : 'ACTIVE';
-  stops.unshift({ ...datesOf(world.now()), ...what, confirmationNumber, accountId, status });
+  stops.unshift({ ...datesOf(world.now()), ...what, confirmationNumber, accountId, status, orderedBy: nameOfUser(world) });
   const statusText = approvalRequired ? 'It takes effect once it has been approved.' : 'It is in effect for six months.';
   return { confirmationNumber, statusText, approvalRequired };
 }
 
-function describe({ accountId, ...stop }: StopPayment) {
+function describe({ accountId, orderedBy: _by, ...stop }: StopPayment) {
   const href = `/v4/accounts/${accountId}/stop-payments/${stop.confirmationNumber}/cancel`;
   return { ...stop, links: stop.status === 'CANCELLED' ? {} : { deleteStopPayment: { href, type: 'POST' } } };
 }

@@ -1,8 +1,8 @@
-import type { Links, ModelAttribute, ServerRecipient, TransferRequest, ValidationItem, WireTemplate } from '../../webview/api/money-movement';
+import type { Links, ModelAttribute, TransferRequest, ValidationItem, WireTemplate } from '../../webview/api/money-movement';
 import { defineArea, refuse, Reply, type Handler, type SandboxRequest, type World } from '../area';
 import { createPdf } from '../data/pdf';
 import { providerPropsOf } from '../data/providerProps';
-import { destinationsOf, findRecipient } from '../data/recipients';
+import { destinationsOf, findRecipient, maskParty } from '../data/recipients';
 import { checkPicture } from '../data/transactionFiles';
 import { toCents } from '../data/transactions';
 import { findProviderOption, sourceOptions, transferLimits, transferNowMeta, withdrawalDate, workday } from '../data/transferOptions';
@@ -30,10 +30,12 @@ const templatesOf = (world: World) => profilePart(world, 'wire-templates', (): {
 function linksOf(transfer: BankTransfer): Links {
   const { id, status, approvalId, seriesOnly, editsNeedApproval, hasCheckImage, recurringModel } = transfer;
   const link = (scope: string) => ({ href: `/v3/mm/transfers/${id}?scope=${scope}`, type: 'PUT' });
-  if (status === 'UNAPPROVED') return { approval: { href: `/v4/approvals/${approvalId}`, type: 'GET' }, delete: link('CURRENT') };
+  const approval = approvalId && { approval: { href: `/v4/approvals/${approvalId}`, type: 'GET' } };
+  if (status === 'UNAPPROVED') return { ...approval, delete: link('CURRENT') };
   if (hasCheckImage) return { checkImage: { href: `/v4/mm/transfers/${id}/checkimage`, type: 'GET' } };
-  if (status !== 'PENDING') return {};
+  if (status !== 'PENDING') return { ...approval };
   return {
+    ...approval,
     ...(!seriesOnly && { [editsNeedApproval ? 'editRequiresApproval' : 'edit']: link('CURRENT'), delete: link('CURRENT') }),
     ...(recurringModel && { editSeries: link('ALL'), deleteSeries: link('ALL') }),
   };
@@ -61,16 +63,9 @@ function detailsOf(transfer: BankTransfer): ModelAttribute[] {
   ];
 }
 
-/** Numbers never leave the bank in clear. */
-const maskParty = (party: ServerRecipient | undefined) => {
-  const number = party?.accountNumber ?? party?.providers?.[0]?.accountNumber;
-  // What it holds today says nothing about a payment of another day.
-  return party && { ...party, accountNumber: number && `*${number.slice(-4)}`, balance: undefined, providers: undefined };
-};
-
 /** As the application may see it. */
 function show(world: World, transfer: BankTransfer, withLinks = true) {
-  const { booking: _booking, seriesOnly: _only, editsNeedApproval: _needs, approvalId: _id, hasCheckImage: _has, ...shown } = transfer;
+  const { booking: _booking, seriesOnly: _only, editsNeedApproval: _needs, approvalId: _id, submitted: _by, hasCheckImage: _has, ...shown } = transfer;
   const details = detailsOf(transfer);
   return {
     ...shown,

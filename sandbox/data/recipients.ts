@@ -220,3 +220,10 @@ export function destinationsOf(world: World): BankRecipient[] {
     ...ownAccounts(world).map((account) => accountAsRecipient(world, account)),
   ].filter(({ providers }) => providers.some(({ transferMethod }) => transferMethod && transferMethod in offered));
 }
+
+/** Numbers never leave the bank in clear. */
+export const maskParty = (party: ServerRecipient | undefined) => {
+  const number = party?.accountNumber ?? party?.providers?.[0]?.accountNumber;
+  // What it holds today says nothing about a payment of another day.
+  return party && { ...party, accountNumber: number && `*${number.slice(-4)}`, balance: undefined, providers: undefined };
+};

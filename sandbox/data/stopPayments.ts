@@ -1,6 +1,6 @@
 import type { World } from '../area';
 import { bankDate } from '../dates';
-import { profilePart } from '../session';
+import { currentCompany, profilePart } from '../session';
 
 /** An order not to pay one check, or a range of them. */
 export interface StopPayment {
@@ -15,6 +15,7 @@ export interface StopPayment {
   checkNumberTo?: string;
   payee?: string;
   reason?: string;
+  orderedBy?: string;
 }
 
 const DAY = 86_400_000;
@@ -28,6 +29,11 @@ export const datesOf = (ordered: Date) => ({
 
 function seed(world: World): StopPayment[] {
   const before = (days: number) => datesOf(new Date(world.firstDay().getTime() - days * DAY));
+  if (currentCompany(world)?.firstAccount === 3001) {
+    const check = { checkNumber: '2208', amount: 412.6, payee: 'Cobalt Refrigeration', reason: 'Lost' };
+    const status = 'WAITING FOR APPROVAL';
+    return [{ ...before(1), ...check, status, confirmationNumber: 'SP-100431', accountId: '3001', orderedBy: 'Noor Haddad' }];
+  }
   return [
     {
       ...before(41),

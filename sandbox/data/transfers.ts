@@ -1,7 +1,9 @@
 import type { RecurringModel, ServerRecipient, Transfer, TransferRequest } from '../../webview/api/money-movement';
 import type { World } from '../area';
 import { bankDate } from '../dates';
-import { currentCompany, currentCustomer, profilePart } from '../session';
+import type { Company } from '../customers';
+import { currentCompany, currentCustomer, nameOfUser, profilePart } from '../session';
+import { needsApproval } from './approvalSettings';
 import { settleEbill } from './ebills';
 import { accountAsRecipient, destinationsOf, findRecipient, ownAccounts } from './recipients';
 import { bookPayment, toCents, type Booking } from './transactions';
@@ -19,7 +21,9 @@ export interface BankTransfer extends Omit<Transfer, 'links'> {
   seriesOnly?: boolean;
   /** A change goes to the company's approvers. */
   editsNeedApproval?: boolean;
+  /** The company's approval of it, which may still be awaited. */
   approvalId?: number;
+  submitted?: { by: string; at: string };
   wireTemplateId?: number | string;
   hasCheckImage?: boolean;
 }
@@ -27,6 +31,7 @@ export interface BankTransfer extends Omit<Transfer, 'links'> {
 interface Store {
   transfers: BankTransfer[];
   nextId: number;
+  nextApprovalId: number;
 }
 
 /** The account or payee behind "INTERNAL:1001" or "EXTERNAL:7". */
@@ -64,10 +69,26 @@ const ofCompany = (): Seed[] => [
   [5, 8, 10.1, 'UNAPPROVED', 'EXTERNAL:7', 1, { approvalId: 1 }],
 ];
 
+/** Eleven of these wait for approval: more than a page of the queue shows. */
+const ofBakery = (): Seed[] => [
+  [1, 12, 84.1, 'PENDING', 'EXTERNAL:7', 1],
+  [2, -19, 91.35, 'PROCESSED', 'EXTERNAL:7', 1],
+  ...Array.from({ length: 10 }, (_, index): Seed => {
+    const payee = index % 5 === 0 ? 8 : 30 + (index % 5);
+    return [10 + index, 2 + index, 120 + 15.5 * index, 'UNAPPROVED', `EXTERNAL:${payee}`, 21, { approvalId: 10 + index }];
+  }),
+  [20, 19, 2350, 'UNAPPROVED', 'EXTERNAL:10', 31, { approvalId: 20, memo: 'Display cabinets' }],
+];
+
+function seedsFor(company: Company | undefined): Seed[] {
+  if (!company) return ofPerson();
+  return company.firstAccount === 2001 ? ofCompany() : ofBakery();
+}
+
 function seedTransfers(world: World): Store {
   const { userName } = currentCustomer(world);
   const company = currentCompany(world);
-  const seeds = company ? ofCompany() : ofPerson();
+  const seeds = seedsFor(company);
   const [account] = ownAccounts(world);
   const today = bankDate(world.firstDay());
   const isWanted = ([, , , , destination, , more]: Seed) =>
@@ -90,7 +111,7 @@ function seedTransfers(world: World): Store {
     if (status === 'PENDING') schedule(world, transfer);
     return transfer;
   });
-  return { transfers: account && userName !== 'enrol' ? transfers : [], nextId: 100 };
+  return { transfers: account && userName !== 'enrol' ? transfers : [], nextId: 100, nextApprovalId: 1000 };
 }
 
 const storeOf = (world: World): Store => profilePart(world, 'transfers', seedTransfers);
@@ -124,7 +145,7 @@ function scheduleNext(world: World, store: Store, transfer: BankTransfer): void 
     (series.endOption === 'OCCURRENCES' && timesRun >= (series.maxOccurrences ?? 0)) ||
     (series.endOption === 'END_DATE' && scheduledDate > (series.endDate ?? ''));
   if (isOver) return;
-  const { statusText: _text, booking: _booking, approvalId: _approval, ...kept } = transfer;
+  const { statusText: _text, booking: _booking, approvalId: _approval, submitted: _submitted, ...kept } = transfer;
   const next: BankTransfer = {
     ...kept,
     id: store.nextId++,
@@ -190,11 +211,21 @@ function fieldsOf(world: World, request: TransferRequest): Omit<BankTransfer, 'i
 
 /** Money moves at once when it is due today, unless somebody at the company has to agree first. */
 function start(world: World, transfer: BankTransfer): BankTransfer {
-  const needsApproval = currentCompany(world)?.approvalNeeded.includes(methodOf(transfer));
-  transfer.status = needsApproval ? 'UNAPPROVED' : 'PENDING';
-  if (needsApproval) transfer.approvalId ??= 1000 + transfer.id;
-  else schedule(world, transfer);
+  const hasToWait = needsApproval(world, methodOf(transfer));
+  transfer.status = hasToWait ? 'UNAPPROVED' : 'PENDING';
+  if (hasToWait) {
+    transfer.approvalId = storeOf(world).nextApprovalId++;
+    transfer.submitted = { by: nameOfUser(world), at: world.now().toISOString() };
+  } else {
+    schedule(world, transfer);
+  }
   return findTransfer(world, transfer.id)!;
+}
+
+/** What an approver decided about it. */
+export function decideTransfer(world: World, transfer: BankTransfer, isApproved: boolean): void {
+  transfer.status = isApproved ? 'PENDING' : 'CANCELLED';
+  if (isApproved) schedule(world, transfer);
 }
 
 export function createTransfer(world: World, request: TransferRequest): BankTransfer {

@@ -1,5 +1,6 @@
 import { RecurringFrequency as ServerFrequency } from '@/api/money-movement-values';
 
+export { ApprovalRequestType, ApprovalType } from '@/api/approvals';
 export { EbillFieldType, ScheduleType, TransferMethod } from '@/api/money-movement-values';
 
 /** How long a limit counts. */
@@ -39,25 +40,6 @@ export type TransferType = (typeof TransferType)[keyof typeof TransferType];
 /** The bank's settings name the kinds of ACH transfers by these codes. */
 export const AchSecCode = { A2A: 'a2a', CCD: 'ccd', CIE: 'cie', PPD: 'ppd', WEB: 'web' } as const;
 export type AchSecCode = (typeof AchSecCode)[keyof typeof AchSecCode];
-
-/** What waits for an approval. */
-export const ApprovalRequestType = {
-  Transfer: 'TRANSFER',
-  Worksheet: 'WORKSHEET',
-  StopPayment: 'STOP_PAYMENT',
-} as const;
-export type ApprovalRequestType = (typeof ApprovalRequestType)[keyof typeof ApprovalRequestType];
-
-export const ApprovalType = {
-  BillPay: 'BILL_PAY',
-  Ach: 'ACH',
-  Fedwire: 'FEDWIRE',
-  Internal: 'INTERNAL',
-  OnUs: 'ON_US',
-  StopPayment: 'STOP_PAYMENT',
-  AchTemplate: 'ACH_TEMPLATE',
-} as const;
-export type ApprovalType = (typeof ApprovalType)[keyof typeof ApprovalType];
 
 /** The value when it is one of the enumeration's. */
 export const matchEnumValue = <Value>(value: unknown, enumeration: Record<string, Value>): Value | undefined =>

@@ -48,6 +48,8 @@ export function Badge({ badgeCount, dot = false, top = 0, right = 0, className, 
   return (
     <span className={cx('badge', wrapper, className)}>
       {children}
+      {/* Read aloud, the number is a word of its own. */}
+      {' '}
       {count > 0 && (
         <span className={cx('badge-count', dot && 'dot', mark)}>{!dot && (count > 99 ? '99+' : count)}</span>
       )}

@@ -1,7 +1,8 @@
-import { lazy } from 'react';
 import type { FeatureModule } from '@/core/featureModule';
+import { lazyPage } from '@/core/shell/lazyPage';
+import { approvalsBadgeWorker } from './badges';
 
-const ComingSoonNotice = lazy(() => import('@/core/shell/ComingSoonNotice'));
+const ApprovalsQueue = lazyPage(() => import('./queue/ApprovalsQueue'));
 
 const queues = [
   { path: '/payments-transfers', title: 'nav.approvals.paymentsTransfers', permission: 'approvals.money-movement.read' },
@@ -14,7 +15,7 @@ const approvalsModule: FeatureModule = {
     {
       path: '/approvals',
       permission: 'approvals.read',
-      childRoutes: queues.map(({ path, permission }) => ({ path, permission, component: ComingSoonNotice })),
+      childRoutes: queues.map(({ path, permission }) => ({ path, permission, component: ApprovalsQueue })),
     },
   ],
   getNavConfig: () => [
@@ -33,6 +34,7 @@ const approvalsModule: FeatureModule = {
       })),
     },
   ],
+  getSagas: () => [approvalsBadgeWorker],
 };
 
 export default approvalsModule;

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { Suspense, useEffect } from 'react';
 import { isMobileApp } from '@/core/bridge';
 import { useHistory, useLocation } from '@/core/router';
 import { setDocumentTitle } from '@/core/shell/documentTitle';
@@ -14,10 +14,14 @@ import { Container } from '@/ui-kit/layout/Container';
 import { PageHeader } from '@/ui-kit/layout/PageHeader';
 import { Text } from '@/ui-kit/text/Text';
 import { translate } from '@/core/l10n';
+import { ApprovalSummary } from '@/user-management/public';
 import { fetchTransfer } from '../../services/transferServices';
 import { transferDetailL10n } from '../../texts/transferDetailTexts';
 import { TransferDetailsLoader } from './TransferDetailsLoader';
 import { TransferDetailsView } from './TransferDetailsView';
+
+/** What may be done about a transfer changes with its approval. */
+const changingLinks = ['edit', 'editRequiresApproval', 'editSeries', 'delete', 'deleteSeries'];
 
 /** One scheduled or finished transfer, whichever list it was opened from. */
 export default function TransferDetailsPage({ id }: { id: string }) {
@@ -36,6 +40,7 @@ export default function TransferDetailsPage({ id }: { id: string }) {
     else history.replace(pathname.slice(0, pathname.lastIndexOf('/')));
   };
 
+  const approval = error === undefined ? transfer?.links?.approval : undefined;
   const receipt = transfer && transfer.status !== TransferStatus.Unapproved && (
     <DownloadButton
       url={`/v3/mm/transfers/${transfer.id}.pdf`}
@@ -60,7 +65,7 @@ export default function TransferDetailsPage({ id }: { id: string }) {
       </PageHeader>
       <Container className="py-4">
         <div className="row justify-content-center">
-          <div className="col-12 col-lg-8 col-xl-6">
+          <div className={approval ? 'col-12 col-md-8 col-xl-6' : 'col-12 col-lg-8 col-xl-6'}>
             {!isInHeader && receipt && <div className="text-right">{receipt}</div>}
             {transfer && !error && (
               <Card>
@@ -81,6 +86,17 @@ export default function TransferDetailsPage({ id }: { id: string }) {
               </Card>
             )}
           </div>
+          {approval && (
+            <div className="col-12 col-md-4 col-xl-3 mt-3 mt-md-0">
+              <Suspense>
+                <ApprovalSummary
+                  link={approval}
+                  refetchContentResource={reload}
+                  isResourceReloadRequired={changingLinks.some((name) => transfer?.links?.[name])}
+                />
+              </Suspense>
+            </div>
+          )}
         </div>
       </Container>
     </div>

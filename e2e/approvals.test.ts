@@ -1,0 +1,96 @@
+import type { Page } from 'playwright-core';
+import { expect, test } from 'vitest';
+import { badDay } from './support/badDay';
+import { useBrowser } from './support/browser';
+
+const open = useBrowser();
+const PATIENCE = { timeout: 10_000 };
+
+const QUEUE = '#approvals/payments-transfers';
+const harborAndPine = { as: 'business', profile: 1, at: QUEUE } as const;
+const seaglass = { as: 'business', profile: 2, at: QUEUE } as const;
+
+const pending = (page: Page) => page.locator('.pending-approvals');
+const names = (page: Page) => pending(page).locator('.approval-card').count();
+
+async function openCard(page: Page, name: string): Promise<void> {
+  await pending(page).locator('.approval-card', { hasText: name }).getByRole('button', { name: 'Details' }).click();
+  await pending(page).getByRole('button', { name: 'Approve', exact: true }).waitFor();
+}
+
+badDay(open, 'approving a payment', {
+  ...harborAndPine,
+  fill: async (page) => {
+    await openCard(page, 'Northern Grid');
+    await page.getByRole('button', { name: 'Approve', exact: true }).click();
+  },
+  send: 'Yes, go ahead',
+  done: 'It is approved.',
+  movesMoney: true,
+});
+
+test('of several approved together, the one that the bank refuses is named, and stays', async () => {
+  const { page, bank } = await open({ ...harborAndPine, device: 'desktop' });
+  await page.getByLabel('Select all').check();
+  await page.getByRole('button', { name: 'Approve selected' }).click();
+  const dialog = page.getByRole('dialog');
+  await dialog.getByText('$30.80').waitFor();
+  await dialog.getByRole('button', { name: 'Yes, go ahead' }).click();
+  await page.getByText('Harborlight Internet: The account that this payment comes from has been closed.').waitFor();
+  await expect.poll(() => names(page), PATIENCE).toBe(1);
+  expect(await page.getByText('Everything you selected is approved.').count()).toBe(0);
+  const sent = await bank.requests('PUT', /approvals/);
+  expect(sent.map(({ path, body }) => [path, body.approvalIds.length])).toEqual([['/v4/approvals/approve', 3]]);
+  await expect.poll(() => page.locator('.approval-queues .approval-card').count()).toBe(3);
+  await page.getByRole('link', { name: 'Payments and transfers, 1 waiting' }).waitFor();
+});
+
+test('what was ticked on another page stays out of a decision, and an emptied last page gives way', async () => {
+  const { page } = await open({ ...seaglass, device: 'desktop' });
+  const boxes = pending(page).locator('.approval-card input[type=checkbox]');
+  await boxes.nth(0).check();
+  await boxes.nth(1).check();
+  await page.getByRole('button', { name: 'Approve selected' }).waitFor();
+  await page.getByRole('button', { name: 'Move to page 2' }).click();
+  await expect.poll(() => names(page), PATIENCE).toBe(1);
+  expect(await page.getByRole('button', { name: 'Approve selected' }).count()).toBe(0);
+  expect(await page.getByLabel('Select all').isChecked()).toBe(false);
+  await openCard(page, 'Larkspur Furniture');
+  await page.getByRole('button', { name: 'Approve', exact: true }).click();
+  await page.getByRole('button', { name: 'Yes, go ahead' }).click();
+  await expect.poll(() => names(page), PATIENCE).toBe(10);
+});
+
+test('a decision is sent once, and the list shows what became of it when the answer got lost', async () => {
+  const { page, bank } = await open({ ...harborAndPine, device: 'desktop' });
+  await openCard(page, 'Northern Grid');
+  await page.getByRole('button', { name: 'Approve', exact: true }).click();
+  await bank.answerNext({ method: 'GET', path: '/v4/approvals', delay: 4000, times: 2 });
+  await page.getByRole('button', { name: 'Yes, go ahead' }).click();
+  await page.getByRole('dialog').waitFor({ state: 'detached', timeout: 2000 });
+  expect(await pending(page).getByRole('button', { name: 'Approve', exact: true }).isDisabled()).toBe(true);
+  await expect.poll(() => names(page), PATIENCE).toBe(2);
+  expect(await bank.requests('PUT', /approvals/)).toHaveLength(1);
+
+  await openCard(page, 'Travel expenses');
+  await page.getByRole('button', { name: 'Approve', exact: true }).click();
+  await page.route('**/v4/approvals/702/approve', async (route) => {
+    await route.fetch();
+    await route.abort('connectionreset');
+  });
+  await page.getByRole('button', { name: 'Yes, go ahead' }).click();
+  await page.getByText('your decision may have been carried out').waitFor();
+  await expect.poll(() => names(page), PATIENCE).toBe(1);
+  await page.locator('.approval-queues').getByText('Travel expenses').waitFor();
+});
+
+test('whoever looks at a payment that waits can decide about it there', async () => {
+  const { page } = await open({ as: 'business', profile: 1, at: '#money-movement/transfers/5', device: 'desktop' });
+  await page.locator('.approval-summary').getByRole('button', { name: 'Reject' }).click();
+  await page.getByRole('button', { name: 'Yes, go ahead' }).click();
+  await page.getByText('Enter a reason.').waitFor();
+  await page.getByRole('textbox', { name: 'Why do you reject it?' }).fill('Paid by <b>card</b>');
+  await page.getByRole('button', { name: 'Yes, go ahead' }).click();
+  await page.locator('.approval-summary').getByText('Paid by <b>card</b>').waitFor();
+  expect(await page.locator('.approval-summary').getByRole('button').count()).toBe(0);
+});

@@ -1,0 +1,165 @@
+import type { Approval } from '../../webview/api/approvals';
+import type { World } from '../area';
+import { bankDate } from '../dates';
+import { currentCompany, nameOfUser, profilePart } from '../session';
+import { accountAsRecipient, findRecipient, maskParty, payingAccounts } from './recipients';
+import { stopPaymentsOf, type StopPayment } from './stopPayments';
+import { addDays, workday } from './transferOptions';
+import { decideTransfer, findTransfer, transfersOf, type BankTransfer } from './transfers';
+import { worksheetsOf } from './worksheets';
+
+/** An approval as the bank keeps it. */
+export interface BankApproval extends Omit<Approval, 'links'> {
+  /** Why it can't be approved, whoever tries. */
+  obstacle?: string;
+  /** What the approver may see of it. */
+  details?: unknown;
+}
+
+const DAY = 86_400_000;
+
+const daysFromStart = (world: World, days: number) => new Date(world.firstDay().getTime() + days * DAY).toISOString();
+
+/** What is found waiting was submitted the day before, unless the bank knows better. */
+function submission(world: World, by?: string, at = daysFromStart(world, -1)) {
+  const clerk = currentCompany(world)?.firstAccount === 2001 ? 'Priya Raman' : 'Noor Haddad';
+  const expirationTime = new Date(Date.parse(at) + 5 * DAY).toISOString();
+  return { status: 'PENDING', submittedBy: by ?? clerk, submissionTime: at, expirationTime };
+}
+
+const ofTransfer = (world: World, transfer: BankTransfer): BankApproval => ({
+  ...submission(world, transfer.submitted?.by, transfer.submitted?.at),
+  id: transfer.approvalId!,
+  name: transfer.destination?.nickname || transfer.destination?.name || '',
+  approvalType: transfer.providerOption?.transferMethod ?? 'INTERNAL',
+  linkType: 'TRANSFER',
+  linkId: transfer.id,
+  amount: transfer.amount,
+  effectiveDate: transfer.scheduledDate,
+});
+
+const numberOf = ({ confirmationNumber }: StopPayment) => Number(confirmationNumber.replace(/\D/g, ''));
+
+const ofStopPayment = (world: World, stop: StopPayment): BankApproval => ({
+  ...submission(world, stop.orderedBy),
+  id: numberOf(stop),
+  name: stop.payee || [stop.checkNumberFrom, stop.checkNumberTo].filter(Boolean).join(' to '),
+  approvalType: 'STOP_PAYMENT',
+  linkType: 'STOP_PAYMENT',
+  linkId: numberOf(stop),
+  amount: stop.amount,
+});
+
+/** Payments to employees of a batch; together they are what the batch comes to. */
+const batchLines: [payee: number, amount: number][] = [
+  [31, 12.35],
+  [32, 8.35],
+];
+
+function batchDetails(world: World, scheduledDate: string | undefined) {
+  const [account] = payingAccounts(world);
+  const source = account && maskParty(accountAsRecipient(world, account));
+  return {
+    items: batchLines.map(([payee, amount], index) => ({
+      id: index + 1,
+      scheduledDate,
+      source,
+      destination: maskParty(findRecipient(world, `EXTERNAL:${payee}`)),
+      amount,
+    })),
+    provider: { transferMethod: 'ACH' },
+    recurring: false,
+  };
+}
+
+const ofBatches = (world: World): BankApproval[] =>
+  worksheetsOf(world)
+    .filter(({ status }) => status === 'APPROVAL')
+    .map(({ id, description = '', totalAmount, scheduledDate }) => ({
+      ...submission(world),
+      id: Number(id),
+      name: description,
+      approvalType: 'ACH',
+      linkType: 'WORKSHEET',
+      linkId: Number(id),
+      amount: totalAmount,
+      effectiveDate: scheduledDate,
+      details: batchDetails(world, scheduledDate),
+    }));
+
+/** Records that no other part of the bank keeps. */
+function seed(world: World): BankApproval[] {
+  const company = currentCompany(world);
+  if (!company) return [];
+  const past = transfersOf(world).find(({ status }) => status === 'PROCESSED');
+  const approved: BankApproval[] = past
+    ? [
+        {
+          ...ofTransfer(world, past),
+          ...submission(world, undefined, daysFromStart(world, -22)),
+          id: 5,
+          status: 'APPROVED',
+          approverName: 'Rosalind Achterberg',
+          statusTime: daysFromStart(world, -21),
+        },
+      ]
+    : [];
+  if (company.firstAccount === 2001) {
+    const obstacle = 'The account that this payment comes from has been closed.';
+    const effectiveDate = workday(addDays(bankDate(world.firstDay()), 3), 0);
+    const link = { approvalType: 'BILL_PAY', linkType: 'TRANSFER', linkId: 0, effectiveDate };
+    return [...approved, { ...submission(world), ...link, id: 3, name: 'Harborlight Internet', obstacle }];
+  }
+  const [account] = payingAccounts(world);
+  const details = {
+    sourceOptions: account ? [{ source: maskParty(accountAsRecipient(world, account)) }] : [],
+    provider: { transferMethod: 'ACH' },
+    destinationType: 'PERSON',
+    approvalAction: 'CREATE',
+  };
+  const template = { approvalType: 'ACH_TEMPLATE', linkType: 'WORKSHEET', linkId: 801, changeType: 'CREATE', details };
+  return [...approved, { ...submission(world), ...template, id: 801, name: 'Weekly wages' }];
+}
+
+const isKept = ({ id }: BankApproval) => id === 3 || id === 801;
+
+/** All of the company, as they stand now: what needs approval is found where it was submitted. */
+export function approvalsOf(world: World): BankApproval[] {
+  const approvals = profilePart(world, 'approvals', seed);
+  if (!currentCompany(world)) return approvals;
+  const waiting = [
+    ...transfersOf(world)
+      .filter(({ status }) => status === 'UNAPPROVED')
+      .map((transfer) => ofTransfer(world, transfer)),
+    ...ofBatches(world),
+    ...stopPaymentsOf(world)
+      .filter(({ status }) => status === 'WAITING FOR APPROVAL')
+      .map((stop) => ofStopPayment(world, stop)),
+  ];
+  approvals.push(...waiting.filter(({ id }) => !approvals.some((one) => one.id === id)));
+  for (const approval of approvals) {
+    if (approval.status !== 'PENDING') continue;
+    // Whoever submitted it may have taken it back.
+    if (!isKept(approval) && !waiting.some(({ id }) => id === approval.id)) approval.status = 'CANCELLED';
+    else if (approval.expirationTime! < world.now().toISOString()) approval.status = 'EXPIRED';
+  }
+  return approvals;
+}
+
+export const detailsOf = (world: World, { linkType, linkId, details }: BankApproval): unknown =>
+  linkType === 'STOP_PAYMENT' ? stopPaymentsOf(world).find((stop) => numberOf(stop) === linkId) : details;
+
+/** Carries a decision out, or says why it can't be. */
+export function decide(world: World, approval: BankApproval, status: 'APPROVED' | 'REJECTED' | 'CANCELLED', reason?: string): string | undefined {
+  if (approval.status !== 'PENDING') return 'Somebody has already decided about this.';
+  const isApproved = status === 'APPROVED';
+  if (isApproved && approval.obstacle) return approval.obstacle;
+  const transfer = approval.linkType === 'TRANSFER' && findTransfer(world, approval.linkId);
+  if (transfer) decideTransfer(world, transfer, isApproved);
+  const batch = approval.linkType === 'WORKSHEET' && worksheetsOf(world).find(({ id }) => Number(id) === approval.linkId);
+  if (batch) batch.status = status;
+  const stop = approval.linkType === 'STOP_PAYMENT' && stopPaymentsOf(world).find((one) => numberOf(one) === approval.linkId);
+  if (stop) stop.status = isApproved ? 'ACTIVE' : 'CANCELLED';
+  Object.assign(approval, { status, approverName: nameOfUser(world), statusTime: world.now().toISOString(), statusText: reason });
+  return undefined;
+}

@@ -1,0 +1,116 @@
+import { useState } from 'react';
+import { ApprovalStatus, ApprovalType, type Approval } from '@/api/approvals';
+import { dispatch } from '@/core/global';
+import { translate, translateTextTable } from '@/core/l10n';
+import { followLink, type LinkRecord } from '@/core/l10n/links';
+import { AsyncButton } from '@/ui-kit/buttons/AsyncButton';
+import { AttributeValue } from '@/ui-kit/flows/AttributeValue';
+import { displayApiDate, formatLongDateTime, getErrorMessages } from '@/ui-kit/format';
+import { useAsync } from '@/ui-kit/hooks/useAsync';
+import { cx } from '@/ui-kit/style';
+import { Text } from '@/ui-kit/text/Text';
+import { SummaryPanel } from '@/ui-kit/widgets/SummaryPanel';
+import { ApprovalActionButtons } from './ApprovalActionButtons';
+import { updateApprovalsCount } from './approvalRequests';
+import { dayOf } from './approvalTexts';
+
+const texts = translateTextTable({
+  title: 'approvals.approval-summary',
+  submitted: 'approvals.approval-summary.submitted.label',
+  status: (status: string) => translate(`approvals.approval-summary.status.${status.toLowerCase()}.label`),
+  statusValue: (name: string | undefined, date: string) =>
+    translate('approvals.approval-summary.status.value', { name, date }),
+  reason: 'approvals.approval-summary.status.rejected.reason.label',
+  approvalDue: 'approvals.approval-summary.approval-due',
+  approve: 'approvals.approval-summary.action.approve',
+  reject: 'approvals.approval-summary.action.reject',
+  cancel: 'approvals.approval-summary.action.cancel',
+  templateChange: 'approvals.approval-summary.achTemplate.pending.label',
+  templateChangeValue: (change: string) => translate(`approvals.approval-summary.achTemplate.${change.toLowerCase()}.pending`),
+});
+
+export interface ApprovalSummaryProps {
+  /** Of the record that waits, or waited, for approval. */
+  link: LinkRecord;
+  className?: string;
+  /** An approval changes what else the page shows of the record. */
+  isResourceReloadRequired?: boolean;
+  refetchContentResource?(): Promise<unknown>;
+}
+
+const Row = ({ name, value }: { name: string; value: string }) => (
+  <AttributeValue name={name} value={value} nameTextWeight="bold" multiline />
+);
+
+function ApprovalFacts({ approval }: { approval: Approval }) {
+  const { changeType, approvalType, status, approverName, statusTime, effectiveDate, statusText } = approval;
+  return (
+    <>
+      {changeType && approvalType === ApprovalType.AchTemplate && (
+        <Row name={texts.templateChange} value={texts.templateChangeValue(changeType)} />
+      )}
+      <Row name={texts.submitted} value={texts.statusValue(approval.submittedBy, dayOf(approval.submissionTime))} />
+      {approverName && status !== ApprovalStatus.Expired && (
+        <Row
+          name={texts.status(status)}
+          value={texts.statusValue(approverName, dayOf(statusTime) || displayApiDate(effectiveDate))}
+        />
+      )}
+      {status === ApprovalStatus.Rejected && statusText && <Row name={texts.reason} value={statusText} />}
+      {status === ApprovalStatus.Pending && approval.expirationTime && (
+        <Row name={texts.approvalDue} value={formatLongDateTime(approval.expirationTime, { weekday: undefined })} />
+      )}
+    </>
+  );
+}
+
+/** Stands beside a record that needs approval: who submitted it, how it was decided, and the ways to decide. */
+export default function ApprovalSummary({
+  link,
+  className,
+  isResourceReloadRequired = false,
+  refetchContentResource,
+}: ApprovalSummaryProps) {
+  const [approval, { isLoading, error }, reload] = useAsync(() => followLink<Approval>(link), [link]);
+  const [isRefreshing, setRefreshing] = useState(false);
+
+  const refresh = async () => {
+    dispatch(updateApprovalsCount());
+    setRefreshing(true);
+    // The record that comes brings a link of its own, which is then followed.
+    await (isResourceReloadRequired && refetchContentResource ? refetchContentResource() : reload());
+    setRefreshing(false);
+  };
+
+  return (
+    <SummaryPanel title={texts.title} loading={isLoading || isRefreshing} className={cx('approval-summary', className)}>
+      {error !== undefined && (
+        <div role="alert">
+          {getErrorMessages(error, translate('common.loading-failed.text')).map((message) => (
+            <Text key={message} as="p">
+              {message}
+            </Text>
+          ))}
+          <AsyncButton className="mt-3" outlined onClick={reload}>
+            {translate('common.loading-failed.btn.retry')}
+          </AsyncButton>
+        </div>
+      )}
+      {approval && error === undefined && (
+        <>
+          <ApprovalFacts approval={approval} />
+          {approval.status === ApprovalStatus.Pending && (
+            <ApprovalActionButtons
+              approval={approval}
+              className="approval-summary-actions justify-content-center"
+              approveLabel={texts.approve}
+              rejectLabel={texts.reject}
+              cancelLabel={texts.cancel}
+              onSuccess={refresh}
+            />
+          )}
+        </>
+      )}
+    </SummaryPanel>
+  );
+}

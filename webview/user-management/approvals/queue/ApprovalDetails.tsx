@@ -1,0 +1,98 @@
+import { useContext } from 'react';
+import { ApprovalStatus, type Approval } from '@/api/approvals';
+import { dispatch, getState } from '@/core/global';
+import { translate } from '@/core/l10n';
+import { followLink } from '@/core/l10n/links';
+import { isActiveProfileBusiness } from '@/core/session';
+import { AsyncButton } from '@/ui-kit/buttons/AsyncButton';
+import { LinkButton } from '@/ui-kit/buttons/LinkButton';
+import { getErrorMessages } from '@/ui-kit/format';
+import { useAsync } from '@/ui-kit/hooks/useAsync';
+import { Divider } from '@/ui-kit/layout/Divider';
+import { ContentLoader } from '@/ui-kit/overlays/ContentLoader';
+import { makeStyles } from '@/ui-kit/style';
+import { Text } from '@/ui-kit/text/Text';
+import { ApprovalActionButtons } from '../ApprovalActionButtons';
+import { isStopPayment, updateApprovalsCount } from '../approvalRequests';
+import { approvalsL10n } from '../approvalTexts';
+import { ApprovalRecordDetails } from './ApprovalRecordDetails';
+import { ApprovalsRefetchContext } from './ApprovalsRefetchContext';
+import { getApprovalViewMoreRoute, isAchA2ATransfer } from './viewMoreRoute';
+
+const useStyles = makeStyles((theme) => ({
+  details: { padding: theme.spacing(3), borderTop: `1px solid ${theme.palette.grey.light}`, overflowWrap: 'anywhere' },
+  actions: { display: 'flex', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'space-between' },
+  right: { marginLeft: 'auto' },
+}));
+
+function ApprovalActions({ approval, isAchA2A }: { approval: Approval; isAchA2A: boolean }) {
+  const classes = useStyles();
+  const { triggerRefetch } = useContext(ApprovalsRefetchContext);
+  const { cancel, approve, reject } = approval.links ?? {};
+  const route = getApprovalViewMoreRoute(approval, isAchA2A, isActiveProfileBusiness(getState()));
+  const onSuccess = () => {
+    dispatch(updateApprovalsCount());
+    triggerRefetch();
+  };
+  return (
+    <div className={`approval-actions ${classes.actions}`}>
+      {route && (
+        <LinkButton text color="callToAction" to={route}>
+          {approvalsL10n.actions.viewMore}
+        </LinkButton>
+      )}
+      {(cancel ?? approve ?? reject) && (
+        <ApprovalActionButtons approval={approval} className={classes.right} onSuccess={onSuccess} />
+      )}
+    </div>
+  );
+}
+
+/** Reads the record behind an approval once it is opened, and offers what can be done about it. */
+export function ApprovalDetails({ approval }: { approval: Approval }) {
+  const classes = useStyles();
+  const { links, status } = approval;
+  const isStop = isStopPayment(approval);
+  const [record, { isLoading, error }, reload] = useAsync(async () => links?.details && followLink(links.details));
+
+  if (isLoading) {
+    return (
+      <div className={classes.details} aria-busy>
+        <ContentLoader width="60%" />
+      </div>
+    );
+  }
+  if (!links?.details) {
+    return (
+      <Text as="p" className={`approval-details-error ${classes.details}`}>
+        {isStop ? approvalsL10n.details.noDetails : approvalsL10n.details.noAccess}
+      </Text>
+    );
+  }
+  if (error !== undefined) {
+    return (
+      <div className={`approval-details-error ${classes.details}`} role="alert">
+        {getErrorMessages(error, translate('common.loading-failed.text')).map((message) => (
+          <Text key={message} as="p" color={isStop ? undefined : 'error.main'}>
+            {message}
+          </Text>
+        ))}
+        <AsyncButton className="mt-2" outlined onClick={reload}>
+          {translate('common.loading-failed.btn.retry')}
+        </AsyncButton>
+      </div>
+    );
+  }
+  const canAct = Boolean(links.cancel ?? links.approve ?? links.reject);
+  return (
+    <div className={`approval-details ${classes.details}`}>
+      <ApprovalRecordDetails approval={approval} record={record} />
+      {(!isStop || (status === ApprovalStatus.Pending && canAct)) && (
+        <>
+          <Divider my={2} />
+          <ApprovalActions approval={approval} isAchA2A={isAchA2ATransfer(approval.linkType, record)} />
+        </>
+      )}
+    </div>
+  );
+}

@@ -1,0 +1,88 @@
+import { useState } from 'react';
+import type { Approval, ApprovalStatus } from '@/api/approvals';
+import { translate } from '@/core/l10n';
+import { AsyncButton } from '@/ui-kit/buttons/AsyncButton';
+import { getErrorMessages } from '@/ui-kit/format';
+import { Card } from '@/ui-kit/layout/Card';
+import { Collapse } from '@/ui-kit/layout/Collapse';
+import { Pagination } from '@/ui-kit/lists/Pagination';
+import { styleClass } from '@/ui-kit/style';
+import { Text } from '@/ui-kit/text/Text';
+import { ListPlaceholder } from '@/ui-kit/widgets/ListPlaceholder';
+import { approvalsL10n } from '../approvalTexts';
+import { ApprovalDetails } from './ApprovalDetails';
+import { ApprovalItemSummary } from './ApprovalItemSummary';
+import type { ApprovalPages } from './useApprovalPages';
+
+function ApprovalCard({ approval, selectable }: { approval: Approval; selectable: boolean }) {
+  const [isOpen, setOpen] = useState(false);
+  return (
+    <Card hoverable={false} noGutters className={`approval-card approval-card-${approval.id}`}>
+      <ApprovalItemSummary
+        approval={approval}
+        selectable={selectable}
+        isCardOpen={isOpen}
+        onToggleChevron={() => setOpen(!isOpen)}
+      />
+      {/* Closed cards must not ask for their details. */}
+      <Collapse isOpen={isOpen} unmountOnClose>
+        <ApprovalDetails approval={approval} />
+      </Collapse>
+    </Card>
+  );
+}
+
+interface ApprovalsListProps {
+  status: ApprovalStatus;
+  pages: ApprovalPages;
+  selectable?: boolean;
+}
+
+const plain = styleClass({ minWidth: 0, margin: 0, padding: 0, border: 0 });
+const list = styleClass({ margin: 0, padding: 0, listStyle: 'none' });
+
+export function ApprovalsList({ status, pages, selectable = false }: ApprovalsListProps) {
+  const { answer, isLoading, error, reload, selectPage } = pages;
+  const name = status.toLowerCase();
+  if (error !== undefined) {
+    return (
+      <div className={`approvals-list-empty ${name} p-4 text-center`} role="alert">
+        {getErrorMessages(error, translate('common.loading-failed.text')).map((message) => (
+          <Text key={message} as="p">
+            {message}
+          </Text>
+        ))}
+        <AsyncButton className="mt-3" outlined onClick={reload}>
+          {translate('common.loading-failed.btn.retry')}
+        </AsyncButton>
+      </div>
+    );
+  }
+  if (!answer) return <ListPlaceholder />;
+  if (!answer.content.length) {
+    return (
+      <Text as="p" className={`approvals-list-empty ${name} p-4 text-center`}>
+        {approvalsL10n.emptyResult(status)}
+      </Text>
+    );
+  }
+  return (
+    // What was just decided about stays in view until the next list is there, and takes no second decision.
+    <fieldset disabled={isLoading} aria-busy={isLoading} className={plain}>
+      <ul className={`approvals-list ${name} ${list}`}>
+        {answer.content.map((approval) => (
+          <li key={approval.id}>
+            <ApprovalCard approval={approval} selectable={selectable} />
+          </li>
+        ))}
+      </ul>
+      <Pagination
+        className="approvals-list-pagination p-2"
+        align="center"
+        currentPage={answer.page.number}
+        numberOfPages={answer.page.totalPages}
+        onPageSelected={selectPage}
+      />
+    </fieldset>
+  );
+}

@@ -1,0 +1,115 @@
+import { useContext, useEffect, useMemo, useRef, useState } from 'react';
+import { ApprovalStatus, type Approval } from '@/api/approvals';
+import { dispatch } from '@/core/global';
+import { DangerButton } from '@/ui-kit/buttons/DangerButton';
+import { TextButton } from '@/ui-kit/buttons/TextButton';
+import { Checkbox } from '@/ui-kit/forms/Checkbox';
+import { Card } from '@/ui-kit/layout/Card';
+import { SelectionProvider } from '@/ui-kit/lists/SelectionContext';
+import { styleClass } from '@/ui-kit/style';
+import { getActionableApprovals, updateApprovalsCount, type ApprovalsTab } from '../approvalRequests';
+import { approvalsL10n } from '../approvalTexts';
+import { ApproveConfirmModal } from '../ApproveConfirmModal';
+import { buildApproveConfirmation, buildRejectConfirmation } from '../confirmations';
+import { RejectConfirmModal } from '../RejectConfirmModal';
+import { ApprovalsList } from './ApprovalsList';
+import { ApprovalsRefetchContext } from './ApprovalsRefetchContext';
+import { useApprovalPages } from './useApprovalPages';
+
+interface ApprovalsBulkActionsProps {
+  /** Of the page in view. */
+  approvals: readonly Approval[];
+  selected: readonly string[];
+  updateSelected(ids: string[]): void;
+  disabled: boolean;
+}
+
+const row = styleClass({ display: 'flex', flexWrap: 'wrap', alignItems: 'center', minHeight: '3.5rem', gap: '0 1rem', padding: '0 1rem' });
+const atEnd = styleClass({ marginLeft: 'auto' });
+
+function ApprovalsBulkActions({ approvals, selected, updateSelected, disabled }: ApprovalsBulkActionsProps) {
+  const [asking, setAsking] = useState<'approve' | 'reject'>();
+  const { triggerRefetch } = useContext(ApprovalsRefetchContext);
+  const candidates = getActionableApprovals(approvals);
+  // What was ticked on another page is not in view, so nothing may happen to it.
+  const chosen = candidates.filter(({ id }) => selected.includes(String(id)));
+  const close = () => setAsking(undefined);
+  const onDecided = () => {
+    dispatch(updateApprovalsCount());
+    triggerRefetch();
+    updateSelected([]);
+  };
+
+  return (
+    <div className={`approvals-bulk-actions ${row}`}>
+      <Checkbox
+        id="selectAll"
+        className="select-all mb-0"
+        label={approvalsL10n.selectAll}
+        disabled={disabled || !candidates.length}
+        checked={candidates.length > 0 && chosen.length === candidates.length}
+        onChange={(_event, checked) => updateSelected(checked ? candidates.map(({ id }) => String(id)) : [])}
+      />
+      {chosen.length > 0 && (
+        <div className={atEnd}>
+          <DangerButton text className="reject-all-btn" disabled={disabled} onClick={() => setAsking('reject')}>
+            {approvalsL10n.rejectAll}
+          </DangerButton>
+          <TextButton color="callToAction" className="approve-all-btn" disabled={disabled} onClick={() => setAsking('approve')}>
+            {approvalsL10n.approveAll}
+          </TextButton>
+        </div>
+      )}
+      <ApproveConfirmModal
+        {...buildApproveConfirmation(chosen)}
+        isOpen={asking === 'approve'}
+        onConfirmSuccess={onDecided}
+        onClose={close}
+      />
+      <RejectConfirmModal
+        {...buildRejectConfirmation(chosen)}
+        isOpen={asking === 'reject'}
+        onRejectSuccess={onDecided}
+        onClose={close}
+      />
+    </div>
+  );
+}
+
+/** What waits for a decision, to be decided one by one or together. */
+export function PendingApprovalsSection({ approvalsContentType }: { approvalsContentType: ApprovalsTab }) {
+  const pages = useApprovalPages(ApprovalStatus.Pending, approvalsContentType, 'ASC');
+  const { answer, error, isLoading } = pages;
+  const [selected, updateSelected] = useState<string[]>([]);
+  const selection = useMemo(
+    () => ({ selected, updateSelected: (ids: (string | number)[]) => updateSelected(ids.map(String)), items: [], setItems: () => {} }),
+    [selected],
+  );
+  const section = useRef<HTMLElement>(null);
+  const { refetch } = useContext(ApprovalsRefetchContext);
+  const seenRefetch = useRef(refetch);
+  useEffect(() => {
+    if (isLoading || seenRefetch.current === refetch) return;
+    seenRefetch.current = refetch;
+    // The button that was pressed is gone with its item: the keyboard goes on from the list.
+    if (document.activeElement === document.body) section.current?.focus({ preventScroll: true });
+  }, [isLoading, refetch]);
+
+  return (
+    <section ref={section} tabIndex={-1} aria-label={approvalsL10n.title.pending} className="pending-approvals mb-4">
+      <SelectionProvider value={selection}>
+        {error === undefined && answer && getActionableApprovals(answer.content).length > 0 && (
+          <ApprovalsBulkActions
+            approvals={answer.content}
+            selected={selected}
+            updateSelected={updateSelected}
+            disabled={isLoading}
+          />
+        )}
+        <Card noGutters>
+          <ApprovalsList status={ApprovalStatus.Pending} pages={pages} selectable />
+        </Card>
+      </SelectionProvider>
+    </section>
+  );
+}

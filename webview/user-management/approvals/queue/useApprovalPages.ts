@@ -1,0 +1,22 @@
+import { useContext, useState } from 'react';
+import type { ApprovalStatus } from '@/api/approvals';
+import { useAsync } from '@/ui-kit/hooks/useAsync';
+import { fetchApprovals, type ApprovalsTab } from '../approvalRequests';
+import { ApprovalsRefetchContext } from './ApprovalsRefetchContext';
+
+/** One list of a queue, page by page. */
+export function useApprovalPages(status: ApprovalStatus, tab: ApprovalsTab, sortDirection?: 'ASC') {
+  const { refetch } = useContext(ApprovalsRefetchContext);
+  // Each choice is a record of its own: a page that could not be read is asked for again.
+  const [choice, setChoice] = useState({ page: 0 });
+  const load = async () => {
+    const answer = await fetchApprovals(status, tab, choice.page, sortDirection);
+    const lastPage = Math.max(answer.page.totalPages - 1, 0);
+    // Deciding about the last item of the last page takes that page away.
+    return choice.page > lastPage ? fetchApprovals(status, tab, lastPage, sortDirection) : answer;
+  };
+  const [answer, { isLoading, error }, reload] = useAsync(load, [status, tab, refetch, choice]);
+  return { answer, isLoading, error, reload, selectPage: (page: number) => setChoice({ page }) };
+}
+
+export type ApprovalPages = ReturnType<typeof useApprovalPages>;

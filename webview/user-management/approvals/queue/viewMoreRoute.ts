@@ -1,0 +1,23 @@
+import { ApprovalRequestType, ApprovalStatus, ApprovalType, type Approval } from '@/api/approvals';
+import type { Transfer } from '@/api/money-movement';
+
+/** Between two accounts of the customer's own, at two banks. */
+export const isAchA2ATransfer = (linkType: string, record: unknown): boolean =>
+  linkType === ApprovalRequestType.Transfer &&
+  Boolean((record as Transfer | undefined)?.attributes?.some(({ name, value }) => name === 'achType' && value === 'A2A'));
+
+const transferTypes: readonly string[] = [ApprovalType.Fedwire, ApprovalType.Internal, ApprovalType.OnUs];
+
+/** The page of the record behind the approval. */
+export function getApprovalViewMoreRoute(approval: Approval, isAchA2A: boolean, isBusiness: boolean): string | undefined {
+  const { linkType, linkId, approvalType, status } = approval;
+  if (linkType === ApprovalRequestType.Worksheet) {
+    if (approvalType === ApprovalType.AchTemplate) return `/approvals/ach-templates/${linkId}`;
+    return `/money-movement/multiple/${linkId}${status === ApprovalStatus.Pending ? '' : '/details'}`;
+  }
+  if (linkType !== ApprovalRequestType.Transfer) return undefined;
+  if (transferTypes.includes(approvalType) || (approvalType === ApprovalType.Ach && isAchA2A)) {
+    return `/transfers/history/${linkId}`;
+  }
+  return `/money-movement/history/${isBusiness ? 'my-payments/' : ''}${linkId}`;
+}

@@ -1,0 +1,138 @@
+import { useId, useState } from 'react';
+import { ApprovalGroupType, type ApprovalSetting } from '@/api/user-management';
+import { translate } from '@/core/l10n';
+import { mayHaveActed } from '@/core/rest';
+import { AsyncButton } from '@/ui-kit/buttons/AsyncButton';
+import { Toggle } from '@/ui-kit/forms/Toggle';
+import { useAsync } from '@/ui-kit/hooks/useAsync';
+import { useSingleRun } from '@/ui-kit/hooks/useSingleRun';
+import { Divider } from '@/ui-kit/layout/Divider';
+import { ExpandableCard } from '@/ui-kit/lists/ExpandableCard';
+import { notifyError } from '@/ui-kit/notifications';
+import { ContentLoader } from '@/ui-kit/overlays/ContentLoader';
+import { styleClass } from '@/ui-kit/style';
+import { Heading } from '@/ui-kit/text/Heading';
+import { Text } from '@/ui-kit/text/Text';
+import { ExpandableCardBody } from '@/ui-kit/widgets/ExpandableCardBody';
+import { ExpandableCardHeader } from '@/ui-kit/widgets/ExpandableCardHeader';
+import { userManagementL10n } from '../userTexts';
+import { fetchApprovalSettings, saveApprovalSettings } from './approvalSettings';
+
+const texts = userManagementL10n.widgets.userApprovals;
+
+const row = styleClass({ display: 'flex', alignItems: 'center', justifyContent: 'space-between', gap: '1rem', minHeight: '3rem' });
+
+interface ApprovalSettingToggleProps {
+  setting: ApprovalSetting;
+  disabled: boolean;
+  onChange(setting: ApprovalSetting, required: boolean): void;
+}
+
+function ApprovalSettingToggle({ setting, disabled, onChange }: ApprovalSettingToggleProps) {
+  const { displayText, hasPendingApprovals = false, required } = setting;
+  const id = useId();
+  return (
+    <div className={`approval-setting-toggle ${row}`}>
+      <div id={id} className="approval-type">
+        <Text display="block" className="approval-type-name">
+          {displayText}
+        </Text>
+        {hasPendingApprovals && (
+          <Text display="block" size="sm" className="pending-approvals">
+            {texts.pendingApprovals}
+          </Text>
+        )}
+      </div>
+      <Toggle
+        className="toggle-setting"
+        aria-labelledby={id}
+        checked={required}
+        disabled={disabled || hasPendingApprovals}
+        onChange={(event) => onChange(setting, event.target.checked)}
+      />
+    </div>
+  );
+}
+
+/** Groups in the order of their first setting. */
+export function groupSettings(settings: readonly ApprovalSetting[]): [type: string, settings: ApprovalSetting[]][] {
+  const groups = new Map<string, ApprovalSetting[]>();
+  for (const setting of settings) {
+    const type = setting.approvalGroupType ?? ApprovalGroupType.MM;
+    groups.set(type, [...(groups.get(type) ?? []), setting]);
+  }
+  return [...groups];
+}
+
+/** What has to wait for a second person at this company, to be switched on and off. */
+export function ApprovalSettingsWidget() {
+  const [isExpanded, setExpanded] = useState(false);
+  const [loaded, { isLoading, error }, reload] = useAsync(fetchApprovalSettings);
+  const [saved, setSaved] = useState<ApprovalSetting[]>();
+  const [isSaving, runOnce] = useSingleRun();
+  const settings = saved ?? loaded;
+
+  const change = (changed: ApprovalSetting, required: boolean) =>
+    runOnce(async () => {
+      const next = settings!.map((one) => (one.approvalTypeName === changed.approvalTypeName ? { ...one, required } : one));
+      try {
+        setSaved(await saveApprovalSettings(next));
+      } catch (failure) {
+        notifyError({ message: mayHaveActed(failure) ? texts.lostAnswer : failure });
+        // The switches show what holds at the bank, whether it has acted or not.
+        setSaved(undefined);
+        await reload();
+      }
+    });
+
+  const hasFailed = error !== undefined;
+  return (
+    <div className="approval-settings-widget">
+      <ExpandableCard
+        className="approval-settings-expandable-widget-card"
+        clickToToggle
+        expanded={isExpanded}
+        onExpand={() => setExpanded(!isExpanded)}
+      >
+        <ExpandableCardHeader>
+          <Text weight="bold" className="approval-settings-widget-heading">
+            {texts.approvalSettings}
+          </Text>
+        </ExpandableCardHeader>
+        <ExpandableCardBody className="approval-settings-content">
+          {!settings && isLoading && <ContentLoader />}
+          {hasFailed && (
+            <div className="approval-settings-widget-error text-center" role="alert">
+              <Text as="p">{texts.approvalSettingsError}</Text>
+              <AsyncButton className="mt-2" outlined onClick={reload}>
+                {translate('common.loading-failed.btn.retry')}
+              </AsyncButton>
+            </div>
+          )}
+          {!hasFailed && settings?.length === 0 && (
+            <Text as="p" className="no-approval-settings text-center">
+              {texts.noApprovalSettings}
+            </Text>
+          )}
+          {!hasFailed &&
+            groupSettings(settings ?? []).map(([type, members], index) => (
+              <div key={type} className="approval-group">
+                {index > 0 && <Divider my={2} />}
+                <Heading tag="h3" size="h3">
+                  {texts.approvalSettingsGroup(type)}
+                </Heading>
+                {members.map((setting) => (
+                  <ApprovalSettingToggle
+                    key={setting.approvalTypeName}
+                    setting={setting}
+                    disabled={isSaving || isLoading}
+                    onChange={change}
+                  />
+                ))}
+              </div>
+            ))}
+        </ExpandableCardBody>
+      </ExpandableCard>
+    </div>
+  );
+}

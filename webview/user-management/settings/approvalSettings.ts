@@ -1,0 +1,34 @@
+import { UserManagementApi, type ApprovalSetting } from '@/api/user-management';
+import { getState } from '@/core/global';
+import { createApiClient } from '@/core/rest';
+import { getActiveProfile } from '@/core/session';
+
+const api = createApiClient(UserManagementApi);
+
+/** Each company lets other things wait: what one answered is never offered to the next. */
+let activeSettings = new WeakMap<object, ApprovalSetting[]>();
+
+export const fetchApprovalSettings = async (): Promise<ApprovalSetting[]> => (await api.getApprovalSettings()).data || [];
+
+/** What needs an approval. Where it can't be had, nothing is offered. */
+export async function getActiveApprovalSettings(): Promise<ApprovalSetting[]> {
+  const known = activeSettings;
+  const profile = getActiveProfile(getState()) ?? {};
+  const active = known.get(profile);
+  if (active) return active;
+  try {
+    const required = (await fetchApprovalSettings()).filter((setting) => setting.required);
+    known.set(profile, required);
+    return required;
+  } catch {
+    return [];
+  }
+}
+
+export async function saveApprovalSettings(settings: readonly ApprovalSetting[]): Promise<ApprovalSetting[]> {
+  const { data } = await api.saveApprovalSettings(settings);
+  activeSettings = new WeakMap();
+  return data;
+}
+
+export const fetchPendingUserChangesCount = async (): Promise<number | undefined> => (await api.getChangeStats()).data.PENDING;
