@@ -59,7 +59,7 @@ test('a new address is confirmed with a code, and sent again as it was', async (
   await edit();
   const street = page.getByLabel(/^Address/).first();
   await street.fill('9 Marlborough Street');
-  await page.getByLabel('same as home address').check();
+  await page.getByLabel('same as street address').check();
   await press(page, 'Save');
   await dialog(page).waitFor();
   await page.keyboard.press('Escape');
@@ -84,7 +84,7 @@ test('a new address is confirmed with a code, and sent again as it was', async (
       { ...place, id: 2, type: 'MAILING' },
     ],
   });
-  await page.getByText('- same as home address').waitFor();
+  await page.getByText('- same as street address').waitFor();
 });
 
 test('contacts are changed as whole lists, and the next code can go to the new address', async () => {

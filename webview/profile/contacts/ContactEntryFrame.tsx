@@ -30,7 +30,16 @@ export function ContactEntryFrame({ label, field, onDelete, children }: Props) {
       <div className={classes.row}>
         <div className={classes.field}>{field}</div>
         {onDelete && (
-          <IconButton text className={classes.delete} aria-label={`${profileL10n.contacts.delete()} ${label}`} onClick={onDelete}>
+          <IconButton
+            text
+            className={classes.delete}
+            aria-label={`${profileL10n.contacts.delete()} ${label}`}
+            onClick={({ currentTarget }) => {
+              // The button goes, and would take the focus with it.
+              currentTarget.closest<HTMLElement>('.contact-list')?.focus();
+              onDelete();
+            }}
+          >
             <Icon icon={Trash2} />
           </IconButton>
         )}

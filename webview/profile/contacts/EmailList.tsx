@@ -34,7 +34,7 @@ export function EmailList({ emailTypes, isPrimary }: Props) {
   };
 
   return (
-    <div className="email-list">
+    <div className="contact-list email-list" tabIndex={-1}>
       {(isPrimary ? emailAddresses : emailAddresses.slice(0, 1)).map((contact, index) => (
         <EmailEntry
           key={index}

@@ -34,7 +34,7 @@ export function PhoneList({ phoneTypes, isPrimary }: Props) {
   };
 
   return (
-    <div className="phone-list">
+    <div className="contact-list phone-list" tabIndex={-1}>
       {phoneNumbers.map((contact, index) => (
         <PhoneEntry
           key={index}

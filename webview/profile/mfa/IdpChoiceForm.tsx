@@ -3,6 +3,7 @@ import { buildItemAnswer, type ChallengeItem } from '@/login/public';
 import { Form } from '@/ui-kit/forms/Form';
 import { FormContainer } from '@/ui-kit/forms/FormContainer';
 import { RadioGroupField } from '@/ui-kit/forms/RadioGroupField';
+import { Alert } from '@/ui-kit/layout/Alert';
 import { schema } from '@/ui-kit/validation';
 import { IdpStepActions } from './IdpStepActions';
 import { IdpStepHeader } from './IdpStepHeader';
@@ -35,17 +36,21 @@ export function IdpChoiceForm({ name, label, texts, choices, toLabel, children }
     >
       <Form>
         <IdpStepHeader {...texts} />
-        <RadioGroupField
-          name={name}
-          label={label}
-          required
-          items={choices.map((item, position) => ({
-            id: `radio_${item.id}_${position}`,
-            value: String(item.id),
-            label: toLabel(item),
-            disabled: item.field?.disabled,
-          }))}
-        />
+        {choices.length ? (
+          <RadioGroupField
+            name={name}
+            label={label}
+            required
+            items={choices.map((item, position) => ({
+              id: `radio_${item.id}_${position}`,
+              value: String(item.id),
+              label: toLabel(item),
+              disabled: item.field?.disabled,
+            }))}
+          />
+        ) : (
+          <Alert>{mfaEnrollL10n.noChoice()}</Alert>
+        )}
         {children}
         <IdpStepActions className="mt-4" />
       </Form>

@@ -1,5 +1,7 @@
 import { useState } from 'react';
+import { translate } from '@/core/l10n';
 import type { ChallengeEnvelope } from '@/login/public';
+import { Button } from '@/ui-kit/buttons/Button';
 import { HorizontalStepper } from '@/ui-kit/flows/HorizontalStepper';
 import { Wizard } from '@/ui-kit/flows/Wizard';
 import { getErrorMessages } from '@/ui-kit/format/getErrorMessages';
@@ -20,10 +22,19 @@ const steps = Object.values(IdpEnrollStep);
 
 /** Sets up a further factor; `onComplete` hears whether that came to its end. */
 export function IdpEnrollWizard({ onComplete }: { onComplete: (isConfirmed: boolean) => void }) {
-  const [first, { error }] = useAsync(startIdpEnrollment);
+  const [first, { error }, restart] = useAsync(startIdpEnrollment);
   const [latest, setChallengeStepResponse] = useState<ChallengeEnvelope>();
   const challengeStepResponse = latest ?? first;
-  if (error) return <Alert status="error">{getErrorMessages(error, profileL10n.unavailable()).join(' ')}</Alert>;
+  if (error) {
+    return (
+      <>
+        <Alert status="error">{getErrorMessages(error, profileL10n.unavailable()).join(' ')}</Alert>
+        <Button className="mt-3" onClick={() => void restart()}>
+          {translate('common.loading-failed.btn.retry')}
+        </Button>
+      </>
+    );
+  }
   if (!challengeStepResponse) return <IdpEnrollLoader />;
 
   const activeStepId = stepOf(challengeStepResponse);

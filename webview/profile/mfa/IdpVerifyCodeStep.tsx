@@ -29,7 +29,7 @@ export function IdpVerifyCodeStep(_props: { id: IdpEnrollStep }) {
       {({ isSubmitting }) => (
         <Form autoComplete="off">
           <Text tag="h2" size="h3" weight="bold" mb={2}>
-            {texts.verifyCode.title()}
+            {texts.verifyCode.title(codeItem?.type)}
           </Text>
           <HtmlL10n tag="p" l10n={texts.verifyCode.description(codeItem?.value ?? '')} />
           <TokenInput

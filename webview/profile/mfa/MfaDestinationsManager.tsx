@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import type { MfaDestination, MfaDestinations } from '@/api/profile';
 import { AsyncButton } from '@/ui-kit/buttons/AsyncButton';
+import { AutoFocusElement } from '@/ui-kit/layout/AutoFocusElement';
 import { Card } from '@/ui-kit/layout/Card';
 import { notifyError, notifySuccess } from '@/ui-kit/notifications';
 import { Text } from '@/ui-kit/text/Text';
@@ -24,9 +25,11 @@ export function MfaDestinationsManager({ destinations, updateDestinations, fetch
   const [addition, setAddition] = useState<{ type: MfaDestinationKind; data: MfaAddition }>();
   const [deletion, setDeletion] = useState<MfaDestination>();
   const { emails, phones, allowNewEmail, allowNewPhone, token } = destinations;
+  const [hasReturned, setHasReturned] = useState(false);
   const isDeleteAllowed = emails.length + phones.length > 1;
 
   const showList = () => {
+    setHasReturned(true);
     setAddition(undefined);
     setDeletion(undefined);
   };
@@ -57,11 +60,14 @@ export function MfaDestinationsManager({ destinations, updateDestinations, fetch
   }
   if (deletion) return <DeleteMfaDestination destination={deletion} onCancel={showList} done={done} />;
   const list = { isDeleteAllowed, onDelete: setDeletion };
+  const header = (
+    <Text tag="h2" weight="bold" mb={3}>
+      {texts.listHeader()}
+    </Text>
+  );
   return (
     <Card>
-      <Text tag="h2" weight="bold" mb={3}>
-        {texts.listHeader()}
-      </Text>
+      {hasReturned ? <AutoFocusElement>{header}</AutoFocusElement> : header}
       <div className={columns.columns}>
         <div className={columns.entries}>
           <MfaDestinationList {...list} type={MfaDestinationListType.Email} destinations={emails} />

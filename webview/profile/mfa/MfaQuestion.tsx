@@ -1,4 +1,5 @@
 import { AsyncButton } from '@/ui-kit/buttons/AsyncButton';
+import { AutoFocusElement } from '@/ui-kit/layout/AutoFocusElement';
 import { makeStyles } from '@/ui-kit/style';
 import { Text } from '@/ui-kit/text/Text';
 
@@ -19,9 +20,11 @@ export function MfaQuestion({ question, confirmText, cancelText, onConfirm, onCa
   const classes = useStyles();
   return (
     <>
-      <Text tag="p" mb={4} className="text-break">
-        {question}
-      </Text>
+      <AutoFocusElement>
+        <Text tag="p" mb={4} className="text-break">
+          {question}
+        </Text>
+      </AutoFocusElement>
       <div className={classes.buttons}>
         <AsyncButton outlined className="cancel-btn" onClick={onCancel}>
           {cancelText}

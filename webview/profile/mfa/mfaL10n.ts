@@ -80,6 +80,12 @@ export const mfaVerifyL10n = {
 const factor = (key: string) => ({ label: text(`${key}.label`), description: text(`${key}.help`) });
 const step = (key: string) => ({ title: text(`${key}.title`), description: text(`${key}.description`) });
 
+const codeTitles: Record<string, (() => string) | undefined> = {
+  EMAIL: text('enroll.code.email.title'),
+  SMS: text('enroll.code.sms.title'),
+  VOICE: text('enroll.code.voice.title'),
+};
+
 export const mfaEnrollL10n = {
   submitBtn: text('enroll.btn.submit'),
   cancelBtn: text('btn.cancel'),
@@ -98,7 +104,8 @@ export const mfaEnrollL10n = {
     fieldLabel: text('enroll.destination.label'),
   },
   verifyCode: {
-    title: text('code.heading'),
+    /** By the type of the item that says where the code went. */
+    title: (type = '') => (codeTitles[type] ?? codeTitles.SMS!)(),
     description: mfaVerifyL10n.description,
     input: { label: text('code.label') },
   },
@@ -112,6 +119,7 @@ export const mfaEnrollL10n = {
   resendBtn: text('code.resend.btn'),
   resendSuccess: text('code.resend.success'),
   required: text('enroll.required'),
+  noChoice: text('enroll.no-choice'),
   codeRequired: text('code.required'),
   steps: {
     FactorType: text('enroll.step.factor'),

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import type { ProfileDetails } from '@/api/profile';
 import { lazyPage } from '@/core/shell/lazyPage';
 import { TextButton } from '@/ui-kit/buttons/TextButton';
@@ -16,11 +17,22 @@ interface Props {
 /** How the bank's screens call the customer. */
 export function DisplayNameSection({ profile, isEditing, setIsEditing }: Props) {
   const mayEdit = Boolean(profile.links?.editDisplayName);
-  if (mayEdit && isEditing) return <DisplayNameForm profile={profile} onClose={() => setIsEditing(false)} />;
+  const [hasEdited, setHasEdited] = useState(false);
+  const close = () => {
+    setHasEdited(true);
+    setIsEditing(false);
+  };
+  if (mayEdit && isEditing) return <DisplayNameForm profile={profile} onClose={close} />;
   return (
     <SectionHeading tag="h1" title={profile.displayName}>
       {mayEdit && (
-        <TextButton color="callToAction" className="edit-display-name-btn" onClick={() => setIsEditing(true)}>
+        <TextButton
+          color="callToAction"
+          className="edit-display-name-btn"
+          // The focus comes back to where it was.
+          autoFocus={hasEdited}
+          onClick={() => setIsEditing(true)}
+        >
           {profileL10n.digitalBankingDisplayName.button()}
         </TextButton>
       )}

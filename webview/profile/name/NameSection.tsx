@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import type { ProfileDetails } from '@/api/profile';
 import { ProfileType } from '@/core/settings';
 import { lazyPage } from '@/core/shell/lazyPage';
@@ -19,11 +20,22 @@ interface Props {
 export function NameSection({ profile, isEditing, setIsEditing }: Props) {
   const isBusiness = profile.profileType === ProfileType.Business;
   const mayEdit = !isBusiness && Boolean(profile.links?.editName);
-  if (mayEdit && isEditing) return <NameForm profile={profile} onClose={() => setIsEditing(false)} />;
+  const [hasEdited, setHasEdited] = useState(false);
+  const close = () => {
+    setHasEdited(true);
+    setIsEditing(false);
+  };
+  if (mayEdit && isEditing) return <NameForm profile={profile} onClose={close} />;
   return (
     <SectionHeading title={(isBusiness && profile.businessName) || formatFullName(profile)}>
       {mayEdit && (
-        <TextButton color="callToAction" className="edit-name-btn" onClick={() => setIsEditing(true)}>
+        <TextButton
+          color="callToAction"
+          className="edit-name-btn"
+          // The focus comes back to where it was.
+          autoFocus={hasEdited}
+          onClick={() => setIsEditing(true)}
+        >
           {profileL10n.nameUpdate.button()}
         </TextButton>
       )}

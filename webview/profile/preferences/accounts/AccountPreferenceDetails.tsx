@@ -77,7 +77,7 @@ export function AccountPreferenceDetails({ account: { id, type }, showSnapshotCo
     return (
       <>
         {hasAvailability && <AccountAvailabilityPreferences {...shared} accountType={type} />}
-        {hasAvailability && hasSnapshot && <Divider className="preference-section-divider" />}
+        {hasAvailability && hasSnapshot && <Divider my={3} className="preference-section-divider" />}
         {hasSnapshot && <AccountSnapshotPreferences {...shared} />}
       </>
     );
