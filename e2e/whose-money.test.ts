@@ -52,12 +52,15 @@ test('who signs out with unsaved work and stays keeps the session, here and in t
 test('a sign-out that the bank refuses is made good at the next start', async () => {
   const { page, bank } = await open({ ...overview, as: 'customer' });
   await signOut(page).waitFor();
-  await bank.answerNext({ method: 'GET', path: '/v3/auth/logout', status: 500, times: 2 });
+  await bank.answerNext({ method: 'GET', path: '/v3/auth/logout', status: 500, times: 3 });
   await signOut(page).click();
   await expect.poll(() => page.url()).not.toContain('#accounts');
 
   await page.goto('/#accounts/overview');
   await page.getByText(/couldn’t sign you out/).waitFor();
+  // The sign-in page learns that a session is still open, and must not lead back into it.
+  await expect.poll(async () => (await bank.requests('GET', '/v3/auth/logout')).length).toBe(3);
+  await page.waitForTimeout(300);
   expect(await signOut(page).count()).toBe(0);
   await page.reload();
   await page.getByLabel('Password').waitFor();

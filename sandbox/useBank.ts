@@ -62,6 +62,8 @@ export function useBank(customer: string, { profile = 0, settings = {}, modules 
   };
 
   async function answerClient(config: InternalAxiosRequestConfig) {
+    // Other sites are out of reach here, which no screen may depend on.
+    if (config.url?.startsWith(addresses.outside)) throw new AxiosError('No answer', AxiosError.ERR_NETWORK, config);
     const [path = '', query] = String(config.url).split('?');
     const params = config.paramsSerializer;
     const serialize = (typeof params === 'object' && params.serialize) || queryStringCodec.stringify;

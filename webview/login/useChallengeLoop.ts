@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState, type ComponentType } from 
 import { useSelector } from 'react-redux';
 import { forceHttps, isWebAddress } from '@/core/browser';
 import type { RootState } from '@/core/global';
-import type { SessionState } from '@/core/session';
+import { endFormerSession, type SessionState } from '@/core/session';
 import { getCompanyAttribute } from '@/core/settings';
 import { translate } from '@/core/l10n';
 import { destroyNotifications, notifyError, notifyInfo, ToastType } from '@/ui-kit/notifications';
@@ -104,7 +104,8 @@ export function useChallengeLoop() {
     // Each start begins another session at the bank, which makes the answer to an earlier one useless.
     const isNewest = () => newestStart.current === request;
     try {
-      const reply = await request;
+      let reply = await request;
+      if (reply?.isAuthenticated && (await endFormerSession())) reply = await requestChallenge();
       if (!isNewest()) return undefined;
       await handleReply(reply);
       return reply;

@@ -79,6 +79,9 @@ export const forgetSignOut = (): void => setLocalStorageItem(ENDED_SESSION, null
 export const isEndedSession = (token: string | undefined): boolean =>
   Boolean(token) && getLocalStorageItem(ENDED_SESSION) === token;
 
+/** Whether a sign-out may still be open at the bank. */
+export const isSignOutOpen = (): boolean => Boolean(getLocalStorageItem(ENDED_SESSION));
+
 export async function finishSignOut(): Promise<void> {
   await httpClient.get('/v3/auth/logout', { isAuthRequest: true });
   forgetSignOut();

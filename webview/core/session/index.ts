@@ -1,6 +1,7 @@
 export * from './actions';
 export * from './avatars';
 export * from './buildProfile';
+export { endFormerSession } from './endFormerSession';
 export { NoSessionData } from './identity';
 export { announceSignIn } from './otherWindows';
 export * from './personalizationSlice';
