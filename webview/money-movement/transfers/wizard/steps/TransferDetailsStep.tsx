@@ -2,6 +2,7 @@ import { TransferMethod } from '@/api/money-movement-values';
 import { OutlinedButton } from '@/ui-kit/buttons/OutlinedButton';
 import { SubmitButton } from '@/ui-kit/buttons/SubmitButton';
 import { formatCurrency } from '@/ui-kit/format';
+import { afterPress } from '@/ui-kit/forms/afterPress';
 import { useFormState } from '@/ui-kit/forms/formState';
 import { MoneyField } from '@/ui-kit/forms/MoneyField';
 import { ToggleField } from '@/ui-kit/forms/ToggleField';
@@ -56,8 +57,9 @@ function DetailsFields({ defaultValues }: TransferDetailsStepProps) {
   const clear = () => {
     const { recurring: isSeries, destination } = defaultValues ?? {};
     const kept = { recurring: Boolean(isSeries), destination: allowDestinationChange ? '' : (destination ?? '') };
-    void setTouched({}, false);
     void setValues(createDefaultTransfer(id ? defaultValues : kept));
+    // The field that this press has left counts as visited only now.
+    afterPress(() => void setTouched({}, false));
   };
 
   return (
