@@ -215,7 +215,8 @@ test('an address for codes is added with a code, and a cancelled one leaves the 
   for (const value of ['maya@home.example.com', 'maya.lindqvist@example.com']) {
     await press(page, `Remove ${value}`);
     await press(page, 'Remove');
-    await page.getByText(value, { exact: true }).waitFor({ state: 'hidden' });
+    await page.getByText('We can send your codes here').waitFor();
+    expect(await page.getByText(value, { exact: true }).count()).toBe(0);
   }
   await page.getByText('(617) 555-0142').waitFor();
   expect(await page.getByRole('button', { name: /^Remove/ }).count()).toBe(0);

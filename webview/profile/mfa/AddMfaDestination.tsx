@@ -25,7 +25,7 @@ const phoneSchema = () =>
 interface Props {
   data: MfaAddition;
   type: MfaDestinationKind;
-  done: () => void;
+  done: () => Promise<void>;
   /** Gets the destinations as they are now. */
   cancel: (destinations: MfaDestinations) => void;
 }

@@ -11,7 +11,7 @@ const { delete: texts } = mfaL10n;
 interface Props {
   destination: MfaDestination;
   onCancel: () => void;
-  done: (kind: 'email' | 'phone', isDeleted: true) => void;
+  done: (kind: 'email' | 'phone', isDeleted: true) => Promise<void>;
 }
 
 export function DeleteMfaDestination({ destination: { id, type, value }, onCancel, done }: Props) {
@@ -19,7 +19,7 @@ export function DeleteMfaDestination({ destination: { id, type, value }, onCance
   const confirm = async () => {
     try {
       await profileApi.deleteMfaDestination(id);
-      done(isEmail ? 'email' : 'phone', true);
+      await done(isEmail ? 'email' : 'phone', true);
     } catch (failure) {
       notifyError({ message: failure });
     }

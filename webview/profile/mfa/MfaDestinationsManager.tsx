@@ -33,9 +33,10 @@ export function MfaDestinationsManager({ destinations, updateDestinations, fetch
     setAddition(undefined);
     setDeletion(undefined);
   };
-  const done = (kind: 'email' | 'phone', isDeleted = false) => {
+  /** The list shows again once it is up to date. */
+  const done = async (kind: 'email' | 'phone', isDeleted = false) => {
     notifySuccess({ message: isDeleted ? texts.delete.success[kind]() : mfaAddDestinationL10n[kind].success() });
-    void fetchDestinations();
+    await fetchDestinations();
     showList();
   };
   const add = async (type: MfaDestinationKind) => {

@@ -15,7 +15,7 @@ const createSchema = () => getOtpValidationSchema(true);
 
 interface Props {
   data: OtpVerificationStep;
-  done: (token: string) => void;
+  done: (token: string) => Promise<void>;
   cancel: (destinations: MfaDestinations) => void;
 }
 

@@ -55,10 +55,10 @@ test('the main menu shows the pages of the current area, when there are several'
   store.dispatch(updateNavBadge('accounts/documents', 2));
   show(<MainNavigation />);
   const links = () => screen.getAllByRole('link').map((link) => link.textContent);
-  expect(links()).toEqual(['accounts2', 'transfers', 'cards', 'accounts-overview', 'accounts-documents2']);
+  expect(links()).toEqual(['accounts 2', 'transfers', 'cards', 'accounts-overview', 'accounts-documents 2']);
   expect(screen.getByText('accounts-overview').getAttribute('aria-current')).toBe('page');
   act(() => history.push('/transfers/new'));
-  expect(links()).toEqual(['accounts2', 'transfers', 'cards']);
+  expect(links()).toEqual(['accounts 2', 'transfers', 'cards']);
 });
 
 test('the phone menu opens one area at a time and closes once it has led somewhere', async () => {
