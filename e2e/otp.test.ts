@@ -67,7 +67,7 @@ test('terms behind a button are opened before they are accepted, and accepted be
   await drawer.getByRole('button', { name: 'Close' }).click();
   await save(page);
   await page.getByText('Please accept the terms to continue.').waitFor();
-  expect(await bank.requests('POST')).toHaveLength(0);
+  expect(await bank.requests('POST', SAVE)).toHaveLength(0);
 
   await accept(page).check();
   await save(page);
