@@ -110,15 +110,12 @@ export interface ServerAccountAccess {
   entitlements?: string[];
   customEntitlements?: string[];
   fullyEntitled?: boolean;
-  /** Flags and limits of the ways of paying, and what only the server knows. */
-  [field: string]: unknown;
 }
 
 export interface ServerAccountGroup {
   name?: string;
   profileType?: string;
   accounts?: ServerAccountAccess[];
-  [field: string]: unknown;
 }
 
 export interface ServerUserService {
@@ -128,14 +125,12 @@ export interface ServerUserService {
   l10nKey?: string;
   access?: string[];
   availablePermissions?: string[];
-  [field: string]: unknown;
 }
 
 export interface ServerServiceGroup {
   l10nKey: string;
   displayOrder?: number;
   services?: ServerUserService[];
-  [field: string]: unknown;
 }
 
 export interface UserAddress {
@@ -167,7 +162,7 @@ export interface ServerSubUser {
   mfaEnrolled?: boolean;
   pending?: UserChange;
   lastChanged?: UserChange;
-  [field: string]: unknown;
+  links?: unknown;
 }
 
 export const PasswordResetMode = {

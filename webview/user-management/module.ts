@@ -1,10 +1,10 @@
-import { lazy } from 'react';
 import type { FeatureModule } from '@/core/featureModule';
+import { lazyPage } from '@/core/shell/lazyPage';
 
-const ComingSoonNotice = lazy(() => import('@/core/shell/ComingSoonNotice'));
+const UserManagement = lazyPage(() => import('./users/UserManagement'));
 
 const userManagementModule: FeatureModule = {
-  getRouteConfig: () => [{ path: '/user-management', permission: 'settings.usermanagement.read', component: ComingSoonNotice }],
+  getRouteConfig: () => [{ path: '/user-management', permission: 'settings.usermanagement.read', component: UserManagement }],
 };
 
 export default userManagementModule;

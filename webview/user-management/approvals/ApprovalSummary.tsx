@@ -3,13 +3,12 @@ import { ApprovalStatus, ApprovalType, type Approval } from '@/api/approvals';
 import { dispatch } from '@/core/global';
 import { translate, translateTextTable } from '@/core/l10n';
 import { followLink, type LinkRecord } from '@/core/l10n/links';
-import { AsyncButton } from '@/ui-kit/buttons/AsyncButton';
 import { AttributeValue } from '@/ui-kit/flows/AttributeValue';
-import { displayApiDate, formatLongDateTime, getErrorMessages } from '@/ui-kit/format';
+import { displayApiDate, formatLongDateTime } from '@/ui-kit/format';
 import { useAsync } from '@/ui-kit/hooks/useAsync';
 import { cx } from '@/ui-kit/style';
-import { Text } from '@/ui-kit/text/Text';
 import { SummaryPanel } from '@/ui-kit/widgets/SummaryPanel';
+import { LoadFailed } from '../LoadFailed';
 import { ApprovalActionButtons } from './ApprovalActionButtons';
 import { updateApprovalsCount } from './approvalRequests';
 import { dayOf } from './approvalTexts';
@@ -84,18 +83,7 @@ export default function ApprovalSummary({
 
   return (
     <SummaryPanel title={texts.title} loading={isLoading || isRefreshing} className={cx('approval-summary', className)}>
-      {error !== undefined && (
-        <div role="alert">
-          {getErrorMessages(error, translate('common.loading-failed.text')).map((message) => (
-            <Text key={message} as="p">
-              {message}
-            </Text>
-          ))}
-          <AsyncButton className="mt-3" outlined onClick={reload}>
-            {translate('common.loading-failed.btn.retry')}
-          </AsyncButton>
-        </div>
-      )}
+      {error !== undefined && <LoadFailed error={error} onRetry={reload} />}
       {approval && error === undefined && (
         <>
           <ApprovalFacts approval={approval} />

@@ -21,6 +21,7 @@ test('a count that was asked for before an approval never hides the one after it
   await vi.waitFor(() => expect(waiting()).toBe(3));
   bank.answerNext(COUNTS, { body: { approvalCounts: { ACH: { PENDING: 9 } } }, delay: 60 });
   dispatch(updateApprovalsCount());
+  await vi.waitFor(() => expect(bank.requests(COUNTS)).toHaveLength(2));
   await approveApprovals([1]);
   dispatch(updateApprovalsCount());
   await vi.waitFor(() => expect(waiting()).toBe(2));

@@ -1,19 +1,13 @@
 import type { UnknownAction } from 'redux';
 import type { Task } from 'redux-saga';
-import { cancel, fork, put, putResolve, take } from 'redux-saga/effects';
-import { ApprovalType } from '@/api/approvals';
-import type { ApprovalStats } from '@/api/approvals';
+import { call, cancel, fork, put, putResolve, take } from 'redux-saga/effects';
 import { ActionType } from '@/core/actions';
 import { BadgeFeature, isSingleChannelShell, requestNative } from '@/core/bridge';
-import { ApprovalsBadgeKey, updateNavBadge } from '@/core/navigation';
+import { updateNavBadge } from '@/core/navigation';
 import { hasPermission } from '@/core/settings';
-import { ApprovalsTab, fetchApprovalsCount, getApprovalTypesForTab } from './approvalRequests';
 
-const countedTypes: [badge: string, types: readonly ApprovalType[]][] = [
-  [ApprovalsBadgeKey.PaymentsTransfers, getApprovalTypesForTab(ApprovalsTab.PaymentsTransfers)],
-  [ApprovalsBadgeKey.AchTemplates, [ApprovalType.AchTemplate]],
-  [ApprovalsBadgeKey.StopPayments, [ApprovalType.StopPayment]],
-];
+// Everybody fetches this file, and few have anything to approve.
+const loadCounts = () => import('./waitingCounts');
 
 export function* updateApprovalBadges(): Generator<any, void, any> {
   if (isSingleChannelShell()) {
@@ -22,16 +16,12 @@ export function* updateApprovalBadges(): Generator<any, void, any> {
     return;
   }
   if (!hasPermission('approvals.read')) return;
-  let stats: ApprovalStats;
   try {
-    ({ payload: stats } = yield putResolve(fetchApprovalsCount()));
+    const { countWaiting, fetchApprovalsCount }: Awaited<ReturnType<typeof loadCounts>> = yield call(loadCounts);
+    const { payload } = yield putResolve(fetchApprovalsCount());
+    for (const [badge, count] of countWaiting(payload)) yield put(updateNavBadge(badge, count));
   } catch {
     // The numbers stay; the next refresh brings new ones.
-    return;
-  }
-  for (const [badge, types] of countedTypes) {
-    const count = types.reduce((sum, type) => sum + (stats.approvalCounts?.[type]?.PENDING ?? 0), 0);
-    yield put(updateNavBadge(badge, count));
   }
 }
 

@@ -1,5 +1,5 @@
 import { useId, useState } from 'react';
-import { ApprovalGroupType, type ApprovalSetting } from '@/api/user-management';
+import type { ApprovalSetting } from '@/api/user-management';
 import { translate } from '@/core/l10n';
 import { mayHaveActed } from '@/core/rest';
 import { AsyncButton } from '@/ui-kit/buttons/AsyncButton';
@@ -16,7 +16,7 @@ import { Text } from '@/ui-kit/text/Text';
 import { ExpandableCardBody } from '@/ui-kit/widgets/ExpandableCardBody';
 import { ExpandableCardHeader } from '@/ui-kit/widgets/ExpandableCardHeader';
 import { userManagementL10n } from '../userTexts';
-import { fetchApprovalSettings, saveApprovalSettings } from './approvalSettings';
+import { fetchApprovalSettings, groupSettings, saveApprovalSettings } from './approvalSettings';
 
 const texts = userManagementL10n.widgets.userApprovals;
 
@@ -52,16 +52,6 @@ function ApprovalSettingToggle({ setting, disabled, onChange }: ApprovalSettingT
       />
     </div>
   );
-}
-
-/** Groups in the order of their first setting. */
-export function groupSettings(settings: readonly ApprovalSetting[]): [type: string, settings: ApprovalSetting[]][] {
-  const groups = new Map<string, ApprovalSetting[]>();
-  for (const setting of settings) {
-    const type = setting.approvalGroupType ?? ApprovalGroupType.MM;
-    groups.set(type, [...(groups.get(type) ?? []), setting]);
-  }
-  return [...groups];
 }
 
 /** What has to wait for a second person at this company, to be switched on and off. */

@@ -1,4 +1,4 @@
-import { UserManagementApi, type ApprovalSetting } from '@/api/user-management';
+import { ApprovalGroupType, UserManagementApi, type ApprovalSetting } from '@/api/user-management';
 import { getState } from '@/core/global';
 import { createApiClient } from '@/core/rest';
 import { getActiveProfile } from '@/core/session';
@@ -32,3 +32,13 @@ export async function saveApprovalSettings(settings: readonly ApprovalSetting[])
 }
 
 export const fetchPendingUserChangesCount = async (): Promise<number | undefined> => (await api.getChangeStats()).data.PENDING;
+
+/** Groups in the order of their first setting. */
+export function groupSettings(settings: readonly ApprovalSetting[]): [type: string, settings: ApprovalSetting[]][] {
+  const groups = new Map<string, ApprovalSetting[]>();
+  for (const setting of settings) {
+    const type = setting.approvalGroupType ?? ApprovalGroupType.MM;
+    groups.set(type, [...(groups.get(type) ?? []), setting]);
+  }
+  return [...groups];
+}

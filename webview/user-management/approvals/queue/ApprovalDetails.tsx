@@ -1,17 +1,15 @@
 import { useContext } from 'react';
 import { ApprovalStatus, type Approval } from '@/api/approvals';
 import { dispatch, getState } from '@/core/global';
-import { translate } from '@/core/l10n';
 import { followLink } from '@/core/l10n/links';
 import { isActiveProfileBusiness } from '@/core/session';
-import { AsyncButton } from '@/ui-kit/buttons/AsyncButton';
 import { LinkButton } from '@/ui-kit/buttons/LinkButton';
-import { getErrorMessages } from '@/ui-kit/format';
 import { useAsync } from '@/ui-kit/hooks/useAsync';
 import { Divider } from '@/ui-kit/layout/Divider';
 import { ContentLoader } from '@/ui-kit/overlays/ContentLoader';
 import { makeStyles } from '@/ui-kit/style';
 import { Text } from '@/ui-kit/text/Text';
+import { LoadFailed } from '../../LoadFailed';
 import { ApprovalActionButtons } from '../ApprovalActionButtons';
 import { isStopPayment, updateApprovalsCount } from '../approvalRequests';
 import { approvalsL10n } from '../approvalTexts';
@@ -70,18 +68,7 @@ export function ApprovalDetails({ approval }: { approval: Approval }) {
     );
   }
   if (error !== undefined) {
-    return (
-      <div className={`approval-details-error ${classes.details}`} role="alert">
-        {getErrorMessages(error, translate('common.loading-failed.text')).map((message) => (
-          <Text key={message} as="p" color={isStop ? undefined : 'error.main'}>
-            {message}
-          </Text>
-        ))}
-        <AsyncButton className="mt-2" outlined onClick={reload}>
-          {translate('common.loading-failed.btn.retry')}
-        </AsyncButton>
-      </div>
-    );
+    return <LoadFailed className={`approval-details-error ${classes.details}`} error={error} onRetry={reload} />;
   }
   const canAct = Boolean(links.cancel ?? links.approve ?? links.reject);
   return (

@@ -1,14 +1,12 @@
 import { useState } from 'react';
 import type { Approval, ApprovalStatus } from '@/api/approvals';
-import { translate } from '@/core/l10n';
-import { AsyncButton } from '@/ui-kit/buttons/AsyncButton';
-import { getErrorMessages } from '@/ui-kit/format';
 import { Card } from '@/ui-kit/layout/Card';
 import { Collapse } from '@/ui-kit/layout/Collapse';
 import { Pagination } from '@/ui-kit/lists/Pagination';
 import { styleClass } from '@/ui-kit/style';
 import { Text } from '@/ui-kit/text/Text';
 import { ListPlaceholder } from '@/ui-kit/widgets/ListPlaceholder';
+import { LoadFailed } from '../../LoadFailed';
 import { approvalsL10n } from '../approvalTexts';
 import { ApprovalDetails } from './ApprovalDetails';
 import { ApprovalItemSummary } from './ApprovalItemSummary';
@@ -45,18 +43,7 @@ export function ApprovalsList({ status, pages, selectable = false }: ApprovalsLi
   const { answer, isLoading, error, reload, selectPage } = pages;
   const name = status.toLowerCase();
   if (error !== undefined) {
-    return (
-      <div className={`approvals-list-empty ${name} p-4 text-center`} role="alert">
-        {getErrorMessages(error, translate('common.loading-failed.text')).map((message) => (
-          <Text key={message} as="p">
-            {message}
-          </Text>
-        ))}
-        <AsyncButton className="mt-3" outlined onClick={reload}>
-          {translate('common.loading-failed.btn.retry')}
-        </AsyncButton>
-      </div>
-    );
+    return <LoadFailed className={`approvals-list-empty ${name} p-4 text-center`} error={error} onRetry={reload} />;
   }
   if (!answer) return <ListPlaceholder />;
   if (!answer.content.length) {

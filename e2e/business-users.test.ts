@@ -1,0 +1,128 @@
+import type { Page } from 'playwright-core';
+import { expect, test } from 'vitest';
+import { badDay } from './support/badDay';
+import { useBrowser } from './support/browser';
+
+const open = useBrowser();
+
+const harborAndPine = { as: 'business', profile: 1, device: 'desktop' } as const;
+
+const next = (page: Page) => page.getByRole('button', { name: 'Next', exact: true }).click();
+
+/** Corrects the first name and goes on to the last step. */
+async function rename(page: Page): Promise<void> {
+  await page.getByRole('button', { name: 'Edit', exact: true }).click();
+  await page.getByRole('textbox', { name: 'First name' }).fill('Maria');
+  await next(page);
+  await page.getByRole('radio', { name: /Only what I choose/ }).waitFor();
+  await next(page);
+  await page.getByText('Choose what this user may do with each account.').waitFor();
+  await next(page);
+  await page.getByText('Choose which services this user may use.').waitFor();
+  await next(page);
+  await page.getByText('Choose what this user may decide about.').waitFor();
+}
+
+badDay(open, 'changing a user', {
+  ...harborAndPine,
+  at: '#user-management/2',
+  fill: rename,
+  send: 'Save',
+  done: 'Somebody has to approve this first. Then it takes effect.',
+  movesMoney: true,
+});
+
+badDay(open, 'locking a user', {
+  ...harborAndPine,
+  at: '#user-management/1',
+  fill: (page) => page.getByRole('button', { name: 'Sign-in and security' }).click(),
+  send: 'Lock user',
+  done: 'The user is locked.',
+  movesMoney: true,
+});
+
+const withoutEmpty = (value: unknown): unknown => {
+  if (Array.isArray(value)) return value.map(withoutEmpty);
+  if (typeof value !== 'object' || value === null) return value;
+  const filled = Object.entries(value).filter(([, member]) => member !== '' && member !== undefined);
+  return Object.fromEntries(filled.map(([name, member]) => [name, withoutEmpty(member)]));
+};
+
+test('correcting a name neither gives nor takes a right', async () => {
+  const { page, bank } = await open({ ...harborAndPine, at: '#user-management/2' });
+  const answer = await page.waitForResponse(/\/usermgmt\/users\/2$/);
+  const { lastChanged: _last, ...record } = await answer.json();
+  await rename(page);
+  await page.getByRole('button', { name: 'Save', exact: true }).click();
+  await page.getByText('Somebody has to approve this first. Then it takes effect.').waitFor();
+  const [sent] = await bank.requests('PUT', '/v4/usermgmt/users/2');
+  expect(withoutEmpty(sent!.body)).toEqual(withoutEmpty({ ...record, firstName: 'Maria' }));
+});
+
+test('a user is gone once the deletion is approved', async () => {
+  const { page, bank } = await open({ ...harborAndPine, at: '#user-management' });
+  await page.getByRole('link', { name: /Marta Irena Kowalczyk/ }).click();
+  await page.getByRole('button', { name: 'Delete', exact: true }).click();
+  await page.getByRole('button', { name: 'Yes, delete' }).click();
+  await page.getByText('Somebody has to approve this first. Then the user is deleted.').waitFor();
+  expect(await page.getByRole('button', { name: 'Edit', exact: true }).isDisabled()).toBe(true);
+  expect(await page.getByRole('button', { name: 'Delete', exact: true }).isDisabled()).toBe(true);
+  await page.getByRole('button', { name: 'View the change' }).click();
+  await page.getByRole('button', { name: 'Approve', exact: true }).click();
+  await page.getByRole('button', { name: 'Yes, go ahead' }).click();
+  await page.getByRole('link', { name: /Priya Raman/ }).waitFor();
+  expect(await page.getByText('Marta Irena Kowalczyk').count()).toBe(0);
+  const [approved] = await bank.requests('PUT', /\/usermgmt\/approvals\/\d+\/approve$/);
+  expect(approved!.body).toEqual({ version: 3 });
+});
+
+test('a new password shows character by character', async () => {
+  const { page } = await open({ ...harborAndPine, at: '#user-management/1' });
+  await page.getByRole('button', { name: 'Sign-in and security' }).click();
+  await page.getByRole('button', { name: 'Reset password' }).click();
+  await page.getByText('a:b_c_d&e', { exact: true }).waitFor();
+});
+
+test('a new user with a limit of its own', async () => {
+  const { page, bank } = await open({ ...harborAndPine, at: '#user-management' });
+  await page.getByRole('button', { name: 'Add or copy a user' }).click();
+  await page.getByRole('radio', { name: 'With an empty form' }).check();
+  await page.getByRole('button', { name: 'Continue' }).click();
+  const fill = (name: string, text: string) => page.getByRole('textbox', { name, exact: true }).fill(text);
+  await fill('First name', 'Siobhan');
+  await fill('Last name', 'O’Brien');
+  await fill('User name', 'business');
+  await page.locator('input[name=password]').fill('Joinery#2026');
+  await page.locator('input[name=confirmPassword]').fill('Joinery#2026');
+  await fill('Street address', '31 Commercial Wharf');
+  await fill('City', 'Portland');
+  await page.getByRole('combobox', { name: 'State' }).fill('Maine');
+  await page.getByRole('option', { name: 'Maine' }).click();
+  await fill('ZIP code', '04101');
+  await fill('E-mail', 'siobhan@example.com');
+  await fill('Work phone', '2075550173');
+  await next(page);
+  await page.getByText('Somebody already uses this user name.').waitFor();
+  await fill('User name', 'siobhan.ob');
+  await next(page);
+  await page.getByRole('radio', { name: /Only what I choose/ }).check();
+  await next(page);
+  const access = page.getByRole('button', { name: /Access to/ }).first();
+  await access.click();
+  await page.getByRole('option', { name: 'Custom access' }).click();
+  await page.getByRole('checkbox', { name: 'ACH payments' }).check();
+  expect(await page.getByRole('checkbox', { name: 'Statements and transactions' }).isChecked()).toBe(true);
+  await page.getByRole('textbox', { name: 'In total' }).first().fill('500');
+  await page.getByRole('textbox', { name: 'At a time' }).first().fill('250');
+  await page.getByRole('button', { name: 'Apply' }).click();
+  await next(page);
+  await next(page);
+  await page.getByRole('button', { name: 'Save', exact: true }).click();
+  await page.getByRole('button', { name: /^New user, submitted/ }).nth(1).waitFor();
+  const [sent] = await bank.requests('POST', '/v4/usermgmt/users');
+  const [account, ...others] = sent!.body.accountGroups[0].accounts.filter(({ access }: { access: string[] }) => access.length);
+  expect(others).toEqual([]);
+  expect(sent!.body.fullyEntitled).toBe(false);
+  expect(account.access.toSorted()).toEqual(['ACH', 'ALL_MM', 'READ', 'STATEMENTS', 'TRANSACTIONS']);
+  expect(account.achLimit).toMatchObject({ period: 'DAILY', periodAmount: 500, amount: 250 });
+});

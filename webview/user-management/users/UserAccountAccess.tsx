@@ -1,0 +1,99 @@
+import { accountLabel, formatCurrency } from '@/ui-kit/format';
+import { AttributeValue } from '@/ui-kit/flows/AttributeValue';
+import { Divider } from '@/ui-kit/layout/Divider';
+import { styleClass } from '@/ui-kit/style';
+import { Heading } from '@/ui-kit/text/Heading';
+import { Text } from '@/ui-kit/text/Text';
+import { userManagementL10n } from '../userTexts';
+import type { AccountAccessLimit, SubUserAccountAccess } from './subUser';
+import { useUserDetails } from './UserDetailContext';
+
+const texts = userManagementL10n.details.accountAccessSection;
+
+const facts = styleClass({ display: 'flex', flexWrap: 'wrap', gap: '0 1.5rem' });
+const rail = styleClass({ flex: '1 1 10rem' });
+
+function AccountLimitRow({ type, limit }: AccountAccessLimit) {
+  const isTotal = type === 'ALL_MM';
+  return (
+    <div className={`limit-content ${type}-limit ${facts}`}>
+      <Text weight="bold" className={`${rail} py-2`}>
+        {texts.limitName(type)}
+      </Text>
+      <AttributeValue className={rail} name={texts.periodLimitLabel} value={texts.periodLabel(limit.period)} multiline />
+      <AttributeValue className={rail} name={texts.periodAmountLabel} value={formatCurrency(limit.periodAmount)} multiline />
+      {isTotal ? (
+        <span className={rail} />
+      ) : (
+        <AttributeValue className={rail} name={texts.perTransactionAmountLabel} value={formatCurrency(limit.amount)} multiline />
+      )}
+    </div>
+  );
+}
+
+function AccountAccessSummary({ account }: { account: SubUserAccountAccess }) {
+  const { entitlements, selectedEntitlements, customEntitlements, selectedCustomEntitlements } = account;
+  const enabled = account.limits.filter((one) => one.enabled);
+  // What holds for all ways of paying together comes first.
+  const limits = [...enabled.filter(({ type }) => type === 'ALL_MM'), ...enabled.filter(({ type }) => type !== 'ALL_MM')];
+  const rights: [name: string, isGranted: boolean][] = [
+    [texts.statementsAndTransactionsLabel, account.statementsAndTransactions],
+    ...entitlements.map((one): [string, boolean] => [texts.entitlementLabel(one), selectedEntitlements.includes(one)]),
+    ...customEntitlements.map((one): [string, boolean] => [
+      texts.entitlementLabel(one),
+      selectedCustomEntitlements.includes(one),
+    ]),
+  ];
+  return (
+    <>
+      <div className={facts}>
+        {rights.map(([name, isGranted]) => (
+          <AttributeValue key={name} className={rail} name={name} value={texts.access(isGranted)} />
+        ))}
+      </div>
+      {limits.length ? (
+        <div className="account-access-limits">
+          {limits.map((one) => (
+            <AccountLimitRow key={one.type} {...one} />
+          ))}
+        </div>
+      ) : (
+        <Text as="p" className="no-mm-limits">
+          {texts.noAccountLimits}
+        </Text>
+      )}
+    </>
+  );
+}
+
+/** What the user may do with each of the company's accounts. */
+export function UserAccountAccess() {
+  const { user } = useUserDetails();
+  if (user.fullyEntitled) return <Text as="p">{texts.fullyEntitledUser}</Text>;
+  const groups = user.accountGroups
+    .map((group) => ({ ...group, accounts: group.accounts.filter(({ accessState }) => accessState) }))
+    .filter(({ accounts }) => accounts.length > 0);
+  if (!groups.length) return <Text as="p">{texts.noAccountAccess}</Text>;
+  return groups.map((group) => (
+    <section key={`${group.name} ${group.profileType}`}>
+      <Heading tag="h3" size="h3" className="account-group-name">
+        {group.name}
+      </Heading>
+      {group.accounts.map((account, index) => (
+        <div key={account.id}>
+          {index > 0 && <Divider my={2} />}
+          <Text display="block" weight="bold" className="account-name mt-2">
+            {accountLabel(account, false)}
+          </Text>
+          {account.accessState === 'FULL_ACCESS' ? (
+            <Text as="p" className="fully-entitled-account">
+              {texts.fullyEntitledAccount}
+            </Text>
+          ) : (
+            <AccountAccessSummary account={account} />
+          )}
+        </div>
+      ))}
+    </section>
+  ));
+}

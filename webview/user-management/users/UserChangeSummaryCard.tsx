@@ -1,0 +1,101 @@
+import { useState } from 'react';
+import { UserChangeStatus, UserChangeType, type UserChange } from '@/api/user-management';
+import { followLink } from '@/core/l10n/links';
+import { formatDisplayDateTime } from '@/core/rest';
+import { DangerButton } from '@/ui-kit/buttons/DangerButton';
+import { LinkButton } from '@/ui-kit/buttons/LinkButton';
+import { TextButton } from '@/ui-kit/buttons/TextButton';
+import { AttributeValue } from '@/ui-kit/flows/AttributeValue';
+import { SummaryPanel } from '@/ui-kit/widgets/SummaryPanel';
+import { ApproveConfirmModal } from '../approvals/ApproveConfirmModal';
+import { RejectConfirmModal } from '../approvals/RejectConfirmModal';
+import { confirmApprove, confirmReject, userChangeSummaryL10n as texts } from '../userTexts';
+import { goToUsers, leavePage } from './leavePage';
+import { getUserManagementPath } from './subUser';
+import { useUserDetails } from './UserDetailContext';
+
+const Row = ({ name, value }: { name: string; value: string }) => (
+  <AttributeValue name={name} value={value} nameTextWeight="bold" multiline />
+);
+
+function UserChangeProcessedRows({ change }: { change: UserChange }) {
+  const { processedBy, processedDateTime, status, statusText } = change;
+  return (
+    <>
+      {processedBy && processedDateTime && status && status !== UserChangeStatus.Expired && (
+        <Row name={texts.statusLabel(status)} value={texts.statusValue(processedBy, formatDisplayDateTime(processedDateTime))} />
+      )}
+      {status === UserChangeStatus.Rejected && statusText && <Row name={texts.rejectedReasonLabel} value={statusText} />}
+    </>
+  );
+}
+
+function UserChangeActions({ change }: { change: UserChange }) {
+  const { isPendingApprovalsView } = useUserDetails();
+  const [asking, setAsking] = useState<'approve' | 'reject'>();
+  const { id, version, changeType, links = {} } = change;
+  const { approve, reject, details } = links;
+  const close = () => setAsking(undefined);
+
+  if (!isPendingApprovalsView) {
+    return details ? (
+      <LinkButton text color="callToAction" className="px-0" to={getUserManagementPath(id, true)}>
+        {texts.viewDetails}
+      </LinkButton>
+    ) : null;
+  }
+  return (
+    <div className="um-approval-summary-actions d-flex flex-wrap justify-content-center">
+      {reject && (
+        <>
+          <DangerButton text className="reject-btn" onClick={() => setAsking('reject')}>
+            {texts.reject}
+          </DangerButton>
+          <RejectConfirmModal
+            {...confirmReject}
+            isOpen={asking === 'reject'}
+            onRejectConfirm={(reason) => followLink<void>(reject, { reason, version })}
+            onRejectSuccess={leavePage}
+            onClose={close}
+          />
+        </>
+      )}
+      {approve && (
+        <>
+          <TextButton color="callToAction" className="approve-btn" onClick={() => setAsking('approve')}>
+            {texts.approve}
+          </TextButton>
+          <ApproveConfirmModal
+            {...confirmApprove}
+            isOpen={asking === 'approve'}
+            onConfirm={() => followLink<void>(approve, { version })}
+            onConfirmSuccess={changeType === UserChangeType.Delete ? goToUsers : leavePage}
+            onClose={close}
+          />
+        </>
+      )}
+    </div>
+  );
+}
+
+/** The change of this user that waits, or the last one that was decided about. */
+export function UserChangeSummaryCard({ shouldDisplayPendingSummary }: { shouldDisplayPendingSummary: boolean }) {
+  const { user } = useUserDetails();
+  const change = shouldDisplayPendingSummary ? user.pending : user.lastChanged;
+  if (!change) return null;
+  const { changeType, submittedBy, submittedDateTime, processedBy, expirationDateTime, links } = change;
+  return (
+    <SummaryPanel
+      title={texts.title(shouldDisplayPendingSummary)}
+      className={`um-approval-summary-widget ${shouldDisplayPendingSummary ? 'um-pending-summary' : 'um-last-changed-summary'}`}
+    >
+      <Row name={texts.changeTypeLabel} value={texts.changeTypeValue(changeType)} />
+      <Row name={texts.submittedLabel} value={texts.statusValue(submittedBy, formatDisplayDateTime(submittedDateTime))} />
+      {processedBy && <UserChangeProcessedRows change={change} />}
+      {shouldDisplayPendingSummary && expirationDateTime && (
+        <Row name={texts.approvalDue} value={formatDisplayDateTime(expirationDateTime)} />
+      )}
+      {shouldDisplayPendingSummary && !processedBy && links && <UserChangeActions change={change} />}
+    </SummaryPanel>
+  );
+}

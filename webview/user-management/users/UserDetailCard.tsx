@@ -1,0 +1,223 @@
+import { useState } from 'react';
+import { followLink } from '@/core/l10n/links';
+import { mayHaveActed } from '@/core/rest';
+import { hasPermission } from '@/core/settings';
+import { DangerButton } from '@/ui-kit/buttons/DangerButton';
+import { TextButton } from '@/ui-kit/buttons/TextButton';
+import { AttributeValue } from '@/ui-kit/flows/AttributeValue';
+import { Toggle } from '@/ui-kit/forms/Toggle';
+import { formatPhoneNumber, formatZipCode } from '@/ui-kit/format';
+import { useAsync } from '@/ui-kit/hooks/useAsync';
+import { AccordionGroup } from '@/ui-kit/layout/AccordionGroup';
+import { AccordionGroupItem } from '@/ui-kit/layout/AccordionGroupItem';
+import { Card } from '@/ui-kit/layout/Card';
+import { Divider } from '@/ui-kit/layout/Divider';
+import { notifyError, notifySuccess, notifyWarning } from '@/ui-kit/notifications';
+import { ConfirmModal } from '@/ui-kit/overlays/ConfirmModal';
+import { makeStyles } from '@/ui-kit/style';
+import { Heading } from '@/ui-kit/text/Heading';
+import { SecondaryText } from '@/ui-kit/widgets/SecondaryText';
+import { Text } from '@/ui-kit/text/Text';
+import type { UserAddress } from '@/api/user-management';
+import { ApprovalPermissionToggles } from '../settings/ApprovalPermissionToggles';
+import { getActiveApprovalSettings } from '../settings/approvalSettings';
+import { userManagementL10n } from '../userTexts';
+import { openUserWizard } from '../wizard/openUserWizard';
+import { goToUsers, leavePage } from './leavePage';
+import { formatFullName } from './subUser';
+import { UserAccountAccess } from './UserAccountAccess';
+import { UserBankingServices } from './UserBankingServices';
+import { useUserDetails } from './UserDetailContext';
+import { getAllowedSecurityActions } from './userSettings';
+import { UserSecuritySection } from './UserSecuritySection';
+
+const texts = userManagementL10n.details;
+
+const useStyles = makeStyles((theme) => ({
+  head: { display: 'flex', flexWrap: 'wrap', justifyContent: 'space-between', gap: theme.spacing(2), overflowWrap: 'anywhere' },
+  facts: { display: 'flex', flexWrap: 'wrap', gap: '0 2rem' },
+  fact: { flex: '1 1 12rem' },
+  toggle: { display: 'flex', alignItems: 'center', justifyContent: 'flex-end', gap: theme.spacing(2) },
+}));
+
+/** Deletes the user, or withdraws the change that is shown. */
+function DeleteButton({ disabled }: { disabled: boolean }) {
+  const { user, refetchUser, isPendingApprovalsView } = useUserDetails();
+  const [isAsking, setAsking] = useState(false);
+  const withdraw = user.pending?.links?.delete;
+  if (isPendingApprovalsView && !withdraw) return null;
+  const { title, text, confirmButtonText, cancelButtonText } = isPendingApprovalsView ? texts.pendingDeleteModal : texts.deleteModal;
+
+  const remove = async () => {
+    let waiting;
+    try {
+      if (isPendingApprovalsView) await followLink(withdraw!);
+      else waiting = await user.links.deleteUser!();
+    } catch (failure) {
+      setAsking(false);
+      if (mayHaveActed(failure)) {
+        notifyWarning({ message: userManagementL10n.mayHaveActed });
+        await refetchUser();
+      } else {
+        notifyError({ title: texts.errorDeleteTitle(isPendingApprovalsView), message: failure });
+      }
+      return;
+    }
+    setAsking(false);
+    if (waiting) {
+      notifySuccess({ message: texts.deletePendingSuccess });
+      await refetchUser(waiting);
+      return;
+    }
+    notifySuccess({ message: isPendingApprovalsView ? texts.pendingChangeDeleteSuccess : texts.deleteSuccess });
+    if (isPendingApprovalsView) leavePage();
+    else goToUsers();
+  };
+
+  return (
+    <>
+      <DangerButton text className="delete-btn" disabled={disabled} onClick={() => setAsking(true)}>
+        {texts.deleteBtn}
+      </DangerButton>
+      <ConfirmModal
+        isOpen={isAsking}
+        title={title}
+        text={text}
+        confirmText={confirmButtonText}
+        cancelText={cancelButtonText}
+        onConfirm={remove}
+        onClose={() => setAsking(false)}
+      />
+    </>
+  );
+}
+
+function UserDetailHeader() {
+  const classes = useStyles();
+  const { user, refetchUser, isPendingApprovalsView } = useUserDetails();
+  const { pending, loginId = '', locked, fullyEntitled } = user;
+  const { lockedLabel, fullyEntitledLabel, customEntitledLabel } = userManagementL10n.list;
+  const state = [locked && lockedLabel, fullyEntitled ? fullyEntitledLabel : customEntitledLabel].filter(Boolean).join(' | ');
+  // One change at a time: the next one waits until this one is decided about.
+  const isWaiting = !isPendingApprovalsView && Boolean(pending?.changeType);
+  const canSave = isPendingApprovalsView ? pending?.links?.save : user.links.saveUser;
+  return (
+    <div className={classes.head}>
+      <div>
+        <Heading tag="h2" size="h2" className="user-detail-title">
+          {formatFullName(user)}
+        </Heading>
+        <Text display="block" size="sm" weight="bold" className="username-text">
+          {texts.usernameLabel(loginId)}
+        </Text>
+        <SecondaryText className="user-state">{state}</SecondaryText>
+        {isPendingApprovalsView && pending?.changeType && (
+          <SecondaryText display="block" weight="bold" className="user-pending-change">
+            {texts.changeSummary(pending.changeType)}
+          </SecondaryText>
+        )}
+      </div>
+      <div>
+        {hasPermission('settings.usermanagement.delete') && <DeleteButton disabled={isWaiting} />}
+        {hasPermission('settings.usermanagement.update') && canSave && (
+          <TextButton
+            color="callToAction"
+            className="edit-btn"
+            disabled={isWaiting}
+            onClick={() => openUserWizard({ user, isPendingApprovalsView, onComplete: (saved) => void refetchUser(saved) })}
+          >
+            {texts.editBtn}
+          </TextButton>
+        )}
+      </div>
+    </div>
+  );
+}
+
+function joinAddress({ line1, line2, line3, line4, city, state, postalCode }: UserAddress): string {
+  const end = [state, formatZipCode(postalCode)].filter(Boolean).join(' ');
+  return [line1, line2, line3, line4, city, end].filter(Boolean).join(', ');
+}
+
+function UserContactInformation() {
+  const classes = useStyles();
+  const { user } = useUserDetails();
+  const { title, address, email, workPhone, homePhone, mobilePhone } = texts.contactSection;
+  const facts: [name: string, value: string, isShown: boolean][] = [
+    [address, user.physicalAddress ? joinAddress(user.physicalAddress) : '', Boolean(user.physicalAddress)],
+    [email, user.email, true],
+    [workPhone, formatPhoneNumber(user.workPhone), Boolean(user.workPhone)],
+    [homePhone, formatPhoneNumber(user.homePhone), Boolean(user.homePhone)],
+    [mobilePhone, formatPhoneNumber(user.mobilePhone), Boolean(user.mobilePhone)],
+  ];
+  return (
+    <section>
+      <Heading tag="h3" size="h3" className="user-contact-information-title">
+        {title}
+      </Heading>
+      <div className={classes.facts}>
+        {facts.map(
+          ([name, value, isShown]) =>
+            isShown && <AttributeValue key={name} className={classes.fact} name={name} value={value} nameTextWeight="bold" multiline />,
+        )}
+      </div>
+    </section>
+  );
+}
+
+function UserApprovalsSection() {
+  const { user } = useUserDetails();
+  const { adminLabel, adminAccessLabel, approvalPermissionLabel } = texts.userApprovalSection;
+  const [settings] = useAsync(getActiveApprovalSettings, [user]);
+  return (
+    <>
+      {user.userEntitlementServiceAvailable && (
+        <AttributeValue className="user-admin-access" name={adminLabel} value={adminAccessLabel(user.isAdmin)} nameTextWeight="bold" />
+      )}
+      <ApprovalPermissionToggles
+        readonly
+        title={approvalPermissionLabel}
+        isUserAdmin={user.isAdmin}
+        userApprovalPermissions={user.approvalPermissions}
+        activeApprovalSettings={settings}
+      />
+    </>
+  );
+}
+
+/** One user: who it is, and what this person may do. */
+export function UserDetailCard() {
+  const classes = useStyles();
+  const { user, isPendingApprovalsView } = useUserDetails();
+  const [isExpanded, setExpanded] = useState(false);
+  const actions = isPendingApprovalsView || !user.id ? [] : getAllowedSecurityActions(user);
+  return (
+    <Card className="user-detail-card">
+      <UserDetailHeader />
+      <Divider my={3} />
+      <UserContactInformation />
+      <label className={classes.toggle}>
+        <Text size="sm">{texts.contactSection.detailsToggle}</Text>
+        <Toggle id="toggleDetails" checked={isExpanded} onChange={(event) => setExpanded(event.target.checked)} />
+      </label>
+      <AccordionGroup isExpandAll={isExpanded}>
+        {actions.length > 0 && (
+          <AccordionGroupItem id="user-security" title={texts.securitySection.title}>
+            <UserSecuritySection allowedActions={actions} />
+          </AccordionGroupItem>
+        )}
+        <AccordionGroupItem id="account-access" title={texts.accountAccessSection.title}>
+          <UserAccountAccess />
+        </AccordionGroupItem>
+        <AccordionGroupItem id="banking-services" title={texts.bankingServicesSection.title}>
+          <UserBankingServices />
+        </AccordionGroupItem>
+        {(user.userEntitlementServiceAvailable || Boolean(user.approvalPermissions?.length)) && (
+          <AccordionGroupItem id="user-approvals" title={texts.userApprovalSection.title}>
+            <UserApprovalsSection />
+          </AccordionGroupItem>
+        )}
+      </AccordionGroup>
+    </Card>
+  );
+}

@@ -1,0 +1,98 @@
+import { useEffect, useMemo, useState } from 'react';
+import { translate } from '@/core/l10n';
+import { setDocumentTitle } from '@/core/shell/documentTitle';
+import { AsyncButton } from '@/ui-kit/buttons/AsyncButton';
+import { getErrorMessages } from '@/ui-kit/format';
+import { useAsync } from '@/ui-kit/hooks/useAsync';
+import { PageHeader } from '@/ui-kit/layout/PageHeader';
+import { SplitLayout } from '@/ui-kit/layout/SplitLayout';
+import { styleClass } from '@/ui-kit/style';
+import { Heading } from '@/ui-kit/text/Heading';
+import { ListPlaceholder } from '@/ui-kit/widgets/ListPlaceholder';
+import { MessagePanel } from '@/ui-kit/widgets/MessagePanel';
+import { userManagementL10n } from '../userTexts';
+import { AddUserWidget } from './AddUserWidget';
+import { goToUsers, leavePage } from './leavePage';
+import { isExistingSubUser } from './subUser';
+import { UserChangeSummaryCard } from './UserChangeSummaryCard';
+import { UserDetailCard } from './UserDetailCard';
+import { UserDetailContext } from './UserDetailContext';
+import { fetchSubUser, type SubUser } from './userRequests';
+import { userManagementSettings } from './userSettings';
+
+const texts = userManagementL10n;
+const column = styleClass({ display: 'grid', gap: '1rem', alignContent: 'start' });
+
+interface UserDetailPageProps {
+  id: string;
+  /** Shows the change with this id, in place of a user. */
+  isPendingApprovalsView?: boolean;
+}
+
+/** One user of the company, or one change that waits for approval. Its owner gives each address a page of its own. */
+export default function UserDetailPage({ id, isPendingApprovalsView = false }: UserDetailPageProps) {
+  const [loaded, { isLoading, error }, reload] = useAsync(() => fetchSubUser(id, isPendingApprovalsView));
+  /** What the bank answered to the last action, which is newer than what was loaded. */
+  const [answered, setAnswered] = useState<SubUser>();
+  const user = answered ?? loaded;
+  const title = texts.details.pageTitle(isPendingApprovalsView);
+  useEffect(() => setDocumentTitle(title), [title]);
+
+  const details = useMemo(
+    () =>
+      user && {
+        user,
+        isPendingApprovalsView,
+        refetchUser: async (changed?: SubUser) => {
+          if (changed && isExistingSubUser(changed)) {
+            setAnswered(changed);
+            return;
+          }
+          await reload();
+          setAnswered(undefined);
+        },
+      },
+    [user, isPendingApprovalsView, reload],
+  );
+
+  return (
+    <div className="user-detail-page">
+      <PageHeader
+        title={title}
+        titleTag="h1"
+        onBack={leavePage}
+        backText={translate('common.back')}
+        backAriaLabel={translate('common.back')}
+      />
+      {error !== undefined && (
+        <MessagePanel title={texts.details.loadFailed} text={getErrorMessages(error, '').join(' ')}>
+          <AsyncButton outlined onClick={reload}>
+            {translate('common.loading-failed.btn.retry')}
+          </AsyncButton>
+        </MessagePanel>
+      )}
+      {error === undefined && !details && isLoading && <ListPlaceholder />}
+      {error === undefined && details && (
+        <UserDetailContext value={details}>
+          <SplitLayout className="user-details-split-layout pt-4">
+            <SplitLayout.LeftColumn white={false}>
+              <UserDetailCard />
+            </SplitLayout.LeftColumn>
+            <SplitLayout.RightColumn className={column}>
+              {details.user.pending && <UserChangeSummaryCard shouldDisplayPendingSummary />}
+              {!isPendingApprovalsView && userManagementSettings.canCopyUsers() && (
+                <section className={`more-user-tools ${column}`}>
+                  <Heading tag="h2" size="h3">
+                    {texts.widgets.userTools.sectionTitle}
+                  </Heading>
+                  <AddUserWidget copyFromUserId={id} onComplete={goToUsers} />
+                </section>
+              )}
+              {!isPendingApprovalsView && <UserChangeSummaryCard shouldDisplayPendingSummary={false} />}
+            </SplitLayout.RightColumn>
+          </SplitLayout>
+        </UserDetailContext>
+      )}
+    </div>
+  );
+}

@@ -1,0 +1,84 @@
+import { useEffect } from 'react';
+import { UserChangeType } from '@/api/user-management';
+import { translate } from '@/core/l10n';
+import { setDocumentTitle } from '@/core/shell/documentTitle';
+import { hasPermission } from '@/core/settings';
+import { isOtpRequired, OtpFeatureContext, OtpModal } from '@/login/public';
+import { AsyncButton } from '@/ui-kit/buttons/AsyncButton';
+import { useAsync } from '@/ui-kit/hooks/useAsync';
+import { PageHeading } from '@/ui-kit/layout/PageHeading';
+import { SplitLayout } from '@/ui-kit/layout/SplitLayout';
+import { styleClass } from '@/ui-kit/style';
+import { Heading } from '@/ui-kit/text/Heading';
+import { ListPlaceholder } from '@/ui-kit/widgets/ListPlaceholder';
+import { MessagePanel } from '@/ui-kit/widgets/MessagePanel';
+import { ApprovalSettingsWidget } from '../settings/ApprovalSettingsWidget';
+import { ApprovalsCountWidget } from '../settings/ApprovalsCountWidget';
+import { userManagementL10n } from '../userTexts';
+import { AddUserWidget } from './AddUserWidget';
+import { leavePage } from './leavePage';
+import { formatFullName } from './subUser';
+import { UserList } from './UserList';
+import { fetchSubUsers } from './userRequests';
+
+const texts = userManagementL10n;
+const column = styleClass({ display: 'grid', gap: '1rem', marginBottom: '2rem' });
+
+/** Everybody who may sign in for the company. */
+export default function UserManagementHome() {
+  const [users, { isLoading, error }, reload] = useAsync(() => fetchSubUsers());
+  const needsCode = error !== undefined && isOtpRequired(error);
+  useEffect(() => setDocumentTitle(texts.heading), []);
+
+  const copySources = (users ?? [])
+    .filter(({ id, pending }) => id && pending?.changeType !== UserChangeType.Create)
+    .map((user) => ({ id: String(user.id), name: formatFullName(user) }));
+  const isApprover = hasPermission('settings.usermanagement.approvals.read');
+  const seesSettings = hasPermission('settings.approvals.read');
+  const hasFailed = error !== undefined && !needsCode;
+
+  return (
+    <div>
+      <PageHeading text={texts.heading} />
+      <SplitLayout className="user-management-home" mobileTitle={texts.heading}>
+        <SplitLayout.LeftColumn>
+          {(needsCode || (isLoading && !users)) && <ListPlaceholder />}
+          {hasFailed && (
+            <MessagePanel className="error-user-list" text={texts.errorUserList}>
+              <AsyncButton outlined onClick={reload}>
+                {translate('common.loading-failed.btn.retry')}
+              </AsyncButton>
+            </MessagePanel>
+          )}
+          {error === undefined && users?.length === 0 && <MessagePanel className="empty-user-list" text={texts.emptyUserList} />}
+          {error === undefined && users && users.length > 0 && <UserList users={users} />}
+        </SplitLayout.LeftColumn>
+        <SplitLayout.RightColumn>
+          {hasPermission('settings.usermanagement.create') && (
+            <section className={`user-tools ${column}`}>
+              <Heading tag="h2" size="h3">
+                {texts.widgets.userTools.sectionTitle}
+              </Heading>
+              <AddUserWidget users={copySources} onComplete={() => void reload()} />
+            </section>
+          )}
+          {(isApprover || seesSettings) && (
+            <section className={`user-approvals ${column}`}>
+              <Heading tag="h2" size="h3">
+                {texts.widgets.userApprovals.sectionTitle}
+              </Heading>
+              {isApprover && <ApprovalsCountWidget isUserAdminApprover />}
+              {seesSettings && <ApprovalSettingsWidget />}
+            </section>
+          )}
+        </SplitLayout.RightColumn>
+      </SplitLayout>
+      <OtpModal
+        otpContext={OtpFeatureContext.UserManagement}
+        isOpen={needsCode}
+        onComplete={reload}
+        onClose={leavePage}
+      />
+    </div>
+  );
+}

@@ -1,0 +1,105 @@
+import { useState } from 'react';
+import { PasswordResetMode } from '@/api/user-management';
+import { mayHaveActed } from '@/core/rest';
+import { lazyPage } from '@/core/shell/lazyPage';
+import { TextButton } from '@/ui-kit/buttons/TextButton';
+import { CircularProgress } from '@/ui-kit/overlays/CircularProgress';
+import { useSingleRun } from '@/ui-kit/hooks/useSingleRun';
+import { notifyError, notifySuccess, notifyWarning } from '@/ui-kit/notifications';
+import { Text } from '@/ui-kit/text/Text';
+import { Modal } from '@/ui-kit/widgets/Modal';
+import { userManagementL10n } from '../userTexts';
+import { InlineUserInfo } from './InlineUserInfo';
+import type { UsernameChange } from './UpdateUsernameForm';
+import { useUserDetails } from './UserDetailContext';
+import { resetSubUserPassword, runSubUserAction, SubUserAction, updateSubUserLoginId } from './userRequests';
+
+const texts = userManagementL10n.details.securitySection;
+
+const UpdateUsernameForm = lazyPage(() => import('./UpdateUsernameForm'));
+
+/** Helps a user to get in again, or keeps one out. */
+export function UserSecuritySection({ allowedActions }: { allowedActions: readonly SubUserAction[] }) {
+  const { user, refetchUser } = useUserDetails();
+  const [secret, setSecret] = useState<{ mode: PasswordResetMode; text: string }>();
+  const [isRenaming, setRenaming] = useState(false);
+  const [isRunning, runOnce] = useSingleRun();
+  const id = user.id!;
+
+  /** After a lost answer the page shows what the bank has done; nobody is told that it refused. */
+  const tellFailure = async (failure: unknown) => {
+    if (!mayHaveActed(failure)) {
+      notifyError({ message: failure });
+      return;
+    }
+    notifyWarning({ message: userManagementL10n.mayHaveActed });
+    await refetchUser();
+  };
+
+  const act = async (action: SubUserAction) => {
+    try {
+      if (action === SubUserAction.ResetPassword) {
+        // The one before no longer works, whatever comes of this.
+        setSecret(undefined);
+        const { resetType = PasswordResetMode.ByHost, token, password } = await resetSubUserPassword(id);
+        const text = token || password;
+        if (text) setSecret({ mode: resetType, text });
+        return;
+      }
+      const changed = await runSubUserAction(id, action);
+      notifySuccess({ message: texts.actionSuccess(action) });
+      await refetchUser(changed);
+    } catch (failure) {
+      await tellFailure(failure);
+    }
+  };
+
+  const rename = async (values: UsernameChange) => {
+    try {
+      await updateSubUserLoginId(id, values);
+    } catch (failure) {
+      if (mayHaveActed(failure)) setRenaming(false);
+      await tellFailure(failure);
+      return;
+    }
+    setRenaming(false);
+    notifySuccess({ message: texts.username.updateModal.updateSuccess });
+    await refetchUser({ ...user, loginId: values.newLoginId });
+  };
+
+  return (
+    <>
+      <Text as="p" className="user-security-section-info">
+        {texts.info}
+      </Text>
+      {secret && (
+        <div role="status">
+          <InlineUserInfo className="my-3">
+            <Text display="block">{texts.resetPasswordSuccess(secret.mode)}</Text>
+            {/* Character by character: no text that is looked up or read as markup. */}
+            <Text as="code" size="h3">
+              {secret.text}
+            </Text>
+          </InlineUserInfo>
+        </div>
+      )}
+      <div className="user-security-actions d-flex flex-wrap align-items-center">
+        {allowedActions.map((action) => (
+          <TextButton
+            key={action}
+            color="callToAction"
+            className={`${action}-btn`}
+            disabled={isRunning}
+            onClick={() => (action === SubUserAction.UpdateUsername ? setRenaming(true) : runOnce(() => act(action)))}
+          >
+            {texts.actionBtnLabel(action)}
+          </TextButton>
+        ))}
+        {isRunning && <CircularProgress />}
+      </div>
+      <Modal isOpen={isRenaming} title={texts.username.updateModal.title} onClose={() => setRenaming(false)}>
+        <UpdateUsernameForm onSubmit={rename} onCancel={() => setRenaming(false)} />
+      </Modal>
+    </>
+  );
+}

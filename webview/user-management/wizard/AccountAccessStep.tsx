@@ -1,0 +1,134 @@
+import { ChevronDown } from 'lucide-react';
+import { useState } from 'react';
+import { IconButton } from '@/ui-kit/buttons/IconButton';
+import { Select } from '@/ui-kit/forms/Select';
+import { sameId } from '@/ui-kit/forms/sameId';
+import { Card } from '@/ui-kit/layout/Card';
+import { Collapse } from '@/ui-kit/layout/Collapse';
+import { makeStyles } from '@/ui-kit/style';
+import { Heading } from '@/ui-kit/text/Heading';
+import { Text } from '@/ui-kit/text/Text';
+import { SecondaryText } from '@/ui-kit/widgets/SecondaryText';
+import { AccountAccessState, type SubUserAccountAccess } from '../users/subUser';
+import { CustomAccessEditor } from './CustomAccessEditor';
+import { StepButton } from './StepButton';
+import { useUserWizard } from './UserWizardContext';
+import { withRights } from './wizardState';
+import { accountAccessL10n as texts } from './wizardTexts';
+
+const { FullAccess, CustomAccess, NoAccess } = AccountAccessState;
+
+const optionOf = (state: AccountAccessState) => ({ state, label: texts.accessSelectOptionLabel(state) });
+
+const useStyles = makeStyles((theme) => ({
+  row: { display: 'flex', flexWrap: 'wrap', alignItems: 'center', gap: theme.spacing(2), overflowWrap: 'anywhere' },
+  name: { flex: '1 1 10rem', minWidth: 0 },
+  select: { flex: '1 1 10rem', maxWidth: '16rem' },
+  chevron: { '&.open svg': { transform: 'rotate(180deg)' }, '&.unused': { visibility: 'hidden' } },
+}));
+
+interface AccountRowProps {
+  account: SubUserAccountAccess;
+  isOpen: boolean;
+  /** Another account is being edited. */
+  disabled: boolean;
+  onChange(account: SubUserAccountAccess): void;
+  onOpen(isOpen: boolean): void;
+}
+
+function AccountRow({ account, isOpen, disabled, onChange, onOpen }: AccountRowProps) {
+  const classes = useStyles();
+  const { fullyEntitledAccountAllowed } = useUserWizard().options;
+  const { accessState, accountNumber } = account;
+  const name = account.nickname || account.name || '';
+  const isCustom = accessState === CustomAccess;
+  // What is held can always be seen, also where it is no longer offered.
+  const states = [...(fullyEntitledAccountAllowed || accessState === FullAccess ? [FullAccess] : []), CustomAccess, NoAccess];
+  const options = states.map(optionOf);
+  const choose = (state: AccountAccessState = NoAccess) => {
+    onChange({ ...account, accessState: state });
+    onOpen(state === CustomAccess);
+  };
+  return (
+    <Card className="user-account mb-2">
+      <div className={classes.row}>
+        <div className={classes.name}>
+          <Text display="block" weight="bold">
+            {name}
+          </Text>
+          {accountNumber && <SecondaryText>{accountNumber}</SecondaryText>}
+        </div>
+        <Select
+          className={classes.select}
+          label={texts.accessSelectLabel(name)}
+          hideLabel
+          options={options}
+          optionLabel="label"
+          fieldValue="state"
+          value={options.find(({ state }) => state === accessState)}
+          disabled={disabled || isOpen}
+          onChange={(option) => choose(option?.state)}
+        />
+        <IconButton
+          text
+          className={`${classes.chevron} ${isOpen ? 'open' : ''} ${isCustom ? '' : 'unused'}`}
+          aria-label={texts.editBtn(name)}
+          aria-expanded={isOpen}
+          disabled={disabled}
+          onClick={() => onOpen(!isOpen)}
+        >
+          <ChevronDown aria-hidden />
+        </IconButton>
+      </div>
+      <Collapse isOpen={isOpen} unmountOnClose>
+        <div className="pt-3">
+          <CustomAccessEditor
+            account={account}
+            onCancel={() => onOpen(false)}
+            onApply={(changed) => {
+              onChange(changed);
+              onOpen(false);
+            }}
+          />
+        </div>
+      </Collapse>
+    </Card>
+  );
+}
+
+export function AccountAccessStep() {
+  const { user, done } = useUserWizard();
+  const [groups, setGroups] = useState(user.accountGroups);
+  const [openId, setOpenId] = useState<number | string>();
+  // An account may stand in several groups, and is the same in all.
+  const change = (changed: SubUserAccountAccess) =>
+    setGroups((current) =>
+      current.map((group) => ({
+        ...group,
+        accounts: group.accounts.map((account) => (sameId(account.id, changed.id) ? changed : account)),
+      })),
+    );
+  return (
+    <>
+      <Text as="p">{texts.description}</Text>
+      {groups.map((group) => (
+        <section key={`${group.name} ${group.profileType}`} className="user-account-group mt-3">
+          <Heading tag="h3" size="h3" className="mb-2">
+            {group.name}
+          </Heading>
+          {group.accounts.map((account) => (
+            <AccountRow
+              key={account.id}
+              account={account}
+              isOpen={openId === account.id}
+              disabled={openId !== undefined && openId !== account.id}
+              onChange={change}
+              onOpen={(isOpen) => setOpenId(isOpen ? account.id : undefined)}
+            />
+          ))}
+        </section>
+      ))}
+      <StepButton disabled={openId !== undefined} onClick={() => done(withRights(user, { accountGroups: groups }))} />
+    </>
+  );
+}

@@ -1,0 +1,28 @@
+import { AsyncButton } from '@/ui-kit/buttons/AsyncButton';
+import { SubmitButton } from '@/ui-kit/buttons/SubmitButton';
+import { useUserWizard } from './UserWizardContext';
+import { userWizardL10n } from './wizardTexts';
+
+interface StepButtonProps {
+  /** Without it the button submits the form around it. */
+  onClick?(): Promise<unknown>;
+  disabled?: boolean;
+}
+
+/** Leads to the next step, or saves the user. */
+export function StepButton({ onClick, disabled }: StepButtonProps) {
+  const { isLastStep } = useUserWizard();
+  const label = userWizardL10n.stepActionBtnLabel(isLastStep);
+  const className = `step-action-btn ${isLastStep ? 'submit-btn' : 'next-btn'}`;
+  return (
+    <div className="user-wizard-step-actions text-center mt-4">
+      {onClick ? (
+        <AsyncButton color="callToAction" className={className} disabled={disabled} onClick={onClick}>
+          {label}
+        </AsyncButton>
+      ) : (
+        <SubmitButton className={className}>{label}</SubmitButton>
+      )}
+    </div>
+  );
+}

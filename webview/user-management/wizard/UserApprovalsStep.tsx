@@ -1,0 +1,53 @@
+import { useState } from 'react';
+import { ApprovalTypeName } from '@/api/user-management';
+import { Toggle } from '@/ui-kit/forms/Toggle';
+import { Divider } from '@/ui-kit/layout/Divider';
+import { Text } from '@/ui-kit/text/Text';
+import { ApprovalPermissionToggles } from '../settings/ApprovalPermissionToggles';
+import { StepButton } from './StepButton';
+import { useUserWizard } from './UserWizardContext';
+import { userApprovalsL10n as texts } from './wizardTexts';
+
+export function UserApprovalsStep() {
+  const { user, activeApprovalSettings, done } = useUserWizard();
+  const [isAdmin, setAdmin] = useState(user.isAdmin);
+  const [permissions, setPermissions] = useState(user.approvalPermissions ?? []);
+  const toggleAdmin = (isOn: boolean) => {
+    setAdmin(isOn);
+    // Only those who look after users may approve changes to them.
+    if (!isOn) setPermissions(permissions.filter((type) => type !== ApprovalTypeName.UM));
+  };
+  const togglePermission = (type: ApprovalTypeName, isOn: boolean) =>
+    setPermissions(isOn ? [...new Set([...permissions, type])] : permissions.filter((one) => one !== type));
+  const approvalPermissions = isAdmin ? permissions : permissions.filter((type) => type !== ApprovalTypeName.UM);
+
+  return (
+    <>
+      <Text as="p" className="mb-3">
+        {texts.description}
+      </Text>
+      {user.userEntitlementServiceAvailable && (
+        <div className="d-flex align-items-center justify-content-between">
+          <Text weight="bold" id="userIsAdminLabel">
+            {texts.userAdminLabel}
+          </Text>
+          <Toggle
+            id="userIsAdmin"
+            aria-labelledby="userIsAdminLabel"
+            checked={isAdmin}
+            onChange={(event) => toggleAdmin(event.target.checked)}
+          />
+        </div>
+      )}
+      {user.userEntitlementServiceAvailable && activeApprovalSettings.length > 0 && <Divider my={3} />}
+      <ApprovalPermissionToggles
+        title={texts.userCanApproveLabel}
+        isUserAdmin={isAdmin}
+        userApprovalPermissions={permissions}
+        activeApprovalSettings={activeApprovalSettings}
+        onToggleChange={togglePermission}
+      />
+      <StepButton onClick={() => done({ ...user, isAdmin, approvalPermissions })} />
+    </>
+  );
+}

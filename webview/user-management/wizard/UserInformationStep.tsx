@@ -1,0 +1,150 @@
+import { useState } from 'react';
+import type { UserAddress } from '@/api/user-management';
+import { PasswordComplexityField, UsernameComplexityField } from '@/login/public';
+import { AddressFields } from '@/ui-kit/forms/AddressFields';
+import { CheckboxField } from '@/ui-kit/forms/CheckboxField';
+import { Form } from '@/ui-kit/forms/Form';
+import { FormContainer } from '@/ui-kit/forms/FormContainer';
+import type { FormActionHelpers } from '@/ui-kit/forms/formState';
+import { PhoneField } from '@/ui-kit/forms/PhoneField';
+import { TextField } from '@/ui-kit/forms/TextField';
+import { Divider } from '@/ui-kit/layout/Divider';
+import { notifyError } from '@/ui-kit/notifications';
+import { Heading } from '@/ui-kit/text/Heading';
+import { Text } from '@/ui-kit/text/Text';
+import { isLoginIdAvailable } from '../users/userRequests';
+import { StepButton } from './StepButton';
+import { isForeign, userInformationSchema, userInformationValues, withInformation, type UserInformationValues } from './userInformation';
+import { useUserWizard } from './UserWizardContext';
+import { userInformationL10n } from './wizardTexts';
+
+const { personalInformation: person, addressInformation: address, contactInformation: contact } = userInformationL10n;
+
+// It is another person's: nothing that the browser knows about this one belongs here.
+const plain = { autoComplete: 'off' } as const;
+
+/** An address abroad has no ZIP code, and no state that we could list. */
+function ForeignAddressFields() {
+  const field = (name: keyof UserAddress, label: string, required = false) => (
+    <div className="col-12 col-md-6">
+      <TextField name={`physicalAddress.${name}`} label={label} maxLength={40} required={required} {...plain} />
+    </div>
+  );
+  return (
+    <div className="row">
+      {field('line1', address.labels.line1, true)}
+      {field('line2', address.labels.line2)}
+      {field('line3', address.labels.line3)}
+      {field('line4', address.labels.line4)}
+      {field('city', address.labels.city, true)}
+      {field('state', address.region)}
+      {field('postalCode', address.foreignPostalCode)}
+    </div>
+  );
+}
+
+export function UserInformationStep() {
+  const { user, editMode, options, done } = useUserWizard();
+  const [taken] = useState(() => new Set<string>());
+  const isNew = Boolean(user.links.createUser);
+  const isAbroad = isForeign(user.physicalAddress ?? {});
+  const { workPhoneRequired, physicalAddressRequired } = options;
+
+  const submit = async (values: UserInformationValues, form: FormActionHelpers<UserInformationValues>) => {
+    // Asked when it counts, and about the text that counts: answers to earlier ones can't come in between.
+    if (!editMode && values.loginId !== user.loginId) {
+      try {
+        if (!(await isLoginIdAvailable(values.loginId))) {
+          taken.add(values.loginId);
+          await form.validateForm(values);
+          return;
+        }
+      } catch (failure) {
+        notifyError({ message: failure });
+        return;
+      }
+    }
+    await done(withInformation(user, values));
+  };
+
+  return (
+    <FormContainer<UserInformationValues>
+      initialValues={userInformationValues(user, physicalAddressRequired)}
+      validationSchema={userInformationSchema({ hasLogin: !editMode, isNew, workPhoneRequired, isAbroad, taken })}
+      onSubmit={submit}
+    >
+      {({ values }) => (
+        <Form {...plain}>
+          <section className="personal-information">
+            <Heading tag="h3" size="h3" className="mb-2">
+              {person.title}
+            </Heading>
+            <div className="row">
+              <div className="col-12 col-md-4">
+                <TextField name="firstName" label={person.firstNameLabel} maxLength={40} required {...plain} />
+              </div>
+              <div className="col-12 col-md-4">
+                <TextField name="middleName" label={person.middleNameLabel} maxLength={40} {...plain} />
+              </div>
+              <div className="col-12 col-md-4">
+                <TextField name="lastName" label={person.lastNameLabel} maxLength={40} required {...plain} />
+              </div>
+            </div>
+            {!editMode && (
+              <>
+                <div className="row">
+                  <div className="col-12 col-md-4">
+                    <UsernameComplexityField name="loginId" label={person.usernameLabel} required autoCapitalize="none" spellCheck={false} {...plain} />
+                  </div>
+                  <div className="col-12 col-md-4">
+                    <PasswordComplexityField name="password" label={person.passwordLabel} required={isNew} autoComplete="new-password" />
+                  </div>
+                  <div className="col-12 col-md-4">
+                    <TextField type="password" name="confirmPassword" label={person.confirmPasswordLabel} required={isNew} autoComplete="new-password" />
+                  </div>
+                </div>
+                <Text as="p" size="sm">
+                  {isNew ? person.passwordDescription : person.keepPassword}
+                </Text>
+              </>
+            )}
+          </section>
+          <Divider my={3} />
+          <section className="address-information">
+            <Heading tag="h3" size="h3" className="mb-2">
+              {address.title}
+            </Heading>
+            {!physicalAddressRequired && <CheckboxField name="showPhysicalAddress" label={address.addressRequiredCheckLabel} />}
+            {values.showPhysicalAddress &&
+              (isAbroad ? (
+                <ForeignAddressFields />
+              ) : (
+                <AddressFields name="physicalAddress" addressLines={4} labels={address.labels} required />
+              ))}
+          </section>
+          <Divider my={3} />
+          <section className="contact-information">
+            <Heading tag="h3" size="h3" className="mb-2">
+              {contact.title}
+            </Heading>
+            <div className="row">
+              <div className="col-12 col-md-6">
+                <TextField name="email" type="email" label={contact.emailLabel} required {...plain} />
+              </div>
+              <div className="col-12 col-md-6">
+                <PhoneField name="workPhone" label={contact.workPhoneLabel} required={workPhoneRequired} {...plain} />
+              </div>
+              <div className="col-12 col-md-6">
+                <PhoneField name="homePhone" label={contact.homePhoneLabel} {...plain} />
+              </div>
+              <div className="col-12 col-md-6">
+                <PhoneField name="mobilePhone" label={contact.mobilePhoneLabel} {...plain} />
+              </div>
+            </div>
+          </section>
+          <StepButton />
+        </Form>
+      )}
+    </FormContainer>
+  );
+}

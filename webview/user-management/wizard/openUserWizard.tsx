@@ -1,0 +1,27 @@
+import { openDrawerThrottled } from '@/core/drawer';
+import { lazyPage } from '@/core/shell/lazyPage';
+import type { SubUser } from '../users/userRequests';
+
+export interface UserWizardProps {
+  /** Called after the last step, with what is to be shown now, if anything. */
+  onComplete(user?: SubUser): void;
+  /** The user to change; a new one without. */
+  user?: SubUser;
+  /** `user` is a change that waits for approval. */
+  isPendingApprovalsView?: boolean;
+  /** The new user begins with this one's rights. */
+  copyFromUserId?: string;
+}
+
+const UserWizard = lazyPage(() => import('./UserWizard'));
+
+/** Adds, copies or changes a user, step by step. */
+export function openUserWizard({ onComplete, ...props }: UserWizardProps): void {
+  openDrawerThrottled(function OpenedUserWizard({ done }) {
+    const complete = (user?: SubUser) => {
+      done();
+      onComplete(user);
+    };
+    return <UserWizard {...props} onComplete={complete} />;
+  });
+}
