@@ -1,6 +1,5 @@
 import { RecurringFrequency as ServerFrequency } from '@/api/money-movement-values';
 
-export { ApprovalRequestType, ApprovalType } from '@/api/approvals';
 export { EbillFieldType, ScheduleType, TransferMethod } from '@/api/money-movement-values';
 
 /** How long a limit counts. */
