@@ -17,9 +17,15 @@ export function* updateApprovalBadges(): Generator<any, void, any> {
     void requestNative('updateBadge', { type: BadgeFeature.Approvals });
     return;
   }
-  const { payload }: { payload: ApprovalStats } = yield putResolve(fetchApprovalsCount());
+  let stats: ApprovalStats;
+  try {
+    stats = (yield putResolve(fetchApprovalsCount())).payload;
+  } catch {
+    // The numbers stay; the next refresh brings new ones.
+    return;
+  }
   for (const [badge, types] of countedTypes) {
-    const count = types.reduce((sum, type) => sum + (payload.approvalCounts?.[type]?.PENDING ?? 0), 0);
+    const count = types.reduce((sum, type) => sum + (stats.approvalCounts?.[type]?.PENDING ?? 0), 0);
     yield put(updateNavBadge(badge, count));
   }
 }

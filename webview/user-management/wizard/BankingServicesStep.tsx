@@ -34,7 +34,7 @@ export function BankingServicesStep() {
             </Heading>
             <div className="row">
               {group.services.map((service, index) => (
-                <div key={service.id} className="col-12 col-sm-6 col-md-4 service-group-service">
+                <div key={service.id} className="col-12 col-md-4 service-group-service">
                   <SelectField
                     name={`userServiceGroups.${groupIndex}.services.${index}.access`}
                     label={translate(service.displayName)}

@@ -40,14 +40,14 @@ function AccountLimitFields({ limit: { type, enabled }, index }: { limit: Accoun
         <CheckboxField name={`${name}.enabled`} id={type} label={names.limitName(type)} />
       )}
       <div className="row">
-        <div className="col-12 col-sm-4">
+        <div className="col-12 col-md-4">
           <SelectField name={`${name}.limit.period`} label={names.periodLimitLabel} options={periods} optionLabel="label" fieldValue="period" {...field} />
         </div>
-        <div className="col-12 col-sm-4">
+        <div className="col-12 col-md-4">
           <MoneyField name={`${name}.limit.periodAmount`} label={names.periodAmountLabel} {...field} />
         </div>
         {!isTotal && (
-          <div className="col-12 col-sm-4">
+          <div className="col-12 col-md-4">
             <MoneyField name={`${name}.limit.amount`} label={names.perTransactionAmountLabel} {...field} />
           </div>
         )}

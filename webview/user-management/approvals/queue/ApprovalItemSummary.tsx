@@ -36,7 +36,7 @@ const useStyles = makeStyles((theme) => ({
     borderLeft: `1px solid ${theme.palette.grey.light}`,
     overflowWrap: 'anywhere',
   },
-  name: { flex: '1 1 4.5rem', minWidth: 0 },
+  name: { flex: '1 1 6.5rem', minWidth: 0 },
   amount: { marginLeft: 'auto', textAlign: 'right' },
   wide: { flexBasis: '100%' },
   chevron: { 'alignSelf': 'center', 'marginLeft': 'auto', '& svg': { transition: 'transform 200ms' }, '&.open svg': { transform: 'rotate(180deg)' } },

@@ -9,6 +9,7 @@ import { AttributeValue } from '@/ui-kit/flows/AttributeValue';
 import { formatCurrency, recipientAccountLabel } from '@/ui-kit/format';
 import { DateDisplay } from '@/ui-kit/lists/DateDisplay';
 import { SummaryListItem } from '@/ui-kit/lists/SummaryListItem';
+import { styleClass } from '@/ui-kit/style';
 import { Text } from '@/ui-kit/text/Text';
 import { SummaryList } from '@/ui-kit/widgets/SummaryList';
 import { approvalsL10n } from '../approvalTexts';
@@ -88,15 +89,17 @@ function ApprovalAchTemplateDetails({ record }: { record: Worksheet }) {
   );
 }
 
+const facts = styleClass({ display: 'grid', gridTemplateColumns: 'repeat(auto-fill, minmax(min(8rem, 100%), 1fr))', columnGap: '1rem' });
+
 const stopPaymentFacts = ['checkNumber', 'checkNumberFrom', 'checkNumberTo', 'payee', 'reason'] as const;
 
 function ApprovalStopPaymentDetails({ record }: { record: Partial<StopPaymentRecord> }) {
   return (
-    <div className="row">
+    <div className={facts}>
       {stopPaymentFacts.map(
         (name) =>
           record[name] && (
-            <AttributeValue key={name} className="col-6" multiline name={texts.stopPayment[name]} value={record[name]} />
+            <AttributeValue key={name} multiline name={texts.stopPayment[name]} value={record[name]} />
           ),
       )}
     </div>
