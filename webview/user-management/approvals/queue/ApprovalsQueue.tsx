@@ -1,5 +1,7 @@
-import { lazyPage } from '@/core/shell/lazyPage';
+import { useSelector } from 'react-redux';
 import { useLocation } from '@/core/router';
+import { getActiveProfileId } from '@/core/session';
+import { lazyPage } from '@/core/shell/lazyPage';
 import { ApprovalsTab } from '../approvalRequests';
 import { ApprovalsQueuePage } from './ApprovalsQueuePage';
 
@@ -13,8 +15,10 @@ function tabOf(path: string): ApprovalsTab {
 /** Which queue is shown follows from the address. */
 export default function ApprovalsQueue() {
   const { pathname } = useLocation();
+  // Nothing of one company may stay in view with the next.
+  const profileId = useSelector(getActiveProfileId);
   // A single template is shown by the page of batches, which is still to come.
   if (/^\/approvals\/ach-templates\/[^/]+$/.test(pathname)) return <ComingSoonNotice />;
   const tab = tabOf(pathname);
-  return <ApprovalsQueuePage key={tab} approvalsContentType={tab} />;
+  return <ApprovalsQueuePage key={`${profileId} ${tab}`} approvalsContentType={tab} />;
 }
