@@ -53,6 +53,16 @@ test('rules show names as they are, and a refused name keeps the subcategories i
   await page.getByText('“Animals” wasn’t saved.').waitFor();
   await page.getByText('Part of Pets').waitFor();
   expect((await bank.requests('PUT', /categories/)).length).toBe(1);
+
+  // A name that the bank has taken, though its answer got lost, takes the subcategories along.
+  await page.route(`**/v3/categories/${pets}`, async (route) => {
+    await route.fetch();
+    await route.abort('connectionreset');
+  });
+  await page.getByRole('button', { name: 'Edit' }).click();
+  await page.getByLabel('Name').first().fill('Animals');
+  await page.getByRole('button', { name: 'Save' }).click();
+  await page.getByText('Part of Animals').waitFor();
 });
 
 test('snapshot is switched off for another phone without touching the one in hand', async () => {

@@ -1,10 +1,12 @@
 import { useState } from 'react';
 import { CategoryOwner, type Category } from '@/api/categories';
 import { velto } from '@/core/global';
+import { mayHaveActed } from '@/core/rest';
 import { Button } from '@/ui-kit/buttons/Button';
 import { SubmitButton } from '@/ui-kit/buttons/SubmitButton';
 import { Form } from '@/ui-kit/forms/Form';
 import { FormContainer } from '@/ui-kit/forms/FormContainer';
+import { sameId } from '@/ui-kit/forms/sameId';
 import { SelectField } from '@/ui-kit/forms/SelectField';
 import { TextField } from '@/ui-kit/forms/TextField';
 import { styleClass } from '@/ui-kit/style';
@@ -22,10 +24,18 @@ import {
 
 const { categories: texts } = preferencesL10n;
 
+/** Whether the bank keeps the category like this: the answer to a save may have got lost. */
+async function isKept({ id, name, group }: Category): Promise<boolean> {
+  const { data } = await categoriesApi.getAllCategoriesForUser();
+  return data.some((kept) => sameId(kept.id, id) && kept.name === name && kept.group === group);
+}
+
 /** Tells how one update went, so that a failure stops none of the others. */
 async function update(category: Category): Promise<boolean> {
   try {
-    await categoriesApi.updateUserCategory(category.id, category);
+    await categoriesApi.updateUserCategory(category.id, category).catch(async (failure: unknown) => {
+      if (!mayHaveActed(failure) || !(await isKept(category))) throw failure;
+    });
     velto.NotificationService?.success(texts.updateSuccess());
     return true;
   } catch {
