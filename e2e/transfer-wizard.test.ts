@@ -237,3 +237,15 @@ test('a payee is paid from his own page, from the usual account', async () => {
   const [save] = await bank.requests(...SAVE);
   expect(save!.body).toMatchObject({ source: { id: 'INTERNAL:1001' }, destination: { id: 'EXTERNAL:7' }, amount: 21 });
 });
+
+test('a payment names no bill that the customer was not shown', async () => {
+  const { page, bank } = await openAt('#mobile-mm/payments');
+  await choose(page, /^Pay to/, /City Library/);
+  await page.getByRole('textbox', { name: /^Pay on/ }).click();
+  await amountField(page).fill('1.00');
+  await reviewPayment(page);
+  await press(page, 'Submit payment');
+  await page.getByText('Confirmation number').waitFor();
+  const [save] = await bank.requests(...SAVE);
+  expect(save!.body.eBillId).toBeUndefined();
+});

@@ -1,9 +1,8 @@
-import { EBillActivationStatus, TransferMethod } from '@/api/money-movement-values';
+import { TransferMethod } from '@/api/money-movement-values';
 import { dispatch, getState } from '@/core/global';
 import { AddRecipientType, TransferType } from '../../../model/enumerations';
 import { findById } from '../../../model/recipient';
 import type { TransferFormValues } from '../../../model/transferValues';
-import { fetchLatestUnpaidEbill } from '../../../services/ebillServices';
 import { fetchDestinationsForSource, fetchExternalRecipients, fetchRecipient } from '../../../services/recipientServices';
 import {
   fetchSourceOptionsByMethod,
@@ -59,7 +58,7 @@ const isSameParty = (question = '', former = '') => question.split(' ')[0] === f
 /** Loads what the details need, and hands each arrival to the form as a change. */
 export function useTransferLists(values: TransferFormValues, apply: (change: TransferChange) => void) {
   const { data, setWizardData } = useTransferWizard();
-  const { id, destination, ebillId } = values;
+  const { id, destination } = values;
   const isPayment = data.type === TransferType.Payment;
 
   const sourcesWanted = askForSources(values, data);
@@ -115,16 +114,6 @@ export function useTransferLists(values: TransferFormValues, apply: (change: Tra
       setWizardData({ defaultSourceFor });
       if (source) apply({ arrived: 'defaultSource', destination, source });
     },
-  });
-
-  // A changed payment keeps the bill that it was made for.
-  const isBillUnknown = isPayment && !id && payee && ebillId === undefined;
-  useArrival({
-    question: isBillUnknown ? destination : undefined,
-    answered: undefined,
-    load: async () =>
-      payee?.eBillActivationStatus === EBillActivationStatus.Active ? fetchLatestUnpaidEbill(destination) : undefined,
-    onArrival: (ebill) => apply({ arrived: 'ebill', destination, ebillId: ebill?.id ?? null }),
   });
 
   useArrival({
