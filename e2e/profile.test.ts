@@ -208,6 +208,12 @@ test('an address for codes is added with a code, and a cancelled one leaves the 
   await code.fill('000000');
   await press(page, 'Confirm');
   await page.getByText(/isn’t right/).waitFor();
+  await press(page, 'Cancel');
+  await page.getByText('We can send your codes here').waitFor();
+  expect(await readings()).toBe(before);
+
+  await enter('maya@home.example.com');
+  await press(page, 'Send code');
   await code.fill('123456');
   await press(page, 'Confirm');
   await page.getByText('Codes can go to your new address now.').waitFor();

@@ -72,11 +72,12 @@ it('answers with the received reply, and with nothing in its items but the answe
   ]);
 });
 
-it('takes being asked again with an error for a refusal, and answers the newer question next', async () => {
+it('takes being asked again with an error for a refusal, and answers or cancels the newer question next', async () => {
   const refusal = { challenge: { ...codeStep.challenge, message: { type: 'ERROR', text: 'Wrong code' } }, token: 'third' };
-  replies = [refusal, done];
+  replies = [refusal, {}, done];
   const { links } = buildOtpVerification('TRANSFER', codeStep as never);
   await expect(links.validateCode('1')).rejects.toThrow('Wrong code');
+  await links.cancel();
   expect(await links.validateCode('2')).toBe('key');
-  expect(sent.map(({ body }) => body.token)).toEqual(['second', 'third']);
+  expect(sent.map(({ body }) => body.token)).toEqual(['second', 'third', 'third']);
 });

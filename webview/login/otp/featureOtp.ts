@@ -68,12 +68,13 @@ export async function cancelFeatureOtp(target: OtpTarget, token: string | undefi
 
 /**
  * Sends the answers to one reply of the server. When it refuses them by asking
- * the same again, the next answers go to that newer reply.
+ * the same again, the next answers, or the end of it all, go to that newer reply.
  */
 function createAnswering(target: OtpTarget, envelope: ChallengeEnvelope) {
   const { path, options } = addressOf(target);
   let latest = envelope;
-  return async (toAnswers: (items: ChallengeItem[]) => ChallengeItem[]): Promise<ChallengeEnvelope> => {
+  const cancel = () => cancelFeatureOtp(target, latest.token);
+  const answer = async (toAnswers: (items: ChallengeItem[]) => ChallengeItem[]): Promise<ChallengeEnvelope> => {
     const body = { ...latest, challenge: { ...latest.challenge, items: toAnswers(itemsOf(latest)) } };
     const { data: reply } = await httpClient.post<ChallengeEnvelope>(path, body, options);
     const { type, message } = reply.challenge ?? {};
@@ -83,10 +84,11 @@ function createAnswering(target: OtpTarget, envelope: ChallengeEnvelope) {
     }
     return reply;
   };
+  return { answer, cancel };
 }
 
 export function buildOtpVerification(target: OtpTarget, envelope: ChallengeEnvelope): OtpVerificationStep {
-  const answer = createAnswering(target, envelope);
+  const { answer, cancel } = createAnswering(target, envelope);
   const items = itemsOf(envelope);
 
   const resendCode = async () => {
@@ -109,7 +111,7 @@ export function buildOtpVerification(target: OtpTarget, envelope: ChallengeEnvel
     links: {
       ...(items.some(isResend) && { resendCode }),
       validateCode,
-      cancel: () => cancelFeatureOtp(target, envelope.token),
+      cancel,
     },
   };
 }
@@ -117,7 +119,7 @@ export function buildOtpVerification(target: OtpTarget, envelope: ChallengeEnvel
 export async function startFeatureOtp(target: OtpTarget): Promise<OtpDestinationStep> {
   const { path, options } = addressOf(target);
   const { data: envelope } = await httpClient.get<ChallengeEnvelope>(path, options);
-  const answer = createAnswering(target, envelope);
+  const { answer, cancel } = createAnswering(target, envelope);
   return {
     destinations: itemsOf(envelope)
       .filter(isOtpDestination)
@@ -130,7 +132,7 @@ export async function startFeatureOtp(target: OtpTarget): Promise<OtpDestination
         });
         return buildOtpVerification(target, reply);
       },
-      cancel: () => cancelFeatureOtp(target, envelope.token),
+      cancel,
     },
   };
 }
