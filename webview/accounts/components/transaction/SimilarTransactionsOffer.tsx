@@ -17,7 +17,7 @@ export function SimilarTransactionsOffer(props: SimilarTransactionsOfferProps) {
       isOpen={isOpen}
       allowClose={false}
       title={alertTitle}
-      text={alertSummary({ matchCount, message: isRenameOffer ? alertRename : alertRecategorize })}
+      text={alertSummary({ matchCount, count: matchCount, message: isRenameOffer ? alertRename : alertRecategorize })}
       confirmText={viewSimilar}
       cancelText={ignore}
       onConfirm={onView}
