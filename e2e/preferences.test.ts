@@ -41,7 +41,14 @@ test('rules show names as they are, and a refused name keeps the subcategories i
     return (await answer.json()).id as number;
   };
   const [pets] = [await create('Pets'), await create('Vet')];
+  for (const kind of ['category', 'rename']) {
+    await bank.answerNext({ method: 'GET', path: `/v3/transactions/rules/${kind}`, status: 500 });
+  }
   await page.goto('/#preferences/rules');
+  await page.getByRole('button', { name: 'Try again' }).nth(1).waitFor();
+  expect(await page.locator('.no-category-rules, .no-renaming-rules').count()).toBe(0);
+  await page.getByRole('button', { name: 'Try again' }).last().click();
+  await page.getByRole('button', { name: 'Try again' }).first().click();
   await page.getByText('Sandpiper Books <used & new>').first().waitFor();
 
   await page.getByRole('tab', { name: 'Categories' }).click();

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { categoryDisplayName } from '@/accounts/public';
 import { TransactionsApi } from '@/api/transactions';
 import { velto } from '@/core/global';
@@ -6,6 +7,8 @@ import { useAsync } from '@/ui-kit/hooks/useAsync';
 import { Card } from '@/ui-kit/layout/Card';
 import { Divider } from '@/ui-kit/layout/Divider';
 import { Heading } from '@/ui-kit/text/Heading';
+import { ListPlaceholder } from '@/ui-kit/widgets/ListPlaceholder';
+import { LoadFailed } from '../../LoadFailed';
 import { preferencesL10n } from '../preferencesL10n';
 import { TransactionRuleRow } from './TransactionRuleRow';
 
@@ -18,12 +21,26 @@ const onError = (failure: unknown) => velto.NotificationService?.error(failure a
 const nameOf = ({ group, name }: { group: string; name: string }) =>
   group === name ? name : categoryDisplayName({ group, name });
 
+interface WithoutRulesProps {
+  rules?: readonly unknown[];
+  error: unknown;
+  onRetry: () => unknown;
+  /** Said once it is known that there are none. */
+  children: ReactNode;
+}
+
+/** What stands where no rules do. */
+function WithoutRules({ rules, error, onRetry, children }: WithoutRulesProps) {
+  if (rules) return rules.length ? null : children;
+  return error ? <LoadFailed error={error} onRetry={onRetry} /> : <ListPlaceholder />;
+}
+
 export default function RulesManagement() {
-  const [categoryRules = [], , reloadCategoryRules] = useAsync(
+  const [categoryRules, { error: categoryError }, reloadCategoryRules] = useAsync(
     async () => (await api.getUserCategorizationRules()).data,
     { onError },
   );
-  const [renamingRules = [], , reloadRenamingRules] = useAsync(async () => (await api.getUserRenamingRules()).data, {
+  const [renamingRules, { error: renamingError }, reloadRenamingRules] = useAsync(async () => (await api.getUserRenamingRules()).data, {
     onError,
   });
   return (
@@ -31,7 +48,7 @@ export default function RulesManagement() {
       <Heading tag="h2" size="h3" className="category-rules-title">
         {categoryTexts.header()}
       </Heading>
-      {categoryRules.map(({ id, ruleName, category }) => (
+      {categoryRules?.map(({ id, ruleName, category }) => (
         <TransactionRuleRow
           key={id}
           name={ruleName}
@@ -43,12 +60,14 @@ export default function RulesManagement() {
           }}
         />
       ))}
-      {!categoryRules.length && <div className="no-category-rules pt-1">{categoryTexts.none()}</div>}
+      <WithoutRules rules={categoryRules} error={categoryError} onRetry={reloadCategoryRules}>
+        <div className="no-category-rules pt-1">{categoryTexts.none()}</div>
+      </WithoutRules>
       <Divider my={3} />
       <Heading tag="h2" size="h3" className="renaming-rules-title">
         {renamingTexts.header()}
       </Heading>
-      {renamingRules.map(({ id, oldDescription, newDescription }) => (
+      {renamingRules?.map(({ id, oldDescription, newDescription }) => (
         <TransactionRuleRow
           key={id}
           name={oldDescription}
@@ -60,7 +79,9 @@ export default function RulesManagement() {
           }}
         />
       ))}
-      {!renamingRules.length && <div className="no-renaming-rules pt-1">{renamingTexts.none()}</div>}
+      <WithoutRules rules={renamingRules} error={renamingError} onRetry={reloadRenamingRules}>
+        <div className="no-renaming-rules pt-1">{renamingTexts.none()}</div>
+      </WithoutRules>
     </Card>
   );
 }
