@@ -249,3 +249,27 @@ test('a payment names no bill that the customer was not shown', async () => {
   const [save] = await bank.requests(...SAVE);
   expect(save!.body.eBillId).toBeUndefined();
 });
+
+test('a wire that opens above the transfer form has fields of its own', async () => {
+  const { page, bank } = await openAt('#transfers/schedule');
+  await press(page, 'Send a wire');
+  const drawer = page.getByRole('dialog');
+  await drawer.locator('label', { hasText: 'Amount' }).click();
+  await page.keyboard.type('200');
+  expect(await drawer.getByLabel(/^Amount/).inputValue()).toContain('200');
+  await drawer.getByRole('combobox', { name: /^From/ }).click();
+  await page.getByRole('option', { name: /Everyday/ }).first().click();
+  await drawer.getByRole('combobox', { name: /^To/ }).click();
+  await page.getByRole('option', { name: /Larkspur/ }).first().click();
+  await drawer.getByRole('button', { name: 'Next', exact: true }).click();
+  await drawer.getByLabel('Memo line 1').fill('ABC');
+  await drawer.getByLabel('Memo line 3').fill('DEF');
+  await press(page, 'Submit transfer');
+  await drawer.getByText('Fill in the lines above first.').waitFor();
+  await drawer.getByLabel('Memo line 3').fill('');
+  await drawer.getByLabel('Memo line 2').fill('DEF');
+  await press(page, 'Submit transfer');
+  await drawer.getByText('Confirmation number').waitFor();
+  const [save] = await bank.requests(...SAVE);
+  expect(save!.body.memo).toBe(`${'ABC'.padEnd(35)}${'DEF'.padEnd(35)}`);
+});

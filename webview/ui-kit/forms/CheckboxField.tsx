@@ -16,7 +16,7 @@ export interface CheckboxFieldProps extends Omit<CheckboxProps, 'checked' | 'val
 /** Without `value` the form holds a flag, with it a list that the box adds its value to. */
 function BoundCheckbox({ field, ...props }: CheckboxFieldProps & BoundProps<unknown>) {
   const { name, helperText, className = '', onChange, value, inputProps, id = name, ...checkbox } = props;
-  const messageId = fieldMessageId(name);
+  const messageId = fieldMessageId(id);
   const list = Array.isArray(field.value) ? field.value : [];
   const checked = value === undefined ? Boolean(field.value) : list.some((entry) => sameId(entry, value));
 

@@ -40,7 +40,7 @@ function BoundDatePicker({ field, ...props }: DatePickerFieldProps & BoundProps<
       controlId={id}
     >
       <Picker
-        {...controlProps(name, field.valid, required)}
+        {...controlProps(name, id, field.valid, required)}
         {...others}
         id={id}
         color={color}

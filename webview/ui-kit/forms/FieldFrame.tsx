@@ -22,11 +22,11 @@ export interface FieldProps {
 /** Keeps a field apart from the next one; a caller's spacing class wins. */
 export const fieldSpacing = styleClass({ marginBottom: '1rem' });
 
-export const fieldMessageId = (name: string) => `${name}-field-message`;
+export const fieldMessageId = (controlId: string) => `${controlId}-field-message`;
 
 /** What ties a control to its label and message; a caller's own attributes may follow. */
-export function controlProps(name: string, valid: boolean, required?: boolean) {
-  return { id: name, name, valid, required, 'aria-describedby': fieldMessageId(name), 'aria-invalid': !valid };
+export function controlProps(name: string, id: string, valid: boolean, required?: boolean) {
+  return { id, name, valid, required, 'aria-describedby': fieldMessageId(id), 'aria-invalid': !valid };
 }
 
 interface FieldFrameProps extends Omit<FieldProps, 'inputClassName'> {
@@ -47,7 +47,7 @@ export function FieldFrame({ name, field, controlId = name, className = '', chil
       )}
       {children}
       <FieldMessage
-        id={fieldMessageId(name)}
+        id={fieldMessageId(controlId)}
         valid={field.valid}
         error={field.error}
         helperText={helperText}

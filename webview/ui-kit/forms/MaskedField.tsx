@@ -27,7 +27,7 @@ function BoundMaskedField({ field, ...props }: MaskedFieldProps & BoundProps<unk
   return (
     <FieldFrame {...{ name, label, className, required, helperText, infoTooltipProps, color, field }} controlId={id}>
       <MaskedInput
-        {...controlProps(name, field.valid, required)}
+        {...controlProps(name, id, field.valid, required)}
         color={color}
         className={inputClassName}
         {...inputProps}

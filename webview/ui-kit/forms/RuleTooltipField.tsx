@@ -14,11 +14,11 @@ export interface RuleTooltipFieldProps extends TextFieldProps {
 
 /** A text field that shows which of the value's rules are met while the user types. */
 export function RuleTooltipField({ ruleTooltipProps, inlineView = false, ...props }: RuleTooltipFieldProps) {
-  const { name } = props;
+  const { name, id = name } = props;
   const { value } = useFormField<string>(name);
   const panelId = `${name}-rules`;
   const panel = <RulesPanel {...ruleTooltipProps} id={panelId} value={value ?? ''} inline={inlineView} />;
-  const field = <TextField {...props} aria-describedby={`${fieldMessageId(name)} ${panelId}`} />;
+  const field = <TextField {...props} aria-describedby={`${fieldMessageId(id)} ${panelId}`} />;
   if (inlineView) {
     return (
       <>

@@ -19,7 +19,7 @@ function BoundTextArea({ field, ...props }: TextAreaFieldProps & BoundProps<stri
   const { name, label, className, textareaClassName, height, required, helperText, infoTooltipProps, color, ...others } =
     props;
   const { id = name, placeholder, disabled, onChange, onBlur } = others;
-  const { valid, ...control } = controlProps(name, field.valid, required);
+  const { valid, ...control } = controlProps(name, id, field.valid, required);
   const look = useInputLook({ color, valid, block: true });
   const trim = useTrimming(field);
   return (

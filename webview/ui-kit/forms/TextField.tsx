@@ -16,7 +16,7 @@ function BoundTextField({ field, ...props }: TextFieldProps & BoundProps<string>
     <FieldFrame {...{ name, label, className, required, helperText, infoTooltipProps, color, field }} controlId={id}>
       <Input
         block
-        {...controlProps(name, field.valid, required)}
+        {...controlProps(name, id, field.valid, required)}
         color={color}
         className={inputClassName}
         value={field.value ?? ''}

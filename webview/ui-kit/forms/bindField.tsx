@@ -1,5 +1,6 @@
-import { memo, useLayoutEffect, useState } from 'react';
+import { memo, useContext, useLayoutEffect, useState } from 'react';
 import type { ComponentType } from 'react';
+import { FieldIdPrefix } from './FieldIdPrefix';
 import { useFormField } from './formState';
 import type { BoundField } from './formState';
 import { sameProps } from './sameProps';
@@ -51,7 +52,9 @@ export function bindField<Value, Props extends { name: string }>(
   const MemoDrawn = memo(Drawn, sameProps) as unknown as ComponentType<Props & BoundProps<Value>>;
   function Field(props: Props) {
     const field = useFormField<Value>(props.name);
-    return <MemoDrawn {...useStableHandlers(props)} field={field} />;
+    const prefix = useContext(FieldIdPrefix);
+    const ownId = prefix && { id: `${prefix}${props.name}` };
+    return <MemoDrawn {...ownId} {...useStableHandlers(props)} field={field} />;
   }
   Field.displayName = displayName;
   return Field;

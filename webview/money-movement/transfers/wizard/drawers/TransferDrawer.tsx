@@ -1,6 +1,8 @@
 import { ArrowLeftRight, Landmark } from 'lucide-react';
 import { useEffect, useEffectEvent, useRef, type ComponentType } from 'react';
 import { eventService } from '@/core/events';
+import { FieldIdPrefix } from '@/ui-kit/forms/FieldIdPrefix';
+import { useUniqueId } from '@/ui-kit/hooks/useUniqueId';
 import { PayTransferIcon } from '@/ui-kit/icons/PayTransferIcon';
 import { Alert } from '@/ui-kit/layout/Alert';
 import { DrawerContent } from '@/ui-kit/overlays/DrawerContent';
@@ -60,22 +62,25 @@ export default function TransferDrawer({
     onDone?.();
     done();
   };
+  const idPrefix = useUniqueId('transfer-drawer-');
   const className = (part: string) => cx(part, `${part}-${type}`);
   return (
     <div className={className('transfer-drawer')}>
       <DrawerHeader className={className('transfer-drawer-header')} title={title} icon={looks[type].icon} allowClose={allowClose} />
       <DrawerContent className={className('transfer-drawer-content')}>
-        <CreateTransferWizard
-          {...wizard}
-          stepper
-          hideCancelOnOtp
-          type={type}
-          defaultValues={values}
-          onComplete={complete}
-          onStepChange={(step) => {
-            activeStep.current = step;
-          }}
-        />
+        <FieldIdPrefix.Provider value={`${idPrefix}-`}>
+          <CreateTransferWizard
+            {...wizard}
+            stepper
+            hideCancelOnOtp
+            type={type}
+            defaultValues={values}
+            onComplete={complete}
+            onStepChange={(step) => {
+              activeStep.current = step;
+            }}
+          />
+        </FieldIdPrefix.Provider>
         {type === TransferType.Wire && (
           <Alert mt={3} className="wire-notification">
             {transferWizardL10n.wireInfo}
