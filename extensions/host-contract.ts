@@ -21,7 +21,14 @@ export const registerExtension = (registration: ExtensionRegistration): void => 
 export const isEnabled = (key: string): boolean => velto.isEnabled!(key);
 export const getSetting = (key: string): string | undefined => velto.getCompanyAttribute!(key);
 
-export const translate = (key: string): string => velto.lib!.translations!.t(key);
+export const translate = (key: string, defaultText?: string): string => velto.lib!.translations!.t(key, defaultText);
+export const hasText = (key: string): boolean => velto.lib!.translations!.exists(key);
+
+/** Fetches a bundle of texts, whose keys are then read as "bundle:key". One request serves all that ask. */
+export const loadTexts = (bundle: string): Promise<void> => velto.loadTexts!(bundle);
+
+/** Tests the active profile. */
+export const hasPermission = (permission: string): boolean => velto.hasPermission!(permission);
 
 /** Asks before the page is left. */
 export const addNavGuard = (guard: NavGuard): void => velto.addNavGuard?.(guard);

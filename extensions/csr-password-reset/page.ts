@@ -1,4 +1,4 @@
-import { providePage } from '../recovery/laterPage';
+import { providePage } from '../shared/laterPage';
 import { CsrPasswordResetPage } from './CsrPasswordResetPage';
 
 providePage('csr-password-reset', CsrPasswordResetPage);

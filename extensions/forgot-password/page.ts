@@ -1,4 +1,4 @@
-import { providePage } from '../recovery/laterPage';
+import { providePage } from '../shared/laterPage';
 import { ForgotPasswordPage } from './ForgotPasswordPage';
 
 providePage('forgot-password', ForgotPasswordPage);

@@ -1,4 +1,4 @@
-import { providePage } from '../recovery/laterPage';
+import { providePage } from '../shared/laterPage';
 import { ForgotUsernamePage } from './ForgotUsernamePage';
 
 providePage('forgot-username', ForgotUsernamePage);

@@ -1,4 +1,4 @@
-import { providePage } from '../recovery/laterPage';
+import { providePage } from '../shared/laterPage';
 import { SelfEnrollmentPage } from './SelfEnrollmentPage';
 
 providePage('self-enrollment', SelfEnrollmentPage);

@@ -2,8 +2,8 @@ import type { AxiosInstance } from 'axios';
 import dayjs from 'dayjs';
 import * as React from 'react';
 import { sendMessage } from '@/core/bridge';
-import { velto } from '@/core/global';
-import { l10nKeyExists, translate } from '@/core/l10n';
+import { dispatch, getState, velto } from '@/core/global';
+import { addL10nBundle, fetchL10nBundle, getL10nResources, l10nKeyExists, loadL10nBundle, translate } from '@/core/l10n';
 import {
   apiDateFormat,
   apiDateTimeFormat,
@@ -13,7 +13,7 @@ import {
   uiDateFormat,
   uiDateTimeFormat,
 } from '@/core/rest';
-import { getCompanyAttribute, isEnabled } from '@/core/settings';
+import { getCompanyAttribute, hasPermission, isEnabled } from '@/core/settings';
 
 /** Libraries that extensions take from the page, so that it holds one copy of each. */
 export interface SharedLibraries {
@@ -29,8 +29,18 @@ const formats = {
   datetime: { api: apiDateTimeFormat, ui: uiDateTimeFormat },
 };
 
+/** Also gives the texts to the components that read them from the store. */
+async function loadTexts(bundle: string): Promise<void> {
+  if (getL10nResources(getState())?.[bundle]) return;
+  await loadL10nBundle(bundle);
+  dispatch(addL10nBundle(bundle, await fetchL10nBundle(bundle)));
+}
+
 declare module '@/core/global' {
   interface VeltoGlobal {
+    /** Fetches a bundle of texts once, whoever asks. */
+    loadTexts?: typeof loadTexts;
+    hasPermission?: typeof hasPermission;
     formatApiUrl?: typeof formatApiUrl;
     getCompanyAttribute?: typeof getCompanyAttribute;
     isEnabled?: typeof isEnabled;
@@ -55,6 +65,8 @@ export async function exposePageApi(): Promise<void> {
     formatApiUrl,
     getCompanyAttribute,
     isEnabled,
+    hasPermission,
+    loadTexts,
     handleLogout,
     formats,
     lib: { ...libraries, ...velto.lib },
