@@ -1,11 +1,12 @@
 import { velto } from '@/core/global';
-import type { ExtensionContext, ExtensionRegistration, ExtensionRoute, ScreenKit } from '@/core/extension-host';
+import type { ExtensionContext, ExtensionRegistration, ExtensionRoute, PageKit, ScreenKit } from '@/core/extension-host';
 import type { L10nText } from '@/core/l10n';
 import type { NavGuard } from '@/core/navigation';
 import type { ChallengeEnvelope, ChallengeItem } from '@/login/public';
 import type { FormState } from '@/ui-kit/forms/formState';
 
 // A few lines without any state, so each bundle may have its own.
+export { isMobileApp } from '@/core/bridge/shells';
 export { hasReply, isForgotten, isRefusal } from '@/core/rest/refusals';
 
 /*
@@ -41,4 +42,11 @@ export let host!: ScreenKit;
 
 export async function loadHost(): Promise<void> {
   host = await velto.loadScreenKit!();
+}
+
+/** What stands on the application's own pages is drawn with this smaller part, there once `loadKit` has resolved. */
+export let kit!: PageKit;
+
+export async function loadKit(): Promise<void> {
+  kit = await velto.loadPageKit!();
 }

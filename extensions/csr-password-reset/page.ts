@@ -1,4 +1,4 @@
-import { providePage } from '../shared/laterPage';
+import { providePage } from '../shared/later';
 import { CsrPasswordResetPage } from './CsrPasswordResetPage';
 
 providePage('csr-password-reset', CsrPasswordResetPage);

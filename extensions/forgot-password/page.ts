@@ -1,4 +1,4 @@
-import { providePage } from '../shared/laterPage';
+import { providePage } from '../shared/later';
 import { ForgotPasswordPage } from './ForgotPasswordPage';
 
 providePage('forgot-password', ForgotPasswordPage);

@@ -1,4 +1,4 @@
-import { providePage } from '../shared/laterPage';
+import { providePage } from '../shared/later';
 import { ForgotUsernamePage } from './ForgotUsernamePage';
 
 providePage('forgot-username', ForgotUsernamePage);

@@ -1,4 +1,4 @@
-import { providePage } from '../shared/laterPage';
+import { providePage } from '../shared/later';
 import { SelfEnrollmentPage } from './SelfEnrollmentPage';
 
 providePage('self-enrollment', SelfEnrollmentPage);

@@ -14,33 +14,34 @@ export interface PageWatcherRule {
   isTargetPage: (route: string, isNavigation: boolean) => boolean;
   /** Asked at every change of the page: false once the patch is in place, or it would answer its own changes for ever. */
   filter: (change: PageChange) => boolean;
-  eventCallback: (change: PageChange) => void;
+  eventCallback: (change: PageChange, context: ExtensionContext) => void;
 }
 
 /** None before the first page has been drawn. */
 let lastRoute: string | undefined;
 let isRegistered = false;
 
-function look(rule: PageWatcherRule, change: PageChange): void {
-  if (lastRoute !== undefined && rule.isTargetPage(lastRoute, false) && rule.filter(change)) rule.eventCallback(change);
+function look(rule: PageWatcherRule, context: ExtensionContext, change: PageChange): void {
+  if (lastRoute === undefined || !rule.isTargetPage(lastRoute, false)) return;
+  if (rule.filter(change)) rule.eventCallback(change, context);
 }
 
-export function observeBodyMutations(rule: PageWatcherRule): void {
-  new MutationObserver((changes) => changes.forEach((change) => look(rule, change))).observe(document.body, {
+export function observeBodyMutations(rule: PageWatcherRule, context: ExtensionContext): void {
+  new MutationObserver((changes) => changes.forEach((change) => look(rule, context, change))).observe(document.body, {
     childList: true,
     subtree: true,
   });
 }
 
 /** A page that was drawn at one stroke has changed for the last time when the navigation is told. */
-function arrive(rule: PageWatcherRule, route: string): void {
+function arrive(rule: PageWatcherRule, context: ExtensionContext, route: string): void {
   lastRoute = route;
   rule.isTargetPage(route, true);
-  look(rule, { target: document.body });
+  look(rule, context, { target: document.body });
 }
 
-export function watchNavigation(rule: PageWatcherRule, eventService: ExtensionContext['eventService']): void {
-  eventService.addEventListener('navigation', (route: string) => arrive(rule, route));
+export function watchNavigation(rule: PageWatcherRule, context: ExtensionContext): void {
+  context.eventService.addEventListener('navigation', (route: string) => arrive(rule, context, route));
 }
 
 /** Registers the bundle. `route` is the page in view, for a bundle that comes when pages are being shown already. */
@@ -48,10 +49,10 @@ export function registerPageWatcher(rule: PageWatcherRule, route?: string): void
   if (isRegistered) return;
   isRegistered = true;
   registerExtension({
-    init({ eventService }, done) {
-      observeBodyMutations(rule);
-      watchNavigation(rule, eventService);
-      if (route !== undefined) arrive(rule, route);
+    init(context, done) {
+      observeBodyMutations(rule, context);
+      watchNavigation(rule, context);
+      if (route !== undefined) arrive(rule, context, route);
       done();
     },
   });

@@ -1,10 +1,11 @@
 import { registerPageWatcher } from '../shared/pageWatcher';
+import { isOverview } from '../shared/routes';
 import { isNamedOtherwise, setDisplayName } from './displayName';
 
 registerPageWatcher({
   eventName: 'WelcomeBack',
   callOncePerPage: false,
-  isTargetPage: (route) => /^accounts\/overview$/i.test(route),
+  isTargetPage: isOverview,
   filter: isNamedOtherwise,
   eventCallback: setDisplayName,
 });

@@ -8,5 +8,5 @@ export const extensionRegistry = new ExtensionRegistry();
 velto.registerExtension = extensionRegistry.registerExtension;
 
 export { extensionAssetUrls, stylesheetAddresses, type ExtensionAsset } from './assets';
-export type { ScreenKit } from './loadScreenKit';
+export type { PageKit, ScreenKit } from './loadScreenKit';
 export type * from './types';

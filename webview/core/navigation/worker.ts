@@ -18,6 +18,8 @@ const itemsForProfile = (state: RootState) =>
 function* authorizeNavigation(action: UnknownAction): Generator<any, void, any> {
   const state: RootState = yield select();
   const isFirst = action.type === NavigationActionType.SetNavigation;
+  // The menus come after the sign-in; what extensions add below them has no place before.
+  if (!isFirst && !getFeatureItems(state).length) return;
   const items = normalizeItems(isFirst ? (action.navItems as NavItem[]) : itemsForProfile(state));
   yield put(setAuthorizedNavigation(items, authorizeItems(items, state)));
 }

@@ -3,13 +3,18 @@ import { useState } from 'react';
 import { IconButton } from '@/ui-kit/buttons/IconButton';
 import { accountCommonTexts } from '../../accountTexts';
 import { MobileAccountOptionsDrawer } from './MobileAccountOptionsDrawer';
-import type { AccountOptionsProps } from './useAccountOptions';
+import { canAddAccounts, type AccountOptionsProps } from './useAccountOptions';
 
 export function MobileAccountOptionsButton(props: AccountOptionsProps) {
   const [isOpen, setOpen] = useState(false);
   return (
     <>
-      <IconButton text aria-label={accountCommonTexts.accountOptionsBtn()} onClick={() => setOpen(true)}>
+      <IconButton
+        text
+        className={canAddAccounts() ? 'with-add-account' : undefined}
+        aria-label={accountCommonTexts.accountOptionsBtn()}
+        onClick={() => setOpen(true)}
+      >
         {/* Extensions find the button by the second class. */}
         <Ellipsis size="1.5rem" className="mobile-account-options-button fa-ellipsis-h" aria-hidden />
       </IconButton>

@@ -1,0 +1,25 @@
+import { createElement } from 'react';
+import { loadKit, type ExtensionContext } from '../host-contract';
+import { providePage } from '../shared/later';
+import { OpenAccountCard } from './OpenAccountCard';
+
+const CARD = 'open-account-container1';
+
+/** Two copies: narrow windows have no widgets beside the accounts, and show the second one. */
+async function showCards(render: ExtensionContext['render']): Promise<void> {
+  await loadKit();
+  const createCard = (className: string) => {
+    const container = document.createElement('div');
+    container.className = `${CARD} ${className}`;
+    container.style.gridColumn = '1 / -1';
+    render(createElement(OpenAccountCard), container);
+    return container;
+  };
+  const widgets = document.querySelector('.account-widgets');
+  widgets?.append(widgets.querySelector(`.${CARD}`) ?? createCard('mb-4'));
+  if (document.querySelector(`.${CARD}.mobile`)) return;
+  const accountsList = document.querySelector('.other-account-groups')?.parentElement;
+  (widgets ?? accountsList)?.after(createCard('mobile d-md-none mx-3'));
+}
+
+providePage('open-account', showCards);

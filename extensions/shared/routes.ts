@@ -1,0 +1,4 @@
+export const isOverview = (route: string): boolean => /^accounts\/overview$/i.test(route);
+
+/** The page in view, for what comes after its navigation was told. */
+export const currentRoute = (): string => location.hash.replace(/^#\/?/, '').replace(/\?.*$/, '');
