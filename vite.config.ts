@@ -4,7 +4,6 @@ import react from '@vitejs/plugin-react';
 import { defineConfig } from 'vite';
 import { areaWeights } from './scripts/build/areaWeights.ts';
 import { hostPages } from './scripts/build/hostPages.ts';
-import { slimAxios } from './scripts/build/slimAxios.ts';
 
 const { version } = JSON.parse(readFileSync(new URL('./package.json', import.meta.url), 'utf8'));
 const sandbox = `http://localhost:${process.env.PORT ?? 4300}`;
@@ -15,7 +14,7 @@ export default defineConfig(({ command, mode }) => ({
   root: fileURLToPath(new URL('./webview', import.meta.url)),
   base: './',
   publicDir: false,
-  plugins: [react(), slimAxios(), hostPages(version), areaWeights()],
+  plugins: [react(), hostPages(version), areaWeights()],
   resolve: { alias: { '@': fileURLToPath(new URL('./webview', import.meta.url)) } },
   // The server replaces the placeholder by a fresh nonce in every page it sends.
   html: command === 'build' ? { cspNonce: '__CSP_NONCE__' } : {},

@@ -7,9 +7,6 @@ configure({ asyncUtilTimeout: patience.timeout });
 const waitFor = vi.waitFor;
 vi.waitFor = (check, options) => waitFor(check, options ?? patience);
 
-// The bar moves on by itself, also when the page of the tests is gone.
-vi.mock('nprogress', () => ({ default: { configure() {}, start() {}, done() {} } }));
-
 // Components find the page global that the host page makes in a browser.
 if (typeof window !== 'undefined') window.velto ??= { extensions: [] };
 

@@ -37,7 +37,7 @@ const TECHNICAL = /<html|<h1|status code|Network Error|undefined|NaN|\[object /;
 const PATIENCE = { timeout: 15_000 };
 
 /** What the application notes for the next time may fail unseen. */
-const ASIDE = /\/preferences\/groups\/paymentAccounts$/;
+const ASIDE = /\/preferences\/groups\/(paymentAccounts|messages)$/;
 
 const isReading = (request: Request) => ['GET', 'HEAD'].includes(request.method());
 

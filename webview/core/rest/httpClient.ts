@@ -1,9 +1,10 @@
-import axios, { type AxiosResponse } from 'axios';
+import type { AxiosResponse } from 'axios';
 import { velto } from '@/core/global';
 import { apiRoot } from './constants';
 import { addPartnerModeParam, handlePartnerFailure, handlePartnerResponse, isPartnerMode } from './partnerMode';
 import { queryStringCodec } from './queryString';
 import { addRequestHeaders, setSessionHeader } from './requestHeaders';
+import { createRestClient } from './restClient';
 import { handleResponseFailure, refreshCsrfToken, stopSpinnerOnResponse } from './responses';
 
 declare module 'axios' {
@@ -16,7 +17,7 @@ declare module 'axios' {
 }
 
 /** Every request of the application and of its extensions goes through this client. */
-export const httpClient = axios.create({
+export const httpClient = createRestClient({
   baseURL: apiRoot,
   withCredentials: true,
   paramsSerializer: { serialize: (params) => queryStringCodec.stringify(params) },

@@ -9,4 +9,5 @@ export * from './mayHaveActed';
 export * from './partnerMode';
 export * from './queryString';
 export * from './requestSpinner';
+export type { RestClient } from './restClient';
 export type { ApiError } from './responses';

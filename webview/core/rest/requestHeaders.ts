@@ -1,8 +1,9 @@
-import axios, { type AxiosRequestConfig, type InternalAxiosRequestConfig } from 'axios';
+import type { AxiosRequestConfig, InternalAxiosRequestConfig } from 'axios';
 import { isMobileApp, isMobileShell } from '@/core/bridge';
 import { getState, velto } from '@/core/global';
 import { apiRoot } from './constants';
 import { requestSpinner } from './requestSpinner';
+import { addressOf } from './restClient';
 
 declare global {
   interface Window {
@@ -27,7 +28,7 @@ export function isOwnRestRequest(config: AxiosRequestConfig | undefined): boolea
   if (!config) return false;
   try {
     const root = new URL(`${velto.ApiConfig?.baseUrl ?? ''}${apiRoot}/`, window.location.href);
-    const target = new URL(axios.getUri({ baseURL: config.baseURL, url: config.url }), window.location.href);
+    const target = new URL(addressOf({ baseURL: config.baseURL, url: config.url }), window.location.href);
     return target.origin === root.origin && target.pathname.startsWith(root.pathname);
   } catch {
     return false;

@@ -1,11 +1,11 @@
-import nprogress from 'nprogress';
 import { expect, it, vi } from 'vitest';
+import { progressBar } from './progressBar';
 import { RequestSpinner } from './requestSpinner';
 
 it('starts once for a burst of requests and finishes a second after the last one', () => {
   vi.useFakeTimers();
-  const start = vi.spyOn(nprogress, 'start');
-  const done = vi.spyOn(nprogress, 'done');
+  const start = vi.spyOn(progressBar, 'start');
+  const done = vi.spyOn(progressBar, 'done');
   const spinner = new RequestSpinner();
 
   spinner.stopSpinner();

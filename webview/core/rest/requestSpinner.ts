@@ -1,19 +1,7 @@
-import nprogress from 'nprogress';
-import styles from 'nprogress/nprogress.css?inline';
 import { eventService } from '@/core/events';
+import { progressBar } from './progressBar';
 
 const STOP_DELAY = 1000;
-
-nprogress.configure({
-  minimum: 0.2,
-  showSpinner: false,
-  trickleSpeed: 100,
-  // The library's own template carries a role that no assistive technology knows.
-  template: '<div class="bar"><div class="peg"></div></div>',
-  barSelector: '.bar',
-});
-
-document.getElementById('cssModules')?.append(styles);
 
 /** The thin bar at the top of the page: shown from the first of a burst of requests until shortly after the last. */
 export class RequestSpinner {
@@ -21,7 +9,7 @@ export class RequestSpinner {
   private stopTimer?: ReturnType<typeof setTimeout>;
 
   startSpinner = (): void => {
-    if (this.pendingRequests === 0) nprogress.start();
+    if (this.pendingRequests === 0) progressBar.start();
     this.pendingRequests += 1;
   };
 
@@ -30,14 +18,14 @@ export class RequestSpinner {
     this.pendingRequests = Math.max(0, this.pendingRequests - 1);
     clearTimeout(this.stopTimer);
     this.stopTimer = setTimeout(() => {
-      if (this.pendingRequests === 0) nprogress.done();
+      if (this.pendingRequests === 0) progressBar.done();
     }, STOP_DELAY);
   };
 
   destroy = (): void => {
     clearTimeout(this.stopTimer);
     this.pendingRequests = 0;
-    nprogress.done();
+    progressBar.done();
   };
 }
 

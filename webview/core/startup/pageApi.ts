@@ -1,4 +1,3 @@
-import type { AxiosInstance } from 'axios';
 import dayjs from 'dayjs';
 import * as React from 'react';
 import { sendMessage } from '@/core/bridge';
@@ -10,6 +9,7 @@ import {
   formatApiUrl,
   handleLogout,
   httpClient,
+  type RestClient,
   uiDateFormat,
   uiDateTimeFormat,
 } from '@/core/rest';
@@ -17,7 +17,7 @@ import { getCompanyAttribute, hasPermission, isEnabled } from '@/core/settings';
 
 /** Libraries that extensions take from the page, so that it holds one copy of each. */
 export interface SharedLibraries {
-  axios: AxiosInstance;
+  axios: RestClient;
   translations: { t: typeof translate; exists: typeof l10nKeyExists };
   dayjs: typeof dayjs;
   react: typeof React;

@@ -30,7 +30,7 @@ function paletteClasses({ palette, typography }: AppTheme): Record<string, any> 
 
 /** The bar at the top of the page while requests run. */
 function progressBar(theme: AppTheme): Record<string, any> {
-  const { barColor, spinnerColor } = getComponentStyles('nprogress', theme);
+  const { barColor } = getComponentStyles('nprogress', theme);
   return {
     '#nprogress': { pointerEvents: 'none' },
     '#nprogress .bar': {
@@ -41,9 +41,8 @@ function progressBar(theme: AppTheme): Record<string, any> {
       width: '100%',
       height: 3,
       background: barColor,
+      transformOrigin: 'left',
     },
-    '#nprogress .peg': { display: 'none' },
-    '#nprogress .spinner-icon': { borderTopColor: spinnerColor, borderLeftColor: spinnerColor },
   };
 }
 

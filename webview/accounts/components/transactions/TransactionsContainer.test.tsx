@@ -54,18 +54,20 @@ afterEach(() => {
 
 const account = { id: 7, name: 'Checking' };
 const show = () =>
-  render(
-    <Provider store={createStore(() => ({ accounts: { details: account } }))}>
-      <SavedSearchContext value={{ savedSearch: undefined, setSavedSearch: () => {} }}>
-        <TransactionsContainer account={account} />
-      </SavedSearchContext>
-    </Provider>,
-  );
+  act(async () => {
+    render(
+      <Provider store={createStore(() => ({ accounts: { details: account } }))}>
+        <SavedSearchContext value={{ savedSearch: undefined, setSavedSearch: () => {} }}>
+          <TransactionsContainer account={account} />
+        </SavedSearchContext>
+      </Provider>,
+    );
+  });
 const names = () => [...document.querySelectorAll('.transaction-item .name')].map((name) => name.textContent);
 const searchFor = (term: string) => userEvent.type(screen.getByRole('combobox'), `${term}{Enter}`);
 
 test('the last search wins, whatever order the answers take, and each sends one request', async () => {
-  show();
+  await show();
   await questions[0]!.answer(['All']);
   await searchFor('slow');
   await searchFor('fast');
@@ -76,7 +78,7 @@ test('the last search wins, whatever order the answers take, and each sends one 
 });
 
 test('a further page that fails leaves the rows, and can be asked for again', async () => {
-  show();
+  await show();
   await questions[0]!.answer(['One', 'Two'], '/page-2');
   const showMore = () => userEvent.click(screen.getByRole('button', { name: 'Show more' }));
   await showMore();
@@ -93,7 +95,7 @@ test('a further page that fails leaves the rows, and can be asked for again', as
 });
 
 test('pages load by themselves near the end, after the first one was asked for, and one at a time', async () => {
-  show();
+  await show();
   await questions[0]!.answer(['One'], '/page-2');
   const scroll = () => act(async () => void window.dispatchEvent(new Event('scroll')));
   await scroll();
@@ -110,7 +112,7 @@ test('pages load by themselves near the end, after the first one was asked for, 
 });
 
 test('a search that fails shows no list, and a way to try again', async () => {
-  show();
+  await show();
   await questions[0]!.answer(['All']);
   await searchFor('tea');
   await questions[1]!.refuse();
@@ -122,7 +124,7 @@ test('a search that fails shows no list, and a way to try again', async () => {
 });
 
 test('a new search drops the page that an earlier one is still waiting for', async () => {
-  show();
+  await show();
   await questions[0]!.answer(['One'], '/page-2');
   await userEvent.click(screen.getByRole('button', { name: 'Show more' }));
   await searchFor('tea');
