@@ -30,7 +30,10 @@ const listAccounts: Handler = ({ world, query }) => {
     .filter(({ hidden }) => !hidden || query.get('includeHidden') === 'true')
     .filter((account) => !query.getAll('attribute').includes('veltoPermission.has.no.transactions:false') || hasTransactions(account));
   return {
-    accounts: accounts.slice(0, Number(query.get('numOfAccounts')) || undefined).map(toListEntry),
+    accounts: accounts.slice(0, Number(query.get('numOfAccounts')) || undefined).map((account) => ({
+      ...toListEntry(account),
+      ...(query.get('includePreferences') === 'true' && { userAccountPreferencesApiDto: preferencesOf(account) }),
+    })),
     links: accounts.some(isPending) ? { refreshPendingSync: { href: PENDING_SYNC, type: 'GET' } } : {},
   };
 };

@@ -2,7 +2,7 @@ import { answer, body, del, get, post, put, query, serviceClass, type ServerValu
 import type { BudgetCategoryType } from './transactions';
 
 export class BudgetsApi extends serviceClass({
-  createBudget: post('/v3/budgets', body(), answer<Budget>()),
+  createBudget: post('/v3/budgets', body<NewBudget>(), answer<Budget>()),
   listBudgets: get('/v3/budgets', answer<Budget[]>()),
   produceExport: get('/v3/budgets/export', query<BudgetExportQuery>()),
   getCurrentBudgetPeriods: get('/v3/budgets/periods/current'),
@@ -10,7 +10,8 @@ export class BudgetsApi extends serviceClass({
   getCurrentBudgetPeriod: get('/v3/budgets/{budgetId}/periods/current', answer<BudgetPeriod>()),
   updateCurrentPeriodBudgetCategory: put(
     '/v3/budgets/{budgetId}/periods/current/categories/{categoryId}',
-    body<BudgetLine>(),
+    body<BudgetLineChange>(),
+    answer<BudgetLine>(),
   ),
   getBudgetPeriodsForDateRange: get('/v3/budgets/{budgetId}/periods/{startDate}:{endDate}', answer<BudgetPeriod[]>()),
   resetBudget: post('/v3/budgets/{budgetId}/reset'),
@@ -25,6 +26,11 @@ export type BudgetHistoryRange = ServerValue<typeof BudgetHistoryRange>;
 
 export const BudgetExportFileType = { Pdf: 'PDF', Csv: 'CSV' } as const;
 export type BudgetExportFileType = ServerValue<typeof BudgetExportFileType>;
+
+export interface NewBudget {
+  type: BudgetPeriodType;
+  basis: BudgetHistoryRange;
+}
 
 export interface Budget {
   id: number;
@@ -50,6 +56,8 @@ export interface BudgetLine {
   /** `budgetAmount` less `actualAmount`. */
   difference: number;
 }
+
+export type BudgetLineChange = Omit<BudgetLine, 'category'>;
 
 export interface BudgetExportQuery {
   fileType: BudgetExportFileType;

@@ -7,7 +7,7 @@ export class GoalsApi extends serviceClass({
   getAccountsForGoals: get('/v3/goals/accounts', answer<Account[]>()),
   deleteGoal: del('/v3/goals/{goalId}'),
   getGoal: get('/v3/goals/{goalId}', answer<Goal>()),
-  updateGoal: put('/v3/goals/{goalId}', body<Goal>()),
+  updateGoal: put('/v3/goals/{goalId}', body<Goal>(), answer<Goal>()),
 }) {}
 
 export const GoalType = {

@@ -35,7 +35,7 @@ export class TransactionsApi extends serviceClass({
     '/v4/accounts/{accountId}/transactions/{transactionId}/images',
     answer<{ links?: LinkRecord[] }>(),
   ),
-  getSummaryForDateRange: get('/v4/transactions/analysis', query<DateRange>(), answer<CategoryTotal[]>()),
+  getSummaryForDateRange: get('/v4/transactions/analysis', query<DateRange>(), answer<CategoryAnalysis>()),
   getCashFlowForCurrentMonth: get('/v4/transactions/cashflow/current-month'),
   getCashFlowForPrecedingMonths: get('/v4/transactions/cashflow/months/{months}', answer<MonthlyCashFlow[]>()),
   getTransactionCodeGroups: get('/v4/transactions/codes/groups', answer<{ groups: string[] }>()),
@@ -172,6 +172,12 @@ export interface DateRange {
 
 export interface CategoryTotal {
   categoryAmount: { category: { group: string; name: string }; amount: number };
+}
+
+/** What was spent and what was earned. */
+export interface CategoryAnalysis {
+  spending?: CategoryTotal[];
+  income?: CategoryTotal[];
 }
 
 export interface MonthlyCashFlow {

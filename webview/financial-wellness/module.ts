@@ -1,6 +1,8 @@
 import { lazy } from 'react';
 import type { FeatureModule } from '@/core/featureModule';
+import { lazyPage } from '@/core/shell/lazyPage';
 
+const FinancialWellnessDashboard = lazyPage(() => import('./FinancialWellnessDashboard'));
 const ComingSoonNotice = lazy(() => import('@/core/shell/ComingSoonNotice'));
 
 const financialWellnessModule: FeatureModule = {
@@ -9,7 +11,11 @@ const financialWellnessModule: FeatureModule = {
       path: '/financial-wellness',
       permission: 'financial.wellness.read',
       childRoutes: [
-        { path: '/dashboard', permission: 'financial.wellness.dashboard.read', component: ComingSoonNotice },
+        {
+          path: '/dashboard',
+          permission: 'financial.wellness.dashboard.read',
+          component: FinancialWellnessDashboard,
+        },
         { path: '/money-map', permission: 'financial.wellness.money-map.read', component: ComingSoonNotice },
         { path: '/pulse', permission: 'financial.wellness.pulse.read', component: ComingSoonNotice },
       ],

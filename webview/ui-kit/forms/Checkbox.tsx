@@ -17,6 +17,8 @@ export interface CheckboxProps extends NativeProps {
   /** The label takes the rest of the row, as where a whole entry of a list is chosen. */
   wide?: boolean;
   color?: string;
+  /** A colour for the box, where it names a part of a chart. */
+  boxColor?: string;
   className?: string;
 }
 
@@ -32,6 +34,7 @@ export function Checkbox({
   labelPlacement = 'right',
   wide = false,
   color,
+  boxColor,
   className,
   ...native
 }: CheckboxProps) {
@@ -42,6 +45,7 @@ export function Checkbox({
         [classes.checked]: checked,
         [classes.disabled]: disabled,
       })}
+      style={boxColor ? { borderColor: boxColor, backgroundColor: checked ? boxColor : undefined } : undefined}
     >
       {checked && (
         <Check className={cx('checkbox-check', disabled && classes.disabledMark)} size={12} strokeWidth={4} aria-hidden />

@@ -15,7 +15,7 @@ import { accountCommonTexts, accountFormTexts } from '../../accountTexts';
 import { loadAccountProducts } from '../../services/accountServices';
 import { createAccount } from '../../state/accountRequests';
 import { ACCOUNT_NAME_MAX_LENGTH } from '../details/accountSchemas';
-import { LoadFailure } from '../LoadFailure';
+import { LoadFailure } from '@/ui-kit/widgets/LoadFailure';
 import { getOfflineAccountSchema } from './offlineAccountSchema';
 
 interface OfflineAccountValues {

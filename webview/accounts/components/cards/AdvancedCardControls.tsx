@@ -2,7 +2,7 @@ import { cardControlsService } from '@/self-service/public';
 import { getErrorMessages } from '@/ui-kit/format';
 import { useAsync } from '@/ui-kit/hooks/useAsync';
 import { ListPlaceholder } from '@/ui-kit/widgets/ListPlaceholder';
-import { LoadFailure } from '../LoadFailure';
+import { LoadFailure } from '@/ui-kit/widgets/LoadFailure';
 import { CardControlItem } from './CardControlItem';
 import { CardItemsList } from './CardItemsList';
 import { cardActivationL10n } from './cardTexts';

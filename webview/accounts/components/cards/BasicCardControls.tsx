@@ -1,7 +1,7 @@
 import { useAsync } from '@/ui-kit/hooks/useAsync';
 import { ListPlaceholder } from '@/ui-kit/widgets/ListPlaceholder';
 import { loadCardAccounts } from '../../state/cardRequests';
-import { LoadFailure } from '../LoadFailure';
+import { LoadFailure } from '@/ui-kit/widgets/LoadFailure';
 import { CardActivationRow } from './CardActivationRow';
 import { CardItemsList } from './CardItemsList';
 import { cardActivationL10n as texts } from './cardTexts';

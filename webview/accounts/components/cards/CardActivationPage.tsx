@@ -7,7 +7,7 @@ import { Divider } from '@/ui-kit/layout/Divider';
 import { Text } from '@/ui-kit/text/Text';
 import { ListPlaceholder } from '@/ui-kit/widgets/ListPlaceholder';
 import { loadCardAccount } from '../../state/cardRequests';
-import { LoadFailure } from '../LoadFailure';
+import { LoadFailure } from '@/ui-kit/widgets/LoadFailure';
 import { ServicePage } from '../ServicePage';
 import { CardActivationRow } from './CardActivationRow';
 import { cardActivationL10n as texts } from './cardTexts';

@@ -5,7 +5,7 @@ import { Card } from '@/ui-kit/layout/Card';
 import { Text } from '@/ui-kit/text/Text';
 import { ListPlaceholder } from '@/ui-kit/widgets/ListPlaceholder';
 import { loadOverdraftPreferences } from '../../state/overdraftRequests';
-import { LoadFailure } from '../LoadFailure';
+import { LoadFailure } from '@/ui-kit/widgets/LoadFailure';
 import { ServicePage } from '../ServicePage';
 import { overdraftL10n as texts } from './overdraftL10n';
 import { OverdraftProtectionForm } from './OverdraftProtectionForm';

@@ -6,7 +6,7 @@ import { ListPlaceholder } from '@/ui-kit/widgets/ListPlaceholder';
 import { MessagePanel } from '@/ui-kit/widgets/MessagePanel';
 import type { AccountId } from '../../state/accountRequests';
 import { loadStopPaymentHistory } from '../../state/stopPaymentRequests';
-import { LoadFailure } from '../LoadFailure';
+import { LoadFailure } from '@/ui-kit/widgets/LoadFailure';
 import { StopPaymentHistoryItem } from './StopPaymentHistoryItem';
 import { stopPaymentHistoryL10n as texts } from './stopPaymentTexts';
 

@@ -1,6 +1,6 @@
 import { translate } from '@/core/l10n';
 import { OutlinedButton } from '@/ui-kit/buttons/OutlinedButton';
-import { MessagePanel } from '@/ui-kit/widgets/MessagePanel';
+import { MessagePanel } from './MessagePanel';
 
 interface LoadFailureProps {
   /** What didn't load: text or text key. */

@@ -1,0 +1,41 @@
+import { useEffect } from 'react';
+import { translate } from '@/core/l10n';
+import { setDocumentTitle } from '@/core/shell/documentTitle';
+import { mediaQueries } from '@/core/theme';
+import { useIsMobile } from '@/ui-kit/hooks/useIsMobile';
+import { SplitLayout } from '@/ui-kit/layout/SplitLayout';
+import { cx, styleClass } from '@/ui-kit/style';
+import { Heading } from '@/ui-kit/text/Heading';
+import { financialWellnessTitle } from './financialWellnessL10n';
+import { FinancialWellnessTools } from './FinancialWellnessTools';
+import { InsightsBudgetTabs } from './InsightsBudgetTabs';
+
+/** Phones give the figures the whole width. */
+const page = styleClass({ [mediaQueries.md.min]: { paddingTop: '1.5rem', paddingBottom: '3rem' } });
+const column = styleClass({ [mediaQueries.md.max]: { padding: 0 } });
+
+/** The first page of the area: the tools beside insights and budget. */
+export function FinancialWellnessMain() {
+  const isMobile = useIsMobile();
+  const title = translate(financialWellnessTitle);
+  useEffect(() => setDocumentTitle(title), [title]);
+  return (
+    <SplitLayout className={cx('financial-wellness-main', page)} mobileTitle={financialWellnessTitle} sidebarSize={4}>
+      <SplitLayout.LeftColumn white={false} className={column}>
+        {isMobile ? (
+          <FinancialWellnessTools mobileView />
+        ) : (
+          <Heading tag="h1" size="h2" mb={4}>
+            {title}
+          </Heading>
+        )}
+        <InsightsBudgetTabs />
+      </SplitLayout.LeftColumn>
+      {!isMobile && (
+        <SplitLayout.RightColumn>
+          <FinancialWellnessTools />
+        </SplitLayout.RightColumn>
+      )}
+    </SplitLayout>
+  );
+}

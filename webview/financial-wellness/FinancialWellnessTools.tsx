@@ -1,0 +1,92 @@
+import { useState, type ReactElement } from 'react';
+import {
+  CreditScoreWidget,
+  filterToolWidgets,
+  FinancialWellnessToolGroup,
+  isCreditScoreEnabled,
+  QuickActions,
+  QuickActionsPage,
+  ToolWidgetId,
+} from '@/accounts/public';
+import { translate } from '@/core/l10n';
+import { hasPermission } from '@/core/settings';
+import { canCreateTransferOfType, QuickTransferWidget, TransferType } from '@/money-movement/public';
+import { useIsMobile } from '@/ui-kit/hooks/useIsMobile';
+import { makeStyles } from '@/ui-kit/style';
+import { Heading } from '@/ui-kit/text/Heading';
+import { AccountPreferencesCard } from './accounts/AccountPreferencesCard';
+import { useFinancialWellnessAccounts } from './accounts/FinancialWellnessAccounts';
+import { financialWellnessL10n } from './financialWellnessL10n';
+import { useGoals } from './goals/GoalsProvider';
+import { MyGoalsWidget } from './goals/MyGoalsWidget';
+
+/** The widgets as the bank has ordered them, of those that this customer may use. */
+function useAccountActions(): ReactElement[] {
+  const isMobile = useIsMobile();
+  const { triggerAccountsRefetch } = useFinancialWellnessAccounts();
+  const { fetchGoals } = useGoals();
+  // Two half-filled forms side by side would be one too many.
+  const [open, setOpen] = useState<TransferType>();
+  const quickTool = (key: ToolWidgetId, type: typeof TransferType.Payment | typeof TransferType.Transfer) =>
+    canCreateTransferOfType(type) && (
+      <QuickTransferWidget
+        key={key}
+        type={type}
+        disabled={open !== undefined && open !== type}
+        onToggle={(isOpen) => setOpen(isOpen ? type : undefined)}
+        onSubmitted={() => {
+          triggerAccountsRefetch();
+          void fetchGoals();
+        }}
+      />
+    );
+  return filterToolWidgets(FinancialWellnessToolGroup.FwAccountActions, [
+    quickTool(ToolWidgetId.QuickPayment, TransferType.Payment),
+    quickTool(ToolWidgetId.QuickTransfer, TransferType.Transfer),
+    isCreditScoreEnabled(isMobile) && <CreditScoreWidget key={ToolWidgetId.CreditScore} />,
+  ]);
+}
+
+const useStyles = makeStyles((theme) => ({
+  column: { display: 'grid', gap: theme.spacing(3), marginBottom: theme.spacing(4) },
+}));
+
+/** What customers can do beside looking at their figures. */
+export function FinancialWellnessTools({ mobileView = false }: { mobileView?: boolean }) {
+  const isMobile = useIsMobile();
+  const classes = useStyles();
+  const actions = useAccountActions();
+  const myGoals = hasPermission('financial.wellness.goals.read') && <MyGoalsWidget />;
+  if (isMobile && mobileView) {
+    return (
+      <>
+        {myGoals}
+        {actions.length > 0 && (
+          <QuickActions page={QuickActionsPage.FinancialWellness}>
+            <AccountPreferencesCard />
+            {actions}
+          </QuickActions>
+        )}
+      </>
+    );
+  }
+  return (
+    <>
+      <div className="financial-wellness-tools-container">
+        <Heading tag="h2" size="h3" mb={3}>
+          {translate(financialWellnessL10n.accountWidget.title)}
+        </Heading>
+        <AccountPreferencesCard />
+        {myGoals}
+      </div>
+      {actions.length > 0 && (
+        <div className="payment-tools-container mt-4">
+          <Heading tag="h2" size="h3" mb={3}>
+            {translate(financialWellnessL10n.accountActions.title)}
+          </Heading>
+          <div className={classes.column}>{actions}</div>
+        </div>
+      )}
+    </>
+  );
+}

@@ -1,0 +1,12 @@
+import type { ReactNode } from 'react';
+import { L10nBundle, loadL10nBundle } from '@/core/l10n';
+import { LoadingFailed } from '@/core/shell/LoadingFailed';
+import { ScreenLoading } from '@/core/shell/ScreenLoading';
+import { useAsync } from '@/ui-kit/hooks/useAsync';
+
+/** Holds the area's pages back until their texts are there: most of them have no default. */
+export function WellnessTexts({ children }: { children: ReactNode }) {
+  const [isLoaded, { error }] = useAsync(() => loadL10nBundle(L10nBundle.FinancialWellness));
+  if (isLoaded) return children;
+  return error === undefined ? <ScreenLoading /> : <LoadingFailed />;
+}

@@ -1,0 +1,77 @@
+import type { ReactNode } from 'react';
+import { translate } from '@/core/l10n';
+import { mediaQueries } from '@/core/theme';
+import { Button } from '@/ui-kit/buttons/Button';
+import { CloseButton } from '@/ui-kit/buttons/CloseButton';
+import { useIsMobile } from '@/ui-kit/hooks/useIsMobile';
+import { cx, makeStyles } from '@/ui-kit/style';
+import { Heading } from '@/ui-kit/text/Heading';
+import { Text } from '@/ui-kit/text/Text';
+
+interface OverviewPanelProps {
+  /** Text keys, as those of the items. */
+  title: string;
+  description: string;
+  dismissButtonText: string;
+  icon: ReactNode;
+  items: readonly { title: string; description: string }[];
+  onDismiss: () => unknown;
+}
+
+const useStyles = makeStyles((theme) => ({
+  panel: { padding: theme.spacing(4, 0) },
+  header: { position: 'relative', padding: theme.spacing(0, 5), marginBottom: theme.spacing(3), textAlign: 'center' },
+  close: { position: 'absolute', top: 0, right: 0 },
+  halves: {
+    display: 'grid',
+    gap: theme.spacing(4),
+    [mediaQueries.lg.min]: { gridTemplateColumns: 'repeat(2, minmax(0, 1fr))' },
+  },
+  icon: { marginTop: theme.spacing(3), color: theme.palette.callToAction.main, textAlign: 'center' },
+  item: { marginBottom: theme.spacing(3) },
+}));
+
+/** Introduces a tab until the customer has seen enough of it. */
+export function OverviewPanel({ title, description, dismissButtonText, icon, items, onDismiss }: OverviewPanelProps) {
+  const isMobile = useIsMobile();
+  const classes = useStyles();
+  return (
+    <section className={cx('overview-panel', classes.panel)}>
+      <div className={classes.header}>
+        <Heading tag="h2" size="h3">
+          {translate(title)}
+        </Heading>
+        {!isMobile && (
+          <CloseButton
+            className={classes.close}
+            aria-label={translate(dismissButtonText)}
+            onClick={() => void onDismiss()}
+          />
+        )}
+      </div>
+      <div className={classes.halves}>
+        <div>
+          <Text as="p" size="lg">
+            {translate(description)}
+          </Text>
+          <div className={classes.icon}>{icon}</div>
+        </div>
+        <div>
+          {items.map((item) => (
+            <div key={item.title} className={classes.item}>
+              <Text as="h3" weight="bold">
+                {translate(item.title)}
+              </Text>
+              <Text as="p">{translate(item.description)}</Text>
+            </div>
+          ))}
+        </div>
+      </div>
+      {isMobile && (
+        <Button color="callToAction" block onClick={() => void onDismiss()}>
+          {translate(dismissButtonText)}
+        </Button>
+      )}
+    </section>
+  );
+}

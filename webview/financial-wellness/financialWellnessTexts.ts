@@ -1,0 +1,102 @@
+import { L10nBundle, translate, type L10nText } from '@/core/l10n';
+
+/** Shown until the bank has written its own. */
+const defaultTexts = {
+  accountPreferencesTitle: 'Accounts that count',
+  accountPreferencesDescription: 'Choose what counts in your goals, your budget and your insights.',
+  accountPreferencesInclude: 'Include',
+  accountPreferencesViewAll: 'All accounts',
+  accountPreferencesEnabled: 'This account counts from now on.',
+  accountPreferencesDisabled: 'This account no longer counts.',
+
+  budgetStartPeriodLabel: 'From',
+  budgetEndPeriodLabel: 'To',
+  budgetStartPeriodErrorLabel: 'Choose a month from {{min}} to {{max}}.',
+  budgetEndPeriodErrorLabel: 'Choose a month from {{min}} to {{max}}, and not before the first one.',
+
+  createBudgetTitle: 'Plan your month',
+  createBudgetDescription: 'See what you expect to spend, what you’ve spent and what is left.',
+  createBudgetButton: 'Create my budget',
+  budgetViewOnly: 'There is no budget yet. You can look at one here, but not create it.',
+  budgetGetStartedText: 'Know what is left before the month is over.',
+  budgetGetStartedButton: 'Start a budget',
+
+  budgetOverviewTitle: 'Your budget',
+  budgetChartLabel: 'Budget',
+  actualChartLabel: 'Spent',
+  budgetChartSubLabel: 'left',
+  deleteBudgetButton: 'Delete budget',
+  budgetDeleteTitle: 'Delete your budget?',
+  budgetDeleteText: 'All amounts that you planned are lost. Your transactions stay as they are.',
+  budgetDeleteConfirm: 'Delete',
+  budgetDeleteCancel: 'Keep it',
+  budgetDeleteSuccess: 'Your budget is deleted.',
+  resetBudgetButton: 'Start over',
+  budgetResetTitle: 'Start over?',
+  budgetResetText: 'Every category gets the average of your last three months. The amounts that you planned are lost.',
+  budgetResetConfirm: 'Start over',
+  budgetResetCancel: 'Keep my amounts',
+  budgetResetSuccess: 'Your budget is planned anew.',
+  downloadBudgetButton: 'Export budget',
+  budgetCategoriesTitle: 'Categories',
+  budgetCategoriesShowUnused: 'Show unused categories',
+  budgetCategoriesShowUnusedOn: 'Unused categories are shown.',
+  budgetCategoriesShowUnusedOff: 'Unused categories are hidden.',
+  budgetCategoriesShowUnusedFailed: 'Your choice wasn’t saved. Please try again.',
+  budgetCategoryAmountUpdateSuccess: '{{category}}: {{value}} a month.',
+  budgetIncomeCategoryTitle: 'Income',
+  budgetIncomeCategoryExpectedTitle: 'Expected',
+  budgetIncomeCategoryActualTitle: 'Received',
+  budgetCategoryIncomeChartDescription: 'Income received',
+  budgetCategoryIncomeChartActualLabel: 'Received',
+  budgetCategoryIncomeChartRemainingLabel: 'Still to come',
+  budgetCategoryIncomeAmountErrorLabel: 'Enter an amount of zero or more.',
+  budgetExpenseCategoryTitle: 'Expenses',
+  budgetExpenseCategoryExpectedTitle: 'Budget',
+  budgetExpenseCategoryActualTitle: 'Spent',
+  budgetCategoryExpenseChartDescription: 'Budget spent',
+  budgetCategoryExpenseChartActualLabel: 'Spent',
+  budgetCategoryExpenseChartRemainingLabel: 'Left',
+  budgetCategoryExpenseAmountErrorLabel: 'Enter an amount of zero or more.',
+
+  spendingAnalysisSummaryTitle: 'Spending and income',
+  spendingAnalysisSpendingChartCenter: 'Spent',
+  spendingAnalysisEarnedChartCenter: 'Earned',
+  spendingAnalysisSpendingChartLabel: 'Total spent',
+  spendingAnalysisEarnedChartLabel: 'Total earned',
+  spendingAnalysisSpendingDescription: 'What you spent, by category',
+  spendingAnalysisEarnedDescription: 'What you earned, by category',
+  netWorthSummaryAssetsChartCenter: 'Owned',
+  netWorthSummaryLiabilitiesChartCenter: 'Owed',
+
+  mxMoneyMapTitle: 'Money map',
+  mxPulseTitle: 'Pulse',
+  mxWidgetError: 'This page can’t be shown right now. Please try again later.',
+
+  /** Where a change shows, for who is sent there to look. */
+  accountsPlace: 'the accounts that count',
+  goalsPlace: 'your goals',
+  budgetPlace: 'your budget',
+  goalsFailed: 'Your goals couldn’t be loaded.',
+  goalFailed: 'This goal couldn’t be loaded.',
+  goalNotFound: 'There is no such goal.',
+  goalAccountsFailed: 'Your accounts couldn’t be loaded, and a goal needs one.',
+  goalAccountsNone: 'A goal needs an account. Include one under “Accounts that count”.',
+  accountsFailed: 'Your accounts couldn’t be loaded.',
+  budgetFailed: 'Your budget couldn’t be loaded.',
+  insightsFailed: 'These figures couldn’t be loaded.',
+};
+
+type TextName = keyof typeof defaultTexts;
+
+/** Texts of the area that have a default, unlike those of `financialWellnessL10n`. */
+export const financialWellnessTexts = Object.fromEntries(
+  Object.entries(defaultTexts).map(([name, value]): [string, L10nText] => [
+    name,
+    { name: `financial-wellness.${name}`, value, bundle: L10nBundle.FinancialWellness },
+  ]),
+) as Record<TextName, L10nText>;
+
+/** One of them as it reads now. */
+export const wellnessText = (name: TextName, params?: Record<string, unknown>): string =>
+  translate(financialWellnessTexts[name], defaultTexts[name], params);

@@ -1,0 +1,80 @@
+import dayjs from 'dayjs';
+import type { Goal } from '@/api/goals';
+import { translate } from '@/core/l10n';
+import { uiDateFormat } from '@/core/rest';
+import { mediaQueries } from '@/core/theme';
+import { LabeledPieChart } from '@/ui-kit/charts/LabeledPieChart';
+import { formatCurrency } from '@/ui-kit/format';
+import { Card } from '@/ui-kit/layout/Card';
+import { cx, makeStyles } from '@/ui-kit/style';
+import { Text } from '@/ui-kit/text/Text';
+import { financialWellnessL10n } from '../financialWellnessL10n';
+import { useGoalChart } from './useGoalChart';
+
+const { myGoalsWidget: texts } = financialWellnessL10n;
+
+interface GoalCardProps {
+  data: Goal;
+  onClickHandler: () => void;
+  /** Has a row of its own. */
+  isFullSize?: boolean;
+  /** Its page is open. */
+  selected?: boolean;
+  /** Stands in a row that scrolls sideways. */
+  mobileWidgetView?: boolean;
+}
+
+const useStyles = makeStyles((theme) => ({
+  card: { '& > div': { display: 'flex', alignItems: 'center', gap: theme.spacing(3), padding: theme.spacing(3) } },
+  chart: { flexShrink: 0 },
+  texts: { flexGrow: 1, minWidth: 0 },
+  narrow: { width: theme.pxToRem(160), minWidth: 0 },
+  name: { display: 'block', overflow: 'hidden', textOverflow: 'ellipsis', whiteSpace: 'nowrap' },
+  line: {
+    display: 'grid',
+    columnGap: theme.spacing(3),
+    [mediaQueries.lg.min]: { '&.full-size': { gridTemplateColumns: 'minmax(0, 1fr) auto' } },
+  },
+}));
+
+export function GoalCard({ data, onClickHandler, isFullSize = false, selected = false, mobileWidgetView }: GoalCardProps) {
+  const classes = useStyles();
+  const { name, currentAmount = 0, targetAmount } = data;
+  const target = formatCurrency(targetAmount);
+  const line = cx(classes.line, isFullSize && 'full-size');
+  const title = (
+    <Text weight="bold" size={mobileWidgetView ? 'lg' : undefined} className={classes.name}>
+      {name}
+    </Text>
+  );
+  return (
+    <Card
+      className={cx('goal-card', classes.card)}
+      active={selected}
+      hoverable={!selected}
+      aria-current={selected ? 'page' : undefined}
+      onClick={selected ? undefined : onClickHandler}
+    >
+      <div className={classes.chart}>
+        <LabeledPieChart {...useGoalChart(data)} width={55} height={55} labelSize={14} />
+      </div>
+      {mobileWidgetView ? (
+        <div className={classes.narrow}>
+          {title}
+          <Text size="lg">{target}</Text>
+        </div>
+      ) : (
+        <div className={classes.texts}>
+          <div className={line}>
+            {title}
+            <Text>{formatCurrency(currentAmount)}</Text>
+          </div>
+          <div className={line}>
+            <Text size="sm">{`${translate(texts.chartTargetAmountLabel)}: ${target}`}</Text>
+            <Text size="sm">{`${translate(texts.chartDateLabel)}: ${dayjs().format(uiDateFormat)}`}</Text>
+          </div>
+        </div>
+      )}
+    </Card>
+  );
+}

@@ -1,0 +1,37 @@
+import { useEffect, type ReactNode } from 'react';
+import { translate } from '@/core/l10n';
+import { useHistory } from '@/core/router';
+import { setDocumentTitle } from '@/core/shell/documentTitle';
+import { mediaQueries } from '@/core/theme';
+import { PageHeader } from '@/ui-kit/layout/PageHeader';
+import { SplitLayout } from '@/ui-kit/layout/SplitLayout';
+import { styleClass } from '@/ui-kit/style';
+
+interface GoalsPageFrameProps {
+  /** Text key. */
+  title: string;
+  /** Where to go when there is no page to return to. */
+  parent: string;
+  /** A `SplitLayout.LeftColumn` and a `SplitLayout.RightColumn`. */
+  children: ReactNode;
+}
+
+const room = styleClass({ [mediaQueries.md.min]: { paddingTop: '1.5rem', paddingBottom: '3rem' } });
+
+/** What the pages of the goals have in common. */
+export function GoalsPageFrame({ title, parent, children }: GoalsPageFrameProps) {
+  const history = useHistory();
+  const text = translate(title);
+  useEffect(() => setDocumentTitle(text), [text]);
+  const goBack = () => {
+    // Whoever came by a bookmark has no page to return to.
+    if (window.history.state?.index > 0) history.goBack();
+    else history.replace(parent);
+  };
+  return (
+    <div className="goals-page">
+      <PageHeader title={title} titleTag="h1" backText={text} onBack={goBack} />
+      <SplitLayout sidebarSize={4} className={room}>{children}</SplitLayout>
+    </div>
+  );
+}
