@@ -1,4 +1,4 @@
-import { L10nBundle, translate, type L10nText } from '@/core/l10n';
+import { L10nBundle, renderL10nText, type L10nText } from '@/core/l10n';
 
 /** Shown until the bank has written its own. */
 const defaultTexts = {
@@ -97,6 +97,6 @@ export const financialWellnessTexts = Object.fromEntries(
   ]),
 ) as Record<TextName, L10nText>;
 
-/** One of them as it reads now. */
+/** One of them as it reads now; none of them holds markup. */
 export const wellnessText = (name: TextName, params?: Record<string, unknown>): string =>
-  translate(financialWellnessTexts[name], defaultTexts[name], params);
+  renderL10nText(financialWellnessTexts[name], params) as string;
