@@ -98,3 +98,173 @@ badDay(open, 'an account left out', {
   // After a lost answer the switch shows what the bank has stored, and the next press takes it back.
   done: (page) => page.getByText(/^This account (no longer )?counts/),
 });
+
+const openBudget = (page: Page) => page.getByRole('tab', { name: 'Budget' }).click();
+const createBudget = async (page: Page) => {
+  await openBudget(page);
+  await page.getByRole('button', { name: 'Create my budget' }).click();
+  await page.getByRole('heading', { name: 'Your budget', exact: true }).waitFor();
+};
+const openGroceries = async (page: Page) => {
+  await page.getByRole('button', { name: /^Food & Dining/ }).click();
+  return page.getByRole('textbox', { name: 'Budget, Groceries' });
+};
+const chooseMonth = async (page: Page, picker: string, month?: string) => {
+  await page.getByRole('button', { name: new RegExp(`^${picker} \\w+ 2024`) }).click();
+  if (month) await page.getByRole('radio', { name: month }).check();
+  await page.keyboard.press('Escape');
+};
+
+test('a budget line is saved only when it was changed, and past months are there to read', async () => {
+  const { page, bank } = await openInMay({ as: 'customer' });
+  await createBudget(page);
+  const changes = () => bank.requests('PUT', /\/categories\//);
+  const groceries = await openGroceries(page);
+  const before = await groceries.inputValue();
+  for (let field = 0; field < 8; field++) await page.keyboard.press('Tab');
+  expect(await changes()).toEqual([]);
+
+  await groceries.fill('250');
+  await groceries.press('Tab');
+  await page.getByText('Groceries: $250.00 a month.').waitFor();
+  const [change, ...others] = await changes();
+  expect(others).toEqual([]);
+  const { actualAmount, budgetAmount, difference } = change!.body;
+  expect(before).not.toBe('$250.00');
+  expect([budgetAmount, difference]).toEqual([250, Math.round((250 - actualAmount) * 100) / 100]);
+
+  await chooseMonth(page, 'From', 'Apr');
+  await expect.poll(async () => (await bank.requests('GET', /2024-04-01:2024-04-30$/)).length).toBe(1);
+  await page.locator('button:focus', { hasText: 'April 2024' }).waitFor();
+  await chooseMonth(page, 'To', 'May');
+  await expect.poll(async () => (await bank.requests('GET', /2024-04-01:2024-05-31$/)).length).toBe(1);
+  await page.getByRole('button', { name: /^Food & Dining/ }).click();
+  expect(await page.getByRole('textbox').count()).toBe(0);
+  await chooseMonth(page, 'From');
+  await page.getByRole('button', { name: 'From April 2024' }).waitFor();
+  await page.getByRole('button', { name: 'To May 2024' }).waitFor();
+  expect(await bank.requests('GET', /2024-04-01:2024-04-30$/)).toHaveLength(1);
+});
+
+test('a reset that breaks off leaves the way to a new budget, and a failed list invites to nothing', async () => {
+  const { page, bank } = await open({ as: 'customer', at: dashboard, device: 'desktop' });
+  await createBudget(page);
+  await bank.answerNext({ method: 'POST', path: '/v3/budgets', status: 500 });
+  await page.getByRole('button', { name: 'Start over' }).click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Start over' }).click();
+  await page.getByRole('button', { name: 'Create my budget' }).waitFor();
+  await createBudget(page);
+
+  await bank.answerNext({ method: 'GET', path: '/v3/budgets', status: 500 });
+  await page.reload();
+  await page.getByRole('tab', { name: 'Insights' }).waitFor();
+  await openBudget(page);
+  await page.getByText('Your budget couldn’t be loaded.').waitFor();
+  expect(await page.getByRole('button', { name: /Create my budget|Start a budget/ }).count()).toBe(0);
+  await page.getByRole('button', { name: 'Try again' }).click();
+  await page.getByRole('heading', { name: 'Your budget', exact: true }).waitFor();
+});
+
+badDay(open, 'a new budget', {
+  at: dashboard,
+  fill: openBudget,
+  send: 'Create my budget',
+  // The last picture before the budget shows.
+  done: 'Planning your month',
+  // A second one would never show.
+  movesMoney: true,
+});
+badDay(open, 'another amount for a category', {
+  at: dashboard,
+  as: 'business',
+  fill: async (page) => {
+    await openBudget(page);
+    await (await openGroceries(page)).fill('250.00');
+  },
+  // Leaving the field sends.
+  send: (page) => page.getByRole('heading', { name: 'Your budget', exact: true }),
+  done: 'Groceries: $250.00 a month.',
+});
+badDay(open, 'a deleted budget', {
+  at: dashboard,
+  as: 'business',
+  fill: async (page) => {
+    await openBudget(page);
+    await page.getByRole('button', { name: 'Delete budget' }).click();
+  },
+  send: (page) => page.getByRole('dialog').getByRole('button', { name: 'Delete', exact: true }),
+  done: 'Your budget is deleted.',
+  movesMoney: true,
+  // Whether the next budget is introduced again.
+  aside: /preferences\/groups\/financialWellness$/,
+});
+badDay(open, 'a budget planned anew', {
+  at: dashboard,
+  as: 'business',
+  fill: async (page) => {
+    await openBudget(page);
+    await page.getByRole('button', { name: 'Start over' }).click();
+  },
+  // Once the old budget is gone, a failure leads to the way to a new one.
+  send: (page) =>
+    page
+      .getByRole('dialog')
+      .getByRole('button', { name: 'Start over', exact: true })
+      .or(page.getByRole('button', { name: 'Create my budget' })),
+  done: (page) => page.getByText(/^(Your budget is planned anew\.|Planning your month)$/),
+  movesMoney: true,
+});
+
+test('accounts of one name count each for itself, and one that is left out counts nowhere', async () => {
+  const { page, bank } = await open({
+    as: 'customer',
+    device: 'desktop',
+    at: '/_control/session',
+  });
+  const { csrfToken } = await page.request.get('/veltorest/v3/auth/session').then((answer) => answer.json());
+  const headers = { 'X-Velto-Csrf': csrfToken };
+  await page.request.put('/veltorest/v4/accounts/1002', { data: { nickname: 'Everyday' }, headers });
+  await page.goto(`/${dashboard}`);
+
+  const netWorth = page.locator('.net-worth-summary');
+  await expect.poll(() => netWorth.innerText()).toContain('-$123,846.52');
+  const slices = page.locator('.assets-chart').getByRole('img', { name: /Everyday/ });
+  const colors = await slices.evaluateAll((all) => all.map((one) => one.getAttribute('fill')));
+  expect(new Set(colors).size).toBe(2);
+  await page.getByRole('checkbox', { name: 'Count Everyday *7306' }).uncheck();
+  // -123,846.52 less 1,860.05
+  expect(await netWorth.innerText()).toContain('-$125,706.57');
+  expect(await page.getByRole('checkbox', { name: 'Count Everyday *4821' }).isChecked()).toBe(true);
+
+  const insights = ['/v4/transactions/analysis', '/v4/transactions/cashflow/months/6', '/v3/users/current/networth'];
+  const reads = ['/v3/goals', '/v3/budgets', ...insights];
+  const count = async () => Promise.all(reads.map(async (path) => (await bank.requests('GET', path)).length));
+  const before = await count();
+  await page.getByRole('button', { name: 'Accounts that count' }).click();
+  await page.getByRole('switch', { name: 'Rainy Day' }).click();
+  await expect.poll(count).toEqual(before.map((reading) => reading + 1));
+  // All are ticked again: -123,846.52 less 23,750.80
+  await expect.poll(() => netWorth.innerText()).toContain('-$147,597.32');
+  expect((await bank.requests('PUT', '/v4/accounts/1003/preferences'))[0]?.body).toEqual({ showPlanning: false });
+});
+
+test('insights that can’t be loaded say so, and come with the next try', async () => {
+  const { page, bank } = await open({
+    as: 'customer',
+    at: dashboard,
+    before: async (own) => {
+      await own.answerNext({ method: 'GET', path: '/v4/transactions/analysis', status: 500 });
+      await own.answerNext({ method: 'GET', path: '/v4/transactions/cashflow/months/6', status: 500 });
+    },
+  });
+  await expect.poll(() => page.getByText('These figures couldn’t be loaded.').count()).toBe(2);
+  expect(await page.getByText(/There were no transactions/).count()).toBe(0);
+  await page.getByRole('button', { name: 'Try again' }).first().click();
+  await page.getByRole('img', { name: /Home\/Rent, \$2,450\.00/ }).waitFor({ state: 'attached' });
+  await page.getByRole('button', { name: 'Try again' }).click();
+  const bars = page.locator('#responsive-bar-chart').getByRole('img');
+  await expect.poll(() => bars.count()).toBe(18);
+  await page.getByRole('button', { name: 'Spent' }).click();
+  expect(await bars.count()).toBe(12);
+  expect(await bank.requests('GET', '/v3/users/current/networth')).toHaveLength(1);
+});

@@ -23,12 +23,13 @@ function averageAmounts(world: World): BankBudget['amounts'] {
   );
 }
 
-/** Who may only look at a budget has one that somebody else has made. */
+/** Priya, who may only look at a budget, and Rosalind have one from the beginning. */
+const BEGIN_WITH_A_BUDGET = ['code', 'business'];
+
 export const budgetsOf = (world: World) =>
   profilePart(world, 'budgets', () => {
-    const { access = [] } = currentCustomer(world).profiles[0]?.servicePermissions['financial.wellness.budget'] ?? {};
-    const isReader = access.includes('READ') && !access.includes('UPDATE');
-    return { created: 0, list: isReader ? [{ id: 1, amounts: averageAmounts(world) }] : ([] as BankBudget[]) };
+    const hasOne = BEGIN_WITH_A_BUDGET.includes(currentCustomer(world).userName);
+    return { created: 0, list: hasOne ? [{ id: 1, amounts: averageAmounts(world) }] : ([] as BankBudget[]) };
   });
 
 export function createBudget(world: World): BankBudget {

@@ -2,7 +2,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import type { Account } from '@/api/accounts';
 import type { Goal } from '@/api/goals';
 import type { BudgetPeriod } from '@/api/budgets';
-import { budgetDifference, budgetPieData, groupBudgetCategories, groupLines, sumBudgetPeriods } from './budget/budgetMath';
+import { budgetPieData, groupBudgetCategories, groupLines, sumBudgetPeriods } from './budget/budgetMath';
 import { findGoalErrors, goalFormInitialValues, toGoalRequest, type GoalFormValues } from './goals/goalForm';
 import { monthlyNeed, percentText } from './goals/goalProgress';
 import { isValidMonthRange, periodOfMonths } from './period/viewedPeriod';
@@ -125,7 +125,3 @@ test.each([
   expect(slices.map(({ value, amount }) => amount ?? value)).toEqual(told);
 });
 
-test('what an edited line differs by is rounded once', () => {
-  expect(budgetDifference(250, 100.456)).toBe(149.54);
-  expect(budgetDifference(0, 0.1 + 0.2)).toBe(-0.3);
-});

@@ -94,6 +94,11 @@ export const defaultComponentTheme: Record<string, ComponentStyles> = {
     textColor: 'palette.primary.main',
     borderColor: 'palette.primary.main',
   },
+  tagError: {
+    backgroundColor: 'palette.error.main',
+    textColor: 'palette.error.contrastText',
+    borderColor: 'palette.error.main',
+  },
   tagCallToAction: {
     backgroundColor: 'palette.callToAction.main',
     textColor: 'palette.callToAction.contrastText',

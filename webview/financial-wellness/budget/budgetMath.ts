@@ -1,6 +1,6 @@
 import type { BudgetLine, BudgetPeriod } from '@/api/budgets';
 import { BudgetCategoryType } from '@/api/transactions';
-import { fromCents, truncateToCents } from '@/ui-kit/format';
+import { truncateToCents } from '@/ui-kit/format';
 import type { PieSlice } from '@/ui-kit/charts/PieSlice';
 
 export const BudgetKind = { Income: 'income', Expense: 'expense' } as const;
@@ -83,10 +83,6 @@ export function groupLines(lines: readonly BudgetCategory[]): [group: string, li
   }
   return [...groups].sort(([a], [b]) => (a < b ? -1 : 1));
 }
-
-/** What an edited line sends. Cut first, 250 less 100.456 would be 149.55. */
-export const budgetDifference = (budgetAmount: number, actualAmount: number): number =>
-  fromCents(Math.round(Number(((budgetAmount - actualAmount) * 100).toFixed(6))));
 
 /** What was spent or received, and what remains of the plan. */
 export function budgetPieData(

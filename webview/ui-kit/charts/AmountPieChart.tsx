@@ -1,7 +1,9 @@
 import { AnimatedAmountLabel } from './AnimatedAmountLabel';
 import { PieChartFrame, type PieChartFrameProps } from './PieChartFrame';
 
-export interface AmountPieChartProps extends Omit<PieChartFrameProps, 'children'> {
+export interface AmountPieChartProps extends Omit<PieChartFrameProps, 'children' | 'innerRadius'> {
+  /** Pixels. */
+  innerRadius: number;
   bottomLabel?: string;
   shouldShowLabel: boolean;
 }
@@ -11,7 +13,12 @@ export function AmountPieChart({ bottomLabel, shouldShowLabel, ...chart }: Amoun
   const { data, format, animationDuration } = chart;
   return (
     <PieChartFrame {...chart}>
-      {shouldShowLabel && <AnimatedAmountLabel {...{ data, format, animationDuration, bottomLabel }} />}
+      {/* Hidden and not taken out, or it would count up from zero each time. */}
+      <AnimatedAmountLabel
+        {...{ data, format, animationDuration, bottomLabel }}
+        room={chart.innerRadius * 2}
+        isHidden={!shouldShowLabel}
+      />
     </PieChartFrame>
   );
 }

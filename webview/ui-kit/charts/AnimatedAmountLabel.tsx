@@ -7,12 +7,16 @@ import { useGlide } from './useGlide';
 interface AnimatedAmountLabelProps {
   data: readonly PieSlice[];
   bottomLabel?: string;
+  /** The ring's inner diameter. */
+  room: number;
+  isHidden?: boolean;
   format?: (amount: number) => string;
   animationDuration?: number;
 }
 
 /** The total of the slices, which counts up or down to its new value. */
-export function AnimatedAmountLabel({ data, bottomLabel, format = formatCurrency, animationDuration }: AnimatedAmountLabelProps) {
+export function AnimatedAmountLabel(props: AnimatedAmountLabelProps) {
+  const { data, bottomLabel, room, isHidden, format = formatCurrency, animationDuration } = props;
   const isMobile = useIsMobile();
   const label = useRef<SVGTextElement>(null);
   const total = sumAmounts(data.map(({ value }) => value));
@@ -23,10 +27,13 @@ export function AnimatedAmountLabel({ data, bottomLabel, format = formatCurrency
     },
     animationDuration,
   );
-  const isLong = formatCurrency(total).length > 13;
+  const { length } = formatCurrency(total);
+  const size = isMobile ? (length > 13 ? 16 : 19) : length > 13 ? 20 : 23;
+  // A digit is a little more than half as wide as it is high.
+  const largest = (room * 0.9) / (length * 0.6);
   return (
-    <g textAnchor="middle" fill="currentColor">
-      <text ref={label} y={4} fontWeight="bold" fontSize={isMobile ? (isLong ? 16 : 19) : isLong ? 20 : 23}>
+    <g textAnchor="middle" fill="currentColor" visibility={isHidden ? 'hidden' : undefined}>
+      <text ref={label} y={4} fontWeight="bold" fontSize={Math.min(size, largest)}>
         {format(total)}
       </text>
       {bottomLabel && (

@@ -10,6 +10,9 @@ export function truncateDecimals(value: number | string = 0, places = 2): number
   return Number(`${whole}.${decimals.slice(0, places)}`) + 0;
 }
 
+/** To the nearest cent, once at the end of a calculation with fractions of one: 149.544 gives 149.54. */
+export const roundToCents = (amount: number): number => fromCents(Math.round(Number((amount * 100).toFixed(6)))) + 0;
+
 export const truncateToCents = (amount: number | string): number => truncateDecimals(amount, 2);
 
 /** Whole cents: sums and comparisons of these are exact. */

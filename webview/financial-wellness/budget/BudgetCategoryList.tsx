@@ -1,0 +1,91 @@
+import { mediaQueries } from '@/core/theme';
+import { LabeledPieChart } from '@/ui-kit/charts/LabeledPieChart';
+import { formatCurrency } from '@/ui-kit/format';
+import { Accordion } from '@/ui-kit/layout/Accordion';
+import { cx, makeStyles } from '@/ui-kit/style';
+import { Text } from '@/ui-kit/text/Text';
+import { BudgetCategoryDetail } from './BudgetCategoryDetail';
+import { groupLines, sumBudgetLines, type BudgetCategory, type BudgetKind } from './budgetMath';
+import { useBudgetKind } from './useBudgetKind';
+
+interface BudgetCategoriesProps {
+  budgetCategories: readonly BudgetCategory[];
+  type: BudgetKind;
+}
+
+const useStyles = makeStyles((theme) => ({
+  summary: {
+    display: 'grid',
+    gridTemplateColumns: 'repeat(2, minmax(0, 1fr)) auto',
+    alignItems: 'center',
+    gap: theme.spacing(2),
+    [mediaQueries.md.max]: { '& > :first-child': { gridColumn: '1 / -1' } },
+    [mediaQueries.md.min]: { gridTemplateColumns: '2fr repeat(2, minmax(0, 1fr)) auto' },
+  },
+  groups: {
+    display: 'grid',
+    alignItems: 'start',
+    gap: theme.spacing(2),
+    padding: theme.spacing(2),
+    [mediaQueries.md.min]: { gridTemplateColumns: 'repeat(2, minmax(0, 1fr))' },
+  },
+  group: { marginBottom: 0 },
+}));
+
+function BudgetCategoryGroup({ name, budgetCategories, type }: BudgetCategoriesProps & { name: string }) {
+  const classes = useStyles();
+  const [first, ...others] = budgetCategories;
+  const isSingle = first && others.length === 0;
+  const header = isSingle ? (
+    <BudgetCategoryDetail {...first} name={first.category.name} type={type} isHeader />
+  ) : (
+    <BudgetCategoryDetail {...sumBudgetLines(budgetCategories)} name={name} type={type} isHeader />
+  );
+  return (
+    <Accordion title={header} disabled={isSingle} defaultClosed unmountOnClose className={classes.group}>
+      {!isSingle &&
+        budgetCategories.map((line) => (
+          <BudgetCategoryDetail key={line.category.id} {...line} name={line.category.name} type={type} />
+        ))}
+    </Accordion>
+  );
+}
+
+/** All income, or all expenses, in their groups. */
+export function BudgetCategoryList({ budgetCategories, type }: BudgetCategoriesProps) {
+  const { text, chart } = useBudgetKind(type);
+  const classes = useStyles();
+  const totals = sumBudgetLines(budgetCategories);
+  const title = text('categoryTitle');
+  const summary = (
+    <div className={cx('category-summary', classes.summary)}>
+      <Text weight="bold" size="lg">
+        {title}
+      </Text>
+      <div>
+        <Text as="div" size="sm">
+          {text('expectedTitle')}
+        </Text>
+        <Text className="top-level-budgeted-amount">{formatCurrency(totals.budgetAmount)}</Text>
+      </div>
+      <div>
+        <Text as="div" size="sm">
+          {text('actualTitle')}
+        </Text>
+        <Text weight="bold" className="top-level-actual-amount">
+          {formatCurrency(totals.actualAmount)}
+        </Text>
+      </div>
+      <LabeledPieChart {...chart(totals, title)} className="budget-summary-chart" width={40} height={40} innerRadius="70%" />
+    </div>
+  );
+  return (
+    <Accordion title={summary} className="financial-wellness-category-accordion">
+      <div className={classes.groups}>
+        {groupLines(budgetCategories).map(([group, lines]) => (
+          <BudgetCategoryGroup key={group} name={group} budgetCategories={lines} type={type} />
+        ))}
+      </div>
+    </Accordion>
+  );
+}

@@ -1,0 +1,58 @@
+import dayjs from 'dayjs';
+import { uiDateFormat } from '@/core/rest';
+import { mediaQueries, mediaQueryConditions } from '@/core/theme';
+import { useMediaQueryMatch } from '@/core/browser/useMediaQueryMatch';
+import { LabeledPieChart } from '@/ui-kit/charts/LabeledPieChart';
+import { formatCurrency } from '@/ui-kit/format';
+import { cx, makeStyles } from '@/ui-kit/style';
+import { Text } from '@/ui-kit/text/Text';
+import { wellnessText } from '../financialWellnessTexts';
+import { BudgetKind, type ShownBudgetPeriod } from './budgetMath';
+import { useBudgetKind } from './useBudgetKind';
+
+const useStyles = makeStyles((theme) => ({
+  summary: {
+    display: 'grid',
+    gridTemplateColumns: 'repeat(2, minmax(0, 1fr))',
+    alignItems: 'center',
+    gap: theme.spacing(3),
+    padding: theme.spacing(3, 0),
+    textAlign: 'center',
+    [mediaQueries.md.max]: { '& > :nth-child(2)': { gridArea: '2 / 1 / auto / span 2' } },
+    [mediaQueries.md.min]: { gridTemplateColumns: '1fr minmax(0, 2fr) 1fr' },
+  },
+}));
+
+const Amount = ({ id, label, amount }: { id: string; label: string; amount: number }) => (
+  <div>
+    <Text as="div" id={id}>
+      {label}
+    </Text>
+    <Text as="div" size="h3" weight="bold" aria-labelledby={id}>
+      {formatCurrency(amount)}
+    </Text>
+  </div>
+);
+
+/** All expenses together: planned, spent and left. */
+export function BudgetChartSummary({ budget }: { budget: ShownBudgetPeriod }) {
+  const classes = useStyles();
+  const { chart } = useBudgetKind(BudgetKind.Expense);
+  const isWide = useMediaQueryMatch(mediaQueryConditions.lg.min);
+  const amounts = { actualAmount: budget.actualExpense, budgetAmount: budget.budgetExpense };
+  return (
+    <div className={cx('budget-chart-summary', classes.summary)}>
+      <Amount id="summaryBudgetExpense" label={wellnessText('budgetChartLabel')} amount={budget.budgetExpense} />
+      <LabeledPieChart
+        {...chart(amounts, '')}
+        description={wellnessText('createBudgetDescription')}
+        className="budget-pie-chart"
+        height={isWide ? 200 : 175}
+        labelText={formatCurrency(budget.expenseDifference)}
+        middleLabelText={wellnessText('budgetChartSubLabel')}
+        bottomLabelText={dayjs().format(uiDateFormat)}
+      />
+      <Amount id="summaryActualExpense" label={wellnessText('actualChartLabel')} amount={budget.actualExpense} />
+    </div>
+  );
+}

@@ -1,0 +1,66 @@
+import { useState, type ReactNode } from 'react';
+import { ContentLoader } from '@/ui-kit/overlays/ContentLoader';
+import { Text } from '@/ui-kit/text/Text';
+import { LoadFailure } from '@/ui-kit/widgets/LoadFailure';
+import { AnalysisToolBar } from '../controls/AnalysisToolBar';
+import { AnalysisView } from '../controls/AnalysisViewToggle';
+import { wellnessText } from '../financialWellnessTexts';
+
+interface AnalysisSectionProps {
+  className: string;
+  viewName: string;
+  title: string;
+  /** Text keys of what is told beside the title. */
+  tooltipTitle: string;
+  tooltipText: string;
+  isLoading: boolean;
+  hasFailed: boolean;
+  onRetry: () => unknown;
+  /** Stands above the figures, whatever became of them. */
+  controls?: ReactNode;
+  /** In place of the figures when there are none. */
+  emptyText?: string;
+  graph: ReactNode;
+  table: ReactNode;
+}
+
+const AnalysisContentLoader = () => (
+  <div aria-busy>
+    <ContentLoader height={28} width="50%" align="center" margin="1rem 0" />
+    <ContentLoader height={44} margin="1rem 0" />
+    <ContentLoader circle width={180} align="center" margin="1.5rem" />
+    {[1, 2, 3].map((line) => (
+      <ContentLoader key={line} height={24} margin="1rem 0" />
+    ))}
+  </div>
+);
+
+/** One of the insights: its title, and its figures as a chart or as a table. */
+export function AnalysisSection(props: AnalysisSectionProps) {
+  const { className, isLoading, hasFailed, onRetry, controls, emptyText, graph, table, ...toolBar } = props;
+  const [view, setView] = useState<AnalysisView>(AnalysisView.Graph);
+  const figures = () => {
+    if (hasFailed) return <LoadFailure text={wellnessText('insightsFailed')} onRetry={onRetry} />;
+    if (emptyText) {
+      return (
+        <Text as="p" textAlign="center" py={4} className={`${className}-empty`}>
+          {emptyText}
+        </Text>
+      );
+    }
+    return view === AnalysisView.Graph ? graph : table;
+  };
+  return (
+    <section className={className}>
+      {isLoading ? (
+        <AnalysisContentLoader />
+      ) : (
+        <>
+          <AnalysisToolBar {...toolBar} selectedView={view} onViewChange={setView} />
+          {controls}
+          {figures()}
+        </>
+      )}
+    </section>
+  );
+}

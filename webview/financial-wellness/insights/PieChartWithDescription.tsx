@@ -1,0 +1,58 @@
+import { useState } from 'react';
+import { AmountPieChart } from '@/ui-kit/charts/AmountPieChart';
+import type { ColorScale } from '@/ui-kit/charts/colorScales';
+import type { PieSlice } from '@/ui-kit/charts/PieSlice';
+import { formatCurrency } from '@/ui-kit/format';
+import { useIsMobile } from '@/ui-kit/hooks/useIsMobile';
+import { makeStyles } from '@/ui-kit/style';
+import { Text } from '@/ui-kit/text/Text';
+
+interface PieChartWithDescriptionProps {
+  data: readonly PieSlice[];
+  colors: ColorScale;
+  className: string;
+  /** Stands below the total. */
+  bottomLabel: string;
+  description: string;
+  /** In the middle while the pointer is on a slice. */
+  centerText: string;
+}
+
+const useStyles = makeStyles((theme) => ({
+  // Keeps its room while it is empty, so that nothing jumps.
+  container: { display: 'flex', justifyContent: 'center', minHeight: theme.pxToRem(56), marginTop: theme.spacing(2) },
+  box: { maxWidth: '80%', padding: theme.spacing(1, 3), boxShadow: theme.shadows.sm, textAlign: 'center' },
+}));
+
+/** A ring with its total; under the pointer a slice tells its name and amount. */
+export function PieChartWithDescription({ centerText, ...chart }: PieChartWithDescriptionProps) {
+  const isMobile = useIsMobile();
+  const classes = useStyles();
+  const [slice, setSlice] = useState<{ name: string; value: number | '' }>();
+  return (
+    <div>
+      <AmountPieChart
+        {...chart}
+        height={isMobile ? 180 : 200}
+        innerRadius={isMobile ? 55 : 70}
+        outerRadius={isMobile ? 70 : 90}
+        centerText={centerText}
+        shouldShowLabel={!slice}
+        hideHoverAnimation={false}
+        updateShowLabel={(shouldShow, name, value) => setSlice(shouldShow ? undefined : { name, value })}
+      />
+      <div className={`description-container ${classes.container}`}>
+        {slice && (
+          <div className={classes.box}>
+            <Text as="div" size={isMobile ? 'sm' : undefined} className="description-name">
+              {slice.name}
+            </Text>
+            <Text as="div" size={isMobile ? 'sm' : undefined} color="grey.dark" className="description-value">
+              {formatCurrency(slice.value)}
+            </Text>
+          </div>
+        )}
+      </div>
+    </div>
+  );
+}
