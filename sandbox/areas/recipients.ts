@@ -11,6 +11,7 @@ import {
   recipientStore,
   type BankRecipient,
 } from '../data/recipients';
+import { createPerson, findPerson, peopleOf } from '../data/zelle';
 import { bankDate } from '../dates';
 import { currentProfile } from '../session';
 import { readSettings } from '../settings';
@@ -52,6 +53,7 @@ const listOf = (query: URLSearchParams, name: string): string[] =>
 
 const listEndpoints: Handler = ({ world, query }) => {
   const methods = listOf(query, 'transferMethod');
+  if (methods.join() === 'P2P') return peopleOf(world);
   const is = (name: string, value: unknown) => !query.get(name) || query.get(name) === value;
   return destinationsOf(world)
     .filter(({ id, type, providers: [provider] }) => {
@@ -105,6 +107,7 @@ const createEndpoint: Handler = (request) => {
   const { providers, preferredAccountId: _ours, ...fields } = body as RecipientRequest;
   const provider = providers[0];
   const method = provider?.transferMethod;
+  if (method === 'P2P') return createPerson(world, body);
   if (!method || !(method in providerPropsOf(world))) return refuse(400, 'This kind of recipient isn’t available to you.');
   if (!fields.name?.trim()) return refuse(400, 'Please enter a name.');
   const store = recipientStore(world);
@@ -310,6 +313,7 @@ export default defineArea({
     'GET /v3/mm/endpoints/merchants/:merchantId/addresses': merchantAddresses,
     'GET /v3/mm/endpoints/eligible': ({ world }) =>
       payingAccounts(world).map((account) => show(world, accountAsRecipient(world, account), false)),
+    'GET /v3/mm/endpoints/p2precipients': findPerson,
     'GET /v3/mm/endpoints/:id': readEndpoint,
     'PUT /v3/mm/endpoints/:id': updateEndpoint,
     'DELETE /v3/mm/endpoints/:id': deleteEndpoint,
@@ -317,6 +321,7 @@ export default defineArea({
       change(provider, body);
       return showProvider(world, provider, true);
     }),
+    [`GET ${PROVIDER}/validate`]: withProvider(() => true),
     [`PUT ${PROVIDER}/verification`]: verifyDeposits,
     [`PUT ${SECONDARY_ACCOUNT}`]: saveSecondaryAccount,
     [`DELETE ${SECONDARY_ACCOUNT}`]: removeSecondaryAccount,

@@ -16,6 +16,7 @@ import {
   transfersOf,
   type BankTransfer,
 } from '../data/transfers';
+import { optionsForPerson, payPerson } from '../data/zelle';
 import { bankDate } from '../dates';
 import { profilePart } from '../session';
 
@@ -88,7 +89,8 @@ const optionsByQuery: Handler = ({ world, query }) => {
   return sourceOptions(world, method ? [method] : methods.length ? methods : ['INTERNAL']);
 };
 
-const optionsForDestination: Handler = ({ world, params }) => {
+const optionsForDestination: Handler = ({ world, params, query }) => {
+  if (query.get('method') === 'P2P') return optionsForPerson(world);
   const destination = destinationsOf(world).find(({ id }) => id === params.id);
   if (!destination) return refuse(404, 'This recipient is no longer in your list.', 'endpoint.unknown');
   return sourceOptions(world, [destination.providers[0]?.transferMethod ?? 'INTERNAL'], destination);
@@ -185,7 +187,10 @@ function objection(request: SandboxRequest): Reply | undefined {
     : undefined;
 }
 
-const save: Handler = (request) => objection(request) ?? show(request.world, createTransfer(request.world, request.body));
+const save: Handler = (request) => {
+  const { world, body } = request;
+  return objection(request) ?? (body.method === 'P2P' ? payPerson(world, body) : show(world, createTransfer(world, body)));
+};
 
 /** Changes and cancels, through the transfer's own links. */
 const update = withTransfer((request, transfer) => {

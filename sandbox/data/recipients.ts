@@ -1,4 +1,4 @@
-import type { RecipientGroup, RecipientProvider, ServerRecipient } from '../../webview/api/money-movement';
+import type { ModelAttribute, RecipientGroup, RecipientProvider, ServerRecipient } from '../../webview/api/money-movement';
 import type { World } from '../area';
 import { bankDate } from '../dates';
 import { currentCompany, currentCustomer, currentProfile, profilePart } from '../session';
@@ -93,6 +93,14 @@ const withEbills = (id: number, name: string, accountNumber: string, status: str
   return [id, 'COMPANY', name, billPay(accountNumber, status === 'ACTIVE' ? provider : {}), { ...fields, ...more }];
 };
 
+/** What the network for payments to people knows of somebody. */
+export const inNetwork = (name: string, isPaidBefore: boolean): ModelAttribute[] => [
+  { name: 'paymentProfileName', type: 'STRING', value: name },
+  { name: 'zelleAcceptanceMode', type: 'STRING', value: 'auto' },
+  { name: 'expeditedPaymentsAllowed', type: 'BOOLEAN', value: 'true' },
+  { name: 'firstPaymentSent', type: 'BOOLEAN', value: String(isPaidBefore) },
+];
+
 const ofPerson = (hasTransferNow: boolean): Seed[] => [
   northernGrid(),
   [8, 'PERSON', 'Jonas Weber', ach('200817733')],
@@ -114,8 +122,8 @@ const ofPerson = (hasTransferNow: boolean): Seed[] => [
   withEbills(17, 'Boston Water', '7120045', 'ACTIVE', { autoPayEnabled: true, groupId: 1 }),
   [18, 'ACCOUNT', 'Ridgeway Checking', ach('300558190', { routingNumber: '123456780', fiName: 'Ridgeway Savings Bank', status: 'PENDING_VERIFICATION' })],
   ...elsewhere,
-  [70, 'PERSON', 'Ann Lee', { transferMethod: 'P2P', email: 'ann.lee@example.com' }],
-  [72, 'PERSON', 'Dan Wu', { transferMethod: 'P2P', phoneNumber: '6175550172' }],
+  [70, 'PERSON', 'Ann Lee', { transferMethod: 'P2P', email: 'ann.lee@example.com', attributes: inNetwork('Ann Lee', false) }],
+  [72, 'PERSON', 'Dan Wu', { transferMethod: 'P2P', phoneNumber: '6175550172', attributes: inNetwork('Daniel Wu', true) }],
 ];
 
 const employee = (id: number, name: string, accountNumber: string, employeeId: string, more: RecipientProvider = {}): Seed => [

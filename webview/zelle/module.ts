@@ -1,10 +1,16 @@
-import { lazy } from 'react';
 import type { FeatureModule } from '@/core/featureModule';
-
-const ComingSoonNotice = lazy(() => import('@/core/shell/ComingSoonNotice'));
+import { lazyPage } from '@/core/shell/lazyPage';
+import { zelleReducer } from './state/zelleSlice';
 
 const zelleModule: FeatureModule = {
-  getRouteConfig: () => [{ path: '/zelle', permission: 'money-movement.zelle.create', component: ComingSoonNotice }],
+  getRouteConfig: () => [
+    {
+      path: '/zelle',
+      permission: 'money-movement.zelle.create',
+      component: lazyPage(() => import('./ZelleAdapter')),
+    },
+  ],
+  getReducers: () => ({ zelle: zelleReducer }),
 };
 
 export default zelleModule;

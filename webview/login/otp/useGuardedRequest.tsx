@@ -1,5 +1,5 @@
 import type { AxiosRequestConfig } from 'axios';
-import { useState, type ReactNode } from 'react';
+import { useEffect, useState, type ReactNode } from 'react';
 import type { OtpTarget } from './featureOtp';
 import { OtpModal } from './OtpModal';
 import { getOtpTokenHeaders, isOtpRequired } from './otpRequests';
@@ -24,6 +24,9 @@ export function useGuardedRequest(otpContext: OtpTarget): GuardedRequest {
         resolve(token);
       });
     });
+
+  // Whoever leaves the page while the question is open has given up.
+  useEffect(() => () => answerCode?.(), [answerCode]);
 
   const send: GuardedRequest['send'] = async (request) => {
     for (let options: AxiosRequestConfig | undefined; ; ) {

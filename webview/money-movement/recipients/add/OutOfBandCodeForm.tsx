@@ -13,6 +13,8 @@ import { outOfBandL10n as texts } from '../../texts/outOfBandTexts';
 
 export interface OutOfBandCodeFormProps {
   verificationType: string;
+  /** Whom the code is about, where the bank names them in its message. */
+  recipientName?: string;
   onComplete: () => void;
   /** Only a dialog has a button for it. */
   onCancel?: () => void;
@@ -25,12 +27,19 @@ function tellFailedSend(error: unknown): void {
 }
 
 /** Sends a code as soon as it is shown, and takes it. */
-export function OutOfBandCodeForm({ verificationType, onComplete, onCancel, title = texts.title }: OutOfBandCodeFormProps) {
-  useAsync(() => sendOutOfBandCode({ verificationType }), { watchers: [verificationType], onError: tellFailedSend });
+export function OutOfBandCodeForm({
+  verificationType,
+  recipientName,
+  onComplete,
+  onCancel,
+  title = texts.title,
+}: OutOfBandCodeFormProps) {
+  const sendCode = () => sendOutOfBandCode({ verificationType, recipientName });
+  useAsync(sendCode, { watchers: [verificationType], onError: tellFailedSend });
 
   const resend = async () => {
     try {
-      await sendOutOfBandCode({ verificationType });
+      await sendCode();
       notifySuccess(texts.resent);
     } catch (error) {
       tellFailedSend(error);

@@ -8,6 +8,7 @@ export interface OutOfBandVerificationProps {
   feature?: string;
   /** By which the bank tells the operations apart. */
   verificationType: string;
+  recipientName?: string;
   onCancel?: () => void;
   onDone?: () => void;
   title?: string;
@@ -20,6 +21,7 @@ export interface OutOfBandVerificationProps {
 export function OutOfBandVerification({
   feature,
   verificationType,
+  recipientName,
   onCancel,
   onDone,
   title,
@@ -36,7 +38,7 @@ export function OutOfBandVerification({
   };
   const form = (
     <OutOfBandCodeForm
-      {...{ verificationType, title }}
+      {...{ verificationType, recipientName, title }}
       onCancel={isModalView ? cancel : undefined}
       onComplete={() => {
         setVerified(true);

@@ -1,0 +1,45 @@
+import { useLayoutEffect, useState } from 'react';
+import { useSelector } from 'react-redux';
+import { dispatch, getState } from '@/core/global';
+import { getActiveProfileId } from '@/core/session';
+import { PaymentSender } from './payment/PaymentSender';
+import { ZelleWorksheetType } from './state/records';
+import { ZelleResourcesProvider } from './state/ZelleResources';
+import { ZelleSelectors } from './state/zelleSelectors';
+import { createDefaultZelleWorksheet, initialEnrollment, ZelleActions } from './state/zelleSlice';
+import { ZelleRootRoutes } from './ZelleRootRoutes';
+
+/** Whatever the area held before, perhaps for another profile, makes room for a fresh start. */
+function seedStore(): void {
+  const state = getState();
+  dispatch(ZelleActions.setEnrollment({ ...initialEnrollment, enrolled: ZelleSelectors.isActiveProfileZelleEnrolled(state) }));
+  const worksheet = createDefaultZelleWorksheet({
+    minimum: ZelleSelectors.getP2PMinimumLimit(state),
+    maximum: ZelleSelectors.getP2PMaximumLimit(state),
+    selectedAccount: ZelleSelectors.getZelleSelectedAccount(state),
+  });
+  dispatch(ZelleActions.zelleContainerLoaded({ ...worksheet, type: ZelleWorksheetType.Send }));
+}
+
+/** The area from the moment when the customer enters it until it is left. */
+function ZelleRoot() {
+  // The routes lead away from where nothing stands yet: they come after the seeds.
+  const [isSeeded, setSeeded] = useState(false);
+  useLayoutEffect(() => {
+    seedStore();
+    setSeeded(true);
+  }, []);
+  if (!isSeeded) return null;
+  return (
+    <ZelleResourcesProvider>
+      <PaymentSender>
+        <ZelleRootRoutes />
+      </PaymentSender>
+    </ZelleResourcesProvider>
+  );
+}
+
+/** Another profile has a network profile, accounts and payments of its own. */
+export default function ZelleAdapter() {
+  return <ZelleRoot key={useSelector(getActiveProfileId)} />;
+}

@@ -1,0 +1,79 @@
+import { useLayoutEffect, type ComponentType } from 'react';
+import { useSelector } from 'react-redux';
+import { Redirect, useLocation } from '@/core/router';
+import { lazyPage } from '@/core/shell/lazyPage';
+import { ZelleAlertScreen } from './frame/ZelleAlertScreen';
+import { ZellePaths } from './paths';
+import { startPayment } from './payment/startPayment';
+import { isSplit, isSubmitted, isWorksheetType } from './payment/worksheet';
+import type { ZelleWorksheet } from './state/records';
+import { getWorksheet, isEnrolledInZelle } from './state/zelleSlice';
+
+interface Step {
+  component: ComponentType;
+  /** A payment begins or goes on here: the address may name its type, and none may have gone out yet. */
+  isInFlow?: boolean;
+  /** What it can't do without; anybody else is led to the start. */
+  needs?: (worksheet: ZelleWorksheet, state: Record<string, unknown>, query: URLSearchParams) => unknown;
+}
+
+const hasRecipient = ({ recipients }: ZelleWorksheet) => recipients.length > 0;
+
+const steps: Record<string, Step> = {
+  [ZellePaths.SelectRecipients]: {
+    component: lazyPage(() => import('./recipients/ZelleSelectRecipients')),
+    isInFlow: true,
+  },
+  [ZellePaths.EnterAmount]: {
+    component: lazyPage(() => import('./amount/ZelleEnterAmount')),
+    isInFlow: true,
+    needs: hasRecipient,
+  },
+  [ZellePaths.Limits]: {
+    component: lazyPage(() => import('./amount/ZelleLimits')),
+    isInFlow: true,
+    needs: ({ selectedAccount }) => selectedAccount,
+  },
+  [ZellePaths.Review]: {
+    component: lazyPage(() => import('./review/ZelleReview')),
+    isInFlow: true,
+    needs: (worksheet) => hasRecipient(worksheet) && worksheet.amount && !isSplit(worksheet),
+  },
+  [ZellePaths.Success]: {
+    component: lazyPage(() => import('./review/ZelleSuccess')),
+    needs: (worksheet) => isSubmitted(worksheet) && !isSplit(worksheet),
+  },
+};
+
+const ZelleLanding = lazyPage(() => import('./landing/ZelleLanding'));
+
+/** The steps of customers who have joined the network. */
+export function ZelleRouter({ zelleEntryPointUrl }: { zelleEntryPointUrl: string }) {
+  const { pathname, search, state } = useLocation();
+  const worksheet = useSelector(getWorksheet);
+  const isEnrolled = useSelector(isEnrolledInZelle);
+  const query = new URLSearchParams(search);
+  const step = steps[pathname];
+
+  const type = query.get('type');
+  const isStale = !worksheet || worksheet.type !== type || isSubmitted(worksheet);
+  const typeToStart = isEnrolled && step?.isInFlow && isWorksheetType(type) && isStale ? type : undefined;
+  useLayoutEffect(() => {
+    if (typeToStart) startPayment({ type: typeToStart });
+  }, [typeToStart]);
+
+  if (pathname === ZellePaths.Alert || pathname.startsWith(`${ZellePaths.Alert}/`)) return <ZelleAlertScreen />;
+  if (!isEnrolled) {
+    // As it stands in the address, so that it means the same there.
+    const [goBack = ''] = /[?&]goBack=[^&]+/.exec(search) ?? [];
+    return <Redirect to={`${ZellePaths.Enroll}${goBack.replace('&', '?')}`} />;
+  }
+  if (typeToStart || !worksheet) return null;
+  if (!step) return <ZelleLanding zelleEntryPointUrl={zelleEntryPointUrl} />;
+
+  const isClosed = step.isInFlow && isSubmitted(worksheet);
+  const isMissing = step.needs && !step.needs(worksheet, (state ?? {}) as Record<string, unknown>, query);
+  if (isClosed || isMissing) return <Redirect to={ZellePaths.Zelle} />;
+  const Component = step.component;
+  return <Component />;
+}

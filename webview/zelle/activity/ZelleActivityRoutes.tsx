@@ -1,0 +1,5 @@
+import ComingSoonNotice from '@/core/shell/ComingSoonNotice';
+
+export default function ZelleActivityRoutes() {
+  return <ComingSoonNotice />;
+}

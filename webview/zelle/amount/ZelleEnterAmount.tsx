@@ -1,0 +1,156 @@
+import { Info } from 'lucide-react';
+import { useEffect, useRef } from 'react';
+import { useSelector } from 'react-redux';
+import { history, useLocation } from '@/core/router';
+import { Link } from '@/ui-kit/buttons/Link';
+import { TextButton } from '@/ui-kit/buttons/TextButton';
+import { Select } from '@/ui-kit/forms/Select';
+import { accountLabel } from '@/ui-kit/format';
+import { Icon } from '@/ui-kit/icons/Icon';
+import { notifySuccess } from '@/ui-kit/notifications';
+import { makeStyles } from '@/ui-kit/style';
+import { Text } from '@/ui-kit/text/Text';
+import { LoadFailed } from '../frame/LoadFailed';
+import { ZelleStepContainer } from '../frame/ZelleStepContainer';
+import { findAccount } from '../model/accounts';
+import { getRecipientPaymentProfileName, getZelleRecipientName, isRecipientZelleEnrolled } from '../model/recipient';
+import { ZellePaths } from '../paths';
+import { changeWorksheet, useWorksheet } from '../payment/startPayment';
+import { validateZelleAmount } from '../payment/validateZelleAmount';
+import { isSend, isSplit, withAccount, withAmount } from '../payment/worksheet';
+import { ZelleWorksheetType } from '../state/records';
+import { useZelleResources } from '../state/ZelleResources';
+import { getEligibleAccounts } from '../state/zelleSlice';
+import { amountTexts as texts } from '../texts/amountTexts';
+import { recipientDetailsTexts } from '../texts/recipientTexts';
+import { updateRecipientTexts } from '../texts/updateRecipientTexts';
+import { loadingTexts, say } from '../texts/zelleText';
+import { AmountKeypad } from './AmountKeypad';
+import { pressKey, readKeyboard } from './pressKey';
+import { useSourceOptions } from './useSourceOptions';
+
+const useStyles = makeStyles((theme) => ({
+  centre: { display: 'flex', flexDirection: 'column', alignItems: 'center', gap: theme.spacing(1), textAlign: 'center' },
+  amount: {
+    display: 'inline-flex',
+    alignItems: 'baseline',
+    padding: theme.spacing(0, 2),
+    fontSize: theme.pxToRem(48),
+    lineHeight: 1.2,
+    overflowWrap: 'anywhere',
+  },
+}));
+
+const titles = {
+  [ZelleWorksheetType.Send]: texts.send,
+  [ZelleWorksheetType.Request]: texts.request,
+  [ZelleWorksheetType.Split]: texts.split,
+};
+
+/** How much, and from or to which account. */
+export default function ZelleEnterAmount() {
+  const classes = useStyles();
+  const worksheet = useWorksheet();
+  const { state } = useLocation<{ isNewRecipient?: boolean; updatedRecipient?: unknown } | undefined>();
+  const accounts = useSelector(getEligibleAccounts);
+  const { areAccountsUnavailable, reloadAccounts } = useZelleResources();
+  const sources = useSourceOptions(worksheet);
+  const display = useRef<HTMLDivElement>(null);
+
+  useEffect(() => {
+    display.current?.focus({ preventScroll: true });
+    if (state?.updatedRecipient) notifySuccess({ message: say(updateRecipientTexts.recipientUpdated) });
+    // Only on entry.
+    // oxlint-disable-next-line react/exhaustive-deps
+  }, []);
+
+  const { amount, limits, recipients, sourceOptions, type = ZelleWorksheetType.Send } = worksheet;
+  const isForSend = isSend(worksheet);
+  const isForSplit = isSplit(worksheet);
+  const [recipient] = recipients;
+  const isEntered = Number(amount) > 0;
+  const objection = isEntered ? validateZelleAmount(Number(amount), worksheet) : undefined;
+  const account = findAccount(accounts, worksheet.selectedAccount);
+  const isNobodyPaying = isForSend && sourceOptions?.length === 0;
+  const canPay = !isForSend || Boolean(sourceOptions?.length);
+
+  const setAmount = (next: string) => changeWorksheet((now) => withAmount(now, next));
+
+  return (
+    <ZelleStepContainer
+      className="zelle-enter-amount"
+      title={isForSplit ? texts.splitTitle : texts.title}
+      showRightNavButton
+      submitTitle={say(texts.submitBtn)}
+      submitAllowed={isEntered && !objection && Boolean(account) && canPay}
+      onSubmit={() =>
+        history.push(isForSplit ? ZellePaths.ReviewSplit : ZellePaths.Review, { isNewRecipient: state?.isNewRecipient })
+      }
+    >
+      <div className={classes.centre}>
+        <Text tag="h2" size="lg">
+          {say(titles[type])}
+        </Text>
+        <TextButton onClick={() => history.push(`${ZellePaths.SelectRecipients}?type=${type}`)}>
+          {recipients.length > 1
+            ? say(texts.splitFrom, { numberOfRecipients: recipients.length })
+            : getZelleRecipientName(recipient)}
+        </TextButton>
+        {isForSend && isRecipientZelleEnrolled(recipient) && (
+          <Text size="sm">
+            {say(recipientDetailsTexts.enrolledAs, { paymentProfileName: getRecipientPaymentProfileName(recipient) })}
+          </Text>
+        )}
+        <div
+          ref={display}
+          id="amount"
+          role="textbox"
+          tabIndex={0}
+          aria-label={say(texts.amount)}
+          className={classes.amount}
+          onKeyDown={(event) => {
+            const key = event.ctrlKey || event.metaKey || event.altKey ? undefined : readKeyboard(event.key);
+            if (!key) return;
+            event.preventDefault();
+            setAmount(pressKey(amount, key, limits.maximum));
+          }}
+        >
+          ${amount}
+        </div>
+        <div role="status">
+          {objection && (
+            <Text tag="p" color="error.main">
+              {objection}
+            </Text>
+          )}
+        </div>
+        {isForSend && (
+          <Link to={ZellePaths.Limits}>
+            <Icon icon={Info} size="sm" /> {say(texts.limits)}
+          </Link>
+        )}
+      </div>
+      {sources.hasFailed && <LoadFailed text={texts.sourcesUnavailable} onRetry={sources.reload} />}
+      {isNobodyPaying && (
+        <Text tag="p" role="alert" color="error.main">
+          {say(texts.noSourcesEligible)}
+        </Text>
+      )}
+      {areAccountsUnavailable && !accounts ? (
+        <LoadFailed text={loadingTexts.accounts} onRetry={reloadAccounts} />
+      ) : (
+        <Select
+          name="account"
+          label={say(isForSend ? texts.from : texts.to)}
+          hideLabel
+          options={accounts ?? []}
+          optionLabel={(option) => `${say(isForSend ? texts.from : texts.to)} ${accountLabel(option)}`}
+          value={account ?? null}
+          loading={!accounts}
+          onChange={(option) => option && changeWorksheet((now) => withAccount(now, option.id))}
+        />
+      )}
+      <AmountKeypad amount={amount} maximum={limits.maximum} setAmount={setAmount} />
+    </ZelleStepContainer>
+  );
+}

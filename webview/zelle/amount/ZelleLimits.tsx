@@ -1,0 +1,38 @@
+import { history } from '@/core/router';
+import { formatCurrencyIntl } from '@/ui-kit/format';
+import { Fact, Facts } from '@/ui-kit/lists/Facts';
+import { ZelleStepContainer } from '../frame/ZelleStepContainer';
+import { useWorksheet } from '../payment/startPayment';
+import { getSourceOption } from '../payment/worksheet';
+import { limitTexts as texts, periodTexts } from '../texts/amountTexts';
+import { say } from '../texts/zelleText';
+
+const periodName = (period: string) => (period in periodTexts ? say(periodTexts[period as keyof typeof periodTexts]) : period);
+
+/** How much the chosen account may pay. */
+export default function ZelleLimits() {
+  const worksheet = useWorksheet();
+  const { minimum } = worksheet.limits;
+  const limits = getSourceOption(worksheet)?.allSourceLimits?.P2P ?? [];
+  const facts = limits.flatMap(({ period, count, amount }) => {
+    const name = { period: periodName(period) };
+    return [
+      count > 0 && { label: say(texts.transactionPeriod, name), value: String(count) },
+      amount > 0 && { label: say(texts.amountPeriod, name), value: formatCurrencyIntl(amount) },
+    ];
+  });
+  return (
+    <ZelleStepContainer
+      className="zelle-limits"
+      title={texts.title}
+      submitTitle={say(texts.submitBtn)}
+      submitAllowed
+      onSubmit={() => history.goBack()}
+    >
+      <Facts compact>
+        {minimum > 0 && <Fact label={say(texts.minimum)}>{formatCurrencyIntl(minimum)}</Fact>}
+        {facts.map((fact) => fact && <Fact key={fact.label} label={fact.label}>{fact.value}</Fact>)}
+      </Facts>
+    </ZelleStepContainer>
+  );
+}

@@ -1,0 +1,89 @@
+import { ChevronLeft } from 'lucide-react';
+import type { ReactNode } from 'react';
+import { useL10n, type L10nText } from '@/core/l10n';
+import { history } from '@/core/router';
+import { IconButton } from '@/ui-kit/buttons/IconButton';
+import { TextButton } from '@/ui-kit/buttons/TextButton';
+import { Icon } from '@/ui-kit/icons/Icon';
+import { makeStyles } from '@/ui-kit/style';
+import { Text } from '@/ui-kit/text/Text';
+import { navigationTexts, say } from '../texts/zelleText';
+import { goTo } from './leave';
+
+export interface RightNavigationConfig {
+  className?: string;
+  ariaLabel: string;
+  onClick: () => void;
+  icon: ReactNode;
+  /** The content is a word, not a picture. */
+  isText?: boolean;
+}
+
+export interface ZelleNavigationHeaderProps {
+  title: L10nText;
+  showBack?: boolean;
+  onBack?: () => void;
+  /** Where the back button leads; without it and `onBack`, one step back. */
+  backUrl?: string;
+  showRightNavButton?: boolean;
+  rightNavigationConfig?: RightNavigationConfig;
+}
+
+const useStyles = makeStyles((theme) => ({
+  header: {
+    display: 'grid',
+    gridTemplateColumns: 'minmax(2.75rem, auto) 1fr minmax(2.75rem, auto)',
+    alignItems: 'center',
+    gap: theme.spacing(1),
+    minHeight: theme.pxToRem(56),
+    borderBottom: `1px solid ${theme.palette.grey.light}`,
+  },
+  title: { overflow: 'hidden', textAlign: 'center', textOverflow: 'ellipsis', whiteSpace: 'nowrap' },
+  word: { padding: theme.spacing(1, 2) },
+}));
+
+export function ZelleNavigationHeader({
+  title,
+  showBack = true,
+  onBack,
+  backUrl,
+  showRightNavButton = false,
+  rightNavigationConfig: right,
+}: ZelleNavigationHeaderProps) {
+  const classes = useStyles();
+  const { t } = useL10n();
+
+  const goBack = () => {
+    if (onBack) onBack();
+    else if (backUrl) goTo(backUrl);
+    else history.goBack();
+  };
+
+  const RightButton = right?.isText ? TextButton : IconButton;
+  return (
+    <header className={classes.header}>
+      {showBack ? (
+        <IconButton text aria-label={say(navigationTexts.back)} onClick={goBack}>
+          <Icon icon={ChevronLeft} size="lg" />
+        </IconButton>
+      ) : (
+        <span />
+      )}
+      <Text tag="h1" size="lg" weight="bold" className={classes.title}>
+        {t(title)}
+      </Text>
+      {showRightNavButton && right ? (
+        <RightButton
+          {...(!right.isText && { text: true })}
+          aria-label={right.ariaLabel}
+          onClick={right.onClick}
+          className={`${right.className ?? ''} ${right.isText ? classes.word : ''}`}
+        >
+          {right.icon}
+        </RightButton>
+      ) : (
+        <span />
+      )}
+    </header>
+  );
+}

@@ -1,0 +1,72 @@
+import { useEffect, type ReactNode } from 'react';
+import { isMobileApp } from '@/core/bridge';
+import type { L10nText } from '@/core/l10n';
+import { history } from '@/core/router';
+import { cx, makeStyles } from '@/ui-kit/style';
+import { ZellePaths } from '../paths';
+import { navigationTexts, say } from '../texts/zelleText';
+import { ZelleActionBar, type ZelleActionBarProps } from './ZelleActionBar';
+import { ZelleNavigationHeader, type ZelleNavigationHeaderProps } from './ZelleNavigationHeader';
+
+export interface ZelleStepContainerProps extends ZelleActionBarProps, Partial<ZelleNavigationHeaderProps> {
+  children?: ReactNode;
+  className?: string;
+  hideActions?: boolean;
+}
+
+const useStyles = makeStyles((theme) => ({
+  step: {
+    display: 'flex',
+    flexDirection: 'column',
+    boxSizing: 'border-box',
+    width: '100%',
+    maxWidth: theme.pxToRem(560),
+    minHeight: '100%',
+    margin: '0 auto',
+    padding: theme.spacing(0, 3),
+    background: theme.palette.background.paper,
+  },
+  content: { display: 'flex', flexDirection: 'column', flex: '1 1 auto', gap: theme.spacing(3), paddingTop: theme.spacing(3) },
+}));
+
+const leaveFlow = () => history.push(history.location.pathname === ZellePaths.Zelle ? '/' : ZellePaths.Zelle);
+
+const plainText = (text: L10nText) => new DOMParser().parseFromString(say(text), 'text/html').body.textContent;
+
+/** The frame of every step: title bar, content, and the buttons that lead on. */
+export function ZelleStepContainer({
+  children,
+  className,
+  hideActions = false,
+  title = navigationTexts.title,
+  showBack,
+  onBack,
+  backUrl,
+  showRightNavButton,
+  rightNavigationConfig,
+  ...actions
+}: ZelleStepContainerProps) {
+  const classes = useStyles();
+
+  // The native app names its window after the document.
+  useEffect(() => {
+    if (isMobileApp()) document.title = plainText(title);
+  }, [title]);
+
+  const cancel = {
+    ariaLabel: say(navigationTexts.cancel),
+    icon: say(navigationTexts.cancel),
+    onClick: leaveFlow,
+    isText: true,
+  };
+  return (
+    <section className={cx('zelle-step', classes.step)}>
+      <ZelleNavigationHeader
+        {...{ title, showBack, onBack, backUrl, showRightNavButton }}
+        rightNavigationConfig={rightNavigationConfig ?? cancel}
+      />
+      <div className={cx(className, classes.content)}>{children}</div>
+      {!hideActions && <ZelleActionBar {...actions} />}
+    </section>
+  );
+}

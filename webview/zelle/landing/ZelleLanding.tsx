@@ -1,0 +1,130 @@
+import { ArrowLeftRight, HandCoins, Send, Settings, type LucideIcon } from 'lucide-react';
+import { useEffect } from 'react';
+import { useSelector } from 'react-redux';
+import { ZelleActivityTab } from '@/api/zelle';
+import { isMobileApp, NativeModal, requestNative } from '@/core/bridge';
+import { history } from '@/core/router';
+import { Button } from '@/ui-kit/buttons/Button';
+import { Link } from '@/ui-kit/buttons/Link';
+import { useAsync } from '@/ui-kit/hooks/useAsync';
+import { Icon } from '@/ui-kit/icons/Icon';
+import { notifyError } from '@/ui-kit/notifications';
+import { cx, makeStyles } from '@/ui-kit/style';
+import { ListPlaceholder } from '@/ui-kit/widgets/ListPlaceholder';
+import { MessagePanel } from '@/ui-kit/widgets/MessagePanel';
+import { LoadFailed } from '../frame/LoadFailed';
+import { ZelleStepContainer } from '../frame/ZelleStepContainer';
+import { ZellePaths } from '../paths';
+import { startPayment } from '../payment/startPayment';
+import { fetchActivity } from '../services/activityServices';
+import { ZelleWorksheetType } from '../state/records';
+import { useZelleResources } from '../state/ZelleResources';
+import { getZelleProfile } from '../state/zelleSlice';
+import { landingTexts } from '../texts/landingTexts';
+import { loadingTexts, say } from '../texts/zelleText';
+
+const useStyles = makeStyles((theme) => ({
+  tiles: { display: 'flex', flexDirection: 'column', gap: theme.spacing(3) },
+  tile: { justifyContent: 'flex-start', gap: theme.spacing(3), minHeight: theme.pxToRem(88), fontSize: theme.pxToRem(20) },
+  bar: {
+    'display': 'flex',
+    'alignItems': 'center',
+    'justifyContent': 'center',
+    'margin': theme.spacing(4, 0, 3),
+    'borderRadius': 3,
+    'background': theme.palette.primary.main,
+    'color': theme.palette.primary.contrastText,
+    '& a, & a:hover': {
+      display: 'inline-flex',
+      alignItems: 'center',
+      minHeight: theme.pxToRem(48),
+      padding: theme.spacing(1, 3),
+      color: 'inherit',
+    },
+  },
+}));
+
+const tiles: [type: ZelleWorksheetType, icon: LucideIcon][] = [
+  [ZelleWorksheetType.Send, Send],
+  [ZelleWorksheetType.Request, HandCoins],
+  [ZelleWorksheetType.Split, ArrowLeftRight],
+];
+
+const names = { SEND: 'send', REQUEST: 'request', SPLIT: 'split' } as const;
+
+/** The native app explains once what it does with the phone's contacts. */
+async function needsContactsIntro(areReadyContactsEnabled: boolean | undefined): Promise<boolean> {
+  if (!isMobileApp() || !areReadyContactsEnabled) return false;
+  return !(await requestNative('isFeatureIntroSeen', { introType: NativeModal.ZelleReadyContacts }).catch(() => true));
+}
+
+function ZelleLandingTiles() {
+  const classes = useStyles();
+  const profile = useSelector(getZelleProfile);
+
+  const start = async (type: ZelleWorksheetType) => {
+    const isIntroduced = await needsContactsIntro(profile?.zelleReadyContactsEnabled);
+    startPayment({ type }, `${isIntroduced ? ZellePaths.ZelleReadyContactsIntro : ZellePaths.SelectRecipients}?type=${type}`);
+  };
+
+  if (!profile?.tokens?.length) {
+    return (
+      <MessagePanel text={say(landingTexts.noTokens)}>
+        <Button outlined onClick={() => history.push(ZellePaths.SettingsManageProfiles)}>
+          {say(landingTexts.addToken)}
+        </Button>
+      </MessagePanel>
+    );
+  }
+  return (
+    <div className={classes.tiles}>
+      {tiles.map(([type, icon]) => (
+        <Button
+          key={type}
+          block
+          outlined
+          className={cx(`zelle-landing-${names[type]}`, classes.tile)}
+          onClick={() => void start(type)}
+        >
+          <Icon icon={icon} size="lg" />
+          {say(landingTexts[names[type]])}
+        </Button>
+      ))}
+    </div>
+  );
+}
+
+/** Where the area begins: what the customer can do, what waits, and the way to the settings. */
+export default function ZelleLanding({ zelleEntryPointUrl = '/' }: { zelleEntryPointUrl?: string }) {
+  const classes = useStyles();
+  const profile = useSelector(getZelleProfile);
+  const { isProfileUnavailable, reloadProfile } = useZelleResources();
+  const [pending] = useAsync(() => fetchActivity(ZelleActivityTab.All, 'pending'), {
+    onError: (error) => notifyError({ message: error, defaultText: say(loadingTexts.activity) }),
+  });
+
+  useEffect(() => startPayment({ type: ZelleWorksheetType.Send }), []);
+
+  const count = pending?.activities?.length ?? 0;
+  return (
+    <ZelleStepContainer className="zelle-landing" hideActions backUrl={zelleEntryPointUrl}>
+      {profile ? (
+        <ZelleLandingTiles />
+      ) : isProfileUnavailable ? (
+        <LoadFailed text={loadingTexts.profile} onRetry={reloadProfile} />
+      ) : (
+        <ListPlaceholder />
+      )}
+      <nav className={classes.bar}>
+        <Link to={ZellePaths.Activity}>
+          {say(landingTexts.activity)}
+          {count > 0 && ` (${count})`}
+        </Link>
+        <span aria-hidden="true">|</span>
+        <Link to={ZellePaths.Settings} aria-label={say(landingTexts.openSettings)}>
+          <Icon icon={Settings} />
+        </Link>
+      </nav>
+    </ZelleStepContainer>
+  );
+}

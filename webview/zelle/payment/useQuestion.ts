@@ -1,0 +1,16 @@
+import { useEffect, useState } from 'react';
+
+/** A yes or no that something waits for. Whoever leaves the screen has said no. */
+export function useQuestion() {
+  const [answer, setAnswer] = useState<(isAgreed: boolean) => void>();
+  useEffect(() => () => answer?.(false), [answer]);
+
+  const ask = () =>
+    new Promise<boolean>((resolve) => {
+      setAnswer(() => (isAgreed: boolean) => {
+        setAnswer(undefined);
+        resolve(isAgreed);
+      });
+    });
+  return { ask, isOpen: Boolean(answer), answer: (isAgreed: boolean) => answer?.(isAgreed) };
+}

@@ -1,0 +1,37 @@
+import type { ZelleRecipient, ZelleSourceOption } from '@/api/zelle';
+import { isSameAccount } from '../model/accounts';
+import { ZelleWorksheetType, type ZelleWorksheet } from '../state/records';
+
+/** What the customer changes in a payment. Each function gives the changed record. */
+
+/** Of the people before, nothing may stay: neither the accounts that can pay them, nor their limits and shares. */
+export function withRecipients(worksheet: ZelleWorksheet, recipients: ZelleRecipient[], amount = '0'): ZelleWorksheet {
+  const { sourceOptions: _options, transfers: _shares, ...kept } = worksheet;
+  return { ...kept, recipients, amount };
+}
+
+export const withAccount = (worksheet: ZelleWorksheet, selectedAccount: string): ZelleWorksheet => ({
+  ...worksheet,
+  selectedAccount,
+});
+
+/** The record holds what is shown, good or not. */
+export const withAmount = (worksheet: ZelleWorksheet, amount: string): ZelleWorksheet => ({ ...worksheet, amount });
+
+/** An answer that was asked for another recipient changes nothing. */
+export const withSourceOptions =
+  (recipientId: string, sourceOptions: ZelleSourceOption[]) =>
+  (worksheet: ZelleWorksheet): ZelleWorksheet =>
+    worksheet.recipients[0]?.id === recipientId ? { ...worksheet, sourceOptions } : worksheet;
+
+/** Once it has gone out, nothing about it can be changed or sent again. */
+export const isSubmitted = (worksheet: ZelleWorksheet | undefined): boolean => Boolean(worksheet?.id);
+
+export const getSourceOption = ({ sourceOptions, selectedAccount }: ZelleWorksheet): ZelleSourceOption | undefined =>
+  sourceOptions?.find(({ source }) => isSameAccount(source.id, selectedAccount));
+
+export const isSend = ({ type }: Pick<ZelleWorksheet, 'type'>): boolean => type === ZelleWorksheetType.Send;
+export const isSplit = ({ type }: Pick<ZelleWorksheet, 'type'>): boolean => type === ZelleWorksheetType.Split;
+
+export const isWorksheetType = (text: unknown): text is ZelleWorksheetType =>
+  Object.values<unknown>(ZelleWorksheetType).includes(text);

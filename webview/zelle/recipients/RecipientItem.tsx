@@ -1,0 +1,73 @@
+import type { ReactNode } from 'react';
+import { ButtonBase } from '@/ui-kit/buttons/ButtonBase';
+import { cx, makeStyles } from '@/ui-kit/style';
+import { Text } from '@/ui-kit/text/Text';
+import { ZelleAvatar } from '../frame/ZelleAvatar';
+import { selectRecipientTexts } from '../texts/recipientTexts';
+import { say } from '../texts/zelleText';
+
+const useStyles = makeStyles((theme) => ({
+  row: { display: 'flex', alignItems: 'center', gap: theme.spacing(3), width: '100%', minWidth: 0 },
+  texts: { 'flex': '1 1 0', 'minWidth': 0, 'textAlign': 'left', 'overflowWrap': 'anywhere', '& > *': { display: 'block' } },
+  button: {
+    'justifyContent': 'flex-start',
+    'minHeight': theme.pxToRem(70),
+    'padding': theme.spacing(2),
+    'borderRadius': 0,
+    'borderBottomColor': theme.palette.grey.light,
+    'boxShadow': 'none',
+    'fontWeight': 'inherit',
+    '&:hover': { background: theme.palette.default.main },
+  },
+}));
+
+export interface RecipientItemDetailsProps {
+  name: string;
+  /** Where the name on the avatar is another one. */
+  avatarName?: string;
+  isEnrolled?: boolean;
+  details?: ReactNode;
+  children?: ReactNode;
+}
+
+/** A person on one row: avatar, name, and below it how they are reached. What stands inside comes to the right. */
+export function RecipientItemDetails({ name, avatarName = name, isEnrolled, details, children }: RecipientItemDetailsProps) {
+  const classes = useStyles();
+  return (
+    <span className={cx('zelle-recipient', classes.row)}>
+      <ZelleAvatar name={avatarName} showZLogo={isEnrolled} />
+      <span className={classes.texts}>
+        <Text weight="bold">{name}</Text>
+        {details && <Text size="sm">{details}</Text>}
+      </span>
+      {children}
+    </span>
+  );
+}
+
+export interface RecipientItemButtonProps {
+  id?: string;
+  displayName: string;
+  formattedToken: string;
+  isEnrolled: boolean;
+  showSendAndInvite?: boolean;
+  onClick: () => void;
+}
+
+export function RecipientItemButton({
+  id,
+  displayName,
+  formattedToken,
+  isEnrolled,
+  showSendAndInvite = false,
+  onClick,
+}: RecipientItemButtonProps) {
+  const classes = useStyles();
+  return (
+    <ButtonBase id={id} block onClick={onClick} className={classes.button}>
+      <RecipientItemDetails name={displayName} details={formattedToken} isEnrolled={isEnrolled}>
+        {showSendAndInvite && <Text size="sm">{say(selectRecipientTexts.sendAndInvite)}</Text>}
+      </RecipientItemDetails>
+    </ButtonBase>
+  );
+}

@@ -1,0 +1,172 @@
+import { UserPlus } from 'lucide-react';
+import { useEffect, useState } from 'react';
+import { useSelector } from 'react-redux';
+import { useAction } from '@/core/actions';
+import { isMobileApp } from '@/core/bridge';
+import { getState } from '@/core/global';
+import { history, useLocation } from '@/core/router';
+import { OtpFeatureContext, useGuardedRequest } from '@/login/public';
+import { useAsync } from '@/ui-kit/hooks/useAsync';
+import { useIsShown } from '@/ui-kit/hooks/useIsShown';
+import { Icon } from '@/ui-kit/icons/Icon';
+import { notifyError, notifySuccess } from '@/ui-kit/notifications';
+import { ListPlaceholder } from '@/ui-kit/widgets/ListPlaceholder';
+import { LoadFailed } from '../frame/LoadFailed';
+import { ZelleStepContainer } from '../frame/ZelleStepContainer';
+import { ZellePaths } from '../paths';
+import { changeWorksheet, startPayment, useWorksheet } from '../payment/startPayment';
+import { isSplit, withRecipients } from '../payment/worksheet';
+import { createZelleRecipient, loadZelleRecipients } from '../services/recipientServices';
+import { checkSelectedRecipients, loadReadyContacts, resolveSelectedRecipients } from '../services/selectionServices';
+import { getPaymentRequestId, getRecipients, getZelleProfile, ZelleActions } from '../state/zelleSlice';
+import { createRecipientTexts, selectRecipientTexts as texts } from '../texts/recipientTexts';
+import { loadingTexts, navigationTexts, say } from '../texts/zelleText';
+import { updateRecipientTexts } from '../texts/updateRecipientTexts';
+import { orderRecipientChoices, type ReadyContact, type RecipientChoice } from './choices';
+import { RecipientChoiceList } from './RecipientChoiceList';
+import { RecipientSearchBox, SEARCH_INPUT_ID } from './RecipientSearchBox';
+
+const noContacts: ReadyContact[] = [];
+
+interface NewPerson {
+  newRecipient?: string;
+  fullName?: string;
+}
+
+/** The first step of every payment, request and split: who it is for. */
+export default function ZelleSelectRecipients() {
+  const worksheet = useWorksheet();
+  const { state } = useLocation<{ isContactsPromptRequired?: boolean; updatedRecipient?: unknown } | undefined>();
+  const profile = useSelector(getZelleProfile);
+  const recipients = useSelector(getRecipients) ?? [];
+  const setRecipients = useAction(ZelleActions.setRecipients);
+  const isShown = useIsShown();
+  const { send, codeModal } = useGuardedRequest(OtpFeatureContext.Recipient);
+
+  const isForSplit = isSplit(worksheet);
+  const [search, setSearch] = useState('');
+  const [selected, setSelected] = useState<RecipientChoice[]>(isForSplit ? worksheet.recipients : []);
+  const [focusedId, setFocusedId] = useState<string>();
+  const [isResolving, setResolving] = useState(false);
+  const areContactsEnabled = Boolean(profile?.zelleReadyContactsEnabled);
+
+  const [, { error, isLoading }, reload] = useAsync(async () => {
+    const loaded = await loadZelleRecipients();
+    if (isShown()) setRecipients(loaded);
+    return loaded;
+  });
+
+  const [areContactsWanted, setContactsWanted] = useState(Boolean(state?.isContactsPromptRequired));
+  const [contacts = noContacts, contactsProgress] = useAsync(
+    async () => (areContactsWanted && !isLoading ? loadReadyContacts(recipients, areContactsEnabled) : noContacts),
+    { watchers: [areContactsWanted, isLoading], onError: (failure) => notifyError({ message: failure }) },
+  );
+
+  useEffect(() => {
+    // Whoever looks for somebody else no longer answers the request.
+    if (getPaymentRequestId(getState()) !== null) startPayment({ type: worksheet.type });
+    if (isForSplit && state?.updatedRecipient) notifySuccess({ message: say(updateRecipientTexts.recipientUpdated) });
+    // Only on entry.
+    // oxlint-disable-next-line react/exhaustive-deps
+  }, []);
+
+  const choices = orderRecipientChoices(recipients, contacts, search, worksheet.type);
+  const { candidate, enrolledContacts } = choices;
+  const isEmpty = !choices.suggested.length && !choices.hits.length && !contacts.length;
+  const isBusy = isLoading || contactsProgress.isLoading || isResolving;
+  const hasSplitSelection = isForSplit && selected.length > 0;
+
+  /** The people as the bank has them go into the payment, which then leads on. */
+  const goOn = async (people: RecipientChoice[], lead: () => void) => {
+    if (isResolving) return;
+    setResolving(true);
+    try {
+      const create = (contact: ReadyContact) =>
+        send((options) => createZelleRecipient(contact.name, contact.token, options));
+      const resolved = await resolveSelectedRecipients(people, recipients, create);
+      if (!resolved) return;
+      await checkSelectedRecipients(resolved);
+      if (!isShown()) return;
+      changeWorksheet((now) => withRecipients(now, resolved));
+      lead();
+    } catch (failure) {
+      if (!isShown()) return;
+      notifyError({ message: failure, defaultText: say(createRecipientTexts.failed) });
+      void reload();
+    } finally {
+      setResolving(false);
+    }
+  };
+
+  const toAmount = () => history.push(ZellePaths.EnterAmount);
+
+  const addNew = (person: NewPerson = { newRecipient: candidate }) => {
+    const lead = () => history.push(ZellePaths.CreateRecipient, { ...person, previousPath: worksheet.type });
+    return hasSplitSelection ? goOn(selected, lead) : lead();
+  };
+
+  const select = (choice: RecipientChoice) => {
+    if (!isForSplit) return void goOn([choice], toAmount);
+    if (selected.some(({ id }) => id === choice.id)) return setFocusedId(choice.id);
+    setSelected([...selected, choice]);
+    setSearch('');
+    document.getElementById(SEARCH_INPUT_ID)?.focus();
+  };
+
+  const canLoadContacts = isMobileApp() && isEmpty && !areContactsWanted && !candidate;
+  const first = hasSplitSelection
+    ? { submitTitle: say(texts.enterAmountBtn), onSubmit: () => goOn(selected, toAmount) }
+    : candidate
+      ? { submitTitle: say(texts.continueBtn, { candidate }), onSubmit: () => addNew() }
+      : canLoadContacts
+        ? { submitTitle: say(texts.accessContactsBtn), onSubmit: () => setContactsWanted(true) }
+        : {};
+  const second = !candidate && !hasSplitSelection && { cancelTitle: say(texts.addNewRecipientBtn), onCancel: () => addNew() };
+  const hasActions = Boolean(candidate) || hasSplitSelection || (isMobileApp() && isEmpty && !isBusy);
+
+  return (
+    <ZelleStepContainer
+      className="zelle-select-recipients"
+      title={isForSplit ? texts.splitTitle : texts.title}
+      backUrl={ZellePaths.Zelle}
+      showRightNavButton
+      rightNavigationConfig={{
+        className: 'zelle-navigation-add-user',
+        ariaLabel: say(navigationTexts.addUser),
+        icon: <Icon icon={UserPlus} size="lg" />,
+        onClick: () => void addNew(),
+      }}
+      hideActions={!hasActions}
+      submitAllowed
+      cancelAllowed
+      {...first}
+      {...second}
+    >
+      {isBusy ? (
+        <ListPlaceholder />
+      ) : (
+        <>
+          <RecipientSearchBox
+            {...{ selected, focusedId, setFocusedId, search, setSearch }}
+            onUnselect={(choice) => {
+              setFocusedId(undefined);
+              setSelected(selected.filter(({ id }) => id !== choice.id));
+            }}
+          />
+          {error && !recipients.length && !search ? (
+            <LoadFailed text={loadingTexts.recipients} onRetry={reload} />
+          ) : (
+            <RecipientChoiceList
+              {...choices}
+              contacts={enrolledContacts.length ? enrolledContacts : contacts}
+              showContactsNotice={canLoadContacts}
+              onSelect={select}
+              onContactPick={({ token, name }) => void addNew({ newRecipient: token, fullName: name })}
+            />
+          )}
+        </>
+      )}
+      {codeModal}
+    </ZelleStepContainer>
+  );
+}

@@ -1,0 +1,24 @@
+export interface ScannedPerson {
+  name?: string;
+  token?: string;
+}
+
+/** One of the customer's tokens, and in the app's answers the picture that others scan. */
+export interface QrProfile {
+  name: string;
+  token: string;
+  image?: string;
+}
+
+declare module '@/core/bridge/nativeCalls' {
+  interface NativeCalls {
+    openZelleViewQRCodeModal: { payload: { profiles: QrProfile[] }; answer: unknown };
+    openZelleScanQRCodeModal: { payload: { profiles: QrProfile[] }; answer: ScannedPerson | null };
+    getZelleProfileQRCodes: { payload: { profiles: QrProfile[] }; answer: QrProfile[] | null };
+    isFeatureIntroSeen: { payload: { introType: string }; answer: boolean };
+    setFeatureIntroSeen: { payload: { introType: string }; answer: unknown };
+    getZelleContact: { payload: undefined; answer: ScannedPerson | null };
+    getZelleContacts: { payload: undefined; answer: { name: string; tokens: string[] }[] | null };
+    hasPromptedForContacts: { payload: undefined; answer: string };
+  }
+}

@@ -1,0 +1,5 @@
+import { ZelleApi, ZelleMoneyMovementApi } from '@/api/zelle';
+import { createApiClient } from '@/core/rest';
+
+export const zelleApi = createApiClient(ZelleApi);
+export const paymentsApi = createApiClient(ZelleMoneyMovementApi);

@@ -1,0 +1,51 @@
+import { createContext, use, type ReactNode } from 'react';
+import { useAction } from '@/core/actions';
+import { useAsync } from '@/ui-kit/hooks/useAsync';
+import { useIsShown } from '@/ui-kit/hooks/useIsShown';
+import { paymentsApi, zelleApi } from '../services/zelleApi';
+import { ZelleActions } from './zelleSlice';
+
+/** How the loading of what the whole area needs stands. The values themselves are in the store. */
+interface ZelleResources {
+  isProfileUnavailable: boolean;
+  areAccountsUnavailable: boolean;
+  reloadProfile: () => Promise<unknown>;
+  reloadAccounts: () => Promise<unknown>;
+}
+
+const nothing = async () => undefined;
+const ResourcesContext = createContext<ZelleResources>({
+  isProfileUnavailable: false,
+  areAccountsUnavailable: false,
+  reloadProfile: nothing,
+  reloadAccounts: nothing,
+});
+
+export const useZelleResources = (): ZelleResources => use(ResourcesContext);
+
+const sources = { role: 'SOURCE', transferMethod: 'P2P', type: 'ACCOUNT', status: 'ACTIVE' };
+
+/** Loads the accounts that may pay and the customer's profile in the network, and leaves with the area. */
+export function ZelleResourcesProvider({ children }: { children: ReactNode }) {
+  const isShown = useIsShown();
+  const setEligibleAccounts = useAction(ZelleActions.setEligibleAccounts);
+  const setZelleProfile = useAction(ZelleActions.setZelleProfile);
+
+  // An answer that comes after the area was left may be another profile's.
+  const [, accounts, reloadAccounts] = useAsync(async () => {
+    const { data } = await paymentsApi.getEligibleAccounts(sources);
+    if (isShown()) setEligibleAccounts(data);
+  });
+  const [, profile, reloadProfile] = useAsync(async () => {
+    const { data } = await zelleApi.getZelleUserProfile();
+    if (isShown()) setZelleProfile(data);
+  });
+
+  const areAccountsUnavailable = accounts.error !== undefined;
+  const isProfileUnavailable = profile.error !== undefined;
+  return (
+    <ResourcesContext value={{ areAccountsUnavailable, isProfileUnavailable, reloadAccounts, reloadProfile }}>
+      {children}
+    </ResourcesContext>
+  );
+}
