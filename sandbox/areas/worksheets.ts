@@ -1,5 +1,6 @@
-import { defineArea, type Handler } from '../area';
+import { defineArea, refuse, type Handler } from '../area';
 import { worksheetsOf } from '../data/worksheets';
+import { submitPeopleWorksheet } from '../data/zelle';
 
 const includes = (text: string | undefined, term: string | null) =>
   !term || Boolean(text?.toLowerCase().includes(term.trim().toLowerCase()));
@@ -21,4 +22,11 @@ const listWorksheets: Handler = ({ world, query }) => {
   };
 };
 
-export default defineArea({ routes: { 'GET /v4/mm/worksheets': listWorksheets } });
+export default defineArea({
+  routes: {
+    'GET /v4/mm/worksheets': listWorksheets,
+    // Money that is asked of people is no batch: it is done at once.
+    'POST /v3/mm/worksheets': ({ world, body }) =>
+      ['REQUEST', 'SPLIT'].includes(body?.type) ? submitPeopleWorksheet(world, body) : refuse(400, 'Batches can’t be made here yet.'),
+  },
+});

@@ -24,6 +24,15 @@ const steps: Record<string, Step> = {
     component: lazyPage(() => import('./recipients/ZelleSelectRecipients')),
     isInFlow: true,
   },
+  [ZellePaths.CreateRecipient]: {
+    component: lazyPage(() => import('./recipients/ZelleCreateRecipient')),
+    isInFlow: true,
+  },
+  [ZellePaths.UpdateRecipient]: {
+    component: lazyPage(() => import('./recipients/ZelleUpdateRecipient')),
+    isInFlow: true,
+    needs: (_worksheet, { newRecipientName, recipientToken }) => newRecipientName && recipientToken,
+  },
   [ZellePaths.EnterAmount]: {
     component: lazyPage(() => import('./amount/ZelleEnterAmount')),
     isInFlow: true,
@@ -38,6 +47,15 @@ const steps: Record<string, Step> = {
     component: lazyPage(() => import('./review/ZelleReview')),
     isInFlow: true,
     needs: (worksheet) => hasRecipient(worksheet) && worksheet.amount && !isSplit(worksheet),
+  },
+  [ZellePaths.ReviewSplit]: {
+    component: lazyPage(() => import('./review/ZelleSplitReview')),
+    isInFlow: true,
+    needs: (worksheet) => hasRecipient(worksheet) && worksheet.amount && isSplit(worksheet),
+  },
+  [ZellePaths.SuccessSplit]: {
+    component: lazyPage(() => import('./review/ZelleSplitSuccess')),
+    needs: (worksheet) => isSubmitted(worksheet) && isSplit(worksheet),
   },
   [ZellePaths.Success]: {
     component: lazyPage(() => import('./review/ZelleSuccess')),
@@ -56,7 +74,7 @@ export function ZelleRouter({ zelleEntryPointUrl }: { zelleEntryPointUrl: string
   const step = steps[pathname];
 
   const type = query.get('type');
-  const isStale = !worksheet || worksheet.type !== type || isSubmitted(worksheet);
+  const isStale = !worksheet || worksheet.type !== type;
   const typeToStart = isEnrolled && step?.isInFlow && isWorksheetType(type) && isStale ? type : undefined;
   useLayoutEffect(() => {
     if (typeToStart) startPayment({ type: typeToStart });

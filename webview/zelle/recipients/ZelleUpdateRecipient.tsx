@@ -1,0 +1,84 @@
+import { CircleAlert } from 'lucide-react';
+import { getState } from '@/core/global';
+import { writeFailureMessage } from '@/core/rest';
+import { history, useLocation } from '@/core/router';
+import { OtpFeatureContext, useGuardedRequest } from '@/login/public';
+import { notifyError } from '@/ui-kit/notifications';
+import type { ZelleRecipient } from '@/api/zelle';
+import { ZelleAlertScreen } from '../frame/ZelleAlertScreen';
+import { findRecipientByToken, getZelleRecipientName } from '../model/recipient';
+import { formatZelleToken } from '../model/tokens';
+import { ZellePaths } from '../paths';
+import { changeWorksheet } from '../payment/startPayment';
+import { isWorksheetType, withRecipients } from '../payment/worksheet';
+import { updateZelleRecipient } from '../services/recipientServices';
+import { ZelleWorksheetType } from '../state/records';
+import { getRecipients } from '../state/zelleSlice';
+import { createRecipientTexts } from '../texts/recipientTexts';
+import { updateRecipientTexts as texts } from '../texts/updateRecipientTexts';
+import { say } from '../texts/zelleText';
+import { storeRecipient } from './ZelleCreateRecipient';
+
+interface UpdateRecipientState {
+  previousPath?: string;
+  recipientToken: string;
+  newRecipientName: string;
+}
+
+const buttons = {
+  SEND: [texts.sendUpdate, texts.sendExisting],
+  REQUEST: [texts.requestUpdate, texts.requestExisting],
+  SPLIT: [texts.splitUpdate, texts.splitExisting],
+} as const;
+
+/** The token belongs to somebody who is saved under another name. */
+export default function ZelleUpdateRecipient() {
+  const { previousPath, recipientToken, newRecipientName } = useLocation<UpdateRecipientState>().state;
+  const { send, codeModal } = useGuardedRequest(OtpFeatureContext.Recipient);
+  const saved = findRecipientByToken(recipientToken, getRecipients(getState()));
+  const type = isWorksheetType(previousPath) ? previousPath : undefined;
+  const [updateText, keepText] = type ? buttons[type] : [texts.defaultUpdate, texts.defaultExisting];
+
+  const goOn = (recipient: ZelleRecipient | undefined, updatedRecipient?: ZelleRecipient) => {
+    if (!recipient) return history.replace(ZellePaths.CreateRecipient);
+    if (!type) return history.replace(ZellePaths.SettingsManageRecipientsSearch, { updatedRecipient });
+    const isForSplit = type === ZelleWorksheetType.Split;
+    changeWorksheet((now) => {
+      const others = isForSplit ? now.recipients.filter(({ id }) => id !== recipient.id) : [];
+      return withRecipients(now, [...others, recipient], now.amount);
+    });
+    history.replace(isForSplit ? ZellePaths.SelectRecipients : ZellePaths.EnterAmount, { updatedRecipient });
+  };
+
+  const update = async () => {
+    if (!saved) return goOn(undefined);
+    try {
+      const updated = await send((options) => updateZelleRecipient({ ...saved, nickname: newRecipientName }, options));
+      if (!updated) return;
+      storeRecipient(updated);
+      goOn(updated, updated);
+    } catch (failure) {
+      notifyError({
+        message: writeFailureMessage(failure, say(createRecipientTexts.place)),
+        defaultText: say(createRecipientTexts.failed),
+      });
+    }
+  };
+
+  return (
+    <>
+      <ZelleAlertScreen
+        Icon={CircleAlert}
+        title={say(texts.message)}
+        subtitle={say(texts.existingRecipient, { token: formatZelleToken(recipientToken), oldName: getZelleRecipientName(saved) })}
+        submitTitle={say(updateText)}
+        onSubmit={update}
+        cancelTitle={say(keepText)}
+        onCancel={() => goOn(saved)}
+        linkText={say(texts.selectRecipients)}
+        linkPath={type ? ZellePaths.SelectRecipients : ZellePaths.SettingsManageRecipientsSearch}
+      />
+      {codeModal}
+    </>
+  );
+}

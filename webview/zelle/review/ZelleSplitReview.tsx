@@ -1,0 +1,142 @@
+import { useState } from 'react';
+import { ButtonBase } from '@/ui-kit/buttons/ButtonBase';
+import { TextButton } from '@/ui-kit/buttons/TextButton';
+import { formatCurrencyIntl } from '@/ui-kit/format';
+import { makeStyles } from '@/ui-kit/style';
+import { Text } from '@/ui-kit/text/Text';
+import { AmountKeypad } from '../amount/AmountKeypad';
+import { pressKey, readKeyboard } from '../amount/pressKey';
+import { ZelleStepContainer } from '../frame/ZelleStepContainer';
+import { getFormattedRecipientToken, getZelleRecipientName, isRecipientZelleEnrolled } from '../model/recipient';
+import { ZellePaths } from '../paths';
+import { useZelleSender } from '../payment/PaymentSender';
+import { createShares, divideRest, isOwnShare, typeShare } from '../payment/shares';
+import { useWorksheet } from '../payment/startPayment';
+import { RecipientItemDetails } from '../recipients/RecipientItem';
+import type { ZelleShare } from '../state/records';
+import { useZelleConfig } from '../state/zelleConfig';
+import { splitReviewTexts as texts } from '../texts/splitTexts';
+import { say } from '../texts/zelleText';
+import { ZelleMemo } from './ZelleMemo';
+
+const useStyles = makeStyles((theme) => ({
+  list: { margin: 0, padding: 0, listStyle: 'none' },
+  row: { padding: theme.spacing(2, 0), borderBottom: `1px solid ${theme.palette.grey.light}` },
+  share: { 'padding': theme.spacing(1, 2), 'boxShadow': 'none', 'borderColor': theme.palette.grey.main, '&.edited': { borderWidth: 2 } },
+}));
+
+/** An edit under way: whose share, and all shares as it found them. */
+interface Edit {
+  id: string;
+  before: ZelleShare[];
+}
+
+/** Who is asked for how much of a total. */
+export default function ZelleSplitReview() {
+  const classes = useStyles();
+  const worksheet = useWorksheet();
+  const { currentUser } = useZelleConfig();
+  const { submit } = useZelleSender();
+  const [shares, setShares] = useState(() => createShares(worksheet));
+  const [edit, setEdit] = useState<Edit>();
+  const [isRefused, setRefused] = useState(false);
+  const [memo, setMemo] = useState('');
+  const total = Number(worksheet.amount);
+  const amount = formatCurrencyIntl(total);
+  const maximum = Math.min(total, worksheet.limits.maximum);
+  const typed = shares.find(({ recipient }) => recipient.id === edit?.id)?.amount.amount ?? '0';
+
+  const type = (next: string) => {
+    setRefused(false);
+    if (edit) setShares(typeShare(shares, edit.id, next));
+  };
+  const startEdit = (id: string) => {
+    if (id === edit?.id) return;
+    // Another share is taken up: what was typed into the one before is undone.
+    const before = edit?.before ?? shares;
+    setEdit({ id, before });
+    setShares(typeShare(before, id, '0'));
+    setRefused(false);
+  };
+  const endEdit = (next: ZelleShare[]) => {
+    setShares(next);
+    setEdit(undefined);
+    setRefused(false);
+  };
+  const adjust = () => {
+    const divided = divideRest(shares, total);
+    if (divided) endEdit(divided);
+    else setRefused(true);
+  };
+
+  const actions = edit
+    ? { submitTitle: say(texts.editAdjust), onSubmit: adjust, cancelTitle: say(texts.editCancel), onCancel: () => endEdit(edit.before) }
+    : { submitTitle: say(texts.submitBtn, { amount }), onSubmit: () => submit({ memo, shares }) };
+  return (
+    <ZelleStepContainer
+      className="zelle-split-review"
+      title={texts.title}
+      backUrl={ZellePaths.EnterAmount}
+      showRightNavButton
+      submitAllowed
+      cancelAllowed
+      sideBySide={Boolean(edit)}
+      {...actions}
+    >
+      <Text tag="h2" size="h2" weight="bold" textAlign="center">
+        {say(texts.heading, { amount })}
+      </Text>
+      <ul className={classes.list}>
+        {shares.map((share) => {
+          const isOwn = isOwnShare(share);
+          const recipient = worksheet.recipients.find(({ id }) => id === share.recipient.id);
+          const name = isOwn ? say(texts.defaultUser) : getZelleRecipientName(recipient);
+          const isEdited = share.recipient.id === edit?.id;
+          const shown = isEdited ? `$${share.amount.amount}` : formatCurrencyIntl(share.amount.amount);
+          return (
+            <li key={share.recipient.id} id={share.recipient.id} className={classes.row}>
+              <RecipientItemDetails
+                name={name}
+                avatarName={isOwn ? (currentUser?.loginId ?? '') : name}
+                isEnrolled={isOwn || isRecipientZelleEnrolled(recipient)}
+                details={isOwn ? say(texts.noCharge) : getFormattedRecipientToken(recipient)}
+              >
+                <ButtonBase
+                  className={`${classes.share} ${isEdited || share.amount.userAdjusted ? 'edited' : ''}`}
+                  aria-label={say(texts.editShare, { name, amount: shown })}
+                  onClick={() => startEdit(share.recipient.id)}
+                  onKeyDown={(event) => {
+                    const key = edit && !event.ctrlKey && !event.metaKey ? readKeyboard(event.key) : undefined;
+                    if (!key) return;
+                    event.preventDefault();
+                    type(pressKey(typed, key, maximum));
+                  }}
+                >
+                  {shown}
+                </ButtonBase>
+              </RecipientItemDetails>
+            </li>
+          );
+        })}
+      </ul>
+      {shares.some((share) => share.amount.userAdjusted) && (
+        <TextButton onClick={() => endEdit(createShares(worksheet))}>{say(texts.editReset)}</TextButton>
+      )}
+      {isRefused && (
+        <Text tag="p" role="alert" color="error.main">
+          {say(texts.refused)}
+        </Text>
+      )}
+      {edit ? (
+        <AmountKeypad amount={typed} maximum={maximum} setAmount={type} />
+      ) : (
+        <>
+          <ZelleMemo memo={memo} setMemo={setMemo} />
+          <Text tag="p" size="sm">
+            {say(texts.prompt)} {say(texts.available)}
+          </Text>
+        </>
+      )}
+    </ZelleStepContainer>
+  );
+}
