@@ -75,6 +75,7 @@ const household: Seed[] = [
   },
   {
     name: 'Auto Loan',
+    sourceProductId: 'LNAUTO60',
     defaultGroup: 'Loans',
     fullNumber: '880021457703',
     type: 'LIABILITY',
@@ -86,6 +87,7 @@ const household: Seed[] = [
   },
   {
     name: 'Tidewater Rewards Card',
+    sourceProductId: 'CCREWARD2',
     defaultGroup: 'Debts',
     source: 'BASE',
     fullNumber: '5412750188346672',
@@ -98,6 +100,7 @@ const household: Seed[] = [
   },
   {
     name: 'Summit Brokerage',
+    sourceProductId: 'SEC100',
     defaultGroup: 'Assets',
     source: 'MX',
     fullNumber: '77120459',
@@ -138,6 +141,7 @@ const household: Seed[] = [
   },
   {
     name: 'Home Loan',
+    sourceProductId: 'MTG30',
     defaultGroup: 'Loans',
     fullNumber: '880034470912',
     type: 'LIABILITY',
@@ -148,6 +152,7 @@ const household: Seed[] = [
   },
   {
     name: 'Harbor Credit Line',
+    sourceProductId: 'LCPERS2',
     defaultGroup: 'Debts',
     fullNumber: '880051126648',
     type: 'LIABILITY',
@@ -184,6 +189,7 @@ const joinery: Seed[] = [
   { name: 'Tax Reserve', defaultGroup: 'Savings', fullNumber: '6620017745109952', balance: 27300.25, interestRate: '2.90%' },
   {
     name: 'Equipment Loan',
+    sourceProductId: 'LNBUS48',
     defaultGroup: 'Loans',
     fullNumber: '880099120456',
     type: 'LIABILITY',
@@ -207,6 +213,7 @@ const bakery: Seed[] = [
   { name: 'Reserve', defaultGroup: 'Savings', fullNumber: '6620017746204406', balance: 15500, interestRate: '2.90%' },
   {
     name: 'Oven Loan',
+    sourceProductId: 'LNBUS36',
     defaultGroup: 'Loans',
     fullNumber: '880099138820',
     type: 'LIABILITY',

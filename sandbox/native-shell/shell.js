@@ -47,6 +47,25 @@
     screen.showModal();
   };
 
+  /** The app shows such a page in a view of its own, where the application's policy has no say. */
+  const showDocument = ({ html }) => {
+    sessionStorage.setItem('shell.document', html);
+    const view = document.createElement('dialog');
+    view.className = 'native-document';
+    Object.assign(view.style, { width: '100vw', maxWidth: 'none', height: '100vh', maxHeight: 'none', padding: 0, border: 0 });
+    const close = document.createElement('button');
+    close.textContent = 'Close';
+    close.addEventListener('click', () => view.remove());
+    Object.assign(close.style, { height: '3rem', width: '100%' });
+    const frame = document.createElement('iframe');
+    frame.title = 'A page that the application has opened';
+    frame.src = '/native/document.html';
+    Object.assign(frame.style, { width: '100%', height: 'calc(100% - 3.5rem)', border: 0 });
+    view.append(close, frame);
+    document.body.append(view);
+    view.showModal();
+  };
+
   const nothing = () => null;
 
   /** One member per call that the app knows; what it returns is the answer. */
@@ -79,7 +98,10 @@
     sectionRequiresUpdate: nothing,
     updateBadge: nothing,
     allowTabSwitch: nothing,
-    openHtmlDocument: nothing,
+    openHtmlDocument: showDocument,
+    openPersoneticsInsights: () => {
+      location.hash = '#insights';
+    },
     openZelleModal: nothing,
     closeZelleModal: nothing,
     closeQuickActionsModal: nothing,

@@ -72,8 +72,11 @@ export function accountsReducer(state = initialState, received: UnknownAction): 
       return { ...state, accounts: syncAccounts(state.accounts, action.accounts), links };
     }
     case AccountsActionType.GetAccountDetails:
-    case AccountsActionType.FetchAccountDetails:
-      return { ...state, areDetailsUnavailable: false, isAccountMissing: false };
+    case AccountsActionType.FetchAccountDetails: {
+      // What is told about one account must not be read as another's while that one's is on its way.
+      const attributes = sameId(state.details?.id, action.accountId) ? state.attributes : undefined;
+      return { ...state, attributes, areDetailsUnavailable: false, isAccountMissing: false };
+    }
     // Where one of the two requests has failed already, the other's late answer makes no account.
     case AccountsActionType.FetchAccountDetailsFulfilled:
       return state.areDetailsUnavailable ? state : { ...state, details: action.response.data };

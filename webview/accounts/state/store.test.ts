@@ -89,6 +89,13 @@ test('the account in view is read once, and anew when asked to', async () => {
   await settled();
   expect(sent).toHaveLength(2);
   dispatch(accountsActions.fetchAccountDetails(12));
+  expect(accountsSelectors.getAccountAttributes(state())).toHaveLength(1);
+  dispatch(accountsActions.getAccountDetails(13));
+  expect(accountsSelectors.getAccountAttributes(state())).toBeUndefined();
+  // Back before the other one has come.
+  dispatch(accountsActions.getAccountDetails(12));
+  await settled();
+  expect(accountsSelectors.getAccountAttributes(state())).toHaveLength(1);
   dispatch(accountsActions.getAccountDetails(13));
   await settled();
   expect(accountsSelectors.getAccountId(state())).toBe(13);

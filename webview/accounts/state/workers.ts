@@ -60,8 +60,8 @@ function* watchAccountDetails(): Generator<any, void, any> {
       if (!isForced && sameId(running.accountId, accountId)) continue;
       yield cancel(running.task);
     }
-    const heldId: AccountId | undefined = yield selectFromState(accountsSelectors.getAccountId);
-    if (isForced || !sameId(heldId, accountId)) {
+    const { details, attributes } = yield selectFromState(accountsSelectors.getAccountsState);
+    if (isForced || !attributes || !sameId(details?.id, accountId)) {
       running = { accountId, task: yield fork(loadAccountDetails, accountId) };
     }
   }

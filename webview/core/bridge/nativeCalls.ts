@@ -48,6 +48,7 @@ export interface NativeCalls {
   openUrl: Call<{ url: string; navigation?: unknown; contentType?: string }>;
   download: Call<{ url: string }>;
   openHtmlDocument: Call<{ html: string }>;
+  openPersoneticsInsights: Call;
   openZelleModal: Call<{ href: string }>;
   closeZelleModal: Call;
   closeQuickActionsModal: Call;

@@ -33,7 +33,9 @@ export function ManageAccountButton({
     </LinkButton>
   ) : (
     <LinkButton {...common} block outlined color="primary" to={`/accounts/${accountId}/manage`}>
-      <Icon icon={Settings} /> {accountDetailsTexts.manageBtn()}
+      <Icon icon={Settings} />
+      {/* Extensions give it another name. */}
+      <span className="manage-account-label">{accountDetailsTexts.manageBtn()}</span>
     </LinkButton>
   );
 }
