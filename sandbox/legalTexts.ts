@@ -165,12 +165,9 @@ export const legalTexts: Record<string, LegalText> = {
   RECIPIENT_CCD: externalAccount('the company you add'),
   RECIPIENT_CIE: externalAccount('the company you pay'),
   RECIPIENT_WEB: externalAccount('the person you add'),
-  CRYPTO_ENTER_PLATFORM: {
-    ...shown(
-      'Digital assets carry risk',
-      'Digital assets are not deposits, are not insured by the FDIC or by any government agency, and may lose all of their value.',
-      'Trades are carried out by a partner company. Quorvan doesn’t hold digital assets and gives no investment advice.',
-    ),
-    usageType: 'B',
-  },
+  CRYPTO_ENTER_PLATFORM: required(
+    'Digital assets carry risk',
+    'Digital assets are not deposits, are not insured by the FDIC or by any government agency, and may lose all of their value.',
+    'Trades are carried out by a partner company. Quorvan doesn’t hold digital assets and gives no investment advice.',
+  ),
 };

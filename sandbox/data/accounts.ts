@@ -274,6 +274,14 @@ export const accountsOf = (world: World): BankAccount[] => profilePart(world, 'a
 export const findAccount = (world: World, id: unknown): BankAccount | undefined =>
   accountsOf(world).find((account) => String(account.id) === String(id));
 
+/** The account of a customer who has just joined; it holds nothing yet. */
+export function openBitcoinAccount(world: World): BankAccount {
+  const index = household.findIndex(({ source }) => source === 'CRYPTO');
+  const account = fromSeed(world, 1001 + index, { ...household[index]!, balance: 0, cryptoAmount: 0 });
+  accountsOf(world).push(account);
+  return account;
+}
+
 export function addOfflineAccount(world: World, values: Partial<BankAccount>): BankAccount {
   const accounts = accountsOf(world);
   const account = fromSeed(world, Math.max(...accounts.map(({ id }) => id)) + 1, {
