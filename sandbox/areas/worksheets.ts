@@ -1,13 +1,32 @@
-import { defineArea, refuse, type Handler } from '../area';
-import { worksheetsOf } from '../data/worksheets';
+import type { AchWorksheetSummary } from '../../webview/api/money-movement';
+import { defineArea, refuse, Reply, type Handler, type SandboxRequest, type World } from '../area';
+import { createPdf } from '../data/pdf';
+import { findRecipient, maskParty } from '../data/recipients';
+import { sourceOptions } from '../data/transferOptions';
+import { findParty } from '../data/transfers';
+import { cancelWorksheet, findWorksheet, totalOf, worksheetsOf, type BankWorksheet, type BankWorksheetItem } from '../data/worksheets';
 import { submitPeopleWorksheet } from '../data/zelle';
 
 const includes = (text: string | undefined, term: string | null) =>
   !term || Boolean(text?.toLowerCase().includes(term.trim().toLowerCase()));
 
+/** What all payments have in common, if they do. */
+const shared = <Value>(values: Value[]): Value | undefined => (new Set(values).size === 1 ? values[0] : undefined);
+
+const summarize = (world: World, worksheet: BankWorksheet): AchWorksheetSummary => ({
+  id: worksheet.id,
+  status: worksheet.status,
+  description: worksheet.description,
+  totalAmount: totalOf(worksheet),
+  scheduledDate: shared(worksheet.items.map(({ scheduledDate }) => scheduledDate)),
+  source: maskParty(findParty(world, shared(worksheet.items.map(({ source }) => source)))),
+});
+
 const listWorksheets: Handler = ({ world, query }) => {
   const term = query.get('keyword') ?? query.get('description');
   const found = worksheetsOf(world)
+    .filter(({ template }) => !template)
+    .map((worksheet) => summarize(world, worksheet))
     .filter(({ status, scheduledDate = '' }) => {
       const isInTime = (!query.get('startDate') || scheduledDate >= query.get('startDate')!) && (!query.get('endDate') || scheduledDate <= query.get('endDate')!);
       return isInTime && (!query.get('status') || query.get('status')!.split(',').includes(status ?? ''));
@@ -22,11 +41,72 @@ const listWorksheets: Handler = ({ world, query }) => {
   };
 };
 
+const lastDigits = (number: string | undefined) => number && `*${number.slice(-4)}`;
+
+/** The payee with what a payment to him needs; numbers never leave the bank in clear. */
+function payeeOf(world: World, id: string) {
+  const payee = findRecipient(world, id);
+  const { routingNumber, secondaryAccountNumber, secondaryRoutingNumber, employeeId, splitType, splitAmount, splitPercent } = payee?.providers[0] ?? {};
+  const ways = { routingNumber, secondaryRoutingNumber, employeeId, splitType, splitAmount, splitPercent };
+  return { ...maskParty(payee), id, ...ways, secondaryAccountNumber: lastDigits(secondaryAccountNumber) };
+}
+
+const showItem = (world: World, { transferMethod }: BankWorksheet, { booking: _booking, ...item }: BankWorksheetItem) => ({
+  ...item,
+  source: maskParty(findParty(world, item.source)),
+  sourceOptions: sourceOptions(world, [transferMethod], findRecipient(world, item.destination)),
+  destination: payeeOf(world, item.destination),
+  providerOption: item.providerOption && { id: item.providerOption },
+  confirmationNumber: item.status === 'COMPLETE' ? `QW${item.id + 480_000}` : undefined,
+});
+
+function show(world: World, worksheet: BankWorksheet) {
+  const { id, status, template, transferMethod } = worksheet;
+  const href = `/v4/mm/worksheets/${id}/cancel`;
+  const canCancel = !template && ['APPROVAL', 'APPROVED', 'PPD_WAITING', 'SCHEDULED'].includes(status);
+  return {
+    ...worksheet,
+    transferMethod: undefined,
+    provider: { name: transferMethod, transferMethod },
+    sourceOptions: sourceOptions(world, [transferMethod]),
+    items: worksheet.items.map((item) => showItem(world, worksheet, item)),
+    links: {
+      ...(status === 'APPROVAL' && { approval: { href: `/v4/approvals/${id}`, type: 'GET' } }),
+      ...(canCancel && { cancelWorksheet: { href, type: 'PUT' } }),
+    },
+  };
+}
+
+const withWorksheet =
+  (answer: (request: SandboxRequest, worksheet: BankWorksheet) => unknown): Handler =>
+  (request) => {
+    const worksheet = findWorksheet(request.world, request.params.id?.replace(/\.pdf$/, ''));
+    return worksheet ? answer(request, worksheet) : refuse(404, 'We can’t find these payments any more.', 'worksheet.unknown');
+  };
+
+const receipt = (world: World, worksheet: BankWorksheet) => {
+  const lines = worksheet.items.map(
+    ({ scheduledDate = '', destination, amount, status }) =>
+      `${scheduledDate}  $${amount.toFixed(2).padEnd(12)} ${findRecipient(world, destination)?.name ?? ''}  ${status}`,
+  );
+  return new Reply(200, createPdf(['Quorvan - Payments', worksheet.description ?? '', '', ...lines, '', `Total $${totalOf(worksheet).toFixed(2)}`]), {
+    'content-type': 'application/pdf',
+  });
+};
+
 export default defineArea({
   routes: {
     'GET /v4/mm/worksheets': listWorksheets,
+    'GET /v3/mm/worksheets/:id': withWorksheet(({ world, params }, worksheet) =>
+      params.id?.endsWith('.pdf') ? receipt(world, worksheet) : show(world, worksheet),
+    ),
     // Money that is asked of people is no batch: it is done at once.
     'POST /v3/mm/worksheets': ({ world, body }) =>
       ['REQUEST', 'SPLIT'].includes(body?.type) ? submitPeopleWorksheet(world, body) : refuse(400, 'Batches can’t be made here yet.'),
+    'PUT /v4/mm/worksheets/:id/cancel': withWorksheet(({ world }, worksheet) => {
+      if (!show(world, worksheet).links.cancelWorksheet) return refuse(409, 'These payments can no longer be canceled.', 'worksheet.not-cancelable');
+      cancelWorksheet(worksheet);
+      return show(world, worksheet);
+    }),
   },
 });

@@ -5,8 +5,8 @@ import { currentCompany, nameOfUser, profilePart } from '../session';
 import { accountAsRecipient, findRecipient, maskParty, payingAccounts } from './recipients';
 import { stopPaymentsOf, type StopPayment } from './stopPayments';
 import { addDays, workday } from './transferOptions';
-import { decideTransfer, findTransfer, transfersOf, type BankTransfer } from './transfers';
-import { worksheetsOf } from './worksheets';
+import { decideTransfer, findParty, findTransfer, transfersOf, type BankTransfer } from './transfers';
+import { decideWorksheet, findWorksheet, totalOf, worksheetsOf, type BankWorksheet } from './worksheets';
 
 /** An approval as the bank keeps it. */
 export interface BankApproval extends Omit<Approval, 'links'> {
@@ -50,41 +50,33 @@ const ofStopPayment = (world: World, stop: StopPayment): BankApproval => ({
   amount: stop.amount,
 });
 
-/** Payments to employees of a batch; together they are what the batch comes to. */
-const batchLines: [payee: number, amount: number][] = [
-  [31, 12.35],
-  [32, 8.35],
-];
-
-function batchDetails(world: World, scheduledDate: string | undefined) {
-  const [account] = payingAccounts(world);
-  const source = account && maskParty(accountAsRecipient(world, account));
+function batchDetails(world: World, { items, transferMethod }: BankWorksheet) {
   return {
-    items: batchLines.map(([payee, amount], index) => ({
-      id: index + 1,
+    items: items.map(({ id, amount, scheduledDate, source, destination }) => ({
+      id,
       scheduledDate,
-      source,
-      destination: maskParty(findRecipient(world, `EXTERNAL:${payee}`)),
+      source: maskParty(findParty(world, source)),
+      destination: maskParty(findRecipient(world, destination)),
       amount,
     })),
-    provider: { transferMethod: 'ACH' },
+    provider: { transferMethod },
     recurring: false,
   };
 }
 
 const ofBatches = (world: World): BankApproval[] =>
   worksheetsOf(world)
-    .filter(({ status }) => status === 'APPROVAL')
-    .map(({ id, description = '', totalAmount, scheduledDate }) => ({
+    .filter(({ status, template }) => status === 'APPROVAL' && !template)
+    .map((worksheet) => ({
       ...submission(world),
-      id: Number(id),
-      name: description,
+      id: worksheet.id,
+      name: worksheet.description ?? '',
       approvalType: 'ACH',
       linkType: 'WORKSHEET',
-      linkId: Number(id),
-      amount: totalAmount,
-      effectiveDate: scheduledDate,
-      details: batchDetails(world, scheduledDate),
+      linkId: worksheet.id,
+      amount: totalOf(worksheet),
+      effectiveDate: worksheet.items[0]?.scheduledDate,
+      details: batchDetails(world, worksheet),
     }));
 
 /** Records that no other part of the bank keeps. */
@@ -156,8 +148,8 @@ export function decide(world: World, approval: BankApproval, status: 'APPROVED' 
   if (isApproved && approval.obstacle) return approval.obstacle;
   const transfer = approval.linkType === 'TRANSFER' && findTransfer(world, approval.linkId);
   if (transfer) decideTransfer(world, transfer, isApproved);
-  const batch = approval.linkType === 'WORKSHEET' && worksheetsOf(world).find(({ id }) => Number(id) === approval.linkId);
-  if (batch) batch.status = status;
+  const batch = approval.linkType === 'WORKSHEET' && findWorksheet(world, approval.linkId);
+  if (batch) decideWorksheet(world, batch, status);
   const stop = approval.linkType === 'STOP_PAYMENT' && stopPaymentsOf(world).find((one) => numberOf(one) === approval.linkId);
   if (stop) stop.status = isApproved ? 'ACTIVE' : 'CANCELLED';
   Object.assign(approval, { status, approverName: nameOfUser(world), statusTime: world.now().toISOString(), statusText: reason });

@@ -165,7 +165,7 @@ export class MoneyMovementApi extends serviceClass({
   getDefaultWorksheet: get('/v3/mm/worksheets/default', query<DefaultWorksheetQuery>(), answer<Worksheet>()),
   validateWorksheetItem: post('/v3/mm/worksheets/items/validate', body(), query()),
   deleteWorksheet: del('/v3/mm/worksheets/{worksheetId}', query()),
-  getWorksheet: get('/v3/mm/worksheets/{worksheetId}', answer<Worksheet>()),
+  getWorksheet: get('/v3/mm/worksheets/{worksheetId}', answer<ServerWorksheet>()),
   updateWorksheet: put('/v3/mm/worksheets/{worksheetId}', body<Worksheet>(), query(), answer<Worksheet>()),
   getEBillActivation: get('/v4/mm/ebills/endpoints/{endpointId}/activation', answer<EBillActivation>()),
   processEBillActivationFormV4: post('/v4/mm/ebills/endpoints/{endpointId}/activation', body()),
@@ -273,6 +273,11 @@ export const Worksheet = model(class extends AttributedFields {
   template?: boolean;
 });
 export type Worksheet = InstanceType<typeof Worksheet>;
+
+/** As the server answers it, with what may be done about it. */
+export interface ServerWorksheet extends Worksheet {
+  links?: Record<string, LinkRecord | undefined>;
+}
 
 export interface WorksheetEbill {
   balance?: number;

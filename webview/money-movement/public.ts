@@ -26,3 +26,7 @@ export { QuickTransferWidget, type QuickTransferWidgetProps } from './transfers/
 export const OutOfBandVerification = lazy(() =>
   import('./recipients/add/OutOfBandVerification').then((module) => ({ default: module.OutOfBandVerification })),
 );
+
+/** A company's payments to its employees, or a template of them. */
+export const DirectDepositWorksheetSummary = lazy(() => import('./worksheets/views/DirectDepositWorksheetSummary'));
+export { fetchWorksheet } from './services/worksheetServices';

@@ -2,6 +2,7 @@ import type { AchWorksheetPage } from '@/api/money-movement';
 import { WorksheetStatus } from '@/api/money-movement-values';
 import type { QueryParams } from '@/core/rest';
 import { formatApiDate, type DateValue } from '../model/dates';
+import { toWorksheetView, type WorksheetView } from '../worksheets/model/worksheetView';
 import { moneyMovementApi as api } from './moneyMovementApi';
 import { SortOrder } from './transferServices';
 
@@ -57,3 +58,10 @@ export async function fetchAchWorksheets({
   };
   return (await api.getActiveWorksheetsV4({ params: params as QueryParams })).data;
 }
+
+export const fetchWorksheet = async (id: number | string): Promise<WorksheetView> =>
+  toWorksheetView((await api.getWorksheet(id)).data);
+
+export const cancelWorksheetById = async (id: number | string): Promise<unknown> => (await api.cancelWorksheet(id)).data;
+
+export const getWorksheetPdfUrl = (id: number | string): string => `/v3/mm/worksheets/${id}.pdf`;

@@ -1,8 +1,8 @@
 import { useSelector } from 'react-redux';
 import { Redirect, useLocation } from '@/core/router';
 import { getActiveProfileId } from '@/core/session';
-import ComingSoonNotice from '@/core/shell/ComingSoonNotice';
 import { isBusinessProfile } from '../../model/recipient';
+import WorksheetDetailsPage from '../../worksheets/views/WorksheetDetailsPage';
 import TransferDetailsPage from '../details/TransferDetailsPage';
 import { getActivityScreen } from './activityScreen';
 import { TransferHistoryHome } from './TransferHistoryHome';
@@ -20,7 +20,7 @@ export default function TransfersActivityRoutes() {
     case 'details':
       return <TransferDetailsPage key={profileId} id={screen.id} />;
     case 'batch':
-      return <ComingSoonNotice />;
+      return <WorksheetDetailsPage key={profileId} id={screen.id} />;
     case 'upcoming':
       return <UpcomingPaymentsHome key={profileId} tab={screen.tab} />;
     default:

@@ -5,7 +5,7 @@ import { lazyPage } from '@/core/shell/lazyPage';
 import { ApprovalsTab } from '../approvalRequests';
 import { ApprovalsQueuePage } from './ApprovalsQueuePage';
 
-const ComingSoonNotice = lazyPage(() => import('@/core/shell/ComingSoonNotice'));
+const AchTemplateApprovalPage = lazyPage(() => import('./AchTemplateApprovalPage'));
 
 function tabOf(path: string): ApprovalsTab {
   if (path.includes('approvals/ach-templates')) return ApprovalsTab.AchTemplates;
@@ -17,8 +17,8 @@ export default function ApprovalsQueue() {
   const { pathname } = useLocation();
   // Nothing of one company may stay in view with the next.
   const profileId = useSelector(getActiveProfileId);
-  // A single template is shown by the page of batches, which is still to come.
-  if (/^\/approvals\/ach-templates\/[^/]+$/.test(pathname)) return <ComingSoonNotice />;
+  const templateId = /^\/approvals\/ach-templates\/([^/]+)$/.exec(pathname)?.[1];
+  if (templateId) return <AchTemplateApprovalPage key={`${profileId} ${templateId}`} id={templateId} />;
   const tab = tabOf(pathname);
   return <ApprovalsQueuePage key={`${profileId} ${tab}`} approvalsContentType={tab} />;
 }

@@ -1,0 +1,27 @@
+import { expect, test } from 'vitest';
+import { httpClient } from '../../webview/core/rest';
+import moneyMovementModule from '../../webview/money-movement/module';
+import { cancelWorksheetById, fetchWorksheet } from '../../webview/money-movement/services/worksheetServices';
+import { useBank } from '../useBank';
+
+const bank = useBank('business', { profile: 1, modules: [moneyMovementModule] });
+
+const fromToday = (days: number) => new Date(Date.now() + days * 86_400_000).toISOString();
+
+async function booked(amounts: number[]) {
+  const { data } = await httpClient.get('/v4/accounts/2001/transactions');
+  return data.results.map(({ amount }: { amount: number }) => Math.abs(amount)).filter((amount: number) => amounts.includes(amount));
+}
+
+test.each([
+  ['approved', false, 'COMPLETE', 2],
+  ['approved, then canceled', true, 'CANCELLED', 0],
+])('a batch that was %s', async (_, isCanceled, status, payments) => {
+  expect(await fetchWorksheet(702)).toMatchObject({ status: 'APPROVAL', links: { approval: {}, cancelWorksheet: {} } });
+  await httpClient.put('/v4/approvals/702/approve');
+  if (isCanceled) await cancelWorksheetById(702);
+  expect(await booked([12.35, 8.35])).toEqual([]);
+  bank.setClock(fromToday(9));
+  expect((await fetchWorksheet(702)).status).toBe(status);
+  expect(await booked([12.35, 8.35])).toHaveLength(payments);
+});

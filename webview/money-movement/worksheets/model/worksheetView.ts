@@ -1,0 +1,175 @@
+import type { ServerRecipient, ServerSourceOption, ServerWorksheet, SourceOption, WorksheetItem } from '@/api/money-movement';
+import { SplitType, TransferMethod, type EndpointType, type ScheduleType } from '@/api/money-movement-values';
+import { amountFromPercent, percentOf } from '../../model/amounts';
+import { matchEnumValue } from '../../model/enumerations';
+import { findById, getAttributeValue, getScheduleTypes, getUserAttribute } from '../../model/recipient';
+import { getPreferredAccountId } from '../../services/preferredAccounts';
+import { toSourceOption } from '../../services/transferServices';
+import { isFieldVisible, readProviderProp } from '../../state/providerProps';
+import { getDefaultTemplateGroup, getDefaultTemplateName } from './worksheetKinds';
+
+/** What the bank asks of all payments of a batch. */
+export interface WorksheetMeta {
+  destinationType?: EndpointType;
+  singleSourceRequired?: boolean;
+  singleDateRequired?: boolean;
+  allowedMemoLength: number;
+}
+
+/** Who is paid, as far as a line shows it. */
+export interface WorksheetDestination {
+  id: string;
+  name?: string;
+  nickname?: string;
+  type?: EndpointType;
+  transferMethod?: TransferMethod;
+  /** Account and date are chosen once, for the whole batch. */
+  requireGlobal: boolean;
+  accountNumber?: string;
+  routingNumber?: string;
+  secondaryAccountNumber?: string;
+  secondaryRoutingNumber?: string;
+  employeeId?: string;
+  autoPayEnabled?: boolean;
+  scheduleTypes: ScheduleType[];
+  splitType?: SplitType;
+  splitAmount?: number;
+  splitPercent?: number;
+}
+
+interface SplitValues {
+  /** What goes to the payee's second account. */
+  secondarySplitAmount?: number;
+  splitPercent?: number;
+  splitType?: SplitType;
+}
+
+/** One payment of a batch, as the screens hold it. */
+export interface WorksheetItemView
+  extends Omit<WorksheetItem, 'source' | 'sourceOptions' | 'destination' | 'paperPaymentRequired' | 'captureAttributes'>, SplitValues {
+  destination: WorksheetDestination;
+  source?: Partial<SourceOption> & { id: string };
+  sourceOptions: SourceOption[];
+  /** "2024-03-05" */
+  date?: string;
+  expedited: boolean;
+  allowedMemoLength: number;
+  groupId?: number;
+}
+
+/** Payments made at once, or a template of them, as the screens hold it. */
+export interface WorksheetView extends Omit<ServerWorksheet, 'items' | 'sourceOptions' | 'captureAttributes'> {
+  name: string;
+  group: string;
+  items: WorksheetItemView[];
+  sourceOptions: SourceOption[];
+  meta: WorksheetMeta;
+}
+
+const methodOf = ({ provider }: ServerWorksheet) => provider?.transferMethod;
+
+function getMeta(worksheet: ServerWorksheet): WorksheetMeta {
+  const method = methodOf(worksheet);
+  if (!method) return { allowedMemoLength: 0 };
+  const demands = readProviderProp<Partial<WorksheetMeta>[]>(method, 'worksheets', []);
+  const hasMemo = isFieldVisible(method, 'transfer', 'memo');
+  return {
+    ...demands.find(({ destinationType }) => destinationType === worksheet.destinationType),
+    allowedMemoLength: hasMemo ? Number(readProviderProp(method, 'attributes.memoMaxLength', 0)) : 0,
+  };
+}
+
+const toNumber = (text: unknown) => (text === undefined || text === '' ? undefined : Number(text));
+const unsentStatuses: readonly unknown[] = [undefined, 'SAVED', 'NEW'];
+
+/** How a payment is shared between the payee's two accounts. */
+export function getItemSplitValues(item: WorksheetItem): SplitValues {
+  const { amount, secondarySplitAmount, status, destination } = item;
+  const splitType = matchEnumValue(getAttributeValue(item, 'splitType'), SplitType);
+  if (secondarySplitAmount) {
+    return { secondarySplitAmount, splitPercent: amount ? percentOf(secondarySplitAmount, amount) : undefined, splitType };
+  }
+  if (!unsentStatuses.includes(status)) return { splitType: destination?.splitType };
+  const splitAmount = toNumber(getAttributeValue(item, 'splitAmount'));
+  const splitPercent = toNumber(getAttributeValue(item, 'splitPercent'));
+  if (splitType === SplitType.Amount && splitAmount) {
+    return { secondarySplitAmount: splitAmount, splitPercent: amount ? percentOf(splitAmount, amount) : undefined, splitType };
+  }
+  if (splitType === SplitType.Percent && splitPercent) {
+    return { secondarySplitAmount: amountFromPercent(splitPercent, amount ?? 0), splitPercent, splitType };
+  }
+  return {
+    secondarySplitAmount: destination?.splitAmount,
+    splitPercent: destination?.splitPercent,
+    splitType: destination?.splitType,
+  };
+}
+
+/** The account that the payment names, or the one from which this payee is usually paid. */
+async function chooseSource({ source, destination }: WorksheetItem, options: SourceOption[], method: TransferMethod | undefined) {
+  const named = findById(options, source?.id);
+  if (named) return named;
+  if (method === TransferMethod.BillPay) {
+    const preferred = destination && (await getPreferredAccountId(String(destination.id), true));
+    const usual = findById(options, preferred ?? getUserAttribute('preferredAcctId'));
+    if (usual) return usual;
+  }
+  return source as WorksheetItemView['source'];
+}
+
+function toDestination(party: WorksheetItem['destination'], method: TransferMethod | undefined, meta: WorksheetMeta): WorksheetDestination {
+  const { id, name, nickname, type, accountNumber, routingNumber, secondaryAccountNumber, secondaryRoutingNumber } = party ?? { id: '' };
+  return {
+    id: String(id),
+    name,
+    nickname,
+    type,
+    transferMethod: method,
+    requireGlobal: Boolean(meta.singleDateRequired || meta.singleSourceRequired),
+    accountNumber,
+    routingNumber,
+    secondaryAccountNumber,
+    secondaryRoutingNumber,
+    employeeId: party?.employeeId,
+    autoPayEnabled: party?.autoPayEnabled,
+    scheduleTypes: getScheduleTypes((party ?? {}) as ServerRecipient),
+    splitType: party?.splitType,
+    splitAmount: party?.splitAmount,
+    splitPercent: party?.splitPercent,
+  };
+}
+
+async function toItemView(item: WorksheetItem, method: TransferMethod | undefined, meta: WorksheetMeta): Promise<WorksheetItemView> {
+  const { paperPaymentRequired, captureAttributes: _types, ...fields } = item;
+  const sourceOptions = ((item.sourceOptions ?? []) as unknown as ServerSourceOption[]).map(toSourceOption);
+  const source = await chooseSource(item, sourceOptions, method);
+  const fasterOption = source?.expeditedOption;
+  const expedited = Boolean(item.providerOption && fasterOption && String(fasterOption.id) === String(item.providerOption.id));
+  const hasMemo = method === TransferMethod.Ach || (method === TransferMethod.BillPay && paperPaymentRequired);
+  return {
+    ...fields,
+    ...getItemSplitValues(item),
+    source,
+    sourceOptions,
+    expedited,
+    date: (expedited && fasterOption?.earliestScheduleDate) || item.scheduledDate || item.earliestScheduleDate,
+    allowedMemoLength: hasMemo ? meta.allowedMemoLength : 0,
+    groupId: item.destination?.groupId,
+    destination: toDestination(item.destination, method, meta),
+  };
+}
+
+/** The server's batch with the account, the date and the split of each payment worked out. */
+export async function toWorksheetView(worksheet: ServerWorksheet): Promise<WorksheetView> {
+  const { captureAttributes: _types, ...fields } = worksheet;
+  const method = methodOf(worksheet);
+  const meta = getMeta(worksheet);
+  return {
+    ...fields,
+    name: getDefaultTemplateName(worksheet),
+    group: getDefaultTemplateGroup(worksheet),
+    items: await Promise.all((worksheet.items ?? []).map((item) => toItemView(item, method, meta))),
+    sourceOptions: ((worksheet.sourceOptions ?? []) as unknown as ServerSourceOption[]).map(toSourceOption),
+    meta,
+  };
+}

@@ -1,0 +1,125 @@
+import { WorksheetStatus } from '@/api/money-movement-values';
+import { DownloadButton } from '@/ui-kit/buttons/DownloadButton';
+import { AttributeValue } from '@/ui-kit/flows/AttributeValue';
+import { formatCurrency, recipientAccountLabel } from '@/ui-kit/format';
+import { Card } from '@/ui-kit/layout/Card';
+import { Divider } from '@/ui-kit/layout/Divider';
+import { makeStyles } from '@/ui-kit/style';
+import { Heading } from '@/ui-kit/text/Heading';
+import { Text } from '@/ui-kit/text/Text';
+import { sumMoney } from '../../model/amounts';
+import { formatDisplayDate } from '../../model/dates';
+import { getTransferMethodLabel, isBusinessProfile } from '../../model/recipient';
+import { formatAttributeValue } from '../../model/transferDisplay';
+import { getWorksheetPdfUrl } from '../../services/worksheetServices';
+import { transferDetailL10n } from '../../texts/transferDetailTexts';
+import { transfersL10n } from '../../texts/transferListTexts';
+import { payMultipleL10n } from '../../texts/worksheetTexts';
+import type { WorksheetView } from '../model/worksheetView';
+import { CancelWorksheetButton } from './CancelWorksheetButton';
+import { DirectDepositRecipientSummary, ItemFacts } from './PaymentSummary';
+import { RecurringWorksheetSummary } from './RecurringWorksheetSummary';
+import { DisclosureService, WorksheetTerms } from './WorksheetTerms';
+
+const details = payMultipleL10n.worksheet.details;
+const texts = details.dd;
+
+export const useSummaryStyles = makeStyles((theme) => ({
+  head: { display: 'flex', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'space-between', gap: theme.spacing(2) },
+  items: { display: 'grid', gap: theme.spacing(3), margin: 0, padding: 0, listStyle: 'none', overflowWrap: 'anywhere' },
+}));
+
+interface DownloadWorksheetButtonProps {
+  id?: number | string;
+  withLabel?: boolean;
+}
+
+export const DownloadWorksheetButton = ({ id, withLabel = true }: DownloadWorksheetButtonProps) =>
+  id !== undefined && (
+    <DownloadButton
+      url={getWorksheetPdfUrl(id)}
+      extension="pdf"
+      title={details.downloadTransactions}
+      aria-label={details.downloadTransactions}
+    >
+      {withLabel && details.downloadTransactions}
+    </DownloadButton>
+  );
+
+export function DirectDepositWorksheetHeader({ worksheet }: { worksheet: WorksheetView }) {
+  const classes = useSummaryStyles();
+  const { id, name, description, template, status, recurring, recurringModel, provider, destinationType, links } = worksheet;
+  const facts = [
+    getTransferMethodLabel(provider?.transferMethod, destinationType, isBusinessProfile()),
+    ...(template
+      ? [texts.template]
+      : [recurring && recurringModel ? transfersL10n.recurringTag : transfersL10n.oneTimeTag, status && transfersL10n.status(status)]),
+  ];
+  return (
+    <>
+      <div className={classes.head}>
+        <Heading tag="h2" size="h2">
+          {template ? name : description || texts.title}
+        </Heading>
+        {!template && <DownloadWorksheetButton id={id} withLabel={status !== WorksheetStatus.Approved} />}
+      </div>
+      <Text as="p" weight="light">
+        {facts.filter(Boolean).join(' | ')}
+      </Text>
+      {id !== undefined && links?.cancelWorksheet && <CancelWorksheetButton id={id} />}
+    </>
+  );
+}
+
+const Row = ({ name, value }: { name: string; value: string }) => (
+  <AttributeValue name={name} value={value} nameTextWeight="bold" valueTextWeight="regular" />
+);
+
+interface DirectDepositWorksheetSummaryProps {
+  worksheet: WorksheetView;
+  className?: string;
+}
+
+/** Payments to employees, or a template of them: what, when, from where and to whom. */
+export default function DirectDepositWorksheetSummary({ worksheet, className }: DirectDepositWorksheetSummaryProps) {
+  const classes = useSummaryStyles();
+  const { items, name, description, template, attributes = [], recurringModel } = worksheet;
+  const [first] = items;
+  const total = formatCurrency(sumMoney(items, ({ amount }) => amount));
+  return (
+    <Card className={className}>
+      <DirectDepositWorksheetHeader worksheet={worksheet} />
+      <Divider my={2} />
+      <Heading tag="h3" size="h3">
+        {texts.paymentInfo}
+      </Heading>
+      <Row name={texts.amount} value={total} />
+      {first?.date && <Row name={texts.date} value={formatDisplayDate(first.date)} />}
+      {first?.source && <Row name={texts.account} value={recipientAccountLabel(first.source, true, false)} />}
+      <Row name={texts.recipients} value={String(items.length)} />
+      {attributes.map((attribute) => (
+        <Row
+          key={attribute.name}
+          name={transferDetailL10n.detailAttribute(attribute.name)}
+          value={formatAttributeValue(attribute.value, attribute.type)}
+        />
+      ))}
+      {template && description && <Row name={texts.description} value={description} />}
+      {!template && name && <Row name={texts.template} value={name} />}
+      {!template && recurringModel && <RecurringWorksheetSummary recurringModel={recurringModel} amount={total} />}
+      <Divider my={2} />
+      <Heading tag="h3" size="h3">
+        {texts.payeeInfo}
+      </Heading>
+      <ul className={classes.items}>
+        {items.map((item) => (
+          <li key={item.destination.id}>
+            <DirectDepositRecipientSummary item={item} />
+            <ItemFacts item={item} />
+          </li>
+        ))}
+      </ul>
+      {!template && <WorksheetTerms service={DisclosureService.Ach} />}
+    </Card>
+  );
+}

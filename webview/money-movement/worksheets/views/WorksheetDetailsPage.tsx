@@ -1,0 +1,145 @@
+import { Suspense, useEffect } from 'react';
+import { useHistory } from '@/core/router';
+import { setDocumentTitle } from '@/core/shell/documentTitle';
+import { PageNotFound } from '@/core/shell/PageNotFound';
+import { TransferMethod, WorksheetStatus } from '@/api/money-movement-values';
+import { formatCurrency } from '@/ui-kit/format';
+import { sameId } from '@/ui-kit/forms/sameId';
+import { useAsync } from '@/ui-kit/hooks/useAsync';
+import { useIsMobile } from '@/ui-kit/hooks/useIsMobile';
+import { Card } from '@/ui-kit/layout/Card';
+import { Divider } from '@/ui-kit/layout/Divider';
+import { PageHeader } from '@/ui-kit/layout/PageHeader';
+import { PageHeading } from '@/ui-kit/layout/PageHeading';
+import { SectionHeader } from '@/ui-kit/layout/SectionHeader';
+import { SplitLayout } from '@/ui-kit/layout/SplitLayout';
+import { Heading } from '@/ui-kit/text/Heading';
+import { Text } from '@/ui-kit/text/Text';
+import { ApprovalSummary } from '@/user-management/public';
+import { sumMoney } from '../../model/amounts';
+import { TransferType } from '../../model/enumerations';
+import { getTransferMethodLabel, isBusinessProfile } from '../../model/recipient';
+import { fetchWorksheet } from '../../services/worksheetServices';
+import { transfersL10n } from '../../texts/transferListTexts';
+import { payMultipleL10n } from '../../texts/worksheetTexts';
+import { QuickTransferWidget } from '../../transfers/wizard/quick/QuickTransferWidget';
+import { isAchPersonWorksheet } from '../model/worksheetKinds';
+import type { WorksheetView } from '../model/worksheetView';
+import DirectDepositWorksheetSummary, { DownloadWorksheetButton, useSummaryStyles } from './DirectDepositWorksheetSummary';
+import { ItemFacts, PaymentSummary } from './PaymentSummary';
+import { RecurringWorksheetSummary } from './RecurringWorksheetSummary';
+import { DisclosureService, WorksheetTerms } from './WorksheetTerms';
+
+const details = payMultipleL10n.worksheet.details;
+
+interface DetailsProps {
+  worksheet: WorksheetView;
+  reload(): Promise<unknown>;
+}
+
+function Tools({ worksheet, reload }: DetailsProps) {
+  const { approval, cancelWorksheet } = worksheet.links ?? {};
+  return (
+    <>
+      {approval && (
+        <Suspense>
+          <ApprovalSummary
+            className="mb-3"
+            link={approval}
+            refetchContentResource={reload}
+            isResourceReloadRequired={Boolean(cancelWorksheet)}
+          />
+        </Suspense>
+      )}
+      <SectionHeader tag="h2">{details.paymentTools}</SectionHeader>
+      <QuickTransferWidget type={TransferType.Payment} />
+    </>
+  );
+}
+
+/** Payments to employees, as the company sees them. */
+function DirectDepositDetailsView({ worksheet, reload }: DetailsProps) {
+  const history = useHistory();
+  const isMobile = useIsMobile();
+  const isUnderWay = worksheet.status === WorksheetStatus.Approved || worksheet.status === WorksheetStatus.PpdWaiting;
+  const title = isUnderWay ? transfersL10n.navTitle : details.title;
+  return (
+    <div className="worksheet-details">
+      <PageHeader title={title} titleTag="h1" backText={title} backAriaLabel={transfersL10n.backBtn} onBack={() => history.goBack()} />
+      {!isMobile && <PageHeading text={isUnderWay ? details.dd.paymentDetails : details.title} />}
+      <SplitLayout white={false}>
+        <SplitLayout.LeftColumn>
+          <DirectDepositWorksheetSummary worksheet={worksheet} />
+        </SplitLayout.LeftColumn>
+        <SplitLayout.RightColumn>
+          <Tools worksheet={worksheet} reload={reload} />
+        </SplitLayout.RightColumn>
+      </SplitLayout>
+    </div>
+  );
+}
+
+const sortName = ({ destination }: WorksheetView['items'][number]) => (destination.name ?? '').toLowerCase();
+
+function PaymentsDetailsView({ worksheet, reload }: DetailsProps) {
+  const classes = useSummaryStyles();
+  const isMobile = useIsMobile();
+  const { id, name, description, provider, destinationType, recurringModel } = worksheet;
+  const isBillPay = provider?.transferMethod === TransferMethod.BillPay;
+  const items = worksheet.items.toSorted((a, b) => sortName(a).localeCompare(sortName(b)));
+  const total = formatCurrency(sumMoney(items, ({ amount }) => amount));
+  return (
+    <div className="worksheet-details">
+      {!isMobile && <PageHeading text={details.title} />}
+      <SplitLayout white={false} mobileTitle={details.title}>
+        <SplitLayout.LeftColumn>
+          <Card>
+            <div className={classes.head}>
+              <Heading tag="h2" size="h2">
+                {description || (isBillPay ? details.billPayTitle : details.ccdTitle)}
+              </Heading>
+              <DownloadWorksheetButton id={id} />
+            </div>
+            <Text as="p" weight="light">
+              {getTransferMethodLabel(provider?.transferMethod, destinationType, isBusinessProfile())}
+            </Text>
+            <Divider my={2} />
+            <Heading tag="h3" size="h3">
+              {details.dd.paymentInfo}
+            </Heading>
+            <Text as="p">{details.totalAmount(total)}</Text>
+            <Text as="p">{details.numberOfPayments(items.length)}</Text>
+            {!isBillPay && <Text as="p">{details.ccdTemplate(name)}</Text>}
+            {recurringModel && <RecurringWorksheetSummary recurringModel={recurringModel} amount={total} />}
+            <Divider my={2} />
+            <Heading tag="h3" size="h3">
+              {details.dd.payeeInfo}
+            </Heading>
+            <ul className={classes.items}>
+              {items.map((item) => (
+                <li key={item.destination.id}>
+                  <PaymentSummary item={item} />
+                  <ItemFacts item={item} withDebitDate />
+                </li>
+              ))}
+            </ul>
+            <WorksheetTerms service={isBillPay ? DisclosureService.BillPay : DisclosureService.Ach} />
+          </Card>
+        </SplitLayout.LeftColumn>
+        <SplitLayout.RightColumn>
+          <Tools worksheet={worksheet} reload={reload} />
+        </SplitLayout.RightColumn>
+      </SplitLayout>
+    </div>
+  );
+}
+
+/** One batch of payments, sent or waiting. */
+export default function WorksheetDetailsPage({ id }: { id: string }) {
+  const [answer, { error }, reload] = useAsync(() => fetchWorksheet(Number(id)), [id]);
+  useEffect(() => setDocumentTitle(details.title), []);
+  if (error !== undefined) return <PageNotFound />;
+  if (!answer || !sameId(answer.id, id)) return null;
+  const View = isAchPersonWorksheet(answer) && isBusinessProfile() ? DirectDepositDetailsView : PaymentsDetailsView;
+  return <View worksheet={answer} reload={reload} />;
+}

@@ -1,0 +1,22 @@
+import { DisclosureService, fetchDisclosure, LegalDisclosures } from '@/profile/public';
+import { useAsync } from '@/ui-kit/hooks/useAsync';
+import { payMultipleL10n } from '../../texts/worksheetTexts';
+
+/** The terms under which the payments went out, to read again; nothing when they can't be had. */
+export function WorksheetTerms({ service }: { service: DisclosureService }) {
+  const [disclosure, { error }] = useAsync(() => fetchDisclosure(service), [service]);
+  if (!disclosure || error !== undefined) return null;
+  return (
+    <LegalDisclosures
+      hideCheckbox
+      className="mt-3"
+      services={[service]}
+      fetchedDisclosures={[disclosure]}
+      showDisclosureText={payMultipleL10n.worksheet.details.viewDisclosure}
+      color="callToAction"
+      contrast={false}
+    />
+  );
+}
+
+export { DisclosureService };

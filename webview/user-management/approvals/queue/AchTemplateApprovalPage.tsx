@@ -1,0 +1,49 @@
+import { Suspense, useEffect } from 'react';
+import { translate } from '@/core/l10n';
+import { useHistory } from '@/core/router';
+import { setDocumentTitle } from '@/core/shell/documentTitle';
+import { PageNotFound } from '@/core/shell/PageNotFound';
+import { DirectDepositWorksheetSummary, fetchWorksheet } from '@/money-movement/public';
+import { useAsync } from '@/ui-kit/hooks/useAsync';
+import { useIsMobile } from '@/ui-kit/hooks/useIsMobile';
+import { PageHeader } from '@/ui-kit/layout/PageHeader';
+import { PageHeading } from '@/ui-kit/layout/PageHeading';
+import { SplitLayout } from '@/ui-kit/layout/SplitLayout';
+import ApprovalSummary from '../ApprovalSummary';
+
+/** A template of payments that a colleague has made, changed or deleted, for the one who decides. */
+export default function AchTemplateApprovalPage({ id }: { id: string }) {
+  const history = useHistory();
+  const isMobile = useIsMobile();
+  const isNumber = /^\d+$/.test(id);
+  const [worksheet, { error }, reload] = useAsync(async () => (isNumber ? fetchWorksheet(Number(id)) : undefined), [id]);
+  const heading = translate('approvals.details.page.heading');
+  useEffect(() => setDocumentTitle(heading), [heading]);
+
+  if (!isNumber || error !== undefined || worksheet?.template === false) return <PageNotFound />;
+  if (!worksheet) return null;
+  const approval = worksheet.links?.approval;
+  return (
+    <div className="approval-details-page">
+      <PageHeader
+        title={isMobile ? heading : ''}
+        titleTag="h1"
+        backText={translate('approvals.details.page.backText')}
+        onBack={() => history.goBack()}
+      />
+      <div className="approval-details-container">
+        {!isMobile && <PageHeading className="approval-details-heading" text={heading} />}
+        <SplitLayout white={false}>
+          <SplitLayout.LeftColumn>
+            <Suspense>
+              <DirectDepositWorksheetSummary worksheet={worksheet} />
+            </Suspense>
+          </SplitLayout.LeftColumn>
+          <SplitLayout.RightColumn>
+            {approval && <ApprovalSummary link={approval} isResourceReloadRequired refetchContentResource={reload} />}
+          </SplitLayout.RightColumn>
+        </SplitLayout>
+      </div>
+    </div>
+  );
+}
