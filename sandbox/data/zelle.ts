@@ -246,7 +246,8 @@ function retry(world: World, record: ZelleActivityRecord) {
   const answer = payPerson(world, fields as unknown as ZelleTransferRequest);
   if (answer instanceof Reply || answer.status === 'FAILED') return answer;
   close(world, record, 'FAILED');
-  return Object.assign(record, { retryId: answer.id, retryTimestamp: world.now().toISOString() });
+  Object.assign(record, { retryId: answer.id, retryTimestamp: world.now().toISOString() });
+  return answer;
 }
 
 /** Follows one of the links of an entry; each is open once. */

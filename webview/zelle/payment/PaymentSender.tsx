@@ -25,6 +25,8 @@ import { isSend, isSplit, isSubmitted } from './worksheet';
 
 interface ZelleAct {
   request: (options?: AxiosRequestConfig) => Promise<unknown>;
+  /** The answer is a payment, which may have failed; anything else is done with any answer. */
+  isPayment?: boolean;
   /** What the customer reads when it is done. */
   done: string;
   /** Runs whatever came of it, and before anything can be pressed again. */
@@ -109,13 +111,13 @@ export function PaymentSender({ children }: { children: ReactNode }) {
       else if (outcome.kind === 'unanswered') setUnansweredAt(history.location.key);
     });
 
-  const act: ZelleSender['act'] = ({ request, done, afterwards }) =>
+  const act: ZelleSender['act'] = ({ request, isPayment = false, done, afterwards }) =>
     withLock(async () => {
       try {
         const outcome = await send(async (options) => ({ answer: await request(options) }));
         if (!outcome) return;
         const answer = (outcome.answer || {}) as { status?: string; statusText?: string };
-        if (isRefused(answer)) notifyError({ message: answer.statusText, defaultText: say(outcomeTexts.refused) });
+        if (isPayment && isRefused(answer)) notifyError({ message: answer.statusText, defaultText: say(outcomeTexts.refused) });
         else notifySuccess({ message: done });
       } catch (failure) {
         notifyError({ message: writeFailureMessage(failure, say(outcomeTexts.lookAtActivity)), defaultText: say(outcomeTexts.refused) });

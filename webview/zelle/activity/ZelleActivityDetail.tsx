@@ -1,0 +1,126 @@
+import { ZelleActivityNote as Note, ZelleActivityStatus as Status, type ZelleActivityRecord, type ZelleActivityState } from '@/api/zelle';
+import { followLink } from '@/core/l10n';
+import { formatCurrencyIntl } from '@/ui-kit/format';
+import { useIsShown } from '@/ui-kit/hooks/useIsShown';
+import { Tag } from '@/ui-kit/layout/Tag';
+import { Fact, Facts } from '@/ui-kit/lists/Facts';
+import { notifyError } from '@/ui-kit/notifications';
+import { makeStyles } from '@/ui-kit/style';
+import { Text } from '@/ui-kit/text/Text';
+import { ZelleStepContainer } from '../frame/ZelleStepContainer';
+import { formatZelleToken } from '../model/tokens';
+import { ZellePaths } from '../paths';
+import { useZelleSender } from '../payment/PaymentSender';
+import { activityTexts, noteTexts, stateTexts, statusTexts } from '../texts/activityTexts';
+import { createRecipientTexts } from '../texts/recipientTexts';
+import { say } from '../texts/zelleText';
+import { acceptZelleRequest } from './acceptZelleRequest';
+import { formatActivityDate, getStatusText, isFromOther, isOutgoing, isPayment } from './activityRules';
+
+const useStyles = makeStyles((theme) => ({
+  card: { display: 'flex', flexDirection: 'column', alignItems: 'center', gap: theme.spacing(1), textAlign: 'center', overflowWrap: 'anywhere' },
+  entry: { padding: theme.spacing(3, 0, 3, 3), borderLeft: `2px solid ${theme.palette.grey.main}` },
+}));
+
+function StateEntry({ activity, state, status }: { activity: ZelleActivityRecord; state: ZelleActivityState; status: string }) {
+  const classes = useStyles();
+  const { type, amount, tokenType, token, profileType, sharedDirectoryName } = activity;
+  const sign = isOutgoing(activity) ? '-' : '';
+  const isPartial = state.amount !== undefined && state.amount !== amount;
+  const isReminder = state.note === Note.PaymentWillExpire1Reminder || state.note === Note.PaymentWillExpire2Reminder;
+  const enrolledAs = tokenType === 'zelletag' ? token : profileType === 'BUSINESS' ? sharedDirectoryName : sharedDirectoryName?.split(' ')[0];
+  const { note = '' } = state;
+  return (
+    <div className={classes.entry}>
+      {state.timestamp && (
+        <Text tag="h3" weight="bold">
+          {formatActivityDate(state.timestamp)} – {isReminder ? say(stateTexts.expires) : getStatusText(status, type)}
+        </Text>
+      )}
+      {noteTexts[note] && <Text tag="p">{say(noteTexts[note])}</Text>}
+      <Facts>
+        {isPartial ? (
+          <>
+            <Fact label={say(stateTexts.partialAmount)}>{`${sign}${formatCurrencyIntl(state.amount)}`}</Fact>
+            <Fact label={say(stateTexts.originalAmount)}>{formatCurrencyIntl(amount)}</Fact>
+          </>
+        ) : (
+          <Fact label={say(stateTexts.amount)}>{state.amount !== undefined && `${sign}${formatCurrencyIntl(state.amount)}`}</Fact>
+        )}
+        <Fact label={say(stateTexts.memo)}>{state.memo}</Fact>
+        <Fact label={say(stateTexts.enrolledAs)}>{enrolledAs}</Fact>
+        <Fact label={say(stateTexts.sentFrom)}>{state.fromAccountName}</Fact>
+        <Fact label={say(stateTexts.token)}>{state.token && formatZelleToken(state.token)}</Fact>
+        <Fact label={say(stateTexts.expirationDate)}>{formatActivityDate(state.expireTimestamp)}</Fact>
+        <Fact label={say(stateTexts.transactionId)}>{state.id}</Fact>
+      </Facts>
+    </div>
+  );
+}
+
+/** One payment or request: what became of it, and what can still be done. */
+export function ZelleActivityDetail({ activity, reload }: { activity: ZelleActivityRecord; reload: () => Promise<unknown> }) {
+  const classes = useStyles();
+  const { act } = useZelleSender();
+  const isShown = useIsShown();
+  const { type, status, amount, fullName, token = '', tokenType, links = {}, initialState, updatedState, retryId, retryTimestamp } = activity;
+  const { decline, cancel, retry } = links;
+
+  const accept = async () => {
+    try {
+      await acceptZelleRequest(activity, isShown);
+    } catch (error) {
+      notifyError({ message: error, defaultText: say(createRecipientTexts.notReady) });
+    }
+  };
+  const follow = (link: NonNullable<typeof cancel>, done: string, isMoneySent = false) => () =>
+    act({ request: (options) => followLink(link, undefined, options), isPayment: isMoneySent, done, afterwards: reload });
+
+  const second = decline
+    ? { cancelTitle: say(activityTexts.decline), onCancel: follow(decline, say(activityTexts.declined)) }
+    : cancel && {
+        cancelTitle: say(isPayment(type) ? activityTexts.cancelPayment : activityTexts.cancelRequest),
+        onCancel: follow(cancel, say(activityTexts.cancelled)),
+      };
+  const first = decline
+    ? { submitTitle: say(activityTexts.accept), onSubmit: accept }
+    : retry && { submitTitle: say(activityTexts.retry), onSubmit: follow(retry, say(activityTexts.retried), true) };
+  const isRetried = Boolean(retryId && retryTimestamp);
+  return (
+    <ZelleStepContainer
+      className="zelle-activity-detail"
+      title={isPayment(type) ? activityTexts.payment : activityTexts.request}
+      backUrl={ZellePaths.Activity}
+      hideActions={!first && !second}
+      submitAllowed
+      cancelAllowed
+      {...first}
+      {...second}
+    >
+      <div className={classes.card}>
+        <Text tag="h2" size="h2" weight="bold">
+          {formatCurrencyIntl(amount)}
+        </Text>
+        <Text size="lg">
+          {say(isFromOther(type) ? activityTexts.from : activityTexts.to)} {fullName}
+        </Text>
+        <Text size="sm">{tokenType?.toLowerCase() === 'zelletag' ? token : formatZelleToken(token)}</Text>
+        <Tag>{statusTexts[status] ? say(statusTexts[status]) : status}</Tag>
+      </div>
+      <div>
+        {isRetried && (
+          <div className={classes.entry}>
+            <Text tag="h3" weight="bold">
+              {formatActivityDate(retryTimestamp)} – {say(stateTexts.retried)}
+            </Text>
+            <Fact label={say(stateTexts.transactionId)}>{retryId}</Fact>
+          </div>
+        )}
+        {updatedState && <StateEntry activity={activity} state={updatedState} status={status} />}
+        {initialState && (
+          <StateEntry activity={activity} state={initialState} status={updatedState || isRetried ? Status.Pending : status} />
+        )}
+      </div>
+    </ZelleStepContainer>
+  );
+}

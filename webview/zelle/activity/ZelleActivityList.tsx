@@ -1,0 +1,70 @@
+import { useState } from 'react';
+import type { ZelleActivityList as ActivityPage, ZelleActivityTab } from '@/api/zelle';
+import { followLink } from '@/core/l10n';
+import { AsyncButton } from '@/ui-kit/buttons/AsyncButton';
+import { useAsync } from '@/ui-kit/hooks/useAsync';
+import { notifyError } from '@/ui-kit/notifications';
+import { Heading } from '@/ui-kit/text/Heading';
+import { Text } from '@/ui-kit/text/Text';
+import { ListPlaceholder } from '@/ui-kit/widgets/ListPlaceholder';
+import { LoadFailed } from '../frame/LoadFailed';
+import { fetchActivity } from '../services/activityServices';
+import { activityTexts, pagingTexts } from '../texts/activityTexts';
+import { loadingTexts, say } from '../texts/zelleText';
+import { ZelleActivityCard } from './ZelleActivityCard';
+
+type ListStatus = 'pending' | 'complete';
+
+const SHORT = 3;
+
+const nextOf = ({ activities, links }: ActivityPage) => (activities?.length ? links?.nextPage : undefined);
+
+function LoadedList({ status, first }: { status: ListStatus; first: ActivityPage }) {
+  const [activities, setActivities] = useState(first.activities ?? []);
+  const [nextPage, setNextPage] = useState(nextOf(first));
+  const [isExpanded, setExpanded] = useState(activities.length <= SHORT);
+  const texts = pagingTexts[status];
+  const showsLess = isExpanded && !nextPage;
+
+  const toggle = async () => {
+    if (!isExpanded || !nextPage) return setExpanded(!isExpanded);
+    try {
+      const page = await followLink<ActivityPage>(nextPage);
+      setActivities((loaded) => [...loaded, ...(page.activities ?? [])]);
+      setNextPage(nextOf(page));
+    } catch (error) {
+      notifyError({ message: error, defaultText: say(loadingTexts.activity) });
+    }
+  };
+
+  if (status === 'complete' && !activities.length) return null;
+  return (
+    <section>
+      <Heading size="lg">
+        {status === 'pending' ? `${say(activityTexts.pending)} (${activities.length})` : say(activityTexts.completed)}
+      </Heading>
+      {!activities.length && <Text tag="p">{say(activityTexts.emptyPending)}</Text>}
+      {(isExpanded ? activities : activities.slice(0, SHORT)).map((activity) => (
+        <ZelleActivityCard key={activity.id} activity={activity} />
+      ))}
+      {(nextPage || activities.length > SHORT) && (
+        <AsyncButton
+          text
+          block
+          className={`zelle-view-${showsLess ? 'less' : 'more'}-${status}`}
+          aria-label={say(showsLess ? texts.lessDescription : texts.moreDescription)}
+          onClick={toggle}
+        >
+          {say(showsLess ? texts.less : texts.more)}
+        </AsyncButton>
+      )}
+    </section>
+  );
+}
+
+/** The pending or the completed activity of one tab. */
+export function ZelleActivityList({ tab, status }: { tab: ZelleActivityTab; status: ListStatus }) {
+  const [first, { error, isLoading }, reload] = useAsync(() => fetchActivity(tab, status));
+  if (isLoading) return <ListPlaceholder />;
+  return first ? <LoadedList status={status} first={first} /> : error ? <LoadFailed text={loadingTexts.activity} onRetry={reload} /> : null;
+}

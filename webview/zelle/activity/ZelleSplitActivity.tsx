@@ -1,0 +1,51 @@
+import { ZelleActivityStatus, type ZelleActivityRecord } from '@/api/zelle';
+import { AsyncButton } from '@/ui-kit/buttons/AsyncButton';
+import { Heading } from '@/ui-kit/text/Heading';
+import { ZelleStepContainer } from '../frame/ZelleStepContainer';
+import { ZellePaths } from '../paths';
+import { useZelleSender } from '../payment/PaymentSender';
+import { zelleApi } from '../services/zelleApi';
+import { activityTexts as texts } from '../texts/activityTexts';
+import { say } from '../texts/zelleText';
+import { ZelleActivityCard } from './ZelleActivityCard';
+
+/** The requests of one split. */
+export function ZelleSplitActivity({ activities, reload }: { activities: ZelleActivityRecord[]; reload: () => Promise<unknown> }) {
+  const { act } = useZelleSender();
+  const isPending = ({ status }: ZelleActivityRecord) => status === ZelleActivityStatus.Pending;
+  const byTime = [...activities].sort((a, b) => a.timestamp.localeCompare(b.timestamp));
+  const pending = byTime.filter(isPending);
+  const completed = byTime.filter((activity) => !isPending(activity)).reverse();
+
+  const cancelAll = () =>
+    act({
+      request: (options) => Promise.all(pending.map(({ type, id }) => zelleApi.updateUserActivityDetail(type, id, 'cancel', options))),
+      done: say(texts.cancelled),
+      afterwards: reload,
+    });
+  return (
+    <ZelleStepContainer className="zelle-split-activity" title={texts.split} backUrl={ZellePaths.Activity} hideActions>
+      {pending.length > 0 && (
+        <section>
+          <Heading size="lg">{`${say(texts.pending)} (${pending.length})`}</Heading>
+          {pending.map((activity) => (
+            <ZelleActivityCard key={activity.id} activity={activity} />
+          ))}
+        </section>
+      )}
+      {pending.length > 1 && (
+        <AsyncButton outlined className="cancel-all-requests" onClick={cancelAll}>
+          {say(texts.cancelAll)}
+        </AsyncButton>
+      )}
+      {completed.length > 0 && (
+        <section>
+          <Heading size="lg">{say(texts.completed)}</Heading>
+          {completed.map((activity) => (
+            <ZelleActivityCard key={activity.id} activity={activity} />
+          ))}
+        </section>
+      )}
+    </ZelleStepContainer>
+  );
+}
