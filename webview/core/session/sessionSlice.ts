@@ -1,12 +1,10 @@
 import dayjs from 'dayjs';
-import duration, { type Duration } from 'dayjs/plugin/duration';
+import type { Duration } from 'dayjs/plugin/duration';
 import type { UnknownAction } from 'redux';
 import { ActionType } from '@/core/actions/ActionType';
 import { SessionActionType } from './actions';
 import { hasPendingSyncOps } from './syncOps';
 import type { SessionData } from './types';
-
-dayjs.extend(duration);
 
 export interface SessionState extends Partial<SessionData> {
   /** The client's address as the server sees it. */
@@ -17,11 +15,13 @@ export interface SessionState extends Partial<SessionData> {
   /** Minutes between UTC and the zone the server writes its time in. */
   timezoneOffset?: number;
   /** The device's clock minus the server's. */
-  timeDifferenceDuration?: Duration;
+  timeDifferenceDuration?: Pick<Duration, 'asMilliseconds'>;
   error?: unknown;
 }
 
 const initialState: SessionState = { ipAddress: '', loading: true, syncOpsComplete: false };
+
+const lasting = (milliseconds: number) => ({ asMilliseconds: () => milliseconds });
 
 function readServerTime(serverTime = '') {
   const [, sign, hours, minutes] = /([+-])(\d\d):?(\d\d)$/.exec(serverTime) ?? [];
@@ -29,11 +29,11 @@ function readServerTime(serverTime = '') {
   // Not every engine reads an offset without a colon.
   const serverNow = Date.parse(sign ? serverTime.replace(/:?(\d\d)$/, ':$1') : serverTime);
   if (Number.isNaN(serverNow) || (!sign && !isUtc)) {
-    return { timezoneOffset: dayjs().utcOffset(), timeDifferenceDuration: dayjs.duration(0) };
+    return { timezoneOffset: dayjs().utcOffset(), timeDifferenceDuration: lasting(0) };
   }
   return {
     timezoneOffset: sign ? Number(`${sign}1`) * (Number(hours) * 60 + Number(minutes)) : 0,
-    timeDifferenceDuration: dayjs.duration(Date.now() - serverNow),
+    timeDifferenceDuration: lasting(Date.now() - serverNow),
   };
 }
 

@@ -19,7 +19,7 @@ export function getCutoffTime(method: TransferMethod): string {
 }
 
 /** Whether that is today at the bank, whatever the device's clock says. `timezoneOffset` is in minutes. */
-export function isSessionToday(date: string, timezoneOffset = 0, timeDifferenceDuration?: Duration): boolean {
+export function isSessionToday(date: string, timezoneOffset = 0, timeDifferenceDuration?: Pick<Duration, 'asMilliseconds'>): boolean {
   const bankTime = Date.now() - (timeDifferenceDuration?.asMilliseconds() ?? 0) + timezoneOffset * 60_000;
   return Boolean(date) && formatApiDate(date) === new Date(bankTime).toISOString().slice(0, 10);
 }
