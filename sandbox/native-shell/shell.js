@@ -68,6 +68,10 @@
 
   const nothing = () => null;
 
+  /** One white dot: enough to show that a picture arrives. */
+  const QR_IMAGE =
+    'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mP8/5+hHgAHggJ/PchI7wAAAABJRU5ErkJggg==';
+
   /** One member per call that the app knows; what it returns is the answer. */
   const answers = {
     device: () => ({
@@ -102,8 +106,20 @@
     openPersoneticsInsights: () => {
       location.hash = '#insights';
     },
-    openZelleModal: nothing,
-    closeZelleModal: nothing,
+    openZelleModal: () => void (location.hash = '#zelle'),
+    closeZelleModal: () => history.back(),
+    openZelleViewQRCodeModal: ({ profiles }) => showScreen('Your QR code', profiles.map(({ token }) => token).join(', ')),
+    openZelleScanQRCodeModal: () => ({ name: 'Cleo Marsh', token: 'cleo@example.com' }),
+    getZelleProfileQRCodes: ({ profiles }) => profiles.map((profile) => ({ ...profile, image: QR_IMAGE })),
+    isFeatureIntroSeen: ({ introType }) => localStorage.getItem(`shell.seen.${introType}`) === 'true',
+    setFeatureIntroSeen: ({ introType }) => localStorage.setItem(`shell.seen.${introType}`, 'true'),
+    getZelleContact: () => ({ name: 'Cleo Marsh', token: 'cleo@example.com' }),
+    getZelleContacts: () => [
+      { name: 'Cleo Marsh', tokens: ['cleo@example.com', '(207) 555-0133'] },
+      { name: 'Ann Lee', tokens: ['ann.lee@example.com'] },
+      { name: 'Finn Hale', tokens: ['2075550144'] },
+    ],
+    hasPromptedForContacts: () => 'notDetermined',
     closeQuickActionsModal: nothing,
     storeSnapshotToken: nothing,
     toggleFingerprint: nothing,

@@ -24,6 +24,10 @@ const steps: Record<string, Step> = {
     component: lazyPage(() => import('./recipients/ZelleSelectRecipients')),
     isInFlow: true,
   },
+  [ZellePaths.ZelleReadyContactsIntro]: {
+    component: lazyPage(() => import('./recipients/ZelleReadyContactsIntro')),
+    needs: (_worksheet, _state, query) => isWorksheetType(query.get('type')),
+  },
   [ZellePaths.CreateRecipient]: {
     component: lazyPage(() => import('./recipients/ZelleCreateRecipient')),
     isInFlow: true,

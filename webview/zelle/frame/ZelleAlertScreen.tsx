@@ -33,7 +33,7 @@ const useStyles = makeStyles((theme) => ({
     'background': theme.palette.background.paper,
     '&.inverted': { background: theme.palette.primary.main, color: theme.palette.primary.contrastText },
   },
-  icon: { color: theme.palette.callToAction.main, fontSize: theme.pxToRem(48) },
+  icon: { color: theme.palette.callToAction.main },
   link: { alignSelf: 'center' },
 }));
 
@@ -50,14 +50,14 @@ export function ZelleAlertScreen({
   const classes = useStyles();
   return (
     <section className={cx('zelle-alert', bgInvert && 'inverted', classes.screen)} role="alert">
-      {glyph && <Icon icon={glyph} size="inherit" className={classes.icon} />}
+      {glyph && <Icon icon={glyph} size="3x" className={classes.icon} />}
       {title && (
         <Text tag="h1" size="h2" weight="bold">
           {title}
         </Text>
       )}
       {subtitle && <Text tag="p">{subtitle}</Text>}
-      <ZelleActionBar {...actions} submitAllowed cancelAllowed replaceHistory invert />
+      <ZelleActionBar {...actions} submitAllowed cancelAllowed replaceHistory invert={bgInvert} />
       {linkText && linkPath && (
         <Link to={linkPath} className={classes.link}>
           {linkText}

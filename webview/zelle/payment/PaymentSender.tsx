@@ -7,7 +7,7 @@ import { writeFailureMessage } from '@/core/rest';
 import { OtpFeatureContext, useGuardedRequest } from '@/login/public';
 import { formatCurrencyIntl } from '@/ui-kit/format';
 import { useIsShown } from '@/ui-kit/hooks/useIsShown';
-import { notifyError, notifySuccess } from '@/ui-kit/notifications';
+import { destroyNotifications, notifyError, notifySuccess, ToastType } from '@/ui-kit/notifications';
 import { ConfirmModal } from '@/ui-kit/overlays/ConfirmModal';
 import { ZelleAlertScreen } from '../frame/ZelleAlertScreen';
 import { getFormattedRecipientToken, getProviderAttribute, getZelleRecipientName } from '../model/recipient';
@@ -99,6 +99,8 @@ export function PaymentSender({ children }: { children: ReactNode }) {
       if (!worksheet || isSubmitted(worksheet) || !(await isAgreed(worksheet))) return;
       const paymentRequestId = getPaymentRequestId(getState());
       const eligibleAccounts = getEligibleAccounts(getState());
+      // The refusal of the last try would stand beside the outcome of this one.
+      destroyNotifications(ToastType.Error);
       const wasUnanswered = isUnanswered(worksheet);
       noteUnanswered(worksheet, true);
       const outcome = await submitPayment(worksheet, { ...details, paymentRequestId, eligibleAccounts }, send);
@@ -113,6 +115,7 @@ export function PaymentSender({ children }: { children: ReactNode }) {
 
   const act: ZelleSender['act'] = ({ request, isPayment = false, done, afterwards }) =>
     withLock(async () => {
+      destroyNotifications(ToastType.Error);
       try {
         const outcome = await send(async (options) => ({ answer: await request(options) }));
         if (!outcome) return;

@@ -47,3 +47,13 @@ export const recipientDetailsTexts = defineTexts({
   enrolledAs: text('recipient-details.enrolled-as', 'Enrolled as {{paymentProfileName}}'),
   tokenHeading: text('recipient-details.token', 'Sent to {{token}}'),
 });
+
+export const readyContactsTexts = defineTexts({
+  title: text('ready-contacts.title', 'Your contacts'),
+  subtitle: text('ready-contacts.subtitle', 'Find the people you know among your phone’s contacts, and pay them at once.'),
+  allowAccess: text('ready-contacts.allow', 'Allow access'),
+  accessAllowed: text('ready-contacts.allowed', 'Continue'),
+  cancelTitle: text('ready-contacts.later', 'Not now'),
+  zelleLogoExplanation: text('ready-contacts.enrolled', 'With this sign, a contact is in the network and gets the money directly.'),
+  unenrolledContactExplanation: text('ready-contacts.not-enrolled', 'Without it, we tell the contact how to join.'),
+});
