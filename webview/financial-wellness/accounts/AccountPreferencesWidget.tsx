@@ -20,12 +20,12 @@ const SHOWN_ACCOUNTS = 5;
 const useStyles = makeStyles((theme) => ({
   row: {
     display: 'grid',
-    gridTemplateColumns: 'minmax(0, 2fr) minmax(min-content, 1fr)',
+    gridTemplateColumns: 'minmax(0, 1fr) auto',
     alignItems: 'center',
     columnGap: theme.spacing(2),
     overflowWrap: 'anywhere',
   },
-  right: { textAlign: 'right' },
+  right: { textAlign: 'right', whiteSpace: 'nowrap' },
   toggle: { display: 'flex', alignItems: 'center', justifyContent: 'flex-end', minHeight: 44 },
 }));
 

@@ -25,6 +25,7 @@ const useStyles = makeStyles((theme) => ({
   name: { display: 'block', overflow: 'hidden', textOverflow: 'ellipsis', whiteSpace: 'nowrap' },
   amounts: {
     display: 'grid',
+    overflowWrap: 'anywhere',
     gridTemplateColumns: 'minmax(0, 1fr) minmax(0, 1fr) auto',
     alignItems: 'start',
     gap: theme.spacing(2),

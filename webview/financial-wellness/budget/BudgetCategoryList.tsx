@@ -16,6 +16,7 @@ interface BudgetCategoriesProps {
 const useStyles = makeStyles((theme) => ({
   summary: {
     display: 'grid',
+    overflowWrap: 'anywhere',
     gridTemplateColumns: 'repeat(2, minmax(0, 1fr)) auto',
     alignItems: 'center',
     gap: theme.spacing(2),
@@ -24,6 +25,7 @@ const useStyles = makeStyles((theme) => ({
   },
   groups: {
     display: 'grid',
+    gridTemplateColumns: 'minmax(0, 1fr)',
     alignItems: 'start',
     gap: theme.spacing(2),
     padding: theme.spacing(2),

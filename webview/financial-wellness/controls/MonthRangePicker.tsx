@@ -1,6 +1,5 @@
 import dayjs from 'dayjs';
 import { useEffect, useRef, useState } from 'react';
-import { mediaQueries } from '@/core/theme';
 import { FieldError } from '@/ui-kit/forms/FieldError';
 import { MonthPicker } from '@/ui-kit/forms/MonthPicker';
 import { cx, makeStyles } from '@/ui-kit/style';
@@ -27,7 +26,8 @@ const useStyles = makeStyles((theme) => ({
     display: 'grid',
     gap: theme.spacing(3),
     marginBottom: theme.spacing(4),
-    [mediaQueries.md.min]: { gridTemplateColumns: 'repeat(2, minmax(0, 1fr))' },
+    // A month's name and its two buttons need this much.
+    gridTemplateColumns: 'repeat(auto-fit, minmax(min(100%, 15.5rem), 1fr))',
   },
 }));
 
