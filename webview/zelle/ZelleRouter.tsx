@@ -19,7 +19,11 @@ interface Step {
 
 const hasRecipient = ({ recipients }: ZelleWorksheet) => recipients.length > 0;
 
+const comingSoon: Step = { component: lazyPage(() => import('@/core/shell/ComingSoonNotice')) };
+
 const steps: Record<string, Step> = {
+  [ZellePaths.Settings]: comingSoon,
+  [ZellePaths.SettingsManageProfiles]: comingSoon,
   [ZellePaths.SelectRecipients]: {
     component: lazyPage(() => import('./recipients/ZelleSelectRecipients')),
     isInFlow: true,

@@ -68,7 +68,7 @@ export function ZelleActionBar({
     <div className={cx('zelle-action-container', sideBySide && 'side-by-side', classes.bar)}>
       {submitTitle &&
         (submitsForm ? (
-          <SubmitButton block disabled={!submitAllowed || isBusy}>
+          <SubmitButton block color="primary" disabled={!submitAllowed || isBusy}>
             {submitTitle}
           </SubmitButton>
         ) : (
