@@ -6,6 +6,7 @@ import { recipientsReducer } from './state/recipientsSlice';
 import { providerPropsWorkers, recipientsWorkers } from './state/workers';
 
 const ComingSoonNotice = lazy(() => import('@/core/shell/ComingSoonNotice'));
+const EbillsPage = lazyPage(() => import('./ebills/EbillsPage'));
 const BillPayEnrollmentPage = lazyPage(() => import('./enrolment/BillPayEnrollmentPage'));
 const TransferNowEnrollmentPage = lazyPage(() => import('./enrolment/TransferNowEnrollmentPage'));
 const RecipientsPage = lazyPage(() => import('./recipients/home/RecipientsPage'));
@@ -21,7 +22,7 @@ const payments: RouteConfig = {
     { path: '/transfers', permission: 'money-movement.payments.read', component: TransfersActivityRoutes },
     { path: '/payees', permission: 'money-movement.payments.recipients.read', component: RecipientsPage },
     { path: '/history', permission: 'money-movement.payments.read', component: TransfersActivityRoutes },
-    { path: '/ebills', permission: 'money-movement.ebills.read', component: ComingSoonNotice },
+    { path: '/ebills', permission: 'money-movement.ebills.read', component: EbillsPage },
     { path: '/enroll/bill-pay', permission: 'money-movement.enroll.read', component: BillPayEnrollmentPage },
   ],
 };

@@ -37,7 +37,10 @@ const withDetail = async (ebill: EBill | undefined): Promise<EBill | undefined> 
   ebill && { ...ebill, ref: await fetchEbill(ebill.id) };
 
 /** That bill of the payee or, without an id, the unpaid one due first. */
-export async function fetchEbillForEndpoint(endpointId: string, ebillId?: number | string): Promise<EBill | undefined> {
+export async function fetchEbillForEndpoint(
+  endpointId: string | undefined,
+  ebillId?: number | string,
+): Promise<EBill | undefined> {
   const ebills = await fetchEbills({ endpointId });
   return withDetail(
     ebillId === undefined ? ebills.find(({ status }) => status === EBillStatus.Unpaid) : findById(ebills, ebillId),

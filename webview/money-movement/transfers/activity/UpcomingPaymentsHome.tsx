@@ -21,6 +21,8 @@ import { ContentLoader } from '@/ui-kit/overlays/ContentLoader';
 import { Text } from '@/ui-kit/text/Text';
 import { canEnrollInBillPay } from '../../enrolment/enrollmentRules';
 import { BillPayEnrollmentWidget } from '../../enrolment/EnrollmentWidgets';
+import { isDueBills } from '../../ebills/isDueBills';
+import { UnpaidEbillsWidget } from '../../ebills/UnpaidEbillsWidget';
 import { TransferType } from '../../model/enumerations';
 import { canCreateTransferOfType } from '../../model/transferDisplay';
 import { canLaunchP2P, P2PWidget } from '../../partners/PartnerWidgets';
@@ -63,9 +65,16 @@ export function UpcomingPaymentsHome({ tab }: { tab?: ActivityTab }) {
   const isMobile = useIsMobile();
   const canJoin = useSelector(canEnrollInBillPay);
   const [submitted, setSubmitted] = useState(0);
+  // How often the unpaid bills were read: the first time nothing was paid yet.
+  const [readings, setReadings] = useState(0);
   useEffect(() => setDocumentTitle(transfersL10n.heading), []);
 
   const tools = filterToolWidgets(PaymentsToolGroup.Upcoming, [
+    <UnpaidEbillsWidget
+      key={ToolWidgetId.AllEbills}
+      className={isMobile ? 'mb-3' : undefined}
+      updatePaidEbills={() => setReadings((count) => count + 1)}
+    />,
     canLaunchP2P() && <P2PWidget key={ToolWidgetId.P2P} goBack="/money-movement/transfers" />,
     canJoin && <BillPayEnrollmentWidget key={ToolWidgetId.EnrollInBillPay} />,
     canCreateTransferOfType(TransferType.Payment) && (
@@ -85,14 +94,15 @@ export function UpcomingPaymentsHome({ tab }: { tab?: ActivityTab }) {
           {tab === ActivityTab.DirectDeposit ? (
             <DirectDepositActivity future />
           ) : (
-            <UpcomingPaymentsList reloadSignal={submitted} />
+            <UpcomingPaymentsList reloadSignal={submitted + Math.max(readings, 1)} />
           )}
         </SplitLayout.LeftColumn>
         <SplitLayout.RightColumn>
           {isMobile ? (
             <>
+              {tools.filter(isDueBills)}
               <QuickActions page={QuickActionsPage.UpcomingPayments} className="mx-0 mt-0">
-                {tools}
+                {tools.filter((tool) => !isDueBills(tool))}
               </QuickActions>
               <TotalCard />
             </>

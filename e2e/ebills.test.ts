@@ -1,0 +1,69 @@
+import type { Page } from 'playwright-core';
+import { expect, test } from 'vitest';
+import { badDay } from './support/badDay';
+import { useBrowser } from './support/browser';
+
+const open = useBrowser();
+
+const UPCOMING = '#money-movement/transfers';
+
+async function pressOfBill(page: Page, action: string, payee: string) {
+  const button = page.getByRole('button', { name: new RegExp(`^${action} ${payee}`, 'i') });
+  if (!(await button.isVisible())) await page.getByText(/^E-bills to pay: /).click();
+  await button.click();
+}
+
+async function dismissBill(page: Page) {
+  await pressOfBill(page, 'dismiss', 'Harborlight');
+  await page.getByLabel(/How was it handled/).first().click();
+  await page.getByRole('option', { name: 'Paid in cash' }).click();
+  await page.getByRole('textbox', { name: 'Note' }).fill('At the counter');
+}
+
+async function reviewBill(page: Page) {
+  await pressOfBill(page, 'pay', 'Beacon');
+  // It waits for the account that is filled in.
+  await page.getByRole('textbox', { name: /^Pay on/ }).click();
+  await page.getByRole('textbox', { name: /^Amount/ }).click();
+  await page.getByRole('button', { name: 'Next', exact: true }).click();
+  await page.getByRole('button', { name: 'Submit payment' }).waitFor();
+  await page.getByText('View terms').waitFor();
+}
+
+badDay(open, 'dismissing an e-bill', {
+  at: UPCOMING,
+  device: 'desktop',
+  fill: dismissBill,
+  send: 'Save',
+  done: 'The bill is marked as handled.',
+});
+
+badDay(open, 'paying an e-bill', {
+  at: UPCOMING,
+  device: 'desktop',
+  fill: reviewBill,
+  send: 'Submit payment',
+  done: 'Confirmation number',
+  movesMoney: true,
+});
+
+test('a bill that was paid or dismissed is no longer due, even when the confirmation is closed by its X', async () => {
+  const { page, bank } = await open({ as: 'customer', at: UPCOMING, device: 'desktop' });
+  await page.getByText('E-bills to pay: 3').waitFor();
+  await page.getByText('$30.40 in total').waitFor();
+  await reviewBill(page);
+  expect(await page.getByText(/^Past due: /).count()).toBe(1);
+  await page.getByRole('button', { name: 'Submit payment' }).click();
+  await page.getByText('Confirmation number').waitFor();
+  await page.getByRole('button', { name: /^close/i }).first().click();
+  await page.getByText('E-bills to pay: 2').waitFor();
+  await page.getByText('Beacon Mobile').first().waitFor();
+
+  await dismissBill(page);
+  await page.getByRole('button', { name: 'Save', exact: true }).click();
+  await page.getByText('E-bills to pay: 1').waitFor();
+  const [payment] = await bank.requests('POST', '/v3/mm/transfers');
+  expect(payment?.body).toMatchObject({ eBillId: 501, amount: 10.1 });
+  const [filing] = await bank.requests('POST', '/v3/mm/ebills/502/file');
+  expect(filing?.body).toEqual({ reason: 'CASH', note: 'At the counter' });
+});

@@ -1,0 +1,85 @@
+import { useState } from 'react';
+import type { EBill } from '@/api/money-movement';
+import { AsyncButton } from '@/ui-kit/buttons/AsyncButton';
+import { TextButton } from '@/ui-kit/buttons/TextButton';
+import { formatCurrency } from '@/ui-kit/format';
+import { makeStyles } from '@/ui-kit/style';
+import { Text } from '@/ui-kit/text/Text';
+import { formatDisplayDate, getToday } from '../model/dates';
+import { submitEbillFiling } from '../services/ebillServices';
+import { ebillPanelL10n as texts } from '../texts/ebillTexts';
+import { openPaymentDrawer } from '../transfers/openTransferWizard';
+import { FileEbillModal } from './FileEbillModal';
+
+const useStyles = makeStyles((theme) => ({
+  row: { padding: theme.spacing(2, 0) },
+  line: { display: 'flex', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'space-between', gap: theme.spacing(0, 3) },
+  name: { flex: '1 1 0', minWidth: 0, overflow: 'hidden', textOverflow: 'ellipsis', whiteSpace: 'nowrap' },
+  actions: { display: 'inline-flex', alignItems: 'center', marginLeft: `-${theme.spacing(2)}` },
+  action: { '&&': { minWidth: 44, padding: theme.spacing(2), fontSize: theme.pxToRem(12) } },
+}));
+
+interface DueEbillItemProps {
+  ebill: EBill;
+  onFileOrPay(): void;
+}
+
+/** An unpaid bill, to be paid here or marked as settled elsewhere. */
+export function DueEbillItem({ ebill, onFileOrPay }: DueEbillItemProps) {
+  const classes = useStyles();
+  const [isFiling, setFiling] = useState(false);
+  const { id, nickname, billerName, amountDue, dueDate, validProcessingDueDate, endpointProvider } = ebill;
+  const isPastDue = dueDate < getToday();
+  const dueLabel = isPastDue ? texts.pastDueDateLabel : texts.dueDateLabel;
+  const labelOf = (action: string) =>
+    [action.toLowerCase(), billerName, formatCurrency(amountDue), texts.dueDateLabel, dueDate].join(' ');
+
+  const pay = () =>
+    openPaymentDrawer({
+      values: {
+        destination: endpointProvider?.endpointId,
+        amount: amountDue,
+        ebillId: id,
+        scheduleDate: validProcessingDueDate,
+        dueDate,
+      },
+      onSubmitted: onFileOrPay,
+      // The bank may have taken a payment whose answer got lost.
+      onClose: onFileOrPay,
+    });
+  const file = async (filing: Parameters<typeof submitEbillFiling>[1]) => {
+    await submitEbillFiling(id, filing);
+    onFileOrPay();
+  };
+
+  return (
+    <li className={classes.row}>
+      <div className={classes.line}>
+        <Text weight="bold" className={classes.name}>
+          {nickname || billerName}
+        </Text>
+        <Text weight="bold">{formatCurrency(amountDue)}</Text>
+      </div>
+      <div className={classes.line}>
+        <Text size="sm" color={isPastDue ? 'error.main' : undefined}>
+          {dueLabel}: {formatDisplayDate(dueDate)}
+        </Text>
+        <span className={classes.actions}>
+          <AsyncButton text color="callToAction" className={classes.action} aria-label={labelOf(texts.actions.pay)} onClick={pay}>
+            {texts.actions.pay}
+          </AsyncButton>
+          <span aria-hidden>|</span>
+          <TextButton
+            color="callToAction"
+            className={classes.action}
+            aria-label={labelOf(texts.actions.file)}
+            onClick={() => setFiling(true)}
+          >
+            {texts.actions.file}
+          </TextButton>
+        </span>
+      </div>
+      <FileEbillModal isOpen={isFiling} onClose={() => setFiling(false)} fileEbill={file} />
+    </li>
+  );
+}

@@ -1,0 +1,133 @@
+import { useEffect, useState } from 'react';
+import { useSelector } from 'react-redux';
+import type { EBill } from '@/api/money-movement';
+import { filterToolWidgets, PaymentsToolGroup, QuickActions, QuickActionsPage, ToolWidgetId } from '@/accounts/public';
+import { dispatch } from '@/core/global';
+import { InsightBanner, InsightBannerType } from '@/core/insight';
+import { useHistory } from '@/core/router';
+import { setDocumentTitle } from '@/core/shell/documentTitle';
+import { formatCurrency, recipientAccountLabel, shortMaskedNumber } from '@/ui-kit/format';
+import { useAsync } from '@/ui-kit/hooks/useAsync';
+import { useIsMobile } from '@/ui-kit/hooks/useIsMobile';
+import { PageHeading } from '@/ui-kit/layout/PageHeading';
+import { SectionHeader } from '@/ui-kit/layout/SectionHeader';
+import { SplitLayout } from '@/ui-kit/layout/SplitLayout';
+import { SummaryListItem } from '@/ui-kit/lists/SummaryListItem';
+import { notifyError } from '@/ui-kit/notifications';
+import { ResultCount } from '@/ui-kit/widgets/ResultCount';
+import { SummaryList } from '@/ui-kit/widgets/SummaryList';
+import { parseMoneyMovementDate } from '../model/dates';
+import { TransferType } from '../model/enumerations';
+import { canCreateTransferOfType } from '../model/transferDisplay';
+import { fetchPaidEbills } from '../services/ebillServices';
+import { SortOrder } from '../services/transferServices';
+import { MoneyMovementActions, MoneyMovementSelectors } from '../state/moneyMovementSlice';
+import { ebillsL10n as texts } from '../texts/ebillTexts';
+import { transferHistoryL10n } from '../texts/transferListTexts';
+import { ActivityList } from '../transfers/activity/ActivityList';
+import { ToolColumn } from '../transfers/tiles/ToolColumn';
+import { QuickTransferWidget } from '../transfers/wizard/quick/QuickTransferWidget';
+import { EbillSearch } from './EbillSearch';
+import { groupEbillsByMonth, toEbillQuery } from './ebillSearch';
+import { isDueBills } from './isDueBills';
+import { UnpaidEbillsWidget } from './UnpaidEbillsWidget';
+
+function EbillHistoryItem({ ebill }: { ebill: EBill }) {
+  const history = useHistory();
+  const { id, nickname, billerName, endpointProvider, dueDate, amountDue, source, status } = ebill;
+  const { endpointId = '', accountNumber } = endpointProvider ?? {};
+  return (
+    <SummaryListItem
+      leftText={parseMoneyMovementDate(dueDate).format('MMM DD').toUpperCase()}
+      centerText={[nickname || billerName, accountNumber && shortMaskedNumber(accountNumber)].filter(Boolean).join(' ')}
+      centerSubtext={source && texts.paidFrom(recipientAccountLabel(source))}
+      rightText={formatCurrency(amountDue)}
+      rightSubtext={texts.statusName(status)}
+      onClick={() => history.push(`/money-movement/ebills/${id}?destination=${encodeURIComponent(endpointId)}`)}
+    />
+  );
+}
+
+function PastEbills({ reloadSignal }: { reloadSignal: number }) {
+  const criteria = useSelector(MoneyMovementSelectors.getEbillHistorySearch);
+  const query = toEbillQuery(criteria);
+  const [ebills, progress, reload] = useAsync(() => fetchPaidEbills(query, SortOrder.Descending), {
+    watchers: [JSON.stringify(query), reloadSignal],
+    // An empty list shows the reason itself.
+    onError: (message) => ebills?.length && notifyError({ message }),
+  });
+  return (
+    <>
+      <EbillSearch
+        searchCriteria={criteria}
+        onSearch={(next) => dispatch(MoneyMovementActions.setEbillHistorySearch(next))}
+      />
+      {ebills && <ResultCount total={ebills.length} />}
+      <ActivityList {...progress} reload={reload} emptyTitle={texts.noResultsTitle} emptyText={texts.empty}>
+        {ebills?.length
+          ? groupEbillsByMonth(ebills).map(([month, ofMonth]) => (
+              <div key={month} className="mb-3">
+                <SectionHeader tag="h2">{month}</SectionHeader>
+                <SummaryList>
+                  {ofMonth.map((ebill) => (
+                    <EbillHistoryItem key={ebill.id} ebill={ebill} />
+                  ))}
+                </SummaryList>
+              </div>
+            ))
+          : undefined}
+      </ActivityList>
+    </>
+  );
+}
+
+/** The bills that are settled, by month, beside those that still wait to be paid. */
+export function EbillHistory() {
+  const isMobile = useIsMobile();
+  const [hasDueBills, setHasDueBills] = useState(true);
+  // The first reading of the due bills settles none.
+  const [readings, setReadings] = useState(0);
+  const [submitted, setSubmitted] = useState(0);
+  useEffect(() => setDocumentTitle(texts.title), []);
+
+  const tools = filterToolWidgets(PaymentsToolGroup.Ebills, [
+    canCreateTransferOfType(TransferType.Payment) && (
+      <QuickTransferWidget
+        key={ToolWidgetId.QuickPayment}
+        type={TransferType.Payment}
+        onSubmitted={() => setSubmitted((count) => count + 1)}
+      />
+    ),
+    hasDueBills && (
+      <UnpaidEbillsWidget
+        key={ToolWidgetId.AllEbills}
+        className={isMobile ? 'mb-3' : undefined}
+        updateShouldShowUnpaidEbills={setHasDueBills}
+        updatePaidEbills={() => setReadings((count) => count + 1)}
+      />
+    ),
+  ]);
+  return (
+    <div className="ebills-page">
+      <PageHeading text={texts.title} />
+      <SplitLayout mobileTitle={texts.title} mobileTopColumn="right">
+        <SplitLayout.LeftColumn>
+          <PastEbills reloadSignal={submitted + Math.max(readings, 1)} />
+        </SplitLayout.LeftColumn>
+        <SplitLayout.RightColumn>
+          {isMobile ? (
+            <>
+              {tools.filter(isDueBills)}
+              <QuickActions page={QuickActionsPage.EBills} className="mx-0 mt-0">
+                {tools.filter((tool) => !isDueBills(tool))}
+              </QuickActions>
+            </>
+          ) : (
+            <ToolColumn title={transferHistoryL10n.paymentToolsTitle}>{tools}</ToolColumn>
+          )}
+          <InsightBanner type={InsightBannerType.mediumRectangle} priority={2} showOnMobile={false} />
+        </SplitLayout.RightColumn>
+      </SplitLayout>
+    </div>
+  );
+}

@@ -1,0 +1,57 @@
+import { ReceiptText } from 'lucide-react';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { formatCurrency } from '@/ui-kit/format';
+import { useAsync } from '@/ui-kit/hooks/useAsync';
+import { notifyError } from '@/ui-kit/notifications';
+import { makeStyles } from '@/ui-kit/style';
+import { CollapsibleWidget } from '@/ui-kit/widgets/CollapsibleWidget';
+import { sumMoney } from '../model/amounts';
+import { fetchUnpaidEbills } from '../services/ebillServices';
+import { ebillPanelL10n } from '../texts/ebillTexts';
+import { DueEbillItem } from './DueEbillItem';
+
+const { unpaidEbillsWidget: texts } = ebillPanelL10n;
+
+const useStyles = makeStyles((theme) => ({
+  list: { margin: 0, padding: 0, listStyle: 'none', '& > li + li': { borderTop: `1px solid ${theme.palette.grey.light}` } },
+}));
+
+interface UnpaidEbillsWidgetProps {
+  className?: string;
+  /** Whether there are unpaid bills, after each reading. */
+  updateShouldShowUnpaidEbills?(hasUnpaidEbills: boolean): void;
+  /** The unpaid bills were read: one may have been paid or filed since the last time. */
+  updatePaidEbills?(): void;
+}
+
+/** How many bills wait to be paid, and how much they come to. Nothing where none does. */
+export function UnpaidEbillsWidget(props: UnpaidEbillsWidgetProps) {
+  const classes = useStyles();
+  const [isOpen, setOpen] = useState(false);
+  const [ebills, , reload] = useAsync(() => fetchUnpaidEbills(), { onError: (message) => notifyError({ message }) });
+  const report = useEffectEvent((hasUnpaidEbills: boolean) => {
+    props.updateShouldShowUnpaidEbills?.(hasUnpaidEbills);
+    props.updatePaidEbills?.();
+  });
+  useEffect(() => {
+    if (ebills) report(ebills.length > 0);
+  }, [ebills]);
+
+  if (!ebills?.length) return null;
+  return (
+    <CollapsibleWidget
+      icon={<ReceiptText aria-hidden />}
+      title={texts.title(String(ebills.length))}
+      subtitle={texts.ebillsTotal(formatCurrency(sumMoney(ebills, ({ amountDue }) => amountDue)))}
+      expanded={isOpen}
+      onExpand={() => setOpen(!isOpen)}
+      className={props.className}
+    >
+      <ul className={classes.list}>
+        {ebills.map((ebill) => (
+          <DueEbillItem key={ebill.id} ebill={ebill} onFileOrPay={() => void reload()} />
+        ))}
+      </ul>
+    </CollapsibleWidget>
+  );
+}

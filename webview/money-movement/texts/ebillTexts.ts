@@ -1,0 +1,62 @@
+import type { EBillFileReason, EBillStatus } from '@/api/money-movement-values';
+import { translate, translateTextTable } from '@/core/l10n';
+import { dashed } from './recipientNames';
+
+export const ebillPanelL10n = {
+  ...translateTextTable({
+    dueDateLabel: 'ebills.due.date',
+    pastDueDateLabel: 'ebills.due.past-date',
+  }),
+  actions: {
+    ...translateTextTable({ file: 'ebills.actions.file', pay: 'ebills.actions.pay' }),
+  },
+  unpaidEbillsWidget: {
+    title: (numOfEbills: string) => translate('ebills.unpaid.widget.title', { numOfEbills }),
+    ebillsTotal: (amount: string) => translate('ebills.unpaid.widget.ebillsTotal', { amount }),
+  },
+  file: {
+    ...translateTextTable({
+      title: 'transfers.ebills.file.title',
+      reasonLabel: 'transfers.ebills.file.reason',
+      reasonPlaceholder: 'transfers.ebills.file.reason.placeholder',
+      noteLabel: 'transfers.ebills.file.note',
+      reasonRequired: 'transfers.ebills.file.reason.required',
+      success: 'transfers.ebills.file.success',
+      submitBtn: 'transfers.ebills.file.btn.save',
+      cancelBtn: 'transfers.ebills.file.btn.cancel',
+      /** Where to look whether a bill was filed: "your e-bills". */
+      place: 'transfers.ebills.file.place',
+    }),
+    reason: (reason: EBillFileReason) => translate(`transfers.ebills.file.reasons.${dashed(reason)}`),
+  },
+};
+
+export const ebillsL10n = {
+  ...translateTextTable({
+    title: 'ebills.title',
+    noResultsTitle: 'ebills.history.no-results.title',
+    empty: 'ebills.history.empty',
+    searchPlaceholder: 'ebills.search.placeholder',
+    filterBtn: 'ebills.search.btn-filter',
+    datesTitle: 'ebills.search.dates',
+    startDate: 'ebills.search.start-date',
+    endDate: 'ebills.search.end-date',
+    detailTitle: 'ebills.detail.title',
+    back: 'ebills.detail.back',
+    notFound: 'ebills.detail.not-found',
+    biller: 'ebills.detail.biller',
+    status: 'ebills.detail.status',
+    dueDate: 'ebills.due.date',
+    amountDue: 'ebills.due.amount',
+    paidAmount: 'ebills.paid.amount',
+    minimumDue: 'ebills.received.details.min-due',
+    balance: 'ebills.received.details.balance',
+    filedReason: 'ebills.received.details.filed-reason',
+    filedNote: 'ebills.received.details.filed-note',
+    billerPage: 'ebills.received.details.link.info',
+  }),
+  statusName: (status: EBillStatus) => translate(`ebills.status.${status.toLowerCase()}`),
+  paidFrom: (accountName: string) => translate('ebills.paid.from.account', { accountName }),
+  /** The name of a field, as in "in the payee". */
+  searchTypeDisplayText: (field: string) => translate(`ebills.search.type.${field}`),
+};
