@@ -39,16 +39,17 @@ const runScript = (address: string) =>
   });
 
 /** The sign-in waits for every bundle, so a bundle brings what is large only when it is needed. */
-async function fetchPage<Content>(name: string): Promise<Content | undefined> {
-  await runScript(`${findFolder(name)}/${name}.page.js?version=${PAGE_VERSION}`);
-  return velto.extensionPages?.[name] as Content | undefined;
+async function fetchPage<Content>(name: string, member?: string): Promise<Content | undefined> {
+  if (!velto.extensionPages?.[name]) await runScript(`${findFolder(name)}/${name}.page.js?version=${PAGE_VERSION}`);
+  const content = velto.extensionPages?.[name];
+  return (member ? (content as Record<string, unknown> | undefined)?.[member] : content) as Content | undefined;
 }
 
-/** The screen that the bundle's page file provides. */
-export const createLaterPage = <Props extends object>(name: string): ComponentType<Props> =>
+/** The screen that the bundle's page file provides, or one member of what it provides. */
+export const createLaterPage = <Props extends object>(name: string, member?: string): ComponentType<Props> =>
   lazyPage<Props>(async () => {
     // The page draws with the application's components: they are fetched beside it, not after it.
-    const [Page] = await Promise.all([fetchPage<ComponentType<Props>>(name), velto.loadScreenKit!()]);
+    const [Page] = await Promise.all([fetchPage<ComponentType<Props>>(name, member), velto.loadScreenKit!()]);
     if (Page) return { default: Page };
     // Tells the application that a part of it is missing: it then offers another try.
     window.dispatchEvent(new Event('vite:preloadError'));
@@ -56,11 +57,11 @@ export const createLaterPage = <Props extends object>(name: string): ComponentTy
   });
 
 /** The function that the bundle's page file provides, called once it is there. A page does without, should it be lost. */
-export function createLaterPatch<Values extends unknown[]>(name: string): (...values: Values) => void {
+export function createLaterPatch<Values extends unknown[]>(name: string, member?: string): (...values: Values) => void {
   type Patch = (...values: Values) => void;
   let request: Promise<Patch | undefined> | undefined;
   const act = async (values: Values) => {
-    request ??= fetchPage<Patch>(name);
+    request ??= fetchPage<Patch>(name, member);
     const patch = await request;
     if (patch) patch(...values);
     else setTimeout(() => (request = undefined), PAUSE);

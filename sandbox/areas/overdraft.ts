@@ -1,5 +1,5 @@
 import { defineArea, refuse, Reply, type World } from '../area';
-import { findAccount, type BankAccount } from '../data/accounts';
+import { accountsOf, findAccount, type BankAccount } from '../data/accounts';
 import { createPdf } from '../data/pdf';
 import { profilePart } from '../session';
 
@@ -33,6 +33,19 @@ const noAccount = () => refuse(404, 'We could not find this account.');
 
 export default defineArea({
   routes: {
+    // The bank's overdraft service knows accounts by their masked number.
+    'GET /v5/overdraft/account/:number': ({ world, params }) => {
+      const account = accountsOf(world).find(({ accountNumber }) => accountNumber === params.number);
+      if (!account) return noAccount();
+      return {
+        DepositAccount: {
+          IsAllowRegEOptIn: true,
+          IsRegulationEOptIn: answersOf(world, account).ATM_DEBIT_CARD_TRANSACTIONS !== 'OPTED_IN',
+          OverdraftRestrictionReason: null,
+          OverdraftCourtesy: null,
+        },
+      };
+    },
     'GET /accounts/overdraftprotection/disclosure': () =>
       new Reply(200, createPdf(['Quorvan - Overdraft protection', '', `Code: ${CODE}`]), { 'content-type': 'application/pdf' }),
     'POST /v3/accounts/overdraftprotection/enrollcode/validate': ({ body }) => body?.enrollCode === CODE,

@@ -1,0 +1,4 @@
+import { providePage } from '../shared/later';
+import { SurveyPage } from './SurveyPage';
+
+providePage('survey', SurveyPage);
