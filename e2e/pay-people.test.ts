@@ -1,0 +1,106 @@
+import type { Page } from 'playwright-core';
+import { expect, test } from 'vitest';
+import { badDay } from './support/badDay';
+import { useBrowser } from './support/browser';
+
+const open = useBrowser();
+
+const press = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: typeof name === 'string' }).first().click();
+
+async function type(page: Page, amount: string) {
+  for (const key of amount) await page.locator(`[id="key-${key}"]`).click();
+}
+
+/** Where the bank couldn't check the person, the customer chooses once more. */
+async function toAmount(page: Page, name: string | RegExp) {
+  const key = page.locator('#key-1');
+  const refusal = page.getByRole('alert').first();
+  await press(page, name);
+  await key.or(refusal).first().waitFor();
+  if (!(await key.isVisible())) await press(page, name);
+  await key.waitFor();
+}
+
+async function reviewPayment(page: Page, amount = '12', person = /Dan Wu/) {
+  await toAmount(page, person);
+  await type(page, amount);
+  await press(page, 'Continue');
+  await page.getByRole('button', { name: /^(Send|Request) \$/ }).waitFor();
+}
+
+badDay(open, 'a payment to a person', {
+  at: '#zelle/select-recipients?type=SEND',
+  fill: (page) => reviewPayment(page),
+  send: 'Send $12.00',
+  done: 'Confirmation number',
+  movesMoney: true,
+});
+
+badDay(open, 'a request for money', {
+  at: '#zelle/select-recipients?type=REQUEST',
+  device: 'desktop',
+  fill: (page) => reviewPayment(page),
+  send: 'Request $12.00',
+  done: 'Request sent',
+  movesMoney: true,
+});
+
+badDay(open, 'a split', {
+  at: '#zelle/select-recipients?type=SPLIT',
+  async fill(page) {
+    await press(page, /Ann Lee/);
+    await press(page, /Dan Wu/);
+    await toAmount(page, 'Enter amount');
+    await type(page, '30');
+    await press(page, 'Continue');
+    await page.getByRole('button', { name: 'Split $30.00' }).waitFor();
+  },
+  send: 'Split $30.00',
+  done: 'You asked for',
+  movesMoney: true,
+});
+
+test('the amount shown is paid once, and the way back doesn’t lead to it again', async () => {
+  const { page, bank } = await open({ as: 'customer', at: '#zelle' });
+  await press(page, 'Send');
+  await press(page, /Ann Lee/);
+  await page.locator('#key-1').waitFor();
+  await type(page, '1900');
+  await page.getByText('Enter an amount from $1.00 to $1,860.05.').waitFor();
+  expect(await page.getByRole('button', { name: 'Continue' }).isDisabled()).toBe(true);
+  await page.getByRole('combobox').selectOption({ index: 0 });
+  await press(page, 'Continue');
+  await bank.answerNext({ method: 'POST', path: '/v3/mm/transfers', delay: 1500 });
+  await press(page, 'Send $1,900.00');
+  await press(page, 'Send the money');
+  for (const name of ['Cancel', 'Send $1,900.00']) {
+    await page.getByRole('button', { name, exact: true }).evaluate((button: HTMLElement) => button.click());
+  }
+  await page.getByText('Confirmation number').waitFor();
+  const sent = await bank.requests('POST', '/v3/mm/transfers');
+  expect(sent.map(({ body }) => [body.amount, body.source.id])).toEqual([[1900, 'INTERNAL:1001']]);
+  await page.goBack();
+  await page.getByRole('button', { name: 'Split', exact: true }).waitFor();
+});
+
+test('a payment answers the request that was accepted, and the next one none', async () => {
+  const { page, bank } = await open({ as: 'customer', at: '#zelle/activity' });
+  await page.getByText('Bob Ray').first().click();
+  await press(page, 'Accept');
+  expect(await page.getByLabel(/^E-mail address/).isDisabled()).toBe(true);
+  await press(page, 'Continue');
+  await press(page, 'Yes, go on');
+  await page.locator('#key-1').waitFor();
+  await press(page, 'Continue');
+  await press(page, 'Send $25.00');
+  await press(page, 'Send the money');
+  await page.getByText('Confirmation number').waitFor();
+  await press(page, 'Done');
+  await press(page, 'Send');
+  await reviewPayment(page);
+  await press(page, 'Send $12.00');
+  await page.getByText('Confirmation number').waitFor();
+  const sent = await bank.requests('POST', '/v3/mm/transfers');
+  expect(sent.map(({ body }) => body.attributes.map(({ value }: { value: string }) => value))).toEqual([['R-91'], []]);
+});
