@@ -1,10 +1,23 @@
 import type { AchWorksheetSummary } from '../../webview/api/money-movement';
 import { defineArea, refuse, Reply, type Handler, type SandboxRequest, type World } from '../area';
 import { createPdf } from '../data/pdf';
-import { findRecipient, maskParty } from '../data/recipients';
+import { ebillsOf } from '../data/ebills';
+import { findRecipient, maskParty, recipientStore } from '../data/recipients';
 import { sourceOptions } from '../data/transferOptions';
 import { findParty } from '../data/transfers';
-import { cancelWorksheet, findWorksheet, totalOf, worksheetsOf, type BankWorksheet, type BankWorksheetItem } from '../data/worksheets';
+import {
+  cancelWorksheet,
+  createWorksheet,
+  findWorksheet,
+  isKnownPayment,
+  totalOf,
+  worksheetJobs,
+  worksheetsOf,
+  type BankWorksheet,
+  type BankWorksheetItem,
+  type WorksheetRequest,
+} from '../data/worksheets';
+import { providerPropsOf } from '../data/providerProps';
 import { submitPeopleWorksheet } from '../data/zelle';
 
 const includes = (text: string | undefined, term: string | null) =>
@@ -67,7 +80,7 @@ function show(world: World, worksheet: BankWorksheet) {
   return {
     ...worksheet,
     transferMethod: undefined,
-    provider: { name: transferMethod, transferMethod },
+    provider: { name: providerPropsOf(world)[transferMethod]?.providerName ?? transferMethod, transferMethod },
     sourceOptions: sourceOptions(world, [transferMethod]),
     items: worksheet.items.map((item) => showItem(world, worksheet, item)),
     links: {
@@ -94,15 +107,73 @@ const receipt = (world: World, worksheet: BankWorksheet) => {
   });
 };
 
+const templates: Handler = ({ world }) =>
+  'BILL_PAY' in providerPropsOf(world)
+    ? [
+        {
+          status: 'NEW',
+          transferMethod: 'BILL_PAY',
+          destinationType: 'COMPANY',
+          links: { details: { href: '/v3/mm/worksheets/default?transferMethod=BILL_PAY&destinationType=COMPANY', type: 'GET' } },
+        },
+      ]
+    : [];
+
+/** All payees of a kind as they are now, with nothing to pay yet. */
+const defaultWorksheet: Handler = ({ world, query }) => {
+  const transferMethod = query.get('transferMethod') ?? 'BILL_PAY';
+  const payees = recipientStore(world).recipients.filter(({ providers }) => providers[0]?.transferMethod === transferMethod);
+  return {
+    status: 'NEW',
+    template: true,
+    destinationType: query.get('destinationType') ?? 'COMPANY',
+    provider: { name: providerPropsOf(world)[transferMethod]?.providerName, transferMethod },
+    sourceOptions: sourceOptions(world, [transferMethod]),
+    items: payees.map((payee) => {
+      const options = sourceOptions(world, [transferMethod], payee);
+      return {
+        destination: { ...payeeOf(world, payee.id), groupId: payee.groupId },
+        earliestScheduleDate: options[0]?.providerOptions[0]?.earliestScheduleDate,
+        sourceOptions: options,
+        ebill: ebillsOf(world).find(({ status, endpointProvider }) => status === 'UNPAID' && endpointProvider?.endpointId === payee.id),
+      };
+    }),
+  };
+};
+
+/** Takes the batch; how it went is found in the batch itself once the job is done. */
+function takeWorksheet(world: World, request: WorksheetRequest): Reply {
+  const { id } = createWorksheet(world, request);
+  const number = worksheetJobs(world).push({ worksheet: id, pending: 1 });
+  return new Reply(202, { id, status: 'IN_PROGRESS' }, { location: `/async/${number}` });
+}
+
+const readJob: Handler = ({ world, params }) => {
+  const job = worksheetJobs(world)[Number(params.id) - 1];
+  if (!job) return refuse(404, 'Nothing is known of this.', 'async.unknown');
+  const isPending = job.pending-- > 0;
+  return { status: isPending ? 'PENDING' : 'COMPLETE', resourceUri: isPending ? undefined : `/mm/worksheets/${job.worksheet}` };
+};
+
 export default defineArea({
   routes: {
     'GET /v4/mm/worksheets': listWorksheets,
+    'GET /v4/mm/worksheets/templates': templates,
+    'GET /v3/mm/worksheets/default': defaultWorksheet,
+    'GET /v3/async/:id': readJob,
+    'POST /v4/mm/worksheets/validate': ({ world, body }) => ({
+      items: (body.items as NonNullable<WorksheetRequest['items']>)
+        .filter((line) => isKnownPayment(world, line))
+        .map(({ destination }) => ({ destinationId: destination?.id, rule: 'duplicate.payment' })),
+    }),
     'GET /v3/mm/worksheets/:id': withWorksheet(({ world, params }, worksheet) =>
       params.id?.endsWith('.pdf') ? receipt(world, worksheet) : show(world, worksheet),
     ),
     // Money that is asked of people is no batch: it is done at once.
-    'POST /v3/mm/worksheets': ({ world, body }) =>
-      ['REQUEST', 'SPLIT'].includes(body?.type) ? submitPeopleWorksheet(world, body) : refuse(400, 'Batches can’t be made here yet.'),
+    'POST /v3/mm/worksheets': ({ world, body, query }) => {
+      if (['REQUEST', 'SPLIT'].includes(body?.type)) return submitPeopleWorksheet(world, body);
+      return query.get('submit') === 'true' ? takeWorksheet(world, body) : refuse(400, 'Templates can’t be saved yet.');
+    },
     'PUT /v4/mm/worksheets/:id/cancel': withWorksheet(({ world }, worksheet) => {
       if (!show(world, worksheet).links.cancelWorksheet) return refuse(409, 'These payments can no longer be canceled.', 'worksheet.not-cancelable');
       cancelWorksheet(worksheet);

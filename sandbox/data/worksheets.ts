@@ -1,9 +1,12 @@
 import type { World } from '../area';
 import { bankDate } from '../dates';
 import { currentCompany, profilePart } from '../session';
+import { needsApproval } from './approvalSettings';
+import { ebillsOf } from './ebills';
 import { findRecipient, payingAccounts } from './recipients';
 import { bookPayment, toCents, type Booking } from './transactions';
 import { addDays, workday } from './transferOptions';
+import { createTransfer, hasTwin } from './transfers';
 
 /** One payment of a batch, as the bank keeps it. */
 export interface BankWorksheetItem {
@@ -95,20 +98,23 @@ export const findWorksheet = (world: World, id: unknown): BankWorksheet | undefi
 
 export const totalOf = ({ items }: BankWorksheet): number => items.reduce((cents, { amount }) => cents + toCents(amount), 0) / 100;
 
+function bookItem(world: World, item: BankWorksheetItem): void {
+  item.booking = bookPayment(world, {
+    from: item.source,
+    to: item.destination,
+    amount: item.amount,
+    date: item.scheduledDate ?? bankDate(world.now()),
+    name: findRecipient(world, item.destination)?.name,
+    memo: item.memo,
+  });
+}
+
 /** What an approver decided about it. Approved payments go out on their day. */
 export function decideWorksheet(world: World, worksheet: BankWorksheet, status: 'APPROVED' | 'REJECTED' | 'CANCELLED'): void {
   worksheet.status = status === 'APPROVED' && worksheet.template ? 'SAVED' : status;
-  for (const item of worksheet.items) item.status = worksheet.status;
-  if (worksheet.status !== 'APPROVED') return;
   for (const item of worksheet.items) {
-    item.booking = bookPayment(world, {
-      from: item.source,
-      to: item.destination,
-      amount: item.amount,
-      date: item.scheduledDate ?? bankDate(world.now()),
-      name: findRecipient(world, item.destination)?.name,
-      memo: item.memo,
-    });
+    item.status = worksheet.status;
+    if (worksheet.status === 'APPROVED') bookItem(world, item);
   }
 }
 
@@ -119,3 +125,84 @@ export function cancelWorksheet(worksheet: BankWorksheet): void {
     if (item.booking?.status === 'SCHEDULED') item.booking.status = 'CANCELLED';
   }
 }
+
+/** An amount that the bank accepts, and then cannot pay. */
+const NEVER_COVERED = 66.66;
+
+interface Line {
+  amount?: number;
+  secondarySplitAmount?: number;
+  scheduledDate?: string;
+  memo?: string;
+  source?: { id: string };
+  destination?: { id: string };
+  providerOption?: { id: number | string };
+}
+
+export interface WorksheetRequest {
+  name?: string;
+  description?: string;
+  destinationType?: string;
+  provider?: { transferMethod?: string };
+  allowDuplicatePayments?: boolean;
+  items?: Line[];
+}
+
+export const isKnownPayment = (world: World, { amount = 0, scheduledDate, source, destination }: Line): boolean =>
+  hasTwin(world, { amount, scheduledDate, source, destination } as Parameters<typeof hasTwin>[1]);
+
+function payLine(world: World, line: Line, item: BankWorksheetItem): void {
+  const { amount, scheduledDate, memo, source, destination } = item;
+  const ebill = ebillsOf(world).find(({ status, endpointProvider }) => status === 'UNPAID' && endpointProvider?.endpointId === destination);
+  const request = { amount, scheduledDate, memo, source: { id: source }, destination: { id: destination }, providerOption: line.providerOption, eBillId: ebill?.id };
+  const { status, statusText } = createTransfer(world, request as Parameters<typeof createTransfer>[1]);
+  Object.assign(item, status === 'FAILED' ? { status: 'ERROR', statusText } : { status: 'COMPLETE' });
+}
+
+/** Pays each line by itself: what one of them meets leaves the others alone. */
+export function createWorksheet(world: World, request: WorksheetRequest): BankWorksheet {
+  const worksheets = worksheetsOf(world);
+  const { name, description, destinationType = 'COMPANY', provider, allowDuplicatePayments, items = [] } = request;
+  const transferMethod = provider?.transferMethod ?? 'BILL_PAY';
+  const hasToWait = needsApproval(world, transferMethod);
+  const lines = items.filter(({ amount }) => Number(amount) > 0);
+  const worksheet: BankWorksheet = {
+    id: 5000 + worksheets.length,
+    status: hasToWait ? 'APPROVAL' : 'COMPLETE',
+    name,
+    description,
+    template: false,
+    transferMethod,
+    destinationType,
+    items: lines.map((line, index) => {
+      const { amount = 0, secondarySplitAmount, scheduledDate, memo, source, destination } = line;
+      const item: BankWorksheetItem = {
+        id: index + 1,
+        amount,
+        secondarySplitAmount,
+        scheduledDate,
+        memo,
+        source: source?.id,
+        destination: destination?.id ?? '',
+        status: 'APPROVAL',
+      };
+      if (toCents(amount) === toCents(NEVER_COVERED)) Object.assign(item, { status: 'ERROR', statusText: 'No funds' });
+      else if (!allowDuplicatePayments && isKnownPayment(world, line)) {
+        Object.assign(item, { status: 'ERROR', statusText: 'You already have a payment of this amount to this recipient on this day.' });
+      } else if (!hasToWait) payLine(world, line, item);
+      return item;
+    }),
+  };
+  if (worksheet.items.some(({ status }) => status === 'ERROR')) worksheet.status = 'ERROR';
+  worksheets.push(worksheet);
+  return worksheet;
+}
+
+interface Job {
+  worksheet: number;
+  /** How often it still says that it is at work. */
+  pending: number;
+}
+
+/** The bank takes a batch first and works through it later. */
+export const worksheetJobs = (world: World): Job[] => profilePart(world, 'worksheet-jobs', () => []);

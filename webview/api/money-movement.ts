@@ -162,7 +162,7 @@ export class MoneyMovementApi extends serviceClass({
   ),
   createWorksheet: post('/v3/mm/worksheets', body<Worksheet>(), query(), answer<Worksheet>()),
   getActiveWorksheetsV3: get('/v3/mm/worksheets'),
-  getDefaultWorksheet: get('/v3/mm/worksheets/default', query<DefaultWorksheetQuery>(), answer<Worksheet>()),
+  getDefaultWorksheet: get('/v3/mm/worksheets/default', query<DefaultWorksheetQuery>(), answer<ServerWorksheet>()),
   validateWorksheetItem: post('/v3/mm/worksheets/items/validate', body(), query()),
   deleteWorksheet: del('/v3/mm/worksheets/{worksheetId}', query()),
   getWorksheet: get('/v3/mm/worksheets/{worksheetId}', answer<ServerWorksheet>()),
@@ -202,8 +202,8 @@ export class MoneyMovementApi extends serviceClass({
   getWireTemplate: get('/v4/mm/wire-templates/{templateId}'),
   updateWireTemplate: put('/v4/mm/wire-templates/{templateId}', body()),
   getActiveWorksheetsV4: get('/v4/mm/worksheets', answer<AchWorksheetPage>()),
-  getActiveTemplates: get('/v4/mm/worksheets/templates'),
-  validateWorksheet: post('/v4/mm/worksheets/validate', body()),
+  getActiveTemplates: get('/v4/mm/worksheets/templates', query(), answer<WorksheetTemplate[]>()),
+  validateWorksheet: post('/v4/mm/worksheets/validate', body(), answer<WorksheetValidation>()),
   cancelWorksheet: put('/v4/mm/worksheets/{worksheetId}/cancel'),
   getRoutingNumberInstitution: get('/v4/rtn/institutions/{routingNumber}', answer<RoutingNumberInstitution>()),
   getRoutingNumberAddresses: get(
@@ -277,6 +277,21 @@ export type Worksheet = InstanceType<typeof Worksheet>;
 /** As the server answers it, with what may be done about it. */
 export interface ServerWorksheet extends Worksheet {
   links?: Record<string, LinkRecord | undefined>;
+}
+
+/** One entry of the list of templates. */
+export interface WorksheetTemplate {
+  /** Absent for the one that the bank makes of all payees. */
+  id?: number | string;
+  name?: string;
+  status?: WorksheetStatus;
+  transferMethod?: TransferMethod;
+  destinationType?: EndpointType;
+  links?: Record<string, LinkRecord | undefined>;
+}
+
+export interface WorksheetValidation {
+  items: { destinationId: string; rule: string }[];
 }
 
 export interface WorksheetEbill {

@@ -1,15 +1,16 @@
-import { lazy } from 'react';
 import type { FeatureModule, NavItem, RouteConfig } from '@/core/featureModule';
 import { lazyPage } from '@/core/shell/lazyPage';
 import { moneyMovementReducer } from './state/moneyMovementSlice';
 import { recipientsReducer } from './state/recipientsSlice';
 import { providerPropsWorkers, recipientsWorkers } from './state/workers';
+import { worksheetsReducer } from './worksheets/state/worksheetsSlice';
+import { worksheetsWorkers } from './worksheets/state/worksheetsWorkers';
 
-const ComingSoonNotice = lazy(() => import('@/core/shell/ComingSoonNotice'));
 const EbillsPage = lazyPage(() => import('./ebills/EbillsPage'));
 const BillPayEnrollmentPage = lazyPage(() => import('./enrolment/BillPayEnrollmentPage'));
 const TransferNowEnrollmentPage = lazyPage(() => import('./enrolment/TransferNowEnrollmentPage'));
 const RecipientsPage = lazyPage(() => import('./recipients/home/RecipientsPage'));
+const PayMultipleRoutes = lazyPage(() => import('./worksheets/page/PayMultipleRoutes'));
 const WireTemplatesPage = lazyPage(() => import('./transfers/wire-templates/WireTemplatesPage'));
 const TransfersActivityRoutes = lazyPage(() => import('./transfers/activity/TransfersActivityRoutes'));
 const ScheduleTransferRoutes = lazyPage(() => import('./transfers/ScheduleTransferRoutes'));
@@ -18,7 +19,7 @@ const payments: RouteConfig = {
   path: '/money-movement',
   permission: 'money-movement.payments.read',
   childRoutes: [
-    { path: '/multiple', permission: 'money-movement.multiple.read', component: ComingSoonNotice },
+    { path: '/multiple', permission: 'money-movement.multiple.read', component: PayMultipleRoutes },
     { path: '/transfers', permission: 'money-movement.payments.read', component: TransfersActivityRoutes },
     { path: '/payees', permission: 'money-movement.payments.recipients.read', component: RecipientsPage },
     { path: '/history', permission: 'money-movement.payments.read', component: TransfersActivityRoutes },
@@ -78,8 +79,8 @@ const moneyMovementModule: FeatureModule = {
       ]),
     },
   ],
-  getSagas: () => [providerPropsWorkers, recipientsWorkers],
-  getReducers: () => ({ moneyMovement: moneyMovementReducer, recipients: recipientsReducer }),
+  getSagas: () => [providerPropsWorkers, recipientsWorkers, worksheetsWorkers],
+  getReducers: () => ({ moneyMovement: moneyMovementReducer, recipients: recipientsReducer, worksheets: worksheetsReducer }),
 };
 
 export default moneyMovementModule;

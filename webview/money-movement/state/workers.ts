@@ -24,7 +24,7 @@ export function* providerPropsWorkers() {
 }
 
 /** The last request counts, and none outlives what it was made for. */
-function takeLatestUntil<Action extends UnknownAction>(
+export function takeLatestUntil<Action extends UnknownAction>(
   types: string[],
   endings: string[],
   worker: (action: Action) => Generator<any, unknown, any>,

@@ -10,7 +10,7 @@ interface PaymentLine {
 }
 
 /** Batches of payments. */
-export const payMultipleL10n = {
+export const worksheetL10n = {
   worksheet: {
     details: {
       ...translateTextTable({

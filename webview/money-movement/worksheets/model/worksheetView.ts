@@ -55,6 +55,8 @@ export interface WorksheetItemView
   expedited: boolean;
   allowedMemoLength: number;
   groupId?: number;
+  /** The customer has edited the line since it was loaded. */
+  hasChanged?: boolean;
 }
 
 /** Payments made at once, or a template of them, as the screens hold it. */

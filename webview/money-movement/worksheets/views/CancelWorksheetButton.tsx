@@ -6,9 +6,9 @@ import { notifyError, notifySuccess, notifyWarning } from '@/ui-kit/notification
 import { ConfirmModal } from '@/ui-kit/overlays/ConfirmModal';
 import { refreshApprovalsCount } from '../../model/recipient';
 import { cancelWorksheetById } from '../../services/worksheetServices';
-import { payMultipleL10n } from '../../texts/worksheetTexts';
+import { worksheetL10n } from '../../texts/worksheetTexts';
 
-const texts = payMultipleL10n.worksheet.cancel;
+const texts = worksheetL10n.worksheet.cancel;
 
 /** Calls a whole batch back, after asking, and leads to the list of what is scheduled. */
 export function CancelWorksheetButton({ id }: { id: number | string }) {

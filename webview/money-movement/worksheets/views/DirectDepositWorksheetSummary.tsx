@@ -14,14 +14,14 @@ import { formatAttributeValue } from '../../model/transferDisplay';
 import { getWorksheetPdfUrl } from '../../services/worksheetServices';
 import { transferDetailL10n } from '../../texts/transferDetailTexts';
 import { transfersL10n } from '../../texts/transferListTexts';
-import { payMultipleL10n } from '../../texts/worksheetTexts';
+import { worksheetL10n } from '../../texts/worksheetTexts';
 import type { WorksheetView } from '../model/worksheetView';
 import { CancelWorksheetButton } from './CancelWorksheetButton';
 import { DirectDepositRecipientSummary, ItemFacts } from './PaymentSummary';
 import { RecurringWorksheetSummary } from './RecurringWorksheetSummary';
 import { DisclosureService, WorksheetTerms } from './WorksheetTerms';
 
-const details = payMultipleL10n.worksheet.details;
+const details = worksheetL10n.worksheet.details;
 const texts = details.dd;
 
 export const useSummaryStyles = makeStyles((theme) => ({

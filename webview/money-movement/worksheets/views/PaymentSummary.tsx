@@ -6,7 +6,7 @@ import { Text } from '@/ui-kit/text/Text';
 import { formatDisplayDate } from '../../model/dates';
 import { getRecipientDisplayName } from '../../model/recipient';
 import { getPrimarySplitAmount, getTransferAttributeValue } from '../../model/transferDisplay';
-import { payMultipleL10n } from '../../texts/worksheetTexts';
+import { worksheetL10n } from '../../texts/worksheetTexts';
 import { DuplicatePaymentWarning } from '../../transfers/wizard/summary/TransferReviewSummary';
 import type { WorksheetItemView } from '../model/worksheetView';
 
@@ -17,7 +17,7 @@ interface ItemSummaryProps {
   duplicated?: boolean;
 }
 
-const texts = payMultipleL10n.summary;
+const texts = worksheetL10n.summary;
 
 function ItemNotes({ item, duplicated }: ItemSummaryProps) {
   return (
@@ -85,7 +85,7 @@ export function DirectDepositRecipientSummary({ item, className, duplicated }: I
 
 /** What the bank has added to a payment: its fee, its days, its number. */
 export function ItemFacts({ item, withDebitDate = false }: { item: WorksheetItemView; withDebitDate?: boolean }) {
-  const details = payMultipleL10n.worksheet.details;
+  const details = worksheetL10n.worksheet.details;
   const fee = item.expedited ? item.source?.expeditedOption?.feeAmount : undefined;
   const debitDate = withDebitDate ? getTransferAttributeValue(item.attributes, 'debitDate') : undefined;
   const facts = [

@@ -21,7 +21,7 @@ import { TransferType } from '../../model/enumerations';
 import { getTransferMethodLabel, isBusinessProfile } from '../../model/recipient';
 import { fetchWorksheet } from '../../services/worksheetServices';
 import { transfersL10n } from '../../texts/transferListTexts';
-import { payMultipleL10n } from '../../texts/worksheetTexts';
+import { worksheetL10n } from '../../texts/worksheetTexts';
 import { QuickTransferWidget } from '../../transfers/wizard/quick/QuickTransferWidget';
 import { isAchPersonWorksheet } from '../model/worksheetKinds';
 import type { WorksheetView } from '../model/worksheetView';
@@ -30,7 +30,7 @@ import { ItemFacts, PaymentSummary } from './PaymentSummary';
 import { RecurringWorksheetSummary } from './RecurringWorksheetSummary';
 import { DisclosureService, WorksheetTerms } from './WorksheetTerms';
 
-const details = payMultipleL10n.worksheet.details;
+const details = worksheetL10n.worksheet.details;
 
 interface DetailsProps {
   worksheet: WorksheetView;

@@ -1,6 +1,6 @@
 import { DisclosureService, fetchDisclosure, LegalDisclosures } from '@/profile/public';
 import { useAsync } from '@/ui-kit/hooks/useAsync';
-import { payMultipleL10n } from '../../texts/worksheetTexts';
+import { worksheetL10n } from '../../texts/worksheetTexts';
 
 /** The terms under which the payments went out, to read again; nothing when they can't be had. */
 export function WorksheetTerms({ service }: { service: DisclosureService }) {
@@ -12,7 +12,7 @@ export function WorksheetTerms({ service }: { service: DisclosureService }) {
       className="mt-3"
       services={[service]}
       fetchedDisclosures={[disclosure]}
-      showDisclosureText={payMultipleL10n.worksheet.details.viewDisclosure}
+      showDisclosureText={worksheetL10n.worksheet.details.viewDisclosure}
       color="callToAction"
       contrast={false}
     />

@@ -1,0 +1,73 @@
+import type { WorksheetEbill } from '@/api/money-movement';
+import { translate, translateTextTable } from '@/core/l10n';
+import { formatCurrency } from '@/ui-kit/format';
+import { formatDisplayDate } from '../model/dates';
+
+const ebillDue = ({ amountDue, dueDate }: WorksheetEbill): string =>
+  translate('pay-multiple.worksheet.recipient.ebill.due', {
+    amount: formatCurrency(amountDue),
+    date: formatDisplayDate(dueDate),
+  });
+
+const counted = (key: string, count: number) => translate(`${key}.${count === 1 ? 'one' : 'other'}`, { count });
+
+/** The page on which many payees are paid at once. */
+export const payMultipleL10n = {
+  ...translateTextTable({
+    heading: 'pay-multiple.heading',
+    loadError: 'pay-multiple.loadError',
+    otherToolsTitle: 'pay-multiple.summary.otherToolsTitle',
+    noRecipients: { title: 'pay-multiple.noRecipients.title', text: 'pay-multiple.noRecipients.text' },
+    prompt: { title: 'pay-multiple.prompt.title', text: 'pay-multiple.prompt.text' },
+  }),
+  group: {
+    paid: (count: number) => translate('pay-multiple.group.paid', { count }),
+    unpaid: (count: number) => translate('pay-multiple.group.unpaid', { count }),
+  },
+  recipient: {
+    ...translateTextTable({
+      sourceLabel: 'pay-multiple.worksheet.recipient.sourceLabel',
+      sourcePlaceholder: 'pay-multiple.worksheet.common.source.placeholder',
+      dateLabel: 'pay-multiple.worksheet.recipient.dateLabel',
+      amountLabel: 'pay-multiple.worksheet.recipient.amountLabel',
+      notPaid: 'pay-multiple.worksheet.recipient.notPaid',
+    }),
+    ebillDue,
+  },
+  summary: {
+    ...translateTextTable({
+      payBtn: 'pay-multiple.worksheet.actions.payBtn',
+      clearAllBtn: 'pay-multiple.worksheet.actions.clearAllBtn',
+      clearAllTitle: 'pay-multiple.confirmation.title',
+      clearAllText: 'pay-multiple.confirmation.clearAll',
+      clearAllConfirmBtn: 'pay-multiple.confirmation.confirmBtn',
+      clearAllCancelBtn: 'pay-multiple.confirmation.cancelBtn',
+    }),
+    numOfRecipients: (count: number) => counted('pay-multiple.summary.numOfRecipients', count),
+    total: (total: string) => translate('pay-multiple.summary.total', { total }),
+  },
+  pay: {
+    ...translateTextTable({
+      reviewTitle: 'pay-multiple.worksheet.pay.review.title',
+      confirmBtn: 'pay-multiple.worksheet.pay.review.confirmBtn',
+      cancelBtn: 'pay-multiple.worksheet.pay.review.cancelBtn',
+      successTitle: 'pay-multiple.worksheet.pay.success.title',
+      viewDetailsBtn: 'pay-multiple.worksheet.pay.success.viewDetailsBtn',
+      goToPaymentsBtn: 'pay-multiple.worksheet.pay.success.goToPaymentsBtn',
+      closeBtn: 'pay-multiple.worksheet.pay.success.closeBtn',
+      errorTitle: 'pay-multiple.worksheet.pay.error.title',
+      editBtn: 'pay-multiple.worksheet.pay.error.editBtn',
+      linesRefused: 'pay-multiple.worksheet.pay.error.text',
+      refusedTitle: 'pay-multiple.worksheet.pay.refused.title',
+      unknownTitle: 'pay-multiple.worksheet.pay.unknown.title',
+      accepted: 'pay-multiple.worksheet.pay.unknown.accepted',
+      place: 'pay-multiple.worksheet.pay.unknown.place',
+      paid: 'pay-multiple.summary.paid',
+      notPaid: 'pay-multiple.worksheet.recipient.notPaid',
+    }),
+    reviewTotal: (count: number, total: string) =>
+      translate('pay-multiple.worksheet.pay.review.total', { total, payments: counted('pay-multiple.summary.numOfRecipients', count) }),
+    sent: (total: string) => translate('pay-multiple.worksheet.pay.success.confirmation', { total }),
+    unsettled: (status: string) => translate('pay-multiple.worksheet.pay.unknown.status', { status }),
+  },
+};

@@ -1,0 +1,45 @@
+import { WorksheetStatus } from '@/api/money-movement-values';
+import { getAmountLimits } from '../../state/providerProps';
+import { transferCreateL10n } from '../../texts/transferFormTexts';
+import type { WorksheetItemView, WorksheetView } from './worksheetView';
+
+interface AmountCheck {
+  valid: boolean;
+  errorText?: string;
+}
+
+/** Whether the line can be paid as it stands. A line without an amount is no mistake, it is just not paid. */
+export function validateWorksheetItemAmount(item: WorksheetItemView): AmountCheck {
+  const { amount, secondarySplitAmount, date, source, status, destination, ebill } = item;
+  if (amount && destination.transferMethod) {
+    const limits = getAmountLimits(destination.transferMethod, Boolean(ebill));
+    if (amount < limits.minimumAmount || amount > limits.maximumAmount) {
+      return { valid: false, errorText: transferCreateL10n.validation.amountRange(limits) };
+    }
+  }
+  if (amount && secondarySplitAmount && amount < secondarySplitAmount) {
+    return { valid: false, errorText: transferCreateL10n.validation.splitAmountMax };
+  }
+  return { valid: Boolean(amount && date && source && status !== WorksheetStatus.Scheduled) };
+}
+
+export const isValidWorksheetItem = (item: WorksheetItemView): boolean => validateWorksheetItemAmount(item).valid;
+
+/** A resubmitted batch names them with nothing to pay, so that the bank drops them. */
+export const getItemsToRemoveFromResubmission = (items: readonly WorksheetItemView[]): WorksheetItemView[] =>
+  items.filter(({ status, amount }) => status === WorksheetStatus.Error && !amount).map((item) => ({ ...item, amount: 0 }));
+
+/** The batch as it is reviewed and sent: the lines that can be paid, and those that the bank is to forget. */
+export function getWorksheetToPay(worksheet: WorksheetView): WorksheetView {
+  const isValid = (item: WorksheetItemView) => isValidWorksheetItem(item);
+  const others = worksheet.items.filter((item) => !isValid(item));
+  return { ...worksheet, items: [...worksheet.items.filter(isValid), ...getItemsToRemoveFromResubmission(others)] };
+}
+
+/** Something can be paid, nothing is mistyped, and what the bank has refused doesn't go out again unchanged. */
+export function allowSubmit({ items }: WorksheetView): boolean {
+  const valid = items.filter(isValidWorksheetItem);
+  const hasMistake = items.some((item) => validateWorksheetItemAmount(item).errorText);
+  const hasChanged = items.some((item) => item.hasChanged);
+  return valid.length > 0 && !hasMistake && (hasChanged || !valid.some(({ status }) => status === WorksheetStatus.Error));
+}

@@ -1,0 +1,80 @@
+import { expect, test } from 'vitest';
+import { useBank } from '../../../../sandbox/useBank';
+import { dispatch, getState } from '@/core/global';
+import moneyMovementModule from '../../module';
+import { allowSubmit, getWorksheetToPay } from '../model/worksheetItems';
+import { getCurrentWorksheet, WorksheetActions } from '../state/worksheetsSlice';
+import { payWorksheet, type PayResult } from './payWorksheet';
+import { findDuplicates } from './submitWorksheet';
+
+const bank = useBank('customer', { modules: [moneyMovementModule] });
+
+const current = () => getCurrentWorksheet(getState())!;
+const lineOf = (name: string) => current().items.find(({ destination }) => destination.name === name)!;
+const type = (name: string, amount: number) => dispatch(WorksheetActions.updateItemAmount(lineOf(name), amount));
+
+async function openPage(amounts: Record<string, number> = {}) {
+  dispatch(WorksheetActions.fetchTemplates());
+  await expect.poll(() => current()?.items.length).toBeGreaterThan(3);
+  for (const [name, amount] of Object.entries(amounts)) type(name, amount);
+}
+
+const pay = (fields: Partial<Parameters<typeof payWorksheet>[0]> = {}): Promise<PayResult> =>
+  payWorksheet({
+    worksheet: getWorksheetToPay(current()),
+    acceptTerms: async () => true,
+    send: (request) => request(),
+    allowDuplicatePayments: false,
+    patience: { interval: 1, limit: 50 },
+    ...fields,
+  });
+
+const sent = () => bank.requests('POST /v3/mm/worksheets');
+
+const POST = 'POST /v3/mm/worksheets';
+
+test.each<[string, string | undefined, object, PayResult['outcome']]>([
+  ['all goes well', undefined, {}, 'sent'],
+  ['the bank says no', POST, { status: 400, body: { message: 'No' } }, 'refused'],
+  ['the bank is out of order', POST, { status: 500 }, 'refused'],
+  ['somebody on the way gives up', POST, { status: 504 }, 'perhapsAccepted'],
+  ['asking how far it is fails', 'GET /v3/async/:id', { status: 500 }, 'accepted'],
+  ['the bank has no end', 'GET /v3/async/:id', { body: { status: 'PENDING' }, status: 200, times: 1000 }, 'accepted'],
+  ['the result can’t be read', 'GET /v3/mm/worksheets/:id', { status: 500 }, 'accepted'],
+])('paying, and %s', async (_, request, answer, outcome) => {
+  await openPage({ 'Northern Grid': 10.1, 'City Library': 0.1 });
+  if (request) bank.answerNext(request, answer);
+  expect((await pay()).outcome).toBe(outcome);
+  expect(sent()).toHaveLength(1);
+});
+
+test('without accepted terms nothing is sent', async () => {
+  await openPage({ 'Northern Grid': 10.1 });
+  expect((await pay({ acceptTerms: async () => false })).outcome).toBe('stopped');
+  expect((await pay({ acceptTerms: () => Promise.reject(new Error('No')) })).outcome).toBe('refused');
+  expect(sent()).toEqual([]);
+});
+
+test('of a batch with a refused payment that one alone goes out again, and only once it has changed', async () => {
+  await openPage({ 'Northern Grid': 10, 'City Library': 66.66, 'Juniper Gas': 20 });
+  const result = await pay();
+  expect(result).toMatchObject({ outcome: 'linesRefused' });
+  if (!('worksheet' in result)) throw new Error('No batch');
+  dispatch(WorksheetActions.editWorksheetInitiated(result.worksheet));
+  expect(allowSubmit(current())).toBe(false);
+  type('Northern Grid', 99);
+  expect(allowSubmit(current())).toBe(false);
+  type('City Library', 60);
+  expect(allowSubmit(current())).toBe(true);
+  expect((await pay()).outcome).toBe('sent');
+  const amounts = sent().map(({ body }) => (body as any).items.map((line: { amount: number }) => line.amount).sort());
+  expect(amounts).toEqual([[10, 20, 66.66], [60]]);
+});
+
+test('the same payment is known the second time', async () => {
+  await openPage({ 'Northern Grid': 10, 'City Library': 5 });
+  await pay();
+  type('City Library', 6);
+  expect(await findDuplicates(getWorksheetToPay(current()))).toEqual(['EXTERNAL:7']);
+  expect((await pay()).outcome).toBe('linesRefused');
+});

@@ -1,0 +1,82 @@
+import type { ServerWorksheet, Worksheet, WorksheetItem } from '@/api/money-movement';
+import { httpClient, type RequestOptions } from '@/core/rest';
+import { moneyMovementApi as api } from '../../services/moneyMovementApi';
+import { setLastUsedAccountsFromWorksheet } from '../../services/preferredAccounts';
+import { toWorksheetView, type WorksheetItemView, type WorksheetView } from '../model/worksheetView';
+
+/** A payment as it is sent; one without an account is left out. */
+function toItemRequest({ amount, secondarySplitAmount, memo, date, source, destination, expedited }: WorksheetItemView): WorksheetItem[] {
+  if (!source) return [];
+  const faster = expedited ? source.expeditedOption : undefined;
+  const option = faster ?? source.providerOption;
+  return [
+    {
+      amount,
+      secondarySplitAmount,
+      memo,
+      scheduledDate: faster?.earliestScheduleDate ?? date,
+      source: { id: source.id },
+      destination: { id: destination.id },
+      ...(option && { providerOption: { id: option.id } }),
+    },
+  ];
+}
+
+const toRequest = ({ name, destinationType, provider, description, items }: WorksheetView): Worksheet => ({
+  name,
+  destinationType,
+  provider,
+  description,
+  items: items.flatMap(toItemRequest),
+});
+
+/** Which of the payments the bank knows already, by payee. */
+export async function findDuplicates(worksheet: WorksheetView): Promise<string[]> {
+  const { data } = await api.validateWorksheet({ ...toRequest(worksheet), providerName: worksheet.provider?.name });
+  return data.items.filter(({ rule }) => rule === 'duplicate.payment').map(({ destinationId }) => destinationId);
+}
+
+/** Where the bank tells how far it is with a batch that it has taken. */
+export interface TakenWorksheet {
+  id?: number | string;
+  status?: string;
+  location?: string;
+}
+
+export async function sendWorksheet(
+  worksheet: WorksheetView,
+  allowDuplicatePayments: boolean,
+  options?: RequestOptions,
+): Promise<TakenWorksheet> {
+  const body = { ...toRequest(worksheet), allowDuplicatePayments };
+  const { data, headers } = await api.createWorksheet(body, { submit: true }, options);
+  return { id: data?.id, status: data?.status, location: headers?.location };
+}
+
+export interface Patience {
+  /** Milliseconds from one question to the next. */
+  interval: number;
+  /** Milliseconds until the customer is told that there is no end yet. */
+  limit: number;
+}
+
+const wait = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
+
+async function findResult({ id, status, location }: TakenWorksheet, { interval, limit }: Patience): Promise<string> {
+  const own = `/v3/mm/worksheets/${id}`;
+  if (!location || status === 'COMPLETE') return own;
+  const end = Date.now() + limit;
+  for (;;) {
+    const { data } = await httpClient.get<{ status: string; resourceUri?: string }>(`/v3${location}`);
+    if (data.status === 'COMPLETE') return data.resourceUri ? `/v3${data.resourceUri}` : own;
+    if (Date.now() >= end) throw new Error('The bank is still at work.');
+    await wait(interval);
+  }
+}
+
+/** Waits until the bank has worked through the batch, and reads what became of each payment. */
+export async function readResult(taken: TakenWorksheet, patience: Patience): Promise<WorksheetView> {
+  const { data } = await httpClient.get<ServerWorksheet>(await findResult(taken, patience));
+  void setLastUsedAccountsFromWorksheet(data as Parameters<typeof setLastUsedAccountsFromWorksheet>[0]);
+  return toWorksheetView(data);
+}
