@@ -42,7 +42,7 @@ test('selling all leaves nothing, whatever the price has become', async () => {
   bank.setClock('2026-03-05T13:00:00-05:00');
   await execute((await quote({ type: 'SELL_ALL' })).links?.execute?.href);
   expect(await holding()).toBe(0);
-  const { data } = await httpClient.get('/v4/accounts/display');
+  const { data } = await httpClient.get('/v4/accounts');
   expect(JSON.stringify(data)).toContain('"cryptoAmount":0,');
 });
 
