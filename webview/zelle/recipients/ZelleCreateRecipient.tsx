@@ -29,6 +29,7 @@ import { confirmRecipientTexts } from '../texts/confirmRecipientTexts';
 import { createRecipientTexts as texts } from '../texts/recipientTexts';
 import { say } from '../texts/zelleText';
 import { OutOfBandCheck } from './OutOfBandCheck';
+import { storeRecipient } from './storeRecipient';
 import { createRecipientSchema, ZelleRecipientForm, type ZelleRecipientFormValues } from './ZelleRecipientForm';
 
 interface CreateRecipientState {
@@ -47,12 +48,6 @@ function getInitialValues({ newRecipient = '', fullName = '' }: CreateRecipientS
   return isToken
     ? { recipientName: fullName, recipientToken: newRecipient }
     : { recipientName: newRecipient, recipientToken: '' };
-}
-
-/** Adds the saved record to those of the store, in place of its former self. */
-export function storeRecipient(recipient: ZelleRecipient): void {
-  const others = (getRecipients(getState()) ?? []).filter(({ id }) => id !== recipient.id);
-  dispatch(ZelleActions.setRecipients([...others, recipient]));
 }
 
 /** Somebody who isn't in the customer's list yet. */

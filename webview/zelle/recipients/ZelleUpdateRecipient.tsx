@@ -17,7 +17,7 @@ import { getRecipients } from '../state/zelleSlice';
 import { createRecipientTexts } from '../texts/recipientTexts';
 import { updateRecipientTexts as texts } from '../texts/updateRecipientTexts';
 import { say } from '../texts/zelleText';
-import { storeRecipient } from './ZelleCreateRecipient';
+import { storeRecipient } from './storeRecipient';
 
 interface UpdateRecipientState {
   previousPath?: string;
