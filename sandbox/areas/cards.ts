@@ -9,12 +9,30 @@ const withCard =
     return card ? answer(card, request) : refuse(404, 'We could not find this card.');
   };
 
+const isOwn = ({ cardAccessLevel }: BankCard) => cardAccessLevel === 'FULL_ACCESS';
+
 const lockAs = (isLocked: boolean) =>
   withCard((card) => {
-    if (card.cardAccessLevel === 'READ_ONLY') return refuse(403, 'This card belongs to somebody else.');
+    if (!isOwn(card)) return refuse(403, 'This card belongs to somebody else.');
     card.isLocked = isLocked;
     return {};
   });
+
+/** A cancelled card is gone for good. */
+const cancel = withCard((card, { world }) => {
+  if (!isOwn(card)) return refuse(403, 'This card belongs to somebody else.');
+  const cards = cardsOf(world);
+  cards.splice(cards.indexOf(card), 1);
+  return {};
+});
+
+/** The old card stays in the list until the new one is there, but nothing about it can be changed. */
+const replace = withCard((card, { body }) => {
+  if (!isOwn(card)) return refuse(403, 'A new card is already on its way, or this card belongs to somebody else.');
+  if (!['HOME', 'BRANCH'].includes(body?.delivery)) return refuse(400, 'Choose how you’d like to get the new card.');
+  card.cardAccessLevel = 'READ_ONLY';
+  return {};
+});
 
 /** How the older pages see a card. */
 const toSwitch = ({ id, maskedCardNumber, signerName, isLocked }: BankCard) => ({
@@ -44,6 +62,7 @@ function toPaymentCard(card: BankCard, { world }: SandboxRequest) {
     ...known,
     available: findAccount(world, card.accountId)?.balance,
     availableDate: world.now().toISOString(),
+    contactPhoneNum: '(555) 010-0142',
     imageUrl: pictureOf(card),
     imageOrientation: 'HORIZONTAL',
     cardControlSettings: { cardControlsEnabled: isLocked },
@@ -53,12 +72,14 @@ function toPaymentCard(card: BankCard, { world }: SandboxRequest) {
 
 export default defineArea({
   routes: {
-    'GET /v4/card-controls/meta': () => ({ lockCardEnabled: true, cardArtEnabled: true }),
+    'GET /v4/card-controls/meta': () => ({ lockCardEnabled: true, cardArtEnabled: true, cardReplacementEnabled: true }),
     'GET /v4/card-controls/card-accounts': (request) => ({
       cards: cardsOf(request.world).map((card) => toPaymentCard(card, request)),
     }),
     'PUT /v4/card-controls/card/:cardId/lock': lockAs(true),
     'PUT /v4/card-controls/card/:cardId/unlock': lockAs(false),
+    'PUT /v4/card-controls/card/:cardId/cancel': cancel,
+    'PUT /v4/card-controls/card/:cardId/replace': replace,
     'GET /v3/card-accounts': (request) =>
       accountsOf(request.world)
         .map((account) => toCardAccount(account, request))

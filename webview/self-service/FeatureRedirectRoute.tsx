@@ -36,6 +36,8 @@ function FeatureRedirect({ fetchRedirect, title, text, returnTo }: FeatureRedire
       cancelText={redirectTexts.close()}
       confirmText={redirectTexts.confirm()}
       onClose={goBack}
+      // The same tile leads to the same address, which does nothing while it is still there.
+      onBlocked={goBack}
     />
   );
 }

@@ -1,10 +1,11 @@
 import { lazy } from 'react';
 import type { FeatureModule } from '@/core/featureModule';
 
+const CardControlsManagement = lazy(() => import('./cards/CardControlsManagement'));
 const ComingSoonNotice = lazy(() => import('@/core/shell/ComingSoonNotice'));
 
 const pages = [
-  { name: 'card-controls', permission: 'accounts.cardControls.advanced.read', component: ComingSoonNotice },
+  { name: 'card-controls', permission: 'accounts.cardControls.advanced.read', component: CardControlsManagement },
   { name: 'faq', permission: 'self-service.faq.read', component: ComingSoonNotice },
   { name: 'request-forms', permission: 'self-service.request-forms.read', component: ComingSoonNotice },
 ];

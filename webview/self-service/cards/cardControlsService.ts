@@ -1,4 +1,10 @@
-import { CardAccountsApi, type CardAccountsQuery, type CardControlsMeta, type PaymentCard } from '@/api/card-accounts';
+import {
+  CardAccountsApi,
+  type CardAccountsQuery,
+  type CardControlsMeta,
+  type CardDeliveryMethod,
+  type PaymentCard,
+} from '@/api/card-accounts';
 import { createApiClient } from '@/core/rest';
 
 const api = createApiClient(CardAccountsApi);
@@ -15,4 +21,7 @@ export const cardControlsService = {
 
   lockCard: async (cardId: PaymentCard['id']) => (await api.lockCard(cardId)).data,
   unlockCard: async (cardId: PaymentCard['id']) => (await api.unlockCard(cardId)).data,
+  cancelCard: async (cardId: PaymentCard['id']) => (await api.cancelCard(cardId)).data,
+  replaceCard: async (cardId: PaymentCard['id'], replacement: { delivery: CardDeliveryMethod }) =>
+    (await api.replaceCard(cardId, replacement)).data,
 };

@@ -1,14 +1,79 @@
 import { translate, translateTextTable } from '@/core/l10n';
 
 interface CardName {
-  signerName: string;
-  maskedCardNumber: string;
+  signerName?: string;
+  maskedCardNumber?: string;
 }
 
+const masked = (maskedCardNumber = '') => ({ maskedCardNumber });
+
+/** Some cards come without a name or the number to call; a sentence with a hole in it helps nobody. */
+const callUs = (phone?: string) => ({
+  callUs: phone ? translate('cardControls.callUsAt', { phone }) : translate('cardControls.callUs'),
+});
+
+/** Every text of the card controls. */
 export const cardControlsTexts = translateTextTable({
-  lockCard: 'card-controls.lock',
-  lockCardSuccess: (card: CardName) => translate('card-controls.lock.success', { ...card }),
-  unlockCardSuccess: (card: CardName) => translate('card-controls.unlock.success', { ...card }),
+  lockCard: 'cardControls.lockCard',
+  lockCardSuccess: ({ signerName, maskedCardNumber }: CardName) =>
+    signerName
+      ? translate('cardControls.lockCardSuccess', { signerName, ...masked(maskedCardNumber) })
+      : translate('cardControls.lockCardSuccess.unnamed', masked(maskedCardNumber)),
+  unlockCardSuccess: ({ signerName, maskedCardNumber }: CardName) =>
+    signerName
+      ? translate('cardControls.unlockCardSuccess', { signerName, ...masked(maskedCardNumber) })
+      : translate('cardControls.unlockCardSuccess.unnamed', masked(maskedCardNumber)),
   /** Where the customer can see whether a change has been made. */
-  place: 'card-controls.place',
+  place: 'cardControls.place',
+  loadingFailed: 'cards.failed',
+
+  actionsHeader: 'cardControls.actionsHeader',
+  availableFundsDate: (availableAsOfDate: string) => translate('cardControls.availableFundsDate', { availableAsOfDate }),
+  cashLimit: 'cardControls.cashLimit',
+  lockCardInfo: 'cardControls.lockCardInfo',
+  lockCardInfoHelp: 'cardControls.lockCardInfoHelp',
+  managementHeader: 'cardControls.managementHeader',
+  spendLimit: 'cardControls.spendLimit',
+  viewTransactions: 'cardControls.viewTransactions',
+
+  replaceCardCancelButton: 'cardControls.replaceCardCancelButton',
+  replaceCardCancelCardButton: 'cardControls.replaceCardCancelCardButton',
+  replaceCardCancelCardDoneButton: 'cardControls.replaceCardCancelCardDoneButton',
+  replaceCardDeliveryMethod: 'cardControls.replaceCardDeliveryMethod',
+  replaceCardDeliveryMethodBranch: 'cardControls.replaceCardDeliveryMethodBranch',
+  replaceCardDeliveryMethodBranchInfo: 'cardControls.replaceCardDeliveryMethodBranchInfo',
+  replaceCardDeliveryMethodError: 'cardControls.replaceCardDeliveryMethodError',
+  replaceCardDeliveryMethodHome: 'cardControls.replaceCardDeliveryMethodHome',
+  replaceCardDeliveryMethodHomeAddress: 'cardControls.replaceCardDeliveryMethodHomeAddress',
+  replaceCardDeliveryMethodHomeAddressError: 'cardControls.replaceCardDeliveryMethodHomeAddressError',
+  replaceCardDeliveryMethodHomeWrongAddress: 'cardControls.replaceCardDeliveryMethodHomeWrongAddress',
+  replaceCardFraudCancelCard: (phone?: string) => translate('cardControls.replaceCardFraudCancelCard', callUs(phone)),
+  replaceCardFraudCancelSuccess: (number?: string) => translate('cardControls.replaceCardFraudCancelSuccess', masked(number)),
+  replaceCardFraudCannotOrder: (number?: string) => translate('cardControls.replaceCardFraudCannotOrder', masked(number)),
+  replaceCardFraudOption: 'cardControls.replaceCardFraudOption',
+  replaceCardFraudOrNot: 'cardControls.replaceCardFraudOrNot',
+  replaceCardFraudOrNotError: 'cardControls.replaceCardFraudOrNotError',
+  replaceCardFraudRequestNewInfo: (phone?: string) => translate('cardControls.replaceCardFraudRequestNewInfo', callUs(phone)),
+  replaceCardFraudThankYou: 'cardControls.replaceCardFraudThankYou',
+  replaceCardNextButton: 'cardControls.replaceCardNextButton',
+  replaceCardNotFraudCancelButton: 'cardControls.replaceCardNotFraudCancelButton',
+  replaceCardNotFraudCardDamaged: (phone?: string) => translate('cardControls.replaceCardNotFraudCardDamaged', callUs(phone)),
+  replaceCardNotFraudOption: 'cardControls.replaceCardNotFraudOption',
+  replaceCardNotFraudReplaceSuccess: 'cardControls.replaceCardNotFraudReplaceSuccess',
+  replaceCardNotFraudReplaceSuccessInfo: (phone?: string) =>
+    translate('cardControls.replaceCardNotFraudReplaceSuccessInfo', callUs(phone)),
+  replaceCardNotFraudSubmitButton: 'cardControls.replaceCardNotFraudSubmitButton',
+  replaceCardNotFraudThankYou: 'cardControls.replaceCardNotFraudThankYou',
+  replaceCardNotFraudWhatHappened: (number?: string) => translate('cardControls.replaceCardNotFraudWhatHappened', masked(number)),
+  replaceCardNumber: 'cardControls.replaceCardNumber',
+  replaceCardNumberError: 'cardControls.replaceCardNumberError',
+  replaceCardReason: 'cardControls.replaceCardReason',
+  replaceCardReasonError: 'cardControls.replaceCardReasonError',
+  replaceCardReasonLost: 'cardControls.replaceCardReasonLost',
+  replaceCardReasonOther: 'cardControls.replaceCardReasonOther',
+  replaceCardReasonStolen: 'cardControls.replaceCardReasonStolen',
+  replaceCardReplaceDoneButton: 'cardControls.replaceCardReplaceDoneButton',
+  replaceCardSelectCard: 'cardControls.replaceCardSelectCard',
+  replaceCardSubtitle: 'cardControls.replaceCardSubtitle',
+  replaceCardTitle: 'cardControls.replaceCardTitle',
 });

@@ -1,11 +1,10 @@
 import type { Card, CardAccount } from '@/api/card-accounts';
 import { eventService } from '@/core/events';
+import { CardRow, useCardSwitch } from '@/self-service/public';
 import { Toggle } from '@/ui-kit/forms/Toggle';
 import { Text } from '@/ui-kit/text/Text';
 import { changeCardState } from '../../state/cardRequests';
 import { cardActivationL10n as texts } from './cardTexts';
-import { CardRow } from './CardRow';
-import { useCardSwitch } from './useCardSwitch';
 
 interface CardActivationRowProps {
   userAccountId: CardAccount['userAccountId'];

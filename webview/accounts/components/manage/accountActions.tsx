@@ -19,10 +19,12 @@ import {
   BalanceType,
   DeliveryPreference,
 } from '@/api/accounts';
+import { openDrawerThrottled } from '@/core/drawer';
 import { extensionRegistry } from '@/core/extension-host';
-import { ProfileType } from '@/core/settings';
+import { hasPermission, ProfileType } from '@/core/settings';
 import { Icon } from '@/ui-kit/icons/Icon';
 import { accountDetailsTexts } from '../../accountTexts';
+import { AdvancedCardControlsDrawer } from '../cards/AdvancedCardControlsDrawer';
 
 /** One entry of the manage page's row of services; the bank's extensions add their own. */
 export interface AccountAction {
@@ -61,12 +63,17 @@ function toExtensionAccount(account: Account): Account {
 
 const icon = (glyph: LucideIcon) => <Icon icon={glyph} />;
 
+const CARD_CONTROLS = 'card-controls';
+
 function builtInActions({ id, capabilities = {}, overdraft }: Account): AccountAction[] {
   const { actions } = accountDetailsTexts;
   const page = `/accounts/${id}`;
   const portal = `${page}/manage/redirect`;
+  const hasAllCardControls = hasPermission('accounts.cardControls.advanced.read');
+  const openCardControls = () =>
+    openDrawerThrottled(({ done }) => <AdvancedCardControlsDrawer accountId={String(id)} done={done} />);
   const rows: [title: string, href: string, isEnabled: boolean | undefined, className: string, glyph: LucideIcon][] = [
-    [actions.cardControls(), `${page}/cards`, capabilities.eligibleForCards, 'card-controls', CreditCard],
+    [actions.cardControls(), hasAllCardControls ? `${page}/manage` : `${page}/cards`, capabilities.eligibleForCards, CARD_CONTROLS, CreditCard],
     [actions.orderChecks.buttonLabel(), `${portal}/check-order`, capabilities.allowCheckOrders, 'order-checks', ReceiptText],
     [
       overdraft ? actions.overdraftUnenroll() : actions.overdraftProtection(),
@@ -95,6 +102,7 @@ function builtInActions({ id, capabilities = {}, overdraft }: Account): AccountA
     isEnabled,
     className,
     icon: icon(glyph),
+    onClick: className === CARD_CONTROLS && hasAllCardControls ? openCardControls : undefined,
   }));
 }
 

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { writeFailureMessage } from '@/core/rest';
-import { cardControlsTexts } from '@/self-service/public';
 import { useSingleRun } from '@/ui-kit/hooks/useSingleRun';
 import { notifyError, notifySuccess } from '@/ui-kit/notifications';
+import { cardControlsTexts } from './cardControlsTexts';
 
 interface CardSwitchOptions {
   isOn: boolean;

@@ -1,0 +1,89 @@
+import { getErrorMessages } from '@/ui-kit/format';
+import { useAsync } from '@/ui-kit/hooks/useAsync';
+import { PageHeading } from '@/ui-kit/layout/PageHeading';
+import { SectionHeader } from '@/ui-kit/layout/SectionHeader';
+import { SplitLayout } from '@/ui-kit/layout/SplitLayout';
+import { notifyError } from '@/ui-kit/notifications';
+import { Text } from '@/ui-kit/text/Text';
+import { ListPlaceholder } from '@/ui-kit/widgets/ListPlaceholder';
+import { LoadFailure } from '@/ui-kit/widgets/LoadFailure';
+import { CardAccountList, type CardAccountListProps } from './CardAccountList';
+import { cardControlsService } from './cardControlsService';
+import { cardControlsTexts as texts } from './cardControlsTexts';
+import { CardReplacementWidget } from './CardReplacementWidget';
+
+type CardControlsManagementProps = Pick<CardAccountListProps, 'accountId' | 'onViewTransactions'>;
+
+const TITLE = 'nav.self-service.card-controls';
+
+export default function CardControlsManagement({ accountId, onViewTransactions }: CardControlsManagementProps) {
+  const [metaData, { error: metaError }, reloadMetaData] = useAsync(cardControlsService.getCardControlsMetaData);
+  // The first request leaves before it is known what the bank offers, and asks for everything.
+  const [answer, { error: cardsError, isLoading }, refetchCardAccounts] = useAsync(
+    () =>
+      cardControlsService.getCardAccounts({
+        includeCardAlertSettings: metaData?.cardAlertsManagementEnabled,
+        includeTravelNotices: metaData?.travelNoticesEnabled,
+      }),
+    { onError: (error) => notifyError({ message: error }) },
+  );
+  const error = metaError ?? cardsError;
+  const retry = () => Promise.all([metaError && reloadMetaData(), cardsError && refetchCardAccounts()]);
+  const hasSideColumn = Boolean(metaData?.cardReplacementEnabled);
+
+  const list = () => {
+    if (!metaData || !answer || isLoading) return <ListPlaceholder />;
+    return <CardAccountList {...{ metaData, accountId, onViewTransactions }} cards={answer.cards ?? []} />;
+  };
+
+  return (
+    <div>
+      {!accountId && <PageHeading text={TITLE} />}
+      <SplitLayout
+        className="self-service-card-controls"
+        mobileTitle={accountId ? undefined : TITLE}
+        mobileTopColumn={hasSideColumn ? 'right' : 'left'}
+        sidebarSize={4}
+        white={false}
+      >
+        <SplitLayout.LeftColumn>
+          {error ? (
+            <div role="alert">
+              <LoadFailure
+                className="card-controls-error"
+                title="common.errorBoundary.title"
+                text={getErrorMessages(error, texts.loadingFailed).join(' ')}
+                onRetry={retry}
+              />
+            </div>
+          ) : (
+            <>
+              <SectionHeader tag="h2" className="card-controls-management-header">
+                {texts.managementHeader}
+              </SectionHeader>
+              {list()}
+              <div className="lock-card-info mt-4">
+                <Text as="p" className="lock-card-info-text">
+                  {texts.lockCardInfo}
+                </Text>
+                <Text as="p">{texts.lockCardInfoHelp}</Text>
+              </div>
+            </>
+          )}
+        </SplitLayout.LeftColumn>
+        {hasSideColumn && (
+          <SplitLayout.RightColumn className="card-controls-widgets">
+            {answer && (
+              <>
+                <SectionHeader tag="h2" className="card-controls-action-header">
+                  {texts.actionsHeader}
+                </SectionHeader>
+                <CardReplacementWidget cards={answer.cards ?? []} refetchCardAccounts={refetchCardAccounts} />
+              </>
+            )}
+          </SplitLayout.RightColumn>
+        )}
+      </SplitLayout>
+    </div>
+  );
+}

@@ -1,0 +1,91 @@
+import { CreditCard } from 'lucide-react';
+import { useState } from 'react';
+import type { CardDeliveryMethod, PaymentCard } from '@/api/card-accounts';
+import { mayHaveActed, writeFailureMessage } from '@/core/rest';
+import { Form } from '@/ui-kit/forms/Form';
+import { FormContainer } from '@/ui-kit/forms/FormContainer';
+import { sameId } from '@/ui-kit/forms/sameId';
+import { Card } from '@/ui-kit/layout/Card';
+import { notifyError } from '@/ui-kit/notifications';
+import { DrawerContent } from '@/ui-kit/overlays/DrawerContent';
+import { DrawerHeader } from '@/ui-kit/overlays/DrawerHeader';
+import { schema } from '@/ui-kit/validation';
+import { cardControlsService } from './cardControlsService';
+import { cardControlsTexts as texts } from './cardControlsTexts';
+import {
+  cardReplacementSchema,
+  CardReplacementReason,
+  CardReplacementStep,
+  emptyCardReplacement,
+  type CardReplacementForm,
+} from './cardReplacement';
+import { CardReplacementSteps } from './CardReplacementSteps';
+
+export interface CardReplacementProps {
+  cards: PaymentCard[];
+  refetchCardAccounts(): unknown;
+}
+
+/** Cancels a card that strangers used, or orders a new one. Each opening starts empty. */
+export function CardReplacementFlow({ cards, refetchCardAccounts, onClose }: CardReplacementProps & { onClose(): void }) {
+  const [step, setStep] = useState<CardReplacementStep>(CardReplacementStep.SelectCardAndReason);
+  // The list may have lost the card by the time its confirmation shows.
+  const [card, setCard] = useState<PaymentCard>();
+
+  const send = async (request: () => Promise<unknown>, confirmation: CardReplacementStep) => {
+    try {
+      await request();
+    } catch (error) {
+      notifyError({ message: writeFailureMessage(error, texts.place) });
+      // The message sends the customer to the list, which has to show what the bank has done.
+      if (mayHaveActed(error)) void refetchCardAccounts();
+      return;
+    }
+    setStep(confirmation);
+    void refetchCardAccounts();
+  };
+
+  const submit = async (values: CardReplacementForm, { resetForm }: { resetForm(next: { values: CardReplacementForm }): void }) => {
+    const { cardId, cardReplacementReason, deliveryMethod } = values;
+    if (step === CardReplacementStep.SelectCardAndReason) {
+      setCard(cards.find(({ id }) => sameId(id, cardId)));
+      const isFraud = cardReplacementReason === CardReplacementReason.Fraud;
+      setStep(isFraud ? CardReplacementStep.FraudPreMessage : CardReplacementStep.NotFraudInfo);
+      // The next step's fields begin without errors.
+      resetForm({ values });
+    } else if (step === CardReplacementStep.FraudPreMessage) {
+      await send(() => cardControlsService.cancelCard(cardId), CardReplacementStep.FraudConfirmation);
+    } else if (step === CardReplacementStep.NotFraudInfo) {
+      const delivery = deliveryMethod as CardDeliveryMethod;
+      await send(() => cardControlsService.replaceCard(cardId, { delivery }), CardReplacementStep.NotFraudConfirmation);
+    }
+  };
+
+  const canGoBack = step === CardReplacementStep.FraudPreMessage || step === CardReplacementStep.NotFraudInfo;
+  return (
+    <FormContainer
+      initialValues={emptyCardReplacement}
+      validationSchema={schema.lazy((values: CardReplacementForm) => cardReplacementSchema(step, values))}
+      onSubmit={submit}
+    >
+      {({ isSubmitting }) => (
+        <>
+          <DrawerHeader
+            className="card-replacement-drawer-header"
+            title={texts.replaceCardTitle}
+            icon={CreditCard}
+            showBackBtn={canGoBack && !isSubmitting}
+            goBack={() => setStep(CardReplacementStep.SelectCardAndReason)}
+          />
+          <DrawerContent className="card-replacement-drawer-content">
+            <Card>
+              <Form>
+                <CardReplacementSteps {...{ step, cards, card, onClose }} />
+              </Form>
+            </Card>
+          </DrawerContent>
+        </>
+      )}
+    </FormContainer>
+  );
+}

@@ -1,0 +1,41 @@
+import { schema } from '@/ui-kit/validation';
+import { cardControlsTexts as texts } from './cardControlsTexts';
+
+export const CardReplacementReason = { Fraud: 'FRAUD', NotFraud: 'NOT_FRAUD' } as const;
+export const CardReplacementDetail = { Lost: 'LOST', Stolen: 'STOLEN', Other: 'OTHER' } as const;
+
+export const CardReplacementStep = {
+  SelectCardAndReason: 'SELECT_CARD',
+  FraudPreMessage: 'FRAUD_PRE_MESSAGE',
+  FraudConfirmation: 'FRAUD_CONFIRMATION',
+  NotFraudInfo: 'NOT_FRAUD_INFO',
+  NotFraudConfirmation: 'NOT_FRAUD_CONFIRMATION',
+} as const;
+export type CardReplacementStep = (typeof CardReplacementStep)[keyof typeof CardReplacementStep];
+
+export const emptyCardReplacement = {
+  cardId: '',
+  cardReplacementReason: '',
+  detailedReason: '',
+  deliveryMethod: '',
+  isAddressCorrect: false,
+};
+export type CardReplacementForm = typeof emptyCardReplacement;
+
+/** What each step asks for; the others' answers play no part. */
+export function cardReplacementSchema(step: CardReplacementStep, { deliveryMethod }: CardReplacementForm) {
+  if (step === CardReplacementStep.SelectCardAndReason) {
+    return schema.object({
+      cardId: schema.string().required(texts.replaceCardNumberError),
+      cardReplacementReason: schema.string().required(texts.replaceCardFraudOrNotError),
+    });
+  }
+  if (step !== CardReplacementStep.NotFraudInfo) return schema.object({});
+  return schema.object({
+    detailedReason: schema.string().required(texts.replaceCardReasonError),
+    deliveryMethod: schema.string().required(texts.replaceCardDeliveryMethodError),
+    ...(deliveryMethod === 'HOME' && {
+      isAddressCorrect: schema.boolean().oneOf([true], texts.replaceCardDeliveryMethodHomeAddressError),
+    }),
+  });
+}
