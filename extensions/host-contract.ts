@@ -34,9 +34,6 @@ export const hasPermission = (permission: string): boolean => velto.hasPermissio
 /** Asks before the page is left. */
 export const addNavGuard = (guard: NavGuard): void => velto.addNavGuard?.(guard);
 
-/** A page whose code is fetched when it is first shown. */
-export const lazyPage: NonNullable<typeof velto.lazyPage> = (load) => velto.lazyPage!(load);
-
 /** The application's components and services, there once `loadHost` has resolved: before any screen is drawn. */
 export let host!: ScreenKit;
 

@@ -1,5 +1,6 @@
 import { velto } from '@/core/global';
 import { ExtensionRegistry } from './ExtensionRegistry';
+import './laterFiles';
 import './loadScreenKit';
 
 /** The one registry of the page. Extension scripts reach it through the page global. */
