@@ -238,16 +238,29 @@ test('a payee is paid from his own page, from the usual account', async () => {
   expect(save!.body).toMatchObject({ source: { id: 'INTERNAL:1001' }, destination: { id: 'EXTERNAL:7' }, amount: 21 });
 });
 
-test('a payment names no bill that the customer was not shown', async () => {
+test('a payment settles the bill that is shown with it, and never that of a payee chosen before', async () => {
   const { page, bank } = await openAt('#mobile-mm/payments');
+  await bank.answerNext({ method: 'GET', path: '/v3/mm/ebills', delay: 5000 });
   await choose(page, /^Pay to/, /City Library/);
-  await page.getByRole('textbox', { name: /^Pay on/ }).click();
-  await amountField(page).fill('1.00');
+  await expect.poll(() => bank.requests('GET', '/v3/mm/ebills')).toHaveLength(1);
+  await fillPayment(page);
+  await page.waitForTimeout(5500);
+  expect(await page.getByRole('button', { name: 'E-bill', exact: true }).count()).toBe(0);
   await reviewPayment(page);
   await press(page, 'Submit payment');
   await page.getByText('Confirmation number').waitFor();
-  const [save] = await bank.requests(...SAVE);
-  expect(save!.body.eBillId).toBeUndefined();
+
+  await page.reload();
+  await choose(page, /^Pay to/, /City Library/);
+  await page.getByRole('radio', { name: /^Amount due/ }).click({ force: true });
+  expect(await amountField(page).inputValue()).toBe('$0.10');
+  await reviewPayment(page);
+  await press(page, 'Submit payment');
+  await page.getByText('Confirmation number').waitFor();
+  const [first, second] = await bank.requests(...SAVE);
+  expect(first!.body).toMatchObject({ amount: 25, destination: { id: 'EXTERNAL:7' } });
+  expect(first!.body.eBillId ?? null).toBeNull();
+  expect(second!.body).toMatchObject({ amount: 0.1, eBillId: 503 });
 });
 
 test('a wire that opens above the transfer form has fields of its own', async () => {

@@ -103,12 +103,23 @@ const withTransfer =
     return transfer ? answer(request, transfer) : refuse(404, 'We can’t find this payment any more.', 'transfer.unknown');
   };
 
-const latestTransfers: Handler = ({ world, query }) =>
+const transfersTo = ({ world, query }: Parameters<Handler>[0]) =>
   transfersOf(world)
     .filter(({ destination }) => destination?.id === query.get('destinationId'))
-    .sort((a, b) => b.scheduledDate.localeCompare(a.scheduledDate))
-    .slice(0, Number(query.get('limit')) || undefined)
-    .map((transfer) => show(world, transfer));
+    .sort((a, b) => a.scheduledDate.localeCompare(b.scheduledDate));
+
+const latestTransfers: Handler = (request) =>
+  transfersTo(request)
+    .filter(({ scheduledDate }) => scheduledDate <= (request.query.get('endDate') ?? scheduledDate))
+    .reverse()
+    .slice(0, Number(request.query.get('limit')) || undefined)
+    .map((transfer) => show(request.world, transfer));
+
+const upcomingTransfers: Handler = (request) =>
+  transfersTo(request)
+    .filter(({ status, scheduledDate }) => status === 'PENDING' && scheduledDate >= (request.query.get('startDate') ?? ''))
+    .slice(0, Number(request.query.get('limit')) || undefined)
+    .map((transfer) => show(request.world, transfer));
 
 const nameOf = (party: { name?: string; nickname?: string } | undefined) => `${party?.nickname ?? ''} ${party?.name ?? ''}`;
 const includes = (text: string | undefined, term: string) => Boolean(text?.toLowerCase().includes(term.toLowerCase().trim()));
@@ -255,6 +266,7 @@ export default defineArea({
     'GET /v3/mm/transfers/source-options/:id': optionsForDestination,
     'GET /v3/mm/transfers/source-options/:id/details': optionsForDestination,
     'GET /v3/mm/transfers/latest': latestTransfers,
+    'GET /v3/mm/transfers/upcoming': upcomingTransfers,
     'GET /v3/mm/transfers/send-date': sendDate,
     'POST /v3/mm/transfers': save,
     'GET /v3/mm/transfers/:id': withTransfer(({ world, params }, transfer) =>

@@ -16,7 +16,7 @@ import type { QueryParams } from '@/core/rest';
 import { getActiveProfileType } from '@/core/session';
 import { formatApiDate, type DateValue } from '../model/dates';
 import { TransferType } from '../model/enumerations';
-import { getRecipientGroup, getScheduleTypes } from '../model/recipient';
+import { getRecipientDisplayName, getRecipientGroup, getScheduleTypes } from '../model/recipient';
 import { readProviderProps } from '../state/providerProps';
 import { moneyMovementApi as api } from './moneyMovementApi';
 import { ACCOUNT_TRANSFER_METHODS } from './recipientServices';
@@ -177,6 +177,24 @@ export async function fetchTransfers({
     ...others,
   };
   return (await api.getTransfers$GET$v4_mm_transfers({ params: params as QueryParams })).data;
+}
+
+interface PaidRecipient {
+  links: Record<'pastTransfers' | 'upcomingTransfers', LinkRecord>;
+}
+
+/** The payments to a recipient as a short list shows them. */
+export async function fetchRecipientTransfers({ links }: PaidRecipient, past: boolean) {
+  const transfers = await followLink<Transfer[]>(past ? links.pastTransfers : links.upcomingTransfers);
+  return transfers.map(({ id, source, destination, amount, status, scheduledDate, recurring }) => ({
+    id,
+    source: getRecipientDisplayName(source ?? {}),
+    destination: getRecipientDisplayName(destination ?? {}),
+    amount: amount ?? 0,
+    status,
+    date: scheduledDate ?? '',
+    recurring,
+  }));
 }
 
 export const fetchLatestTransfers = async (destinationId: string, query?: QueryParams): Promise<Transfer[]> =>

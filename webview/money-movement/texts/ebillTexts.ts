@@ -8,7 +8,7 @@ export const ebillPanelL10n = {
     pastDueDateLabel: 'ebills.due.past-date',
   }),
   actions: {
-    ...translateTextTable({ file: 'ebills.actions.file', pay: 'ebills.actions.pay' }),
+    ...translateTextTable({ file: 'ebills.actions.file', pay: 'ebills.actions.pay', viewEbill: 'ebills.actions.view-ebill' }),
   },
   unpaidEbillsWidget: {
     title: (numOfEbills: string) => translate('ebills.unpaid.widget.title', { numOfEbills }),
@@ -30,6 +30,15 @@ export const ebillPanelL10n = {
     reason: (reason: EBillFileReason) => translate(`transfers.ebills.file.reasons.${dashed(reason)}`),
   },
 };
+
+export const recipientTabsL10n = translateTextTable({
+  upcomingPayments: 'recipients.tabs.upcoming',
+  pastPayments: 'recipients.tabs.past',
+  ebill: 'recipients.tabs.ebill',
+  noPayments: 'recipients.tabs.no-payments',
+  failed: 'recipients.tabs.failed',
+  payAmount: 'recipients.tabs.pay-amount',
+});
 
 export const ebillsL10n = {
   ...translateTextTable({

@@ -20,7 +20,8 @@ interface FieldChange {
 type Arrival =
   | { arrived: 'lists' }
   | { arrived: 'defaultSource'; destination: string; source: string }
-  | { arrived: 'ebill'; destination: string; ebillId: number | string | null };
+  | { arrived: 'ebill'; destination: string; ebillId: number | string | null }
+  | { arrived: 'ebillAmount'; destination: string; amount: string; scheduleDate: string };
 
 export type TransferChange = FieldChange | Arrival;
 
@@ -90,6 +91,9 @@ function carryOut(values: Values, change: TransferChange, known: TransferKnowled
   // It was asked for before the customer chose somebody else.
   if (change.destination !== values.destination) return values;
   if (change.arrived === 'ebill') return { ...values, ebillId: change.ebillId };
+  if (change.arrived === 'ebillAmount') {
+    return { ...values, amount: change.amount, scheduleDate: change.scheduleDate, minimumPaymentDue: false };
+  }
   return values.source ? values : { ...values, source: change.source };
 }
 

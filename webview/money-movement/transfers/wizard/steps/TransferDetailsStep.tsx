@@ -24,6 +24,7 @@ import { SendByDate } from '../fields/SendByDate';
 import { SourceField } from '../fields/SourceField';
 import { SplitAmountRows } from '../fields/SplitAmountRows';
 import { TransferDescriptionField } from '../fields/TransferDescriptionField';
+import { TransferRecipientTabs } from '../fields/TransferRecipientTabs';
 import { useTransferDetails } from '../fields/TransferDetailsContext';
 import { TransferLimitsText } from '../fields/TransferLimitsText';
 import { TransferNowLimits } from '../fields/TransferNowLimits';
@@ -45,7 +46,7 @@ const allowsRecurring = (defaults: Partial<TransferFormValues> = {}) => !default
 function DetailsFields({ defaultValues }: TransferDetailsStepProps) {
   const { data, isBusy } = useTransferWizard();
   const { setValues, setTouched } = useFormState<TransferFormValues>();
-  const { values, method, service, transferNow, showDescriptionField } = useTransferDetails();
+  const { values, destination, method, service, transferNow, showDescriptionField } = useTransferDetails();
   const isMobile = useIsMobile();
   const { type, sourceFirst, allowDestinationChange } = data;
   const { id, amount, scheduleDate, recurring, expedited, dueDate, wireTemplateMaxAmount } = values;
@@ -132,6 +133,7 @@ function DetailsFields({ defaultValues }: TransferDetailsStepProps) {
         </OutlinedButton>
         <SubmitButton className="next-btn">{texts.nextBtn}</SubmitButton>
       </WizardActions>
+      {destination && method && method !== TransferMethod.Internal && <TransferRecipientTabs destination={destination} />}
     </div>
   );
 }

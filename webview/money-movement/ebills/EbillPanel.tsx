@@ -1,0 +1,69 @@
+import { useState } from 'react';
+import { isLinkAddress, openExternalUrl } from '@/core/browser';
+import { TextButton } from '@/ui-kit/buttons/TextButton';
+import { RadioGroup } from '@/ui-kit/forms/RadioGroup';
+import { formatCurrency } from '@/ui-kit/format';
+import { Text } from '@/ui-kit/text/Text';
+import { formatDisplayDate, getToday } from '../model/dates';
+import { ebillPanelL10n, ebillsL10n, recipientTabsL10n } from '../texts/ebillTexts';
+import { ebillAmounts, payEbillAmount, type EbillAmountOption, type EbillItem } from './payEbillAmount';
+
+interface EbillPanelProps {
+  item: EbillItem;
+  /** The amount due counts as chosen from the start, as long as it is what is entered. */
+  presetAmount: boolean;
+  updateItem: (change: { amount: string; scheduleDate: string }) => void;
+}
+
+const labels: Record<EbillAmountOption, string> = {
+  amountDue: ebillsL10n.amountDue,
+  balance: ebillsL10n.balance,
+  minimumAmountDue: ebillsL10n.minimumDue,
+};
+
+/** The open bill of a payee, with the amounts that can be paid of it. */
+export function EbillPanel({ item, presetAmount, updateItem }: EbillPanelProps) {
+  const [chosen, setChosen] = useState<EbillAmountOption | undefined>(presetAmount ? 'amountDue' : undefined);
+  const { ebill, amount } = item;
+  if (!ebill) return null;
+  const { id, dueDate, ref } = ebill;
+  const isPastDue = dueDate < getToday();
+  const statement = ref?.detailUrl;
+  return (
+    <div className="row">
+      <div className="col-12 col-md-6">
+        <RadioGroup
+          name="payAmountGroup"
+          aria-label={recipientTabsL10n.payAmount}
+          selected={chosen && ebill[chosen] === amount ? chosen : null}
+          items={ebillAmounts
+            .filter((option) => option !== 'balance' || ebill.balance)
+            .map((option) => ({
+              id: `${option}_${id}`,
+              value: option,
+              label: (
+                <>
+                  <b>{labels[option]}</b> {formatCurrency(ebill[option])}
+                </>
+              ),
+            }))}
+          onChange={(value) => {
+            const option = value as EbillAmountOption;
+            setChosen(option);
+            updateItem(payEbillAmount(item, option));
+          }}
+        />
+      </div>
+      <div className="col-12 col-md-6">
+        <Text display="block" color={isPastDue ? 'error.main' : undefined}>
+          {isPastDue ? ebillPanelL10n.pastDueDateLabel : ebillPanelL10n.dueDateLabel}: {formatDisplayDate(dueDate)}
+        </Text>
+        {statement && isLinkAddress(statement) && (
+          <TextButton color="callToAction" className="view-ebill-btn px-0" onClick={() => void openExternalUrl(statement)}>
+            {ebillPanelL10n.actions.viewEbill}
+          </TextButton>
+        )}
+      </div>
+    </div>
+  );
+}

@@ -1,0 +1,36 @@
+import { formatCurrency, formatShortDate } from '@/ui-kit/format';
+import { useAsync } from '@/ui-kit/hooks/useAsync';
+import { EllipsisText } from '@/ui-kit/lists/EllipsisText';
+import { SummaryListItem } from '@/ui-kit/lists/SummaryListItem';
+import { SummaryListItemSkeleton } from '@/ui-kit/lists/SummaryListItemSkeleton';
+import { Text } from '@/ui-kit/text/Text';
+import { LoadFailure } from '@/ui-kit/widgets/LoadFailure';
+import { fetchRecipientTransfers } from '../services/transferServices';
+import { recipientTabsL10n as texts } from '../texts/ebillTexts';
+import { transfersL10n } from '../texts/transferListTexts';
+
+export type PaymentActivityLinks = Parameters<typeof fetchRecipientTransfers>[0]['links'];
+
+/** The latest payments to a payee, or the next ones. */
+export function PaymentActivityList({ links, past }: { links: PaymentActivityLinks; past: boolean }) {
+  const [payments, { error }, reload] = useAsync(() => fetchRecipientTransfers({ links }, past));
+  if (error !== undefined) return <LoadFailure text={texts.failed} onRetry={reload} />;
+  if (!payments) return <SummaryListItemSkeleton />;
+  if (payments.length === 0) {
+    return (
+      <Text display="block" className="text-center">
+        {texts.noPayments}
+      </Text>
+    );
+  }
+  return payments.map(({ id, date, destination, source, amount, status }) => (
+    <SummaryListItem
+      key={id}
+      leftText={date && formatShortDate(date)}
+      centerText={<EllipsisText>{destination}</EllipsisText>}
+      centerSubtext={`${transfersL10n.transferFromLabel}: ${source}`}
+      rightText={formatCurrency(amount)}
+      rightSubtext={status && transfersL10n.status(status)}
+    />
+  ));
+}

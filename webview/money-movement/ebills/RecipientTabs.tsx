@@ -1,0 +1,72 @@
+import { useState } from 'react';
+import { TextButton } from '@/ui-kit/buttons/TextButton';
+import { useUniqueId } from '@/ui-kit/hooks/useUniqueId';
+import { makeStyles } from '@/ui-kit/style';
+import { recipientTabsL10n as texts } from '../texts/ebillTexts';
+import { EbillPanel } from './EbillPanel';
+import { PaymentActivityList, type PaymentActivityLinks } from './PaymentActivityList';
+import type { EbillItem } from './payEbillAmount';
+
+export type RecipientTabId = 'UPCOMING_PAYMENTS' | 'PAST_PAYMENTS' | 'EBILL';
+
+const useStyles = makeStyles(({ palette, spacing }) => ({
+  strip: {
+    'display': 'flex',
+    'flexWrap': 'wrap',
+    'borderTop': `1px solid ${palette.grey.light}`,
+    'borderBottom': `1px solid ${palette.grey.light}`,
+    '& > button': { padding: spacing(2) },
+    '& > [aria-expanded="true"]': { textDecoration: 'underline' },
+    '& > .ebill-tab': { marginLeft: 'auto' },
+  },
+  content: { padding: spacing(3, 0) },
+}));
+
+interface RecipientTabsProps {
+  item: EbillItem & { links: PaymentActivityLinks };
+  showEbill?: boolean;
+  initialSelected?: RecipientTabId;
+  /** The customer takes an amount of the bill, and with it the day on which it has to go. */
+  updateItem: (change: { amount: string; scheduleDate: string }) => void;
+}
+
+/** What a payee was paid, will be paid and is owed; one of them at a time, or none. */
+export function RecipientTabs({ item, showEbill = true, initialSelected, updateItem }: RecipientTabsProps) {
+  const classes = useStyles();
+  const contentId = useUniqueId('recipient-tab');
+  const [selected, setSelected] = useState(initialSelected);
+  const { ebill, links } = item;
+  const hasEbill = Boolean(showEbill && ebill);
+  const open = selected === 'EBILL' && !hasEbill ? undefined : selected;
+
+  const tab = (id: RecipientTabId, text: string) => (
+    <TextButton
+      key={id}
+      className={id === 'EBILL' ? 'ebill-tab' : undefined}
+      color={id === 'EBILL' ? 'callToAction' : undefined}
+      aria-expanded={open === id}
+      aria-controls={open === id ? contentId : undefined}
+      onClick={() => setSelected(open === id ? undefined : id)}
+    >
+      {text}
+    </TextButton>
+  );
+  return (
+    <div className="recipient-tabs mt-4">
+      <div className={classes.strip}>
+        {tab('UPCOMING_PAYMENTS', texts.upcomingPayments)}
+        {tab('PAST_PAYMENTS', texts.pastPayments)}
+        {hasEbill && tab('EBILL', texts.ebill)}
+      </div>
+      {open && (
+        <div id={contentId} className={classes.content}>
+          {open === 'EBILL' ? (
+            <EbillPanel item={item} presetAmount={initialSelected === 'EBILL'} updateItem={updateItem} />
+          ) : (
+            <PaymentActivityList key={open} links={links} past={open === 'PAST_PAYMENTS'} />
+          )}
+        </div>
+      )}
+    </div>
+  );
+}
