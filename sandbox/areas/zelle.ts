@@ -1,5 +1,6 @@
 import type { ZelleEnrollmentRequest } from '../../webview/api/zelle';
 import { defineArea, refuse, type Handler } from '../area';
+import { CODE } from '../codeSteps';
 import { actOn, findActivity, findMember, networkOf } from '../data/zelle';
 import { currentProfile } from '../session';
 
@@ -59,6 +60,36 @@ const checkTag: Handler = ({ body }) => {
   };
 };
 
+const listOf = ({ emailAddresses, phoneNumbers }: ReturnType<typeof currentProfile>, value: string) =>
+  value.includes('@') ? emailAddresses : phoneNumbers;
+
+/** A contact for the profile; nobody has proved yet to own it. */
+const addContact: Handler = ({ world, params }) => {
+  const value = params.contact!;
+  const profile = currentProfile(world);
+  const list = listOf(profile, value);
+  const known = list.find((contact) => contact.value.toLowerCase() === value.toLowerCase());
+  if (known) return known;
+  const isEmail = value.includes('@');
+  if (isEmail && list.length >= 4) {
+    return refuse(400, 'Your profile can’t hold another e-mail address.', 'banking.userProfile.maxEmailDestinationsExceeded');
+  }
+  const ids = [...profile.emailAddresses, ...profile.phoneNumbers].map(({ id }) => Number(id));
+  const type = isEmail ? ('EMAIL' as const) : ('PHONE' as const);
+  const marks = { primary: false, outOfBand: false, defaultDest: false, verified: false };
+  const contact = { id: String(Math.max(...ids) + 1), type, subType: 'ADDITIONAL', label: 'ADDITIONAL', value, ...marks };
+  list.push(contact);
+  return contact;
+};
+
+const verifyContact: Handler = ({ world, params, body }) => {
+  if (params.code !== CODE) return refuse(400, 'This code isn’t right. Please check it, or ask for a new one.');
+  const contact = listOf(currentProfile(world), String(body?.value)).find(({ value }) => value === body?.value);
+  if (!contact) return refuse(404, 'This contact isn’t in your profile.');
+  contact.verified = true;
+  return {};
+};
+
 export default defineArea({
   routes: {
     'GET /v3/mm/activity/zelle/pending': () => [],
@@ -77,6 +108,9 @@ export default defineArea({
     },
     'POST /v3/users/current/zelle/profiles/active': ({ body }) => (body?.tokens ?? []).filter(findMember),
     'POST /v3/users/current/zelle/profiles/available': checkTag,
+    'POST /v4/profiles/contacts/additional/:contact': addContact,
+    'POST /v3/destination-verification': () => ({}),
+    'POST /v3/destination-verification/:code': verifyContact,
     'GET /v4/mm/activity/zelle': listActivity,
     'GET /v4/mm/activity/zelle/detail/SPLIT/:id': ({ world, params }) => {
       const activities = networkOf(world).splits[params.id!];

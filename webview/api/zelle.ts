@@ -1,4 +1,5 @@
 import type { LinkRecord } from '@/core/l10n';
+import type { ContactDestination } from '@/core/session';
 import { answer, body, del, get, post, put, query, serviceClass, type ServerValue } from './frame';
 import type { Links, ModelAttribute } from './money-movement-records';
 
@@ -30,6 +31,9 @@ export class ZelleApi extends serviceClass({
   getUserActivityDetail: get('/v4/mm/activity/zelle/detail/{type}/{activityId}', answer<ZelleActivityRecord>()),
   updateUserActivityDetail: post('/v4/mm/activity/zelle/detail/{type}/{activityId}/{action}'),
   getZelleRecipientByToken: get('/v4/mm/endpoint/zelle/{token}'),
+  addContact: post('/v4/profiles/contacts/additional/{contact}', answer<ZelleContactAnswer>()),
+  sendContactCode: post('/v3/destination-verification', body<ContactDestination>()),
+  verifyContact: post('/v3/destination-verification/{code}', body<ContactDestination>()),
 }) {}
 
 /** What payments to people need of payments in general, with the fields that only they have. */
@@ -58,6 +62,11 @@ export class ZelleMoneyMovementApi extends serviceClass({
     answer<ZelleWorksheetAnswer>(),
   ),
 }) {}
+
+/** The contact as the bank keeps it; the customer has yet to prove to own it. */
+export interface ZelleContactAnswer extends ContactDestination {
+  verified?: boolean;
+}
 
 export const ZelleTokenType = { Email: 'EMAIL', Phone: 'PHONE', ZelleTag: 'ZELLETAG' } as const;
 export type ZelleTokenType = (typeof ZelleTokenType)[keyof typeof ZelleTokenType];

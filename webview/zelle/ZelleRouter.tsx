@@ -19,11 +19,37 @@ interface Step {
 
 const hasRecipient = ({ recipients }: ZelleWorksheet) => recipients.length > 0;
 
-const comingSoon: Step = { component: lazyPage(() => import('@/core/shell/ComingSoonNotice')) };
+
+const profiles: Step = { component: lazyPage(() => import('./settings/ZelleManageProfiles')) };
 
 const steps: Record<string, Step> = {
-  [ZellePaths.Settings]: comingSoon,
-  [ZellePaths.SettingsManageProfiles]: comingSoon,
+  [ZellePaths.Settings]: { component: lazyPage(() => import('./settings/ZelleSettings')) },
+  [ZellePaths.SettingsManageProfiles]: profiles,
+  [ZellePaths.SettingsTokens]: profiles,
+  [ZellePaths.SettingsTokenDetail]: {
+    component: lazyPage(() => import('./settings/ZelleTokenDetails')),
+    needs: (_worksheet, { tokenResource }) => tokenResource,
+  },
+  [ZellePaths.SettingsManageRecipientsSearch]: {
+    component: lazyPage(() => import('./settings/ZelleManageRecipientsSearch')),
+  },
+  [ZellePaths.SettingsManageRecipient]: {
+    component: lazyPage(() => import('./settings/ZelleManageRecipient')),
+    needs: ({ recipients }, { recipient }) => recipient ?? (recipients.length === 1 || undefined),
+  },
+  [ZellePaths.SettingsEditRecipient]: {
+    component: lazyPage(() => import('./settings/ZelleEditRecipient')),
+    needs: (_worksheet, { recipient }) => recipient,
+  },
+  [ZellePaths.SettingsAddRecipient]: { component: lazyPage(() => import('./recipients/ZelleCreateRecipient')) },
+  [ZellePaths.VerifyDestination]: {
+    component: lazyPage(() => import('./tokens/ZelleVerifyDestinationPage')),
+    needs: (_worksheet, { destination }) => destination,
+  },
+  [ZellePaths.TransferDestination]: {
+    component: lazyPage(() => import('./tokens/ZelleTransferDestinationPage')),
+    needs: (_worksheet, { destination, oldFiName, existingEnrollment }) => destination && oldFiName && existingEnrollment,
+  },
   [ZellePaths.SelectRecipients]: {
     component: lazyPage(() => import('./recipients/ZelleSelectRecipients')),
     isInFlow: true,

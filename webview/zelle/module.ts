@@ -2,14 +2,10 @@ import type { FeatureModule } from '@/core/featureModule';
 import { lazyPage } from '@/core/shell/lazyPage';
 import { zelleReducer } from './state/zelleSlice';
 
+const ZelleAdapter = lazyPage(() => import('./ZelleAdapter'));
+
 const zelleModule: FeatureModule = {
-  getRouteConfig: () => [
-    {
-      path: '/zelle',
-      permission: 'money-movement.zelle.create',
-      component: lazyPage(() => import('./ZelleAdapter')),
-    },
-  ],
+  getRouteConfig: () => [{ path: '/zelle', permission: 'money-movement.zelle.create', component: ZelleAdapter }],
   getReducers: () => ({ zelle: zelleReducer }),
 };
 

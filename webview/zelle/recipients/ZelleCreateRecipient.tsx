@@ -8,7 +8,7 @@ import { OtpFeatureContext, useGuardedRequest } from '@/login/public';
 import { Form } from '@/ui-kit/forms/Form';
 import { FormContainer } from '@/ui-kit/forms/FormContainer';
 import { useIsShown } from '@/ui-kit/hooks/useIsShown';
-import { notifyError } from '@/ui-kit/notifications';
+import { notifyError, notifySuccess } from '@/ui-kit/notifications';
 import { ConfirmModal } from '@/ui-kit/overlays/ConfirmModal';
 import { Text } from '@/ui-kit/text/Text';
 import { ZelleStepContainer } from '../frame/ZelleStepContainer';
@@ -67,14 +67,19 @@ export default function ZelleCreateRecipient() {
   /** For which token a code was typed: a later one is somebody else's. */
   const [verifiedToken, setVerifiedToken] = useState<string>();
 
+  const isInSettings = location.pathname === ZellePaths.SettingsAddRecipient;
+
   const takeRecipient = (recipient: ZelleRecipient) => {
     storeRecipient(recipient);
+    if (isInSettings) {
+      notifySuccess({ message: say(texts.saved) });
+      return history.replace(ZellePaths.SettingsManageRecipientsSearch);
+    }
     const isForSplit = isSplit(worksheet);
     changeWorksheet((now) =>
       withRecipients(now, isForSplit ? [...now.recipients.filter(({ id }) => id !== recipient.id), recipient] : [recipient], now.amount),
     );
-    if (isForSplit) history.goBack();
-    else history.replace(ZellePaths.EnterAmount);
+    return isForSplit ? history.goBack() : history.replace(ZellePaths.EnterAmount);
   };
 
   const create = async ({ recipientName, recipientToken }: ZelleRecipientFormValues) => {
@@ -85,7 +90,7 @@ export default function ZelleCreateRecipient() {
       const known = findRecipientByToken(token, saved);
       if (known && getZelleRecipientName(known) !== name) {
         dispatch(ZelleActions.setRecipients(saved));
-        const { previousPath = worksheet.type } = state;
+        const { previousPath = isInSettings ? undefined : worksheet.type } = state;
         history.push(ZellePaths.UpdateRecipient, { previousPath, recipientToken: token, newRecipientName: name });
         return;
       }
@@ -117,7 +122,7 @@ export default function ZelleCreateRecipient() {
 
   const submit = async (values: ZelleRecipientFormValues) => {
     if (state.isQRRecipient) return rename(values);
-    const firstName = await getRegisteredFirstName(cleanZelleToken(values.recipientToken));
+    const firstName = isInSettings ? undefined : await getRegisteredFirstName(cleanZelleToken(values.recipientToken));
     if (firstName && firstName !== values.recipientName) setRegistered({ firstName, values });
     else await checkAndCreate(values);
   };

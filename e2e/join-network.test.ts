@@ -1,0 +1,62 @@
+import { expect, test } from 'vitest';
+import { useBrowser } from './support/browser';
+
+const open = useBrowser();
+
+test('a customer joins the network with an e-mail address that another bank holds, and is never asked again', async () => {
+  const { page } = await open({ as: 'business', at: '#/zelle/settings?goBack=/transfers/history' });
+  const sent: unknown[] = [];
+  page.on('request', (request) => {
+    if (request.method() === 'POST' && request.url().endsWith('/v3/mm/enrollment/zelle')) sent.push(request.postDataJSON());
+  });
+  await page.waitForURL(/#\/?zelle\/enroll\?goBack=\/transfers\/history$/);
+  await page.getByRole('button', { name: 'Get started' }).click();
+  await page.getByRole('button', { name: 'I agree' }).click();
+  await page.getByRole('radio', { name: /rosalind@example.com/ }).check({ force: true });
+  await page.getByRole('button', { name: 'Continue' }).click();
+  await page.getByText(/go to Other Bank now/).waitFor();
+  await page.getByRole('button', { name: 'Move it here' }).click();
+  await page.getByRole('radio').first().check({ force: true });
+  await page.getByRole('button', { name: 'Continue' }).dblclick();
+  await page.getByText('People can pay you with rosalind@example.com').waitFor();
+  expect(sent).toEqual([{ endpointId: expect.stringMatching(/^INTERNAL:/), existingEnrollment: true, email: 'rosalind@example.com' }]);
+  await page.getByRole('button', { name: 'Done' }).click();
+  await page.getByRole('button', { name: /^Send/ }).waitFor();
+  await page.goBack();
+  await page.getByRole('button', { name: /^Send/ }).waitFor();
+  expect(page.url()).not.toContain('/enroll');
+});
+
+test('a member adds a contact with a code, takes it away again, and renames a recipient', async () => {
+  const { page } = await open({ as: 'customer', at: '#/zelle/settings' });
+  const press = (name: string | RegExp) => page.getByRole('button', { name }).click();
+  await press('How people find you');
+  await press('Add a contact');
+  await press('Add a contact');
+  await page.getByRole('textbox', { name: 'E-mail address or mobile number' }).fill('new.me@example.com');
+  await press('Add');
+  await page.getByText('We sent a code of 6 digits to new.me@example.com.').waitFor();
+  await page.getByRole('textbox', { name: 'Code' }).fill('000000');
+  await press('Verify');
+  await page.getByText('This code isn’t right').first().waitFor();
+  await page.getByRole('textbox', { name: 'Code' }).fill('123456');
+  await press('Verify');
+  await press('Continue');
+  await page.getByText('People can pay you with new.me@example.com').waitFor();
+  await press('Done');
+  await page.getByRole('link', { name: /settings/i }).click();
+  await press('How people find you');
+  await press(/new\.me@example\.com/);
+  await press(/^Remove/);
+  await page.getByRole('dialog').getByRole('button', { name: 'Remove' }).click();
+  await page.getByText('The contact has been removed.').waitFor();
+  await page.getByRole('button', { name: 'Add a contact' }).waitFor();
+  expect(await page.getByRole('button', { name: /new\.me@example\.com/ }).count()).toBe(0);
+
+  await page.goto(page.url().replace(/#.*/, '#/zelle/settings/manage-recipients-search'));
+  await press(/Ann Lee/);
+  await press('Edit');
+  await page.getByRole('textbox', { name: 'Name' }).fill('Annie');
+  await press('Save');
+  await page.getByRole('button', { name: /Annie/ }).waitFor();
+});

@@ -1,0 +1,44 @@
+import { DisclosureService, DisclosureView, fetchDisclosure } from '@/profile/public';
+import { useAsync } from '@/ui-kit/hooks/useAsync';
+import { notifyError } from '@/ui-kit/notifications';
+import { ListPlaceholder } from '@/ui-kit/widgets/ListPlaceholder';
+import { LoadFailed } from '../frame/LoadFailed';
+import { ZelleStepContainer } from '../frame/ZelleStepContainer';
+import { ZellePaths } from '../paths';
+import { zelleApi } from '../services/zelleApi';
+import { termsTexts as texts } from '../texts/enrolmentTexts';
+import { loadingTexts, say } from '../texts/zelleText';
+import { changeEnrollment, routeAfterTerms } from './flow';
+
+const service = DisclosureService.ZelleTermsAndConditions;
+
+/** The terms can be accepted once they stand there to be read. */
+export default function ZelleEnrollTerms() {
+  const [terms, termsState, reloadTerms] = useAsync(() => fetchDisclosure(service));
+  const [, { isLoading }] = useAsync(
+    async () => changeEnrollment({ pendingActivity: (await zelleApi.getPendingZelleActivity()).data }),
+    { onError: (error) => notifyError({ message: error, defaultText: say(loadingTexts.activity) }) },
+  );
+  const accept = () => {
+    changeEnrollment({ termsAccepted: true });
+    routeAfterTerms();
+  };
+  return (
+    <ZelleStepContainer
+      className="zelle-enroll-terms"
+      title={texts.title}
+      backUrl={ZellePaths.Enroll}
+      submitTitle={say(texts.next)}
+      submitAllowed={Boolean(terms) && !termsState.error && !isLoading}
+      onSubmit={accept}
+    >
+      {termsState.error ? (
+        <LoadFailed text={texts.failed} onRetry={reloadTerms} />
+      ) : terms ? (
+        <DisclosureView service={service} fetchedDisclosure={terms} />
+      ) : (
+        <ListPlaceholder />
+      )}
+    </ZelleStepContainer>
+  );
+}

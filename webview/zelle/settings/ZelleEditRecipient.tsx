@@ -1,0 +1,85 @@
+import { useState } from 'react';
+import type { ZelleRecipient } from '@/api/zelle';
+import { history, useLocation } from '@/core/router';
+import { OtpFeatureContext, useGuardedRequest } from '@/login/public';
+import { Form } from '@/ui-kit/forms/Form';
+import { FormContainer } from '@/ui-kit/forms/FormContainer';
+import { ConfirmModal } from '@/ui-kit/overlays/ConfirmModal';
+import { ZelleAvatar } from '../frame/ZelleAvatar';
+import { ZelleStepContainer } from '../frame/ZelleStepContainer';
+import { getRecipientToken, getZelleRecipientName, isRecipientZelleEnrolled } from '../model/recipient';
+import { ZellePaths } from '../paths';
+import { createRecipientSchema, ZelleRecipientForm, type ZelleRecipientFormValues } from '../recipients/ZelleRecipientForm';
+import { deleteZelleRecipient, updateZelleRecipient } from '../services/recipientServices';
+import { useZelleConfig } from '../state/zelleConfig';
+import { deleteRecipientTexts, editRecipientTexts as texts } from '../texts/settingsTexts';
+import { say } from '../texts/zelleText';
+import { tellFailedSave } from './changeProfile';
+
+/** A new name for a saved person, or the end of the record. */
+export default function ZelleEditRecipient() {
+  const { recipient } = useLocation<{ recipient: ZelleRecipient }>().state;
+  const { zelleRecipientNameRegex } = useZelleConfig();
+  const [isDeleting, setDeleting] = useState(false);
+  const { send, codeModal } = useGuardedRequest(OtpFeatureContext.Recipient);
+  const toList = (state?: object) => history.replace(ZellePaths.SettingsManageRecipientsSearch, state);
+
+  const save = async ({ recipientName }: ZelleRecipientFormValues) => {
+    try {
+      const updatedRecipient = await send((options) =>
+        updateZelleRecipient({ ...recipient, nickname: recipientName.trim() }, options),
+      );
+      if (updatedRecipient) toList({ updatedRecipient });
+    } catch (failure) {
+      // The name that was typed stays for another try.
+      tellFailedSave(failure);
+    }
+  };
+  const remove = async () => {
+    try {
+      const isGone = await send(async (options) => Boolean(await deleteZelleRecipient(recipient.id, options)));
+      if (isGone) return toList();
+    } catch (failure) {
+      tellFailedSave(failure);
+    }
+    return setDeleting(false);
+  };
+
+  return (
+    <FormContainer
+      initialValues={{ recipientName: getZelleRecipientName(recipient), recipientToken: getRecipientToken(recipient) ?? '' }}
+      validationSchema={createRecipientSchema(zelleRecipientNameRegex)}
+      onSubmit={save}
+    >
+      {({ dirty, isValid, isSubmitting }) => (
+        <Form>
+          <ZelleStepContainer
+            className="zelle-edit-recipient"
+            title={texts.title}
+            onBack={() => history.replace(ZellePaths.SettingsManageRecipient, { recipient })}
+            showRightNavButton
+            submitsForm
+            submitTitle={say(texts.saveBtn)}
+            submitAllowed={dirty && isValid && !isSubmitting}
+            cancelTitle={say(texts.deleteBtn)}
+            cancelAllowed
+            onCancel={() => setDeleting(true)}
+          >
+            <ZelleAvatar large name={getZelleRecipientName(recipient)} showZLogo={isRecipientZelleEnrolled(recipient)} />
+            <ZelleRecipientForm isEditMode />
+          </ZelleStepContainer>
+          <ConfirmModal
+            isOpen={isDeleting}
+            title={say(deleteRecipientTexts.title)}
+            text={say(deleteRecipientTexts.subtitle)}
+            confirmText={say(deleteRecipientTexts.okBtn)}
+            cancelText={say(deleteRecipientTexts.cancelBtn)}
+            onConfirm={remove}
+            onClose={() => setDeleting(false)}
+          />
+          {codeModal}
+        </Form>
+      )}
+    </FormContainer>
+  );
+}

@@ -1,0 +1,92 @@
+import { UserPlus } from 'lucide-react';
+import { useEffect, useState } from 'react';
+import { useSelector } from 'react-redux';
+import { useAction } from '@/core/actions';
+import { history, useLocation } from '@/core/router';
+import { useAsync } from '@/ui-kit/hooks/useAsync';
+import { useIsShown } from '@/ui-kit/hooks/useIsShown';
+import { Icon } from '@/ui-kit/icons/Icon';
+import { notifySuccess } from '@/ui-kit/notifications';
+import { ListPlaceholder } from '@/ui-kit/widgets/ListPlaceholder';
+import { LoadFailed } from '../frame/LoadFailed';
+import { ZelleStepContainer } from '../frame/ZelleStepContainer';
+import { getFormattedRecipientToken, getZelleRecipientName, isRecipientZelleEnrolled } from '../model/recipient';
+import { ZellePaths } from '../paths';
+import { matchesSearch } from '../recipients/choices';
+import { NoRecipientsNotice } from '../recipients/RecipientChoiceList';
+import { RecipientItemButton } from '../recipients/RecipientItem';
+import { RecipientSearchBox } from '../recipients/RecipientSearchBox';
+import { loadZelleRecipients } from '../services/recipientServices';
+import { getRecipients, ZelleActions } from '../state/zelleSlice';
+import { manageRecipientsTexts as texts } from '../texts/settingsTexts';
+import { updateRecipientTexts } from '../texts/updateRecipientTexts';
+import { loadingTexts, navigationTexts, say } from '../texts/zelleText';
+
+const sortName = ({ name }: { name: string }) => name.trim().toUpperCase();
+
+/** Everybody whom the customer has saved. */
+export default function ZelleManageRecipientsSearch() {
+  const { state } = useLocation<{ updatedRecipient?: unknown } | undefined>();
+  const [search, setSearch] = useState('');
+  const recipients = useSelector(getRecipients) ?? [];
+  const setRecipients = useAction(ZelleActions.setRecipients);
+  const isShown = useIsShown();
+  const [, { error, isLoading }, reload] = useAsync(async () => {
+    const loaded = await loadZelleRecipients();
+    if (isShown()) setRecipients(loaded);
+  });
+
+  useEffect(() => {
+    if (state?.updatedRecipient) notifySuccess({ message: say(updateRecipientTexts.recipientUpdated) });
+    // Only on entry.
+    // oxlint-disable-next-line react/exhaustive-deps
+  }, []);
+
+  const found = recipients
+    .filter((recipient) => matchesSearch(recipient, search))
+    .sort((a, b) => sortName(a).localeCompare(sortName(b)));
+  const addUser = {
+    ariaLabel: say(navigationTexts.addUser),
+    className: 'zelle-navigation-add-user',
+    icon: <Icon icon={UserPlus} />,
+    onClick: () => history.push(ZellePaths.SettingsAddRecipient, { newRecipient: search }),
+  };
+  return (
+    <ZelleStepContainer
+      className="zelle-manage-recipients"
+      title={texts.title}
+      backUrl={ZellePaths.Settings}
+      showRightNavButton
+      rightNavigationConfig={addUser}
+      hideActions
+    >
+      <RecipientSearchBox
+        selected={[]}
+        focusedId={undefined}
+        setFocusedId={() => {}}
+        search={search}
+        setSearch={setSearch}
+        onUnselect={() => {}}
+      />
+      {isLoading ? (
+        <ListPlaceholder />
+      ) : error ? (
+        <LoadFailed text={loadingTexts.recipients} onRetry={reload} />
+      ) : found.length ? (
+        <div>
+          {found.map((recipient) => (
+            <RecipientItemButton
+              key={recipient.id}
+              displayName={getZelleRecipientName(recipient)}
+              formattedToken={getFormattedRecipientToken(recipient)}
+              isEnrolled={isRecipientZelleEnrolled(recipient)}
+              onClick={() => history.push(ZellePaths.SettingsManageRecipient, { recipient })}
+            />
+          ))}
+        </div>
+      ) : (
+        <NoRecipientsNotice addRecipient={say(texts.noRecipients)} />
+      )}
+    </ZelleStepContainer>
+  );
+}

@@ -1,0 +1,146 @@
+import { useState } from 'react';
+import { useSelector } from 'react-redux';
+import { ZelleTokenType, type ZelleProfileToken } from '@/api/zelle';
+import { history, useLocation } from '@/core/router';
+import { Button } from '@/ui-kit/buttons/Button';
+import { accountLabel } from '@/ui-kit/format';
+import { RadioGroup } from '@/ui-kit/forms/RadioGroup';
+import { ConfirmModal } from '@/ui-kit/overlays/ConfirmModal';
+import { ZelleStepContainer } from '../frame/ZelleStepContainer';
+import { findAccount, isSameAccount } from '../model/accounts';
+import { formatZelleToken, isSameToken } from '../model/tokens';
+import { ZellePaths } from '../paths';
+import { startPayment } from '../payment/startPayment';
+import { ZelleWorksheetType } from '../state/records';
+import { useZelleConfig } from '../state/zelleConfig';
+import { getEligibleAccounts, getZelleProfile } from '../state/zelleSlice';
+import { manageProfilesTexts, tokenDetailTexts as texts } from '../texts/settingsTexts';
+import { say } from '../texts/zelleText';
+import { useProfileChange } from './changeProfile';
+import { ZelleSettingsListItem } from './ZelleSettingsListItem';
+
+type Question = 'account' | 'contact' | 'unregister';
+
+/** One contact or tag: the account behind it, the contact of a tag, and the way out. */
+export default function ZelleTokenDetails() {
+  const { tokenResource } = useLocation<{ tokenResource: ZelleProfileToken }>().state;
+  const profile = useSelector(getZelleProfile);
+  const accounts = useSelector(getEligibleAccounts) ?? [];
+  const { activeProfileTokens } = useZelleConfig();
+  const { save, codeModal } = useProfileChange();
+  const [question, setQuestion] = useState<Question>();
+  const [choice, setChoice] = useState('');
+
+  const isThis = ({ token }: ZelleProfileToken) => isSameToken(token, tokenResource.token);
+  const shown = profile?.tokens?.find(isThis) ?? tokenResource;
+  const account = findAccount(accounts, profile?.endpointId);
+  const contacts = [...activeProfileTokens.emailAddresses, ...activeProfileTokens.phoneNumbers];
+  const ask = (next: Question, selected = '') => {
+    setChoice(selected);
+    setQuestion(next);
+  };
+  const close = () => setQuestion(undefined);
+  const buttons = { cancelText: say(texts.cancelBtn), onClose: close, isOpen: true };
+
+  const unregister = async () => {
+    const isGone = await save(
+      ({ tokens }) => ({ tokens: tokens?.filter((token) => !isThis(token)) }),
+      say(texts.unregisterSuccess),
+    );
+    close();
+    if (isGone) history.replace(ZellePaths.SettingsManageProfiles);
+  };
+
+  const changeAccount = async () => {
+    if (!isSameAccount(choice, profile?.endpointId)) {
+      const isSaved = await save(() => ({ endpointId: choice }), say(texts.accountUpdateSuccess));
+      if (isSaved) startPayment({ type: ZelleWorksheetType.Send, selectedAccount: choice });
+    }
+    close();
+  };
+
+  const changeContact = async () => {
+    const contact = contacts.find(({ value }) => value === choice);
+    if (contact && !contact.verified) {
+      return history.push(ZellePaths.VerifyDestination, { destination: contact, isUpdateZelleTag: true, tokenResource: shown });
+    }
+    if (contact && !isSameToken(choice, shown.tagContact)) {
+      await save(
+        ({ tokens }) => ({ tokens: tokens?.map((token) => (isThis(token) ? { ...token, tagContact: choice } : token)) }),
+        say(texts.contactUpdateSuccess),
+      );
+    }
+    return close();
+  };
+
+  return (
+    <ZelleStepContainer
+      className="zelle-token-details"
+      title={manageProfilesTexts.title}
+      backUrl={ZellePaths.SettingsManageProfiles}
+      hideActions
+    >
+      <div>
+        <ZelleSettingsListItem
+          title={say(texts.account)}
+          textRight={account && accountLabel(account, false)}
+          onClick={() => ask('account', account?.id)}
+        />
+        {shown.tokenType === ZelleTokenType.ZelleTag && (
+          <ZelleSettingsListItem
+            title={say(texts.contactTitle)}
+            textRight={formatZelleToken(shown.tagContact)}
+            onClick={() => ask('contact', contacts.find(({ value }) => isSameToken(value, shown.tagContact))?.value)}
+          />
+        )}
+      </div>
+      <Button block outlined color="error" className="zelle-delete-token-button" onClick={() => ask('unregister')}>
+        {say(texts.unregister)} {formatZelleToken(shown.token)}
+      </Button>
+      {question === 'unregister' && (
+        <ConfirmModal
+          {...buttons}
+          title={say(texts.unregisterTitle)}
+          text={say(texts.unregisterSubtitle, { token: formatZelleToken(shown.token) })}
+          confirmText={say(texts.okBtn)}
+          onConfirm={unregister}
+        />
+      )}
+      {question === 'account' && (
+        <ConfirmModal
+          {...buttons}
+          title={say(texts.accountsTitle)}
+          confirmText={say(texts.saveBtn)}
+          confirmDisabled={!choice}
+          onConfirm={changeAccount}
+        >
+          <RadioGroup
+            name="accounts"
+            aria-label={say(texts.accountsTitle)}
+            items={accounts.map((one) => ({ value: one.id, label: accountLabel(one) }))}
+            selected={choice}
+            onChange={setChoice}
+          />
+        </ConfirmModal>
+      )}
+      {question === 'contact' && (
+        <ConfirmModal
+          {...buttons}
+          title={say(texts.tokensTitle)}
+          confirmText={say(texts.saveBtn)}
+          confirmDisabled={!choice}
+          onConfirm={changeContact}
+        >
+          <RadioGroup
+            name="tokens"
+            aria-label={say(texts.tokensTitle)}
+            items={contacts.map(({ value = '' }) => ({ value, label: formatZelleToken(value) }))}
+            selected={choice}
+            onChange={setChoice}
+          />
+        </ConfirmModal>
+      )}
+      {codeModal}
+    </ZelleStepContainer>
+  );
+}
