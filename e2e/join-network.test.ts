@@ -60,3 +60,15 @@ test('a member adds a contact with a code, takes it away again, and renames a re
   await press('Save');
   await page.getByRole('button', { name: /Annie/ }).waitFor();
 });
+
+test('in the native app a scanned code names the person to pay, and the own codes stand in the settings', async () => {
+  const { page } = await open({ as: 'customer', at: '/native/#zelle' });
+  await page.getByRole('button', { name: 'Scan a QR code' }).click();
+  await page.getByText('Pay by QR code').first().waitFor();
+  await page.getByRole('button', { name: 'Show my codes' }).click();
+  await page.getByRole('img', { name: /^QR code of / }).waitFor();
+  await page.goto(page.url().replace(/#.*/, '#/zelle'));
+  await page.getByRole('button', { name: 'Scan a QR code' }).click();
+  expect(await page.getByRole('textbox', { name: /E-mail address/ }).inputValue()).toBe('cleo@example.com');
+  expect(await page.getByRole('textbox', { name: 'Name', exact: true }).inputValue()).toBe('Cleo Marsh');
+});

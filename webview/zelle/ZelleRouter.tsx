@@ -23,6 +23,7 @@ const hasRecipient = ({ recipients }: ZelleWorksheet) => recipients.length > 0;
 const profiles: Step = { component: lazyPage(() => import('./settings/ZelleManageProfiles')) };
 
 const steps: Record<string, Step> = {
+  [ZellePaths.QRFeatureIntroduction]: { component: lazyPage(() => import('./qr/ZelleQrFeatureIntro')) },
   [ZellePaths.Settings]: { component: lazyPage(() => import('./settings/ZelleSettings')) },
   [ZellePaths.SettingsManageProfiles]: profiles,
   [ZellePaths.SettingsTokens]: profiles,

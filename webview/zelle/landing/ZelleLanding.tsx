@@ -1,4 +1,4 @@
-import { ArrowLeftRight, HandCoins, Send, Settings, type LucideIcon } from 'lucide-react';
+import { ArrowLeftRight, HandCoins, QrCode, Send, Settings, type LucideIcon } from 'lucide-react';
 import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
 import { ZelleActivityTab } from '@/api/zelle';
@@ -16,6 +16,7 @@ import { LoadFailed } from '../frame/LoadFailed';
 import { ZelleStepContainer } from '../frame/ZelleStepContainer';
 import { ZellePaths } from '../paths';
 import { startPayment } from '../payment/startPayment';
+import { scanRecipient } from '../qr/qrCodes';
 import { fetchActivity } from '../services/activityServices';
 import { ZelleWorksheetType } from '../state/records';
 import { useZelleResources } from '../state/ZelleResources';
@@ -56,6 +57,13 @@ const names = { SEND: 'send', REQUEST: 'request', SPLIT: 'split' } as const;
 async function needsContactsIntro(areReadyContactsEnabled: boolean | undefined): Promise<boolean> {
   if (!isMobileApp() || !areReadyContactsEnabled) return false;
   return !(await requestNative('isFeatureIntroSeen', { introType: NativeModal.ZelleReadyContacts }).catch(() => true));
+}
+
+/** The native app explains QR codes once, before the camera opens for the first time. */
+async function openCamera(): Promise<void> {
+  const isSeen = await requestNative('isFeatureIntroSeen', { introType: NativeModal.QRCode }).catch(() => true);
+  if (isSeen) await scanRecipient();
+  else history.push(ZellePaths.QRFeatureIntroduction);
 }
 
 function ZelleLandingTiles() {
@@ -107,7 +115,18 @@ export default function ZelleLanding({ zelleEntryPointUrl = '/' }: { zelleEntryP
 
   const count = pending?.activities?.length ?? 0;
   return (
-    <ZelleStepContainer className="zelle-landing" hideActions backUrl={zelleEntryPointUrl}>
+    <ZelleStepContainer
+      className="zelle-landing"
+      hideActions
+      backUrl={zelleEntryPointUrl}
+      showRightNavButton={isMobileApp() && Boolean(profile?.zelleQrCodeEnabled)}
+      rightNavigationConfig={{
+        className: 'zelle-qr-icon',
+        ariaLabel: say(landingTexts.settings),
+        icon: <Icon icon={QrCode} size="lg" />,
+        onClick: () => void openCamera(),
+      }}
+    >
       {profile ? (
         <ZelleLandingTiles />
       ) : isProfileUnavailable ? (

@@ -16,6 +16,7 @@ import { ZelleStepContainer } from '../frame/ZelleStepContainer';
 import { ZellePaths } from '../paths';
 import { changeWorksheet, startPayment, useWorksheet } from '../payment/startPayment';
 import { isSplit, withRecipients } from '../payment/worksheet';
+import { QRCodeTile } from '../qr/QRCodeTile';
 import { createZelleRecipient, loadZelleRecipients } from '../services/recipientServices';
 import { checkSelectedRecipients, loadReadyContacts, resolveSelectedRecipients } from '../services/selectionServices';
 import { getPaymentRequestId, getRecipients, getZelleProfile, ZelleActions } from '../state/zelleSlice';
@@ -153,6 +154,7 @@ export default function ZelleSelectRecipients() {
               setSelected(selected.filter(({ id }) => id !== choice.id));
             }}
           />
+          <QRCodeTile type={worksheet.type} />
           {error && !recipients.length && !search ? (
             <LoadFailed text={loadingTexts.recipients} onRetry={reload} />
           ) : (

@@ -1,0 +1,63 @@
+import { ChevronLeft, ChevronRight } from 'lucide-react';
+import { useState } from 'react';
+import { requestNative } from '@/core/bridge';
+import { translate } from '@/core/l10n';
+import { Button } from '@/ui-kit/buttons/Button';
+import { useAsync } from '@/ui-kit/hooks/useAsync';
+import { Icon } from '@/ui-kit/icons/Icon';
+import { VisuallyHiddenText } from '@/ui-kit/layout/VisuallyHiddenText';
+import { makeStyles } from '@/ui-kit/style';
+import { Text } from '@/ui-kit/text/Text';
+import { ZelleAvatar } from '../frame/ZelleAvatar';
+import { formatZelleToken } from '../model/tokens';
+import { qrCodeTexts } from '../texts/qrTexts';
+import { settingsTexts } from '../texts/settingsTexts';
+import { say } from '../texts/zelleText';
+import { readQrProfiles } from './qrCodes';
+
+const useStyles = makeStyles((theme) => ({
+  card: { display: 'flex', flexDirection: 'column', alignItems: 'center', gap: theme.spacing(1), overflowWrap: 'anywhere' },
+  controls: { display: 'flex', alignItems: 'center', justifyContent: 'center', gap: theme.spacing(3), paddingTop: theme.spacing(2) },
+}));
+
+/** The customer's QR codes, one at a time. Without an answer of the native app there is nothing to show. */
+export function ZelleTokenCarousel() {
+  const classes = useStyles();
+  const [index, setIndex] = useState(0);
+  const [profiles] = useAsync(async () => {
+    const known = readQrProfiles();
+    return known.length ? requestNative('getZelleProfileQRCodes', { profiles: known }).catch(() => null) : null;
+  });
+  const shown = profiles?.[index];
+  if (!profiles || !shown) return null;
+  const { length } = profiles;
+  return (
+    <section className="zelle-token-carousel">
+      <div className={classes.card}>
+        <ZelleAvatar name={shown.name} />
+        <Text weight="bold">{shown.name}</Text>
+        <Text>{formatZelleToken(shown.token)}</Text>
+        {shown.image && (
+          <img
+            className="QR-image"
+            width={100}
+            src={`data:image/png;base64,${shown.image}`}
+            alt={say(qrCodeTexts.alt, { token: formatZelleToken(shown.token) })}
+          />
+        )}
+      </div>
+      {length > 1 && (
+        <div className={classes.controls}>
+          <Button text disabled={index === 0} aria-label={say(settingsTexts.previous)} onClick={() => setIndex(index - 1)}>
+            <Icon icon={ChevronLeft} />
+          </Button>
+          <span aria-hidden="true">{`${index + 1}/${length}`}</span>
+          <VisuallyHiddenText>{translate('common.carousel.slides', undefined, { stepIndex: index + 1, totalSteps: length })}</VisuallyHiddenText>
+          <Button text disabled={index === length - 1} aria-label={say(settingsTexts.next)} onClick={() => setIndex(index + 1)}>
+            <Icon icon={ChevronRight} />
+          </Button>
+        </div>
+      )}
+    </section>
+  );
+}

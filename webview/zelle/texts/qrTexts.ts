@@ -1,0 +1,18 @@
+import { defineTexts } from '@/core/l10n';
+import { text } from './zelleText';
+
+export const qrIntroTexts = defineTexts({
+  title: text('qr.title', 'Pay by QR code'),
+  subtitle: text('qr.subtitle', 'Your contacts have a picture that others scan in place of typing them.'),
+  scan: text('qr.scan', 'Scan somebody’s code to pay without a typing mistake.'),
+  save: text('qr.save', 'Save your own code on your phone and show it.'),
+  print: text('qr.print', 'Or print it, for a stall or a workshop.'),
+  preferences: text('qr.preferences', 'You find your codes in the settings.'),
+  submit: text('qr.to-settings', 'Show my codes'),
+  cancel: text('qr.later', 'Not now'),
+});
+
+export const qrCodeTexts = defineTexts({
+  alt: text('qr.picture', 'QR code of {{token}}'),
+  failed: text('qr.failed', 'The camera couldn’t be opened.'),
+});
