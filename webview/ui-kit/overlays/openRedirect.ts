@@ -2,17 +2,13 @@ import { isMobileApp, requestNative } from '@/core/bridge';
 import { openExternalUrl } from '@/core/browser';
 import { createPostingPage, postRedirectForm, REDIRECT_WINDOW, type RedirectRecord } from './redirectForm';
 
-/** False when the browser blocked it. The outside page gets no handle on this one. */
-function openFormWindow(): boolean {
+/** Nothing when the browser blocked it. The outside page gets no handle on this one. */
+function openFormWindow(): Window | null {
   const opened = window.open('', REDIRECT_WINDOW);
-  if (!opened) return false;
-  try {
-    opened.opener = null;
-  } catch {
-    // The window is still there from an earlier time and shows another site.
-  }
+  if (!opened) return null;
+  opened.opener = null;
   opened.focus?.();
-  return true;
+  return opened;
 }
 
 /** Sends the customer to an outside site. False when the browser blocked its window. */
@@ -22,7 +18,10 @@ export function openRedirect(target: string | RedirectRecord, title: string): bo
     void requestNative('openHtmlDocument', { html: createPostingPage(target, title) });
     return true;
   }
-  if (!openFormWindow()) return false;
+  const opened = openFormWindow();
+  if (!opened) return false;
   postRedirectForm(target, REDIRECT_WINDOW);
+  // Browsers refuse a window that shows another site by now: the next form must not find it by its name.
+  opened.name = '';
   return true;
 }
