@@ -29,3 +29,54 @@ test('three broken extensions take nothing away from the customer', async () => 
   expect(await page.getByRole('navigation').getByRole('link', { name: 'Accounts' }).count()).toBeGreaterThan(0);
   expect(await page.getByText('covers everything').count()).toBe(0);
 });
+
+test('insights stand in the overview, and a press leads to one of them', async () => {
+  const { page, bank } = await open({ device: 'desktop', as: 'customer', at: '#accounts/overview' });
+  const teaser = page.locator('.helpful-tools-section').getByRole('button', { name: 'A subscription went up' });
+  await teaser.waitFor();
+  // A window made narrow for a while has its tools elsewhere.
+  await page.setViewportSize({ width: 400, height: 900 });
+  await page.locator('.quick-actions-container').getByText('Insights').waitFor();
+  await page.setViewportSize({ width: 1280, height: 900 });
+  await teaser.click();
+  await page.getByText('Your music subscription rose').waitFor();
+  expect(new URL(page.url()).hash).toBe('#insights/subscription');
+  expect(await page.getByText('Groceries cost less').count()).toBe(0);
+  expect(await bank.requests('POST', '/v4/personetics/generate-insights')).toHaveLength(1);
+
+  const send = (target: string) =>
+    page.evaluate((navigateTarget) => {
+      const { EventDelegate } = window as unknown as { EventDelegate: new () => { widgetEvent(...event: object[]): void } };
+      const data = { actionType: 'externalNavigation', navigateTarget };
+      new EventDelegate().widgetEvent({}, { requestString: 'navigateToPage', data });
+    }, target);
+  await send('javascript:document.title="taken"//#');
+  await send('#accounts/overview');
+  await teaser.waitFor();
+  expect(await page.title()).not.toBe('taken');
+});
+
+test('a card’s portal gets what the bank vouches for, and a refusal is told', async () => {
+  const { page, bank } = await open({ device: 'desktop', as: 'customer', at: '#accounts/1007' });
+  const manage = page.locator('.account-details-header').getByRole('button', { name: 'Manage', exact: true });
+  // The second time, the first window is still open.
+  for (const _time of [1, 2]) {
+    const opened = page.waitForEvent('popup');
+    await manage.click();
+    await (await opened).getByText('SAMLResponse').waitFor();
+  }
+  await bank.answerNext({ method: 'GET', path: '/ssode/1007', status: 500 });
+  await manage.click();
+  await page.getByText('The card portal can’t be opened right now').waitFor();
+});
+
+test('the survey leads back to the accounts; the same word from a stranger does not', async () => {
+  const { page } = await open({ device: 'desktop', as: 'customer', at: '#self-service/feedback' });
+  const finish = page.frameLocator('.surveyWrapper iframe').getByRole('button', { name: 'Finish the survey' });
+  await finish.waitFor();
+  await page.evaluate(() => window.postMessage('Redirect-1', '*'));
+  await page.waitForTimeout(300);
+  expect(new URL(page.url()).hash).toBe('#self-service/feedback');
+  await finish.click();
+  await page.waitForURL(/#\/?accounts/);
+});

@@ -23,6 +23,9 @@ function listExtensions() {
     }));
 }
 
+/** The vendor's own script, which one of the extensions needs. */
+const INSIGHTS_KIT = { assetType: 'SCRIPT', path: '/assets/insights-kit.js', async: true };
+
 export default defineArea({
   open: ['/v3/startup/ui', '/v3/extensions/assets'],
   routes: {
@@ -39,6 +42,6 @@ export default defineArea({
         csrfToken: csrfToken(request.world),
       };
     },
-    'GET /v3/extensions/assets': () => ({ extensions: listExtensions(), fonts: [] }),
+    'GET /v3/extensions/assets': () => ({ extensions: [...listExtensions(), INSIGHTS_KIT], fonts: [] }),
   },
 });

@@ -1,0 +1,62 @@
+import axios from 'axios';
+import { dispatch, velto } from '@/core/global';
+import { kit } from '../host-contract';
+
+declare module '@/core/global' {
+  interface VeltoGlobal {
+    /** Insights are made once while the page lives. */
+    generateInsightsCalled?: boolean;
+  }
+}
+
+/** What the vendor's kit offers. */
+interface InsightsKit {
+  startWidget(config: object): void;
+  handlePServerResponse(answer: unknown, requestId: unknown): void;
+}
+
+export const insightsKit = () => (window as unknown as { personetics?: InsightsKit }).personetics;
+
+export async function generateInsightsOnce(): Promise<void> {
+  if (velto.generateInsightsCalled) return;
+  velto.generateInsightsCalled = true;
+  await axios.post('/v4/personetics/generate-insights').catch(() => {});
+}
+
+export async function executePersoneticsRequest<Answer>(headers: object, body: object): Promise<Answer | undefined> {
+  try {
+    const { data } = await axios.post<Answer>('/v4/personetics/execute', body, { headers: { ...headers } });
+    return data;
+  } catch (error) {
+    console.warn('Personetics error: ', (error as Error).message);
+    return undefined;
+  }
+}
+
+export const insightsRequest = (type: 'getNumberOfInsights' | 'getInsights', ctxId: string) => ({
+  type,
+  protocolVersion: '2.6',
+  autoGenerate: false,
+  ctxId,
+  lang: 'en',
+});
+
+/** Gives the number of insights, which also stands on the menu's entry. */
+export async function refreshInsightsBadge(): Promise<number> {
+  const request = insightsRequest('getNumberOfInsights', 'LandingPageDot');
+  const answer = await executePersoneticsRequest<{ numberOfInsights?: number }>({}, request);
+  const count = answer?.numberOfInsights ?? 0;
+  dispatch(kit.updateNavBadge('insights', count));
+  return count;
+}
+
+/** Answers the vendor's kit. */
+export async function sendPersoneticsRequest(headers: object, body: object, requestId: unknown): Promise<void> {
+  await generateInsightsOnce();
+  const answer = await executePersoneticsRequest(headers, body);
+  try {
+    insightsKit()?.handlePServerResponse(answer, requestId);
+  } catch (error) {
+    insightsKit()?.handlePServerResponse(error, requestId);
+  }
+}

@@ -1,0 +1,1 @@
+export const INSIGHTS_PERMISSION = 'financial.wellness.personetics.insights.read';
