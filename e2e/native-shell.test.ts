@@ -35,3 +35,18 @@ test('a theme that the native app cannot give ends the start-up with a plain wor
   });
   await page.getByRole('heading', { name: 'Error during app initialization.' }).waitFor();
 });
+
+test('the feature tour moves page by page, and the application hears of its end', async () => {
+  const { page } = await open({ device: 'desktop', as: 'customer', at: '/native/phone' });
+  const app = page.frameLocator('#phone');
+  await app.locator('.account-item').first().waitFor();
+  await page.getByRole('button', { name: 'Feature tour' }).click();
+  const tour = page.frameLocator('#tour iframe');
+  for (const [words, picture] of [['all your devices', '#phone'], ['confidence', '#thumb'], ['bank your way', '#phoneLG'], ['transaction details', '#phoneLG']]) {
+    await tour.getByText(words!).waitFor();
+    await expect.poll(() => tour.locator(picture!).evaluate((element) => getComputedStyle(element).opacity), { timeout: 5000 }).toBe('1');
+    await page.locator('#tour button').click();
+  }
+  await app.getByText('To find in the future, head to Self Service').waitFor();
+  expect(await page.locator('#tour').isVisible()).toBe(false);
+});

@@ -1,3 +1,5 @@
+import { startTour } from './tour.js';
+
 const phone = document.getElementById('phone');
 const calls = document.getElementById('calls');
 
@@ -6,7 +8,6 @@ const MESSAGES = {
   'Second profile': { type: 'selectProfile', index: 1 },
   'Accounts changed': { type: 'sectionRequiresUpdate', section: 'accounts' },
   'Approvals changed': { type: 'updateBadgeCount', feature: 'approvals' },
-  'Feature tour seen': { type: 'featureTourCompleted' },
 };
 
 function addChoice(id, label, choose) {
@@ -65,6 +66,7 @@ for (const kind of ['android', 'ios', 'channel']) {
 for (const [label, message] of Object.entries(MESSAGES)) {
   addChoice('messages', label, () => phone.contentWindow.shell?.send(message));
 }
+addChoice('own-pages', 'Feature tour', () => startTour(() => phone.contentWindow.shell?.send({ type: 'featureTourCompleted' })));
 
 const customers = await (await fetch('/_control/customers')).json();
 for (const { userName, name, about } of customers) {
