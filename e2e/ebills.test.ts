@@ -67,3 +67,45 @@ test('a bill that was paid or dismissed is no longer due, even when the confirma
   const [filing] = await bank.requests('POST', '/v3/mm/ebills/502/file');
   expect(filing?.body).toEqual({ reason: 'CASH', note: 'At the counter' });
 });
+
+async function fillAutoPay(page: Page) {
+  const drawer = page.getByRole('dialog');
+  const from = drawer.getByRole('button', { name: /^Pay from/ });
+  // Without the accounts the drawer closes with a word.
+  await expect
+    .poll(async () => {
+      if (!(await drawer.isVisible())) await page.getByRole('button', { name: 'Set up autopay' }).click();
+      return from.isVisible();
+    }, { timeout: 15_000, interval: 500 })
+    .toBe(true);
+  for (const [field, option] of [[/^Pay from/, /Everyday/], [/^What to pay/, /Amount due/], [/^When to pay/, /Days before/], [/^How long/, /2 days/]] as const) {
+    await drawer.getByRole('button', { name: field }).click();
+    await page.getByRole('option', { name: option }).click();
+  }
+}
+
+badDay(open, 'autopay', {
+  at: '#money-movement/payees/EXTERNAL:13',
+  device: 'desktop',
+  fill: fillAutoPay,
+  send: 'Save',
+  done: 'Autopay is saved.',
+});
+
+test('whoever stops autopay or e-bills is told when that failed, and finds the page as things stand', async () => {
+  const { page, bank } = await open({ as: 'customer', at: '#money-movement/payees/EXTERNAL:17', device: 'desktop' });
+  const press = (name: string) => page.getByRole('button', { name, exact: true }).click();
+  await press('Change autopay');
+  await bank.answerNext({ method: 'DELETE', path: '/v3/mm/ebills/providers/1017/autopay', status: 400, body: {} });
+  await press('Stop autopay');
+  await press('Yes, stop it');
+  await page.getByText('Autopay is still on').waitFor();
+  await press('Stop autopay');
+  await press('Yes, stop it');
+  await page.getByRole('button', { name: 'Set up autopay' }).waitFor();
+
+  await press('Stop e-bills');
+  await press('Yes, stop them');
+  await page.getByText('E-bills are stopped.').waitFor();
+  await expect.poll(() => page.getByRole('button', { name: /autopay|e-bills/i }).count()).toBe(0);
+});

@@ -1,6 +1,7 @@
 import { EBillFileReason } from '../../webview/api/money-movement-values';
 import { defineArea, refuse, Reply, type Handler } from '../area';
 import { ebillsOf, findEbill, type BankEbill } from '../data/ebills';
+import { recipientStore, type BankRecipient } from '../data/recipients';
 
 /** Which bills a search leaves; each test is passed when its parameter is missing. */
 const tests: Record<string, (ebill: BankEbill, value: string) => boolean> = {
@@ -31,6 +32,30 @@ const fileEbill: Handler = ({ world, params, body }) => {
   return new Reply(204);
 };
 
+/** A request about the payee whose way to be paid the path names. */
+const withPayee =
+  (act: (payee: BankRecipient, body: any) => unknown): Handler =>
+  ({ world, params, body }) => {
+    const payee = recipientStore(world).recipients.find(({ providers }) => String(providers[0]?.id) === params.providerId);
+    return payee?.eBillActivationStatus === 'ACTIVE' ? act(payee, body) : refuse(404, 'This company sends no e-bills here.', 'ebill.inactive');
+  };
+
+const saveAutoPay = withPayee((payee, body) => {
+  if (!body?.sourceId || !body.amountType) return refuse(400, 'Choose an account and what to pay.', 'autopay.incomplete');
+  payee.autoPayEnabled = true;
+  payee.providers[0]!.autoPayDetails = body;
+  delete payee.providers[0]!.reminder;
+  return body;
+});
+
+function stopAutoPay(payee: BankRecipient) {
+  payee.autoPayEnabled = false;
+  delete payee.providers[0]!.autoPayDetails;
+  return new Reply(204);
+}
+
+const AUTOPAY = '/v3/mm/ebills/providers/:providerId/autopay';
+
 export default defineArea({
   routes: {
     'GET /v3/mm/ebills': listEbills,
@@ -39,5 +64,12 @@ export default defineArea({
       return ebill ? { ...ebill, detailUrl: `${outside}/biller/statement` } : refuse(404, 'We can’t find this bill any more.', 'ebill.unknown');
     },
     'POST /v3/mm/ebills/:id/file': fileEbill,
+    [`POST ${AUTOPAY}`]: saveAutoPay,
+    [`PUT ${AUTOPAY}`]: saveAutoPay,
+    [`DELETE ${AUTOPAY}`]: withPayee(stopAutoPay),
+    'DELETE /v3/mm/ebills/providers/:providerId': withPayee((payee) => {
+      payee.eBillActivationStatus = 'CAPABLE';
+      return stopAutoPay(payee);
+    }),
   },
 });

@@ -84,13 +84,18 @@ const elsewhere: Seed[] = [
 ];
 
 const ebills = (eBillActivationStatus: string, autoPayEligible = 'true'): [RecipientProvider, Partial<BankRecipient>] => [
-  { ebillAccountDetails: { autoPayEligible } },
+  {
+    ebillAccountDetails: { autoPayEligible },
+    autoPayOptions: { payAmountOptions: ['AMOUNT_DUE', 'ACCOUNT_BALANCE', 'MINIMUM_AMOUNT_DUE', 'FIXED_AMOUNT', 'PAY_NOTHING'] },
+  },
   { eBillActivationStatus },
 ];
 
+const autoPayDetails = { trigger: 'DUE_DATE', amountType: 'AMOUNT_DUE', sourceId: 'INTERNAL:1001', alertWhenScheduled: false, alertWhenSent: true } as const;
+
 const withEbills = (id: number, name: string, accountNumber: string, status: string, more: Partial<BankRecipient> = {}): Seed => {
   const [provider, fields] = ebills(status);
-  return [id, 'COMPANY', name, billPay(accountNumber, status === 'ACTIVE' ? provider : {}), { ...fields, ...more }];
+  return [id, 'COMPANY', name, billPay(accountNumber, status === 'ACTIVE' ? { ...provider, ...(more.autoPayEnabled && { autoPayDetails }) } : {}), { ...fields, ...more }];
 };
 
 /** What the network for payments to people knows of somebody. */

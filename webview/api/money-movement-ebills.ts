@@ -1,5 +1,5 @@
 import type { ServerRecipient } from './money-movement-records';
-import type { AutoPayAmountType, AutoPayTrigger, EbillFieldType, EBillFileReason, EBillStatus } from './money-movement-values';
+import type { AutoPayTrigger, EbillFieldType, EBillFileReason, EBillStatus, OneToFiveLevel } from './money-movement-values';
 
 export interface EBillDetail {
   /** The biller's page with the statement. */
@@ -77,7 +77,14 @@ export interface EBillPageSubmission {
 }
 
 export interface AutoPaySettings {
-  payAmount?: AutoPayAmountType;
-  payOn?: AutoPayTrigger;
-  [property: string]: unknown;
+  trigger?: AutoPayTrigger;
+  /** An `AutoPayAmountType`, or "PAY_NOTHING". */
+  amountType?: string;
+  /** The account that pays: "INTERNAL:1001". */
+  sourceId?: string;
+  leadDays?: OneToFiveLevel;
+  fixedAmount?: number;
+  maxAuthorizedAmount?: number;
+  alertWhenScheduled?: boolean;
+  alertWhenSent?: boolean;
 }

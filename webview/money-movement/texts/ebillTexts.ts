@@ -8,8 +8,16 @@ export const ebillPanelL10n = {
     pastDueDateLabel: 'ebills.due.past-date',
   }),
   actions: {
-    ...translateTextTable({ file: 'ebills.actions.file', pay: 'ebills.actions.pay', viewEbill: 'ebills.actions.view-ebill' }),
+    ...translateTextTable({ file: 'ebills.actions.file', pay: 'ebills.actions.pay', viewEbill: 'ebills.actions.view-ebill', cancelEbills: 'ebills.actions.cancel-ebills' }),
   },
+  cancel: translateTextTable({
+    title: 'ebills.active.confirm.title',
+    text: 'ebills.active.confirm.text',
+    confirmBtn: 'ebills.active.confirm.ok',
+    cancelBtn: 'ebills.active.confirm.cancel',
+    success: 'ebills.active.confirm.success.title',
+    error: 'ebills.active.confirm.error.title',
+  }),
   unpaidEbillsWidget: {
     title: (numOfEbills: string) => translate('ebills.unpaid.widget.title', { numOfEbills }),
     ebillsTotal: (amount: string) => translate('ebills.unpaid.widget.ebillsTotal', { amount }),

@@ -1,0 +1,78 @@
+import { CalendarSync } from 'lucide-react';
+import type { AutoPaySettings, Recipient } from '@/api/money-movement';
+import { mayHaveActed, writeFailureMessage } from '@/core/rest';
+import { useAsync } from '@/ui-kit/hooks/useAsync';
+import { Card } from '@/ui-kit/layout/Card';
+import { notifyError, notifySuccess } from '@/ui-kit/notifications';
+import { DrawerContent } from '@/ui-kit/overlays/DrawerContent';
+import { DrawerHeader } from '@/ui-kit/overlays/DrawerHeader';
+import { Text } from '@/ui-kit/text/Text';
+import { disableEbillAutoPay, enableEbillAutoPay, saveEbillAutoPay } from '../../services/ebillServices';
+import { fetchSourceOptionsForDestination } from '../../services/transferServices';
+import { autoPayL10n as texts } from '../../texts/autoPayTexts';
+import { AutoPayForm } from './AutoPayForm';
+
+interface AutoPayDrawerProps {
+  recipient: Recipient;
+  /** Closes the drawer. */
+  onBack(): void;
+  /** Reads the recipient again. */
+  getRecipient(): void;
+}
+
+function AutoPayEditor({ recipient, onBack, getRecipient }: AutoPayDrawerProps) {
+  const { id, provider, autoPayEnabled } = recipient;
+  const [sourceOptions] = useAsync(() => fetchSourceOptionsForDestination(id, 'true'), {
+    onError() {
+      notifyError({ title: texts.fetchErrorTitle, message: texts.fetchErrorMessage });
+      onBack();
+    },
+  });
+  if (!sourceOptions) return null;
+
+  const finish = (message: string) => {
+    notifySuccess({ message });
+    getRecipient();
+    onBack();
+  };
+  const save = async (settings: AutoPaySettings) => {
+    try {
+      await (autoPayEnabled ? saveEbillAutoPay : enableEbillAutoPay)(provider.id!, settings);
+    } catch (error) {
+      notifyError({ title: texts.saveErrorTitle, message: writeFailureMessage(error, texts.place) });
+      if (mayHaveActed(error)) getRecipient();
+      return;
+    }
+    finish(texts.saved);
+  };
+  const remove = async () => {
+    try {
+      await disableEbillAutoPay(provider.id!);
+    } catch (error) {
+      const { errorTitle, errorText } = texts.delete;
+      notifyError({ title: errorTitle, message: mayHaveActed(error) ? writeFailureMessage(error, texts.place) : errorText });
+      if (mayHaveActed(error)) getRecipient();
+      return;
+    }
+    finish(texts.delete.success);
+  };
+  return <AutoPayForm recipient={recipient} sourceOptions={sourceOptions} onSubmit={save} onDelete={remove} />;
+}
+
+/** Lets the bills of a payee pay themselves. */
+export function AutoPayDrawer(props: AutoPayDrawerProps) {
+  return (
+    <>
+      <DrawerHeader title={props.recipient.autoPayEnabled ? texts.edit : texts.add} icon={<CalendarSync aria-hidden />} />
+      <DrawerContent>
+        <Card>
+          <Text tag="h2" size="h3" weight="bold" mb={2} className="text-center">
+            {texts.title}
+          </Text>
+          <p className="mb-4 text-center">{texts.description}</p>
+          <AutoPayEditor {...props} />
+        </Card>
+      </DrawerContent>
+    </>
+  );
+}

@@ -1,0 +1,73 @@
+import { CalendarSync, MailX } from 'lucide-react';
+import { useState } from 'react';
+import type { Recipient } from '@/api/money-movement';
+import { EBillActivationStatus } from '@/api/money-movement-values';
+import { openDrawerThrottled } from '@/core/drawer';
+import { mayHaveActed, writeFailureMessage } from '@/core/rest';
+import { hasPermission } from '@/core/settings';
+import { notifyError, notifySuccess } from '@/ui-kit/notifications';
+import { ConfirmModal } from '@/ui-kit/overlays/ConfirmModal';
+import { ActionTile } from '@/ui-kit/widgets/ActionTile';
+import { deactivateRecipientEbills } from '../../services/ebillServices';
+import { autoPayL10n } from '../../texts/autoPayTexts';
+import { ebillPanelL10n } from '../../texts/ebillTexts';
+import { AutoPayDrawer } from './AutoPayDrawer';
+
+interface EbillTileProps {
+  recipient: Recipient;
+  /** Reads the recipient again. */
+  getRecipient(): void;
+}
+
+export const canDeactivateEbills = ({ eBillActivationStatus }: Recipient): boolean =>
+  eBillActivationStatus === EBillActivationStatus.Active && hasPermission('money-movement.ebills.delete');
+
+export function AutoPayButton({ recipient, getRecipient }: EbillTileProps) {
+  return (
+    <ActionTile
+      className="autopay-tile mb-3"
+      icon={<CalendarSync aria-hidden size="1em" />}
+      title={recipient.autoPayEnabled ? autoPayL10n.edit : autoPayL10n.add}
+      onClick={() =>
+        openDrawerThrottled(({ done }) => <AutoPayDrawer recipient={recipient} onBack={done} getRecipient={getRecipient} />)
+      }
+    />
+  );
+}
+
+const { cancel: texts } = ebillPanelL10n;
+
+/** The payee sends its bills on paper again. */
+export function DeactivateEbillsButton({ recipient, getRecipient }: EbillTileProps) {
+  const [isAsking, setAsking] = useState(false);
+  const deactivate = async () => {
+    try {
+      await deactivateRecipientEbills(recipient.provider.id!);
+      notifySuccess({ message: texts.success });
+      getRecipient();
+    } catch (error) {
+      notifyError({ title: texts.error, message: writeFailureMessage(error, autoPayL10n.place) });
+      if (mayHaveActed(error)) getRecipient();
+    }
+    setAsking(false);
+  };
+  return (
+    <>
+      <ActionTile
+        className="deactivate-ebills-tile mb-3"
+        icon={<MailX aria-hidden size="1em" />}
+        title={ebillPanelL10n.actions.cancelEbills}
+        onClick={() => setAsking(true)}
+      />
+      <ConfirmModal
+        isOpen={isAsking}
+        title={texts.title}
+        text={texts.text}
+        confirmText={texts.confirmBtn}
+        cancelText={texts.cancelBtn}
+        onConfirm={deactivate}
+        onClose={() => setAsking(false)}
+      />
+    </>
+  );
+}

@@ -1,0 +1,53 @@
+import type { AutoPayTrigger, OneToFiveLevel } from '@/api/money-movement-values';
+import { translate, translateTextTable } from '@/core/l10n';
+import { dashed } from './recipientNames';
+
+export const autoPayL10n = {
+  ...translateTextTable({
+    add: 'ebills.autopay.add',
+    edit: 'ebills.autopay.edit',
+    saveErrorTitle: 'ebills.autopay.error.save',
+    fetchErrorTitle: 'ebills.autopay.error.fetch.title',
+    fetchErrorMessage: 'ebills.autopay.error.fetch.text',
+    title: 'ebills.autopay.form.title',
+    description: 'ebills.autopay.form.description',
+    from: 'ebills.autopay.form.from',
+    selectFrom: 'ebills.autopay.form.select-account',
+    payAmount: 'ebills.autopay.form.pay-amount',
+    selectPayAmount: 'ebills.autopay.form.select-pay-amount',
+    fixedAmount: 'ebills.autopay.form.fixed-amount',
+    maxAmount: 'ebills.autopay.form.max-amount',
+    payOn: 'ebills.autopay.form.pay-on',
+    selectPayOn: 'ebills.autopay.form.select-pay-on',
+    leadDays: 'ebills.autopay.form.lead-days',
+    selectLeadDays: 'ebills.autopay.form.select-lead-days',
+    whenScheduled: 'ebills.autopay.form.alert.scheduled',
+    whenSent: 'ebills.autopay.form.alert.sent',
+    reminderDeleteText: 'ebills.autopay.form.reminderDeleteText',
+    save: 'ebills.autopay.btn.save',
+    saved: 'ebills.autopay.saved',
+    /** Where to look whether it was saved: "the payee’s page". */
+    place: 'ebills.autopay.place',
+    validation: {
+      maxAmount: 'ebills.autopay.validate.max-amount',
+      amountType: 'ebills.autopay.validate.pay-amount',
+      fixedAmount: 'ebills.autopay.validate.fixed-amount',
+      trigger: 'ebills.autopay.validate.pay-on',
+      leadDays: 'ebills.autopay.validate.lead-days',
+      sourceId: 'ebills.autopay.validate.user-account',
+    },
+    delete: {
+      button: 'ebills.autopay.btn.delete',
+      title: 'ebills.autopay.confirm.title',
+      text: 'ebills.autopay.confirm.text',
+      confirm: 'ebills.autopay.confirm.ok',
+      cancel: 'ebills.autopay.confirm.cancel',
+      success: 'ebills.autopay.deleted',
+      errorTitle: 'ebills.autopay.error.delete.title',
+      errorText: 'ebills.autopay.error.delete.text',
+    },
+  }),
+  amountTypeOption: (amountType: string) => translate(`ebills.autopay.pay-amount.${dashed(amountType)}`),
+  triggerOption: (trigger: AutoPayTrigger) => translate(`ebills.autopay.trigger.${dashed(trigger)}`),
+  leadDaysOption: (days: OneToFiveLevel) => translate(`ebills.autopay.lead-days.${dashed(days)}`),
+};
