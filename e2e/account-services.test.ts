@@ -162,6 +162,7 @@ badDay(open, 'a locked card', {
 
 /** On the phone's own list of choices. */
 async function describeCash(page: Page) {
+  await page.getByRole('button', { name: 'One I keep by hand' }).click();
   await page.getByLabel('Kind of account').selectOption({ label: 'Cash' });
   await page.getByLabel('Nickname').fill('Cash');
   await page.getByLabel('Balance').pressSequentially('5000');

@@ -282,9 +282,15 @@ export function openBitcoinAccount(world: World): BankAccount {
   return account;
 }
 
-export function addOfflineAccount(world: World, values: Partial<BankAccount>): BankAccount {
+function addAccount(world: World, seed: Seed): BankAccount {
   const accounts = accountsOf(world);
-  const account = fromSeed(world, Math.max(...accounts.map(({ id }) => id)) + 1, {
+  const account = fromSeed(world, Math.max(...accounts.map(({ id }) => id)) + 1, seed);
+  accounts.push(account);
+  return account;
+}
+
+export const addOfflineAccount = (world: World, values: Partial<BankAccount>): BankAccount =>
+  addAccount(world, {
     name: values.name || 'Account',
     nickname: values.nickname,
     balance: Number(values.balance) || 0,
@@ -292,6 +298,7 @@ export function addOfflineAccount(world: World, values: Partial<BankAccount>): B
     source: 'OFFLINE',
     balanceType: 'LEDGER',
   });
-  accounts.push(account);
-  return account;
-}
+
+/** One of another institution, whose sign-in is known. */
+export const addLinkedAccount = (world: World, seed: Seed): BankAccount =>
+  addAccount(world, { ...seed, source: 'CASHEDGE', status: 'SUCCESS', balanceType: 'LEDGER' });

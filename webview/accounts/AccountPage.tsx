@@ -1,4 +1,4 @@
-import { lazy, useEffect } from 'react';
+import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
 import type { Account } from '@/api/accounts';
 import { useAction } from '@/core/actions';
@@ -25,13 +25,7 @@ const SimilarTransactionsPage = lazyPage(() => import('./components/similar/Simi
 const StopPaymentPage = lazyPage(() => import('./components/stop-payment/StopPaymentPage'));
 const OverdraftProtectionPage = lazyPage(() => import('./components/overdraft/OverdraftProtectionPage'));
 const CardActivationPage = lazyPage(() => import('./components/cards/CardActivationPage'));
-const ComingSoonNotice = lazy(() => import('@/core/shell/ComingSoonNotice'));
-
-/** The account's own services that are not built yet. */
-const servicesToCome = [
-  '/accounts/:id/refresh',
-  '/accounts/:id/change-credentials',
-];
+const LinkedAccountPage = lazyPage(() => import('./components/manage/LinkedAccountPage'));
 
 /** A save may end after the customer has gone on to another account, which then stays in view. */
 function updateAccount(account: Account) {
@@ -82,9 +76,6 @@ export default function AccountPage() {
   return (
     // Nothing of one account, typed or loaded, may show with the next.
     <Switch key={details.id}>
-      {servicesToCome.map((path) => (
-        <Route key={path} path={path} component={ComingSoonNotice} />
-      ))}
       <Route path="/accounts/:id/transactions/add-transaction">
         <AddOfflineTransactionPage account={details} />
       </Route>
@@ -102,6 +93,9 @@ export default function AccountPage() {
       </Route>
       <Route path="/accounts/:id/stop-payment">
         <StopPaymentPage account={details} />
+      </Route>
+      <Route path={['/accounts/:id/refresh', '/accounts/:id/change-credentials']}>
+        <LinkedAccountPage account={details} />
       </Route>
       <Route path="/accounts/:id/manage">
         <ManageAccountPage account={details} attributes={attributes} updateAccount={updateAccount} />

@@ -48,6 +48,9 @@ export const accountsListTexts = {
 };
 
 export const accountFormTexts = {
+  subtitle: text('accounts.add.subtitle'),
+  addOnlineAccountBtn: text('accounts.add.online'),
+  addOfflineAccountBtn: text('accounts.add.offline'),
   nameLabel: text('accounts.form.name'),
   offline: {
     title: text('accounts.add-offline.title'),

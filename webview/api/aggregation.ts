@@ -1,3 +1,4 @@
+import type { LinkRecord } from '@/core/l10n/links';
 import { answer, body, del, get, post, put, query, serviceClass, type ServerValue } from './frame';
 import type { ServerRecipient } from './money-movement-records';
 
@@ -27,12 +28,20 @@ export class AggregationApi extends serviceClass({
   ),
   refreshAllAccounts: get('/v3/aggregation/accounts/refresh'),
   deleteAccount: del('/v3/aggregation/accounts/{accountId}'),
-  getAccountInstitutionInfo: get('/v3/aggregation/accounts/{accountId}/institution'),
-  changeAccountPassword: put('/v3/aggregation/accounts/{accountId}/password', body<AggregationChallenge>()),
+  getAccountInstitutionInfo: get('/v3/aggregation/accounts/{accountId}/institution', answer<Institution>()),
+  changeAccountPassword: put(
+    '/v3/aggregation/accounts/{accountId}/password',
+    body<AggregationChallenge>(),
+    answer<AggregationChallenge | undefined>(),
+  ),
   getAccountPasswordCredentials: get('/v3/aggregation/accounts/{accountId}/password', answer<AggregationChallenge>()),
-  searchForAggregatorInstitutions: get('/v3/aggregation/institutions', query<{ q: string }>()),
-  requestBank: post('/v3/aggregation/institutions/request', body()),
-  getAggregatorInstitution: get('/v3/aggregation/institutions/{institutionId}'),
+  searchForAggregatorInstitutions: get(
+    '/v3/aggregation/institutions',
+    query<{ q: string }>(),
+    answer<Institution[]>(),
+  ),
+  requestBank: post('/v3/aggregation/institutions/request', body<InstitutionRequest>()),
+  getAggregatorInstitution: get('/v3/aggregation/institutions/{institutionId}', answer<Institution>()),
   getInstitutionChallenge: get(
     '/v3/aggregation/institutions/{institutionId}/challenge',
     answer<AggregationChallenge>(),
@@ -78,9 +87,12 @@ export interface AggregationChallenge {
   aggregatorBankId?: number;
   sessionKey?: string;
   challengeKeys?: AggregationChallengeKey[];
-  userAccounts?: any[];
+  /** Those that were found there, or are to be refreshed. */
+  userAccounts?: AggregationUserAccount[];
   /** Seconds until the next request. */
   waitTime?: number;
+  /** The linked account that is refreshed, or gets new credentials. */
+  userAccountId?: number;
 }
 
 export interface AggregationChallengeKey {
@@ -90,6 +102,34 @@ export interface AggregationChallengeKey {
   /** The answer is masked while it is typed. */
   password?: boolean;
   userInput?: string;
+}
+
+/** An account as the other institution knows it. */
+export interface AggregationUserAccount {
+  id?: number;
+  name?: string;
+  nickname?: string;
+  number?: string;
+  product?: { name?: string };
+  sourceAccountId: string;
+  links?: RefreshLinks;
+}
+
+export interface RefreshLinks {
+  refresh?: LinkRecord;
+}
+
+/** A bank or another keeper of money whose accounts can be linked. */
+export interface Institution {
+  id: number;
+  name: string;
+  url?: string;
+}
+
+/** An institution that the customer misses. */
+export interface InstitutionRequest {
+  name: string;
+  url: string;
 }
 
 /** An account that came along with a linked one from the same institution. */

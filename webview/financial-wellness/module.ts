@@ -1,9 +1,8 @@
-import { lazy } from 'react';
 import type { FeatureModule } from '@/core/featureModule';
 import { lazyPage } from '@/core/shell/lazyPage';
 
 const FinancialWellnessDashboard = lazyPage(() => import('./FinancialWellnessDashboard'));
-const ComingSoonNotice = lazy(() => import('@/core/shell/ComingSoonNotice'));
+const MxWidgetPage = lazyPage(() => import('./account-aggregation/MxWidgetPage'));
 
 const financialWellnessModule: FeatureModule = {
   getRouteConfig: () => [
@@ -16,8 +15,8 @@ const financialWellnessModule: FeatureModule = {
           permission: 'financial.wellness.dashboard.read',
           component: FinancialWellnessDashboard,
         },
-        { path: '/money-map', permission: 'financial.wellness.money-map.read', component: ComingSoonNotice },
-        { path: '/pulse', permission: 'financial.wellness.pulse.read', component: ComingSoonNotice },
+        { path: '/money-map', permission: 'financial.wellness.money-map.read', component: MxWidgetPage },
+        { path: '/pulse', permission: 'financial.wellness.pulse.read', component: MxWidgetPage },
       ],
     },
   ],

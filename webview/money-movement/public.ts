@@ -30,3 +30,8 @@ export const OutOfBandVerification = lazy(() =>
 /** A company's payments to its employees, or a template of them. */
 export const DirectDepositWorksheetSummary = lazy(() => import('./worksheets/views/DirectDepositWorksheetSummary'));
 export { fetchWorksheet } from './services/worksheetServices';
+
+/** The page on which customers connect their accounts elsewhere. */
+export const MxConnectWidget = lazy(() =>
+  import('./recipients/add/MxConnectWidget').then((module) => ({ default: module.MxConnectWidget })),
+);

@@ -2,7 +2,6 @@ import { translateTextTable } from '@/core/l10n';
 
 export const mxConnectL10n = translateTextTable({
   title: 'accounts.add.mx.aggregation.iframe.title',
-  loading: 'accounts.add.mx.aggregation.loading',
   unavailable: 'accounts.add.mx.aggregation.unavailable',
   errorTitle: 'common.errorBoundary.title',
 });

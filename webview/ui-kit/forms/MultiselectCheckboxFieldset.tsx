@@ -31,7 +31,7 @@ export interface MultiselectCheckboxFieldsetProps {
 }
 
 const fieldsetClass = styleClass({ border: 0, margin: 0, padding: 0, minWidth: 0 });
-const columnsClass = styleClass({ display: 'flex', '& > *': { flex: '1 1 0', minWidth: 0 } });
+const columnsClass = styleClass({ display: 'flex', columnGap: '1.5rem', '& > *': { flex: '1 1 0', minWidth: 0 } });
 
 const valuesOf = (items: readonly MultiselectItem[]) => items.map((item) => item.value);
 

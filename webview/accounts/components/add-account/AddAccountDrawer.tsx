@@ -1,9 +1,52 @@
+import { Suspense, useState } from 'react';
+import { hasPermission } from '@/core/settings';
+import { AccountAggregation, AggregationLoading, isAggregationEnabled } from '@/financial-wellness/public';
+import { OutlinedButton } from '@/ui-kit/buttons/OutlinedButton';
+import { useIsMobile } from '@/ui-kit/hooks/useIsMobile';
 import { BankIcon } from '@/ui-kit/icons/BankIcon';
 import { Card } from '@/ui-kit/layout/Card';
+import { notifyInfo } from '@/ui-kit/notifications';
 import { Drawer } from '@/ui-kit/overlays/Drawer';
 import { DrawerContent } from '@/ui-kit/overlays/DrawerContent';
 import { DrawerHeader } from '@/ui-kit/overlays/DrawerHeader';
+import { Heading } from '@/ui-kit/text/Heading';
+import { accountFormTexts as texts } from '../../accountTexts';
 import { OfflineAccountForm } from './OfflineAccountForm';
+
+const AddAccountStep = {
+  SelectType: 'SELECT_TYPE',
+  OnlineAccount: 'ONLINE_ACCOUNT',
+  OfflineAccount: 'OFFLINE_ACCOUNT',
+} as const;
+type AddAccountStep = (typeof AddAccountStep)[keyof typeof AddAccountStep];
+
+const canAddOffline = () => hasPermission('accounts.offline.create');
+const hasChoice = () => isAggregationEnabled() && canAddOffline();
+
+function getInitialAddAccountStep(): AddAccountStep {
+  if (hasChoice()) return AddAccountStep.SelectType;
+  return canAddOffline() ? AddAccountStep.OfflineAccount : AddAccountStep.OnlineAccount;
+}
+
+const SelectAccountTypeStep = ({ onChoose }: { onChoose(step: AddAccountStep): void }) => (
+  <div className="select-account-type">
+    <Heading size="h3" weight="light" mb={4} className="text-center">
+      {texts.subtitle()}
+    </Heading>
+    <div className="row">
+      <div className="col-12 col-md-6 mb-3">
+        <OutlinedButton contrast block className="add-online-account-btn" onClick={() => onChoose(AddAccountStep.OnlineAccount)}>
+          {texts.addOnlineAccountBtn()}
+        </OutlinedButton>
+      </div>
+      <div className="col-12 col-md-6 mb-3">
+        <OutlinedButton contrast block className="add-offline-account-btn" onClick={() => onChoose(AddAccountStep.OfflineAccount)}>
+          {texts.addOfflineAccountBtn()}
+        </OutlinedButton>
+      </div>
+    </div>
+  </div>
+);
 
 interface AddAccountDrawerProps {
   isOpen: boolean;
@@ -11,16 +54,48 @@ interface AddAccountDrawerProps {
   allowClose?: boolean;
 }
 
-/** Adds an account to the customer's list. */
-export default function AddAccountDrawer({ isOpen, onClose, allowClose = true }: AddAccountDrawerProps) {
+/** Lives as long as the drawer is open: the next time begins with the choice again. */
+function AddAccountContent({ onClose, allowClose }: Omit<AddAccountDrawerProps, 'isOpen'>) {
+  const [step, setStep] = useState(getInitialAddAccountStep);
+  const isOnline = step === AddAccountStep.OnlineAccount;
+  // The pages of other institutions need the whole width of a phone.
+  const noGutters = useIsMobile() && isOnline;
+  const toChoice = hasChoice() ? () => setStep(AddAccountStep.SelectType) : undefined;
+  const finishOnline = () => {
+    notifyInfo({ msgArray: [texts.completedText(), texts.completedSubtext()] });
+    onClose();
+  };
   return (
-    <Drawer isOpen={isOpen} onClose={onClose} className="add-account-drawer">
-      <DrawerHeader title="accounts.add.title" icon={BankIcon} allowClose={allowClose} />
-      <DrawerContent>
-        <Card>
-          <OfflineAccountForm onSuccess={onClose} />
+    <>
+      <DrawerHeader
+        title="accounts.add.title"
+        icon={BankIcon}
+        allowClose={allowClose}
+        showBackBtn={step !== AddAccountStep.SelectType}
+        goBack={toChoice}
+      />
+      <DrawerContent noGutters={noGutters}>
+        <Card noGutters={noGutters}>
+          {step === AddAccountStep.SelectType && <SelectAccountTypeStep onChoose={setStep} />}
+          {isOnline && (
+            <div className="add-online-account">
+              <Suspense fallback={<AggregationLoading />}>
+                <AccountAggregation onAccountAdded={finishOnline} goBack={toChoice} />
+              </Suspense>
+            </div>
+          )}
+          {step === AddAccountStep.OfflineAccount && <OfflineAccountForm onSuccess={onClose} />}
         </Card>
       </DrawerContent>
+    </>
+  );
+}
+
+/** Adds an account to the customer's list: one of another institution, or one kept by hand. */
+export default function AddAccountDrawer({ isOpen, onClose, allowClose }: AddAccountDrawerProps) {
+  return (
+    <Drawer isOpen={isOpen} onClose={onClose} className="add-account-drawer">
+      <AddAccountContent onClose={onClose} allowClose={allowClose} />
     </Drawer>
   );
 }

@@ -4,6 +4,7 @@ import type { Account } from '@/api/accounts';
 import { useSystemSetting } from '@/core/browser';
 import { translate } from '@/core/l10n';
 import { hasPermission } from '@/core/settings';
+import { isAggregationEnabled } from '@/financial-wellness/public';
 import type { MenuItem } from '@/ui-kit/forms/DropdownMenuButton';
 import { accountsListTexts } from '../../accountTexts';
 
@@ -25,7 +26,7 @@ type Option = 'add' | 'export' | 'edit';
 type AccountOption = MenuItem<Option> & { text: string; icon: ReactNode };
 
 /** Extensions know by the class `with-add-account` of the options' button whether its first entry adds an account. */
-export const canAddAccounts = (): boolean => hasPermission('accounts.offline.create');
+export const canAddAccounts = (): boolean => hasPermission('accounts.offline.create') || isAggregationEnabled();
 
 /** What can be done with all accounts at once, and the drawers in which it is done. */
 export function useAccountOptions({ accounts, onAccountsChange }: AccountOptionsProps, onClose?: () => void) {

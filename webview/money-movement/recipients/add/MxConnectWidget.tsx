@@ -2,12 +2,12 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { MxAggregationApi, type MxConnectMode } from '@/api/aggregation';
 import { isMobileApp } from '@/core/bridge';
 import { createApiClient } from '@/core/rest';
+import { AggregationLoading } from '@/financial-wellness/public';
 import { useAsync } from '@/ui-kit/hooks/useAsync';
 import { useIsMobile } from '@/ui-kit/hooks/useIsMobile';
 import { Alert } from '@/ui-kit/layout/Alert';
 import { VisuallyHiddenText } from '@/ui-kit/layout/VisuallyHiddenText';
 import { getErrorMessages } from '@/ui-kit/format';
-import { CircularProgress } from '@/ui-kit/overlays/CircularProgress';
 import { IFrame } from '@/ui-kit/overlays/IFrame';
 import { mxConnectL10n as texts } from '../../texts/mxConnectTexts';
 
@@ -17,12 +17,6 @@ export async function fetchMxConnectUrl(mode: MxConnectMode): Promise<string> {
   const { data } = await api.requestConnectWidget$GET$v4_aggregation_mx_mode(mode, { isMobile: isMobileApp() });
   return data.url ?? '';
 }
-
-export const AggregationLoading = () => (
-  <div className="aggregation-loading text-center py-5" role="status" aria-label={texts.loading}>
-    <CircularProgress size={44} />
-  </div>
-);
 
 const BELOW_HEADER = 74;
 

@@ -1,0 +1,82 @@
+import { useEffect } from 'react';
+import { MxWidgetApi } from '@/api/mx-widget';
+import { translate } from '@/core/l10n';
+import { createApiClient } from '@/core/rest';
+import { useLocation } from '@/core/router';
+import { getParsedUserAttribute } from '@/core/session';
+import { CardStatus } from '@/core/settings';
+import { setDocumentTitle } from '@/core/shell/documentTitle';
+import { useAsync } from '@/ui-kit/hooks/useAsync';
+import { Container } from '@/ui-kit/layout/Container';
+import { PageHeader } from '@/ui-kit/layout/PageHeader';
+import { PageHeading } from '@/ui-kit/layout/PageHeading';
+import { IFrame } from '@/ui-kit/overlays/IFrame';
+import { Heading } from '@/ui-kit/text/Heading';
+import { Text } from '@/ui-kit/text/Text';
+import { financialWellnessL10n } from '../financialWellnessL10n';
+import { wellnessText } from '../financialWellnessTexts';
+import { WellnessTexts } from '../WellnessTexts';
+import { AggregationLoading } from './AggregationLoading';
+
+const api = createApiClient(MxWidgetApi);
+
+interface MxWidgetErrorViewProps {
+  errorMessage: string;
+  showErrorTitle?: boolean;
+}
+
+const MxWidgetErrorView = ({ errorMessage, showErrorTitle = true }: MxWidgetErrorViewProps) => (
+  <Container className="text-center" p={5} role="alert">
+    {showErrorTitle && (
+      <Heading tag="h1" mb={3}>
+        {translate('common.errorBoundary.title')}
+      </Heading>
+    )}
+    <Text display="block">{errorMessage}</Text>
+  </Container>
+);
+
+const HEIGHT = 700;
+
+const money = { widget: 'MASTER_WIDGET', header: financialWellnessL10n.mx.moneyMapTitle, title: 'mxMoneyMapTitle' } as const;
+const pulse = { widget: 'PULSE_WIDGET', header: financialWellnessL10n.mx.pulseTitle, title: 'mxPulseTitle' } as const;
+
+function MxWidget({ widget, header, title: titleName }: typeof money | typeof pulse) {
+  const [url, { isLoading }] = useAsync(async () => (await api.requestWidget(widget)).data.url);
+  const isEnrolled = getParsedUserAttribute('mxEnrollmentStatus') === CardStatus.Active;
+  const title = wellnessText(titleName);
+  useEffect(() => setDocumentTitle(title), [title]);
+  if (isLoading) return <AggregationLoading />;
+  return (
+    <div className="financial-wellness-mx">
+      <PageHeader desktop={false} title={header} titleTag="h1" />
+      <Container py={6}>
+        {isEnrolled ? (
+          <>
+            <PageHeading text={title} leftPadding={0} rightPadding={0} />
+            {url ? (
+              <div className="mx-iframe" style={{ height: HEIGHT }}>
+                <IFrame id="mx-frame" url={url} title={title} height={HEIGHT} width="100%" scrolling disableContainerScroll />
+              </div>
+            ) : (
+              <MxWidgetErrorView errorMessage={wellnessText('mxWidgetError', { widgetName: title })} />
+            )}
+          </>
+        ) : (
+          <MxWidgetErrorView errorMessage={translate(financialWellnessL10n.mx.notEnrolled)} showErrorTitle={false} />
+        )}
+      </Container>
+    </div>
+  );
+}
+
+/** The money map and the pulse, which another service draws. */
+export default function MxWidgetPage() {
+  const { pathname } = useLocation();
+  const page = pathname.split('/')[2]?.includes('money-map') ? money : pulse;
+  return (
+    <WellnessTexts>
+      <MxWidget key={page.widget} {...page} />
+    </WellnessTexts>
+  );
+}

@@ -1,0 +1,70 @@
+import { useMemo, useState } from 'react';
+import type { AggregationUserAccount } from '@/api/aggregation';
+import { writeFailureMessage } from '@/core/rest';
+import { OutlinedButton } from '@/ui-kit/buttons/OutlinedButton';
+import { SubmitButton } from '@/ui-kit/buttons/SubmitButton';
+import { Form } from '@/ui-kit/forms/Form';
+import { FormContainer } from '@/ui-kit/forms/FormContainer';
+import { MultiselectCheckboxFieldset } from '@/ui-kit/forms/MultiselectCheckboxFieldset';
+import { notifyError } from '@/ui-kit/notifications';
+import { useAggregationContext } from './AggregationContext';
+import { aggregationL10n as texts } from './aggregationL10n';
+import { saveSelectedAccounts, type AggregationChallenge } from './aggregationServices';
+import type { StepProps } from './AggregationSteps';
+import { formatAggregationAccountLabel, selectAccountsSchema } from './challengeForm';
+import { SectionTitle } from './SectionTitle';
+
+interface SelectionValues {
+  selectedAccounts: (string | number)[];
+}
+
+const none: AggregationUserAccount[] = [];
+
+const nothing: SelectionValues = { selectedAccounts: [] };
+
+function NoAccountsView({ institutionName }: AggregationChallenge) {
+  const { goBack } = useAggregationContext();
+  return (
+    <div className="select-accounts no-accounts text-center">
+      <SectionTitle title={institutionName} subtitle={texts.noAccounts} />
+      <OutlinedButton onClick={goBack}>{texts.backBtn}</OutlinedButton>
+    </div>
+  );
+}
+
+/** Which of the accounts found there the customer wants to see here. */
+export function SelectAccountsStep({ challenge, onComplete }: StepProps) {
+  const { userAccounts = none, institutionName } = challenge;
+  const [validationSchema] = useState(selectAccountsSchema);
+  const items = useMemo(
+    () => userAccounts.map((account) => ({ value: account.sourceAccountId, label: formatAggregationAccountLabel(account) })),
+    [userAccounts],
+  );
+
+  const save = async ({ selectedAccounts }: SelectionValues) => {
+    let next: AggregationChallenge;
+    try {
+      const chosen = userAccounts.filter(({ sourceAccountId }) => selectedAccounts.includes(sourceAccountId));
+      next = await saveSelectedAccounts(challenge, chosen);
+    } catch (failure) {
+      notifyError({ title: texts.error.save, message: writeFailureMessage(failure, texts.place), defaultText: texts.error.general });
+      return;
+    }
+    onComplete(next);
+  };
+
+  if (userAccounts.length === 0) return <NoAccountsView {...challenge} />;
+  return (
+    <div className="select-accounts">
+      <SectionTitle title={institutionName} />
+      <FormContainer initialValues={nothing} validationSchema={validationSchema} onSubmit={(values) => save(values)}>
+        <Form>
+          <MultiselectCheckboxFieldset name="selectedAccounts" groupLabel={texts.selectAccounts} items={items} />
+          <div className="actions text-right mt-4">
+            <SubmitButton className="next-btn">{texts.nextBtn}</SubmitButton>
+          </div>
+        </Form>
+      </FormContainer>
+    </div>
+  );
+}
