@@ -15,11 +15,14 @@ export function InsightsQuickActionWidget() {
   const { Badge, WidgetCard, Heading } = kit;
   return (
     <WidgetCard color="primary" className="personetics-insights-widget mt-3" onClick={openInsights}>
-      <Badge dot badgeCount={count}>
-        <Heading tag="span" size="h3" className="widget-title">
-          {translate('personetics.nav.insights')} ›
-        </Heading>
-      </Badge>
+      <Heading tag="span" size="h3" className="widget-title">
+        <Badge dot badgeCount={count} right={-10}>
+          {translate('personetics.nav.insights')}
+        </Badge>
+        <span className="ml-3" aria-hidden>
+          ›
+        </span>
+      </Heading>
     </WidgetCard>
   );
 }
