@@ -24,6 +24,18 @@ export const payMultipleL10n = {
     paid: (count: number) => translate('pay-multiple.group.paid', { count }),
     unpaid: (count: number) => translate('pay-multiple.group.unpaid', { count }),
   },
+  global: translateTextTable({
+    toggleBtn: 'pay-multiple.global.toggleBtn',
+    applyToAll: 'pay-multiple.global.applyToAll',
+    hint: 'pay-multiple.global.buttonHintText',
+    dateLabel: 'pay-multiple.global.dateLabel',
+    confirmTitle: 'pay-multiple.confirmation.global.title',
+    both: 'pay-multiple.confirmation.global.both',
+    account: 'pay-multiple.confirmation.global.account',
+    date: 'pay-multiple.confirmation.global.date',
+    confirmBtn: 'pay-multiple.confirmation.global.confirmBtn',
+    cancelBtn: 'pay-multiple.confirmation.global.cancelBtn',
+  }),
   recipient: {
     ...translateTextTable({
       sourceLabel: 'pay-multiple.worksheet.recipient.sourceLabel',

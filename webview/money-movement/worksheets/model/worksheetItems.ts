@@ -25,6 +25,12 @@ export function validateWorksheetItemAmount(item: WorksheetItemView): AmountChec
 
 export const isValidWorksheetItem = (item: WorksheetItemView): boolean => validateWorksheetItemAmount(item).valid;
 
+/** The first day on which all that is still to be paid can be paid. */
+export const getWorksheetLatestEarliestDate = ({ items }: WorksheetView, today: string): string =>
+  items
+    .filter(({ status }) => status !== WorksheetStatus.Scheduled)
+    .reduce((latest, { earliestScheduleDate: earliest }) => (earliest && earliest > latest ? earliest : latest), today);
+
 /** A resubmitted batch names them with nothing to pay, so that the bank drops them. */
 export const getItemsToRemoveFromResubmission = (items: readonly WorksheetItemView[]): WorksheetItemView[] =>
   items.filter(({ status, amount }) => status === WorksheetStatus.Error && !amount).map((item) => ({ ...item, amount: 0 }));

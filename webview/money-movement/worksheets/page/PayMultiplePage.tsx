@@ -17,6 +17,7 @@ import { ToolColumn } from '../../transfers/tiles/ToolColumn';
 import { getWorksheetsState, WorksheetActions } from '../state/worksheetsSlice';
 import { groupWorksheetItems } from './groupWorksheetItems';
 import { usePayWorksheet } from './usePayWorksheet';
+import { WorksheetGlobalsSection } from './WorksheetGlobalsSection';
 import { WorksheetItemRow } from './WorksheetItemRow';
 import { WorksheetSummaryCard } from './WorksheetSummaryCard';
 import { CollapsibleItems } from './CollapsibleItems';
@@ -54,6 +55,7 @@ export function PayMultiplePage() {
   else if (worksheet && groups) {
     content = (
       <>
+        <WorksheetGlobalsSection worksheet={worksheet} />
         {groups.map(({ id, title, isClosed, items }) => (
           <CollapsibleItems key={`${worksheet.id} ${id}`} title={title} startsClosed={isClosed}>
             {items.map((item) => (

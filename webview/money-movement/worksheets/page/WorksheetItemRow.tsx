@@ -1,24 +1,18 @@
-import dayjs from 'dayjs';
 import { memo } from 'react';
-import { useSelector } from 'react-redux';
-import type { SourceOption } from '@/api/money-movement';
-import { dispatch, type RootState } from '@/core/global';
-import { endpointOptionLabel } from '@/ui-kit/format';
-import { DatePicker } from '@/ui-kit/forms/DatePicker';
+import { dispatch } from '@/core/global';
 import { FieldLabel } from '@/ui-kit/forms/FieldLabel';
 import { MoneyInput } from '@/ui-kit/forms/MoneyInput';
-import { Select } from '@/ui-kit/forms/Select';
 import { Card } from '@/ui-kit/layout/Card';
 import { makeStyles } from '@/ui-kit/style';
 import { Text } from '@/ui-kit/text/Text';
 import { mediaQueries } from '@/core/theme';
 import { getRecipientDisplayName } from '../../model/recipient';
-import { getDatePickerOptions, isNonBusinessDay } from '../../state/providerProps';
 import { payMultipleL10n } from '../../texts/payMultipleTexts';
 import { validateWorksheetItemAmount } from '../model/worksheetItems';
 import type { WorksheetItemView } from '../model/worksheetView';
 import { WorksheetActions } from '../state/worksheetsSlice';
 import { PaymentSummary } from '../views/PaymentSummary';
+import { WorksheetDateField, WorksheetSourceSelect } from './worksheetFields';
 
 const texts = payMultipleL10n.recipient;
 
@@ -37,40 +31,27 @@ const useStyles = makeStyles((theme) => ({
 function ItemFields({ item }: { item: WorksheetItemView }) {
   const classes = useStyles();
   const { id, transferMethod } = item.destination;
-  const calendar = useSelector((state: RootState) => getDatePickerOptions(state, transferMethod), isSameCalendar);
   const name = getRecipientDisplayName(item.destination);
   const { errorText } = validateWorksheetItemAmount(item);
-  const ids = { amount: `amount_${id}`, date: `scheduledDate_${id}`, error: `amount_error_${id}` };
+  const ids = { amount: `amount_${id}`, error: `amount_error_${id}` };
   return (
     <>
       <div className={classes.fields}>
-        <Select<SourceOption>
+        <WorksheetSourceSelect
           id={`source_${id}`}
-          label={texts.sourceLabel}
-          placeholder={texts.sourcePlaceholder}
           options={item.sourceOptions}
-          fieldValue="id"
-          optionLabel={endpointOptionLabel}
-          value={item.sourceOptions.find((option) => option.id === item.source?.id) ?? null}
-          disabled={!item.sourceOptions.length}
-          onChange={(option) => dispatch(WorksheetActions.updateItemSource(item, option?.id))}
+          sourceId={item.source?.id}
+          onChange={(sourceId) => dispatch(WorksheetActions.updateItemSource(item, sourceId))}
         />
-        <div>
-          <FieldLabel htmlFor={ids.date}>{texts.dateLabel}</FieldLabel>
-          <DatePicker
-            id={ids.date}
-            ariaLabel={`${texts.dateLabel}, ${name}`}
-            placeholder="MM/DD/YYYY"
-            date={item.date}
-            startDate={item.earliestScheduleDate ?? dayjs()}
-            endDate={dayjs().add(1, 'year')}
-            firstDayOfWeek={calendar.firstDayOfWeek}
-            isDayBlocked={(day) => isNonBusinessDay(day.toDate(), calendar)}
-            clearInvalidInputOnBlur
-            disabled={item.expedited}
-            onDateChange={(day) => dispatch(WorksheetActions.updateItemDate(item, day?.format('YYYY-MM-DD')))}
-          />
-        </div>
+        <WorksheetDateField
+          id={`scheduledDate_${id}`}
+          ariaLabel={`${texts.dateLabel}, ${name}`}
+          transferMethod={transferMethod}
+          date={item.date}
+          earliest={item.earliestScheduleDate}
+          disabled={item.expedited}
+          onChange={(date) => dispatch(WorksheetActions.updateItemDate(item, date))}
+        />
         <div>
           <FieldLabel htmlFor={ids.amount}>{texts.amountLabel}</FieldLabel>
           <MoneyInput
@@ -89,9 +70,6 @@ function ItemFields({ item }: { item: WorksheetItemView }) {
     </>
   );
 }
-
-type Calendar = ReturnType<typeof getDatePickerOptions>;
-const isSameCalendar = (a: Calendar, b: Calendar) => JSON.stringify(a) === JSON.stringify(b);
 
 /** One payee with what he gets. A key press draws this line again and no other. */
 export const WorksheetItemRow = memo(function WorksheetItemRow({ item }: { item: WorksheetItemView }) {

@@ -78,3 +78,19 @@ test('the same payment is known the second time', async () => {
   expect(await findDuplicates(getWorksheetToPay(current()))).toEqual(['EXTERNAL:7']);
   expect((await pay()).outcome).toBe('linesRefused');
 });
+
+test('one account and one date for all leave what is paid alone, and end a faster payment only with its account', async () => {
+  await openPage({ 'Northern Grid': 10 });
+  const [first, second, third] = current().items;
+  const other = first!.sourceOptions.find(({ id }) => id !== first!.source?.id)!.id;
+  const items = [first!, { ...second!, status: 'SCHEDULED' }, { ...third!, expedited: true }];
+  dispatch(WorksheetActions.fetchTemplateDetailsFulfilled({ ...current(), items }));
+  dispatch(WorksheetActions.updateAllItems({ date: '2099-01-05' }));
+  expect(current().items.map(({ date }) => date)).toEqual(['2099-01-05', second!.date, third!.date]);
+  dispatch(WorksheetActions.updateAllItems({ source: other, date: '2099-01-06' }));
+  expect(current().items.map(({ date, source }) => [source?.id, date])).toEqual([
+    [other, '2099-01-06'],
+    [second!.source?.id, second!.date],
+    [other, '2099-01-06'],
+  ]);
+});

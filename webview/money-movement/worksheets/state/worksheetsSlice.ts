@@ -23,6 +23,7 @@ export const WorksheetActionTypes = {
   RefetchCurrentWorksheetFulfilled: 'worksheets/refetchCurrentWorksheetFulfilled',
   EditWorksheetInitiated: 'worksheets/editWorksheetInitiated',
   UpdateWorksheetItem: 'UPDATE_WORKSHEET_ITEM',
+  UpdateWorksheetItems: 'UPDATE_WORKSHEET_ITEMS',
   ResetAllWorksheetItems: 'RESET_ALL_WORKSHEET_ITEMS',
   ClearWorksheets: 'CLEAR_WORKSHEETS',
 } as const;
@@ -54,6 +55,8 @@ export const WorksheetActions = {
   updateItemAmount: (item: WorksheetItemView, amount: number | undefined) => updateItem(item, 'amount', amount),
   updateItemDate: (item: WorksheetItemView, date: string | undefined) => updateItem(item, 'date', date),
   updateItemSource: (item: WorksheetItemView, sourceId: string | undefined) => updateItem(item, 'source', sourceId),
+  /** One account, one date or both for all payments. */
+  updateAllItems: (values: { source?: string; date?: string }) => ({ type: Type.UpdateWorksheetItems, values }),
   resetAllWorksheetItems: () => ({ type: Type.ResetAllWorksheetItems }),
   /** On coming and on going: no batch outlives its page. */
   clearWorksheets: () => ({ type: Type.ClearWorksheets }),
@@ -72,6 +75,12 @@ function changeItem(item: WorksheetItemView, attr: ItemField, value: unknown): W
   // Another account has its own ways to pay faster, or none.
   const date = item.expedited ? item.earliestScheduleDate : item.date;
   return { ...item, source, expedited: false, date, hasChanged: true };
+}
+
+function changeAll(item: WorksheetItemView, { source, date }: { source?: string; date?: string }): WorksheetItemView {
+  const moved = source ? changeItem(item, 'source', source) : item;
+  // A faster payment keeps the day that the bank has set for it.
+  return date && !moved.expedited ? changeItem(moved, 'date', date) : moved;
 }
 
 /** What the bank answers now, with what the customer has typed since. */
@@ -109,6 +118,8 @@ export function worksheetsReducer(state: WorksheetsState = {}, received: Unknown
       return withItems((item) =>
         item.destination.id === action.destinationId ? changeItem(item, action.attr, action.value) : item,
       );
+    case Type.UpdateWorksheetItems:
+      return withItems((item) => changeAll(item, action.values));
     case Type.ResetAllWorksheetItems:
       return withItems((item) => (item.status === 'SCHEDULED' ? item : { ...item, amount: undefined, hasChanged: false }));
     case Type.ClearWorksheets:

@@ -1,0 +1,69 @@
+import dayjs from 'dayjs';
+import { useState } from 'react';
+import { dispatch } from '@/core/global';
+import { mediaQueries } from '@/core/theme';
+import { OutlinedButton } from '@/ui-kit/buttons/OutlinedButton';
+import { Card } from '@/ui-kit/layout/Card';
+import { ConfirmModal } from '@/ui-kit/overlays/ConfirmModal';
+import { makeStyles } from '@/ui-kit/style';
+import { payMultipleL10n } from '../../texts/payMultipleTexts';
+import { getWorksheetLatestEarliestDate } from '../model/worksheetItems';
+import type { WorksheetView } from '../model/worksheetView';
+import { WorksheetActions } from '../state/worksheetsSlice';
+import { CollapsibleItems } from './CollapsibleItems';
+import { WorksheetDateField, WorksheetSourceSelect } from './worksheetFields';
+
+const texts = payMultipleL10n.global;
+
+const useStyles = makeStyles((theme) => ({
+  card: { marginBottom: theme.spacing(2) },
+  fields: {
+    display: 'grid',
+    alignItems: 'end',
+    gap: theme.spacing(2, 3),
+    gridTemplateColumns: 'minmax(0, 1fr)',
+    [mediaQueries.md.min]: { gridTemplateColumns: 'minmax(0, 2fr) minmax(0, 1.2fr) auto' },
+  },
+}));
+
+/** One account and one date, copied into every payment when the customer says so. */
+export function WorksheetGlobalsSection({ worksheet }: { worksheet: WorksheetView }) {
+  const classes = useStyles();
+  const [source, setSource] = useState<string>();
+  const [date, setDate] = useState<string>();
+  const [isAsking, setAsking] = useState(false);
+  const question = source && date ? texts.both : source ? texts.account : texts.date;
+  const apply = () => {
+    dispatch(WorksheetActions.updateAllItems({ source, date }));
+    setAsking(false);
+  };
+  return (
+    <CollapsibleItems title={texts.toggleBtn} startsClosed>
+      <Card className={classes.card} role="group" aria-label={texts.toggleBtn}>
+        <div className={classes.fields}>
+          <WorksheetSourceSelect id="globalSource" options={worksheet.sourceOptions} sourceId={source} onChange={setSource} />
+          <WorksheetDateField
+            id="globalScheduledDate"
+            ariaLabel={texts.dateLabel}
+            transferMethod={worksheet.provider?.transferMethod}
+            date={date}
+            earliest={getWorksheetLatestEarliestDate(worksheet, dayjs().format('YYYY-MM-DD'))}
+            onChange={setDate}
+          />
+          <OutlinedButton disabled={!source && !date} title={source || date ? undefined : texts.hint} onClick={() => setAsking(true)}>
+            {texts.applyToAll}
+          </OutlinedButton>
+        </div>
+      </Card>
+      <ConfirmModal
+        isOpen={isAsking}
+        title={texts.confirmTitle}
+        text={question}
+        confirmText={texts.confirmBtn}
+        cancelText={texts.cancelBtn}
+        onConfirm={apply}
+        onClose={() => setAsking(false)}
+      />
+    </CollapsibleItems>
+  );
+}
