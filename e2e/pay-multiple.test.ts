@@ -27,8 +27,12 @@ test('bills go out once, and of a batch with a refused one only that goes out ag
   const { page, bank } = await open({ as: 'customer', at: PAGE, device: 'desktop' });
   const sent = async () =>
     (await bank.requests('POST', /mm\/worksheets$/)).map(({ body }) => body.items.map((line: { amount: number }) => line.amount).sort());
+  const grid = page.getByRole('group', { name: 'Northern Grid' });
+  await grid.getByRole('button', { name: 'Add a memo' }).click();
+  await grid.getByLabel('Memo').fill('Meter 7');
   await enter(page, { 'Northern Grid': '10', 'City Library': '66.66', 'Harborlight Internet': '20' });
   await page.getByText('3 payments, $96.66 in total').waitFor();
+  await page.getByRole('dialog').getByText('Meter 7').waitFor();
   await page.getByRole('button', { name: 'Confirm payments' }).click();
   await page.keyboard.press('Escape');
   await page.getByRole('button', { name: 'Edit what is not paid' }).click();
@@ -36,6 +40,7 @@ test('bills go out once, and of a batch with a refused one only that goes out ag
   expect(await page.getByRole('button', { name: 'Pay', exact: true }).isDisabled()).toBe(true);
   await enter(page, { 'City Library': '60' });
   await page.getByRole('button', { name: 'Confirm payments' }).click();
+  await page.getByRole('dialog').getByText('Download as PDF').waitFor();
   await page.getByRole('button', { name: 'Done' }).click();
   await expect.poll(() => amountOf(page, 'City Library').inputValue()).toBe('');
   expect(await sent()).toEqual([[10, 20, 66.66], [60]]);

@@ -134,6 +134,8 @@ const defaultWorksheet: Handler = ({ world, query }) => {
       return {
         destination: { ...payeeOf(world, payee.id), groupId: payee.groupId },
         earliestScheduleDate: options[0]?.providerOptions[0]?.earliestScheduleDate,
+        leadDays: 2,
+        paperPaymentRequired: payee.providers[0]?.attributes?.some(({ name, value }) => name === 'paperPaymentEnabled' && value === 'true'),
         sourceOptions: options,
         ebill: ebillsOf(world).find(({ status, endpointProvider }) => status === 'UNPAID' && endpointProvider?.endpointId === payee.id),
       };

@@ -9,6 +9,7 @@ import { sumMoney } from '../../model/amounts';
 import { transfersL10n } from '../../texts/transferListTexts';
 import { payMultipleL10n } from '../../texts/payMultipleTexts';
 import type { PayResult } from '../pay/payWorksheet';
+import { DownloadWorksheetButton } from '../views/DirectDepositWorksheetSummary';
 import { PaymentSummary } from '../views/PaymentSummary';
 import { sortItems } from './groupWorksheetItems';
 
@@ -75,6 +76,7 @@ export function PayResultDialog({ result, onClose }: PayResultDialogProps) {
         {isSent && worksheet?.id !== undefined && (
           <Link to={`/money-movement/multiple/${worksheet.id}/details`}>{texts.viewDetailsBtn}</Link>
         )}
+        {isSent && <DownloadWorksheetButton id={worksheet?.id} />}
         {!hasRefusals && <Link to="/money-movement/transfers">{texts.goToPaymentsBtn}</Link>}
       </div>
     </Modal>

@@ -1,6 +1,8 @@
-import { memo } from 'react';
+import { memo, useState } from 'react';
 import { dispatch } from '@/core/global';
+import { TextButton } from '@/ui-kit/buttons/TextButton';
 import { FieldLabel } from '@/ui-kit/forms/FieldLabel';
+import { Input } from '@/ui-kit/forms/Input';
 import { MoneyInput } from '@/ui-kit/forms/MoneyInput';
 import { Card } from '@/ui-kit/layout/Card';
 import { makeStyles } from '@/ui-kit/style';
@@ -12,7 +14,7 @@ import { validateWorksheetItemAmount } from '../model/worksheetItems';
 import type { WorksheetItemView } from '../model/worksheetView';
 import { WorksheetActions } from '../state/worksheetsSlice';
 import { PaymentSummary } from '../views/PaymentSummary';
-import { WorksheetDateField, WorksheetSourceSelect } from './worksheetFields';
+import { WorksheetDateField, WorksheetSendByDate, WorksheetSourceSelect } from './worksheetFields';
 
 const texts = payMultipleL10n.recipient;
 
@@ -27,6 +29,29 @@ const useStyles = makeStyles((theme) => ({
   },
   error: { color: theme.palette.error.main, marginTop: theme.spacing(1) },
 }));
+
+/** What is typed counts at once: no memo is lost because it was not saved before paying. */
+function ItemMemo({ item }: { item: WorksheetItemView }) {
+  const [isOpen, setOpen] = useState(false);
+  const { allowedMemoLength, destination, memo: text = '' } = item;
+  if (!allowedMemoLength) return null;
+  if (!isOpen && !text) return <TextButton onClick={() => setOpen(true)}>{texts.addMemoBtn}</TextButton>;
+  const id = `memo_${destination.id}`;
+  return (
+    <div>
+      <FieldLabel htmlFor={id}>{texts.memoLabel}</FieldLabel>
+      <Input
+        id={id}
+        block
+        autoFocus={isOpen}
+        maxLength={allowedMemoLength}
+        value={text}
+        onFocus={() => setOpen(true)}
+        onChange={({ target }) => dispatch(WorksheetActions.updateItemMemo(item, target.value))}
+      />
+    </div>
+  );
+}
 
 function ItemFields({ item }: { item: WorksheetItemView }) {
   const classes = useStyles();
@@ -64,6 +89,8 @@ function ItemFields({ item }: { item: WorksheetItemView }) {
           />
         </div>
       </div>
+      <WorksheetSendByDate item={item} />
+      <ItemMemo item={item} />
       <div id={ids.error} role="alert" className={errorText && classes.error}>
         {errorText}
       </div>

@@ -7,6 +7,10 @@ import { endpointOptionLabel } from '@/ui-kit/format';
 import { DatePicker } from '@/ui-kit/forms/DatePicker';
 import { FieldLabel } from '@/ui-kit/forms/FieldLabel';
 import { Select } from '@/ui-kit/forms/Select';
+import { Text } from '@/ui-kit/text/Text';
+import { showSendByDate, getSendByDate } from '../../transfers/wizard/rules/sendByDate';
+import { TransferType } from '../../model/enumerations';
+import type { WorksheetItemView } from '../model/worksheetView';
 import { getDatePickerOptions, isNonBusinessDay } from '../../state/providerProps';
 import { payMultipleL10n } from '../../texts/payMultipleTexts';
 
@@ -39,6 +43,9 @@ export function WorksheetSourceSelect({ id, options, sourceId, onChange }: Works
 type Calendar = ReturnType<typeof getDatePickerOptions>;
 const isSameCalendar = (a: Calendar, b: Calendar) => JSON.stringify(a) === JSON.stringify(b);
 
+const useCalendar = (transferMethod?: TransferMethod) =>
+  useSelector((state: RootState) => getDatePickerOptions(state, transferMethod), isSameCalendar);
+
 interface WorksheetDateFieldProps {
   id: string;
   ariaLabel: string;
@@ -51,7 +58,7 @@ interface WorksheetDateFieldProps {
 
 /** A day on which the bank pays, for one payment or for all. */
 export function WorksheetDateField({ id, ariaLabel, transferMethod, date, earliest, disabled, onChange }: WorksheetDateFieldProps) {
-  const calendar = useSelector((state: RootState) => getDatePickerOptions(state, transferMethod), isSameCalendar);
+  const calendar = useCalendar(transferMethod);
   return (
     <div>
       <FieldLabel htmlFor={id}>{texts.dateLabel}</FieldLabel>
@@ -70,4 +77,16 @@ export function WorksheetDateField({ id, ariaLabel, transferMethod, date, earlie
       />
     </div>
   );
+}
+
+/** When a payment leaves, so that it arrives on its date. */
+export function WorksheetSendByDate({ item }: { item: WorksheetItemView }) {
+  const { leadDays = 0, date = '', expedited, destination } = item;
+  const calendar = useCalendar(destination.transferMethod);
+  const sendBy = !expedited && showSendByDate(TransferType.Payment, destination.transferMethod) && getSendByDate(leadDays, date, calendar);
+  return sendBy ? (
+    <Text as="p" className="m-0">
+      {texts.sendByDateLabel}: {sendBy}
+    </Text>
+  ) : null;
 }

@@ -30,7 +30,7 @@ export const WorksheetActionTypes = {
 
 const Type = WorksheetActionTypes;
 
-type ItemField = 'amount' | 'date' | 'source';
+type ItemField = 'amount' | 'date' | 'source' | 'memo';
 
 /** Lines are told apart by who is paid. */
 const updateItem = (item: WorksheetItemView, attr: ItemField, value: unknown) => ({
@@ -55,6 +55,7 @@ export const WorksheetActions = {
   updateItemAmount: (item: WorksheetItemView, amount: number | undefined) => updateItem(item, 'amount', amount),
   updateItemDate: (item: WorksheetItemView, date: string | undefined) => updateItem(item, 'date', date),
   updateItemSource: (item: WorksheetItemView, sourceId: string | undefined) => updateItem(item, 'source', sourceId),
+  updateItemMemo: (item: WorksheetItemView, memo: string) => updateItem(item, 'memo', memo || undefined),
   /** One account, one date or both for all payments. */
   updateAllItems: (values: { source?: string; date?: string }) => ({ type: Type.UpdateWorksheetItems, values }),
   resetAllWorksheetItems: () => ({ type: Type.ResetAllWorksheetItems }),
