@@ -1,6 +1,7 @@
 import { existsSync, readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { DefaultRecoveryTexts } from '../extensions/forgot-password/DefaultRecoveryTexts';
+import { cryptoInvestingL10n } from '../webview/crypto/cryptoInvestingL10n';
 
 const folder = join(import.meta.dirname, 'texts');
 
@@ -20,7 +21,7 @@ export const bundleNames = (): string[] =>
 /** The texts that a bundle begins with before the bank has written any. */
 const defaultsOf = (name: string): Texts =>
   Object.fromEntries(
-    Object.entries(DefaultRecoveryTexts).flatMap(([key, { bundle, value }]) => (bundle === name ? [[key, value]] : [])),
+    Object.entries({ ...DefaultRecoveryTexts, ...cryptoInvestingL10n }).flatMap(([key, { bundle, value }]) => (bundle === name ? [[key, value]] : [])),
   );
 
 /** The texts of a bundle, or undefined when there is no such bundle. */

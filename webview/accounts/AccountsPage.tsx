@@ -1,5 +1,6 @@
 import { lazy, Suspense, useEffect, type ComponentType, type ReactNode } from 'react';
 import { useSelector } from 'react-redux';
+import type { Account } from '@/api/accounts';
 import { useAction } from '@/core/actions';
 import { InsightBanner, InsightBannerType } from '@/core/insight';
 import { getActiveProfileId } from '@/core/session';
@@ -25,6 +26,10 @@ import { useAccountSync } from './useAccountSync';
 /** The accounts come first; without the tools, which a lost connection may keep away, the page works all the same. */
 const AccountTools = lazy<ComponentType<AccountToolsProps>>(() =>
   import('./components/widgets/AccountTools').catch(() => ({ default: (): ReactNode => null })),
+);
+
+const CryptoDisclaimer = lazy<ComponentType<{ accounts: Account[] }>>(() =>
+  import('./components/list/CryptoDisclaimer').catch(() => ({ default: (): ReactNode => null })),
 );
 
 /** Where the gathered tools will be: the accounts below must not move under the thumb. */
@@ -79,6 +84,11 @@ export default function AccountsPage() {
           {isMobile && accounts && (
             <Suspense>
               <AccountTools key={profileId} place="below" onMoneyMoved={rereadAccounts} />
+            </Suspense>
+          )}
+          {accounts && (
+            <Suspense>
+              <CryptoDisclaimer key={profileId} accounts={accounts} />
             </Suspense>
           )}
         </SplitLayout.LeftColumn>

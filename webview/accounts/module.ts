@@ -1,4 +1,4 @@
-import { lazy } from 'react';
+import { CryptoTradeContainer } from '@/crypto/public';
 import type { FeatureModule } from '@/core/featureModule';
 import { lazyPage } from '@/core/shell/lazyPage';
 import { accountsReducer } from './state/accountsSlice';
@@ -13,7 +13,6 @@ const AccountsPage = lazyPage(() => {
 });
 const AccountPage = lazyPage(() => import('./AccountPage'));
 const DocumentsPage = lazyPage(() => import('./documents/DocumentsPage'));
-const ComingSoonNotice = lazy(() => import('@/core/shell/ComingSoonNotice'));
 
 const accountsModule: FeatureModule = {
   getRouteConfig: () => [
@@ -24,7 +23,7 @@ const accountsModule: FeatureModule = {
         { path: '/overview', permission: 'accounts.read', component: AccountsPage },
         { path: '/documents', permission: 'accounts.documents.read', component: DocumentsPage },
         // Ahead of the accounts' own route, which would take "crypto" for an id.
-        { path: '/crypto/:id', permission: 'accounts.read', component: ComingSoonNotice },
+        { path: '/crypto/:id', permission: 'crypto.read', component: CryptoTradeContainer },
         { path: '/:id', permission: 'accounts.read', component: AccountPage },
       ],
     },

@@ -1,16 +1,13 @@
 import { lazy } from 'react';
 import type { FeatureModule } from '@/core/featureModule';
 
-const ComingSoonNotice = lazy(() => import('@/core/shell/ComingSoonNotice'));
-
+// Each opens one feature alone, for the native app.
 const MobilePaymentDrawerPage = lazy(() => import('./MobilePaymentDrawerPage'));
 const MobileTransferDrawerPage = lazy(() => import('./MobileTransferDrawerPage'));
 const MobileAddAccountPage = lazy(() => import('./MobileAddAccountPage'));
 const MobileExportTransactionsPage = lazy(() => import('./MobileExportTransactionsPage'));
 const MobileManageCardsPage = lazy(() => import('./MobileManageCardsPage'));
-
-// Each opens one feature alone, for the native app. A page stands here once its feature is built.
-const MobileCryptoEnrollPage = ComingSoonNotice;
+const MobileCryptoEnrollPage = lazy(() => import('./MobileCryptoEnrollPage'));
 
 const mobileFeatureDrawersModule: FeatureModule = {
   getRouteConfig: () => [

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { VisuallyHiddenText } from '@/ui-kit/layout/VisuallyHiddenText';
 import { cx } from '@/ui-kit/style';
 import { bindField } from './bindField';
@@ -14,10 +15,12 @@ export interface RadioGroupFieldProps
   /** False keeps the label for screen readers only. */
   showLabel?: boolean;
   onChange?(value: string): void;
+  /** For messages that hold more than text. */
+  drawError?: (message: string) => ReactNode;
 }
 
 function BoundRadioGroup({ field, ...props }: RadioGroupFieldProps & BoundProps<string>) {
-  const { name, label, showLabel = true, required, onChange, helperText, infoTooltipProps, className, color, ...group } =
+  const { name, label, showLabel = true, required, onChange, drawError, helperText, infoTooltipProps, className, color, ...group } =
     props;
   const labelId = `${name}-label`;
   const messageId = fieldMessageId(name);
@@ -51,7 +54,7 @@ function BoundRadioGroup({ field, ...props }: RadioGroupFieldProps & BoundProps<
           onChange?.(value);
         }}
       />
-      <FieldMessage id={messageId} valid={field.valid} error={field.error} helperText={helperText} color={color} />
+      <FieldMessage id={messageId} valid={field.valid} error={drawError && typeof field.error === 'string' ? drawError(field.error) : field.error} helperText={helperText} color={color} />
     </div>
   );
 }

@@ -1,6 +1,6 @@
 import { AccountKind, AccountSource, type Account } from '@/api/accounts';
-import { hasPermission } from '@/core/settings';
 import { useShowAvatars } from '@/core/browser';
+import { useCryptoEnabled } from '@/crypto/public';
 import { CardLink } from '@/ui-kit/buttons/CardLink';
 import { useIsMobile } from '@/ui-kit/hooks/useIsMobile';
 import { Card } from '@/ui-kit/layout/Card';
@@ -12,7 +12,7 @@ import { AccountDescription } from './AccountDescription';
 import { AdditionalBalancesCard } from './AdditionalBalancesCard';
 import { useAccountCardStyles } from './useAccountCardStyles';
 
-const isBitcoinAccount = ({ accountProduct, source }: Account): boolean =>
+export const isBitcoinAccount = ({ accountProduct, source }: Account): boolean =>
   accountProduct === 'Bitcoin' && source === AccountSource.Crypto;
 
 interface AccountCardProps {
@@ -25,6 +25,7 @@ export function AccountCard({ account, className }: AccountCardProps) {
   const { id, type, source, sourceProductId, accountSyncStatus, quickPay, removedFromAccounts } = account;
   const isMobile = useIsMobile();
   const showAvatars = useShowAvatars();
+  const isCryptoEnabled = useCryptoEnabled();
   const classes = useAccountCardStyles();
   if (removedFromAccounts) return null;
 
@@ -44,7 +45,7 @@ export function AccountCard({ account, className }: AccountCardProps) {
       {furtherBalances.length > 0 && !isMobile && <AdditionalBalancesCard account={account} balances={furtherBalances} />}
     </>
   );
-  const isLinked = !isBitcoin || hasPermission('crypto.read');
+  const isLinked = !isBitcoin || isCryptoEnabled;
   return (
     <li
       className={cx('account-item', classes.item, className)}

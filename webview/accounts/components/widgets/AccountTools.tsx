@@ -22,18 +22,18 @@ const aboveList = styleClass({ margin: '0 1rem' });
 /** The tools of the overview, as far as the customer may use them, in the order of the bank's theme. */
 export default function AccountTools({ place, onMoneyMoved }: AccountToolsProps): ReactNode {
   const money = filterToolWidgets(AccountsToolGroup.PayTransfer, useMoneyTools(onMoneyMoved));
-  const helpful = filterToolWidgets(AccountsToolGroup.HelpfulTools, useHelpfulTools());
+  const helpful = filterToolWidgets(AccountsToolGroup.HelpfulTools, useHelpfulTools(place === 'below'));
   const pick = (...ids: ToolWidgetId[]) => helpful.filter(({ key }) => (ids as unknown[]).includes(key));
-  const { MxInsights, ManageYourCards, ScheduleAnAppointment, Approvals, OpenNewAccount, CreditScore } = ToolWidgetId;
+  const { CryptoInvesting, MxInsights, ManageYourCards, ScheduleAnAppointment, Approvals, OpenNewAccount, CreditScore } = ToolWidgetId;
 
-  if (place === 'below') return pick(OpenNewAccount, CreditScore);
+  if (place === 'below') return pick(OpenNewAccount, CryptoInvesting, CreditScore);
   if (place === 'above') {
     const approvals = pick(Approvals);
     return (
       <>
         <QuickActions page={QuickActionsPage.Accounts}>
           {money}
-          {pick(MxInsights, ManageYourCards, ScheduleAnAppointment)}
+          {pick(MxInsights, CryptoInvesting, ManageYourCards, ScheduleAnAppointment)}
         </QuickActions>
         {approvals.length > 0 && <div className={`mobile-approvals-widget-section ${aboveList}`}>{approvals}</div>}
       </>

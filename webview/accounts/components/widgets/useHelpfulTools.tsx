@@ -2,6 +2,7 @@ import type { ReactElement } from 'react';
 import { useSelector } from 'react-redux';
 import { getActiveProfile } from '@/core/session';
 import { getCompanyAttribute, hasPermission, isEnabled, isMxInsightsProfile } from '@/core/settings';
+import { CryptoInvestingWidget, useCryptoEnabled } from '@/crypto/public';
 import { useAsync } from '@/ui-kit/hooks/useAsync';
 import { useIsMobile } from '@/ui-kit/hooks/useIsMobile';
 import { getAppointmentSchedulingOptions } from '../../services/appointmentServices';
@@ -16,9 +17,13 @@ import { OpenNewAccountWidget } from './OpenNewAccountWidget';
 const loadCompanies = async () =>
   isEnabled('accounts.appointmentScheduling.enabled') ? getAppointmentSchedulingOptions() : [];
 
-/** Every tool that this customer may have; who is not allowed to use one doesn't see it anywhere. */
-export function useHelpfulTools(): (ReactElement | false)[] {
+/**
+ * Every tool that this customer may have; who is not allowed to use one doesn't see it anywhere.
+ * `invitesOnly` leaves out the one for Bitcoin once the customer has joined.
+ */
+export function useHelpfulTools(invitesOnly: boolean): (ReactElement | false)[] {
   const isMobile = useIsMobile();
+  const isCryptoEnabled = useCryptoEnabled();
   const profile = useSelector(getActiveProfile);
   const [companies = []] = useAsync(loadCompanies);
   const hasCards = hasPermission('accounts.cardControls.advanced.read') || isEnabled('accounts.cardControls.enabled');
@@ -39,6 +44,7 @@ export function useHelpfulTools(): (ReactElement | false)[] {
     companies.length > 0 && (
       <AppointmentSchedulingWidget key={ToolWidgetId.ScheduleAnAppointment} options={companies} />
     ),
+    isCryptoEnabled && <CryptoInvestingWidget key={ToolWidgetId.CryptoInvesting} hideIfEnrolled={invitesOnly} />,
     isCreditScoreEnabled(isMobile) && <CreditScoreWidget key={ToolWidgetId.CreditScore} />,
   ];
 }

@@ -1,0 +1,71 @@
+import { useEffect, useState } from 'react';
+import { useHistory } from '@/core/router';
+import {
+  ControlledDisclosures,
+  DisclosureService,
+  DisclosureUsageType,
+  fetchControlledDisclosure,
+  useDisclosureControl,
+} from '@/profile/public';
+import { CircularProgress } from '@/ui-kit/overlays/CircularProgress';
+import { ConfirmModal } from '@/ui-kit/overlays/ConfirmModal';
+import { styleClass } from '@/ui-kit/style';
+import { Text } from '@/ui-kit/text/Text';
+import { CryptoIcon } from './CryptoIcon';
+import { cryptoText } from './cryptoText';
+
+const services = [DisclosureService.CryptoEnterPlatform];
+const heading = styleClass({ display: 'flex', alignItems: 'center', gap: '0.75rem', marginBottom: '1rem' });
+
+/** The terms for entering, on every visit until they are accepted. */
+export function CryptoWelcomeModal() {
+  const history = useHistory();
+  const [isOpen, setOpen] = useState(false);
+  const { control, handleSubmit } = useDisclosureControl();
+
+  useEffect(() => {
+    let isLeft = false;
+    fetchControlledDisclosure(DisclosureService.CryptoEnterPlatform).then(
+      ({ accept, usageType }) => {
+        if (!isLeft) setOpen(Boolean(accept) || usageType === DisclosureUsageType.Visible);
+      },
+      // Nobody is kept out by terms that can't be read.
+      () => {},
+    );
+    return () => {
+      isLeft = true;
+    };
+  }, []);
+
+  const leave = () => {
+    // Whoever came by a bookmark has no page to return to.
+    if (window.history.state?.index > 0) history.goBack();
+    else history.replace('/accounts');
+  };
+  const title = cryptoText('tradeWelcomeModalTitle');
+  return (
+    <ConfirmModal
+      isOpen={isOpen}
+      onClose={() => setOpen(false)}
+      allowClose={false}
+      titleAriaLabel={title}
+      confirmText={cryptoText('tradeWelcomeModalSubmitButton')}
+      onConfirm={handleSubmit(() => setOpen(false))}
+      cancelText={cryptoText('tradeWelcomeModalCancelButton')}
+      onCancel={leave}
+    >
+      <div className={heading}>
+        <CryptoIcon size={2} />
+        <Text as="h2" size="h3" weight="bold">
+          {title}
+        </Text>
+      </div>
+      {!control.disclosures && <CircularProgress size={44} />}
+      <ControlledDisclosures
+        control={control}
+        services={services}
+        checkboxLabel={cryptoText('tradeWelcomeModalCheckboxText')}
+      />
+    </ConfirmModal>
+  );
+}

@@ -1,0 +1,17 @@
+import { useState } from 'react';
+import { TextButton } from '@/ui-kit/buttons/TextButton';
+import { Card } from '@/ui-kit/layout/Card';
+import { cryptoText } from '../cryptoText';
+import { CryptoTaxUpdateDrawer } from './CryptoTaxUpdateDrawer';
+
+export function CryptoNoviceCard({ className }: { className?: string }) {
+  const [isOpen, setOpen] = useState(false);
+  return (
+    <Card className={className}>
+      <TextButton color="callToAction" onClick={() => setOpen(true)}>
+        {cryptoText('taxUpdateLink')}
+      </TextButton>
+      <CryptoTaxUpdateDrawer isOpen={isOpen} onClose={() => setOpen(false)} />
+    </Card>
+  );
+}

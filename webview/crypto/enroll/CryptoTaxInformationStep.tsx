@@ -1,0 +1,42 @@
+import { writeFailureMessage } from '@/core/rest';
+import { useWizard } from '@/ui-kit/flows/useWizard';
+import { notifyError } from '@/ui-kit/notifications';
+import { useCryptoLinks } from '../cryptoLinks';
+import { cryptoText } from '../cryptoText';
+import { CryptoTaxInformationForm } from './CryptoTaxInformationForm';
+import { enroll, type EnrollData } from './enrollment';
+import { toTaxInformation, type TaxFormValues } from './taxForm';
+
+interface CryptoTaxInformationStepProps {
+  id: string;
+  onCancel: (hasChanged: boolean) => void;
+}
+
+/** The last step: accepts the terms and joins. */
+export function CryptoTaxInformationStep({ onCancel }: CryptoTaxInformationStepProps) {
+  const { data, done } = useWizard<EnrollData>();
+  const { cryptoDisclosureLinks, reloadCryptoLinks } = useCryptoLinks();
+  const submit = async (values: TaxFormValues) => {
+    const signUpData = data?.signUpData;
+    if (!signUpData) return;
+    if (!cryptoDisclosureLinks) {
+      notifyError({ message: cryptoText('drawerEnrollLinksFailed') });
+      await reloadCryptoLinks?.();
+      return;
+    }
+    try {
+      const userAccountId = await enroll(signUpData, toTaxInformation(values), cryptoDisclosureLinks);
+      done({ signUpData, userAccountId });
+    } catch (failure) {
+      notifyError({ message: writeFailureMessage(failure, cryptoText('drawerEnrollPlace')) });
+    }
+  };
+  return (
+    <CryptoTaxInformationForm
+      onCancel={onCancel}
+      onSubmit={submit}
+      cancelText={cryptoText('drawerEnrollTaxInfoCancelButton')}
+      confirmText={cryptoText('drawerEnrollTaxInfoSubmitButton')}
+    />
+  );
+}

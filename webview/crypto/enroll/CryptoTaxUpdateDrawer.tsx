@@ -1,0 +1,46 @@
+import { Receipt } from 'lucide-react';
+import { useState } from 'react';
+import { writeFailureMessage } from '@/core/rest';
+import { notifyError, notifySuccess } from '@/ui-kit/notifications';
+import { Drawer } from '@/ui-kit/overlays/Drawer';
+import { DrawerContent } from '@/ui-kit/overlays/DrawerContent';
+import { DrawerHeader } from '@/ui-kit/overlays/DrawerHeader';
+import { updateTaxInformation } from '../cryptoRequests';
+import { cryptoText } from '../cryptoText';
+import { CryptoTaxInformationForm } from './CryptoTaxInformationForm';
+import { toTaxInformation, type TaxFormValues } from './taxForm';
+import { UnsavedModal } from './UnsavedModal';
+
+/** Replaces the tax information; what the bank has is never shown. */
+export function CryptoTaxUpdateDrawer({ isOpen, onClose }: { isOpen: boolean; onClose: () => void }) {
+  const [isAsking, setAsking] = useState(false);
+  const save = async (values: TaxFormValues) => {
+    try {
+      await updateTaxInformation(toTaxInformation(values));
+      onClose();
+      notifySuccess({ message: cryptoText('taxUpdateSuccessMessage') });
+    } catch (failure) {
+      notifyError({ message: writeFailureMessage(failure, cryptoText('drawerEnrollPlace')) });
+    }
+  };
+  return (
+    <>
+      <Drawer isOpen={isOpen} onClose={() => setAsking(true)} disableEnforceFocus={isAsking} className="crypto-tax-drawer">
+        <DrawerHeader
+          title={cryptoText('drawerEnrollTaxInfoTitle')}
+          subTitle={cryptoText('drawerEnrollTaxInfoSubTitle')}
+          icon={<Receipt aria-hidden />}
+        />
+        <DrawerContent>
+          <CryptoTaxInformationForm
+            onCancel={(hasChanged) => (hasChanged ? setAsking(true) : onClose())}
+            onSubmit={save}
+            cancelText={cryptoText('drawerTaxUpdateCancelButton')}
+            confirmText={cryptoText('drawerTaxUpdateSubmitButton')}
+          />
+        </DrawerContent>
+      </Drawer>
+      <UnsavedModal isOpen={isAsking} onClose={() => setAsking(false)} onLeave={onClose} />
+    </>
+  );
+}

@@ -1,0 +1,14 @@
+import { lazy } from 'react';
+import { lazyPage } from '@/core/shell/lazyPage';
+
+/** What other areas may use of investing in Bitcoin. */
+export { CryptoInvestingWidget } from './CryptoInvestingWidget';
+export { CryptoLinksProvider } from './CryptoLinksProvider';
+export { useCryptoLinks } from './cryptoLinks';
+export { getEligibility } from './cryptoRequests';
+export { useCryptoEnabled } from './useCryptoEnabled';
+
+export const CryptoTradeContainer = lazyPage(() => import('./CryptoTradeContainer'));
+export const CryptoEnrollDrawer = lazy(async () => ({
+  default: (await import('./enroll/CryptoEnrollDrawer')).CryptoEnrollDrawer,
+}));

@@ -1,0 +1,100 @@
+import { useEffect, useRef, useState } from 'react';
+import { mayHaveActed } from '@/core/rest';
+import { mediaQueries } from '@/core/theme';
+import { AsyncButton } from '@/ui-kit/buttons/AsyncButton';
+import { VisuallyHiddenText } from '@/ui-kit/layout/VisuallyHiddenText';
+import { notifyError } from '@/ui-kit/notifications';
+import { makeStyles } from '@/ui-kit/style';
+import { Text } from '@/ui-kit/text/Text';
+import { cryptoText } from '../cryptoText';
+import { QUOTE_SECONDS, useCountdown } from './useCountdown';
+
+interface CryptoQuoteCountdownProps {
+  submitLabel: string;
+  submit: () => Promise<unknown>;
+  requestNewQuote: () => Promise<unknown>;
+  /** The answer got lost: nobody knows whether the trade was made. */
+  onUncertain: () => void;
+}
+
+const useStyles = makeStyles(({ palette }) => ({
+  box: { display: 'grid', justifyItems: 'center', gap: '0.75rem', margin: '1rem 0' },
+  bar: { width: '100%', height: 8, borderRadius: 4, backgroundColor: palette.grey.light, overflow: 'hidden' },
+  level: { height: '100%', transition: 'width 300ms', '@media (prefers-reduced-motion: reduce)': { transition: 'none' } },
+  button: { width: '100%', [mediaQueries.md.min]: { width: '50%' } },
+}));
+
+const colorOf = (seconds: number) => (seconds === 0 ? '#b3261e' : seconds <= 10 ? '#d99a00' : '#2e7d32');
+
+/** Spoken at these moments only: a voice that counts every second hides everything else. */
+const announced = [5, 10, 20];
+
+/** The trade's own button, for as long as its price holds; then the way to a new price. */
+export function CryptoQuoteCountdown({ submitLabel, submit, requestNewQuote, onUncertain }: CryptoQuoteCountdownProps) {
+  const classes = useStyles();
+  const [isBusy, setBusy] = useState(false);
+  const { seconds, isValid, expire, restart } = useCountdown(isBusy);
+  const button = useRef<HTMLButtonElement>(null);
+  const isExpired = seconds === 0;
+  useEffect(() => button.current?.focus({ preventScroll: true }), [isExpired]);
+
+  const trade = async () => {
+    if (!isValid()) return;
+    setBusy(true);
+    try {
+      await submit();
+    } catch (failure) {
+      if (mayHaveActed(failure)) {
+        onUncertain();
+        return;
+      }
+      expire();
+      notifyError({ message: failure });
+    }
+    setBusy(false);
+  };
+  const renew = async () => {
+    setBusy(true);
+    try {
+      await requestNewQuote();
+      restart();
+    } catch (failure) {
+      notifyError({ message: failure });
+    }
+    setBusy(false);
+  };
+
+  const mark = isBusy ? undefined : announced.find((moment) => seconds <= moment);
+  return (
+    <div className={classes.box}>
+      <div className={classes.bar} aria-hidden>
+        <div
+          className={classes.level}
+          style={{ width: `${((seconds || QUOTE_SECONDS) / QUOTE_SECONDS) * 100}%`, backgroundColor: colorOf(seconds) }}
+        />
+      </div>
+      {isExpired ? (
+        <Text aria-live="assertive">{cryptoText('drawerReviewQuoteExpiredText')}</Text>
+      ) : (
+        <div>
+          <Text>{cryptoText('drawerReviewQuoteValidForText')}</Text>{' '}
+          <Text role="timer" weight="bold">
+            {cryptoText('drawerReviewQuoteTimeLabel', { seconds, count: seconds })}
+          </Text>
+          <VisuallyHiddenText aria-live="assertive">
+            {mark && cryptoText('drawerReviewQuoteTimeAnnounceLabel', { seconds: mark })}
+          </VisuallyHiddenText>
+        </div>
+      )}
+      <AsyncButton
+        ref={button}
+        color="callToAction"
+        className={classes.button}
+        isLoading={isBusy}
+        onClick={isExpired ? renew : trade}
+      >
+        {isExpired ? cryptoText('drawerReviewRequestNewQuoteButtonLabel') : submitLabel}
+      </AsyncButton>
+    </div>
+  );
+}

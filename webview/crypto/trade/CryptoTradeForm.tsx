@@ -1,0 +1,166 @@
+import { useRef, useState } from 'react';
+import { CryptoCurrencyCode, CryptoOrderType, type CryptoFundingAccount, type CryptoOrderRequest } from '@/api/crypto';
+import { useParams } from '@/core/router';
+import { SubmitButton } from '@/ui-kit/buttons/SubmitButton';
+import { useWizard } from '@/ui-kit/flows/useWizard';
+import { Form } from '@/ui-kit/forms/Form';
+import { FormContainer } from '@/ui-kit/forms/FormContainer';
+import { setIn, type FormState } from '@/ui-kit/forms/formState';
+import { MoneyField } from '@/ui-kit/forms/MoneyField';
+import { sameId } from '@/ui-kit/forms/sameId';
+import { SelectField } from '@/ui-kit/forms/SelectField';
+import { formatCurrencyIntl } from '@/ui-kit/format';
+import { useAsync } from '@/ui-kit/hooks/useAsync';
+import { Alert } from '@/ui-kit/layout/Alert';
+import { Card } from '@/ui-kit/layout/Card';
+import { notifyError } from '@/ui-kit/notifications';
+import { ConfirmModal } from '@/ui-kit/overlays/ConfirmModal';
+import { LoadFailure } from '@/ui-kit/widgets/LoadFailure';
+import { CryptoAccountWidget } from '../CryptoAccountWidget';
+import { CryptoDisclosure } from '../CryptoDisclosure';
+import { CryptoDisclosureType } from '../cryptoLinks';
+import { getCurrentBalance, getFundingAccounts, getOrderQuote } from '../cryptoRequests';
+import { cryptoColumn } from '../cryptoStyles';
+import { cryptoText } from '../cryptoText';
+import { CryptoSellAllButton } from './CryptoSellAllButton';
+import { formatFundingAccountLabel } from './formatFundingAccountLabel';
+import { asPercent, coversPurchase, createCryptoTradeSchema, findLimitProblem, isNearlyAll, tradeSettings } from './tradeRules';
+import type { TradeData } from './tradeWizard';
+
+type TradeFormValues = Omit<CryptoOrderRequest, 'userAccountId' | 'amount'> & {
+  userAccountId: CryptoOrderRequest['userAccountId'] | null;
+  amount: number | null;
+};
+
+interface CryptoTradeFormProps {
+  id: string;
+  type: CryptoOrderType;
+}
+
+/** From which account, and how much. */
+export function CryptoTradeForm({ type }: CryptoTradeFormProps) {
+  const { id = '' } = useParams();
+  const { data, done } = useWizard<TradeData>();
+  const form = useRef<FormState<TradeFormValues>>(null);
+  const [accounts, { isLoading, error }, reload] = useAsync(getFundingAccounts);
+  const [portfolioBalance, setPortfolioBalance] = useState(0);
+  const [problem, setProblem] = useState<string>();
+  const [isAskingThreshold, setAskingThreshold] = useState(false);
+  const [schema] = useState(() => createCryptoTradeSchema(type));
+  const [initialValues] = useState((): TradeFormValues => {
+    const { userAccountId = null, amount = null } = data?.cryptoTradeFormValues ?? {};
+    return { userAccountId, amount, type: data?.cryptoTradeFormValues?.type ?? type, currency: CryptoCurrencyCode.Usd };
+  });
+  const isSale = type === CryptoOrderType.Sell;
+
+  /** Whether there is enough; of a plain sale also whether it leaves next to nothing. */
+  const check = async (order: CryptoOrderRequest, account: CryptoFundingAccount) => {
+    if (order.type === CryptoOrderType.SellAll) return { isEnough: true };
+    if (order.type === CryptoOrderType.Buy) return { isEnough: coversPurchase(account, order.amount) };
+    const held = (await getCurrentBalance(id)).physicalCurrency?.amount ?? 0;
+    return { isEnough: held >= order.amount, isNearlyAll: isNearlyAll(order.amount, held) };
+  };
+
+  const requestQuote = async (values: TradeFormValues, isConfirmed: boolean) => {
+    setProblem(undefined);
+    const account = accounts?.find(({ userAccountId }) => sameId(userAccountId, values.userAccountId));
+    if (!account) return;
+    const order: CryptoOrderRequest = { ...values, userAccountId: account.userAccountId, amount: values.amount ?? 0 };
+    try {
+      const found = await check(order, account);
+      if (!found.isEnough) {
+        setProblem(cryptoText('drawerTradeAmountInvalid'));
+        return;
+      }
+      if (found.isNearlyAll && !isConfirmed) {
+        setAskingThreshold(true);
+        return;
+      }
+      const limitProblem = findLimitProblem(order.type, order.amount);
+      if (limitProblem) {
+        notifyError({ message: limitProblem });
+        return;
+      }
+      const quote = await getOrderQuote(id, order);
+      done({ orderQuoteData: { ...quote, account }, cryptoTradeFormValues: order });
+    } catch (failure) {
+      notifyError({ message: failure });
+    }
+  };
+
+  // Typed amounts are plain ones, also after "sell all" has filled in everything.
+  const applyChange = (values: TradeFormValues, name: string, value: unknown) =>
+    setIn(name === 'amount' ? { ...values, type } : values, name, value) as TradeFormValues;
+
+  return (
+    <FormContainer
+      innerRef={form}
+      initialValues={initialValues}
+      validationSchema={schema}
+      applyChange={applyChange}
+      onSubmit={(values: TradeFormValues) => requestQuote(values, false)}
+    >
+      <Form className={`crypto-trade-form ${cryptoColumn}`} autoComplete="off">
+        <CryptoAccountWidget onFetchBalance={(amount) => amount && setPortfolioBalance(amount)} />
+        {error !== undefined && !isLoading ? (
+          <LoadFailure text={cryptoText('drawerTradeAccountsFailed')} onRetry={reload} />
+        ) : (
+          <Card className="my-3">
+            <div className="row">
+              <div className="col-12 col-md-6">
+                <SelectField<CryptoFundingAccount>
+                  name="userAccountId"
+                  required
+                  label={cryptoText(isSale ? 'drawerTradeAccountSellLabel' : 'drawerTradeAccountBuyLabel')}
+                  placeholder={cryptoText('drawerTradeAccountPlaceholder')}
+                  options={accounts ?? []}
+                  optionLabel={formatFundingAccountLabel}
+                  fieldValue="userAccountId"
+                  loading={isLoading}
+                />
+              </div>
+              <div className="col-12 col-md-6">
+                <MoneyField
+                  name="amount"
+                  required
+                  label={cryptoText('drawerTradeAmountLabel')}
+                  placeholder={formatCurrencyIntl(0)}
+                  onFocus={() => setProblem(undefined)}
+                />
+              </div>
+            </div>
+          </Card>
+        )}
+        {problem && (
+          <Alert status="error" mb={3}>
+            {problem}
+          </Alert>
+        )}
+        <div className="row justify-content-center">
+          {isSale && (
+            <div className="col-12 col-md-6 mb-2">
+              <CryptoSellAllButton portfolioBalance={portfolioBalance} />
+            </div>
+          )}
+          <div className="col-12 col-md-6 mb-2">
+            <SubmitButton block>{cryptoText('drawerTradeSubmitButton')}</SubmitButton>
+          </div>
+        </div>
+        <CryptoDisclosure type={CryptoDisclosureType.TradeInfo} mt={3} color="grey.dark" />
+        <CryptoDisclosure type={CryptoDisclosureType.TradeInfoBuy} color="grey.dark" />
+      </Form>
+      <ConfirmModal
+        isOpen={isAskingThreshold}
+        onClose={() => setAskingThreshold(false)}
+        title={cryptoText('amountThresholdModalTitle')}
+        text={cryptoText('amountThresholdModalText', { thresholdPercentage: asPercent(tradeSettings().sellAllThreshold) })}
+        cancelText={cryptoText('amountThresholdModalCancelButton')}
+        confirmText={cryptoText('amountThresholdModalConfirmButton')}
+        onConfirm={async () => {
+          await requestQuote(form.current!.values, true);
+          setAskingThreshold(false);
+        }}
+      />
+    </FormContainer>
+  );
+}
