@@ -161,14 +161,17 @@ badDay(open, 'a purchase of Bitcoin', {
   done: (page) => page.getByRole('heading', { name: 'Your receipt' }),
   movesMoney: true,
 });
-badDay(open, 'joining the Bitcoin investors', {
-  at: '#accounts/overview',
-  as: 'code',
-  device: 'desktop',
-  fill: async (page) => {
-    await startJoining(page);
-    await fillTaxForm(page);
-  },
-  send: 'Open my account',
-  done: 'Welcome aboard',
+
+test('joining although the answer gets lost: the account is there, and nobody joins twice', async () => {
+  const { page, bank } = await open({ as: 'code', at: '#accounts/overview', device: 'desktop', expectErrors: [/ERR_/] });
+  await page.route('**/crypto/currency/enroll', async (route) => {
+    if (route.request().method() !== 'POST') return route.continue();
+    await route.fetch();
+    return route.abort('connectionreset');
+  });
+  await startJoining(page);
+  await fillTaxForm(page);
+  await page.getByRole('button', { name: 'Open my account' }).dblclick();
+  await page.getByText('Welcome aboard').waitFor();
+  expect(await bank.requests('POST', '/v4/crypto/currency/enroll')).toHaveLength(1);
 });

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { badDay } from './support/badDay';
 import { useBrowser } from './support/browser';
 
 const open = useBrowser();
@@ -71,4 +72,24 @@ test('in the native app a scanned code names the person to pay, and the own code
   await page.getByRole('button', { name: 'Scan a QR code' }).click();
   expect(await page.getByRole('textbox', { name: /E-mail address/ }).inputValue()).toBe('cleo@example.com');
   expect(await page.getByRole('textbox', { name: 'Name', exact: true }).inputValue()).toBe('Cleo Marsh');
+});
+
+badDay(open, 'joining the network', {
+  as: 'business',
+  at: '#zelle/enroll',
+  fill: async (page) => {
+    await page.getByRole('button', { name: 'Get started' }).click();
+    await page.getByRole('button', { name: 'I agree' }).click();
+    await page.getByRole('radio', { name: /rosalind@example.com/ }).check({ force: true });
+    const move = page.getByRole('button', { name: 'Move it here' });
+    // A check that fails leaves the customer where they are, to press again.
+    for (let press = 0; press < 3 && !(await move.isVisible()); press++) {
+      await page.getByRole('button', { name: 'Continue' }).click();
+      await move.waitFor({ timeout: 3000 }).catch(() => undefined);
+    }
+    await move.click();
+    await page.getByRole('radio').first().check({ force: true });
+  },
+  send: 'Continue',
+  done: 'People can pay you with rosalind@example.com',
 });

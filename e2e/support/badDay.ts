@@ -118,6 +118,12 @@ async function walk(page: Page, { fill, send, done, movesMoney, aside }: Road, r
       if (met.length === seen) break;
       continue;
     }
+    if (fault === 'loses its answer' && !movesMoney) {
+      const isSettled = async () => (await success.isVisible()) || (await told()) !== '';
+      await expect.poll(isSettled, { ...PATIENCE, message: `${title}: no end` }).toBe(true);
+      // The application has looked, and seen that all is done.
+      if (await success.isVisible()) break;
+    }
     const expected = fault === 'is refused' ? REASON : fault === 'loses its answer' && movesMoney ? 'may have' : '';
     const isTold = expect.poll(told, { ...PATIENCE, message: `${title}: the customer needs a truthful message` });
     await (expected ? isTold.toContain(expected) : isTold.not.toBe(''));
