@@ -27,6 +27,7 @@ const useStyles = makeStyles((theme) => ({
     marginTop: theme.spacing(2),
     [mediaQueries.md.min]: { gridTemplateColumns: 'minmax(0, 2fr) minmax(0, 1.2fr) minmax(0, 1fr)' },
   },
+  more: { display: 'grid', gap: theme.spacing(2), marginTop: theme.spacing(2), '&:empty': { display: 'none' } },
   error: { color: theme.palette.error.main, marginTop: theme.spacing(1) },
 }));
 
@@ -35,7 +36,13 @@ function ItemMemo({ item }: { item: WorksheetItemView }) {
   const [isOpen, setOpen] = useState(false);
   const { allowedMemoLength, destination, memo: text = '' } = item;
   if (!allowedMemoLength) return null;
-  if (!isOpen && !text) return <TextButton onClick={() => setOpen(true)}>{texts.addMemoBtn}</TextButton>;
+  if (!isOpen && !text) {
+    return (
+      <div>
+        <TextButton onClick={() => setOpen(true)}>{texts.addMemoBtn}</TextButton>
+      </div>
+    );
+  }
   const id = `memo_${destination.id}`;
   return (
     <div>
@@ -89,8 +96,10 @@ function ItemFields({ item }: { item: WorksheetItemView }) {
           />
         </div>
       </div>
-      <WorksheetSendByDate item={item} />
-      <ItemMemo item={item} />
+      <div className={classes.more}>
+        <WorksheetSendByDate item={item} />
+        <ItemMemo item={item} />
+      </div>
       <div id={ids.error} role="alert" className={errorText && classes.error}>
         {errorText}
       </div>

@@ -122,7 +122,7 @@ export function worksheetsReducer(state: WorksheetsState = {}, received: Unknown
     case Type.UpdateWorksheetItems:
       return withItems((item) => changeAll(item, action.values));
     case Type.ResetAllWorksheetItems:
-      return withItems((item) => (item.status === 'SCHEDULED' ? item : { ...item, amount: undefined, hasChanged: false }));
+      return withItems((item) => (item.status === 'SCHEDULED' ? item : { ...item, amount: undefined, memo: undefined, hasChanged: false }));
     case Type.ClearWorksheets:
     case ActionType.PROFILE_SELECTED:
       return {};
