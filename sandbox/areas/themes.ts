@@ -25,6 +25,7 @@ const harbour: PlatformTheme = {
     smallLogo: '/assets/quorvan-mark.svg',
     newAccountBadge: '/assets/new-account.svg',
     p2p: '/assets/pay-people.svg',
+    cryptoSignUpIncentive: '/assets/bitcoin-welcome.svg',
     login: '/assets/quorvan-harbour.svg',
     accountBanner: '/assets/quorvan-harbour.svg',
   },
