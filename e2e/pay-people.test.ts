@@ -61,6 +61,21 @@ badDay(open, 'a split', {
   movesMoney: true,
 });
 
+// Declining, cancelling and trying again share one way of sending, and each has its own request.
+for (const [name, entry, send, done] of [
+  ['declining a request', 'PAYMENT_REQUEST_RECEIVED/91', 'Decline', 'You declined the request.'],
+  ['cancelling a request', 'PAYMENT_REQUEST_SENT/92', 'Cancel Request', 'It is cancelled.'],
+  ['a failed payment, tried again', 'PAYMENT_SENT/93', 'Retry', 'The payment went out again.'],
+] as const) {
+  badDay(open, name, {
+    at: `#zelle/activity/${entry}`,
+    fill: (page) => page.getByRole('button', { name: send, exact: true }).waitFor(),
+    send,
+    done,
+    movesMoney: true,
+  });
+}
+
 test('the amount shown is paid once, and the way back doesn’t lead to it again', async () => {
   const { page, bank } = await open({ as: 'customer', at: '#zelle' });
   await press(page, 'Send');

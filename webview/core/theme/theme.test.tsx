@@ -64,8 +64,8 @@ describe('styles of a component', () => {
   });
 });
 
-it('has 81 built-in entries whose every palette path leads to a colour', () => {
-  expect(Object.keys(defaultComponentTheme)).toHaveLength(81);
+it('has 82 built-in entries whose every palette path leads to a colour', () => {
+  expect(Object.keys(defaultComponentTheme)).toHaveLength(82);
   expect(JSON.stringify(createTheme().defaultComponentTheme)).not.toContain('palette.');
 });
 
