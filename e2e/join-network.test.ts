@@ -72,6 +72,15 @@ test('in the native app a scanned code names the person to pay, and the own code
   await page.getByRole('button', { name: 'Scan a QR code' }).click();
   expect(await page.getByRole('textbox', { name: /E-mail address/ }).inputValue()).toBe('cleo@example.com');
   expect(await page.getByRole('textbox', { name: 'Name', exact: true }).inputValue()).toBe('Cleo Marsh');
+  await page.getByRole('button', { name: 'Continue' }).click();
+  await page.getByRole('button', { name: 'Yes, go on' }).click();
+  await page.locator('#key-5').click();
+  await page.getByRole('button', { name: 'Continue' }).click();
+  await page.getByRole('button', { name: 'Send $5.00' }).click();
+  await page.getByRole('button', { name: 'Send the money' }).click();
+  await page.getByText('Confirmation number').waitFor();
+  await page.getByRole('button', { name: 'Done' }).click();
+  await page.locator('.new-recipient-modal').waitFor();
 });
 
 badDay(open, 'joining the network', {

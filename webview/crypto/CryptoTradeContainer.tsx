@@ -27,6 +27,8 @@ const cards = styleClass({
   [mediaQueries.lg.min]: { gridTemplateColumns: 'repeat(2, minmax(0, 1fr))' },
 });
 
+const page = styleClass({ width: '100%', minWidth: 0 });
+
 function TradePage() {
   const [isWelcomed] = useState(() => Boolean(getQueryParam('firstTime')));
   const [shouldRefetchBalance, setRefetch] = useState(false);
@@ -34,20 +36,22 @@ function TradePage() {
   useEffect(() => setDocumentTitle(title), [title]);
   return (
     <CryptoLinksProvider>
-      <PageHeading text={title} />
-      <SplitLayout mobileTitle={title} mobileTopColumn="right" sidebarSize={4}>
-        <SplitLayout.LeftColumn white={false}>
-          <CryptoActionsCard refetchBalance={() => setRefetch((flag) => !flag)} />
-          <div className={cards}>
-            <CryptoLearnCard />
-            <CryptoNoviceCard />
-          </div>
-          <CryptoDisclosure type={CryptoDisclosureType.TradeInfo} color="grey.dark" />
-        </SplitLayout.LeftColumn>
-        <SplitLayout.RightColumn white={false}>
-          <CryptoAccountWidget shouldRefetchBalance={shouldRefetchBalance} />
-        </SplitLayout.RightColumn>
-      </SplitLayout>
+      <div className={page}>
+        <PageHeading text={title} />
+        <SplitLayout mobileTitle={title} mobileTopColumn="right" sidebarSize={4}>
+          <SplitLayout.LeftColumn white={false}>
+            <CryptoActionsCard refetchBalance={() => setRefetch((flag) => !flag)} />
+            <div className={cards}>
+              <CryptoLearnCard />
+              <CryptoNoviceCard />
+            </div>
+            <CryptoDisclosure type={CryptoDisclosureType.TradeInfo} color="grey.dark" />
+          </SplitLayout.LeftColumn>
+          <SplitLayout.RightColumn white={false}>
+            <CryptoAccountWidget shouldRefetchBalance={shouldRefetchBalance} />
+          </SplitLayout.RightColumn>
+        </SplitLayout>
+      </div>
       {!isWelcomed && <CryptoWelcomeModal />}
     </CryptoLinksProvider>
   );

@@ -28,7 +28,8 @@ export async function scanRecipient(): Promise<void> {
       notifyError({ message: say(selectRecipientTexts.invalidQRCode) });
       return history.push(ZellePaths.Zelle);
     }
-    const state = { newRecipient: person.token.trim(), fullName: person.name?.trim(), previousPath: ZelleWorksheetType.Send };
+    const found = { newRecipient: person.token.trim(), fullName: person.name?.trim() };
+    const state = { ...found, isScanned: true, previousPath: ZelleWorksheetType.Send };
     startPayment({ type: ZelleWorksheetType.Send }, ZellePaths.CreateRecipient, { state });
   } catch (failure) {
     notifyError({ message: failure, defaultText: say(qrCodeTexts.failed) });

@@ -39,6 +39,8 @@ interface CreateRecipientState {
   previousPath?: string;
   /** Somebody who was scanned and paid gets a name. */
   isQRRecipient?: boolean;
+  /** The phone's camera read the token. */
+  isScanned?: boolean;
 }
 
 function getInitialValues({ newRecipient = '', fullName = '' }: CreateRecipientState, isTokenGiven: boolean): ZelleRecipientFormValues {
@@ -69,7 +71,7 @@ export default function ZelleCreateRecipient() {
 
   const isInSettings = location.pathname === ZellePaths.SettingsAddRecipient;
 
-  const takeRecipient = (recipient: ZelleRecipient) => {
+  const takeRecipient = (recipient: ZelleRecipient, isKnown: boolean) => {
     storeRecipient(recipient);
     if (isInSettings) {
       notifySuccess({ message: say(texts.saved) });
@@ -79,7 +81,9 @@ export default function ZelleCreateRecipient() {
     changeWorksheet((now) =>
       withRecipients(now, isForSplit ? [...now.recipients.filter(({ id }) => id !== recipient.id), recipient] : [recipient], now.amount),
     );
-    return isForSplit ? history.goBack() : history.replace(ZellePaths.EnterAmount);
+    if (isForSplit) return history.goBack();
+    // Whether somebody who was scanned stays among the recipients is asked after the payment.
+    return history.replace(ZellePaths.EnterAmount, { isNewRecipient: Boolean(state.isScanned) && !isKnown });
   };
 
   const create = async ({ recipientName, recipientToken }: ZelleRecipientFormValues) => {
@@ -95,7 +99,7 @@ export default function ZelleCreateRecipient() {
         return;
       }
       const recipient = known ?? (await send((options) => createZelleRecipient(name, token, options)));
-      if (recipient && isShown()) takeRecipient(recipient);
+      if (recipient && isShown()) takeRecipient(recipient, Boolean(known));
     } catch (failure) {
       notifyError({ message: writeFailureMessage(failure, say(texts.place)), defaultText: say(texts.failed) });
     }
