@@ -32,7 +32,8 @@ test('both counts are read while somebody types, without a progress bar, and no 
     await writeTo(page).press('a');
     await page.clock.runFor('00:20');
     await expect.poll(asked).toEqual([1 + minute, 1 + minute]);
-    expect(await page.locator('#nprogress').count()).toBe(0);
+    // One from before may still be fading; a new one would stay, since the clock stands.
+    await expect.poll(() => page.locator('#nprogress').count()).toBe(0);
   }
   await page.clock.runFor('05:00');
   await page.waitForTimeout(200);
