@@ -3,7 +3,8 @@ import type { IncomingMessage, ServerResponse } from 'node:http';
 import type { World } from './area';
 
 const IDLE_LIMIT_MS = 4 * 60 * 60 * 1000;
-const MOST_WORLDS = 300;
+/** More than one run of all journeys opens: each has a world of its own. */
+const MOST_WORLDS = 2000;
 
 export class BankWorld implements World {
   /** The signed-in customer: each customer of a session has parts of their own. */
