@@ -23,7 +23,8 @@ export function validateWorksheetItemAmount(item: WorksheetItemView): AmountChec
   return { valid: Boolean(amount && date && source && status !== WorksheetStatus.Scheduled) };
 }
 
-export const isValidWorksheetItem = (item: WorksheetItemView): boolean => validateWorksheetItemAmount(item).valid;
+export const isValidWorksheetItem = (item: WorksheetItemView): boolean =>
+  !item.excludeFromSubmit && validateWorksheetItemAmount(item).valid;
 
 /** The first day on which all that is still to be paid can be paid. */
 export const getWorksheetLatestEarliestDate = ({ items }: WorksheetView, today: string): string =>

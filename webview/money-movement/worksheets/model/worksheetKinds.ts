@@ -1,4 +1,4 @@
-import type { Worksheet } from '@/api/money-movement';
+import type { Worksheet, WorksheetTemplate } from '@/api/money-movement';
 import { EndpointType, TransferMethod } from '@/api/money-movement-values';
 import { translate } from '@/core/l10n';
 import { dashed } from '../../texts/recipientNames';
@@ -22,3 +22,17 @@ const isAch = ({ provider }: Kind) => provider?.transferMethod === TransferMetho
 /** Payments to a company's employees. */
 export const isAchPersonWorksheet = (worksheet: Kind): boolean =>
   isAch(worksheet) && worksheet.destinationType === EndpointType.Person;
+
+/** Payments to other companies. */
+export const isAchCompanyWorksheet = (worksheet: Kind): boolean =>
+  isAch(worksheet) && worksheet.destinationType === EndpointType.Company;
+
+/** Templates name their method beside them, where a batch keeps it with its provider. */
+const toKind = ({ name, transferMethod, destinationType }: WorksheetTemplate): Kind => ({ name, provider: { transferMethod }, destinationType });
+
+export const getTemplateName = (template: WorksheetTemplate): string => getDefaultTemplateName(toKind(template));
+
+export const getTemplateGroup = (template: WorksheetTemplate): string => getDefaultTemplateGroup(toKind(template));
+
+export const sortTemplates = (templates: readonly WorksheetTemplate[]): WorksheetTemplate[] =>
+  templates.toSorted((a, b) => getTemplateName(a).localeCompare(getTemplateName(b)));

@@ -57,6 +57,10 @@ export interface WorksheetItemView
   groupId?: number;
   /** The customer has edited the line since it was loaded. */
   hasChanged?: boolean;
+  /** Filled in, and not to be paid this time. */
+  excludeFromSubmit?: boolean;
+  /** Picked on the phone, where payees are chosen first. */
+  selected?: boolean;
 }
 
 /** Payments made at once, or a template of them, as the screens hold it. */

@@ -1,7 +1,9 @@
 import type { UnknownAction } from 'redux';
-import type { WorksheetTemplate } from '@/api/money-movement';
+import type { SourceOption, WorksheetTemplate } from '@/api/money-movement';
+import { WorksheetStatus, type SplitType } from '@/api/money-movement-values';
 import { ActionType } from '@/core/actions';
 import type { RootState } from '@/core/global';
+import { sameValue } from '@/ui-kit/forms/sameProps';
 import { findById } from '../../model/recipient';
 import type { WorksheetItemView, WorksheetView } from '../model/worksheetView';
 import { startEditing } from './startEditing';
@@ -10,6 +12,8 @@ export interface WorksheetsState {
   templates?: WorksheetTemplate[];
   /** The batch being filled in. */
   currentWorksheet?: WorksheetView;
+  /** The same as it was loaded or last saved. */
+  originalWorksheet?: WorksheetView;
   /** Its last reading failed: the page offers to read again. */
   isUnavailable?: boolean;
 }
@@ -18,19 +22,43 @@ export const WorksheetActionTypes = {
   FetchTemplates: 'FETCH_TEMPLATES',
   FetchTemplatesFulfilled: 'FETCH_TEMPLATES_FULFILLED',
   FetchTemplatesRejected: 'FETCH_TEMPLATES_REJECTED',
+  FetchWorksheet: 'FETCH_WORKSHEET',
   TemplateSelected: 'worksheets/templateSelected',
   FetchTemplateDetailsFulfilled: 'worksheets/fetchTemplateDetailsFulfilled',
+  EbillFiled: 'worksheets/ebillFiled',
+  EbillCancelled: 'worksheets/ebillCancelled',
   RefetchCurrentWorksheetFulfilled: 'worksheets/refetchCurrentWorksheetFulfilled',
   EditWorksheetInitiated: 'worksheets/editWorksheetInitiated',
+  WorksheetCreated: 'worksheets/worksheetCreated',
+  WorksheetSaved: 'worksheets/worksheetSaved',
+  WorksheetDeleted: 'worksheets/worksheetDeleted',
+  AddItemToCurrentWorksheet: 'ADD_ITEM_TO_CURRENT_WORKSHEET',
   UpdateWorksheetItem: 'UPDATE_WORKSHEET_ITEM',
   UpdateWorksheetItems: 'UPDATE_WORKSHEET_ITEMS',
+  UpdateWorksheetGlobalDescription: 'UPDATE_WORKSHEET_GLOBAL_DESCRIPTION',
   ResetAllWorksheetItems: 'RESET_ALL_WORKSHEET_ITEMS',
+  SetCurrentWorksheetRecurring: 'SET_CURRENT_WORKSHEET_RECURRING',
+  SetCurrentWorksheetRecurringModel: 'SET_CURRENT_WORKSHEET_RECURRING_MODEL',
   ClearWorksheets: 'CLEAR_WORKSHEETS',
 } as const;
 
 const Type = WorksheetActionTypes;
 
-type ItemField = 'amount' | 'date' | 'source' | 'memo';
+/** What the customer edits in a line. */
+const itemFields = [
+  'amount',
+  'date',
+  'source',
+  'sourceOptions',
+  'expedited',
+  'memo',
+  'secondarySplitAmount',
+  'splitPercent',
+  'splitType',
+  'excludeFromSubmit',
+  'selected',
+] as const satisfies (keyof WorksheetItemView)[];
+type ItemField = (typeof itemFields)[number];
 
 /** Lines are told apart by who is paid. */
 const updateItem = (item: WorksheetItemView, attr: ItemField, value: unknown) => ({
@@ -44,21 +72,46 @@ export const WorksheetActions = {
   fetchTemplates: () => ({ type: Type.FetchTemplates }),
   fetchTemplatesFulfilled: (payload: WorksheetTemplate[]) => ({ type: Type.FetchTemplatesFulfilled, payload }),
   fetchTemplatesRejected: (payload: unknown) => ({ type: Type.FetchTemplatesRejected, error: true, payload }),
+  /** A batch or a template that the bank keeps. */
+  fetchWorksheet: (id: number) => ({ type: Type.FetchWorksheet, id }),
   templateSelected: (template: WorksheetTemplate | undefined) => ({ type: Type.TemplateSelected, template }),
   fetchTemplateDetailsFulfilled: (worksheet: WorksheetView | undefined) => ({
     type: Type.FetchTemplateDetailsFulfilled,
     worksheet,
   }),
+  ebillFiled: () => ({ type: Type.EbillFiled }),
+  ebillCancelled: () => ({ type: Type.EbillCancelled }),
   refetchCurrentWorksheetFulfilled: (payload: WorksheetView) => ({ type: Type.RefetchCurrentWorksheetFulfilled, payload }),
   /** A batch of which the bank has refused some payments comes back to be mended. */
   editWorksheetInitiated: (payload: WorksheetView) => ({ type: Type.EditWorksheetInitiated, payload }),
+  worksheetCreated: (worksheet: WorksheetView) => ({ type: Type.WorksheetCreated, worksheet }),
+  worksheetSaved: (worksheet: WorksheetView) => ({ type: Type.WorksheetSaved, worksheet }),
+  worksheetDeleted: (worksheetId: number | string) => ({ type: Type.WorksheetDeleted, worksheetId }),
+  addItemToCurrentWorksheet: (item: WorksheetItemView) => ({ type: Type.AddItemToCurrentWorksheet, item }),
   updateItemAmount: (item: WorksheetItemView, amount: number | undefined) => updateItem(item, 'amount', amount),
   updateItemDate: (item: WorksheetItemView, date: string | undefined) => updateItem(item, 'date', date),
   updateItemSource: (item: WorksheetItemView, sourceId: string | undefined) => updateItem(item, 'source', sourceId),
+  updateItemSourceOptions: (item: WorksheetItemView, options: SourceOption[]) => updateItem(item, 'sourceOptions', options),
+  /** Pays it faster, or not; the date follows. */
+  updateItemExpedited: (item: WorksheetItemView, expedited: boolean) => updateItem(item, 'expedited', expedited),
   updateItemMemo: (item: WorksheetItemView, memo: string) => updateItem(item, 'memo', memo || undefined),
+  updateItemSecondarySplitAmount: (item: WorksheetItemView, amount: number | undefined) =>
+    updateItem(item, 'secondarySplitAmount', amount),
+  updateItemSecondarySplitPercent: (item: WorksheetItemView, percent: number | undefined) =>
+    updateItem(item, 'splitPercent', percent),
+  updateItemSecondarySplitType: (item: WorksheetItemView, type: SplitType) => updateItem(item, 'splitType', type),
+  excludeItem: (item: WorksheetItemView, isExcluded: boolean) => updateItem(item, 'excludeFromSubmit', isExcluded),
+  updateItemSelected: (item: WorksheetItemView, isSelected: boolean) => updateItem(item, 'selected', isSelected),
   /** One account, one date or both for all payments. */
   updateAllItems: (values: { source?: string; date?: string }) => ({ type: Type.UpdateWorksheetItems, values }),
+  updateGlobalDescription: (description: string) => ({ type: Type.UpdateWorksheetGlobalDescription, description }),
   resetAllWorksheetItems: () => ({ type: Type.ResetAllWorksheetItems }),
+  setCurrentWorksheetRecurring: (recurring: boolean) => ({ type: Type.SetCurrentWorksheetRecurring, recurring }),
+  /** Absent while the rhythm is not complete. */
+  setCurrentWorksheetRecurringModel: (recurringModel: WorksheetView['recurringModel']) => ({
+    type: Type.SetCurrentWorksheetRecurringModel,
+    recurringModel,
+  }),
   /** On coming and on going: no batch outlives its page. */
   clearWorksheets: () => ({ type: Type.ClearWorksheets }),
 };
@@ -67,15 +120,32 @@ type WorksheetAction =
   | ReturnType<(typeof WorksheetActions)[keyof typeof WorksheetActions]>
   | { type: typeof ActionType.PROFILE_SELECTED };
 
+/** What the line becomes, without the mark that it was edited. */
+function applyChange(item: WorksheetItemView, attr: ItemField, value: unknown): WorksheetItemView {
+  const { source, earliestScheduleDate } = item;
+  if (attr === 'source') {
+    const next = findById(item.sourceOptions, value);
+    if (next?.id === source?.id) return item;
+    // Another account has its own ways to pay faster, or none.
+    return { ...item, source: next, expedited: false, date: item.expedited ? earliestScheduleDate : item.date };
+  }
+  if (attr === 'sourceOptions') {
+    const sourceOptions = value as SourceOption[];
+    return { ...item, sourceOptions, source: findById(sourceOptions, source?.id) };
+  }
+  if (attr === 'expedited') {
+    return { ...item, expedited: Boolean(value), date: value ? source?.expeditedOption?.earliestScheduleDate : earliestScheduleDate };
+  }
+  return { ...item, [attr]: value };
+}
+
 function changeItem(item: WorksheetItemView, attr: ItemField, value: unknown): WorksheetItemView {
   // What is paid stays as it is.
-  if (item.status === 'SCHEDULED') return item;
-  if (attr !== 'source') return (item[attr] || undefined) === (value || undefined) ? item : { ...item, [attr]: value, hasChanged: true };
-  const source = findById(item.sourceOptions, value);
-  if (source?.id === item.source?.id) return item;
-  // Another account has its own ways to pay faster, or none.
-  const date = item.expedited ? item.earliestScheduleDate : item.date;
-  return { ...item, source, expedited: false, date, hasChanged: true };
+  if (item.status === WorksheetStatus.Scheduled) return item;
+  const changed = applyChange(item, attr, value);
+  if (attr === 'selected') return changed;
+  const isSame = changed === item || sameValue(item[attr] || undefined, changed[attr] || undefined);
+  return isSame ? item : { ...changed, hasChanged: true };
 }
 
 function changeAll(item: WorksheetItemView, { source, date }: { source?: string; date?: string }): WorksheetItemView {
@@ -91,38 +161,72 @@ function mergeWorksheets(current: WorksheetView, read: WorksheetView): Worksheet
   const items = startEditing(read).items.map((item) => {
     const own = typed.get(item.destination.id);
     if (!own) return item;
-    const { amount, date, source, sourceOptions, expedited, memo, hasChanged } = own;
-    return { ...item, amount, date, source, sourceOptions, expedited, memo, hasChanged };
+    const edits = Object.fromEntries([...itemFields, 'hasChanged' as const].map((field) => [field, own[field]]));
+    return { ...item, ...edits };
   });
-  return { ...current, ...read, items: [...items, ...current.items.filter(({ destination }) => !known.has(destination.id))] };
+  const { description, recurring, recurringModel } = current;
+  return {
+    ...current,
+    ...read,
+    description,
+    recurring,
+    recurringModel,
+    items: [...items, ...current.items.filter(({ destination }) => !known.has(destination.id))],
+  };
 }
+
+/** Puts another batch in place of the one before. */
+function begin(state: WorksheetsState, worksheet: WorksheetView | undefined): WorksheetsState {
+  const started = worksheet && startEditing(worksheet);
+  return { ...state, currentWorksheet: started, originalWorksheet: started, isUnavailable: false };
+}
+
+/** A template that waits for approval can't be used yet. */
+const isUsable = ({ template, status }: WorksheetView) => !(template && status === WorksheetStatus.Approval);
 
 export function worksheetsReducer(state: WorksheetsState = {}, received: UnknownAction): WorksheetsState {
   const action = received as WorksheetAction;
   const { currentWorksheet } = state;
-  const withItems = (change: (item: WorksheetItemView) => WorksheetItemView): WorksheetsState =>
-    currentWorksheet ? { ...state, currentWorksheet: { ...currentWorksheet, items: currentWorksheet.items.map(change) } } : state;
+  const change = (values: Partial<WorksheetView>): WorksheetsState =>
+    currentWorksheet ? { ...state, currentWorksheet: { ...currentWorksheet, ...values } } : state;
+  const withItems = (edit: (item: WorksheetItemView) => WorksheetItemView) => change({ items: currentWorksheet?.items.map(edit) });
   switch (action.type) {
     case Type.FetchTemplates:
+    case Type.FetchWorksheet:
       return { ...state, isUnavailable: false };
     case Type.FetchTemplatesFulfilled:
       return { ...state, templates: action.payload };
     case Type.FetchTemplatesRejected:
-      return { ...state, isUnavailable: true };
+      return { ...state, isUnavailable: !currentWorksheet };
     case Type.FetchTemplateDetailsFulfilled:
-      return { ...state, currentWorksheet: action.worksheet && startEditing(action.worksheet) };
+      return begin(state, action.worksheet);
     case Type.EditWorksheetInitiated:
-      return { ...state, currentWorksheet: startEditing(action.payload) };
+      return begin(state, action.payload);
+    case Type.WorksheetCreated:
+    case Type.WorksheetSaved:
+      return begin(state, isUsable(action.worksheet) ? action.worksheet : undefined);
+    case Type.WorksheetDeleted:
+      return begin(state, undefined);
     case Type.RefetchCurrentWorksheetFulfilled:
       return currentWorksheet ? { ...state, currentWorksheet: mergeWorksheets(currentWorksheet, action.payload) } : state;
+    case Type.AddItemToCurrentWorksheet:
+      return change({ items: [...(currentWorksheet?.items ?? []), { ...action.item, hasChanged: true }] });
     case Type.UpdateWorksheetItem:
       return withItems((item) =>
         item.destination.id === action.destinationId ? changeItem(item, action.attr, action.value) : item,
       );
     case Type.UpdateWorksheetItems:
       return withItems((item) => changeAll(item, action.values));
+    case Type.UpdateWorksheetGlobalDescription:
+      return change({ description: action.description });
     case Type.ResetAllWorksheetItems:
-      return withItems((item) => (item.status === 'SCHEDULED' ? item : { ...item, amount: undefined, memo: undefined, hasChanged: false }));
+      return withItems((item) =>
+        item.status === WorksheetStatus.Scheduled ? item : { ...item, amount: undefined, memo: undefined, hasChanged: false },
+      );
+    case Type.SetCurrentWorksheetRecurring:
+      return change({ recurring: action.recurring, recurringModel: action.recurring ? currentWorksheet?.recurringModel : undefined });
+    case Type.SetCurrentWorksheetRecurringModel:
+      return change({ recurringModel: action.recurringModel });
     case Type.ClearWorksheets:
     case ActionType.PROFILE_SELECTED:
       return {};
@@ -133,3 +237,11 @@ export function worksheetsReducer(state: WorksheetsState = {}, received: Unknown
 
 export const getWorksheetsState = (state: RootState) => state.worksheets as WorksheetsState;
 export const getCurrentWorksheet = (state: RootState) => getWorksheetsState(state).currentWorksheet;
+
+/** Whether the batch differs from what was loaded or last saved. */
+export function hasWorksheetChanged(state: RootState): boolean {
+  const { currentWorksheet, originalWorksheet } = getWorksheetsState(state);
+  if (!currentWorksheet) return false;
+  const { description, items } = currentWorksheet;
+  return (description || '') !== (originalWorksheet?.description || '') || items.some(({ hasChanged }) => hasChanged);
+}

@@ -7,55 +7,91 @@ import { MoneyMovementActions, MoneyMovementSelectors } from '../../state/moneyM
 import { RecipientsActionTypes } from '../../state/recipientsSlice';
 import { ensureRecipientGroups, takeLatestUntil } from '../../state/workers';
 import type { WorksheetView } from '../model/worksheetView';
-import { getCurrentWorksheet, WorksheetActions, WorksheetActionTypes as Type } from './worksheetsSlice';
+import { getCurrentWorksheet, getWorksheetsState, WorksheetActions, WorksheetActionTypes as Type, type WorksheetsState } from './worksheetsSlice';
 
 // The model reads settings and texts that the start of the application can do without.
 const toView = async (worksheet: object) => (await import('../model/worksheetView')).toWorksheetView(worksheet);
+const sortByName = async (templates: WorksheetTemplate[]) => (await import('../model/worksheetKinds')).sortTemplates(templates);
 
-const readTemplates = async () => (await api.getActiveTemplates({ includeDefault: true })).data;
+const readTemplates = async () => sortByName((await api.getActiveTemplates({ includeDefault: true })).data);
 const readDetails = async ({ links }: WorksheetTemplate) =>
   links?.details ? toView(await followLink<object>(links.details)) : undefined;
+const readWorksheet = async (id: number | string) => toView((await api.getWorksheet(id)).data);
+
+function* prepare(): Generator<any, void, any> {
+  // What the bank offers is read at the sign-in, which may have failed.
+  if (!(yield select(MoneyMovementSelectors.hasMMProps))) yield putResolve(MoneyMovementActions.fetchMMProps());
+  yield call(ensureRecipientGroups);
+}
+
+/** Where another batch is still in view, a message is all that the failure needs. */
+function* reject(error: unknown): Generator<any, void, any> {
+  if (yield select(getCurrentWorksheet)) notifyError({ message: error });
+  yield put(WorksheetActions.fetchTemplatesRejected(error));
+}
 
 /** The templates, and then the batch of all payees that the bank makes itself. */
 function* loadTemplates(): Generator<any, void, any> {
   try {
-    // What the bank offers is read at the sign-in, which may have failed.
-    if (!(yield select(MoneyMovementSelectors.hasMMProps))) yield putResolve(MoneyMovementActions.fetchMMProps());
-    yield call(ensureRecipientGroups);
+    yield call(prepare);
     const templates: WorksheetTemplate[] = yield call(readTemplates);
     yield put(WorksheetActions.fetchTemplatesFulfilled(templates));
     const current: WorksheetView | undefined = yield select(getCurrentWorksheet);
     if (!current) yield put(WorksheetActions.templateSelected(templates.find(({ id }) => id === undefined)));
   } catch (error) {
-    yield put(WorksheetActions.fetchTemplatesRejected(error));
+    yield call(reject, error);
   }
 }
 
-function* loadTemplateDetails({ template }: ReturnType<typeof WorksheetActions.templateSelected>): Generator<any, void, any> {
+/** Brings one batch into the editor: a template of the list, or what the address names. */
+function* loadWorksheet(
+  action: ReturnType<typeof WorksheetActions.templateSelected | typeof WorksheetActions.fetchWorksheet>,
+): Generator<any, void, any> {
   try {
-    const worksheet: WorksheetView | undefined = yield call(async () => template && readDetails(template));
+    yield call(prepare);
+    const worksheet: WorksheetView | undefined = yield call(async () =>
+      'id' in action ? readWorksheet(action.id) : action.template && readDetails(action.template),
+    );
     yield put(WorksheetActions.fetchTemplateDetailsFulfilled(worksheet));
   } catch (error) {
-    yield put(WorksheetActions.fetchTemplatesRejected(error));
+    yield call(reject, error);
   }
 }
 
-/** A payee who was added from the page joins the others; what was typed stays. */
+/** A payee who was added from the page joins the others, and a settled bill goes; what was typed stays. */
 function* refetchCurrentWorksheet(): Generator<any, void, any> {
   const current: WorksheetView | undefined = yield select(getCurrentWorksheet);
-  const { provider, destinationType } = current ?? {};
-  if (!current || current.id !== undefined || !provider?.transferMethod || !destinationType) return;
-  const kind = { transferMethod: provider.transferMethod, destinationType };
+  if (!current) return;
+  const { id, provider, destinationType } = current;
+  const transferMethod = provider?.transferMethod;
+  if (id === undefined && !(transferMethod && destinationType)) return;
   try {
-    const worksheet: WorksheetView = yield call(async () => toView((await api.getDefaultWorksheet(kind)).data));
+    const worksheet: WorksheetView = yield call(async () =>
+      id === undefined
+        ? toView((await api.getDefaultWorksheet({ transferMethod: transferMethod!, destinationType: destinationType! })).data)
+        : readWorksheet(id),
+    );
     yield put(WorksheetActions.refetchCurrentWorksheetFulfilled(worksheet));
   } catch (error) {
     notifyError({ message: error });
   }
 }
 
+/** The list of templates follows what the customer does with them, and so do the payees that a template can take up. */
+function* refetchTemplates(): Generator<any, void, any> {
+  const { templates, currentWorksheet }: WorksheetsState = yield select(getWorksheetsState);
+  if (templates || currentWorksheet) yield put(WorksheetActions.fetchTemplates());
+}
+
+const replacements = [Type.TemplateSelected, Type.FetchWorksheet, Type.EditWorksheetInitiated, Type.WorksheetCreated, Type.WorksheetDeleted];
+
 export function* worksheetsWorkers() {
   yield takeLatestUntil([Type.FetchTemplates], [Type.ClearWorksheets], loadTemplates);
-  yield takeLatestUntil([Type.TemplateSelected], [Type.ClearWorksheets], loadTemplateDetails);
-  yield takeLatestUntil([RecipientsActionTypes.AddRecipient], [Type.ClearWorksheets], refetchCurrentWorksheet);
+  yield takeLatestUntil([Type.TemplateSelected, Type.FetchWorksheet], [Type.ClearWorksheets], loadWorksheet);
+  yield takeLatestUntil(
+    [RecipientsActionTypes.AddRecipient, Type.EbillFiled, Type.EbillCancelled],
+    [Type.ClearWorksheets, ...replacements],
+    refetchCurrentWorksheet,
+  );
+  yield takeLatestUntil([Type.WorksheetCreated, Type.WorksheetSaved, Type.WorksheetDeleted], [Type.ClearWorksheets], refetchTemplates);
 }
