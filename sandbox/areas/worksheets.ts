@@ -2,14 +2,16 @@ import type { AchWorksheetSummary } from '../../webview/api/money-movement';
 import { defineArea, refuse, Reply, type Handler, type SandboxRequest, type World } from '../area';
 import { createPdf } from '../data/pdf';
 import { ebillsOf } from '../data/ebills';
-import { findRecipient, maskParty, recipientStore } from '../data/recipients';
+import { findRecipient, maskParty, recipientStore, type BankRecipient } from '../data/recipients';
 import { sourceOptions } from '../data/transferOptions';
 import { findParty } from '../data/transfers';
 import {
   cancelWorksheet,
-  createWorksheet,
+  deleteTemplate,
   findWorksheet,
   isKnownPayment,
+  saveTemplate,
+  submitWorksheet,
   totalOf,
   worksheetJobs,
   worksheetsOf,
@@ -19,6 +21,7 @@ import {
 } from '../data/worksheets';
 import { providerPropsOf } from '../data/providerProps';
 import { submitPeopleWorksheet } from '../data/zelle';
+import { currentProfile } from '../session';
 
 const includes = (text: string | undefined, term: string | null) =>
   !term || Boolean(text?.toLowerCase().includes(term.trim().toLowerCase()));
@@ -33,6 +36,7 @@ const summarize = (world: World, worksheet: BankWorksheet): AchWorksheetSummary 
   totalAmount: totalOf(worksheet),
   scheduledDate: shared(worksheet.items.map(({ scheduledDate }) => scheduledDate)),
   source: maskParty(findParty(world, shared(worksheet.items.map(({ source }) => source)))),
+  editable: ['ERROR', 'PPD_WAITING'].includes(worksheet.status),
 });
 
 const listWorksheets: Handler = ({ world, query }) => {
@@ -64,10 +68,23 @@ function payeeOf(world: World, id: string) {
   return { ...maskParty(payee), id, ...ways, secondaryAccountNumber: lastDigits(secondaryAccountNumber) };
 }
 
+/** From where the payee can be paid next, how soon, and what he is owed. */
+function offerTo(world: World, transferMethod: string, payee: BankRecipient | undefined) {
+  const options = sourceOptions(world, [transferMethod], payee);
+  return {
+    earliestScheduleDate: options[0]?.providerOptions[0]?.earliestScheduleDate,
+    leadDays: 2,
+    paperPaymentRequired: payee?.providers[0]?.attributes?.some(({ name, value }) => name === 'paperPaymentEnabled' && value === 'true'),
+    sourceOptions: options,
+    ebill: payee && ebillsOf(world).find(({ status, endpointProvider }) => status === 'UNPAID' && endpointProvider?.endpointId === payee.id),
+  };
+}
+
 const showItem = (world: World, { transferMethod }: BankWorksheet, { booking: _booking, ...item }: BankWorksheetItem) => ({
+  ...offerTo(world, transferMethod, findRecipient(world, item.destination)),
   ...item,
+  amount: item.amount || undefined,
   source: maskParty(findParty(world, item.source)),
-  sourceOptions: sourceOptions(world, [transferMethod], findRecipient(world, item.destination)),
   destination: payeeOf(world, item.destination),
   providerOption: item.providerOption && { id: item.providerOption },
   confirmationNumber: item.status === 'COMPLETE' ? `QW${item.id + 480_000}` : undefined,
@@ -107,45 +124,57 @@ const receipt = (world: World, worksheet: BankWorksheet) => {
   });
 };
 
-const templates: Handler = ({ world }) =>
-  'BILL_PAY' in providerPropsOf(world)
-    ? [
-        {
-          status: 'NEW',
-          transferMethod: 'BILL_PAY',
-          destinationType: 'COMPANY',
-          links: { details: { href: '/v3/mm/worksheets/default?transferMethod=BILL_PAY&destinationType=COMPANY', type: 'GET' } },
-        },
-      ]
-    : [];
+const detailsLink = (href: string) => ({ links: { details: { href, type: 'GET' } } });
+
+/** One for all payees of each kind, and what the customer has saved. */
+const templates: Handler = ({ world }) => {
+  const isCompany = currentProfile(world).profileType === 'BUSINESS';
+  const kinds = [['BILL_PAY', 'COMPANY'], ...(isCompany ? [['ACH', 'PERSON'], ['ACH', 'COMPANY']] : [])];
+  return [
+    ...kinds
+      .filter(([method]) => method! in providerPropsOf(world))
+      .map(([transferMethod, destinationType]) => ({
+        status: 'NEW',
+        transferMethod,
+        destinationType,
+        ...detailsLink(`/v3/mm/worksheets/default?transferMethod=${transferMethod}&destinationType=${destinationType}`),
+      })),
+    ...worksheetsOf(world)
+      .filter(({ template, status }) => template && ['SAVED', 'APPROVAL'].includes(status))
+      .map(({ id, name, status, transferMethod, destinationType }) => ({
+        id,
+        name,
+        status,
+        transferMethod,
+        destinationType,
+        ...detailsLink(`/v3/mm/worksheets/${id}`),
+      })),
+  ];
+};
 
 /** All payees of a kind as they are now, with nothing to pay yet. */
 const defaultWorksheet: Handler = ({ world, query }) => {
   const transferMethod = query.get('transferMethod') ?? 'BILL_PAY';
-  const payees = recipientStore(world).recipients.filter(({ providers }) => providers[0]?.transferMethod === transferMethod);
+  const destinationType = query.get('destinationType') ?? 'COMPANY';
+  const payees = recipientStore(world).recipients.filter(
+    ({ providers, type }) => providers[0]?.transferMethod === transferMethod && (transferMethod !== 'ACH' || type === destinationType),
+  );
   return {
     status: 'NEW',
     template: true,
-    destinationType: query.get('destinationType') ?? 'COMPANY',
+    destinationType,
     provider: { name: providerPropsOf(world)[transferMethod]?.providerName, transferMethod },
     sourceOptions: sourceOptions(world, [transferMethod]),
-    items: payees.map((payee) => {
-      const options = sourceOptions(world, [transferMethod], payee);
-      return {
-        destination: { ...payeeOf(world, payee.id), groupId: payee.groupId },
-        earliestScheduleDate: options[0]?.providerOptions[0]?.earliestScheduleDate,
-        leadDays: 2,
-        paperPaymentRequired: payee.providers[0]?.attributes?.some(({ name, value }) => name === 'paperPaymentEnabled' && value === 'true'),
-        sourceOptions: options,
-        ebill: ebillsOf(world).find(({ status, endpointProvider }) => status === 'UNPAID' && endpointProvider?.endpointId === payee.id),
-      };
-    }),
+    items: payees.map((payee) => ({
+      ...offerTo(world, transferMethod, payee),
+      destination: { ...payeeOf(world, payee.id), groupId: payee.groupId },
+    })),
   };
 };
 
 /** Takes the batch; how it went is found in the batch itself once the job is done. */
-function takeWorksheet(world: World, request: WorksheetRequest): Reply {
-  const { id } = createWorksheet(world, request);
+function takeWorksheet(world: World, request: WorksheetRequest, existing?: BankWorksheet): Reply {
+  const { id } = submitWorksheet(world, request, existing);
   const number = worksheetJobs(world).push({ worksheet: id, pending: 1 });
   return new Reply(202, { id, status: 'IN_PROGRESS' }, { location: `/async/${number}` });
 }
@@ -174,8 +203,17 @@ export default defineArea({
     // Money that is asked of people is no batch: it is done at once.
     'POST /v3/mm/worksheets': ({ world, body, query }) => {
       if (['REQUEST', 'SPLIT'].includes(body?.type)) return submitPeopleWorksheet(world, body);
-      return query.get('submit') === 'true' ? takeWorksheet(world, body) : refuse(400, 'Templates can’t be saved yet.');
+      return query.get('submit') === 'true' ? takeWorksheet(world, body) : show(world, saveTemplate(world, body));
     },
+    'PUT /v3/mm/worksheets/:id': withWorksheet(({ world, body, query }, worksheet) => {
+      if (query.get('submit') !== 'true') return show(world, saveTemplate(world, body, worksheet));
+      if (!['APPROVAL', 'PPD_WAITING'].includes(worksheet.status)) return refuse(409, 'These payments can no longer be changed.', 'worksheet.closed');
+      return takeWorksheet(world, body, worksheet);
+    }),
+    'DELETE /v3/mm/worksheets/:id': withWorksheet(({ world }, worksheet) => {
+      deleteTemplate(world, worksheet);
+      return show(world, worksheet);
+    }),
     'PUT /v4/mm/worksheets/:id/cancel': withWorksheet(({ world }, worksheet) => {
       if (!show(world, worksheet).links.cancelWorksheet) return refuse(409, 'These payments can no longer be canceled.', 'worksheet.not-cancelable');
       cancelWorksheet(worksheet);

@@ -64,20 +64,33 @@ function batchDetails(world: World, { items, transferMethod }: BankWorksheet) {
   };
 }
 
+function ofTemplate(world: World, { id, name = '', approvalAction, transferMethod, destinationType }: BankWorksheet): BankApproval {
+  const [account] = payingAccounts(world);
+  const details = {
+    sourceOptions: account ? [{ source: maskParty(accountAsRecipient(world, account)) }] : [],
+    provider: { transferMethod },
+    destinationType,
+    approvalAction,
+  };
+  return { ...submission(world), id, name, approvalType: 'ACH_TEMPLATE', linkType: 'WORKSHEET', linkId: id, changeType: approvalAction, details };
+}
+
+const ofBatch = (world: World, worksheet: BankWorksheet): BankApproval => ({
+  ...submission(world),
+  id: worksheet.id,
+  name: worksheet.description ?? '',
+  approvalType: 'ACH',
+  linkType: 'WORKSHEET',
+  linkId: worksheet.id,
+  amount: totalOf(worksheet),
+  effectiveDate: worksheet.items[0]?.scheduledDate,
+  details: batchDetails(world, worksheet),
+});
+
 const ofBatches = (world: World): BankApproval[] =>
   worksheetsOf(world)
-    .filter(({ status, template }) => status === 'APPROVAL' && !template)
-    .map((worksheet) => ({
-      ...submission(world),
-      id: worksheet.id,
-      name: worksheet.description ?? '',
-      approvalType: 'ACH',
-      linkType: 'WORKSHEET',
-      linkId: worksheet.id,
-      amount: totalOf(worksheet),
-      effectiveDate: worksheet.items[0]?.scheduledDate,
-      details: batchDetails(world, worksheet),
-    }));
+    .filter(({ status }) => status === 'APPROVAL')
+    .map((worksheet) => (worksheet.template ? ofTemplate : ofBatch)(world, worksheet));
 
 /** Records that no other part of the bank keeps. */
 function seed(world: World): BankApproval[] {
@@ -102,18 +115,10 @@ function seed(world: World): BankApproval[] {
     const link = { approvalType: 'BILL_PAY', linkType: 'TRANSFER', linkId: 0, effectiveDate };
     return [...approved, { ...submission(world), ...link, id: 3, name: 'Harborlight Internet', obstacle }];
   }
-  const [account] = payingAccounts(world);
-  const details = {
-    sourceOptions: account ? [{ source: maskParty(accountAsRecipient(world, account)) }] : [],
-    provider: { transferMethod: 'ACH' },
-    destinationType: 'PERSON',
-    approvalAction: 'CREATE',
-  };
-  const template = { approvalType: 'ACH_TEMPLATE', linkType: 'WORKSHEET', linkId: 801, changeType: 'CREATE', details };
-  return [...approved, { ...submission(world), ...template, id: 801, name: 'Weekly wages' }];
+  return approved;
 }
 
-const isKept = ({ id }: BankApproval) => id === 3 || id === 801;
+const isKept = ({ id }: BankApproval) => id === 3;
 
 /** All of the company, as they stand now: what needs approval is found where it was submitted. */
 export function approvalsOf(world: World): BankApproval[] {

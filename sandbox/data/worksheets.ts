@@ -1,3 +1,4 @@
+import type { ModelAttribute } from '../../webview/api/money-movement';
 import type { World } from '../area';
 import { bankDate } from '../dates';
 import { currentCompany, profilePart } from '../session';
@@ -11,6 +12,7 @@ import { createTransfer, hasTwin } from './transfers';
 /** One payment of a batch, as the bank keeps it. */
 export interface BankWorksheetItem {
   id: number;
+  /** 0 in a template that leaves it open. */
   amount: number;
   /** What goes to the payee's second account. */
   secondarySplitAmount?: number;
@@ -19,6 +21,8 @@ export interface BankWorksheetItem {
   destination: string;
   providerOption?: number | string;
   memo?: string;
+  /** How a template shares the payment between the payee's two accounts. */
+  attributes?: ModelAttribute[];
   status: string;
   statusText?: string;
   booking?: Booking;
@@ -31,6 +35,8 @@ export interface BankWorksheet {
   name?: string;
   description?: string;
   template?: boolean;
+  /** The change that waits for approval. */
+  approvalAction?: 'CREATE' | 'UPDATE' | 'DELETE';
   transferMethod: string;
   destinationType: string;
   items: BankWorksheetItem[];
@@ -46,6 +52,7 @@ const ofHarbor: Seed[] = [
   [702, 4, 'APPROVAL', 'Travel expenses', [[31, 12.35], [32, 8.35]]],
   [703, -23, 'COMPLETE', 'Wages', wages],
   [704, -54, 'COMPLETE', 'Wages', [...wages.slice(1), [31, 1995.5]]],
+  [705, -28, 'SAVED', 'Wages', wages, 'Monthly wages'],
 ];
 
 const ofBakery: Seed[] = [[801, undefined, 'APPROVAL', 'Wages of the week', [31, 32, 33, 34].map((payee) => [payee, 640]), 'Weekly wages']];
@@ -62,6 +69,7 @@ function seedWorksheets(world: World): BankWorksheet[] {
     description,
     name: template,
     template: Boolean(template),
+    approvalAction: template && status === 'APPROVAL' ? 'CREATE' : undefined,
     transferMethod: 'ACH',
     destinationType: 'PERSON',
     items: payments
@@ -111,7 +119,11 @@ function bookItem(world: World, item: BankWorksheetItem): void {
 
 /** What an approver decided about it. Approved payments go out on their day. */
 export function decideWorksheet(world: World, worksheet: BankWorksheet, status: 'APPROVED' | 'REJECTED' | 'CANCELLED'): void {
-  worksheet.status = status === 'APPROVED' && worksheet.template ? 'SAVED' : status;
+  const { template, approvalAction } = worksheet;
+  const isApproved = status === 'APPROVED';
+  if (!template) worksheet.status = status;
+  else if (isApproved) worksheet.status = approvalAction === 'DELETE' ? 'DELETED' : 'SAVED';
+  else worksheet.status = approvalAction === 'CREATE' ? status : 'SAVED';
   for (const item of worksheet.items) {
     item.status = worksheet.status;
     if (worksheet.status === 'APPROVED') bookItem(world, item);
@@ -134,6 +146,7 @@ interface Line {
   secondarySplitAmount?: number;
   scheduledDate?: string;
   memo?: string;
+  attributes?: ModelAttribute[];
   source?: { id: string };
   destination?: { id: string };
   providerOption?: { id: number | string };
@@ -159,43 +172,55 @@ function payLine(world: World, line: Line, item: BankWorksheetItem): void {
   Object.assign(item, status === 'FAILED' ? { status: 'ERROR', statusText } : { status: 'COMPLETE' });
 }
 
-/** Pays each line by itself: what one of them meets leaves the others alone. */
-export function createWorksheet(world: World, request: WorksheetRequest): BankWorksheet {
+const toItem = ({ amount, source, destination, providerOption: _option, ...line }: Line, index: number): BankWorksheetItem => ({
+  ...line,
+  id: index + 1,
+  amount: Number(amount) || 0,
+  source: source?.id,
+  destination: destination?.id ?? '',
+  status: 'APPROVAL',
+});
+
+/** The batch of that number with what is wanted of it now, or a new one. */
+function enter(world: World, request: WorksheetRequest, existing: BankWorksheet | undefined, fields: Partial<BankWorksheet>): BankWorksheet {
+  const { name, description, destinationType = 'COMPANY', provider } = request;
   const worksheets = worksheetsOf(world);
-  const { name, description, destinationType = 'COMPANY', provider, allowDuplicatePayments, items = [] } = request;
-  const transferMethod = provider?.transferMethod ?? 'BILL_PAY';
-  const hasToWait = needsApproval(world, transferMethod);
+  const kind = { destinationType, transferMethod: provider?.transferMethod ?? 'BILL_PAY' };
+  const worksheet = existing ?? { id: 5000 + worksheets.length, status: 'NEW', items: [], ...kind };
+  if (!existing) worksheets.push(worksheet);
+  return Object.assign(worksheet, { name, description, ...kind, ...fields });
+}
+
+/** Pays each line by itself: what one of them meets leaves the others alone. */
+export function submitWorksheet(world: World, request: WorksheetRequest, existing?: BankWorksheet): BankWorksheet {
+  const { allowDuplicatePayments, provider, items = [] } = request;
+  const hasToWait = needsApproval(world, provider?.transferMethod ?? 'BILL_PAY');
+  const waiting = existing?.status === 'PPD_WAITING' ? 'PPD_WAITING' : 'APPROVAL';
   const lines = items.filter(({ amount }) => Number(amount) > 0);
-  const worksheet: BankWorksheet = {
-    id: 5000 + worksheets.length,
-    status: hasToWait ? 'APPROVAL' : 'COMPLETE',
-    name,
-    description,
-    template: false,
-    transferMethod,
-    destinationType,
-    items: lines.map((line, index) => {
-      const { amount = 0, secondarySplitAmount, scheduledDate, memo, source, destination } = line;
-      const item: BankWorksheetItem = {
-        id: index + 1,
-        amount,
-        secondarySplitAmount,
-        scheduledDate,
-        memo,
-        source: source?.id,
-        destination: destination?.id ?? '',
-        status: 'APPROVAL',
-      };
-      if (toCents(amount) === toCents(NEVER_COVERED)) Object.assign(item, { status: 'ERROR', statusText: 'No funds' });
-      else if (!allowDuplicatePayments && isKnownPayment(world, line)) {
-        Object.assign(item, { status: 'ERROR', statusText: 'You already have a payment of this amount to this recipient on this day.' });
-      } else if (!hasToWait) payLine(world, line, item);
-      return item;
-    }),
-  };
-  if (worksheet.items.some(({ status }) => status === 'ERROR')) worksheet.status = 'ERROR';
-  worksheets.push(worksheet);
-  return worksheet;
+  const paid = lines.map((line, index) => {
+    const item = toItem(line, index);
+    item.status = waiting;
+    if (toCents(item.amount) === toCents(NEVER_COVERED)) Object.assign(item, { status: 'ERROR', statusText: 'No funds' });
+    else if (!allowDuplicatePayments && isKnownPayment(world, line)) {
+      Object.assign(item, { status: 'ERROR', statusText: 'You already have a payment of this amount to this recipient on this day.' });
+    } else if (!hasToWait) payLine(world, line, item);
+    return item;
+  });
+  const hasFailed = paid.some(({ status }) => status === 'ERROR');
+  const status = hasFailed ? 'ERROR' : hasToWait ? waiting : 'COMPLETE';
+  return enter(world, request, existing, { template: false, items: paid, status });
+}
+
+/** Keeps payments to be made again and again. A company may want a second person to look at them first. */
+export function saveTemplate(world: World, request: WorksheetRequest, existing?: BankWorksheet): BankWorksheet {
+  const status = needsApproval(world, request.provider?.transferMethod ?? 'BILL_PAY') ? 'APPROVAL' : 'SAVED';
+  const items = (request.items ?? []).map((line, index) => ({ ...toItem(line, index), status }));
+  return enter(world, request, existing, { template: true, items, status, approvalAction: existing ? 'UPDATE' : 'CREATE' });
+}
+
+export function deleteTemplate(world: World, template: BankWorksheet): void {
+  template.approvalAction = 'DELETE';
+  template.status = needsApproval(world, template.transferMethod) ? 'APPROVAL' : 'DELETED';
 }
 
 interface Job {

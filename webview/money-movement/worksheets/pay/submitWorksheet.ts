@@ -1,16 +1,26 @@
 import type { ServerWorksheet, Worksheet, WorksheetItem } from '@/api/money-movement';
+import { WorksheetStatus } from '@/api/money-movement-values';
 import { httpClient, type RequestOptions } from '@/core/rest';
 import { moneyMovementApi as api } from '../../services/moneyMovementApi';
 import { setLastUsedAccountsFromWorksheet } from '../../services/preferredAccounts';
 import { toWorksheetView, type WorksheetItemView, type WorksheetView } from '../model/worksheetView';
 
+/** Waits at the bank and can still be changed there. Anything else goes out as a batch of its own. */
+export const isUpdatedInPlace = ({ status, links }: WorksheetView): boolean =>
+  status === WorksheetStatus.PpdWaiting ||
+  Boolean(links?.approval && status !== WorksheetStatus.Saved && status !== WorksheetStatus.Error);
+
 /** A payment as it is sent; one without an account is left out. */
-function toItemRequest({ amount, secondarySplitAmount, memo, date, source, destination, expedited }: WorksheetItemView): WorksheetItem[] {
+function toItemRequest(
+  { id, amount, secondarySplitAmount, memo, date, source, destination, expedited }: WorksheetItemView,
+  isUpdate: boolean,
+): WorksheetItem[] {
   if (!source) return [];
   const faster = expedited ? source.expeditedOption : undefined;
   const option = faster ?? source.providerOption;
   return [
     {
+      id: isUpdate ? id : undefined,
       amount,
       secondarySplitAmount,
       memo,
@@ -22,12 +32,12 @@ function toItemRequest({ amount, secondarySplitAmount, memo, date, source, desti
   ];
 }
 
-const toRequest = ({ name, destinationType, provider, description, items }: WorksheetView): Worksheet => ({
+const toRequest = ({ name, destinationType, provider, description, items }: WorksheetView, isUpdate = false): Worksheet => ({
   name,
   destinationType,
   provider,
-  description,
-  items: items.flatMap(toItemRequest),
+  description: description || undefined,
+  items: items.flatMap((item) => toItemRequest(item, isUpdate)),
 });
 
 /** Which of the payments the bank knows already, by payee. */
@@ -48,8 +58,14 @@ export async function sendWorksheet(
   allowDuplicatePayments: boolean,
   options?: RequestOptions,
 ): Promise<TakenWorksheet> {
-  const body = { ...toRequest(worksheet), allowDuplicatePayments };
-  const { data, headers } = await api.createWorksheet(body, { submit: true }, options);
+  const { id, recurring, recurringModel } = worksheet;
+  const isUpdate = id !== undefined && isUpdatedInPlace(worksheet);
+  const once: Worksheet = { ...toRequest(worksheet, isUpdate), allowDuplicatePayments, ...(isUpdate && { id }) };
+  // A series names what it repeats.
+  const body = recurring ? { ...once, recurring, recurringModel: { ...once, ...recurringModel } } : once;
+  const { data, headers } = isUpdate
+    ? await api.updateWorksheet(id, body, { submit: true }, options)
+    : await api.createWorksheet(body, { submit: true }, options);
   return { id: data?.id, status: data?.status, location: headers?.location };
 }
 
