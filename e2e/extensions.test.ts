@@ -58,7 +58,16 @@ test('insights stand in the overview, and a press leads to one of them', async (
 
 test('a card’s portal gets what the bank vouches for, and a refusal is told', async () => {
   const { page, bank } = await open({ device: 'desktop', as: 'customer', at: '#accounts/1007' });
-  const manage = page.locator('.account-details-header').getByRole('button', { name: 'Manage', exact: true });
+  const header = page.locator('.account-details-header');
+  const manage = header.getByRole('button', { name: 'Manage', exact: true });
+  await manage.waitFor();
+  expect(await header.locator('.manage-account-button').innerText()).toBe('Account Details');
+  await page.mouse.wheel(0, 900);
+  await page.locator('.mini-account-details').getByRole('button', { name: 'Manage', exact: true }).waitFor();
+  await page.mouse.wheel(0, -900);
+  const rewards = page.waitForEvent('popup');
+  await page.getByRole('button', { name: 'Manage Rewards' }).click();
+  await (await rewards).getByText('SAMLResponse').waitFor();
   // The second time, the first window is still open.
   for (const _time of [1, 2]) {
     const opened = page.waitForEvent('popup');
@@ -68,6 +77,25 @@ test('a card’s portal gets what the bank vouches for, and a refusal is told', 
   await bank.answerNext({ method: 'GET', path: '/ssode/1007', status: 500 });
   await manage.click();
   await page.getByText('The card portal can’t be opened right now').waitFor();
+
+  // What the bank tells about the next account comes late: until then the card's must not count.
+  await bank.answerNext({ method: 'GET', path: '/v4/accounts/:id/attributes/formatted', delay: 1500 });
+  await page.evaluate(() => {
+    new MutationObserver(() => {
+      const header = document.querySelector('.account-details-header:has(.sso-link)');
+      if (header?.textContent.includes('Rainy Day')) document.title = 'a button too many';
+    }).observe(document.body, { childList: true, subtree: true });
+    location.hash = '#accounts/1003';
+  });
+  await page.locator('.account-details-header', { hasText: 'Rainy Day' }).waitFor();
+  await page.waitForTimeout(300);
+  expect(await page.title()).not.toBe('a button too many');
+});
+
+test('the native app gets the card portal’s form as a page to show', async () => {
+  const { page } = await open({ as: 'customer', at: '/native/#accounts/1007' });
+  await page.locator('.account-details-header').getByRole('button', { name: 'Manage', exact: true }).click();
+  await page.frameLocator('.native-document iframe').getByText('SAMLResponse').waitFor();
 });
 
 test('the survey leads back to the accounts; the same word from a stranger does not', async () => {

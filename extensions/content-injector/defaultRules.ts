@@ -22,7 +22,11 @@ export const defaultRules: Record<string, ContentSettings> = {
     page: 'messages/new',
     path: '.new-message-form .main-content',
     position: 'afterBegin',
-    content: `<style>.secure-message-notice p { margin: 0 0 0.75rem; }</style>
+    // The notice and the form need more room than the panes have, which phones don't show side by side.
+    content: `<style>
+.secure-message-notice p { margin: 0 0 0.75rem; }
+.scrollable-container:has(> .left-pane, > .right-pane) { height: 650px; min-height: 0 !important; }
+</style>
 <div class="secure-message-notice">
 <p><b>Has your card been lost or stolen, or do you suspect fraud?</b> Please call customer care at once: ${CARE}.</p>
 <p>For faster service, tell us the date, the amount and the last four digits of the account. Please leave out passwords and whole account numbers.</p>

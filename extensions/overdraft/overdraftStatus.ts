@@ -1,4 +1,4 @@
-import axios, { isAxiosError } from 'axios';
+import axios, { type AxiosError } from 'axios';
 import { getSetting } from '../host-contract';
 import { getAccountsState } from '../shared/pageState';
 
@@ -28,7 +28,7 @@ export async function fetchOverdraftStatus(): Promise<OverdraftStatus | undefine
     return data.DepositAccount;
   } catch (error) {
     // The whole error would put the account number and the session on the console.
-    const { response, code } = isAxiosError(error) ? error : {};
+    const { response, code } = error as Partial<AxiosError>;
     if (response) console.warn('Error in Response:', response.status, code);
     else console.warn('Error in Request:', code);
     return undefined;

@@ -25,7 +25,7 @@ async function guardOverdraftProtectionButton(button: Element): Promise<void> {
 
 const CHOICE = 'ATM_DEBIT_CARD_TRANSACTIONS_OPTED_';
 
-async function preselectRegEOption(): Promise<void> {
+async function preselectRegEOption(question: Element): Promise<void> {
   // What the customer chooses while the bank is slow is not turned round: fees follow from it.
   let isChosen = false;
   const note = ({ isTrusted, target }: Event) => {
@@ -36,10 +36,11 @@ async function preselectRegEOption(): Promise<void> {
   const status = await fetchOverdraftStatus();
   document.removeEventListener('click', note, true);
   document.removeEventListener('change', note, true);
-  if (!status || isChosen) return;
+  // Nor does it answer for the next account, whose page asks the same.
+  if (!status || isChosen || !question.isConnected) return;
   document.querySelector<HTMLElement>(`label[for="${CHOICE}${status.IsRegulationEOptIn ? 'OUT' : 'IN'}"] span`)?.click();
 }
 
 providePage('overdraft', (task: 'guard' | 'preselect', element: Element) =>
-  task === 'guard' ? guardOverdraftProtectionButton(element) : preselectRegEOption(),
+  task === 'guard' ? guardOverdraftProtectionButton(element) : preselectRegEOption(element),
 );
