@@ -1,5 +1,7 @@
+import { randomUUID } from 'node:crypto';
 import { defineArea, refuse, type Handler, type SandboxRequest } from '../area';
 import { accountsOf, findAccount, type BankAccount } from '../data/accounts';
+import { toTrip } from '../data/cardSettings';
 import { cardsOf, pictureOf, type BankCard } from '../data/cards';
 
 const withCard =
@@ -11,16 +13,55 @@ const withCard =
 
 const isOwn = ({ cardAccessLevel }: BankCard) => cardAccessLevel === 'FULL_ACCESS';
 
+const withOwnCard = (answer: (card: BankCard, request: SandboxRequest) => unknown): Handler =>
+  withCard((card, request) =>
+    isOwn(card) ? answer(card, request) : refuse(403, 'This card belongs to somebody else.'),
+  );
+
 const lockAs = (isLocked: boolean) =>
-  withCard((card) => {
-    if (!isOwn(card)) return refuse(403, 'This card belongs to somebody else.');
+  withOwnCard((card) => {
     card.isLocked = isLocked;
     return {};
   });
 
+const settingsOf = ({ isLocked, blocks }: BankCard) => ({ cardControlsEnabled: isLocked, ...blocks });
+
+/** The lock is part of the record, and regions keep their size in whole meters. */
+const setBlocks = withOwnCard((card, { body }) => {
+  const { cardControlsEnabled, regionControls, ...blocks } = body;
+  card.isLocked = Boolean(cardControlsEnabled);
+  const regions: { enabled?: boolean; referenceId?: string; radius: number }[] = regionControls?.regions ?? [];
+  const kept = regions
+    .filter(({ enabled }) => enabled)
+    .map((region) => ({ ...region, referenceId: region.referenceId ?? randomUUID(), radius: Math.round(region.radius) }));
+  card.blocks = { ...blocks, regionControls: { ...regionControls, regions: kept } };
+  return settingsOf(card);
+});
+
+const setAlerts = withOwnCard((card, { body }) => {
+  card.alerts = body;
+  return body;
+});
+
+const tripsOf = ({ trips }: BankCard, { world }: SandboxRequest) => ({
+  tripNotifications: trips.map((trip) => toTrip(trip, world)),
+});
+
+/** `change` gets the place of the trip in the address; a new one has none. */
+const changeTrips = (change: (trips: BankCard['trips'], index: number, request: SandboxRequest) => void) =>
+  withCard((card, request) => {
+    const { method, body, params } = request;
+    const index = card.trips.findIndex(({ tripRefId }) => tripRefId === params.tripId);
+    if (params.tripId && index < 0) return refuse(404, 'We could not find this trip.');
+    if (method !== 'DELETE' && !(body?.name && body.departureDate && body.returnDate && body.stops?.length)) {
+      return refuse(400, 'Tell us where you’re going, and when.');
+    }
+    change(card.trips, index, request);
+    return tripsOf(card, request);
+  });
+
 /** A cancelled card is gone for good. */
-const cancel = withCard((card, { world }) => {
-  if (!isOwn(card)) return refuse(403, 'This card belongs to somebody else.');
+const cancel = withOwnCard((card, { world }) => {
   const cards = cardsOf(world);
   cards.splice(cards.indexOf(card), 1);
   return {};
@@ -56,8 +97,9 @@ const toCardAccount = (account: BankAccount, { world }: SandboxRequest) => ({
     .map(toSwitch),
 });
 
-function toPaymentCard(card: BankCard, { world }: SandboxRequest) {
-  const { isLocked, color: _color, ...known } = card;
+function toPaymentCard(card: BankCard, request: SandboxRequest) {
+  const { world, query } = request;
+  const { isLocked: _isLocked, color: _color, blocks: _blocks, alerts: _alerts, trips: _trips, ...known } = card;
   return {
     ...known,
     available: findAccount(world, card.accountId)?.balance,
@@ -65,14 +107,28 @@ function toPaymentCard(card: BankCard, { world }: SandboxRequest) {
     contactPhoneNum: '(555) 010-0142',
     imageUrl: pictureOf(card),
     imageOrientation: 'HORIZONTAL',
-    cardControlSettings: { cardControlsEnabled: isLocked },
+    cardControlSettings: settingsOf(card),
+    ...(query.get('includeTravelNotices') !== 'false' && tripsOf(card, request)),
     links: { accountTransactions: { href: `/v4/accounts/${card.accountId}/transactions`, type: 'GET' } },
   };
 }
 
+/** All that customers may do with their cards. */
+const SWITCHES = [
+  'lockCard',
+  'cardArt',
+  'cardReplacement',
+  'cardBlockManagement',
+  'cardAlertsManagement',
+  'travelNotices',
+  'addTripNotification',
+  'editTripNotification',
+  'deleteTripNotification',
+];
+
 export default defineArea({
   routes: {
-    'GET /v4/card-controls/meta': () => ({ lockCardEnabled: true, cardArtEnabled: true, cardReplacementEnabled: true }),
+    'GET /v4/card-controls/meta': () => Object.fromEntries(SWITCHES.map((name) => [`${name}Enabled`, true])),
     'GET /v4/card-controls/card-accounts': (request) => ({
       cards: cardsOf(request.world).map((card) => toPaymentCard(card, request)),
     }),
@@ -80,6 +136,20 @@ export default defineArea({
     'PUT /v4/card-controls/card/:cardId/unlock': lockAs(false),
     'PUT /v4/card-controls/card/:cardId/cancel': cancel,
     'PUT /v4/card-controls/card/:cardId/replace': replace,
+    'GET /v4/card-controls/card/:cardId/settings': withCard(settingsOf),
+    'PUT /v4/card-controls/card/:cardId/settings': setBlocks,
+    'GET /v4/card-controls/card/:cardId/alerts': withCard(({ alerts }) => alerts),
+    'PUT /v4/card-controls/card/:cardId/alerts': setAlerts,
+    'GET /v4/card-controls/card/:cardId/trip-notifications': withCard(tripsOf),
+    'POST /v4/card-controls/card/:cardId/trip-notifications': changeTrips((trips, _index, { body }) => {
+      trips.push({ ...body, tripRefId: randomUUID() });
+    }),
+    'PUT /v4/card-controls/card/:cardId/trip-notifications/:tripId': changeTrips((trips, index, { body, params }) => {
+      trips[index] = { ...body, tripRefId: params.tripId };
+    }),
+    'DELETE /v4/card-controls/card/:cardId/trip-notifications/:tripId': changeTrips((trips, index) => {
+      trips.splice(index, 1);
+    }),
     'GET /v3/card-accounts': (request) =>
       accountsOf(request.world)
         .map((account) => toCardAccount(account, request))

@@ -1,7 +1,8 @@
 import type { World } from '../area';
 import { currentCompany, profilePart } from '../session';
+import { newCardSettings, sampleTrips, type CardSettings } from './cardSettings';
 
-export interface BankCard {
+export interface BankCard extends CardSettings {
   id: string;
   accountId: string;
   signerName?: string;
@@ -39,6 +40,8 @@ function seedCards(world: World): BankCard[] {
   const company = currentCompany(world);
   const seeds = company ? (company.firstAccount === 2001 ? workshop : []) : household;
   return seeds.map((seed, index) => ({
+    ...newCardSettings(),
+    ...(!company && index === 0 && { trips: sampleTrips(world) }),
     id: `card-${company ? company.firstAccount : 1}-${index + 1}`,
     cardType: 'Debit card',
     cardAccessLevel: 'FULL_ACCESS',

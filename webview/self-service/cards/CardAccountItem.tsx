@@ -1,12 +1,13 @@
-import type { CardControlsMeta, PaymentCard } from '@/api/card-accounts';
+import { CardAccessLevel, type CardControlsMeta, type PaymentCard } from '@/api/card-accounts';
+import { isEnabled } from '@/core/settings';
 import { LinkButton } from '@/ui-kit/buttons/LinkButton';
 import { displayApiDate, formatCurrency } from '@/ui-kit/format';
 import { Card } from '@/ui-kit/layout/Card';
-import { Divider } from '@/ui-kit/layout/Divider';
 import { ListItem } from '@/ui-kit/layout/ListItem';
-import { makeStyles } from '@/ui-kit/style';
+import { cx, makeStyles } from '@/ui-kit/style';
 import { Text } from '@/ui-kit/text/Text';
 import { SecondaryText } from '@/ui-kit/widgets/SecondaryText';
+import { CardAlerts } from './alerts/CardAlerts';
 import { cardControlsTexts as texts } from './cardControlsTexts';
 import { CardPicture } from './CardPicture';
 import { LockRow } from './LockRow';
@@ -19,14 +20,27 @@ export interface CardAccountItemProps {
   onViewTransactions?(): void;
 }
 
-const useStyles = makeStyles(({ spacing }) => ({
+const useStyles = makeStyles(({ palette, spacing }) => ({
   facts: { display: 'flex', flexWrap: 'wrap', justifyContent: 'space-between', gap: spacing(3) },
+  buttons: {
+    display: 'flex',
+    flexWrap: 'wrap',
+    marginTop: spacing(3),
+    paddingTop: spacing(2),
+    borderTop: `1px solid ${palette.grey.light}`,
+    // Text buttons have room around them: the first one begins where the lines above it do.
+    '& > *': { margin: spacing(0, 3, 0, -3) },
+    '&:empty': { display: 'none' },
+  },
 }));
 
 export function CardAccountItem({ card, metaData, onViewTransactions }: CardAccountItemProps) {
   const classes = useStyles();
   const lock = useCardLock(card);
   const { accountId, available, availableDate, spendLimit, cashLimit, links } = card;
+  const isOwn = card.cardAccessLevel !== CardAccessLevel.ReadOnly;
+  const hasAlerts =
+    isOwn && metaData.cardAlertsManagementEnabled && isEnabled('accounts.cardControls.advanced.alerts.enabled');
   return (
     <ListItem className="card-account">
       <Card>
@@ -52,9 +66,9 @@ export function CardAccountItem({ card, metaData, onViewTransactions }: CardAcco
           </div>
           <CardPicture {...{ card, metaData }} isLocked={lock.isOn} />
         </div>
-        {links?.accountTransactions && accountId && (
-          <div className="card-account-buttons">
-            <Divider my={2} />
+        <div className={cx('card-account-buttons', classes.buttons)}>
+          {hasAlerts && <CardAlerts card={card} />}
+          {links?.accountTransactions && accountId && (
             <LinkButton
               text
               color="callToAction"
@@ -64,8 +78,8 @@ export function CardAccountItem({ card, metaData, onViewTransactions }: CardAcco
             >
               {texts.viewTransactions}
             </LinkButton>
-          </div>
-        )}
+          )}
+        </div>
       </Card>
     </ListItem>
   );

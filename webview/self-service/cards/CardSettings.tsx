@@ -1,0 +1,115 @@
+import { useRef, useState, type ComponentType, type ReactNode } from 'react';
+import { writeFailureMessage } from '@/core/rest';
+import { TextButton } from '@/ui-kit/buttons/TextButton';
+import { getErrorMessages } from '@/ui-kit/format';
+import { Form } from '@/ui-kit/forms/Form';
+import { FormContainer, type FormContainerProps } from '@/ui-kit/forms/FormContainer';
+import type { FormActionHelpers, FormState } from '@/ui-kit/forms/formState';
+import { useAsync } from '@/ui-kit/hooks/useAsync';
+import { Card } from '@/ui-kit/layout/Card';
+import { FormActions } from '@/ui-kit/lists/FormActions';
+import { notifyError, notifySuccess } from '@/ui-kit/notifications';
+import { Drawer } from '@/ui-kit/overlays/Drawer';
+import { DrawerContent } from '@/ui-kit/overlays/DrawerContent';
+import { DrawerHeader } from '@/ui-kit/overlays/DrawerHeader';
+import { ListPlaceholder } from '@/ui-kit/widgets/ListPlaceholder';
+import { LoadFailure } from '@/ui-kit/widgets/LoadFailure';
+import { cardControlsTexts } from './cardControlsTexts';
+import { InertWhile } from './InertWhile';
+import { isEdited } from './isEdited';
+import { useDiscardPrompt, type DiscardTexts } from './useDiscardPrompt';
+
+/** Asks first where there are edits to lose, which the function then hears. */
+export type Leave = (then: (hadEdits: boolean) => void) => void;
+
+interface CardSettingsProps<Values extends object> extends Pick<FormContainerProps<Values>, 'validationSchema'> {
+  /** "card-alert" begins the names of its classes. */
+  name: string;
+  title: string;
+  icon: ComponentType;
+  load(): Promise<Values>;
+  save(values: Values): Promise<unknown>;
+  texts: { cancel: string; submit: string; success: string; discard: DiscardTexts };
+  children(leave: Leave): ReactNode;
+}
+
+/** A button of a card and the drawer behind it, which changes one record of the card's settings. */
+export function CardSettings<Values extends object>(props: CardSettingsProps<Values>) {
+  const { name, title, icon, load, save, validationSchema, texts, children } = props;
+  const [isOpen, setOpen] = useState(false);
+  // What the bank holds; nothing while that is unknown.
+  const [settings, setSettings] = useState<Values>();
+  const read = async () => {
+    try {
+      const current = await load();
+      setSettings(current);
+      return current;
+    } catch (error) {
+      setSettings(undefined);
+      throw error;
+    }
+  };
+  const [, { error }, readAgain] = useAsync(read, { onError: (failure) => notifyError({ message: failure }) });
+  const form = useRef<FormState<Values>>(null);
+  const { ask, prompt } = useDiscardPrompt(texts.discard);
+
+  const leave: Leave = (then) => {
+    if (!settings || !form.current || !isEdited(form.current.values, settings)) return then(false);
+    ask(() => {
+      form.current?.resetForm();
+      then(true);
+    });
+  };
+  const close = () => leave(() => setOpen(false));
+
+  const submit = async (values: Values, { resetForm }: FormActionHelpers<Values>) => {
+    try {
+      await save(values);
+    } catch (failure) {
+      notifyError({ message: writeFailureMessage(failure, cardControlsTexts.place) });
+      return;
+    }
+    notifySuccess({ message: texts.success });
+    const saved = (await readAgain()) as Values | undefined;
+    if (saved) resetForm({ values: saved });
+  };
+
+  const content = () => {
+    if (settings) {
+      return (
+        <FormContainer innerRef={form} initialValues={settings} validationSchema={validationSchema} onSubmit={submit}>
+          {({ isSubmitting }) => (
+            <Form className={`${name}-form`}>
+              <InertWhile isBusy={isSubmitting}>{children(leave)}</InertWhile>
+              <FormActions showDivider cancelLabel={texts.cancel} onCancel={close} submitLabel={texts.submit} />
+            </Form>
+          )}
+        </FormContainer>
+      );
+    }
+    if (!error) return <ListPlaceholder />;
+    return <LoadFailure text={getErrorMessages(error, cardControlsTexts.loadingFailed).join(' ')} onRetry={readAgain} />;
+  };
+
+  return (
+    <>
+      <TextButton
+        color="callToAction"
+        className="card-block-button"
+        onClick={() => {
+          if (error) void readAgain();
+          setOpen(true);
+        }}
+      >
+        {title}
+      </TextButton>
+      <Drawer isOpen={isOpen} onClose={close} className={`${name}-drawer`}>
+        <DrawerHeader className={`${name}-drawer-header`} title={title} icon={icon} />
+        <DrawerContent className={`${name}-drawer-content`}>
+          <Card>{content()}</Card>
+        </DrawerContent>
+      </Drawer>
+      {prompt}
+    </>
+  );
+}

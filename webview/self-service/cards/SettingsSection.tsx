@@ -1,0 +1,30 @@
+import type { ReactNode } from 'react';
+import { FieldError } from '@/ui-kit/forms/FieldError';
+import { useFormField } from '@/ui-kit/forms/formState';
+import { ToggleField } from '@/ui-kit/forms/ToggleField';
+import { Collapse } from '@/ui-kit/layout/Collapse';
+import { Text } from '@/ui-kit/text/Text';
+
+interface SettingsSectionProps {
+  /** The record in the form that the switch turns on. */
+  name: string;
+  id: string;
+  label: string;
+  className: string;
+  /** The list in that record of which something has to be chosen. */
+  list?: string;
+  children: ReactNode;
+}
+
+/** A switch, and what belongs to it while it is on. */
+export function SettingsSection({ name, id, label, className, list, children }: SettingsSectionProps) {
+  const { value: isOn } = useFormField<boolean>(`${name}.enabled`);
+  const { valid, error, nodeRef } = useFormField(list ? `${name}.${list}` : name);
+  return (
+    <div className={className} ref={list ? nodeRef : undefined}>
+      <ToggleField name={`${name}.enabled`} id={id} className="mb-0" label={<Text weight="bold">{label}</Text>} />
+      {list && !valid && typeof error === 'string' && <FieldError>{error}</FieldError>}
+      <Collapse isOpen={Boolean(isOn)}>{children}</Collapse>
+    </div>
+  );
+}
