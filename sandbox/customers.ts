@@ -41,6 +41,8 @@ export interface Customer {
   about: string;
   startupKey: number;
   profiles: CustomerProfile[];
+  /** What is still to be set up after signing in. */
+  owes?: { setupSteps: string[]; tos: string[]; paperless: boolean };
 }
 
 const PASSWORD = 'demo';
@@ -251,6 +253,14 @@ const priya: Person = {
   },
 };
 
+/** Where one-time codes confirm changes, this customer has yet to say where they go. */
+function withoutCodes(one: Customer): Customer {
+  for (const { emailAddresses, phoneNumbers } of one.profiles) {
+    for (const contact of [...emailAddresses, ...phoneNumbers]) contact.outOfBand = false;
+  }
+  return one;
+}
+
 const CUSTOMERS: Customer[] = [
   customer(48210, 'Signs in with the password alone', {
     userName: 'customer',
@@ -315,6 +325,22 @@ const CUSTOMERS: Customer[] = [
     mobile: '4135550151',
     born: '1983-12-19',
     address: { line1: '56 Mill River Lane', city: 'Northampton', state: 'MA', postalCode: '01060' },
+  }),
+  withoutCodes({
+    ...customer(48512, 'Still has to set up her access', {
+      userName: 'newcomer',
+      firstName: 'Teresa',
+      lastName: 'Marsh',
+      email: 'teresa.marsh@example.com',
+      mobile: '2075550127',
+      born: '1990-06-05',
+      address: { line1: '18 Lighthouse Lane', city: 'Rockland', state: 'ME', postalCode: '04841' },
+    }),
+    owes: {
+      setupSteps: ['setup.primary-email-verification.required', 'setup.security-questions.required'],
+      tos: ['TERMS_OF_SERVICE'],
+      paperless: true,
+    },
   }),
 ];
 

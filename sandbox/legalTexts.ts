@@ -48,6 +48,12 @@ const externalAccount = (holder: string): LegalText =>
 
 /** What the bank's lawyers have to say, by service code. */
 export const legalTexts: Record<string, LegalText> = {
+  TERMS_OF_SERVICE: required(
+    'Online and mobile banking agreement',
+    'This agreement covers what you do with us online and in our app. Keep your user name and password to yourself, and call us at once if someone else may know them.',
+    'You are not liable for payments that you did not authorize if you tell us within 60 days of the statement that shows them.',
+    QUESTIONS,
+  ),
   MM_BILLPAY_ENR: shown(
     'Bill pay service agreement',
     'Bill pay lets you pay people and companies in the United States from your Quorvan checking account. There is no monthly fee.',

@@ -48,6 +48,16 @@ export function currentCustomer(world: World): Customer {
   });
 }
 
+/** One thing less to set up. */
+export function settle(world: World, what: string): void {
+  if (!isSignedIn(world)) return;
+  const { owes } = currentCustomer(world);
+  if (!owes) return;
+  owes.setupSteps = owes.setupSteps.filter((step) => step !== what);
+  owes.tos = owes.tos.filter((service) => service !== what);
+  if (what === 'paperless') owes.paperless = false;
+}
+
 export const selectedProfileIndex = (world: World): number => sessionOf(world).selectedProfileIndex;
 
 export function selectProfile(world: World, index: number): boolean {

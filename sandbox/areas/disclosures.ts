@@ -1,5 +1,6 @@
 import { defineArea, refuse, type World } from '../area';
 import { legalTexts } from '../legalTexts';
+import { settle } from '../session';
 
 const acceptedBy = (world: World) => world.part('disclosures', () => new Set<string>());
 
@@ -17,6 +18,7 @@ export default defineArea({
     },
     'POST /v4/content/legal/disclosures/:service/accept': ({ world, params }) => {
       acceptedBy(world).add(params.service ?? '');
+      settle(world, params.service ?? '');
       return {};
     },
   },

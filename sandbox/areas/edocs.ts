@@ -3,7 +3,7 @@ import { findAccount, type BankAccount } from '../data/accounts';
 import { documentsOf, ownAccounts, taxDocumentsOf, type BankDocument } from '../data/documents';
 import { createPdf } from '../data/pdf';
 import { escapeMarkup } from '../data/transactionFiles';
-import { currentCustomer, profilePart } from '../session';
+import { currentCustomer, profilePart, settle } from '../session';
 
 type Preference = NonNullable<BankAccount['statementPreference']>;
 
@@ -73,6 +73,7 @@ const savePreferences: Handler = ({ world, body }) => {
   if (changes.some(({ account, hidden, preference }) => !account || hidden === undefined || !CHOICES.includes(preference))) {
     return refuse(400, 'Something about these accounts is missing.');
   }
+  settle(world, 'paperless');
   return {
     accounts: changes.map(({ account, preference }) => {
       const field = fields[type];

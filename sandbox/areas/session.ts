@@ -1,11 +1,12 @@
 import { defineArea, refuse, Reply, type Handler, type World } from '../area';
 import { bankDateTime } from '../dates';
+import { ownAccounts } from '../data/documents';
 import { csrfToken, currentCustomer, isSignedIn, selectedProfileIndex, selectProfile, signOut } from '../session';
 
 const TIMED_OUT = 'You were signed out because there was no activity. Please sign in again.';
 
 function sessionAnswer(world: World) {
-  const { profiles, startupKey } = currentCustomer(world);
+  const { profiles, startupKey, owes } = currentCustomer(world);
   const index = selectedProfileIndex(world);
   return {
     profiles,
@@ -15,9 +16,9 @@ function sessionAnswer(world: World) {
     startupKey,
     syncOps: [],
     serverTime: bankDateTime(world.now()),
-    setupSteps: [],
-    tos: [],
-    paperlessPromptAccounts: [],
+    setupSteps: owes?.setupSteps ?? [],
+    tos: owes?.tos ?? [],
+    paperlessPromptAccounts: owes?.paperless ? ownAccounts(world).map(({ id }) => id) : [],
     estatementPromptAccounts: [],
     accountNoticePromptAccounts: [],
     promptForElectronicTaxDocuments: false,

@@ -1,7 +1,7 @@
 import type { LoginIdChange, PasswordChange, SecurityQuestionsChange } from '../../webview/api/profile';
 import { defineArea, refuse, type World } from '../area';
 import { findCustomer } from '../customers';
-import { currentCustomer } from '../session';
+import { currentCustomer, settle } from '../session';
 import { questionsOf, signInMemory } from '../signInRoads';
 
 /** For each question the ones to choose from. */
@@ -49,6 +49,7 @@ export default defineArea({
       const { password, questions } = body as SecurityQuestionsChange;
       if (!knowsPassword(world, password)) return wrongPassword();
       signInMemory(world).questions[currentCustomer(world).userName] = questions.map(({ question }) => question);
+      settle(world, 'setup.security-questions.required');
       return {};
     },
   },

@@ -2,7 +2,7 @@ import type { ZelleEnrollmentRequest } from '../../webview/api/zelle';
 import { defineArea, refuse, type Handler } from '../area';
 import { CODE } from '../codeSteps';
 import { actOn, findActivity, findMember, networkOf } from '../data/zelle';
-import { currentProfile } from '../session';
+import { currentProfile, settle } from '../session';
 
 const PAGE = 20;
 
@@ -87,6 +87,7 @@ const verifyContact: Handler = ({ world, params, body }) => {
   const contact = listOf(currentProfile(world), String(body?.value)).find(({ value }) => value === body?.value);
   if (!contact) return refuse(404, 'This contact isn’t in your profile.');
   contact.verified = true;
+  if (contact.primary) settle(world, 'setup.primary-email-verification.required');
   return {};
 };
 

@@ -1,5 +1,5 @@
 import type { LinkRecord } from '@/core/l10n';
-import type { ProfileAddress as Address } from '@/core/session';
+import type { ContactDestination, ProfileAddress as Address } from '@/core/session';
 import { answer, body, del, get, post, serviceClass, type PathValue, type ServerValue } from './frame';
 
 /** What customers see and change of themselves. The profile's own parts are changed through its links. */
@@ -10,6 +10,8 @@ export class ProfileApi extends serviceClass({
   getSecurityQuestions: get('/v3/users/current/security-questions', answer<SecurityQuestion[]>()),
   getSecurityQuestionChoices: get('/v3/users/current/security-questions/choices', answer<string[][]>()),
   saveSecurityQuestions: post('/v3/users/current/security-questions', body<SecurityQuestionsChange>()),
+  sendContactCode: post('/v3/destination-verification', body<ContactDestination>()),
+  verifyContact: post('/v3/destination-verification/{code}', body<ContactDestination>()),
   getMfaStatus: get('/v4/users/mfa/status', answer<{ mfaEnrolled: boolean }>()),
   resetMfa: post('/v4/users/mfa/reset'),
   getMfaDestinations: get('/v4/users/mfa/destinations', answer<MfaDestinations>()),

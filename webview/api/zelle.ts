@@ -32,8 +32,6 @@ export class ZelleApi extends serviceClass({
   updateUserActivityDetail: post('/v4/mm/activity/zelle/detail/{type}/{activityId}/{action}'),
   getZelleRecipientByToken: get('/v4/mm/endpoint/zelle/{token}'),
   addContact: post('/v4/profiles/contacts/additional/{contact}', answer<ZelleContactAnswer>()),
-  sendContactCode: post('/v3/destination-verification', body<ContactDestination>()),
-  verifyContact: post('/v3/destination-verification/{code}', body<ContactDestination>()),
 }) {}
 
 /** What payments to people need of payments in general, with the fields that only they have. */

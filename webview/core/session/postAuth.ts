@@ -1,6 +1,7 @@
 import type { UnknownAction } from 'redux';
 import { put, takeEvery } from 'redux-saga/effects';
 import { ActionType } from '@/core/actions/ActionType';
+import { getSessionStorageItem, setSessionStorageItem } from '@/core/browser/storage';
 import { ProfileType } from '@/core/settings';
 import type { sessionBootstrapped } from './actions';
 import { hasOutOfBandDestinations } from './buildProfile';
@@ -53,8 +54,18 @@ export function postAuthReducer(state: PostAuthStep[] = [], action: UnknownActio
   }
 }
 
+const POSTPONED = 'postponedSetup';
+
+/** Not asked again before the next sign-in, however often the session is read. */
+export function postponePostAuthStep(step: PostAuthStep) {
+  setSessionStorageItem(POSTPONED, step);
+  return completePostAuthStep(step);
+}
+
 function* deriveSteps({ response, outOfBandEnabled }: ReturnType<typeof sessionBootstrapped>) {
-  yield put(setPostAuthSteps(derivePostAuthSteps(response.data, outOfBandEnabled)));
+  const postponed = getSessionStorageItem(POSTPONED);
+  const steps = derivePostAuthSteps(response.data, outOfBandEnabled);
+  yield put(setPostAuthSteps(steps.filter((step) => step !== postponed)));
 }
 
 export function* postAuthWorker() {

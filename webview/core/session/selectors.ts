@@ -1,5 +1,6 @@
 import type { RootState } from '@/core/global';
 import { isBillPayProfile, isTransferNowProfile, ProfileType } from '@/core/settings';
+import type { PostAuthStep } from './postAuth';
 import type { SessionState } from './sessionSlice';
 import type { ContactDestination, Profile } from './types';
 import type { UserState } from './userSlice';
@@ -31,6 +32,8 @@ export const getStartupKey = (state: RootState): string | number | undefined => 
 
 export const getPrimaryEmail = (state: RootState): ContactDestination | undefined =>
   getActiveProfile(state)?.emailAddresses?.find(({ primary }) => primary === true);
+
+export const getPostAuthSteps = (state: RootState) => state.postAuth as PostAuthStep[];
 
 export const isBillPayAvailable = (state: RootState): boolean => isBillPayProfile(getActiveProfile(state));
 

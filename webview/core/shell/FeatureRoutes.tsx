@@ -1,10 +1,11 @@
+import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import { extensionRegistry } from '@/core/extension-host';
 import { Redirect, Route, Switch, useLocation } from '@/core/router';
-import { getActiveProfileType } from '@/core/session';
+import { getActiveProfileType, getPostAuthSteps } from '@/core/session';
 import { useAsync } from '@/ui-kit/hooks/useAsync';
 import { buildRoutes } from './buildRoutes';
-import { HOME } from './home';
+import { HOME, SETUP } from './home';
 import { LoadingFailed } from './LoadingFailed';
 import { loadFeatureModules } from './loadFeatureModules';
 import { PageNotFound } from './PageNotFound';
@@ -18,13 +19,26 @@ function ToWantedPage() {
   return <Redirect to={state?.wantedPage ?? HOME} />;
 }
 
+/** Whoever signs in still owing the bank something comes to its pages first, and from there to the page in mind. */
+function useSetup(): SignInState | undefined {
+  const { pathname, search, state } = useLocation<SignInState | undefined>();
+  const owesSteps = useSelector(getPostAuthSteps).length > 0;
+  const [isDue, setDue] = useState(owesSteps);
+  // Nobody is called away from a page because of what comes up later.
+  if (isDue && !owesSteps) setDue(false);
+  if (!isDue || !owesSteps || pathname === SETUP) return undefined;
+  return { wantedPage: state?.wantedPage ?? (pathname.startsWith('/pre-auth') ? HOME : pathname + search) };
+}
+
 /** The pages of the signed-in application. */
 export function FeatureRoutes() {
+  const setup = useSetup();
   const profileType = useSelector(getActiveProfileType);
   useOwnPages();
   const [modules, { error }] = useAsync(() => loadFeatureModules(profileType));
   if (!modules) return error ? <LoadingFailed /> : <ScreenLoading />;
 
+  if (setup) return <Redirect to={{ pathname: SETUP, state: setup }} />;
   const routes = [...extensionRegistry.extensionAuthRoutes, ...modules.flatMap((module) => module.getRouteConfig())];
   return (
     <Switch>

@@ -1,2 +1,5 @@
 /** Where people begin who have not asked for a certain page. */
 export const HOME = '/accounts/overview';
+
+/** Where people finish setting up their access. */
+export const SETUP = '/post-auth';

@@ -30,6 +30,7 @@ export const DisclosureService = {
   TransactionDispute: 'ACCTS_TRANSACTION_DISPUTE',
   MobileSnapshot: 'MOBILE_SNAPSHOT',
   BiometricAuthentication: 'BIOMETRIC_AUTHENTICATION',
+  TermsOfService: 'TERMS_OF_SERVICE',
   MfaEnroll: 'MFA_ENROLL',
   RecipientPPD: 'RECIPIENT_PPD',
   RecipientCCD: 'RECIPIENT_CCD',

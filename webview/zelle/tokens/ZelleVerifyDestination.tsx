@@ -6,7 +6,7 @@ import { Heading } from '@/ui-kit/text/Heading';
 import { Text } from '@/ui-kit/text/Text';
 import { ZelleStepContainer } from '../frame/ZelleStepContainer';
 import { formatZelleToken } from '../model/tokens';
-import { zelleApi } from '../services/zelleApi';
+import { profileApi } from '../services/zelleApi';
 import type { ZelleContact } from '../state/records';
 import { useZelleConfig } from '../state/zelleConfig';
 import { verifyDestinationTexts as texts } from '../texts/enrolmentTexts';
@@ -26,7 +26,7 @@ export function ZelleVerifyDestination({ destination, onSuccess }: Props) {
 
   const sendCode = async (message = '') => {
     try {
-      await zelleApi.sendContactCode(destination);
+      await profileApi.sendContactCode(destination);
       if (message) notifySuccess({ message });
     } catch (failure) {
       notifyError({ message: failure, defaultText: say(texts.notSent) });
@@ -42,7 +42,7 @@ export function ZelleVerifyDestination({ destination, onSuccess }: Props) {
 
   const verify = async () => {
     try {
-      await zelleApi.verifyContact(code, destination);
+      await profileApi.verifyContact(code, destination);
     } catch (failure) {
       return notifyError({ message: failure, defaultText: say(texts.failed) });
     }

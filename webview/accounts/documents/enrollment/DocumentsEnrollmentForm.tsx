@@ -41,7 +41,9 @@ interface DocumentsEnrollmentFormProps {
   currentAccount?: Account;
   /** Takes the account in view as it is after the enrolment. */
   updateAccount?(account: Account): void;
-  onBack(): void;
+  onEnrolled?(): void;
+  /** Without it there is no way back to show. */
+  onBack?(): void;
 }
 
 function validate(isTax: boolean, { accounts, taxPreference }: EnrollmentValues) {
@@ -56,6 +58,7 @@ export function DocumentsEnrollmentForm({
   code,
   currentAccount,
   updateAccount,
+  onEnrolled,
   onBack,
 }: DocumentsEnrollmentFormProps) {
   const texts = documentsL10n[type].enrollment;
@@ -84,6 +87,7 @@ export function DocumentsEnrollmentForm({
       // The result is shorter than the form, and begins where the page does.
       window.scrollTo(0, 0);
       setEnrollmentData(outcome);
+      onEnrolled?.();
       void updatePages(outcome);
     } catch (error) {
       notifyDeliveryError(error);

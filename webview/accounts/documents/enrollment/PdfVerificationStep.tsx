@@ -22,7 +22,8 @@ interface PdfVerificationStepProps {
   type: EdocRouteType;
   pdfUrl: string;
   onNext(code: string): void;
-  onBack(): void;
+  /** Without it there is no way back to show. */
+  onBack?(): void;
 }
 
 /** The customer shows that PDF files can be opened, by typing what stands in one. */

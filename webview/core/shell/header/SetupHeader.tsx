@@ -1,0 +1,18 @@
+import { useDesktopHeaderStyles } from './useDesktopHeaderStyles';
+import { HeaderLogo } from './HeaderLogo';
+import { LogoutButton } from './LogoutButton';
+
+/** No menus lead past what has to be done first. */
+export function SetupHeader() {
+  const classes = useDesktopHeaderStyles();
+  return (
+    <header className={classes.header}>
+      <div className={classes.row}>
+        <div className={classes.logo}>
+          <HeaderLogo />
+        </div>
+        <LogoutButton />
+      </div>
+    </header>
+  );
+}

@@ -1,0 +1,21 @@
+import type { SecurityQuestion } from '@/api/profile';
+import { useAsync } from '@/ui-kit/hooks/useAsync';
+import { ListPlaceholder } from '@/ui-kit/widgets/ListPlaceholder';
+import { LoadFailed } from '../LoadFailed';
+import { fetchSecurityQuestionChoices, fetchSecurityQuestions } from './securityQuestions';
+import { SecurityQuestionsForm } from './SecurityQuestionsForm';
+
+export interface SecurityQuestionsProps {
+  done: () => void;
+  /** What the page could not read, or not yet, is read here. */
+  securityQuestions?: SecurityQuestion[];
+  securityChoices?: string[][];
+}
+
+export function SecurityQuestions({ done, securityQuestions, securityChoices }: SecurityQuestionsProps) {
+  const [lists, { error }, reload] = useAsync(() =>
+    Promise.all([securityQuestions ?? fetchSecurityQuestions(), securityChoices ?? fetchSecurityQuestionChoices()]),
+  );
+  if (lists) return <SecurityQuestionsForm done={done} securityQuestions={lists[0]} securityChoices={lists[1]} />;
+  return error ? <LoadFailed error={error} onRetry={reload} /> : <ListPlaceholder />;
+}

@@ -1,0 +1,30 @@
+import { useRef } from 'react';
+import type { ContactLists } from '@/api/profile';
+import { translate } from '@/core/l10n';
+import { ProfileType } from '@/core/settings';
+import { useAsync } from '@/ui-kit/hooks/useAsync';
+import { notifyError } from '@/ui-kit/notifications';
+import { ListPlaceholder } from '@/ui-kit/widgets/ListPlaceholder';
+import { ContactForm } from '../contacts/ContactForm';
+import { LoadFailed } from '../LoadFailed';
+import { fetchProfileDetailsList } from '../profileApi';
+
+/** At least one address or number takes the codes that confirm changes. */
+export function OutOfBandStep({ done }: { done: () => void }) {
+  const [profiles, { error }, reload] = useAsync(fetchProfileDetailsList);
+  const saved = useRef<ContactLists>(undefined);
+  const profile = profiles?.find(({ profileType }) => profileType === ProfileType.Consumer);
+
+  const goOn = () => {
+    const { emailAddresses = [], phoneNumbers = [] } = saved.current ?? {};
+    if ([...emailAddresses, ...phoneNumbers].some(({ outOfBand }) => outOfBand)) return done();
+    return notifyError({ message: translate('setup.out_of_band.missing') });
+  };
+  if (profile) {
+    const keep = (lists: ContactLists) => {
+      saved.current = lists;
+    };
+    return <ContactForm done={goOn} profile={profile} setContacts={keep} reloadProfile={() => void reload()} />;
+  }
+  return error ? <LoadFailed error={error} onRetry={reload} /> : <ListPlaceholder />;
+}
