@@ -43,7 +43,7 @@ test('sets up the access after the first sign-in, and comes to the page in mind'
 
   await page.getByRole('heading', { name: 'Choose where we reach you' }).waitFor();
   await page.getByRole('button', { name: 'Save' }).click();
-  await page.getByText('Turn on codes for at least one').waitFor();
+  await page.getByText('at least one email address or mobile phone').waitFor();
   await page.getByRole('switch').first().click();
   await page.getByRole('button', { name: 'Save' }).click();
 

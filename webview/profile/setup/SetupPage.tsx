@@ -1,4 +1,4 @@
-import { Suspense, useState, type ComponentType } from 'react';
+import { Fragment, Suspense, useState, type ComponentType } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { translate } from '@/core/l10n';
 import { Redirect, useLocation } from '@/core/router';
@@ -25,7 +25,7 @@ const forms: Record<PostAuthStep, ComponentType<{ done: () => void }>> = {
   GO_PAPERLESS: PaperlessStep,
 };
 
-const column = styleClass({ width: '100%', maxWidth: '40rem', margin: '0 auto' });
+const column = styleClass({ width: '100%', maxWidth: '40rem', margin: '0 auto', overflowWrap: 'anywhere' });
 
 /** What a customer still owes the bank after signing in, one thing after the other. */
 export default function SetupPage() {
@@ -38,6 +38,9 @@ export default function SetupPage() {
   const [step] = steps;
   if (!step) return <Redirect to={state?.wantedPage ?? HOME} />;
   const Form = forms[step];
+  // The field of the code takes the focus itself.
+  const hasOwnFocus = step === PostAuthStep.PRIMARY_EMAIL_VERIFICATION;
+  const Frame = hasOwnFocus ? Fragment : AutoFocusElement;
   const text = `setup.${step.toLowerCase()}`;
   return (
     <Container className="setup-page py-4">
@@ -45,11 +48,11 @@ export default function SetupPage() {
         <Text tag="p" mb={1}>
           {translate('setup.title')} · {translate('setup.progress', { step: Math.max(1, count - steps.length + 1), count })}
         </Text>
-        <AutoFocusElement key={step}>
+        <Frame key={step}>
           <Heading tag="h1" size="h2" mb={2}>
             {translate(`${text}.title`)}
           </Heading>
-          {step !== PostAuthStep.PRIMARY_EMAIL_VERIFICATION && (
+          {!hasOwnFocus && (
             <Text tag="p" mb={4}>
               {translate(`${text}.text`)}
             </Text>
@@ -57,7 +60,7 @@ export default function SetupPage() {
           <Suspense fallback={<ListPlaceholder />}>
             <Form done={() => dispatch(completePostAuthStep(step))} />
           </Suspense>
-        </AutoFocusElement>
+        </Frame>
       </div>
     </Container>
   );
