@@ -1,6 +1,7 @@
 import { WorksheetStatus } from '@/api/money-movement-values';
 import { getAmountLimits } from '../../state/providerProps';
 import { transferCreateL10n } from '../../texts/transferFormTexts';
+import { findDescriptionMistake, requiresWorksheetGlobals } from './worksheetGlobals';
 import type { WorksheetItemView, WorksheetView } from './worksheetView';
 
 interface AmountCheck {
@@ -26,15 +27,11 @@ export function validateWorksheetItemAmount(item: WorksheetItemView): AmountChec
 export const isValidWorksheetItem = (item: WorksheetItemView): boolean =>
   !item.excludeFromSubmit && validateWorksheetItemAmount(item).valid;
 
-/** The first day on which all that is still to be paid can be paid. */
-export const getWorksheetLatestEarliestDate = ({ items }: WorksheetView, today: string): string =>
-  items
-    .filter(({ status }) => status !== WorksheetStatus.Scheduled)
-    .reduce((latest, { earliestScheduleDate: earliest }) => (earliest && earliest > latest ? earliest : latest), today);
-
 /** A resubmitted batch names them with nothing to pay, so that the bank drops them. */
 export const getItemsToRemoveFromResubmission = (items: readonly WorksheetItemView[]): WorksheetItemView[] =>
-  items.filter(({ status, amount }) => status === WorksheetStatus.Error && !amount).map((item) => ({ ...item, amount: 0 }));
+  items
+    .filter(({ status, amount }) => status === WorksheetStatus.Error && !amount)
+    .map((item) => ({ ...item, amount: 0, secondarySplitAmount: undefined }));
 
 /** The batch as it is reviewed and sent: the lines that can be paid, and those that the bank is to forget. */
 export function getWorksheetToPay(worksheet: WorksheetView): WorksheetView {
@@ -43,10 +40,16 @@ export function getWorksheetToPay(worksheet: WorksheetView): WorksheetView {
   return { ...worksheet, items: [...worksheet.items.filter(isValid), ...getItemsToRemoveFromResubmission(others)] };
 }
 
+/** There is an amount, and the account chosen for the whole batch can't pay it. */
+export const isUnpayable = ({ amount, source, excludeFromSubmit, status }: WorksheetItemView): boolean =>
+  Boolean(amount && !source && !excludeFromSubmit && status !== WorksheetStatus.Scheduled);
+
 /** Something can be paid, nothing is mistyped, and what the bank has refused doesn't go out again unchanged. */
-export function allowSubmit({ items }: WorksheetView): boolean {
+export function allowSubmit(worksheet: WorksheetView): boolean {
+  const { items, description } = worksheet;
   const valid = items.filter(isValidWorksheetItem);
   const hasMistake = items.some((item) => validateWorksheetItemAmount(item).errorText);
   const hasChanged = items.some((item) => item.hasChanged);
+  if (requiresWorksheetGlobals(worksheet) && (findDescriptionMistake(description) || items.some(isUnpayable))) return false;
   return valid.length > 0 && !hasMistake && (hasChanged || !valid.some(({ status }) => status === WorksheetStatus.Error));
 }

@@ -1,6 +1,7 @@
 import type { Worksheet, WorksheetTemplate } from '@/api/money-movement';
 import { EndpointType, TransferMethod } from '@/api/money-movement-values';
 import { translate } from '@/core/l10n';
+import { isBusinessProfile } from '../../model/recipient';
 import { dashed } from '../../texts/recipientNames';
 
 type Kind = Pick<Worksheet, 'name' | 'provider' | 'destinationType'>;
@@ -36,3 +37,7 @@ export const getTemplateGroup = (template: WorksheetTemplate): string => getDefa
 
 export const sortTemplates = (templates: readonly WorksheetTemplate[]): WorksheetTemplate[] =>
   templates.toSorted((a, b) => getTemplateName(a).localeCompare(getTemplateName(b)));
+
+/** Somebody who is paid wages, maybe into two accounts. */
+export const isEmployee = ({ transferMethod, type }: { transferMethod?: TransferMethod; type?: EndpointType }): boolean =>
+  isBusinessProfile() && transferMethod === TransferMethod.Ach && type === EndpointType.Person;

@@ -4,6 +4,7 @@ import { dispatch } from '@/core/global';
 import { useNavGuard } from '@/core/navigation';
 import { setDocumentTitle } from '@/core/shell/documentTitle';
 import { useIsMobile } from '@/ui-kit/hooks/useIsMobile';
+import { Card } from '@/ui-kit/layout/Card';
 import { PageHeading } from '@/ui-kit/layout/PageHeading';
 import { SplitLayout } from '@/ui-kit/layout/SplitLayout';
 import { ListPlaceholder } from '@/ui-kit/widgets/ListPlaceholder';
@@ -20,6 +21,7 @@ import { usePayWorksheet } from './usePayWorksheet';
 import { WorksheetGlobalsSection } from './WorksheetGlobalsSection';
 import { WorksheetItemRow } from './WorksheetItemRow';
 import { WorksheetSummaryCard } from './WorksheetSummaryCard';
+import { WorksheetTemplateSelect } from './WorksheetTemplateSelect';
 import { CollapsibleItems } from './CollapsibleItems';
 
 const read = () => dispatch(WorksheetActions.fetchTemplates());
@@ -49,6 +51,12 @@ export function PayMultiplePage() {
   const groups = useMemo(() => worksheet && groupWorksheetItems(worksheet), [worksheet]);
   const isEmpty = templates && (!templates.length || worksheet?.items.length === 0);
 
+  const choice = worksheet && templates && templates.length > 1 && (
+    <Card className="mb-3">
+      <WorksheetTemplateSelect templates={templates} worksheet={worksheet} />
+    </Card>
+  );
+
   let content = <ListPlaceholder />;
   if (isUnavailable) content = <LoadFailure text={payMultipleL10n.loadError} onRetry={read} />;
   else if (isEmpty) content = <MessagePanel title={payMultipleL10n.noRecipients.title} text={payMultipleL10n.noRecipients.text} />;
@@ -72,7 +80,10 @@ export function PayMultiplePage() {
     <div className="pay-multiple">
       {!isMobile && <PageHeading text={payMultipleL10n.heading} />}
       <SplitLayout white={false} mobileTitle={payMultipleL10n.heading}>
-        <SplitLayout.LeftColumn>{content}</SplitLayout.LeftColumn>
+        <SplitLayout.LeftColumn>
+          {choice}
+          {content}
+        </SplitLayout.LeftColumn>
         <SplitLayout.RightColumn>
           <ToolColumn title={payMultipleL10n.otherToolsTitle}>
             <AddRecipientWidget type={AddRecipientType.Payments} />

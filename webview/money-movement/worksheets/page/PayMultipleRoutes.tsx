@@ -1,8 +1,6 @@
 import { useSelector } from 'react-redux';
 import { useLocation } from '@/core/router';
 import { getActiveProfileId } from '@/core/session';
-import ComingSoonNotice from '@/core/shell/ComingSoonNotice';
-import { isBusinessProfile } from '../../model/recipient';
 import WorksheetDetailsPage from '../views/WorksheetDetailsPage';
 import { PayMultiplePage } from './PayMultiplePage';
 
@@ -13,6 +11,5 @@ export default function PayMultipleRoutes() {
   const profileId = useSelector(getActiveProfileId);
   const id = /^\/money-movement\/multiple\/(\d+)(\/|$)/.exec(pathname)?.[1];
   if (id) return <WorksheetDetailsPage key={`${profileId} ${id}`} id={id} />;
-  // Wages are shared between an employee's accounts, which this page can't do yet.
-  return isBusinessProfile() ? <ComingSoonNotice /> : <PayMultiplePage key={profileId} />;
+  return <PayMultiplePage key={profileId} />;
 }

@@ -7,10 +7,12 @@ import { Card } from '@/ui-kit/layout/Card';
 import { ConfirmModal } from '@/ui-kit/overlays/ConfirmModal';
 import { makeStyles } from '@/ui-kit/style';
 import { payMultipleL10n } from '../../texts/payMultipleTexts';
-import { getWorksheetLatestEarliestDate } from '../model/worksheetItems';
+import { worksheetLineL10n } from '../../texts/worksheetLineTexts';
+import { getWorksheetLatestEarliestDate, requiresWorksheetGlobals } from '../model/worksheetGlobals';
 import type { WorksheetView } from '../model/worksheetView';
 import { WorksheetActions } from '../state/worksheetsSlice';
 import { CollapsibleItems } from './CollapsibleItems';
+import { RequiredGlobals } from './RequiredGlobals';
 import { WorksheetDateField, WorksheetSourceSelect } from './worksheetFields';
 
 const texts = payMultipleL10n.global;
@@ -27,14 +29,14 @@ const useStyles = makeStyles((theme) => ({
 }));
 
 /** One account and one date, copied into every payment when the customer says so. */
-export function WorksheetGlobalsSection({ worksheet }: { worksheet: WorksheetView }) {
+function GlobalsShortcut({ worksheet }: { worksheet: WorksheetView }) {
   const classes = useStyles();
   const [source, setSource] = useState<string>();
   const [date, setDate] = useState<string>();
   const [isAsking, setAsking] = useState(false);
   const question = source && date ? texts.both : source ? texts.account : texts.date;
   const apply = () => {
-    dispatch(WorksheetActions.updateAllItems({ source, date }));
+    dispatch(WorksheetActions.updateAllItems({ ...(source && { source }), ...(date && { date }) }));
     setAsking(false);
   };
   return (
@@ -64,6 +66,20 @@ export function WorksheetGlobalsSection({ worksheet }: { worksheet: WorksheetVie
         onConfirm={apply}
         onClose={() => setAsking(false)}
       />
+    </CollapsibleItems>
+  );
+}
+
+/** What payments have in common: where the bank demands it, it stands open and is all that there is. */
+export function WorksheetGlobalsSection({ worksheet }: { worksheet: WorksheetView }) {
+  const classes = useStyles();
+  if (!requiresWorksheetGlobals(worksheet)) return <GlobalsShortcut worksheet={worksheet} />;
+  const title = worksheetLineL10n.common.title;
+  return (
+    <CollapsibleItems title={title}>
+      <Card className={classes.card} role="group" aria-label={title}>
+        <RequiredGlobals worksheet={worksheet} />
+      </Card>
     </CollapsibleItems>
   );
 }

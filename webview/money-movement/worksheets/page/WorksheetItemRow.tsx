@@ -3,49 +3,47 @@ import { dispatch } from '@/core/global';
 import { TextButton } from '@/ui-kit/buttons/TextButton';
 import { FieldLabel } from '@/ui-kit/forms/FieldLabel';
 import { Input } from '@/ui-kit/forms/Input';
-import { MoneyInput } from '@/ui-kit/forms/MoneyInput';
+import { Toggle } from '@/ui-kit/forms/Toggle';
 import { Card } from '@/ui-kit/layout/Card';
 import { makeStyles } from '@/ui-kit/style';
 import { Text } from '@/ui-kit/text/Text';
-import { mediaQueries } from '@/core/theme';
 import { getRecipientDisplayName } from '../../model/recipient';
 import { payMultipleL10n } from '../../texts/payMultipleTexts';
+import { worksheetLineL10n as lineTexts } from '../../texts/worksheetLineTexts';
+import { DepositFields } from '../deposits/DepositFields';
 import { validateWorksheetItemAmount } from '../model/worksheetItems';
+import { isEmployee } from '../model/worksheetKinds';
 import type { WorksheetItemView } from '../model/worksheetView';
 import { WorksheetActions } from '../state/worksheetsSlice';
 import { PaymentSummary } from '../views/PaymentSummary';
-import { WorksheetDateField, WorksheetSendByDate, WorksheetSourceSelect } from './worksheetFields';
+import { ItemFields } from './ItemFields';
 
 const texts = payMultipleL10n.recipient;
 
 const useStyles = makeStyles((theme) => ({
   card: { marginBottom: theme.spacing(2), overflowWrap: 'anywhere' },
-  fields: {
-    display: 'grid',
-    gap: theme.spacing(2, 3),
-    gridTemplateColumns: 'minmax(0, 1fr)',
-    marginTop: theme.spacing(2),
-    [mediaQueries.md.min]: { gridTemplateColumns: 'minmax(0, 2fr) minmax(0, 1.2fr) minmax(0, 1fr)' },
-  },
-  more: { display: 'grid', gap: theme.spacing(2), marginTop: theme.spacing(2), '&:empty': { display: 'none' } },
+  head: { display: 'flex', flexWrap: 'wrap', justifyContent: 'space-between', gap: theme.spacing(1, 3) },
+  ready: { display: 'flex', alignItems: 'center', gap: theme.spacing(1) },
+  memo: { marginTop: theme.spacing(2) },
   error: { color: theme.palette.error.main, marginTop: theme.spacing(1) },
 }));
 
 /** What is typed counts at once: no memo is lost because it was not saved before paying. */
 function ItemMemo({ item }: { item: WorksheetItemView }) {
+  const classes = useStyles();
   const [isOpen, setOpen] = useState(false);
   const { allowedMemoLength, destination, memo: text = '' } = item;
   if (!allowedMemoLength) return null;
   if (!isOpen && !text) {
     return (
-      <div>
-        <TextButton onClick={() => setOpen(true)}>{texts.addMemoBtn}</TextButton>
+      <div className={classes.memo}>
+        <TextButton className="px-0" onClick={() => setOpen(true)}>{texts.addMemoBtn}</TextButton>
       </div>
     );
   }
   const id = `memo_${destination.id}`;
   return (
-    <div>
+    <div className={classes.memo}>
       <FieldLabel htmlFor={id}>{texts.memoLabel}</FieldLabel>
       <Input
         id={id}
@@ -60,58 +58,39 @@ function ItemMemo({ item }: { item: WorksheetItemView }) {
   );
 }
 
-function ItemFields({ item }: { item: WorksheetItemView }) {
+/** Keeps a payment back that is filled in, and lets it go again. */
+function ReadyToPay({ item }: { item: WorksheetItemView }) {
   const classes = useStyles();
-  const { id, transferMethod } = item.destination;
-  const name = getRecipientDisplayName(item.destination);
-  const { errorText } = validateWorksheetItemAmount(item);
-  const ids = { amount: `amount_${id}`, error: `amount_error_${id}` };
+  const id = `readyToPay_${item.destination.id}`;
   return (
-    <>
-      <div className={classes.fields}>
-        <WorksheetSourceSelect
-          id={`source_${id}`}
-          options={item.sourceOptions}
-          sourceId={item.source?.id}
-          onChange={(sourceId) => dispatch(WorksheetActions.updateItemSource(item, sourceId))}
-        />
-        <WorksheetDateField
-          id={`scheduledDate_${id}`}
-          ariaLabel={`${texts.dateLabel}, ${name}`}
-          transferMethod={transferMethod}
-          date={item.date}
-          earliest={item.earliestScheduleDate}
-          disabled={item.expedited}
-          onChange={(date) => dispatch(WorksheetActions.updateItemDate(item, date))}
-        />
-        <div>
-          <FieldLabel htmlFor={ids.amount}>{texts.amountLabel}</FieldLabel>
-          <MoneyInput
-            id={ids.amount}
-            value={item.amount ?? ''}
-            valid={!errorText}
-            aria-invalid={Boolean(errorText)}
-            aria-describedby={ids.error}
-            onUpdate={(amount) => dispatch(WorksheetActions.updateItemAmount(item, amount))}
-          />
-        </div>
-      </div>
-      <div className={classes.more}>
-        <WorksheetSendByDate item={item} />
-        <ItemMemo item={item} />
-      </div>
-      <div id={ids.error} role="alert" className={errorText && classes.error}>
-        {errorText}
-      </div>
-    </>
+    <label className={classes.ready} htmlFor={id}>
+      {lineTexts.readyToPay}
+      <Toggle
+        id={id}
+        checked={!item.excludeFromSubmit}
+        onChange={({ target }) => dispatch(WorksheetActions.excludeItem(item, !target.checked))}
+      />
+    </label>
   );
+}
+
+function describePayee({ destination, ebill }: WorksheetItemView): string {
+  const { name, nickname, accountNumber, employeeId, secondaryAccountNumber } = destination;
+  const facts = [
+    nickname && name,
+    accountNumber,
+    employeeId && lineTexts.employeeId(employeeId),
+    secondaryAccountNumber && lineTexts.secondaryAcct(secondaryAccountNumber),
+    ebill && texts.ebillDue(ebill),
+  ];
+  return facts.filter(Boolean).join(' | ');
 }
 
 /** One payee with what he gets. A key press draws this line again and no other. */
 export const WorksheetItemRow = memo(function WorksheetItemRow({ item }: { item: WorksheetItemView }) {
   const classes = useStyles();
-  const { destination, ebill, status, statusText, hasChanged } = item;
-  const { name, nickname, accountNumber } = destination;
+  const { destination, status, statusText, hasChanged } = item;
+  const name = getRecipientDisplayName(destination);
   if (status === 'SCHEDULED') {
     return (
       <Card className={classes.card}>
@@ -119,20 +98,27 @@ export const WorksheetItemRow = memo(function WorksheetItemRow({ item }: { item:
       </Card>
     );
   }
+  const isRefused = status === 'ERROR' && !hasChanged;
   return (
-    <Card className={classes.card} role="group" aria-label={nickname || name}>
-      <Text as="h3" weight="bold" className="m-0">
-        {nickname || name}
-      </Text>
-      <Text as="p" weight="light" className="m-0">
-        {[nickname && name, accountNumber, ebill && texts.ebillDue(ebill)].filter(Boolean).join(' | ')}
-      </Text>
-      {status === 'ERROR' && !hasChanged && (
+    <Card className={classes.card} role="group" aria-label={name}>
+      <div className={classes.head}>
+        <div>
+          <Text as="h3" weight="bold" className="m-0">
+            {name}
+          </Text>
+          <Text as="p" weight="light" className="m-0">
+            {describePayee(item)}
+          </Text>
+        </div>
+        {!isRefused && validateWorksheetItemAmount(item).valid && <ReadyToPay item={item} />}
+      </div>
+      {isRefused && (
         <p role="alert" className={`m-0 ${classes.error}`}>
           {[texts.notPaid, statusText].filter(Boolean).join(': ')}
         </p>
       )}
-      <ItemFields item={item} />
+      {isEmployee(destination) ? <DepositFields item={item} /> : <ItemFields item={item} />}
+      <ItemMemo item={item} />
     </Card>
   );
 });

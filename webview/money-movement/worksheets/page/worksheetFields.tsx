@@ -5,7 +5,9 @@ import type { TransferMethod } from '@/api/money-movement-values';
 import type { RootState } from '@/core/global';
 import { endpointOptionLabel } from '@/ui-kit/format';
 import { DatePicker } from '@/ui-kit/forms/DatePicker';
+import { FieldError } from '@/ui-kit/forms/FieldError';
 import { FieldLabel } from '@/ui-kit/forms/FieldLabel';
+import { MoneyInput } from '@/ui-kit/forms/MoneyInput';
 import { Select } from '@/ui-kit/forms/Select';
 import { Text } from '@/ui-kit/text/Text';
 import { showSendByDate, getSendByDate } from '../../transfers/wizard/rules/sendByDate';
@@ -20,23 +22,60 @@ interface WorksheetSourceSelectProps {
   id: string;
   options: SourceOption[];
   sourceId?: string;
+  disabled?: boolean;
+  required?: boolean;
   onChange(sourceId?: string): void;
 }
 
 /** The account that is debited, for one payment or for all. */
-export function WorksheetSourceSelect({ id, options, sourceId, onChange }: WorksheetSourceSelectProps) {
+export function WorksheetSourceSelect({ id, options, sourceId, disabled, required, onChange }: WorksheetSourceSelectProps) {
   return (
     <Select<SourceOption>
       id={id}
       label={texts.sourceLabel}
+      required={required}
+      labelProps={{ required }}
       placeholder={texts.sourcePlaceholder}
       options={options}
       fieldValue="id"
       optionLabel={endpointOptionLabel}
       value={options.find((option) => option.id === sourceId) ?? null}
-      disabled={!options.length}
+      disabled={disabled || !options.length}
       onChange={(option) => onChange(option?.id)}
     />
+  );
+}
+
+/** Announced as it appears; the place for it is always there. */
+export const FieldMistake = ({ id, text }: { id: string; text?: string }) => (
+  <div id={id} role="alert">
+    {text && <FieldError>{text}</FieldError>}
+  </div>
+);
+
+interface WorksheetAmountFieldProps {
+  id: string;
+  label: string;
+  amount?: number;
+  errorText?: string;
+  onChange(amount?: number): void;
+}
+
+/** What somebody gets. A mistake stands right under it. */
+export function WorksheetAmountField({ id, label, amount, errorText, onChange }: WorksheetAmountFieldProps) {
+  return (
+    <div>
+      <FieldLabel htmlFor={id}>{label}</FieldLabel>
+      <MoneyInput
+        id={id}
+        value={amount ?? ''}
+        valid={!errorText}
+        aria-invalid={Boolean(errorText)}
+        aria-describedby={`${id}_error`}
+        onUpdate={onChange}
+      />
+      <FieldMistake id={`${id}_error`} text={errorText} />
+    </div>
   );
 }
 
@@ -53,17 +92,22 @@ interface WorksheetDateFieldProps {
   date?: string;
   earliest?: string;
   disabled?: boolean;
+  required?: boolean;
   onChange(date?: string): void;
 }
 
 /** A day on which the bank pays, for one payment or for all. */
-export function WorksheetDateField({ id, ariaLabel, transferMethod, date, earliest, disabled, onChange }: WorksheetDateFieldProps) {
+export function WorksheetDateField(props: WorksheetDateFieldProps) {
+  const { id, ariaLabel, transferMethod, date, earliest, disabled, required, onChange } = props;
   const calendar = useCalendar(transferMethod);
   return (
     <div>
-      <FieldLabel htmlFor={id}>{texts.dateLabel}</FieldLabel>
+      <FieldLabel htmlFor={id} required={required}>
+        {texts.dateLabel}
+      </FieldLabel>
       <DatePicker
         id={id}
+        required={required}
         ariaLabel={ariaLabel}
         placeholder="MM/DD/YYYY"
         date={date}

@@ -1,6 +1,7 @@
-import dayjs from 'dayjs';
 import { WorksheetStatus } from '@/api/money-movement-values';
-import { getWorksheetLatestEarliestDate } from '../model/worksheetItems';
+import { getToday } from '../../model/dates';
+import { settleSplit } from '../deposits/settleSplit';
+import { shareGlobals } from '../model/worksheetGlobals';
 import type { WorksheetItemView, WorksheetView } from '../model/worksheetView';
 
 const sentStatuses: readonly unknown[] = [
@@ -12,7 +13,7 @@ const sentStatuses: readonly unknown[] = [
 const openStatuses: readonly unknown[] = [undefined, WorksheetStatus.Error, WorksheetStatus.New, WorksheetStatus.Saved];
 
 /** A day that is over can't be paid on: what shows is what is sent. */
-function chooseDate({ date, expedited, earliestScheduleDate }: WorksheetItemView, earliest = earliestScheduleDate): string | undefined {
+function chooseDate({ date, expedited, earliestScheduleDate: earliest }: WorksheetItemView): string | undefined {
   return !expedited && date && earliest && date < earliest ? earliest : date;
 }
 
@@ -21,23 +22,17 @@ function chooseDate({ date, expedited, earliestScheduleDate }: WorksheetItemView
  * whatever the line's own status is called, and must never go out again.
  */
 export function startEditing(worksheet: WorksheetView): WorksheetView {
-  const { id, status, template, items, meta } = worksheet;
+  const { id, status, template, items } = worksheet;
   const hasGoneOut = status === WorksheetStatus.Error || (!template && sentStatuses.includes(status));
   const marked = items.map((item) =>
     hasGoneOut && !openStatuses.includes(item.status) ? { ...item, status: WorksheetStatus.Scheduled } : item,
   );
-  // Where all payments share one day, it has to suit the slowest of them.
-  const common = meta.singleDateRequired
-    ? getWorksheetLatestEarliestDate({ ...worksheet, items: marked }, dayjs().format('YYYY-MM-DD'))
-    : undefined;
-  return {
-    ...worksheet,
-    items: marked.map((item) => ({
-      ...item,
-      // What the bank keeps is edited as a whole; payees of a new batch are picked first where the screen is small.
-      selected: id !== undefined,
-      hasChanged: false,
-      ...(item.status !== WorksheetStatus.Scheduled && { date: chooseDate(item, common) }),
-    })),
-  };
+  const started = marked.map((item) => ({
+    ...item,
+    // What the bank keeps is edited as a whole; payees of a new batch are picked first where the screen is small.
+    selected: id !== undefined,
+    hasChanged: false,
+    ...(item.status !== WorksheetStatus.Scheduled && settleSplit({ ...item, date: chooseDate(item) })),
+  }));
+  return shareGlobals({ ...worksheet, items: started }, getToday());
 }

@@ -5,6 +5,9 @@ import { ActionType } from '@/core/actions';
 import type { RootState } from '@/core/global';
 import { sameValue } from '@/ui-kit/forms/sameProps';
 import { findById } from '../../model/recipient';
+import { getToday } from '../../model/dates';
+import { settleSplit } from '../deposits/settleSplit';
+import { shareGlobals } from '../model/worksheetGlobals';
 import type { WorksheetItemView, WorksheetView } from '../model/worksheetView';
 import { startEditing } from './startEditing';
 
@@ -60,6 +63,11 @@ const itemFields = [
 ] as const satisfies (keyof WorksheetItemView)[];
 type ItemField = (typeof itemFields)[number];
 
+interface CommonValues {
+  source?: string;
+  date?: string;
+}
+
 /** Lines are told apart by who is paid. */
 const updateItem = (item: WorksheetItemView, attr: ItemField, value: unknown) => ({
   type: Type.UpdateWorksheetItem,
@@ -103,7 +111,7 @@ export const WorksheetActions = {
   excludeItem: (item: WorksheetItemView, isExcluded: boolean) => updateItem(item, 'excludeFromSubmit', isExcluded),
   updateItemSelected: (item: WorksheetItemView, isSelected: boolean) => updateItem(item, 'selected', isSelected),
   /** One account, one date or both for all payments. */
-  updateAllItems: (values: { source?: string; date?: string }) => ({ type: Type.UpdateWorksheetItems, values }),
+  updateAllItems: (values: CommonValues) => ({ type: Type.UpdateWorksheetItems, values }),
   updateGlobalDescription: (description: string) => ({ type: Type.UpdateWorksheetGlobalDescription, description }),
   resetAllWorksheetItems: () => ({ type: Type.ResetAllWorksheetItems }),
   setCurrentWorksheetRecurring: (recurring: boolean) => ({ type: Type.SetCurrentWorksheetRecurring, recurring }),
@@ -119,6 +127,9 @@ export const WorksheetActions = {
 type WorksheetAction =
   | ReturnType<(typeof WorksheetActions)[keyof typeof WorksheetActions]>
   | { type: typeof ActionType.PROFILE_SELECTED };
+
+/** What an employee's second account gets hangs on all of them. */
+const splitFields: readonly ItemField[] = ['amount', 'secondarySplitAmount', 'splitPercent', 'splitType'];
 
 /** What the line becomes, without the mark that it was edited. */
 function applyChange(item: WorksheetItemView, attr: ItemField, value: unknown): WorksheetItemView {
@@ -136,7 +147,8 @@ function applyChange(item: WorksheetItemView, attr: ItemField, value: unknown): 
   if (attr === 'expedited') {
     return { ...item, expedited: Boolean(value), date: value ? source?.expeditedOption?.earliestScheduleDate : earliestScheduleDate };
   }
-  return { ...item, [attr]: value };
+  const changed = { ...item, [attr]: value };
+  return splitFields.includes(attr) ? settleSplit(changed) : changed;
 }
 
 function changeItem(item: WorksheetItemView, attr: ItemField, value: unknown): WorksheetItemView {
@@ -148,10 +160,11 @@ function changeItem(item: WorksheetItemView, attr: ItemField, value: unknown): W
   return isSame ? item : { ...changed, hasChanged: true };
 }
 
-function changeAll(item: WorksheetItemView, { source, date }: { source?: string; date?: string }): WorksheetItemView {
-  const moved = source ? changeItem(item, 'source', source) : item;
+/** What is named and empty is taken away. */
+function changeAll(item: WorksheetItemView, values: CommonValues): WorksheetItemView {
+  const moved = 'source' in values ? changeItem(item, 'source', values.source) : item;
   // A faster payment keeps the day that the bank has set for it.
-  return date && !moved.expedited ? changeItem(moved, 'date', date) : moved;
+  return 'date' in values && !moved.expedited ? changeItem(moved, 'date', values.date) : moved;
 }
 
 /** What the bank answers now, with what the customer has typed since. */
@@ -165,14 +178,8 @@ function mergeWorksheets(current: WorksheetView, read: WorksheetView): Worksheet
     return { ...item, ...edits };
   });
   const { description, recurring, recurringModel } = current;
-  return {
-    ...current,
-    ...read,
-    description,
-    recurring,
-    recurringModel,
-    items: [...items, ...current.items.filter(({ destination }) => !known.has(destination.id))],
-  };
+  const added = current.items.filter(({ destination }) => !known.has(destination.id));
+  return shareGlobals({ ...current, ...read, description, recurring, recurringModel, items: [...items, ...added] }, getToday());
 }
 
 /** Puts another batch in place of the one before. */
@@ -210,7 +217,9 @@ export function worksheetsReducer(state: WorksheetsState = {}, received: Unknown
     case Type.RefetchCurrentWorksheetFulfilled:
       return currentWorksheet ? { ...state, currentWorksheet: mergeWorksheets(currentWorksheet, action.payload) } : state;
     case Type.AddItemToCurrentWorksheet:
-      return change({ items: [...(currentWorksheet?.items ?? []), { ...action.item, hasChanged: true }] });
+      return currentWorksheet
+        ? { ...state, currentWorksheet: shareGlobals({ ...currentWorksheet, items: [...currentWorksheet.items, { ...action.item, hasChanged: true }] }, getToday()) }
+        : state;
     case Type.UpdateWorksheetItem:
       return withItems((item) =>
         item.destination.id === action.destinationId ? changeItem(item, action.attr, action.value) : item,
@@ -220,9 +229,14 @@ export function worksheetsReducer(state: WorksheetsState = {}, received: Unknown
     case Type.UpdateWorksheetGlobalDescription:
       return change({ description: action.description });
     case Type.ResetAllWorksheetItems:
-      return withItems((item) =>
-        item.status === WorksheetStatus.Scheduled ? item : { ...item, amount: undefined, memo: undefined, hasChanged: false },
-      );
+      return change({
+        description: undefined,
+        items: currentWorksheet?.items.map((item) =>
+          item.status === WorksheetStatus.Scheduled
+            ? item
+            : settleSplit({ ...item, amount: undefined, memo: undefined, excludeFromSubmit: false, hasChanged: false }),
+        ),
+      });
     case Type.SetCurrentWorksheetRecurring:
       return change({ recurring: action.recurring, recurringModel: action.recurring ? currentWorksheet?.recurringModel : undefined });
     case Type.SetCurrentWorksheetRecurringModel:

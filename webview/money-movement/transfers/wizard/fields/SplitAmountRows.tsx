@@ -1,5 +1,4 @@
 import { SplitType } from '@/api/money-movement-values';
-import { Button } from '@/ui-kit/buttons/Button';
 import { formatCurrency } from '@/ui-kit/format';
 import { useFormState } from '@/ui-kit/forms/formState';
 import { MoneyField } from '@/ui-kit/forms/MoneyField';
@@ -9,11 +8,11 @@ import { Text } from '@/ui-kit/text/Text';
 import { getPrimarySplitAmount } from '../../../model/transferDisplay';
 import { allocationL10n, getTransferTexts } from '../../../texts/transferWizardTexts';
 import { hasSplit } from '../rules/splitAllocation';
+import { SplitTypeSwitch } from './SplitTypeSwitch';
 import { useTransferDetails } from './TransferDetailsContext';
 
 const useStyles = makeStyles({
   row: { display: 'flex', alignItems: 'flex-end', gap: '0.5rem', '& > :first-child': { flexGrow: 1 } },
-  types: { display: 'flex', marginBottom: '1rem', '&& > *': { minWidth: 44, minHeight: 44 } },
 });
 
 interface AmountAllocationFieldProps {
@@ -28,28 +27,15 @@ interface AmountAllocationFieldProps {
 export function AmountAllocationField(props: AmountAllocationFieldProps) {
   const { label, splitType, onSplitTypeChange, formattedSplitAmount } = props;
   const classes = useStyles();
-  const isPercent = splitType === SplitType.Percent;
-  const type = (value: SplitType, text: string) => (
-    <Button
-      color={splitType === value ? 'callToAction' : 'default'}
-      aria-pressed={splitType === value}
-      onClick={() => onSplitTypeChange(value)}
-    >
-      {text}
-    </Button>
-  );
   return (
     <div className="amount-allocation">
       <div className={classes.row}>
-        {isPercent ? (
+        {splitType === SplitType.Percent ? (
           <PercentField name="splitPercent" id="allocationValue" label={label} helperText={allocationL10n.calculated(formattedSplitAmount)} />
         ) : (
           <MoneyField name="splitAmount" id="allocationValue" label={label} />
         )}
-        <div className={`allocation-type ${classes.types}`}>
-          {type(SplitType.Amount, allocationL10n.amountBtn)}
-          {type(SplitType.Percent, allocationL10n.percentBtn)}
-        </div>
+        <SplitTypeSwitch className="mb-3" splitType={splitType} onChange={onSplitTypeChange} />
       </div>
     </div>
   );

@@ -1,0 +1,68 @@
+import type { Page } from 'playwright-core';
+import { expect, test } from 'vitest';
+import { badDay } from './support/badDay';
+import { useBrowser } from './support/browser';
+
+const open = useBrowser();
+const company = { as: 'business', profile: 1, at: '#money-movement/multiple', device: 'desktop' } as const;
+
+const choose = async (page: Page, label: RegExp, option: string) => {
+  await page.getByRole('button', { name: label }).first().click();
+  await page.getByRole('option', { name: option }).first().click();
+};
+const lineOf = (page: Page, name: string) => page.getByRole('group', { name });
+const payButton = (page: Page) => page.getByRole('button', { name: 'Pay', exact: true });
+
+async function fillPayroll(page: Page, description = 'May pay') {
+  const luis = lineOf(page, 'Luis Ortega');
+  // What could not be read is chosen again.
+  for (let isThere = false; !isThere; ) {
+    await choose(page, /^Whom to pay/, 'All employees');
+    isThere = await luis.waitFor({ timeout: 2000 }).then(
+      () => true,
+      () => false,
+    );
+  }
+  await choose(page, /^From/, 'Payroll');
+  await luis.getByLabel('Total').fill('1000');
+  await page.getByLabel('Description').fill(description);
+}
+
+badDay(open, 'paying employees', {
+  ...company,
+  fill: async (page) => {
+    await fillPayroll(page);
+    await payButton(page).click();
+    await page.getByRole('button', { name: 'Confirm payments' }).waitFor();
+  },
+  send: 'Confirm payments',
+  done: 'The bank has taken your payments',
+  movesMoney: true,
+});
+
+test('wages are split between an employee’s two accounts, and the batch needs a description that the bank can print', async () => {
+  const { page, bank } = await open(company);
+  await fillPayroll(page, 'May-pay');
+  const luis = lineOf(page, 'Luis Ortega');
+  await luis.getByText('$750.00 (75%)').waitFor();
+  await luis.getByText('That’s $250.00.').waitFor();
+  await page.getByText('Use letters, digits and spaces only.').waitFor();
+  expect(await payButton(page).isDisabled()).toBe(true);
+  await page.getByLabel('Description').fill('May pay');
+  await expect.poll(() => payButton(page).isEnabled()).toBe(true);
+
+  await luis.getByRole('button', { name: '$', exact: true }).click();
+  await luis.getByLabel('Second account').fill('1000.01');
+  await expect.poll(() => luis.getByText('The second account can’t get more than the whole amount.').count()).toBe(2);
+  expect(await payButton(page).isDisabled()).toBe(true);
+  await luis.getByLabel('Second account').fill('250');
+
+  await lineOf(page, 'Mei Tanaka').getByLabel('Total').fill('66');
+  await lineOf(page, 'Mei Tanaka').getByLabel('Ready to pay').click();
+  await payButton(page).click();
+  await page.getByRole('button', { name: 'Confirm payments' }).click();
+  await page.getByText('The bank has taken your payments').waitFor();
+  const [sent] = await bank.requests('POST', /mm\/worksheets$/);
+  expect(sent?.body).toMatchObject({ description: 'May pay', destinationType: 'PERSON' });
+  expect(sent?.body.items).toMatchObject([{ amount: 1000, secondarySplitAmount: 250, destination: { id: 'EXTERNAL:32' } }]);
+});

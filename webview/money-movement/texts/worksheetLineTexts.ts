@@ -1,0 +1,28 @@
+import { translate, translateTextTable } from '@/core/l10n';
+
+/** One payment among many, and what all of them share. */
+export const worksheetLineL10n = {
+  ...translateTextTable({
+    totalAmountLabel: 'pay-multiple.worksheet.recipient.totalAmountLabel',
+    primaryAcctAmount: 'pay-multiple.worksheet.recipient.primaryAcctAmount',
+    secondaryAcctAmount: 'pay-multiple.worksheet.recipient.secondaryAcctAmount',
+    templateLabel: 'pay-multiple.template.selectLabel',
+    readyToPay: 'pay-multiple.worksheet.recipient.readyToPay',
+  }),
+  employeeId: (id: string) => translate('pay-multiple.worksheet.recipient.employeeId', { id }),
+  secondaryAcct: (number: string) => translate('pay-multiple.worksheet.recipient.secondaryAcct', { number }),
+  primaryPercentAmount: (amount: string, percent: number) =>
+    translate('pay-multiple.worksheet.recipient.primaryPercentAmount', { amount, percent }),
+  notPayable: (recipient: string) => translate('pay-multiple.worksheet.recipient.notPayable', { recipient }),
+  common: translateTextTable({
+    title: 'pay-multiple.global.title',
+    sourceRequired: 'pay-multiple.worksheet.common.source.required',
+    dateRequired: 'pay-multiple.worksheet.common.date.required',
+    description: {
+      label: 'pay-multiple.worksheet.common.description.label',
+      placeholder: 'pay-multiple.worksheet.common.description.placeholder',
+      required: 'pay-multiple.worksheet.common.description.required',
+      validation: 'pay-multiple.worksheet.common.description.validation',
+    },
+  }),
+};

@@ -1,0 +1,82 @@
+import { useSelector } from 'react-redux';
+import { dispatch } from '@/core/global';
+import { mediaQueries } from '@/core/theme';
+import { FieldLabel } from '@/ui-kit/forms/FieldLabel';
+import { Input } from '@/ui-kit/forms/Input';
+import { makeStyles } from '@/ui-kit/style';
+import { getToday } from '../../model/dates';
+import { getRecipientDisplayName } from '../../model/recipient';
+import { payMultipleL10n } from '../../texts/payMultipleTexts';
+import { worksheetLineL10n } from '../../texts/worksheetLineTexts';
+import { findDescriptionMistake, getWorksheetGlobals, getWorksheetLatestEarliestDate } from '../model/worksheetGlobals';
+import { isUnpayable } from '../model/worksheetItems';
+import type { WorksheetView } from '../model/worksheetView';
+import { hasWorksheetChanged, WorksheetActions } from '../state/worksheetsSlice';
+import { FieldMistake, WorksheetDateField, WorksheetSourceSelect } from './worksheetFields';
+
+const texts = worksheetLineL10n.common;
+const MOST_LETTERS = 30;
+
+const useStyles = makeStyles((theme) => ({
+  fields: {
+    display: 'grid',
+    gap: theme.spacing(2, 3),
+    gridTemplateColumns: 'minmax(0, 1fr)',
+    [mediaQueries.md.min]: { gridTemplateColumns: 'minmax(0, 2fr) minmax(0, 1.2fr)' },
+  },
+}));
+
+/** What the bank books once for the whole batch. Nothing is called missing before the customer has begun. */
+export function RequiredGlobals({ worksheet }: { worksheet: WorksheetView }) {
+  const classes = useStyles();
+  const hasBegun = useSelector(hasWorksheetChanged);
+  const { description = '', items, provider, sourceOptions } = worksheet;
+  const { source, date } = getWorksheetGlobals(worksheet);
+  const mistake = hasBegun ? findDescriptionMistake(description) : undefined;
+  const unpaid = source ? items.filter(isUnpayable).map(({ destination }) => getRecipientDisplayName(destination)) : [];
+  const sourceMistake = unpaid.length ? worksheetLineL10n.notPayable(unpaid.join(', ')) : texts.sourceRequired;
+  return (
+    <div className={classes.fields}>
+      <div>
+        <WorksheetSourceSelect
+          required
+          id="globalSource"
+          options={sourceOptions}
+          sourceId={source}
+          onChange={(next) => dispatch(WorksheetActions.updateAllItems({ source: next }))}
+        />
+        <FieldMistake id="globalSource_error" text={hasBegun && (!source || unpaid.length) ? sourceMistake : undefined} />
+      </div>
+      <div>
+        <WorksheetDateField
+          required
+          id="globalScheduledDate"
+          ariaLabel={payMultipleL10n.global.dateLabel}
+          transferMethod={provider?.transferMethod}
+          date={date}
+          earliest={getWorksheetLatestEarliestDate(worksheet, getToday())}
+          onChange={(next) => dispatch(WorksheetActions.updateAllItems({ date: next }))}
+        />
+        <FieldMistake id="globalScheduledDate_error" text={hasBegun && !date ? texts.dateRequired : undefined} />
+      </div>
+      <div>
+        <FieldLabel required htmlFor="globalDescription">
+          {texts.description.label}
+        </FieldLabel>
+        <Input
+          block
+          required
+          id="globalDescription"
+          maxLength={MOST_LETTERS}
+          placeholder={texts.description.placeholder}
+          value={description}
+          valid={!mistake}
+          aria-invalid={Boolean(mistake)}
+          aria-describedby="globalDescription_error"
+          onChange={({ target }) => dispatch(WorksheetActions.updateGlobalDescription(target.value))}
+        />
+        <FieldMistake id="globalDescription_error" text={mistake && texts.description[mistake]} />
+      </div>
+    </div>
+  );
+}
