@@ -107,5 +107,6 @@ test('whoever stops autopay or e-bills is told when that failed, and finds the p
   await press('Stop e-bills');
   await press('Yes, stop them');
   await page.getByText('E-bills are stopped.').waitFor();
-  await expect.poll(() => page.getByRole('button', { name: /autopay|e-bills/i }).count()).toBe(0);
+  await page.locator('.action-tile', { hasText: 'Get e-bills' }).waitFor();
+  expect(await page.getByRole('button', { name: /autopay|Stop e-bills/ }).count()).toBe(0);
 });

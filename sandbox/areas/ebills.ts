@@ -1,7 +1,10 @@
+import type { EBillActivation, EBillEnrollment } from '../../webview/api/money-movement';
 import { EBillFileReason } from '../../webview/api/money-movement-values';
-import { defineArea, refuse, Reply, type Handler } from '../area';
+import { defineArea, refuse, Reply, type Handler, type SandboxRequest } from '../area';
+import { activatedPage, activationPage, paperPage } from '../data/billerPages';
+import { activationQuestions, enrollmentQuestions } from '../data/ebillActivation';
 import { ebillsOf, findEbill, type BankEbill } from '../data/ebills';
-import { recipientStore, type BankRecipient } from '../data/recipients';
+import { recipientStore, sendingEbills, trialEnd, type BankRecipient } from '../data/recipients';
 
 /** Which bills a search leaves; each test is passed when its parameter is missing. */
 const tests: Record<string, (ebill: BankEbill, value: string) => boolean> = {
@@ -32,15 +35,65 @@ const fileEbill: Handler = ({ world, params, body }) => {
   return new Reply(204);
 };
 
-/** A request about the payee whose way to be paid the path names. */
+/** A request about a payee that could send e-bills, named by its id or by its way to be paid. */
 const withPayee =
-  (act: (payee: BankRecipient, body: any) => unknown): Handler =>
-  ({ world, params, body }) => {
-    const payee = recipientStore(world).recipients.find(({ providers }) => String(providers[0]?.id) === params.providerId);
-    return payee?.eBillActivationStatus === 'ACTIVE' ? act(payee, body) : refuse(404, 'This company sends no e-bills here.', 'ebill.inactive');
+  (act: (payee: BankRecipient, request: SandboxRequest) => unknown): Handler =>
+  (request) => {
+    const { id, providerId } = request.params;
+    const payee = recipientStore(request.world).recipients.find((one) =>
+      providerId ? String(one.providers[0]?.id) === providerId : one.id === id,
+    );
+    return payee?.eBillActivationStatus ? act(payee, request) : refuse(404, 'This company sends no e-bills.', 'ebill.unavailable');
   };
 
-const saveAutoPay = withPayee((payee, body) => {
+const withEbills = (act: (payee: BankRecipient, body: any) => unknown): Handler =>
+  withPayee((payee, { body }) =>
+    payee.eBillActivationStatus === 'ACTIVE' ? act(payee, body) : refuse(404, 'This company sends no e-bills here.', 'ebill.inactive'),
+  );
+
+/** From now on the payee sends its bills here, and for a while on paper too. */
+function activate(payee: BankRecipient, { world, outside }: SandboxRequest): void {
+  const trial = {
+    trialPeriodEnd: trialEnd(world.now()),
+    sampleBillUrl: `${outside}/biller/sample-bill`,
+    paperSuppressionTermsUrl: `${outside}/biller/terms`,
+  };
+  Object.assign(payee.providers[0]!, sendingEbills(trial));
+  payee.eBillActivationStatus = 'ACTIVE';
+}
+
+const isFilled = (value: unknown) => typeof value === 'string' && value.trim() !== '';
+
+const incomplete = () => refuse(400, 'Some of what this company asks for is missing.', 'ebill.incomplete');
+
+const sendActivationPage = withPayee((payee, request) => {
+  const tokens = request.body?.tokens ?? {};
+  if (!['CardNumber', 'Name', 'Statement'].every((name) => isFilled(tokens[`FisvEbill${name}`]))) return incomplete();
+  activate(payee, request);
+  return { content: activatedPage(payee.name!) };
+});
+
+const sendActivation = withPayee((payee, request) => {
+  const { activationFields, selectedSuppressionOption } = (request.body ?? {}) as EBillActivation;
+  if (!activationFields?.every(({ value }) => isFilled(value)) || !selectedSuppressionOption) return incomplete();
+  activate(payee, request);
+  return new Reply(204);
+});
+
+const enroll = withPayee((payee, request) => {
+  const { tokens } = (request.body ?? {}) as Partial<EBillEnrollment>;
+  if (!tokens?.every(({ value, valueRequired }) => !valueRequired || isFilled(value))) return incomplete();
+  activate(payee, request);
+  return new Reply(204);
+});
+
+const stopPaper = withEbills((payee, body) => {
+  if (body?.tokens?.FisvEbillPaperless !== 'YES') return refuse(400, 'Tick that bills by mail are to stop.', 'ebill.paper');
+  delete payee.providers[0]!.attributes;
+  return {};
+});
+
+const saveAutoPay = withEbills((payee, body) => {
   if (!body?.sourceId || !body.amountType) return refuse(400, 'Choose an account and what to pay.', 'autopay.incomplete');
   payee.autoPayEnabled = true;
   payee.providers[0]!.autoPayDetails = body;
@@ -54,7 +107,8 @@ function stopAutoPay(payee: BankRecipient) {
   return new Reply(204);
 }
 
-const AUTOPAY = '/v3/mm/ebills/providers/:providerId/autopay';
+const PROVIDER = '/v3/mm/ebills/providers/:providerId';
+const ENDPOINT = '/v4/mm/ebills/endpoints/:id';
 
 export default defineArea({
   routes: {
@@ -64,10 +118,18 @@ export default defineArea({
       return ebill ? { ...ebill, detailUrl: `${outside}/biller/statement` } : refuse(404, 'We can’t find this bill any more.', 'ebill.unknown');
     },
     'POST /v3/mm/ebills/:id/file': fileEbill,
-    [`POST ${AUTOPAY}`]: saveAutoPay,
-    [`PUT ${AUTOPAY}`]: saveAutoPay,
-    [`DELETE ${AUTOPAY}`]: withPayee(stopAutoPay),
-    'DELETE /v3/mm/ebills/providers/:providerId': withPayee((payee) => {
+    [`GET ${PROVIDER}/activation-form`]: withPayee(({ name }) => ({ content: activationPage(name!) })),
+    [`PUT ${PROVIDER}/activation-form`]: sendActivationPage,
+    [`GET ${ENDPOINT}/activation`]: withPayee((_payee, { outside }) => activationQuestions(outside)),
+    [`POST ${ENDPOINT}/activation`]: sendActivation,
+    [`GET ${ENDPOINT}/enroll`]: withPayee(() => enrollmentQuestions),
+    [`POST ${ENDPOINT}/enroll`]: enroll,
+    [`GET ${PROVIDER}/paper-suppression-form`]: withEbills(({ name }) => ({ content: paperPage(name!) })),
+    [`PUT ${PROVIDER}/paper-suppression-form`]: stopPaper,
+    [`POST ${PROVIDER}/autopay`]: saveAutoPay,
+    [`PUT ${PROVIDER}/autopay`]: saveAutoPay,
+    [`DELETE ${PROVIDER}/autopay`]: withEbills(stopAutoPay),
+    [`DELETE ${PROVIDER}`]: withEbills((payee) => {
       payee.eBillActivationStatus = 'CAPABLE';
       return stopAutoPay(payee);
     }),

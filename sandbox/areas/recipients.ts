@@ -1,6 +1,7 @@
 import type { PayeeReminder, RecipientGroup, RecipientProvider, RecipientRequest } from '../../webview/api/money-movement';
 import { defineArea, refuse, type Handler, type SandboxRequest, type World } from '../area';
 import { banks, merchants, searchMerchants } from '../data/banks';
+import { ebillLinksOf } from '../data/ebillActivation';
 import { providerPropsOf } from '../data/providerProps';
 import {
   accountAsRecipient,
@@ -44,6 +45,7 @@ function showProvider(world: World, provider: RecipientProvider, withDetails: bo
 
 const show = (world: World, recipient: BankRecipient, withDetails = true) => ({
   ...recipient,
+  links: ebillLinksOf(recipient),
   providers: recipient.providers.map((provider) => showProvider(world, provider, withDetails)),
 });
 

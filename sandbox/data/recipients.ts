@@ -1,4 +1,4 @@
-import type { ModelAttribute, RecipientGroup, RecipientProvider, ServerRecipient } from '../../webview/api/money-movement';
+import type { EBillAccountDetails, ModelAttribute, RecipientGroup, RecipientProvider, ServerRecipient } from '../../webview/api/money-movement';
 import type { World } from '../area';
 import { bankDate } from '../dates';
 import { currentCompany, currentCustomer, currentProfile, profilePart } from '../session';
@@ -83,20 +83,30 @@ const elsewhere: Seed[] = [
   ],
 ];
 
-const ebills = (eBillActivationStatus: string, autoPayEligible = 'true'): [RecipientProvider, Partial<BankRecipient>] => [
-  {
-    ebillAccountDetails: { autoPayEligible },
-    autoPayOptions: { payAmountOptions: ['AMOUNT_DUE', 'ACCOUNT_BALANCE', 'MINIMUM_AMOUNT_DUE', 'FIXED_AMOUNT', 'PAY_NOTHING'] },
-  },
-  { eBillActivationStatus },
-];
+/** What a payee's record tells once it sends e-bills; while they are on trial, bills come on paper as well. */
+export const sendingEbills = (trial?: EBillAccountDetails): RecipientProvider => ({
+  ebillAccountDetails: { autoPayEligible: 'true', ...trial },
+  autoPayOptions: { payAmountOptions: ['AMOUNT_DUE', 'ACCOUNT_BALANCE', 'MINIMUM_AMOUNT_DUE', 'FIXED_AMOUNT', 'PAY_NOTHING'] },
+  ...(trial && { attributes: [{ name: 'ebillTrialPeriodStarted', value: 'true', type: 'BOOLEAN' }] }),
+});
 
 const autoPayDetails = { trigger: 'DUE_DATE', amountType: 'AMOUNT_DUE', sourceId: 'INTERNAL:1001', alertWhenScheduled: false, alertWhenSent: true } as const;
 
-const withEbills = (id: number, name: string, accountNumber: string, status: string, more: Partial<BankRecipient> = {}): Seed => {
-  const [provider, fields] = ebills(status);
-  return [id, 'COMPANY', name, billPay(accountNumber, status === 'ACTIVE' ? { ...provider, ...(more.autoPayEnabled && { autoPayDetails }) } : {}), { ...fields, ...more }];
-};
+const withEbills = (id: number, name: string, accountNumber: string, provider: RecipientProvider, more: Partial<BankRecipient> = {}): Seed => [
+  id,
+  'COMPANY',
+  name,
+  billPay(accountNumber, provider),
+  { eBillActivationStatus: 'ACTIVE', ...more },
+];
+
+const couldSendEbills = (id: number, name: string, accountNumber: string): Seed => [
+  id,
+  'COMPANY',
+  name,
+  billPay(accountNumber),
+  { eBillActivationStatus: 'CAPABLE' },
+];
 
 /** What the network for payments to people knows of somebody. */
 export const inNetwork = (name: string, isPaidBefore: boolean): ModelAttribute[] => [
@@ -106,7 +116,7 @@ export const inNetwork = (name: string, isPaidBefore: boolean): ModelAttribute[]
   { name: 'firstPaymentSent', type: 'BOOLEAN', value: String(isPaidBefore) },
 ];
 
-const ofPerson = (hasTransferNow: boolean): Seed[] => [
+const ofPerson = (hasTransferNow: boolean, trialPeriodEnd: string): Seed[] => [
   northernGrid(),
   [8, 'PERSON', 'Jonas Weber', ach('200817733')],
   [
@@ -118,13 +128,13 @@ const ofPerson = (hasTransferNow: boolean): Seed[] => [
       : ach('8830017264', { accountType: 'SAVINGS' }),
   ],
   larkspur,
-  withEbills(11, 'Beacon Mobile', '6175550142', 'ACTIVE', { groupId: 1 }),
-  withEbills(12, 'Harborlight Internet', '90331720', 'ACTIVE', { groupId: 1 }),
-  withEbills(13, 'City Library', '55102', 'ACTIVE'),
-  withEbills(14, 'Tidal Insurance', 'TI-448120', 'CAPABLE'),
-  withEbills(15, 'Granite Card Services', '5412000011117745', 'CAPABLE'),
-  withEbills(16, 'Juniper Gas', '3300188', 'CAPABLE'),
-  withEbills(17, 'Boston Water', '7120045', 'ACTIVE', { autoPayEnabled: true, groupId: 1 }),
+  withEbills(11, 'Beacon Mobile', '6175550142', sendingEbills(), { groupId: 1 }),
+  withEbills(12, 'Harborlight Internet', '90331720', sendingEbills({ trialPeriodEnd }), { groupId: 1 }),
+  withEbills(13, 'City Library', '55102', sendingEbills()),
+  couldSendEbills(14, 'Tidal Insurance', 'TI-448120'),
+  couldSendEbills(15, 'Granite Card Services', '5412000011117745'),
+  couldSendEbills(16, 'Juniper Gas', '3300188'),
+  withEbills(17, 'Boston Water', '7120045', { ...sendingEbills(), autoPayDetails }, { autoPayEnabled: true, groupId: 1 }),
   [18, 'ACCOUNT', 'Ridgeway Checking', ach('300558190', { routingNumber: '123456780', fiName: 'Ridgeway Savings Bank', status: 'PENDING_VERIFICATION' })],
   ...elsewhere,
   [70, 'PERSON', 'Ann Lee', { transferMethod: 'P2P', email: 'ann.lee@example.com', attributes: inNetwork('Ann Lee', false) }],
@@ -157,6 +167,11 @@ const ofCompany: Seed[] = [
   employee(34, 'Owen Price', '118840149', 'HP-34'),
 ];
 
+const DAY = 86_400_000;
+
+/** Bills come both ways for three months. */
+export const trialEnd = (start: Date): string => bankDate(new Date(start.getTime() + 90 * DAY));
+
 interface Recipients {
   recipients: BankRecipient[];
   groups: RecipientGroup[];
@@ -172,7 +187,7 @@ function seedRecipients(world: World): Recipients {
   const isCompany = Boolean(currentCompany(world));
   const hasTransferNow = 'money-movement.transfer-now' in currentProfile(world).servicePermissions;
   const ownsNothing = currentCustomer(world).userName === 'enrol';
-  const seeds = isCompany ? ofCompany : ofPerson(hasTransferNow);
+  const seeds = isCompany ? ofCompany : ofPerson(hasTransferNow, trialEnd(world.firstDay()));
   const recipients = seeds.map(
     ([id, type, name, provider, more]): BankRecipient => ({
       id: `EXTERNAL:${id}`,
@@ -192,8 +207,6 @@ export const recipientStore = (world: World): Recipients => profilePart(world, '
 
 export const findRecipient = (world: World, id: unknown): BankRecipient | undefined =>
   recipientStore(world).recipients.find((recipient) => recipient.id === id);
-
-const DAY = 86_400_000;
 
 /** One of the profile's own accounts, as money can go to it. */
 export function accountAsRecipient(world: World, account: BankAccount): BankRecipient {

@@ -1,5 +1,12 @@
-import type { ServerRecipient } from './money-movement-records';
-import type { AutoPayTrigger, EbillFieldType, EBillFileReason, EBillStatus, OneToFiveLevel } from './money-movement-values';
+import type { PostalAddress, ServerRecipient } from './money-movement-records';
+import type {
+  AutoPayTrigger,
+  EbillFieldType,
+  EBillFileReason,
+  EBillPaperStatus,
+  EBillStatus,
+  OneToFiveLevel,
+} from './money-movement-values';
 
 export interface EBillDetail {
   /** The biller's page with the statement. */
@@ -37,15 +44,24 @@ export interface EBillFiling {
 
 export interface EBillActivationField {
   name: string;
-  label?: string;
   value?: string | null;
-  [property: string]: unknown;
+}
+
+/** How long bills still come on paper as well. */
+export interface EBillSuppressionOption {
+  option: EBillPaperStatus;
+  description?: string;
+  termsUrl?: string;
 }
 
 /** What the biller wants to know before it sends its bills here. */
 export interface EBillActivation {
   activationFields?: EBillActivationField[];
-  [property: string]: unknown;
+  /** Where the bills go today. */
+  serviceAddress?: PostalAddress;
+  suppressionOptions?: EBillSuppressionOption[];
+  selectedSuppressionOption?: string;
+  shareEmailAddress?: boolean;
 }
 
 export interface EBillEnrollmentField {
@@ -61,19 +77,17 @@ export interface EBillEnrollmentField {
 
 export interface EBillEnrollment {
   tokens: EBillEnrollmentField[];
-  [property: string]: unknown;
 }
 
-/** A page fragment of the provider, shown in a frame. */
+/** A page of the biller's own, shown in a frame. */
 export interface EBillPageForm {
   content?: string;
-  [property: string]: unknown;
 }
 
-/** The fields of the frame, by name and value. */
 export interface EBillPageSubmission {
   endpointProviderId: number | string;
-  tokens: { name: string; value: string }[];
+  /** What was entered in the frame, by the names of its fields. */
+  tokens: Record<string, string>;
 }
 
 export interface AutoPaySettings {

@@ -79,6 +79,15 @@ export interface PayeeReminder {
   reminderActiveInDays?: number;
 }
 
+export interface EBillAccountDetails {
+  /** A text: "true" or "false". */
+  autoPayEligible?: string;
+  /** Until then bills come on paper as well. */
+  trialPeriodEnd?: string;
+  sampleBillUrl?: string;
+  paperSuppressionTermsUrl?: string;
+}
+
 /** One way on which money reaches a recipient. Each transfer method fills its own fields. */
 export interface RecipientProvider {
   id?: number;
@@ -139,8 +148,7 @@ export interface RecipientProvider {
   addressOnFile?: boolean;
   confirmManual?: boolean;
 
-  /** The flag is a text: "true" or "false". */
-  ebillAccountDetails?: { autoPayEligible?: string; [field: string]: unknown };
+  ebillAccountDetails?: EBillAccountDetails;
   autoPayDetails?: Record<string, unknown>;
   autoPayOptions?: { payAmountOptions?: string[]; [field: string]: unknown };
 

@@ -1,7 +1,8 @@
 import { createContext } from 'react';
 
 export interface WizardValue<Data = any> {
-  done(...args: any[]): void;
+  /** A promise that it gives ends when the step has done its part. */
+  done(...args: any[]): unknown;
   error(...args: any[]): void;
   data?: Data;
   activeId?: string;

@@ -1,3 +1,5 @@
+import { frameFormScript } from './frameForm';
+
 /** A link for a window of its own would leave the native app, or do nothing there; the application opens it. */
 const linkScript = `
 document.addEventListener('click', function (event) {
@@ -19,5 +21,6 @@ export function createFrameDocument(html: string, allowScripts: boolean): string
   const policy = `<meta http-equiv="Content-Security-Policy" content="script-src 'nonce-${nonce}'">`;
   const allowed = allowScripts ? /<(?:style|script)(?=[\s>])/gi : /<style(?=[\s>])/gi;
   const content = html.replace(allowed, `$& nonce="${nonce}"`);
-  return `${allowScripts ? '' : policy}<script nonce="${nonce}">${linkScript}</script>${content}`;
+  const ownScripts = allowScripts ? linkScript + frameFormScript : linkScript;
+  return `${allowScripts ? '' : policy}<script nonce="${nonce}">${ownScripts}</script>${content}`;
 }

@@ -1,5 +1,5 @@
 import { CalendarSync } from 'lucide-react';
-import type { AutoPaySettings, Recipient } from '@/api/money-movement';
+import type { AutoPaySettings } from '@/api/money-movement';
 import { mayHaveActed, writeFailureMessage } from '@/core/rest';
 import { useAsync } from '@/ui-kit/hooks/useAsync';
 import { Card } from '@/ui-kit/layout/Card';
@@ -10,17 +10,10 @@ import { Text } from '@/ui-kit/text/Text';
 import { disableEbillAutoPay, enableEbillAutoPay, saveEbillAutoPay } from '../../services/ebillServices';
 import { fetchSourceOptionsForDestination } from '../../services/transferServices';
 import { autoPayL10n as texts } from '../../texts/autoPayTexts';
+import type { RecipientDrawerProps } from '../recipientTool';
 import { AutoPayForm } from './AutoPayForm';
 
-interface AutoPayDrawerProps {
-  recipient: Recipient;
-  /** Closes the drawer. */
-  onBack(): void;
-  /** Reads the recipient again. */
-  getRecipient(): void;
-}
-
-function AutoPayEditor({ recipient, onBack, getRecipient }: AutoPayDrawerProps) {
+function AutoPayEditor({ recipient, onBack, getRecipient }: RecipientDrawerProps) {
   const { id, provider, autoPayEnabled } = recipient;
   const [sourceOptions] = useAsync(() => fetchSourceOptionsForDestination(id, 'true'), {
     onError() {
@@ -60,7 +53,7 @@ function AutoPayEditor({ recipient, onBack, getRecipient }: AutoPayDrawerProps) 
 }
 
 /** Lets the bills of a payee pay themselves. */
-export function AutoPayDrawer(props: AutoPayDrawerProps) {
+export function AutoPayDrawer(props: RecipientDrawerProps) {
   return (
     <>
       <DrawerHeader title={props.recipient.autoPayEnabled ? texts.edit : texts.add} icon={<CalendarSync aria-hidden />} />

@@ -11,18 +11,13 @@ import { ActionTile } from '@/ui-kit/widgets/ActionTile';
 import { deactivateRecipientEbills } from '../../services/ebillServices';
 import { autoPayL10n } from '../../texts/autoPayTexts';
 import { ebillPanelL10n } from '../../texts/ebillTexts';
+import type { RecipientToolProps } from '../recipientTool';
 import { AutoPayDrawer } from './AutoPayDrawer';
-
-interface EbillTileProps {
-  recipient: Recipient;
-  /** Reads the recipient again. */
-  getRecipient(): void;
-}
 
 export const canDeactivateEbills = ({ eBillActivationStatus }: Recipient): boolean =>
   eBillActivationStatus === EBillActivationStatus.Active && hasPermission('money-movement.ebills.delete');
 
-export function AutoPayButton({ recipient, getRecipient }: EbillTileProps) {
+export function AutoPayButton({ recipient, getRecipient }: RecipientToolProps) {
   return (
     <ActionTile
       className="autopay-tile mb-3"
@@ -38,7 +33,7 @@ export function AutoPayButton({ recipient, getRecipient }: EbillTileProps) {
 const { cancel: texts } = ebillPanelL10n;
 
 /** The payee sends its bills on paper again. */
-export function DeactivateEbillsButton({ recipient, getRecipient }: EbillTileProps) {
+export function DeactivateEbillsButton({ recipient, getRecipient }: RecipientToolProps) {
   const [isAsking, setAsking] = useState(false);
   const deactivate = async () => {
     try {

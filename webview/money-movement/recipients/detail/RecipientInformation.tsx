@@ -8,11 +8,12 @@ import { accountLabel } from '@/ui-kit/format';
 import { useAsync } from '@/ui-kit/hooks/useAsync';
 import { notifySuccess } from '@/ui-kit/notifications';
 import type { AddRecipientType } from '../../model/enumerations';
-import { findById, getRecipientDisplayName, isRecipientGroupsEnabled } from '../../model/recipient';
+import { findById, getRecipientDisplayName, isEbillTrialAvailable, isRecipientGroupsEnabled } from '../../model/recipient';
 import { fetchSourceOptions } from '../../services/transferServices';
 import { RecipientsActions } from '../../state/recipientsSlice';
 import { recipientGroupsL10n } from '../../texts/recipientGroupTexts';
 import { recipientL10n as texts } from '../../texts/recipientTexts';
+import { PaperSuppressionTrialText } from '../ebill-activation/PaperSuppressionTrialText';
 import { AddToGroupButton } from './AddToGroupButton';
 import { DeleteRecipientButton } from './DeleteRecipientButton';
 import { EditRecipientDrawer } from './EditRecipientDrawer';
@@ -90,6 +91,7 @@ export function RecipientInformation({ recipient, recipientContentType }: Recipi
       </Facts>
       {statusText && <p className="provider-status mt-3 mb-0">{statusText}</p>}
       <RecipientPaymentActivity destinationId={id} />
+      {isEbillTrialAvailable(recipient) && <PaperSuppressionTrialText recipient={recipient} className="mt-3" />}
     </section>
   );
 }

@@ -1,7 +1,8 @@
 import { Text } from '@/ui-kit/text/Text';
-import { canEnableAutoPay } from '../../model/recipient';
+import { canActivateEbill, canEnableAutoPay, isEbillTrialAvailable } from '../../model/recipient';
 import { recipientL10n } from '../../texts/recipientTexts';
 import { AutoPayButton, canDeactivateEbills, DeactivateEbillsButton } from '../autopay/EbillTiles';
+import { EbillActivationButton, PaperSuppressionButton } from '../ebill-activation/EbillActivationTiles';
 import { ReminderButton } from '../reminders/ReminderButton';
 import { canHaveReminder } from '../reminders/reminderValues';
 import { PayTransferTools } from './PayTransferTools';
@@ -10,19 +11,23 @@ import type { RecipientDetailProps } from './RecipientDetailCard';
 /** What one does for this recipient, beside the list of its facts. */
 export function RecipientWidgets(props: RecipientDetailProps) {
   const { recipient, getRecipient } = props;
-  const hasReminder = canHaveReminder(recipient);
-  const hasAutoPay = canEnableAutoPay(recipient);
-  const hasEbills = canDeactivateEbills(recipient);
+  const tools = [
+    { isOffered: isEbillTrialAvailable, Tool: PaperSuppressionButton },
+    { isOffered: canEnableAutoPay, Tool: AutoPayButton },
+    { isOffered: canActivateEbill, Tool: EbillActivationButton },
+    { isOffered: canDeactivateEbills, Tool: DeactivateEbillsButton },
+    { isOffered: canHaveReminder, Tool: ReminderButton },
+  ].filter(({ isOffered }) => isOffered(recipient));
   return (
     <>
-      {(hasReminder || hasAutoPay || hasEbills) && (
+      {tools.length > 0 && (
         <section className="ebill-tools">
           <Text tag="h2" size="h3" weight="bold" mb={3}>
             {recipientL10n.tools}
           </Text>
-          {hasAutoPay && <AutoPayButton recipient={recipient} getRecipient={getRecipient} />}
-          {hasEbills && <DeactivateEbillsButton recipient={recipient} getRecipient={getRecipient} />}
-          {hasReminder && <ReminderButton recipient={recipient} getRecipient={getRecipient} />}
+          {tools.map(({ Tool }) => (
+            <Tool key={Tool.name} recipient={recipient} getRecipient={getRecipient} />
+          ))}
         </section>
       )}
       <PayTransferTools {...props} />

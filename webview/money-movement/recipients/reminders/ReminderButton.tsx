@@ -1,18 +1,12 @@
 import { Bell } from 'lucide-react';
-import type { Recipient } from '@/api/money-movement';
 import { openDrawerThrottled } from '@/core/drawer';
 import { ActionTile } from '@/ui-kit/widgets/ActionTile';
 import { reminderL10n } from '../../texts/reminderTexts';
+import type { RecipientToolProps } from '../recipientTool';
 import { ReminderDrawer } from './ReminderDrawer';
 import { getReminderDueText } from './reminderDue';
 
-interface ReminderButtonProps {
-  recipient: Recipient;
-  /** Reads the recipient again. */
-  getRecipient(): void;
-}
-
-export function ReminderButton({ recipient, getRecipient }: ReminderButtonProps) {
+export function ReminderButton({ recipient, getRecipient }: RecipientToolProps) {
   const { reminder } = recipient.provider;
   const days = reminder?.reminderActiveInDays;
   return (

@@ -1,23 +1,16 @@
 import { Bell } from 'lucide-react';
 import { useState } from 'react';
-import type { PayeeReminder, Recipient } from '@/api/money-movement';
+import type { PayeeReminder } from '@/api/money-movement';
 import { Card } from '@/ui-kit/layout/Card';
 import { DrawerContent } from '@/ui-kit/overlays/DrawerContent';
 import { DrawerHeader } from '@/ui-kit/overlays/DrawerHeader';
 import { reminderL10n } from '../../texts/reminderTexts';
+import type { RecipientDrawerProps } from '../recipientTool';
 import { ReminderConfirmation } from './ReminderConfirmation';
 import { ReminderForm } from './ReminderForm';
 
-interface ReminderDrawerProps {
-  recipient: Recipient;
-  /** Closes the drawer. */
-  onBack(): void;
-  /** Reads the recipient again. */
-  getRecipient(): void;
-}
-
 /** Makes or changes the reminder of a payee, then shows what the bank has saved. */
-export function ReminderDrawer({ recipient, onBack, getRecipient }: ReminderDrawerProps) {
+export function ReminderDrawer({ recipient, onBack, getRecipient }: RecipientDrawerProps) {
   const [saved, setSaved] = useState<PayeeReminder>();
   const finish = () => {
     getRecipient();

@@ -1,0 +1,35 @@
+import type { Recipient } from '@/api/money-movement';
+import { ExternalLink } from '@/ui-kit/buttons/ExternalLink';
+import { cx } from '@/ui-kit/style';
+import { formatDisplayDate } from '../../model/dates';
+import { ebillPaperSuppressionL10n as texts } from '../../texts/ebillActivationTexts';
+
+interface PaperSuppressionTrialTextProps {
+  recipient: Recipient;
+  className?: string;
+}
+
+/** Until when bills come on paper as well, and what comes then. */
+export function PaperSuppressionTrialText({ recipient, className }: PaperSuppressionTrialTextProps) {
+  const { trialPeriodEnd, sampleBillUrl, paperSuppressionTermsUrl } = recipient.provider.ebillAccountDetails ?? {};
+  if (!trialPeriodEnd) return null;
+  const links = [
+    { text: texts.sampleBill, address: sampleBillUrl },
+    { text: texts.terms, address: paperSuppressionTermsUrl },
+  ];
+  return (
+    <div className={cx('paper-suppression-trial', className)}>
+      <p className="mb-1">{texts.trial(formatDisplayDate(trialPeriodEnd))}</p>
+      {links.map(
+        ({ text, address }) =>
+          address && (
+            <div key={text}>
+              <ExternalLink to={address} target="_blank">
+                {text}
+              </ExternalLink>
+            </div>
+          ),
+      )}
+    </div>
+  );
+}
