@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { useHistory } from '@/core/router';
+import { goBackOr } from '@/core/router';
 import {
   ControlledDisclosures,
   DisclosureService,
@@ -19,7 +19,6 @@ const heading = styleClass({ display: 'flex', alignItems: 'center', gap: '0.75re
 
 /** The terms for entering, on every visit until they are accepted. */
 export function CryptoWelcomeModal() {
-  const history = useHistory();
   const [isOpen, setOpen] = useState(false);
   const { control, handleSubmit } = useDisclosureControl();
 
@@ -37,11 +36,6 @@ export function CryptoWelcomeModal() {
     };
   }, []);
 
-  const leave = () => {
-    // Whoever came by a bookmark has no page to return to.
-    if (window.history.state?.index > 0) history.goBack();
-    else history.replace('/accounts');
-  };
   const title = cryptoText('tradeWelcomeModalTitle');
   return (
     <ConfirmModal
@@ -52,7 +46,7 @@ export function CryptoWelcomeModal() {
       confirmText={cryptoText('tradeWelcomeModalSubmitButton')}
       onConfirm={handleSubmit(() => setOpen(false))}
       cancelText={cryptoText('tradeWelcomeModalCancelButton')}
-      onCancel={leave}
+      onCancel={() => goBackOr('/accounts')}
     >
       <div className={heading}>
         <CryptoIcon size={2} />

@@ -1,3 +1,4 @@
+export { goBackOr } from './goBackOr';
 export { history, type Action, type Blocker, type Confirmation, type History, type LocationListener } from './history';
 export { useHistory, useLocation, useParams, useRouteMatch } from './hooks';
 export type { Location, To } from './location';

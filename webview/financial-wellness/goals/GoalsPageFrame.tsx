@@ -1,6 +1,6 @@
 import { useEffect, type ReactNode } from 'react';
 import { translate } from '@/core/l10n';
-import { useHistory } from '@/core/router';
+import { goBackOr } from '@/core/router';
 import { setDocumentTitle } from '@/core/shell/documentTitle';
 import { mediaQueries } from '@/core/theme';
 import { PageHeader } from '@/ui-kit/layout/PageHeader';
@@ -20,17 +20,11 @@ const room = styleClass({ [mediaQueries.md.min]: { paddingTop: '1.5rem', padding
 
 /** What the pages of the goals have in common. */
 export function GoalsPageFrame({ title, parent, children }: GoalsPageFrameProps) {
-  const history = useHistory();
   const text = translate(title);
   useEffect(() => setDocumentTitle(text), [text]);
-  const goBack = () => {
-    // Whoever came by a bookmark has no page to return to.
-    if (window.history.state?.index > 0) history.goBack();
-    else history.replace(parent);
-  };
   return (
     <div className="goals-page">
-      <PageHeader title={title} titleTag="h1" backText={text} onBack={goBack} />
+      <PageHeader title={title} titleTag="h1" backText={text} onBack={() => goBackOr(parent)} />
       <SplitLayout sidebarSize={4} className={room}>{children}</SplitLayout>
     </div>
   );

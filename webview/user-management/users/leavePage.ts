@@ -1,10 +1,9 @@
-import { history } from '@/core/router';
+import { goBackOr, history } from '@/core/router';
+
+const USERS = '/user-management';
 
 /** The page before may be that of a user who was just deleted. */
-export const goToUsers = (): void => history.replace('/user-management');
+export const goToUsers = (): void => history.replace(USERS);
 
-/** Back to where the customer came from. Whoever opened the address itself has no such page. */
-export function leavePage(): void {
-  if (window.history.state?.index > 0) history.goBack();
-  else goToUsers();
-}
+/** Back to where the customer came from. */
+export const leavePage = (): void => goBackOr(USERS);

@@ -1,6 +1,6 @@
 import { Suspense, useEffect } from 'react';
 import { isMobileApp } from '@/core/bridge';
-import { useHistory, useLocation } from '@/core/router';
+import { goBackOr, useLocation } from '@/core/router';
 import { setDocumentTitle } from '@/core/shell/documentTitle';
 import { TransferStatus } from '@/api/money-movement-values';
 import { AsyncButton } from '@/ui-kit/buttons/AsyncButton';
@@ -25,7 +25,6 @@ const changingLinks = ['edit', 'editRequiresApproval', 'editSeries', 'delete', '
 
 /** One scheduled or finished transfer, whichever list it was opened from. */
 export default function TransferDetailsPage({ id }: { id: string }) {
-  const history = useHistory();
   const { pathname } = useLocation();
   // Phones hide the page's actions in the header, and the native app the header itself.
   const isInHeader = !useIsMobile() && !isMobileApp();
@@ -34,11 +33,7 @@ export default function TransferDetailsPage({ id }: { id: string }) {
   const transfer = answer && sameId(answer.id, id) ? answer : undefined;
   useEffect(() => setDocumentTitle(transferDetailL10n.title), []);
 
-  const goBack = () => {
-    // Whoever came by a bookmark has no page to return to.
-    if (window.history.state?.index > 0) history.goBack();
-    else history.replace(pathname.slice(0, pathname.lastIndexOf('/')));
-  };
+  const goBack = () => goBackOr(pathname.slice(0, pathname.lastIndexOf('/')));
 
   const approval = error === undefined ? transfer?.links?.approval : undefined;
   const receipt = transfer && transfer.status !== TransferStatus.Unapproved && (
