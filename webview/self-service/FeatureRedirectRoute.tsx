@@ -20,7 +20,7 @@ interface FeatureRedirectProps extends Omit<FeatureRedirectRouteProps, 'feature'
 }
 
 /** Asks for the target anew on every visit. */
-function FeatureRedirect({ fetchRedirect, title, text, returnTo }: FeatureRedirectProps) {
+function FeatureRedirect({ fetchRedirect, title, text, trapFocus, returnTo }: FeatureRedirectProps) {
   const history = useHistory();
   const goBack = () => history.replace(returnTo);
   const [target] = useAsync(fetchRedirect, { onError: goBack });
@@ -35,6 +35,7 @@ function FeatureRedirect({ fetchRedirect, title, text, returnTo }: FeatureRedire
       errorText={redirectTexts.errorText({ externalLink: typeof target === 'string' ? target : target.url })}
       cancelText={redirectTexts.close()}
       confirmText={redirectTexts.confirm()}
+      trapFocus={trapFocus}
       onClose={goBack}
       // The same tile leads to the same address, which does nothing while it is still there.
       onBlocked={goBack}

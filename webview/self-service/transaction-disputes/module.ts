@@ -1,10 +1,12 @@
-import { lazy } from 'react';
 import type { FeatureModule } from '@/core/featureModule';
+import { lazyPage } from '@/core/shell/lazyPage';
 
-const ComingSoonNotice = lazy(() => import('@/core/shell/ComingSoonNotice'));
+const TransactionDisputeRoutes = lazyPage(() => import('./TransactionDisputeRoutes'));
 
 const transactionDisputesModule: FeatureModule = {
-  getRouteConfig: () => [{ path: '/transaction-disputes', permission: 'transactions.read', component: ComingSoonNotice }],
+  getRouteConfig: () => [
+    { path: '/transaction-disputes', permission: 'transactions.read', component: TransactionDisputeRoutes },
+  ],
 };
 
 export default transactionDisputesModule;

@@ -22,6 +22,8 @@ export interface RedirectModalProps {
   onClose?: () => void;
   /** Called in its place when the browser blocked the window. */
   onBlocked?: () => void;
+  /** False lets the keyboard focus leave the dialog. */
+  trapFocus?: boolean;
 }
 
 const timerLook = styleClass({ marginTop: '1rem', fontVariantNumeric: 'tabular-nums', textAlign: 'center' });
@@ -31,7 +33,7 @@ const twoDigits = (value: number) => String(value).padStart(2, '0');
 const formatRemaining = (seconds: number) => `${twoDigits(Math.floor(seconds / 60) % 60)}:${twoDigits(seconds % 60)}`;
 
 export function RedirectCountdown(props: RedirectModalProps) {
-  const { redirectUrl, timerInSeconds = 0, title = '', text, confirmText, cancelText, onClose } = props;
+  const { redirectUrl, timerInSeconds = 0, title = '', text, confirmText, cancelText, onClose, trapFocus } = props;
   /** The countdown on show; the dialog waits for its first tick. */
   const [modalContent, setModalContent] = useState<string>();
   const [isOver, setIsOver] = useState(false);
@@ -87,6 +89,7 @@ export function RedirectCountdown(props: RedirectModalProps) {
       isOpen
       className="external-redirect-modal"
       title={title}
+      trapFocus={trapFocus}
       onClose={close}
       cancelText={cancelText}
       confirmText={confirmText}

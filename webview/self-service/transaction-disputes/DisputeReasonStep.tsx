@@ -1,0 +1,63 @@
+import { SubmitButton } from '@/ui-kit/buttons/SubmitButton';
+import type { WizardStepProps } from '@/ui-kit/flows/wizardStep';
+import { Form } from '@/ui-kit/forms/Form';
+import { FormContainer } from '@/ui-kit/forms/FormContainer';
+import { RadioGroupField } from '@/ui-kit/forms/RadioGroupField';
+import { TextAreaField } from '@/ui-kit/forms/TextAreaField';
+import { Card } from '@/ui-kit/layout/Card';
+import { schema } from '@/ui-kit/validation';
+import { DisputeHeader } from './DisputeHeader';
+import { DisputeNotice } from './DisputeNotice';
+import { getDisputeReasons, getReasonText } from './disputeReasons';
+import type { DisputeData } from './disputeRequests';
+import { disputeTexts } from './disputeTexts';
+
+const texts = disputeTexts.reason;
+
+function DisputeReasonForm({ data, next }: WizardStepProps<DisputeData>) {
+  const { account, transaction, disputeType } = data;
+  const reasons = getDisputeReasons(disputeType);
+  const initialValues = {
+    reason: data.reason ?? '',
+    // Each reason has a text of its own: a look at another one loses nothing that was typed.
+    memos: reasons.map(({ key }) => (key === data.reason ? data.reasonAdditionalInfo : getReasonText(key, 'placeholder'))),
+  };
+  const placeOf = (reason: string) => reasons.findIndex(({ key }) => key === reason);
+  return (
+    <Card>
+      <DisputeHeader title={texts.title} {...{ account, transaction }} />
+      <FormContainer
+        initialValues={initialValues}
+        validationSchema={() => schema.object({ reason: schema.string().required(texts.required) })}
+        onSubmit={({ reason, memos }) => next({ ...data, reason, reasonAdditionalInfo: memos[placeOf(reason)] ?? '' })}
+      >
+        {({ values }) => (
+          <Form className="transaction-dispute-reason-form">
+            <RadioGroupField
+              name="reason"
+              required
+              label={texts.label}
+              items={reasons.map(({ key, text }, index) => ({ id: `reason_${index}`, label: text, value: key }))}
+            />
+            {values.reason && (
+              <TextAreaField
+                key={values.reason}
+                name={`memos.${placeOf(values.reason)}`}
+                label={<strong className="dispute-reason-memo-label">{getReasonText(values.reason, 'instructions')}</strong>}
+                rows={4}
+              />
+            )}
+            <SubmitButton className="dispute-reason-btn">{texts.btn}</SubmitButton>
+          </Form>
+        )}
+      </FormContainer>
+    </Card>
+  );
+}
+
+/** Asks what went wrong. A payment that somebody else made is a matter for the phone. */
+export function DisputeReasonStep(props: WizardStepProps<DisputeData>) {
+  const { account, isAuthorized } = props.data;
+  if (isAuthorized) return <DisputeReasonForm {...props} />;
+  return <DisputeNotice account={account} text={disputeTexts.notice.unauthorized} isUrgent />;
+}
