@@ -66,3 +66,20 @@ test('wages are split between an employee’s two accounts, and the batch needs 
   expect(sent?.body).toMatchObject({ description: 'May pay', destinationType: 'PERSON' });
   expect(sent?.body.items).toMatchObject([{ amount: 1000, secondarySplitAmount: 250, destination: { id: 'EXTERNAL:32' } }]);
 });
+
+test('wages that repeat need a complete rhythm', async () => {
+  const { page, bank } = await open(company);
+  await fillPayroll(page);
+  await page.getByLabel('Repeat these payments').click();
+  await expect.poll(() => payButton(page).isEnabled()).toBe(true);
+  await choose(page, /^Ends/, 'After a number of times');
+  await expect.poll(() => payButton(page).isEnabled()).toBe(false);
+  await page.getByLabel('How many times').fill('12');
+  await payButton(page).click();
+  await page.getByRole('button', { name: 'Confirm payments' }).click();
+  await page.getByText('The bank has taken your payments').waitFor();
+  const [sent] = await bank.requests('POST', /mm\/worksheets$/);
+  const { recurring, recurringModel, items } = sent!.body;
+  expect(recurring).toBe(true);
+  expect(recurringModel).toMatchObject({ frequency: 'EVERY_MONTH', endOption: 'OCCURRENCES', maxOccurrences: 12, startDate: items[0].scheduledDate });
+});

@@ -2,6 +2,7 @@ import type { ProviderOption, ServerSourceOption, TransferLimit, TransferNowMeta
 import type { World } from '../area';
 import { bankDate, bankHolidays } from '../dates';
 import type { BankAccount } from './accounts';
+import { currentProfile } from '../session';
 import { providerPropsOf } from './providerProps';
 import { accountAsRecipient, payingAccounts, type BankRecipient } from './recipients';
 
@@ -88,8 +89,9 @@ export const transferLimits = limitOf;
 export function sourceOptions(world: World, methods: string[], destination?: BankRecipient): ServerSourceOption[] {
   const offered = Object.keys(providerPropsOf(world));
   const usable = METHODS.filter((method) => methods.includes(method) && (offered.includes(method) || method === 'P2P'));
+  const { profileType } = currentProfile(world);
   const toOption = (account: BankAccount): ServerSourceOption => ({
-    source: accountAsRecipient(world, account),
+    source: { ...accountAsRecipient(world, account), profileType },
     providerOptions: usable.flatMap((method) => providerOptions(world, method)),
     sourceLimits: Object.fromEntries(usable.map((method) => [method, limitOf(method)])),
     // The fee and the dates of a payment in a hurry are asked for anew before they count.

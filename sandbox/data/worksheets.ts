@@ -40,6 +40,9 @@ export interface BankWorksheet {
   transferMethod: string;
   destinationType: string;
   items: BankWorksheetItem[];
+  /** The first of a series, with its rhythm. */
+  recurring?: boolean;
+  recurringModel?: object;
 }
 
 type Payment = [payee: number, amount: number];
@@ -158,6 +161,8 @@ export interface WorksheetRequest {
   destinationType?: string;
   provider?: { transferMethod?: string };
   allowDuplicatePayments?: boolean;
+  recurring?: boolean;
+  recurringModel?: object;
   items?: Line[];
 }
 
@@ -193,7 +198,7 @@ function enter(world: World, request: WorksheetRequest, existing: BankWorksheet 
 
 /** Pays each line by itself: what one of them meets leaves the others alone. */
 export function submitWorksheet(world: World, request: WorksheetRequest, existing?: BankWorksheet): BankWorksheet {
-  const { allowDuplicatePayments, provider, items = [] } = request;
+  const { allowDuplicatePayments, provider, recurring, recurringModel, items = [] } = request;
   const hasToWait = needsApproval(world, provider?.transferMethod ?? 'BILL_PAY');
   const waiting = existing?.status === 'PPD_WAITING' ? 'PPD_WAITING' : 'APPROVAL';
   const lines = items.filter(({ amount }) => Number(amount) > 0);
@@ -208,7 +213,7 @@ export function submitWorksheet(world: World, request: WorksheetRequest, existin
   });
   const hasFailed = paid.some(({ status }) => status === 'ERROR');
   const status = hasFailed ? 'ERROR' : hasToWait ? waiting : 'COMPLETE';
-  return enter(world, request, existing, { template: false, items: paid, status });
+  return enter(world, request, existing, { template: false, recurring, recurringModel, items: paid, status });
 }
 
 /** Keeps payments to be made again and again. A company may want a second person to look at them first. */

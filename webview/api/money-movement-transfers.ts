@@ -24,7 +24,7 @@ export interface ProviderOption {
 
 /** An account from which a destination can be paid, as the server answers it. */
 export interface ServerSourceOption {
-  source: ServerRecipient;
+  source: ServerRecipient & { profileType?: ProfileType };
   /** The second one of a payee is the faster one. */
   providerOptions: ProviderOption[];
   sourceLimits?: Partial<Record<TransferMethod, TransferLimit>>;

@@ -7,6 +7,7 @@ export const worksheetLineL10n = {
     primaryAcctAmount: 'pay-multiple.worksheet.recipient.primaryAcctAmount',
     secondaryAcctAmount: 'pay-multiple.worksheet.recipient.secondaryAcctAmount',
     templateLabel: 'pay-multiple.template.selectLabel',
+    recurringToggleLabel: 'pay-multiple.worksheet.recurring.toggleLabel',
     readyToPay: 'pay-multiple.worksheet.recipient.readyToPay',
   }),
   employeeId: (id: string) => translate('pay-multiple.worksheet.recipient.employeeId', { id }),

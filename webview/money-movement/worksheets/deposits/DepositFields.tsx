@@ -47,9 +47,7 @@ function SplitFields({ item, errorText }: { item: WorksheetItemView; errorText?:
   return (
     <>
       <div>
-        <Text as="p" size="sm" weight="light" className="mb-1">
-          {texts.primaryAcctAmount}
-        </Text>
+        <FieldLabel as="span">{texts.primaryAcctAmount}</FieldLabel>
         <Text as="p" weight="bold" className="m-0">
           {isPercent ? texts.primaryPercentAmount(first, Math.max(100 - splitPercent, 0)) : first}
         </Text>

@@ -1,6 +1,7 @@
 import { WorksheetStatus } from '@/api/money-movement-values';
 import { getAmountLimits } from '../../state/providerProps';
 import { transferCreateL10n } from '../../texts/transferFormTexts';
+import { isRecurrenceReady } from '../recurrence/recurringModel';
 import { findDescriptionMistake, requiresWorksheetGlobals } from './worksheetGlobals';
 import type { WorksheetItemView, WorksheetView } from './worksheetView';
 
@@ -50,6 +51,7 @@ export function allowSubmit(worksheet: WorksheetView): boolean {
   const valid = items.filter(isValidWorksheetItem);
   const hasMistake = items.some((item) => validateWorksheetItemAmount(item).errorText);
   const hasChanged = items.some((item) => item.hasChanged);
+  if (!isRecurrenceReady(worksheet)) return false;
   if (requiresWorksheetGlobals(worksheet) && (findDescriptionMistake(description) || items.some(isUnpayable))) return false;
   return valid.length > 0 && !hasMistake && (hasChanged || !valid.some(({ status }) => status === WorksheetStatus.Error));
 }

@@ -22,9 +22,16 @@ const texts = payMultipleL10n.recipient;
 
 const useStyles = makeStyles((theme) => ({
   card: { marginBottom: theme.spacing(2), overflowWrap: 'anywhere' },
-  head: { display: 'flex', flexWrap: 'wrap', justifyContent: 'space-between', gap: theme.spacing(1, 3) },
-  ready: { display: 'flex', alignItems: 'center', gap: theme.spacing(1) },
-  memo: { marginTop: theme.spacing(2) },
+  foot: {
+    'display': 'flex',
+    'flexWrap': 'wrap',
+    'alignItems': 'center',
+    'gap': theme.spacing(2, 3),
+    'marginTop': theme.spacing(2),
+    '&:empty': { display: 'none' },
+  },
+  ready: { display: 'flex', alignItems: 'center', gap: theme.spacing(1), marginLeft: 'auto' },
+  memo: { flex: '1 1 0', minWidth: theme.pxToRem(220) },
   error: { color: theme.palette.error.main, marginTop: theme.spacing(1) },
 }));
 
@@ -36,9 +43,9 @@ function ItemMemo({ item }: { item: WorksheetItemView }) {
   if (!allowedMemoLength) return null;
   if (!isOpen && !text) {
     return (
-      <div className={classes.memo}>
-        <TextButton className="px-0" onClick={() => setOpen(true)}>{texts.addMemoBtn}</TextButton>
-      </div>
+      <TextButton className="px-0" onClick={() => setOpen(true)}>
+        {texts.addMemoBtn}
+      </TextButton>
     );
   }
   const id = `memo_${destination.id}`;
@@ -101,24 +108,22 @@ export const WorksheetItemRow = memo(function WorksheetItemRow({ item }: { item:
   const isRefused = status === 'ERROR' && !hasChanged;
   return (
     <Card className={classes.card} role="group" aria-label={name}>
-      <div className={classes.head}>
-        <div>
-          <Text as="h3" weight="bold" className="m-0">
-            {name}
-          </Text>
-          <Text as="p" weight="light" className="m-0">
-            {describePayee(item)}
-          </Text>
-        </div>
-        {!isRefused && validateWorksheetItemAmount(item).valid && <ReadyToPay item={item} />}
-      </div>
+      <Text as="h3" weight="bold" className="m-0">
+        {name}
+      </Text>
+      <Text as="p" weight="light" className="m-0">
+        {describePayee(item)}
+      </Text>
       {isRefused && (
         <p role="alert" className={`m-0 ${classes.error}`}>
           {[texts.notPaid, statusText].filter(Boolean).join(': ')}
         </p>
       )}
       {isEmployee(destination) ? <DepositFields item={item} /> : <ItemFields item={item} />}
-      <ItemMemo item={item} />
+      <div className={classes.foot}>
+        <ItemMemo item={item} />
+        {!isRefused && validateWorksheetItemAmount(item).valid && <ReadyToPay item={item} />}
+      </div>
     </Card>
   );
 });

@@ -11,12 +11,15 @@ import { sumMoney } from '../../model/amounts';
 import { payMultipleL10n } from '../../texts/payMultipleTexts';
 import { allowSubmit, isValidWorksheetItem } from '../model/worksheetItems';
 import type { WorksheetView } from '../model/worksheetView';
+import { canRepeat } from '../recurrence/recurringModel';
+import { WorksheetRecurringSection } from '../recurrence/WorksheetRecurringSection';
 import { WorksheetActions } from '../state/worksheetsSlice';
 
 const texts = payMultipleL10n.summary;
 
 const useStyles = makeStyles((theme) => ({
   row: { display: 'flex', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'space-between', gap: theme.spacing(3) },
+  recurrence: { maxWidth: theme.pxToRem(360) },
   buttons: { display: 'flex', flexWrap: 'wrap', gap: theme.spacing(2) },
 }));
 
@@ -51,10 +54,20 @@ interface WorksheetSummaryCardProps {
 /** What the amounts come to, and the way to pay them. */
 export function WorksheetSummaryCard({ worksheet, isPaying, onPay }: WorksheetSummaryCardProps) {
   const classes = useStyles();
+  const { id, name, template } = worksheet;
   const items = worksheet.items.filter(isValidWorksheetItem);
   const total = formatCurrency(sumMoney(items, ({ amount }) => amount));
   return (
     <Card className="worksheet-summary">
+      {items.length > 0 && canRepeat(worksheet) && (
+        <div className={classes.recurrence}>
+          <WorksheetRecurringSection
+            key={`${id} ${name}`}
+            worksheet={worksheet}
+            shouldDisableRecurringToggle={id !== undefined && !template}
+          />
+        </div>
+      )}
       <div className={classes.row}>
         <div aria-live="polite">
           <Text as="p" className="m-0">

@@ -61,8 +61,9 @@ export async function sendWorksheet(
   const { id, recurring, recurringModel } = worksheet;
   const isUpdate = id !== undefined && isUpdatedInPlace(worksheet);
   const once: Worksheet = { ...toRequest(worksheet, isUpdate), allowDuplicatePayments, ...(isUpdate && { id }) };
-  // A series names what it repeats.
-  const body = recurring ? { ...once, recurring, recurringModel: { ...once, ...recurringModel } } : once;
+  // A series names what it repeats, and begins on the day of the batch.
+  const series = { ...recurringModel, ...once, id: recurringModel?.id, startDate: once.items?.[0]?.scheduledDate };
+  const body = recurring ? { ...once, recurring, recurringModel: series } : once;
   const { data, headers } = isUpdate
     ? await api.updateWorksheet(id, body, { submit: true }, options)
     : await api.createWorksheet(body, { submit: true }, options);

@@ -1,0 +1,70 @@
+import { useEffect, useState } from 'react';
+import { dispatch } from '@/core/global';
+import { Form } from '@/ui-kit/forms/Form';
+import { FormContainer } from '@/ui-kit/forms/FormContainer';
+import { useFormState } from '@/ui-kit/forms/formState';
+import { ToggleField } from '@/ui-kit/forms/ToggleField';
+import { recurringTransferL10n } from '../../texts/transferFormTexts';
+import { worksheetLineL10n } from '../../texts/worksheetLineTexts';
+import { isRecurringFieldLocked, RecurringFields } from '../../transfers/wizard/fields/RecurringFields';
+import { getWorksheetGlobals } from '../model/worksheetGlobals';
+import type { WorksheetView } from '../model/worksheetView';
+import { FieldMistake } from '../page/worksheetFields';
+import { WorksheetActions } from '../state/worksheetsSlice';
+import { endsTooEarly, formToModel, modelToForm, recurrenceSchema, type RecurrenceValues } from './recurringModel';
+
+const fieldNameMap = { endOption: 'endOption', maxOccurrences: 'maxOccurrences' };
+const submitNothing = () => undefined;
+
+interface WorksheetRecurringSectionProps {
+  worksheet: WorksheetView;
+  /** A series that runs can't be made a single batch here. */
+  shouldDisableRecurringToggle: boolean;
+}
+
+function Rhythm({ worksheet, shouldDisableRecurringToggle }: WorksheetRecurringSectionProps) {
+  const { values } = useFormState<RecurrenceValues>();
+  // What the bank has noted of a series stays while the customer is still choosing.
+  const [noted] = useState(worksheet.recurringModel);
+  useEffect(() => {
+    dispatch(WorksheetActions.setCurrentWorksheetRecurring(values.recurring));
+    dispatch(WorksheetActions.setCurrentWorksheetRecurringModel(formToModel(values, noted)));
+  }, [values, noted]);
+
+  const method = worksheet.provider?.transferMethod;
+  const { date } = getWorksheetGlobals(worksheet);
+  return (
+    <>
+      <ToggleField name="recurring" label={<b>{worksheetLineL10n.recurringToggleLabel}</b>} disabled={shouldDisableRecurringToggle} />
+      {values.recurring && (
+        <>
+          <RecurringFields
+            verticalLayout
+            transferMethod={method}
+            isFieldDisabled={(field) => isRecurringFieldLocked(date, !noted?.id, method, field)}
+            fieldNameMap={fieldNameMap}
+            endOption={values.endOption ?? undefined}
+            startDate={date}
+          />
+          <FieldMistake
+            id="recurringEnd_error"
+            text={endsTooEarly(worksheet) ? recurringTransferL10n.validation.endRangeError : undefined}
+          />
+        </>
+      )}
+    </>
+  );
+}
+
+/** How often wages go out, and until when. It starts on the date of the batch. */
+export function WorksheetRecurringSection(props: WorksheetRecurringSectionProps) {
+  const { recurringModel, recurring } = props.worksheet;
+  const [initialValues] = useState(() => modelToForm(recurringModel, recurring));
+  return (
+    <FormContainer<RecurrenceValues> initialValues={initialValues} validationSchema={recurrenceSchema} onSubmit={submitNothing}>
+      <Form name="worksheet-recurrence">
+        <Rhythm {...props} />
+      </Form>
+    </FormContainer>
+  );
+}
