@@ -59,3 +59,96 @@ test('settings that did not load are asked for again by their button', async () 
   const drawer = await openSettings(page, 'Manage alerts');
   await drawer.getByText('You won’t get alerts about this card.').waitFor();
 });
+
+badDay(open, 'card blocks', {
+  at: CARDS,
+  device: 'desktop',
+  fill: async (page) => {
+    const drawer = await openSettings(page, 'Manage blocks');
+    await drawer.getByText('Block payments over an amount').click();
+    await drawer.getByRole('textbox', { name: 'Amount' }).fill('500');
+  },
+  send: 'Save',
+  done: 'Your card blocks are saved.',
+});
+
+test('a locked card stays locked when its blocks are saved', async () => {
+  const { page, bank } = await open({ as: 'customer', at: CARDS, device: 'desktop' });
+  const lock = page.getByRole('switch', { name: 'Lock' }).first();
+  await lock.click();
+  await page.getByText('card *4417 is locked').waitFor();
+  const drawer = await openSettings(page, 'Manage blocks');
+  await drawer.getByText('Block payments over an amount').click();
+  await drawer.getByRole('textbox', { name: 'Amount' }).fill('0');
+  await drawer.getByRole('button', { name: 'Save' }).click();
+  await drawer.getByText('Enter an amount from $1 to $100,000.').waitFor();
+  await drawer.getByRole('textbox', { name: 'Amount' }).fill('500');
+  await drawer.getByRole('button', { name: 'Save' }).click();
+  await page.getByText('Your card blocks are saved.').waitFor();
+  const [sent] = await bank.requests('PUT', /settings$/);
+  expect(sent!.body).toMatchObject({ cardControlsEnabled: true, transactionThreshold: { spendAmountThreshold: 500 } });
+
+  await page.reload();
+  await expect.poll(() => lock.isChecked()).toBe(true);
+  const refusal = { code: 'blocked', message: 'Card is blocked' };
+  await bank.answerNext({ method: 'PUT', path: '/v4/card-controls/card/:id/unlock', status: 400, body: refusal });
+  await lock.click();
+  await page.getByText('Card is blocked').waitFor();
+  expect(await lock.isChecked()).toBe(true);
+});
+
+test('a lock whose answer got lost shows what the bank has done', async () => {
+  const { page } = await open({ as: 'customer', at: CARDS, device: 'desktop' });
+  await page.route('**/lock', async (route) => {
+    await route.fetch();
+    await route.abort('connectionreset');
+  });
+  const lock = page.getByRole('switch', { name: 'Lock' }).first();
+  await lock.click();
+  await expect.poll(() => lock.isChecked()).toBe(true);
+});
+
+test('a region is found by its address and drawn, and does not grow from save to save', async () => {
+  const { page, bank } = await open({ as: 'customer', at: CARDS, device: 'desktop' });
+  const drawer = await openSettings(page, 'Manage blocks');
+  await drawer.getByRole('tab', { name: 'Regions' }).click();
+  await drawer.getByText('Block payments in certain regions').click();
+  await drawer.getByRole('button', { name: 'Add region' }).click();
+  const address = drawer.getByRole('combobox', { name: 'Address or city' });
+  await address.fill('Atlantis');
+  await drawer.getByRole('button', { name: 'Save' }).click();
+  await drawer.getByText('Type an address and choose it from the list.').waitFor();
+  expect(await address.inputValue()).toBe('');
+  await address.fill('reno');
+  await page.getByRole('option', { name: 'Reno' }).click();
+  await expect.poll(() => address.inputValue()).toBe('Reno, NV, USA');
+  const miles = drawer.getByLabel('Miles');
+  await miles.fill('12');
+  const circles = () => drawer.locator('#map').getAttribute('data-circles');
+  await expect.poll(async () => JSON.parse((await circles())!)[0]?.radius).toBeCloseTo(19312.17, 1);
+  const save = async (count: number) => {
+    await drawer.getByRole('button', { name: 'Save' }).click();
+    await expect.poll(async () => (await bank.requests('GET', /settings$/)).length).toBe(5 + count);
+  };
+  await save(1);
+  const [sent] = await bank.requests('PUT', /settings$/);
+  expect(sent!.body.regionControls.regions[0]).toMatchObject({ latitude: 39.5296, longitude: -119.8138 });
+  expect(sent!.body.regionControls.regions[0].radius).toBeCloseTo(19312.17, 1);
+  await save(2);
+  await save(3);
+  expect(await miles.inputValue()).toBe('12');
+  await drawer.getByRole('button', { name: 'Remove' }).click();
+  expect(await circles()).toBe('[]');
+  await drawer.getByRole('button', { name: 'Save' }).click();
+  await drawer.getByText('Add at least one region.').waitFor();
+});
+
+test('without the map there are no regions to add, and the page says why', async () => {
+  const { page } = await open({ as: 'customer', at: CARDS, device: 'desktop' });
+  await page.route('**/maps.js*', (route) => route.abort());
+  const drawer = await openSettings(page, 'Manage blocks');
+  await drawer.getByRole('tab', { name: 'Regions' }).click();
+  await drawer.getByText('Block payments in certain regions').click();
+  await drawer.getByText('We can’t load the map right now').waitFor();
+  expect(await drawer.getByRole('button', { name: 'Add region' }).count()).toBe(0);
+});

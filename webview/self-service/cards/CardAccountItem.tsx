@@ -8,6 +8,7 @@ import { cx, makeStyles } from '@/ui-kit/style';
 import { Text } from '@/ui-kit/text/Text';
 import { SecondaryText } from '@/ui-kit/widgets/SecondaryText';
 import { CardAlerts } from './alerts/CardAlerts';
+import { CardBlocks } from './blocks/CardBlocks';
 import { cardControlsTexts as texts } from './cardControlsTexts';
 import { CardPicture } from './CardPicture';
 import { LockRow } from './LockRow';
@@ -18,6 +19,8 @@ export interface CardAccountItemProps {
   metaData: CardControlsMeta;
   /** Called before the transactions of the card's account open. */
   onViewTransactions?(): void;
+  /** Reads all cards again; until then the list is gone, and with it whatever its cards had open. */
+  refetchCardAccounts(): unknown;
 }
 
 const useStyles = makeStyles(({ palette, spacing }) => ({
@@ -34,9 +37,9 @@ const useStyles = makeStyles(({ palette, spacing }) => ({
   },
 }));
 
-export function CardAccountItem({ card, metaData, onViewTransactions }: CardAccountItemProps) {
+export function CardAccountItem({ card, metaData, onViewTransactions, refetchCardAccounts }: CardAccountItemProps) {
   const classes = useStyles();
-  const lock = useCardLock(card);
+  const lock = useCardLock(card, refetchCardAccounts);
   const { accountId, available, availableDate, spendLimit, cashLimit, links } = card;
   const isOwn = card.cardAccessLevel !== CardAccessLevel.ReadOnly;
   const hasAlerts =
@@ -67,6 +70,7 @@ export function CardAccountItem({ card, metaData, onViewTransactions }: CardAcco
           <CardPicture {...{ card, metaData }} isLocked={lock.isOn} />
         </div>
         <div className={cx('card-account-buttons', classes.buttons)}>
+          {isOwn && metaData.cardBlockManagementEnabled && <CardBlocks card={card} lock={lock} />}
           {hasAlerts && <CardAlerts card={card} />}
           {links?.accountTransactions && accountId && (
             <LinkButton

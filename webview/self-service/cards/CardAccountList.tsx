@@ -10,13 +10,13 @@ export interface CardAccountListProps extends Omit<CardAccountItemProps, 'card'>
   accountId?: string;
 }
 
-export function CardAccountList({ metaData, cards, accountId, onViewTransactions }: CardAccountListProps) {
+export function CardAccountList({ cards, accountId, ...item }: CardAccountListProps) {
   const shown = accountId ? cards.filter((card) => sameId(card.accountId, accountId)) : cards;
   if (!shown.length) return <MessagePanel className="card-accounts-empty" text="cards.none" />;
   return (
     <List className="card-accounts" spacing={3}>
       {shown.map((card) => (
-        <CardAccountItem key={card.id} {...{ card, metaData, onViewTransactions }} />
+        <CardAccountItem key={card.id} card={card} {...item} />
       ))}
     </List>
   );

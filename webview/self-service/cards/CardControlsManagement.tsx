@@ -33,7 +33,7 @@ export default function CardControlsManagement({ accountId, onViewTransactions }
 
   const list = () => {
     if (!metaData || !answer || isLoading) return <ListPlaceholder />;
-    return <CardAccountList {...{ metaData, accountId, onViewTransactions }} cards={answer.cards ?? []} />;
+    return <CardAccountList {...{ metaData, accountId, onViewTransactions, refetchCardAccounts }} cards={answer.cards ?? []} />;
   };
 
   return (

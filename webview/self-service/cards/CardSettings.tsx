@@ -27,6 +27,7 @@ interface CardSettingsProps<Values extends object> extends Pick<FormContainerPro
   name: string;
   title: string;
   icon: ComponentType;
+  disabled?: boolean;
   load(): Promise<Values>;
   save(values: Values): Promise<unknown>;
   texts: { cancel: string; submit: string; success: string; discard: DiscardTexts };
@@ -35,7 +36,7 @@ interface CardSettingsProps<Values extends object> extends Pick<FormContainerPro
 
 /** A button of a card and the drawer behind it, which changes one record of the card's settings. */
 export function CardSettings<Values extends object>(props: CardSettingsProps<Values>) {
-  const { name, title, icon, load, save, validationSchema, texts, children } = props;
+  const { name, title, icon, disabled, load, save, validationSchema, texts, children } = props;
   const [isOpen, setOpen] = useState(false);
   // What the bank holds; nothing while that is unknown.
   const [settings, setSettings] = useState<Values>();
@@ -96,6 +97,7 @@ export function CardSettings<Values extends object>(props: CardSettingsProps<Val
       <TextButton
         color="callToAction"
         className="card-block-button"
+        disabled={disabled}
         onClick={() => {
           if (error) void readAgain();
           setOpen(true);

@@ -13,18 +13,21 @@ interface SettingsSectionProps {
   className: string;
   /** The list in that record of which something has to be chosen. */
   list?: string;
+  unmountOnClose?: boolean;
   children: ReactNode;
 }
 
 /** A switch, and what belongs to it while it is on. */
-export function SettingsSection({ name, id, label, className, list, children }: SettingsSectionProps) {
+export function SettingsSection({ name, id, label, className, list, unmountOnClose, children }: SettingsSectionProps) {
   const { value: isOn } = useFormField<boolean>(`${name}.enabled`);
   const { valid, error, nodeRef } = useFormField(list ? `${name}.${list}` : name);
   return (
     <div className={className} ref={list ? nodeRef : undefined}>
       <ToggleField name={`${name}.enabled`} id={id} className="mb-0" label={<Text weight="bold">{label}</Text>} />
       {list && !valid && typeof error === 'string' && <FieldError>{error}</FieldError>}
-      <Collapse isOpen={Boolean(isOn)}>{children}</Collapse>
+      <Collapse isOpen={Boolean(isOn)} unmountOnClose={unmountOnClose}>
+        {children}
+      </Collapse>
     </div>
   );
 }

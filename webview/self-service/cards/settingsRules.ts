@@ -8,5 +8,7 @@ interface Section {
 export const sectionRule = <Fields extends Parameters<typeof schema.object>[0]>(section: Section | undefined, fields: Fields) =>
   schema.object(section?.enabled ? fields : {});
 
-export const anyEnabled = (name: string, message: string) =>
-  schema.mixed<Section[]>().test(name, message, (list) => Boolean(list?.some(({ enabled }) => enabled)));
+export const isAnyEnabled = (list: unknown) => Array.isArray(list) && list.some(({ enabled }: Section) => enabled);
+
+/** Something of the list has to be switched on. */
+export const anyEnabled = (name: string, message: string) => schema.array().test(name, message, isAnyEnabled);

@@ -4,7 +4,7 @@ import { cardControlsTexts as texts } from './cardControlsTexts';
 import { useCardSwitch } from './useCardSwitch';
 
 /** Whether a card is locked, and the way to change it. */
-export function useCardLock({ id, cardControlSettings, ...name }: PaymentCard) {
+export function useCardLock({ id, cardControlSettings, ...name }: PaymentCard, onUnknown?: () => unknown) {
   return useCardSwitch({
     isOn: Boolean(cardControlSettings?.cardControlsEnabled),
     save: async (isWanted) => {
@@ -12,6 +12,7 @@ export function useCardLock({ id, cardControlSettings, ...name }: PaymentCard) {
       return isWanted;
     },
     successText: (isWanted) => (isWanted ? texts.lockCardSuccess(name) : texts.unlockCardSuccess(name)),
+    onUnknown,
   });
 }
 

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { writeFailureMessage } from '@/core/rest';
+import { mayHaveActed, writeFailureMessage } from '@/core/rest';
 import { useSingleRun } from '@/ui-kit/hooks/useSingleRun';
 import { notifyError, notifySuccess } from '@/ui-kit/notifications';
 import { cardControlsTexts } from './cardControlsTexts';
@@ -11,10 +11,12 @@ interface CardSwitchOptions {
   successText(isOn: boolean): string;
   /** Stands above the reason. */
   errorTitle?(isOn: boolean): string;
+  /** The answer got lost: only the bank knows the state now. */
+  onUnknown?(): unknown;
 }
 
 /** A switch of a card moves only when the bank has agreed, and takes no second press before. */
-export function useCardSwitch({ isOn: initial, save, successText, errorTitle }: CardSwitchOptions) {
+export function useCardSwitch({ isOn: initial, save, successText, errorTitle, onUnknown }: CardSwitchOptions) {
   const [isOn, setOn] = useState(initial);
   const [isRunning, run] = useSingleRun();
   const change = () =>
@@ -23,6 +25,7 @@ export function useCardSwitch({ isOn: initial, save, successText, errorTitle }: 
         setOn(await save(!isOn));
       } catch (error) {
         notifyError({ title: errorTitle?.(!isOn), message: writeFailureMessage(error, cardControlsTexts.place) });
+        if (mayHaveActed(error)) void onUnknown?.();
         return;
       }
       notifySuccess({ message: successText(!isOn) });

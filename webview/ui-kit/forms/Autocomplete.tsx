@@ -18,6 +18,8 @@ export interface AutocompleteProps {
   onChange(event: ChangeEvent<HTMLInputElement>, text: string): void;
   onSelect(text: string, item: string): void;
   placeholder?: string;
+  /** Names the input and its suggestions where the placeholder doesn't. */
+  label?: string;
   inputProps?: Partial<SearchBarProps>;
   itemRender?(item: string, isHighlighted: boolean): ReactNode;
   shouldItemRender?(item: string, text: string): unknown;
@@ -32,6 +34,7 @@ const useStyles = makeStyles((theme) => ({
     minHeight: theme.pxToRem(44),
     // In line with the text of the search bar, past its icon.
     paddingLeft: `calc(1em + ${theme.pxToRem(32)})`,
+    overflowWrap: 'anywhere',
     cursor: 'pointer',
     '&.highlighted': { backgroundColor: theme.palette.default.dark },
   },
@@ -39,7 +42,7 @@ const useStyles = makeStyles((theme) => ({
 
 /** A search input with suggestions that the caller works out. */
 export function Autocomplete(props: AutocompleteProps) {
-  const { items, value, onChange, onSelect, placeholder, inputProps, itemRender, shouldItemRender, ref } = props;
+  const { items, value, onChange, onSelect, placeholder, label = placeholder, inputProps, itemRender, shouldItemRender, ref } = props;
   const id = useUniqueId('autocomplete');
   const inputId = inputProps?.id ?? `${id}-input`;
   const labelId = `${id}-label`;
@@ -88,7 +91,7 @@ export function Autocomplete(props: AutocompleteProps) {
       <div className="autocomplete-input-group">
         <VisuallyHiddenText>
           <label id={labelId} htmlFor={inputId}>
-            {placeholder}
+            {label}
           </label>
         </VisuallyHiddenText>
         <SearchBar
@@ -100,6 +103,7 @@ export function Autocomplete(props: AutocompleteProps) {
           aria-expanded={isShown}
           aria-controls={listbox.menuId}
           aria-activedescendant={isShown ? listbox.activeId : undefined}
+          aria-label={label}
           {...inputProps}
           id={inputId}
           placeholder={placeholder}

@@ -1,5 +1,5 @@
 import type { ComponentProps, ReactNode } from 'react';
-import { cx } from '@/ui-kit/style';
+import { cx, styleClass } from '@/ui-kit/style';
 import { bindField } from './bindField';
 import type { BoundProps } from './bindField';
 import { FieldLabel } from './FieldLabel';
@@ -15,13 +15,16 @@ export interface ToggleFieldProps extends Omit<ComponentProps<typeof Toggle>, 'd
   helperText?: ReactNode;
 }
 
+// Large text must not push the switch out of the form.
+const labelClass = styleClass({ overflowWrap: 'anywhere' });
+
 function BoundToggle({ field, ...props }: ToggleFieldProps & BoundProps<boolean>) {
   const { name, id = name, label, helperText, className, onChange, onBlur, ...others } = props;
   return (
     <div className={cx('toggle-field', fieldSpacing, className)} ref={field.nodeRef}>
       <div className="d-flex align-items-center">
         {label && (
-          <FieldLabel htmlFor={id} color={props.color} className="flex-grow-1 mb-0 mr-3">
+          <FieldLabel htmlFor={id} color={props.color} className={cx('flex-grow-1 mb-0 mr-3', labelClass)}>
             {label}
           </FieldLabel>
         )}

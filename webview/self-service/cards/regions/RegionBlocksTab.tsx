@@ -1,0 +1,78 @@
+import { useState } from 'react';
+import type { CardControlSettings, TripLocation } from '@/api/card-accounts';
+import { TextButton } from '@/ui-kit/buttons/TextButton';
+import { useFormState } from '@/ui-kit/forms/formState';
+import { sameValue } from '@/ui-kit/forms/sameProps';
+import { useAsync } from '@/ui-kit/hooks/useAsync';
+import { Divider } from '@/ui-kit/layout/Divider';
+import { CircularProgress } from '@/ui-kit/overlays/CircularProgress';
+import { styleClass } from '@/ui-kit/style';
+import { Text } from '@/ui-kit/text/Text';
+import { cardControlsTexts as texts } from '../cardControlsTexts';
+import { SettingsSection } from '../SettingsSection';
+import { createRegionMap } from './createRegionMap';
+import { getMapStart, loadMapService } from './mapService';
+import { RegionBlockEditor } from './RegionBlockEditor';
+
+const mapClass = styleClass({ height: 300, marginBottom: '1rem' });
+// In line with the fields above it.
+const addClass = styleClass({ marginLeft: '-1rem' });
+
+function Regions() {
+  const { values, setFieldValue } = useFormState<CardControlSettings>();
+  const [area, setArea] = useState<HTMLElement | null>(null);
+  const [map, { isLoading }] = useAsync(async () => {
+    const start = getMapStart();
+    const maps = start && area && (await loadMapService());
+    return maps ? createRegionMap(maps, area, start) : undefined;
+  }, [area]);
+
+  const regions = values.regionControls?.regions ?? [];
+  const live = regions.filter(({ enabled }) => enabled);
+  const labelOf = (region: TripLocation) =>
+    texts.cardBlockRegionLabel(1 + live.findIndex((other) => sameValue(other, region)));
+  const add = () =>
+    setFieldValue(`regionControls.regions[${regions.length}]`, {
+      name: texts.cardBlockRegionLabel(live.length + 1),
+      radius: Number(texts.cardBlockRegionMilesDefault) || 0,
+      enabled: true,
+    });
+
+  const isMissing = !map && !isLoading;
+  return (
+    <>
+      {isLoading && <CircularProgress />}
+      {isMissing && <Text as="p">{texts.cardBlockRegionNoMap}</Text>}
+      <div id="map" ref={setArea} className={mapClass} hidden={isMissing} />
+      {map && (
+        <>
+          {regions.map(
+            (region, index) =>
+              region.enabled && <RegionBlockEditor key={index} {...{ index, region, map }} label={labelOf(region)} />,
+          )}
+          <Divider my={2} />
+          <TextButton color="callToAction" className={addClass} onClick={() => void add()}>
+            {texts.cardBlockAddRegionButton}
+          </TextButton>
+        </>
+      )}
+    </>
+  );
+}
+
+/** Where on the map payments are declined. */
+export const RegionBlocksTab = () => (
+  <div className="region-blocks-tab-content">
+    <SettingsSection
+      name="regionControls"
+      id="region-controls-toggle"
+      label={texts.cardBlockRegionControlsToggle}
+      className="region-controls-section"
+      list="regions"
+      // A map that is made while nothing shows has no size.
+      unmountOnClose
+    >
+      <Regions />
+    </SettingsSection>
+  </div>
+);
