@@ -14,9 +14,26 @@ async function enter(page: Page, amounts: Record<string, string>) {
   await page.getByRole('button', { name: 'Confirm payments' }).waitFor();
 }
 
+/** On phones payees are picked first, and the amounts come on a page of their own. */
+async function pickAndEnter(page: Page, amounts: Record<string, string>) {
+  for (const payee of Object.keys(amounts)) await page.getByRole('switch', { name: payee }).check();
+  await page.getByRole('button', { name: 'Next' }).click();
+  await enter(page, amounts);
+}
+
 badDay(open, 'paying several bills', {
   at: PAGE,
+  device: 'desktop',
   fill: (page) => enter(page, { 'Northern Grid': '10.10', 'City Library': '0.10' }),
+  send: 'Confirm payments',
+  // Where the result can't be read, the customer reads that the bank is still at work.
+  done: 'The bank has taken your payments',
+  movesMoney: true,
+});
+
+badDay(open, 'paying several bills on the phone', {
+  at: PAGE,
+  fill: (page) => pickAndEnter(page, { 'Northern Grid': '10.10', 'City Library': '0.10' }),
   send: 'Confirm payments',
   // Where the result can't be read, the customer reads that the bank is still at work.
   done: 'The bank has taken your payments',

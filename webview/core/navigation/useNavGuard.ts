@@ -1,13 +1,24 @@
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { useDispatch } from 'react-redux';
+import { useLocation, type Location } from '@/core/router';
 import { addGuard, removeGuards } from './guards';
 
-/** Asks before the customer leaves, as long as there is unsaved work. `removeGuards` lets them go once it is sent. */
-export function useNavGuard(isUnsaved: boolean, { title, text }: { title: string; text: string }): void {
+/**
+ * Asks before the customer leaves, as long as there is unsaved work. `removeGuards` lets them go once it is sent.
+ * Where the work goes over several addresses, `isStillHere` knows them.
+ */
+export function useNavGuard(
+  isUnsaved: boolean,
+  { title, text }: { title: string; text: string },
+  isStillHere: (next: Location) => boolean = () => false,
+): void {
   const dispatch = useDispatch();
+  // Guards vanish at every change of address.
+  const { key } = useLocation();
+  const mayPass = useEffectEvent(isStillHere);
   useEffect(() => {
     if (!isUnsaved) return undefined;
-    dispatch(addGuard({ title, text, preventNavigation: () => true }));
+    dispatch(addGuard({ title, text, preventNavigation: (next) => !next || !mayPass(next) }));
     return () => void dispatch(removeGuards());
-  }, [dispatch, isUnsaved, title, text]);
+  }, [dispatch, isUnsaved, title, text, key]);
 }

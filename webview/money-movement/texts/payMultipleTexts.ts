@@ -16,6 +16,7 @@ export const payMultipleL10n = {
   ...translateTextTable({
     heading: 'pay-multiple.heading',
     loadError: 'pay-multiple.loadError',
+    nextBtn: 'pay-multiple.mobile.nextBtn',
     otherToolsTitle: 'pay-multiple.summary.otherToolsTitle',
     noRecipients: { title: 'pay-multiple.noRecipients.title', text: 'pay-multiple.noRecipients.text' },
     prompt: { title: 'pay-multiple.prompt.title', text: 'pay-multiple.prompt.text' },
@@ -66,6 +67,7 @@ export const payMultipleL10n = {
       reviewTitle: 'pay-multiple.worksheet.pay.review.title',
       confirmBtn: 'pay-multiple.worksheet.pay.review.confirmBtn',
       cancelBtn: 'pay-multiple.worksheet.pay.review.cancelBtn',
+      paginationLabel: 'pay-multiple.worksheet.pay.review.paginationLabel',
       successTitle: 'pay-multiple.worksheet.pay.success.title',
       viewDetailsBtn: 'pay-multiple.worksheet.pay.success.viewDetailsBtn',
       goToPaymentsBtn: 'pay-multiple.worksheet.pay.success.goToPaymentsBtn',
@@ -82,6 +84,14 @@ export const payMultipleL10n = {
     }),
     reviewTotal: (count: number, total: string) =>
       translate('pay-multiple.worksheet.pay.review.total', { total, payments: counted('pay-multiple.summary.numOfRecipients', count) }),
+    reviewTotalGlobal: (count: number, total: string, date: string, account: string) =>
+      translate('pay-multiple.worksheet.pay.review.totalGlobal', {
+        total,
+        date,
+        account,
+        payments: counted('pay-multiple.summary.numOfRecipients', count),
+      }),
+    fee: (fee: string) => translate('pay-multiple.summary.fee', { fee }),
     sent: (total: string) => translate('pay-multiple.worksheet.pay.success.confirmation', { total }),
     unsettled: (status: string) => translate('pay-multiple.worksheet.pay.unknown.status', { status }),
   },

@@ -1,97 +1,92 @@
-import { useEffect, useMemo } from 'react';
+import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
-import { dispatch } from '@/core/global';
+import { isMobileApp, requestNative } from '@/core/bridge';
+import { dispatch, getState } from '@/core/global';
+import { commonTexts } from '@/core/l10n';
 import { useNavGuard } from '@/core/navigation';
+import { history, type Location } from '@/core/router';
 import { setDocumentTitle } from '@/core/shell/documentTitle';
+import { sameId } from '@/ui-kit/forms/sameId';
 import { useIsMobile } from '@/ui-kit/hooks/useIsMobile';
-import { Card } from '@/ui-kit/layout/Card';
-import { PageHeading } from '@/ui-kit/layout/PageHeading';
-import { SplitLayout } from '@/ui-kit/layout/SplitLayout';
-import { ListPlaceholder } from '@/ui-kit/widgets/ListPlaceholder';
-import { LoadFailure } from '@/ui-kit/widgets/LoadFailure';
-import { MessagePanel } from '@/ui-kit/widgets/MessagePanel';
-import { AddRecipientType } from '../../model/enumerations';
-import { AddRecipientWidget } from '../../recipients/add/AddRecipientWidget';
 import { payMultipleL10n } from '../../texts/payMultipleTexts';
-import { RecurringPaymentWidget } from '../../transfers/tiles/RecurringPaymentWidget';
-import { ToolColumn } from '../../transfers/tiles/ToolColumn';
-import { getWorksheetsState, WorksheetActions } from '../state/worksheetsSlice';
-import { groupWorksheetItems } from './groupWorksheetItems';
+import { PayMultipleTools } from '../panels/PayMultipleTools';
+import { PhonePages } from '../phone/PhonePages';
+import { isUpdatedInPlace } from '../pay/submitWorksheet';
+import { getCurrentWorksheet, hasUnsavedWork, WorksheetActions } from '../state/worksheetsSlice';
+import { PayMultipleLayout } from './PayMultipleLayout';
 import { usePayWorksheet } from './usePayWorksheet';
-import { WorksheetGlobalsSection } from './WorksheetGlobalsSection';
-import { WorksheetItemRow } from './WorksheetItemRow';
+import { PAY_MULTIPLE, readWorksheetAddress, worksheetPath, type WorksheetAddress } from './worksheetAddress';
+import { WorksheetLines } from './WorksheetLines';
 import { WorksheetSummaryCard } from './WorksheetSummaryCard';
-import { WorksheetTemplateSelect } from './WorksheetTemplateSelect';
-import { CollapsibleItems } from './CollapsibleItems';
-
-const read = () => dispatch(WorksheetActions.fetchTemplates());
 
 /** Begins anew: nothing of the batch before is left to be paid again. */
-const restart = () => {
+function start(id: number | undefined): void {
   dispatch(WorksheetActions.clearWorksheets());
-  read();
-};
+  dispatch(id === undefined ? WorksheetActions.fetchTemplates() : WorksheetActions.fetchWorksheet(id));
+}
 
-/** A household's bills of the month on one page. */
-export function PayMultiplePage() {
+/** The native app locks its own tabs and asks the same question there. */
+function useNativeTabs(isUnsaved: boolean): void {
+  useEffect(() => {
+    if (!isMobileApp()) return undefined;
+    const { title, text: message } = payMultipleL10n.prompt;
+    const confirmation = { title, message, confirm: commonTexts.navPromptContinue(), cancel: commonTexts.navPromptCancel() };
+    const allow = (isTabSwitchingAllowed: boolean) =>
+      void requestNative('allowTabSwitch', { isTabSwitchingAllowed, ...(!isTabSwitchingAllowed && { confirmation }) });
+    allow(!isUnsaved);
+    return () => allow(true);
+  }, [isUnsaved]);
+}
+
+/** A household's bills of the month, or a batch that the bank keeps. What is typed lives as long as this page. */
+export function PayMultiplePage({ id, section }: WorksheetAddress) {
   const isMobile = useIsMobile();
-  const { currentWorksheet: worksheet, templates, isUnavailable } = useSelector(getWorksheetsState);
-  const { pay, isPaying, dialogs } = usePayWorksheet(restart);
   useEffect(() => setDocumentTitle(payMultipleL10n.heading), []);
   useEffect(() => {
-    restart();
-    return () => {
-      dispatch(WorksheetActions.clearWorksheets());
-    };
-  }, []);
+    // A result that has just come in is not read again.
+    if (id === undefined || !sameId(getCurrentWorksheet(getState())?.id, id)) start(id);
+  }, [id]);
+  useEffect(() => () => dispatch(WorksheetActions.clearWorksheets()), []);
 
-  const isUnsaved = worksheet?.status === 'ERROR' || Boolean(worksheet?.items.some(({ hasChanged }) => hasChanged));
-  useNavGuard(isUnsaved, payMultipleL10n.prompt);
+  const isUnsaved = useSelector(hasUnsavedWork);
+  const isStillHere = ({ pathname }: Location) => {
+    const next = readWorksheetAddress(pathname);
+    const isOfThisBatch = next.id === id || String(next.id) === String(getCurrentWorksheet(getState())?.id);
+    return pathname.startsWith(PAY_MULTIPLE) && next.section !== 'details' && isOfThisBatch;
+  };
+  useNavGuard(isUnsaved, payMultipleL10n.prompt, isStillHere);
+  useNativeTabs(isUnsaved);
 
-  const groups = useMemo(() => worksheet && groupWorksheetItems(worksheet), [worksheet]);
-  const isEmpty = templates && (!templates.length || worksheet?.items.length === 0);
-
-  const choice = worksheet && templates && templates.length > 1 && (
-    <Card className="mb-3">
-      <WorksheetTemplateSelect templates={templates} worksheet={worksheet} />
-    </Card>
-  );
-
-  let content = <ListPlaceholder />;
-  if (isUnavailable) content = <LoadFailure text={payMultipleL10n.loadError} onRetry={read} />;
-  else if (isEmpty) content = <MessagePanel title={payMultipleL10n.noRecipients.title} text={payMultipleL10n.noRecipients.text} />;
-  else if (worksheet && groups) {
-    content = (
-      <>
-        <WorksheetGlobalsSection worksheet={worksheet} />
-        {groups.map(({ id, title, isClosed, items }) => (
-          <CollapsibleItems key={`${worksheet.id} ${id}`} title={title} startsClosed={isClosed}>
-            {items.map((item) => (
-              <WorksheetItemRow key={item.destination.id} item={item} />
-            ))}
-          </CollapsibleItems>
-        ))}
-        <WorksheetSummaryCard worksheet={worksheet} onPay={pay} isPaying={isPaying} />
-      </>
-    );
-  }
+  const restart = () => {
+    const worksheet = getCurrentWorksheet(getState());
+    // What was changed in place can be changed again; all else is over once it is paid.
+    const next = worksheet && isUpdatedInPlace(worksheet) ? id : undefined;
+    start(next);
+    if (id !== next || section !== 'select') history.push(worksheetPath(next));
+  };
+  const { dialogs, ...payment } = usePayWorksheet(restart);
+  // On phones the later pages have room for the payments alone.
+  const isStart = !isMobile || section === 'select';
 
   return (
-    <div className="pay-multiple">
-      {!isMobile && <PageHeading text={payMultipleL10n.heading} />}
-      <SplitLayout white={false} mobileTitle={payMultipleL10n.heading}>
-        <SplitLayout.LeftColumn>
-          {choice}
-          {content}
-        </SplitLayout.LeftColumn>
-        <SplitLayout.RightColumn>
-          <ToolColumn title={payMultipleL10n.otherToolsTitle}>
-            <AddRecipientWidget type={AddRecipientType.Payments} />
-            <RecurringPaymentWidget />
-          </ToolColumn>
-        </SplitLayout.RightColumn>
-      </SplitLayout>
+    <>
+      <PayMultipleLayout
+        hasTemplates={id === undefined && isStart}
+        tools={isStart && <PayMultipleTools />}
+        onRetry={() => start(id)}
+      >
+        {(worksheet) =>
+          isMobile ? (
+            <PhonePages id={id} section={section} worksheet={worksheet} payment={payment} />
+          ) : (
+            <>
+              <WorksheetLines worksheet={worksheet} />
+              <WorksheetSummaryCard worksheet={worksheet} isPaying={payment.isPaying} onPay={payment.openReview} />
+            </>
+          )
+        }
+      </PayMultipleLayout>
       {dialogs}
-    </div>
+    </>
   );
 }

@@ -1,15 +1,18 @@
 import { useSelector } from 'react-redux';
 import { useLocation } from '@/core/router';
 import { getActiveProfileId } from '@/core/session';
+import { PageNotFound } from '@/core/shell/PageNotFound';
 import WorksheetDetailsPage from '../views/WorksheetDetailsPage';
 import { PayMultiplePage } from './PayMultiplePage';
+import { readWorksheetAddress } from './worksheetAddress';
 
 /** Many payments on one page, and each batch of them afterwards. */
 export default function PayMultipleRoutes() {
   const { pathname } = useLocation();
   // Nothing of one profile may stay in view with the next.
   const profileId = useSelector(getActiveProfileId);
-  const id = /^\/money-movement\/multiple\/(\d+)(\/|$)/.exec(pathname)?.[1];
-  if (id) return <WorksheetDetailsPage key={`${profileId} ${id}`} id={id} />;
-  return <PayMultiplePage key={profileId} />;
+  const { id, section } = readWorksheetAddress(pathname);
+  if (Number.isNaN(id)) return <PageNotFound />;
+  if (id !== undefined && section === 'details') return <WorksheetDetailsPage key={`${profileId} ${id}`} id={String(id)} />;
+  return <PayMultiplePage key={profileId} id={id} section={section} />;
 }

@@ -1,7 +1,10 @@
 import { useState } from 'react';
-import { isEnabled } from '@/core/settings';
+import { eventService } from '@/core/events';
 import { dispatch, getState } from '@/core/global';
+import { history } from '@/core/router';
+import { isEnabled } from '@/core/settings';
 import { OtpFeatureContext, useGuardedRequest } from '@/login/public';
+import { useIsMobile } from '@/ui-kit/hooks/useIsMobile';
 import { useIsShown } from '@/ui-kit/hooks/useIsShown';
 import { notifyError, notifySuccess, notifyWarning } from '@/ui-kit/notifications';
 import { refreshApprovalsCount } from '../../model/recipient';
@@ -12,8 +15,11 @@ import { runAlone, useIsPaying } from '../pay/paymentLock';
 import { payWorksheet, type PayResult } from '../pay/payWorksheet';
 import { findDuplicates } from '../pay/submitWorksheet';
 import { getCurrentWorksheet, WorksheetActions } from '../state/worksheetsSlice';
-import { describeResult, PayResultDialog } from './PayResultDialog';
+import { describeResult } from './describeResult';
+import { PayResultDialog } from './PayResultDialog';
 import { ReviewDialog } from './ReviewDialog';
+import { worksheetPath } from './worksheetAddress';
+import type { WorksheetReview } from './WorksheetReviewBody';
 
 const texts = payMultipleL10n.pay;
 
@@ -25,41 +31,42 @@ function tellElsewhere(result: PayResult): void {
   else if (message) notifyWarning({ message });
 }
 
-interface Review {
-  worksheet: WorksheetView;
-  /** Payees of payments that the bank knows already. */
-  duplicates: string[];
-}
-
-/** Review, payment and what became of it; `restart` begins a new batch. */
+/** Review, payment and what became of it, on the page as on the phone; `restart` begins a new batch. */
 export function usePayWorksheet(restart: () => void) {
   const isShown = useIsShown();
+  const isMobile = useIsMobile();
   const isPaying = useIsPaying();
-  const [review, setReview] = useState<Review>();
+  const [review, setReview] = useState<WorksheetReview>();
+  /** On its way from this page. */
+  const [sending, setSending] = useState<WorksheetView>();
   const [result, setResult] = useState<PayResult>();
   const [isUncertain, setUncertain] = useState(false);
   const { send, codeModal } = useGuardedRequest(OtpFeatureContext.Transfer);
-  const allowDuplicates = isEnabled('moneyMovement.billPay.checkFreeAdapter.duplicatePaymentOverride.enabled');
+  const allowDuplicatePayments = isEnabled('moneyMovement.billPay.checkFreeAdapter.duplicatePaymentOverride.enabled');
 
-  const pay = async () => {
+  /** After a lost answer the same payments may be there already. */
+  const check = async (worksheet: WorksheetView): Promise<string[]> => {
+    if (!isUncertain && !allowDuplicatePayments) return [];
+    try {
+      return await findDuplicates(worksheet);
+    } catch (error) {
+      notifyError({ message: error });
+      return [];
+    }
+  };
+
+  const openReview = async () => {
     const current = getCurrentWorksheet(getState());
     if (!current) return;
     const worksheet = getWorksheetToPay(current);
-    let duplicates: string[] = [];
-    // After a lost answer the same payments may be there already.
-    if (isUncertain || allowDuplicates) {
-      try {
-        duplicates = await findDuplicates(worksheet);
-      } catch (error) {
-        notifyError({ message: error });
-      }
-    }
+    const duplicates = await check(worksheet);
     if (isShown()) setReview({ worksheet, duplicates });
   };
 
   const settle = (next: PayResult) => {
     if (next.outcome === 'stopped') return;
     if (next.outcome !== 'refused') refreshApprovalsCount();
+    if (next.outcome === 'sent') eventService.dispatchEvent('payMultiple:submit');
     if (!isShown()) {
       tellElsewhere(next);
       return;
@@ -69,16 +76,31 @@ export function usePayWorksheet(restart: () => void) {
       return;
     }
     setReview(undefined);
-    setResult(next);
     setUncertain(next.outcome === 'perhapsAccepted');
-    if (next.outcome === 'perhapsAccepted') return;
+    const worksheet = 'worksheet' in next ? next.worksheet : undefined;
     // What is paid is gone from the page before anything else can be pressed.
-    if (next.outcome === 'linesRefused') dispatch(WorksheetActions.editWorksheetInitiated(next.worksheet));
-    else restart();
+    if (worksheet && (isMobile || next.outcome === 'linesRefused')) dispatch(WorksheetActions.editWorksheetInitiated(worksheet));
+    else if (next.outcome !== 'perhapsAccepted') restart();
+    if (worksheet && isMobile) {
+      history.push(worksheetPath(worksheet.id, 'results'));
+      return;
+    }
+    setResult(next);
+    // From there it is reviewed anew.
+    if (isMobile && next.outcome === 'perhapsAccepted') history.push(history.location.pathname.replace(/review$/, 'form'));
   };
 
   const confirm = (worksheet: WorksheetView, acceptTerms: () => Promise<boolean>) =>
-    runAlone(async () => settle(await payWorksheet({ worksheet, acceptTerms, send, allowDuplicatePayments: allowDuplicates })));
+    runAlone(async () => {
+      setSending(worksheet);
+      settle(await payWorksheet({ worksheet, acceptTerms, send, allowDuplicatePayments }));
+      setSending(undefined);
+    });
+
+  const closeReview = () => {
+    eventService.dispatchEvent('payMultiple:cancel');
+    setReview(undefined);
+  };
 
   const dialogs = (
     <>
@@ -87,12 +109,14 @@ export function usePayWorksheet(restart: () => void) {
           {...review}
           isPaying={isPaying}
           onConfirm={(acceptTerms) => confirm(review.worksheet, acceptTerms)}
-          onClose={() => setReview(undefined)}
+          onClose={closeReview}
         />
       )}
       {result && <PayResultDialog result={result} onClose={() => setResult(undefined)} />}
       {codeModal}
     </>
   );
-  return { pay: () => void pay(), isPaying, dialogs };
+  return { openReview: () => void openReview(), check, confirm, isPaying, sending, dialogs };
 }
+
+export type WorksheetPayment = Omit<ReturnType<typeof usePayWorksheet>, 'dialogs'>;

@@ -24,7 +24,7 @@ const sentStatuses: readonly unknown[] = [
   WorksheetStatus.InProgress,
 ];
 
-function toResult(worksheet: WorksheetView): PayResult {
+export function toResult(worksheet: WorksheetView): PayResult {
   if (sentStatuses.includes(worksheet.status)) return { outcome: 'sent', worksheet };
   return { outcome: worksheet.status === WorksheetStatus.Error ? 'linesRefused' : 'unsettled', worksheet };
 }

@@ -47,20 +47,18 @@ export const WorksheetActionTypes = {
 
 const Type = WorksheetActionTypes;
 
-/** What the customer edits in a line. */
-const itemFields = [
+/** What the customer types or ticks in a line. */
+const entryFields = [
   'amount',
   'date',
-  'source',
-  'sourceOptions',
   'expedited',
   'memo',
   'secondarySplitAmount',
   'splitPercent',
   'splitType',
   'excludeFromSubmit',
-  'selected',
-] as const satisfies (keyof WorksheetItemView)[];
+] as const;
+const itemFields = [...entryFields, 'source', 'sourceOptions', 'selected'] as const satisfies (keyof WorksheetItemView)[];
 type ItemField = (typeof itemFields)[number];
 
 interface CommonValues {
@@ -182,6 +180,12 @@ function mergeWorksheets(current: WorksheetView, read: WorksheetView): Worksheet
   return shareGlobals({ ...current, ...read, description, recurring, recurringModel, items: [...items, ...added] }, getToday());
 }
 
+const entryOf = (item: WorksheetItemView) => [item.source?.id, ...entryFields.map((field) => item[field] || undefined)];
+
+/** Typed and deleted again is as good as never typed. */
+const isSameEntry = (item: WorksheetItemView, original: WorksheetItemView | undefined) =>
+  original !== undefined && sameValue(entryOf(item), entryOf(original));
+
 /** Puts another batch in place of the one before. */
 function begin(state: WorksheetsState, worksheet: WorksheetView | undefined): WorksheetsState {
   const started = worksheet && startEditing(worksheet);
@@ -258,4 +262,17 @@ export function hasWorksheetChanged(state: RootState): boolean {
   if (!currentWorksheet) return false;
   const { description, items } = currentWorksheet;
   return (description || '') !== (originalWorksheet?.description || '') || items.some(({ hasChanged }) => hasChanged);
+}
+
+/** Who leaves now loses something: an entry that differs from what was loaded, or payments that the bank has refused. */
+export function hasUnsavedWork(state: RootState): boolean {
+  const { currentWorksheet, originalWorksheet } = getWorksheetsState(state);
+  if (!currentWorksheet) return false;
+  const { status, description, items } = currentWorksheet;
+  const originals = new Map(originalWorksheet?.items.map((item) => [item.destination.id, item]));
+  return (
+    status === WorksheetStatus.Error ||
+    (description || '') !== (originalWorksheet?.description || '') ||
+    items.some((item) => item.hasChanged && !isSameEntry(item, originals.get(item.destination.id)))
+  );
 }

@@ -1,0 +1,48 @@
+import { Link } from '@/ui-kit/buttons/Link';
+import { Alert } from '@/ui-kit/layout/Alert';
+import { makeStyles } from '@/ui-kit/style';
+import { Text } from '@/ui-kit/text/Text';
+import { payMultipleL10n } from '../../texts/payMultipleTexts';
+import type { PayResult } from '../pay/payWorksheet';
+import { DownloadWorksheetButton } from '../views/DirectDepositWorksheetSummary';
+import { PaymentSummary } from '../views/PaymentSummary';
+import { describeResult } from './describeResult';
+import { sortItems } from './groupWorksheetItems';
+import { worksheetPath } from './worksheetAddress';
+
+const texts = payMultipleL10n.pay;
+
+const useStyles = makeStyles((theme) => ({
+  items: { display: 'grid', gap: theme.spacing(3), margin: theme.spacing(3, 0), padding: 0, listStyle: 'none', overflowWrap: 'anywhere' },
+  links: { display: 'flex', flexWrap: 'wrap', gap: theme.spacing(2, 4), marginTop: theme.spacing(3) },
+}));
+
+/** What became of a batch, of each payment where some were refused, and where to look further. */
+export function PayResultSummary({ result }: { result: PayResult }) {
+  const classes = useStyles();
+  const isSent = result.outcome === 'sent';
+  const hasRefusals = result.outcome === 'linesRefused';
+  const worksheet = 'worksheet' in result ? result.worksheet : undefined;
+  return (
+    <>
+      <Alert status={isSent ? 'success' : 'warning'}>{describeResult(result)}</Alert>
+      {hasRefusals && (
+        <ul className={classes.items}>
+          {sortItems(worksheet!.items).map((item) => (
+            <li key={item.destination.id}>
+              <PaymentSummary item={item} />
+              <Text as="p" weight="bold" className="m-0">
+                {item.status === 'ERROR' ? [texts.notPaid, item.statusText].filter(Boolean).join(': ') : texts.paid}
+              </Text>
+            </li>
+          ))}
+        </ul>
+      )}
+      <div className={classes.links}>
+        {isSent && worksheet?.id !== undefined && <Link to={worksheetPath(worksheet.id, 'details')}>{texts.viewDetailsBtn}</Link>}
+        {isSent && <DownloadWorksheetButton id={worksheet?.id} />}
+        {!hasRefusals && <Link to="/money-movement/transfers">{texts.goToPaymentsBtn}</Link>}
+      </div>
+    </>
+  );
+}

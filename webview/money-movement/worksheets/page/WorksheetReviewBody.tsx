@@ -1,0 +1,77 @@
+import { useState } from 'react';
+import { TransferMethod } from '@/api/money-movement-values';
+import { DisclosureService, LegalTerms, type LegalTermsState } from '@/profile/public';
+import { formatCurrency } from '@/ui-kit/format';
+import { Pagination } from '@/ui-kit/lists/Pagination';
+import { makeStyles } from '@/ui-kit/style';
+import { Text } from '@/ui-kit/text/Text';
+import { sumMoney } from '../../model/amounts';
+import { formatDisplayDate } from '../../model/dates';
+import { getRecipientDisplayName, isBusinessProfile } from '../../model/recipient';
+import { payMultipleL10n } from '../../texts/payMultipleTexts';
+import { isAchPersonWorksheet } from '../model/worksheetKinds';
+import type { WorksheetItemView, WorksheetView } from '../model/worksheetView';
+import { DirectDepositRecipientSummary, PaymentSummary } from '../views/PaymentSummary';
+import { RecurringWorksheetSummary } from '../views/RecurringWorksheetSummary';
+import { sortItems } from './groupWorksheetItems';
+
+const texts = payMultipleL10n.pay;
+const PAGE_SIZE = 8;
+
+const useStyles = makeStyles((theme) => ({
+  items: { display: 'grid', gap: theme.spacing(3), margin: theme.spacing(3, 0), padding: 0, listStyle: 'none', overflowWrap: 'anywhere' },
+}));
+
+/** What has to be accepted before the batch is paid. */
+export const getWorksheetDisclosures = ({ provider, items }: WorksheetView): DisclosureService[] => [
+  provider?.transferMethod === TransferMethod.BillPay ? DisclosureService.BillPay : DisclosureService.Ach,
+  ...(items.some(({ expedited }) => expedited) ? [DisclosureService.Expedited] : []),
+];
+
+/** What paying some of them faster costs. */
+export const sumFees = (items: readonly WorksheetItemView[]): number =>
+  sumMoney(items, ({ expedited, source }) => (expedited ? source?.expeditedOption?.feeAmount : undefined));
+
+function describeTotal({ meta }: WorksheetView, items: readonly WorksheetItemView[], total: string): string {
+  const [first] = items;
+  if (!meta.singleSourceRequired || !meta.singleDateRequired || !first?.source) return texts.reviewTotal(items.length, total);
+  return texts.reviewTotalGlobal(items.length, total, formatDisplayDate(first.date), getRecipientDisplayName(first.source));
+}
+
+export interface WorksheetReview {
+  worksheet: WorksheetView;
+  /** Payees of payments that the bank knows already. */
+  duplicates: readonly string[];
+}
+
+/** All that is about to be paid, and the terms for it. */
+export function WorksheetReviewBody({ worksheet, duplicates, terms }: WorksheetReview & { terms: LegalTermsState }) {
+  const classes = useStyles();
+  const [page, setPage] = useState(0);
+  const { recurring, recurringModel } = worksheet;
+  const items = sortItems(worksheet.items.filter(({ amount }) => amount));
+  const pages = Math.ceil(items.length / PAGE_SIZE);
+  const total = formatCurrency(sumMoney(items, ({ amount }) => amount));
+  const fee = sumFees(items);
+  const Summary = isBusinessProfile() && isAchPersonWorksheet(worksheet) ? DirectDepositRecipientSummary : PaymentSummary;
+  return (
+    <>
+      <Text as="p" size="lg">
+        {describeTotal(worksheet, items, total)}
+      </Text>
+      {fee > 0 && <Text as="p">{texts.fee(formatCurrency(fee))}</Text>}
+      {recurring && recurringModel && <RecurringWorksheetSummary recurringModel={recurringModel} amount={total} />}
+      <ul className={classes.items}>
+        {items.slice(page * PAGE_SIZE, (page + 1) * PAGE_SIZE).map((item) => (
+          <li key={item.destination.id}>
+            <Summary item={item} duplicated={duplicates.includes(item.destination.id)} />
+          </li>
+        ))}
+      </ul>
+      {pages > 1 && (
+        <Pagination align="center" ariaLabel={texts.paginationLabel} currentPage={page} numberOfPages={pages} onPageSelected={setPage} />
+      )}
+      <LegalTerms terms={terms} />
+    </>
+  );
+}

@@ -1,0 +1,32 @@
+import { writeFailureMessage } from '@/core/rest';
+import { formatCurrency } from '@/ui-kit/format';
+import { sumMoney } from '../../model/amounts';
+import { payMultipleL10n } from '../../texts/payMultipleTexts';
+import { transfersL10n } from '../../texts/transferListTexts';
+import type { PayResult } from '../pay/payWorksheet';
+
+const texts = payMultipleL10n.pay;
+
+/** What stands above it. */
+export function titleOfResult({ outcome }: PayResult): string {
+  if (outcome === 'sent') return texts.successTitle;
+  return outcome === 'linesRefused' ? texts.errorTitle : texts.unknownTitle;
+}
+
+/** One sentence about what became of a batch. */
+export function describeResult(result: PayResult): string {
+  switch (result.outcome) {
+    case 'sent':
+      return texts.sent(formatCurrency(sumMoney(result.worksheet.items, ({ amount }) => amount)));
+    case 'linesRefused':
+      return result.worksheet.statusText || texts.linesRefused;
+    case 'unsettled':
+      return result.worksheet.statusText || texts.unsettled(transfersL10n.status(result.worksheet.status ?? ''));
+    case 'accepted':
+      return texts.accepted;
+    case 'perhapsAccepted':
+      return String(writeFailureMessage(result.error, texts.place));
+    default:
+      return '';
+  }
+}

@@ -1,0 +1,26 @@
+import type { ReactNode } from 'react';
+import { cx, makeStyles } from '@/ui-kit/style';
+
+const useStyles = makeStyles((theme) => ({
+  bar: {
+    'position': 'sticky',
+    'bottom': 0,
+    'zIndex': 1,
+    'display': 'flex',
+    'flexWrap': 'wrap',
+    'gap': theme.spacing(2),
+    'marginTop': theme.spacing(3),
+    'padding': theme.spacing(2, 3),
+    // Phones with rounded corners keep the lowest strip for themselves.
+    'paddingBottom': 'max(0.5rem, env(safe-area-inset-bottom))',
+    'backgroundColor': theme.palette.common.white,
+    'boxShadow': '0 -1px 4px rgba(0, 0, 0, 0.12)',
+    '& > button': { flex: '1 1 0' },
+  },
+}));
+
+/** Keeps the way on within a thumb's reach, however long the page is. */
+export function ActionBar({ className, children }: { className?: string; children: ReactNode }) {
+  const classes = useStyles();
+  return <div className={cx(classes.bar, className)}>{children}</div>;
+}

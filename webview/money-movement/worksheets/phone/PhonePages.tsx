@@ -1,0 +1,84 @@
+import { eventService } from '@/core/events';
+import { Redirect, useHistory } from '@/core/router';
+import { Button } from '@/ui-kit/buttons/Button';
+import { Card } from '@/ui-kit/layout/Card';
+import { Heading } from '@/ui-kit/text/Heading';
+import { payMultipleL10n } from '../../texts/payMultipleTexts';
+import { allowSubmit, getWorksheetToPay } from '../model/worksheetItems';
+import type { WorksheetView } from '../model/worksheetView';
+import { titleOfResult } from '../page/describeResult';
+import { PayResultSummary } from '../page/PayResultSummary';
+import type { WorksheetPayment } from '../page/usePayWorksheet';
+import { worksheetPath, type WorksheetSection } from '../page/worksheetAddress';
+import { WorksheetLines } from '../page/WorksheetLines';
+import { WorksheetSummaryCard } from '../page/WorksheetSummaryCard';
+import { toResult } from '../pay/payWorksheet';
+import { ActionBar } from './ActionBar';
+import { WorksheetReviewPage } from './WorksheetReviewPage';
+import { WorksheetSelectList } from './WorksheetSelectList';
+
+interface PhonePagesProps {
+  /** The batch that the address names. */
+  id?: number;
+  section: WorksheetSection;
+  worksheet: WorksheetView;
+  payment: WorksheetPayment;
+}
+
+/** Page by page: who is paid, how much, a last look, and what became of it. */
+export function PhonePages({ id, section, worksheet, payment }: PhonePagesProps) {
+  const history = useHistory();
+  const goTo = (next?: WorksheetSection) => history.push(worksheetPath(id, next));
+  const picked = { ...worksheet, items: worksheet.items.filter(({ selected }) => selected) };
+
+  // Whatever the address says: nothing is edited while a batch is on its way.
+  if (payment.sending || (section === 'review' && allowSubmit(picked))) {
+    const goBack = () => {
+      eventService.dispatchEvent('payMultiple:cancel');
+      goTo('form');
+    };
+    return <WorksheetReviewPage worksheet={payment.sending ?? getWorksheetToPay(picked)} payment={payment} onBack={goBack} />;
+  }
+  if (section === 'results') {
+    const result = toResult(worksheet);
+    return (
+      <>
+        <Card className="worksheet-result">
+          <Heading tag="h2" size="h3">
+            {titleOfResult(result)}
+          </Heading>
+          <PayResultSummary result={result} />
+        </Card>
+        {result.outcome === 'linesRefused' && (
+          <ActionBar>
+            <Button color="callToAction" onClick={() => goTo('form')}>
+              {payMultipleL10n.pay.editBtn}
+            </Button>
+          </ActionBar>
+        )}
+      </>
+    );
+  }
+  if (section === 'select' && id === undefined) {
+    return (
+      <>
+        <WorksheetSelectList worksheet={worksheet} />
+        <ActionBar>
+          <Button color="callToAction" disabled={!picked.items.length} onClick={() => goTo('form')}>
+            {payMultipleL10n.nextBtn}
+          </Button>
+        </ActionBar>
+      </>
+    );
+  }
+  if (!picked.items.length) return <Redirect to={worksheetPath(undefined)} />;
+  if (section !== 'form') return <Redirect to={worksheetPath(id, 'form')} />;
+  return (
+    <>
+      <WorksheetLines worksheet={picked} />
+      <ActionBar>
+        <WorksheetSummaryCard worksheet={picked} isPaying={payment.isPaying} onPay={() => goTo('review')} />
+      </ActionBar>
+    </>
+  );
+}

@@ -1,0 +1,49 @@
+import { useLegalTerms } from '@/profile/public';
+import { AsyncButton } from '@/ui-kit/buttons/AsyncButton';
+import { OutlinedButton } from '@/ui-kit/buttons/OutlinedButton';
+import { useAsync } from '@/ui-kit/hooks/useAsync';
+import { Card } from '@/ui-kit/layout/Card';
+import { Heading } from '@/ui-kit/text/Heading';
+import { payMultipleL10n } from '../../texts/payMultipleTexts';
+import type { WorksheetView } from '../model/worksheetView';
+import type { WorksheetPayment } from '../page/usePayWorksheet';
+import { getWorksheetDisclosures, WorksheetReviewBody } from '../page/WorksheetReviewBody';
+import { ActionBar } from './ActionBar';
+
+const texts = payMultipleL10n.pay;
+
+interface WorksheetReviewPageProps {
+  worksheet: WorksheetView;
+  payment: WorksheetPayment;
+  onBack(): void;
+}
+
+/** The last look before a batch is paid. */
+export function WorksheetReviewPage({ worksheet, payment, onBack }: WorksheetReviewPageProps) {
+  const { check, confirm, isPaying } = payment;
+  const terms = useLegalTerms(getWorksheetDisclosures(worksheet));
+  const [duplicates = []] = useAsync(() => check(worksheet));
+  return (
+    <>
+      <Card className="worksheet-review">
+        <Heading tag="h2" size="h3">
+          {texts.reviewTitle}
+        </Heading>
+        <WorksheetReviewBody worksheet={worksheet} duplicates={duplicates} terms={terms} />
+      </Card>
+      <ActionBar>
+        <OutlinedButton disabled={isPaying} onClick={onBack}>
+          {texts.cancelBtn}
+        </OutlinedButton>
+        <AsyncButton
+          color="callToAction"
+          isLoading={isPaying}
+          disabled={!terms.disclosures}
+          onClick={() => confirm(worksheet, terms.acceptFirst)}
+        >
+          {texts.confirmBtn}
+        </AsyncButton>
+      </ActionBar>
+    </>
+  );
+}
