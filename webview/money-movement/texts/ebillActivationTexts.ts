@@ -3,7 +3,6 @@ import { translate, translateTextTable } from '@/core/l10n';
 export const ebillActivationL10n = {
   ...translateTextTable({
     pageHeader: 'ebills.section.payee',
-    tile: 'ebills.activation.tile',
     adapterNotFound: 'ebills.adapter.not-found',
     fetchErrorTitle: 'ebills.add.error.fetch',
     saveErrorTitle: 'ebills.add.error.save',
@@ -82,18 +81,12 @@ export const ebillEnrollL10n = {
   },
 };
 
-export const ebillPaperSuppressionL10n = {
-  ...translateTextTable({
-    tile: 'ebills.paper.tile',
-    title: 'ebills.paper.title',
-    header: 'ebills.paper.header',
-    fetchError: 'ebills.paper.error.fetch',
-    saveError: 'ebills.paper.error.save',
-    save: 'ebills.paper.btn.save',
-    saveSuccess: 'ebills.paper.success',
-    iframeTitle: 'ebills.paper.suppression.iframe.title',
-    sampleBill: 'ebills.paper.trial.sample-bill',
-    terms: 'ebills.paper.trial.terms',
-  }),
-  trial: (date: string) => translate('ebills.paper.trial', { date }),
-};
+export const ebillPaperSuppressionL10n = translateTextTable({
+  title: 'ebills.paper.title',
+  header: 'ebills.paper.header',
+  fetchError: 'ebills.paper.error.fetch',
+  saveError: 'ebills.paper.error.save',
+  save: 'ebills.paper.btn.save',
+  saveSuccess: 'ebills.paper.success',
+  iframeTitle: 'ebills.paper.suppression.iframe.title',
+});

@@ -48,6 +48,17 @@ export const recipientTabsL10n = translateTextTable({
   payAmount: 'recipients.tabs.pay-amount',
 });
 
+/** What a payee's page offers and tells about its e-bills. */
+export const ebillToolsL10n = {
+  ...translateTextTable({
+    activate: 'ebills.activation.tile',
+    stopPaper: 'ebills.paper.tile',
+    sampleBill: 'ebills.paper.trial.sample-bill',
+    paperTerms: 'ebills.paper.trial.terms',
+  }),
+  trial: (date: string) => translate('ebills.paper.trial', { date }),
+};
+
 export const ebillsL10n = {
   ...translateTextTable({
     title: 'ebills.title',

@@ -2,7 +2,7 @@ import { MailCheck, FileX } from 'lucide-react';
 import { openDrawerThrottled } from '@/core/drawer';
 import { lazyPage } from '@/core/shell/lazyPage';
 import { ActionTile } from '@/ui-kit/widgets/ActionTile';
-import { ebillActivationL10n, ebillPaperSuppressionL10n } from '../../texts/ebillActivationTexts';
+import { ebillToolsL10n } from '../../texts/ebillTexts';
 import type { RecipientToolProps } from '../recipientTool';
 
 const EbillActivationDrawer = lazyPage(() => import('./EbillActivationDrawer'));
@@ -13,7 +13,7 @@ export function EbillActivationButton(props: RecipientToolProps) {
     <ActionTile
       className="activate-ebills-tile mb-3"
       icon={<MailCheck aria-hidden size="1em" />}
-      title={ebillActivationL10n.tile}
+      title={ebillToolsL10n.activate}
       onClick={() => openDrawerThrottled(({ done }) => <EbillActivationDrawer {...props} onBack={done} />)}
     />
   );
@@ -24,7 +24,7 @@ export function PaperSuppressionButton(props: RecipientToolProps) {
     <ActionTile
       className="paper-suppression-tile mb-3"
       icon={<FileX aria-hidden size="1em" />}
-      title={ebillPaperSuppressionL10n.tile}
+      title={ebillToolsL10n.stopPaper}
       onClick={() => openDrawerThrottled(({ done }) => <PaperSuppressionDrawer {...props} onBack={done} />)}
     />
   );

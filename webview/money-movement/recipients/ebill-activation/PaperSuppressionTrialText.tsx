@@ -2,7 +2,7 @@ import type { Recipient } from '@/api/money-movement';
 import { ExternalLink } from '@/ui-kit/buttons/ExternalLink';
 import { cx } from '@/ui-kit/style';
 import { formatDisplayDate } from '../../model/dates';
-import { ebillPaperSuppressionL10n as texts } from '../../texts/ebillActivationTexts';
+import { ebillToolsL10n as texts } from '../../texts/ebillTexts';
 
 interface PaperSuppressionTrialTextProps {
   recipient: Recipient;
@@ -15,7 +15,7 @@ export function PaperSuppressionTrialText({ recipient, className }: PaperSuppres
   if (!trialPeriodEnd) return null;
   const links = [
     { text: texts.sampleBill, address: sampleBillUrl },
-    { text: texts.terms, address: paperSuppressionTermsUrl },
+    { text: texts.paperTerms, address: paperSuppressionTermsUrl },
   ];
   return (
     <div className={cx('paper-suppression-trial', className)}>
