@@ -110,3 +110,34 @@ test('whoever stops autopay or e-bills is told when that failed, and finds the p
   await page.locator('.action-tile', { hasText: 'Get e-bills' }).waitFor();
   expect(await page.getByRole('button', { name: /autopay|Stop e-bills/ }).count()).toBe(0);
 });
+
+test('past bills stand under the month in which they were due, and none opens anything but a page', async () => {
+  const bill = (id: number, dueDate: string) => ({ id, dueDate, status: 'PAID', billerName: `Bill ${id}`, amountDue: 5, endpointProvider: { endpointId: 'EXTERNAL:11' } });
+  const bills = [bill(901, '2024-02-29'), bill(902, '2024-03-01')];
+  const { page, bank } = await open({
+    as: 'customer',
+    at: '#money-movement/ebills',
+    device: 'desktop',
+    timezoneId: 'America/Los_Angeles',
+    async before(bank) {
+      await bank.answerNext({ method: 'GET', path: '/v3/mm/ebills', body: bills, times: 10 });
+      await bank.answerNext({ method: 'GET', path: '/v3/mm/ebills/902', body: { ...bills[1], detailUrl: 'javascript:alert(1)' } });
+    },
+  });
+  await page.getByText('Bill 902').waitFor();
+  const text = await page.locator('.ebills-page').innerText();
+  const places = ['March 2024', 'Bill 902', 'February 2024', 'Bill 901'].map((part) => text.indexOf(part));
+  expect(places).toEqual(places.toSorted((a, b) => a - b));
+  expect(places).not.toContain(-1);
+
+  await page.getByRole('button', { name: 'Filter' }).click();
+  const panel = page.getByRole('dialog');
+  await panel.getByRole('button', { name: 'Show results' }).click();
+  await panel.getByText('Choose the first day.').waitFor();
+  await page.keyboard.press('Escape');
+
+  await page.getByText('Bill 902').click();
+  await page.getByText('03/01/2024').waitFor();
+  expect(await page.getByText('See the bill on the biller’s website').count()).toBe(0);
+  expect(await bank.requests('GET', '/v3/mm/ebills/902')).toHaveLength(1);
+});

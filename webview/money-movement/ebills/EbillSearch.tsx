@@ -1,14 +1,13 @@
-import dayjs from 'dayjs';
 import { SlidersHorizontal } from 'lucide-react';
-import { useState } from 'react';
-import { AdvancedDateRange, AdvancedSearch, clearSearchFilter, readNumericTerm, SearchColumn, SearchFieldType } from '@/accounts/public';
+import { useMemo, useState } from 'react';
+import { AdvancedDateRange, AdvancedSearch, readNumericTerm, SearchColumn, SearchFieldType } from '@/accounts/public';
 import { Autocomplete } from '@/ui-kit/forms/Autocomplete';
 import { Icon } from '@/ui-kit/icons/Icon';
 import { FormattedSearchTerm } from '@/ui-kit/lists/FormattedSearchTerm';
 import { SearchFilterTags } from '@/ui-kit/lists/SearchFilterTags';
 import { makeStyles } from '@/ui-kit/style';
 import { ebillsL10n as texts } from '../texts/ebillTexts';
-import type { EbillSearchCriteria } from './ebillSearch';
+import { createEbillSearchSchema, getEbillSearchWindow, removeEbillCriterion, type EbillSearchCriteria } from './ebillSearch';
 
 const useStyles = makeStyles((theme) => ({
   bar: { display: 'flex', flexWrap: 'wrap', alignItems: 'center', gap: theme.spacing(2), marginBottom: theme.spacing(2) },
@@ -18,10 +17,9 @@ const useStyles = makeStyles((theme) => ({
 
 function DueDateColumn() {
   const l10n = { dateTitle: texts.datesTitle, startDateLabel: texts.startDate, endDateLabel: texts.endDate };
-  const now = dayjs().startOf('day');
   return (
     <SearchColumn colSize={4}>
-      <AdvancedDateRange l10n={l10n} startDate={now.subtract(6, 'month').subtract(1, 'day')} endDate={now.add(30, 'day')} />
+      <AdvancedDateRange l10n={l10n} startDateRequired {...getEbillSearchWindow()} />
     </SearchColumn>
   );
 }
@@ -41,15 +39,16 @@ interface EbillSearchProps {
 export function EbillSearch({ searchCriteria, onSearch }: EbillSearchProps) {
   const classes = useStyles();
   const [text, setText] = useState(searchCriteria.searchTerm ?? '');
+  const searchValidation = useMemo(() => createEbillSearchSchema(), []);
   const { searchTerm: _term, searchTermType: _type, ...dates } = searchCriteria;
 
   const type = (typed: string) => {
     setText(typed);
-    if (!typed && searchCriteria.searchTerm) onSearch(clearSearchFilter('searchTerm', searchCriteria));
+    if (!typed && searchCriteria.searchTerm) onSearch(removeEbillCriterion('searchTerm', searchCriteria));
   };
   const removeTag = (name: string) => {
     if (name === 'searchTerm') setText('');
-    onSearch(clearSearchFilter(name, searchCriteria));
+    onSearch(removeEbillCriterion(name, searchCriteria));
   };
 
   return (
@@ -69,6 +68,7 @@ export function EbillSearch({ searchCriteria, onSearch }: EbillSearchProps) {
         <AdvancedSearch
           SearchColumns={DueDateColumn}
           searchParams={dates}
+          searchValidation={searchValidation}
           className={classes.button}
           onSearch={(values) => onSearch({ ...searchCriteria, ...values })}
         >

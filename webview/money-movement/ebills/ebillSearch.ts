@@ -1,5 +1,9 @@
+import dayjs from 'dayjs';
 import type { EBill } from '@/api/money-movement';
+import { clearSearchFilter } from '@/accounts/public';
+import { schema } from '@/ui-kit/validation';
 import { formatApiDate, parseMoneyMovementDate } from '../model/dates';
+import { ebillsL10n as texts } from '../texts/ebillTexts';
 
 /** What the past bills are searched by. */
 export interface EbillSearchCriteria {
@@ -8,6 +12,31 @@ export interface EbillSearchCriteria {
   startDate?: string | null;
   endDate?: string | null;
 }
+
+/** The days that a bill may have been due on to be found. */
+export function getEbillSearchWindow() {
+  const today = dayjs().startOf('day');
+  return { startDate: today.subtract(6, 'month').subtract(1, 'day'), endDate: today.add(30, 'day') };
+}
+
+/** Dates are searched from a first day on; the last one may stay open. */
+export function createEbillSearchSchema() {
+  const { startDate: first, endDate: last } = getEbillSearchWindow();
+  const day = (isInOrder: (value: string, other: EbillSearchCriteria) => boolean) =>
+    schema.string().nullable().test('day', texts.invalidDate, (value, { parent }) =>
+      !value || (value >= formatApiDate(first) && value <= formatApiDate(last) && isInOrder(value, parent)),
+    );
+  return schema.object({
+    startDate: day((value, { endDate }) => !endDate || value <= endDate).required(texts.startDateRequired),
+    endDate: day((value, { startDate }) => !startDate || value >= startDate),
+  });
+}
+
+/** Without its first day a range has no last one either. */
+export const removeEbillCriterion = (name: string, criteria: EbillSearchCriteria): EbillSearchCriteria =>
+  name === 'startDate'
+    ? { ...criteria, startDate: undefined, endDate: undefined }
+    : clearSearchFilter(name, criteria);
 
 /** The server looks into all fields: the chosen one is only shown. */
 export const toEbillQuery = ({ searchTerm, searchTermType, startDate, endDate }: EbillSearchCriteria) => ({

@@ -69,6 +69,8 @@ export const ebillsL10n = {
     datesTitle: 'ebills.search.dates',
     startDate: 'ebills.search.start-date',
     endDate: 'ebills.search.end-date',
+    startDateRequired: 'ebills.search.start-date.required',
+    invalidDate: 'ebills.search.date.invalid',
     detailTitle: 'ebills.detail.title',
     back: 'ebills.detail.back',
     notFound: 'ebills.detail.not-found',
