@@ -239,10 +239,15 @@ test('a payee is paid from his own page, from the usual account', async () => {
 });
 
 test('a payment settles the bill that is shown with it, and never that of a payee chosen before', async () => {
-  const { page, bank } = await openAt('#mobile-mm/payments');
+  const { page, bank } = await openAt('#money-movement/ebills');
+  await page.getByText('E-bills to pay: 3').waitFor();
+  await page.getByText('Make a quick payment').click();
+  await press(page, 'More options');
+  await page.getByRole('dialog').waitFor();
+  const before = (await bank.requests('GET', '/v3/mm/ebills')).length;
   await bank.answerNext({ method: 'GET', path: '/v3/mm/ebills', delay: 5000 });
   await choose(page, /^Pay to/, /City Library/);
-  await expect.poll(() => bank.requests('GET', '/v3/mm/ebills')).toHaveLength(1);
+  await expect.poll(() => bank.requests('GET', '/v3/mm/ebills')).toHaveLength(before + 1);
   await fillPayment(page);
   await page.waitForTimeout(5500);
   expect(await page.getByRole('button', { name: 'E-bill', exact: true }).count()).toBe(0);
@@ -250,7 +255,7 @@ test('a payment settles the bill that is shown with it, and never that of a paye
   await press(page, 'Submit payment');
   await page.getByText('Confirmation number').waitFor();
 
-  await page.reload();
+  await page.goto('/#mobile-mm/payments');
   await choose(page, /^Pay to/, /City Library/);
   await page.getByRole('radio', { name: /^Amount due/ }).click({ force: true });
   expect(await amountField(page).inputValue()).toBe('$0.10');
