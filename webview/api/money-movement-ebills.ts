@@ -30,6 +30,7 @@ export interface EBill {
   minimumAmountDue?: number;
   paidAmount?: number;
   balance?: number;
+  lastPaymentDate?: string;
   /** The account from which it was paid. */
   source?: ServerRecipient;
   endpointProvider?: { endpointId: string; accountNumber?: string };

@@ -26,7 +26,7 @@ export function EbillPanel({ item, presetAmount, updateItem }: EbillPanelProps) 
   const [chosen, setChosen] = useState<EbillAmountOption | undefined>(presetAmount ? 'amountDue' : undefined);
   const { ebill, amount } = item;
   if (!ebill) return null;
-  const { id, dueDate, ref } = ebill;
+  const { id, dueDate, lastPaymentDate, ref } = ebill;
   const isPastDue = dueDate < getToday();
   const statement = ref?.detailUrl;
   return (
@@ -58,6 +58,11 @@ export function EbillPanel({ item, presetAmount, updateItem }: EbillPanelProps) 
         <Text display="block" color={isPastDue ? 'error.main' : undefined}>
           {isPastDue ? ebillPanelL10n.pastDueDateLabel : ebillPanelL10n.dueDateLabel}: {formatDisplayDate(dueDate)}
         </Text>
+        {lastPaymentDate && (
+          <Text display="block">
+            {ebillPanelL10n.lastPaymentDateLabel}: {formatDisplayDate(lastPaymentDate)}
+          </Text>
+        )}
         {statement && isLinkAddress(statement) && (
           <TextButton color="callToAction" className="view-ebill-btn px-0" onClick={() => void openExternalUrl(statement)}>
             {ebillPanelL10n.actions.viewEbill}

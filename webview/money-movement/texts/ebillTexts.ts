@@ -6,6 +6,7 @@ export const ebillPanelL10n = {
   ...translateTextTable({
     dueDateLabel: 'ebills.due.date',
     pastDueDateLabel: 'ebills.due.past-date',
+    lastPaymentDateLabel: 'ebills.last-payment.date',
   }),
   actions: {
     ...translateTextTable({ file: 'ebills.actions.file', pay: 'ebills.actions.pay', viewEbill: 'ebills.actions.view-ebill', cancelEbills: 'ebills.actions.cancel-ebills' }),

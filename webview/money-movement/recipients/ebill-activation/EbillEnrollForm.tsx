@@ -2,6 +2,7 @@ import dayjs from 'dayjs';
 import { useMemo } from 'react';
 import type { EBillEnrollment } from '@/api/money-movement';
 import { EbillFieldType } from '@/api/money-movement-values';
+import { isAbsoluteUrl } from '@/core/l10n';
 import { mayHaveActed, writeFailureMessage } from '@/core/rest';
 import { ExternalLink } from '@/ui-kit/buttons/ExternalLink';
 import { CheckboxField } from '@/ui-kit/forms/CheckboxField';
@@ -28,7 +29,6 @@ import type { RecipientDrawerProps } from '../recipientTool';
 import {
   createEbillEnrollSchema,
   FieldInputType,
-  isAgreementAddress,
   toEbillEnrollFields,
   toEbillEnrollment,
   type EbillEnrollField,
@@ -65,7 +65,7 @@ function EnrollField({ field }: { field: EbillEnrollField }) {
           {texts.customerAgreement}
         </ExternalLink>
       );
-      return <CheckboxField name={name} label={isAgreementAddress(label) ? agreement : label} className="col-12" />;
+      return <CheckboxField name={name} label={isAbsoluteUrl(label) ? agreement : label} className="col-12" />;
     }
     case FieldInputType.Display:
       return formatType === EbillFieldType.BillerLogo ? (

@@ -5,7 +5,7 @@ import { OutlinedButton } from '@/ui-kit/buttons/OutlinedButton';
 import { useAsync } from '@/ui-kit/hooks/useAsync';
 import { AutoFocusElement } from '@/ui-kit/layout/AutoFocusElement';
 import { Divider } from '@/ui-kit/layout/Divider';
-import { destroyNotifications, notifyError } from '@/ui-kit/notifications';
+import { destroyNotifications, notifyError, ToastType } from '@/ui-kit/notifications';
 import { ContentLoader } from '@/ui-kit/overlays/ContentLoader';
 import { ExternalRedirectFrame } from '@/ui-kit/overlays/ExternalRedirectFrame';
 import { LoadFailure } from '@/ui-kit/widgets/LoadFailure';
@@ -48,7 +48,7 @@ export function FramedEbillActivation({ recipient, onBack, getRecipient }: Recip
   const [form, { error }, reload] = useAsync(() => fetchEbillActivationForm(id));
   const [answer, setAnswer] = useState<EBillPageForm>();
   // A refusal says nothing to whoever has left.
-  useEffect(() => () => destroyNotifications(), []);
+  useEffect(() => () => destroyNotifications(ToastType.Error), []);
 
   const save = async (tokens: Record<string, string>) => {
     try {

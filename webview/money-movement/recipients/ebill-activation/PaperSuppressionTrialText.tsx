@@ -12,14 +12,13 @@ interface PaperSuppressionTrialTextProps {
 /** Until when bills come on paper as well, and what comes then. */
 export function PaperSuppressionTrialText({ recipient, className }: PaperSuppressionTrialTextProps) {
   const { trialPeriodEnd, sampleBillUrl, paperSuppressionTermsUrl } = recipient.provider.ebillAccountDetails ?? {};
-  if (!trialPeriodEnd) return null;
   const links = [
     { text: texts.sampleBill, address: sampleBillUrl },
     { text: texts.paperTerms, address: paperSuppressionTermsUrl },
   ];
   return (
     <div className={cx('paper-suppression-trial', className)}>
-      <p className="mb-1">{texts.trial(formatDisplayDate(trialPeriodEnd))}</p>
+      {trialPeriodEnd && <p className="mb-1">{texts.trial(formatDisplayDate(trialPeriodEnd))}</p>}
       {links.map(
         ({ text, address }) =>
           address && (

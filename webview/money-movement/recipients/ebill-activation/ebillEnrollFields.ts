@@ -1,5 +1,6 @@
 import type { EBillEnrollment, EBillEnrollmentField } from '@/api/money-movement';
 import { EbillFieldType } from '@/api/money-movement-values';
+import { isAbsoluteUrl } from '@/core/l10n';
 import { schema } from '@/ui-kit/validation';
 import { ebillEnrollL10n } from '../../texts/ebillActivationTexts';
 
@@ -92,8 +93,6 @@ export const toEbillEnrollment = (record: EBillEnrollment, values: EbillEnrollVa
   ),
 });
 
-export const isAgreementAddress = (label = ''): boolean => /^https?:\/\//i.test(label);
-
 const { validation } = ebillEnrollL10n;
 
 function formatSchema({ formatType, label = '', value, availableValues = [] }: EbillEnrollField, passwordKey: string) {
@@ -133,7 +132,7 @@ export function ebillEnrollFieldSchema(field: EbillEnrollField, passwordKey = ''
   const { inputType, label = '', valueRequired } = field;
   const required = validation.required(label);
   if (inputType === CheckBox) {
-    const name = isAgreementAddress(label) ? ebillEnrollL10n.customerAgreement : label;
+    const name = isAbsoluteUrl(label) ? ebillEnrollL10n.customerAgreement : label;
     return schema.boolean().oneOf([true], validation.checkBoxSelection(name));
   }
   if (inputType === Amount || inputType === Day) {
