@@ -1,8 +1,10 @@
 import type { AxiosRequestConfig, AxiosResponse } from 'axios';
 import type { Action } from 'redux';
 import { call, put } from 'redux-saga/effects';
+import { getState } from '@/core/global';
 import { httpClient } from '@/core/rest';
 import { actionCreatorFactory } from './factories';
+import { watchForSwitch } from './profileInUse';
 
 export type RequestResult<Body = any> =
   | { success: true; response: AxiosResponse<Body> }
@@ -17,19 +19,23 @@ export interface RequestActions<Body = any> {
   rejected: (error: any) => Action;
 }
 
-/** A worker that sends its request when it is run. It reports a failure in its result and never throws. */
+/**
+ * A worker that sends its request when it is run. It reports a failure in its result and never throws. What arrives
+ * after a switch of profile never reaches the store.
+ */
 export function createRequestWorker<Body>(
   actions: RequestActions<NoInfer<Body>>,
   send: () => Promise<AxiosResponse<Body>>,
 ): RequestWorker<Body> {
   return function* requestWorker() {
     yield put(actions.pending());
+    const isTooLate = watchForSwitch(getState);
     try {
       const response: AxiosResponse<Body> = yield call(send);
-      yield put(actions.fulfilled(response));
+      if (!isTooLate()) yield put(actions.fulfilled(response));
       return { success: true, response };
     } catch (error) {
-      yield put(actions.rejected(error));
+      if (!isTooLate()) yield put(actions.rejected(error));
       return { success: false, error };
     }
   };

@@ -1,4 +1,5 @@
 import { httpClient } from '@/core/rest';
+import { readOncePerProfile } from './readOncePerProfile';
 
 export interface StockAvatar {
   id: string | number;
@@ -10,16 +11,7 @@ export interface StockAvatarList {
   defaultAvatars?: StockAvatar[];
 }
 
-let cached: StockAvatarList | undefined;
-
-export function forgetStockAvatars(): void {
-  cached = undefined;
-}
-
-/** The pictures to choose from, held for the page's life unless `force` asks the server again. */
-export async function getStockAvatars(force = false): Promise<StockAvatarList> {
-  if (cached && Object.keys(cached).length > 0 && !force) return cached;
-  const { data } = await httpClient.get<StockAvatarList>('/v4/personalization/avatars/stock');
-  cached = data;
-  return data;
-}
+/** The pictures to choose from; `force` asks the server again. */
+export const getStockAvatars = readOncePerProfile(
+  async () => (await httpClient.get<StockAvatarList>('/v4/personalization/avatars/stock')).data,
+);

@@ -7,6 +7,7 @@ export { announceSignIn } from './otherWindows';
 export * from './personalizationSlice';
 export * from './postAuth';
 export * from './preferenceGroups';
+export * from './readOncePerProfile';
 export * from './selectors';
 export * from './sessionSlice';
 export * from './syncOps';

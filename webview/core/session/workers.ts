@@ -16,7 +16,6 @@ import {
   sessionRejected,
   setProfiles,
 } from './actions';
-import { forgetStockAvatars } from './avatars';
 import { isSessionData, NoSessionData } from './identity';
 import { firstProfileIndex } from './offeredProfile';
 import { announceProfileSwitch, otherWindowsWorker } from './otherWindows';
@@ -98,7 +97,6 @@ function* switchProfile({ id, silent }: ReturnType<typeof selectProfile>) {
   }
   yield put(selectingProfile(id));
   forgetPreferenceGroups();
-  forgetStockAvatars();
   yield put({ type: ActionType.PROFILE_SELECTED });
 }
 

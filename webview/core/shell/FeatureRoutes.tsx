@@ -34,8 +34,9 @@ function useSetup(): SignInState | undefined {
 export function FeatureRoutes() {
   const setup = useSetup();
   const profileType = useSelector(getActiveProfileType);
-  useOwnPages();
+  const areOwnPages = useOwnPages();
   const [modules, { error }] = useAsync(() => loadFeatureModules(profileType));
+  if (!areOwnPages) return null;
   if (!modules) return error ? <LoadingFailed /> : <ScreenLoading />;
 
   if (setup) return <Redirect to={{ pathname: SETUP, state: setup }} />;

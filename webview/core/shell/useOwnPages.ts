@@ -1,21 +1,28 @@
-import { useEffect, useRef } from 'react';
+import { useLayoutEffect, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
+import { closeAllDrawers } from '@/core/drawer';
 import { removeGuards } from '@/core/navigation';
 import { useHistory } from '@/core/router';
-import { getActiveProfile } from '@/core/session';
+import { getActiveProfileId } from '@/core/session';
 import { HOME } from './home';
 
-/** A page that was opened for one profile shows what belongs to it; after a switch the new one's overview opens. */
-export function useOwnPages(): void {
+/**
+ * False at the moment of a switch of profile: every page and drawer that is open then shows what belongs to the former
+ * one, and may have more of it on the way. All of them go, and the new one's overview opens.
+ */
+export function useOwnPages(): boolean {
   const dispatch = useDispatch();
   const history = useHistory();
-  const profileId = useSelector(getActiveProfile)?.id;
-  const lastProfileId = useRef(profileId);
-  useEffect(() => {
-    if (lastProfileId.current === profileId) return;
-    lastProfileId.current = profileId;
-    if (history.location.pathname === HOME) return;
+  const profileId = useSelector(getActiveProfileId);
+  const [shownId, setShownId] = useState(profileId);
+  useLayoutEffect(() => {
+    if (shownId === profileId) return;
+    dispatch(closeAllDrawers());
     dispatch(removeGuards());
-    history.replace(HOME);
-  }, [profileId, dispatch, history]);
+    if (history.location.pathname !== HOME) history.replace(HOME);
+    // What was shown has gone by now: the next pages begin anew.
+    // oxlint-disable-next-line react/set-state-in-effect
+    setShownId(profileId);
+  }, [shownId, profileId, dispatch, history]);
+  return shownId === profileId;
 }

@@ -2,6 +2,7 @@ import dayjs from 'dayjs';
 import { AlertsApi } from '@/api/alerts';
 import { MessagesApi, type ServerAlert } from '@/api/messages';
 import { createApiClient } from '@/core/rest';
+import { readOncePerProfile } from '@/core/session';
 import { bulkRequest, idsOf, pageQuery, type ListedMessage, type MessageChoice, type MessageCriteria } from './messagePages';
 import { messageSummary } from './messageSummary';
 import { isSince, readPastMarker } from './readMarkers';
@@ -58,13 +59,8 @@ export async function deleteAlerts({ messages, selectAll }: MessageChoice, crite
 /** The category of what the bank advertises; it has no alert definitions of its own. */
 export const CAMPAIGN = 'CAMPAIGN';
 
-let displayGroups: string[] | undefined;
-
-/** The categories of alerts; once read, they hold for as long as the page does. */
-export async function getAlertDisplayGroups(): Promise<string[]> {
-  if (!displayGroups) {
-    const { data } = await alertsApi.getAlertDefinitions();
-    displayGroups = [CAMPAIGN, ...[...new Set(data.map(({ displayGroup }) => displayGroup))].sort()];
-  }
-  return displayGroups;
-}
+/** The categories of alerts. */
+export const getAlertDisplayGroups = readOncePerProfile(async () => {
+  const { data } = await alertsApi.getAlertDefinitions();
+  return [CAMPAIGN, ...[...new Set(data.map(({ displayGroup }) => displayGroup))].sort()];
+});

@@ -1,8 +1,7 @@
 import { AlertClass, AlertsApi } from '@/api/alerts';
-import { getState } from '@/core/global';
 import { followLink } from '@/core/l10n';
 import { createApiClient } from '@/core/rest';
-import { getActiveProfileId } from '@/core/session';
+import { readOncePerProfile } from '@/core/session';
 import {
   AlertPropertyType,
   isKnownAlertType,
@@ -86,17 +85,10 @@ export async function deleteAlert(alert: AlertSetting): Promise<void> {
   await followLink(alert.links.delete);
 }
 
-let creatable: { profileId?: unknown; types?: CreatableAlertType[] } = {};
-
-/** What the customer can have the bank watch. Other profiles have other choices. */
-export async function fetchCreatableAlertTypes(): Promise<CreatableAlertType[]> {
-  const profileId = getActiveProfileId(getState());
-  if (creatable.types && creatable.profileId === profileId) return creatable.types;
-  const { data } = await api.getCreatableUserTypes();
-  const types = data.types.filter(({ alertType }) => isKnownAlertType(alertType));
-  creatable = { profileId, types };
-  return types;
-}
+/** What the customer can have the bank watch. */
+export const fetchCreatableAlertTypes = readOncePerProfile<CreatableAlertType[]>(async () =>
+  (await api.getCreatableUserTypes()).data.types.filter(({ alertType }) => isKnownAlertType(alertType)),
+);
 
 /** An alert to be filled in. */
 export const fetchAlertTypeMeta = ({ links }: CreatableAlertType): Promise<AlertSetting> => followLink(links.meta);

@@ -1,5 +1,6 @@
 import dayjs from 'dayjs';
-import { getPreferenceGroup, PreferenceGroup, updatePreferenceGroup } from '@/core/session';
+import { getState } from '@/core/global';
+import { getActiveProfileId, getPreferenceGroup, PreferenceGroup, updatePreferenceGroup } from '@/core/session';
 import type { MessageCriteria, MessagePage } from './messagePages';
 
 /** The time of the newest message when the list was last opened. */
@@ -18,12 +19,15 @@ export async function readPastMarker<ServerMessage, Message>(
   timeOf: (message: ServerMessage) => string,
   toMessage: (message: ServerMessage, marker?: string) => Message,
 ): Promise<MessagePage<Message>> {
+  const profileId = getActiveProfileId(getState());
   const marker: string | undefined = (await getPreferenceGroup(PreferenceGroup.Messages))[name];
   const { data } = await request.send();
   const newest = data.results[0] ? timeOf(data.results[0]) : new Date().toISOString();
   const isWholeList = request.page === 0 && !Object.values(request.criteria).some(Boolean);
+  // Another profile, gone on to meanwhile, has not seen this list.
+  const isOwnList = profileId === getActiveProfileId(getState());
   // The list need not wait until the marker is stored.
-  if (isWholeList && isSince(marker, dayjs(newest))) {
+  if (isWholeList && isOwnList && isSince(marker, dayjs(newest))) {
     void updatePreferenceGroup(PreferenceGroup.Messages, { [name]: newest });
   }
   return { ...data, results: data.results.map((message) => toMessage(message, marker)) };
