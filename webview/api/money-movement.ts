@@ -164,7 +164,7 @@ export class MoneyMovementApi extends serviceClass({
   getActiveWorksheetsV3: get('/v3/mm/worksheets'),
   getDefaultWorksheet: get('/v3/mm/worksheets/default', query<DefaultWorksheetQuery>(), answer<ServerWorksheet>()),
   validateWorksheetItem: post('/v3/mm/worksheets/items/validate', body(), query()),
-  deleteWorksheet: del('/v3/mm/worksheets/{worksheetId}', query()),
+  deleteWorksheet: del('/v3/mm/worksheets/{worksheetId}', query(), answer<Worksheet>()),
   getWorksheet: get('/v3/mm/worksheets/{worksheetId}', answer<ServerWorksheet>()),
   updateWorksheet: put('/v3/mm/worksheets/{worksheetId}', body<Worksheet>(), query(), answer<Worksheet>()),
   getEBillActivation: get('/v4/mm/ebills/endpoints/{endpointId}/activation', answer<EBillActivation>()),

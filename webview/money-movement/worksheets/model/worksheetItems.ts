@@ -1,4 +1,5 @@
 import { WorksheetStatus } from '@/api/money-movement-values';
+import { sumMoney } from '../../model/amounts';
 import { getAmountLimits } from '../../state/providerProps';
 import { transferCreateL10n } from '../../texts/transferFormTexts';
 import { isRecurrenceReady } from '../recurrence/recurringModel';
@@ -55,3 +56,7 @@ export function allowSubmit(worksheet: WorksheetView): boolean {
   if (requiresWorksheetGlobals(worksheet) && (findDescriptionMistake(description) || items.some(isUnpayable))) return false;
   return valid.length > 0 && !hasMistake && (hasChanged || !valid.some(({ status }) => status === WorksheetStatus.Error));
 }
+
+/** What paying some of them faster costs. */
+export const sumFees = (items: readonly WorksheetItemView[]): number =>
+  sumMoney(items, ({ expedited, source }) => (expedited ? source?.expeditedOption?.feeAmount : undefined));

@@ -10,18 +10,19 @@ import { MessagePanel } from '@/ui-kit/widgets/MessagePanel';
 import { payMultipleL10n } from '../../texts/payMultipleTexts';
 import type { WorksheetView } from '../model/worksheetView';
 import { getWorksheetsState } from '../state/worksheetsSlice';
+import { WorksheetTemplateActions } from '../templates/WorksheetTemplateActions';
 import { WorksheetTemplateSelect } from '../templates/WorksheetTemplateSelect';
 
 interface PayMultipleLayoutProps {
   /** Whom to pay can be chosen here. */
-  hasTemplates: boolean;
+  hasChoice: boolean;
   tools: ReactNode;
   onRetry(): void;
   children(worksheet: WorksheetView): ReactNode;
 }
 
 /** The batch once it is there, and the tools beside it. */
-export function PayMultipleLayout({ hasTemplates, tools, onRetry, children }: PayMultipleLayoutProps) {
+export function PayMultipleLayout({ hasChoice, tools, onRetry, children }: PayMultipleLayoutProps) {
   const isMobile = useIsMobile();
   const { currentWorksheet: worksheet, templates, isUnavailable } = useSelector(getWorksheetsState);
   const { noRecipients, loadError, heading } = payMultipleL10n;
@@ -31,15 +32,24 @@ export function PayMultipleLayout({ hasTemplates, tools, onRetry, children }: Pa
   else if (worksheet?.items.length) content = children(worksheet);
   else if (worksheet || templates?.length === 0) content = <MessagePanel {...noRecipients} />;
 
+  const isTemplate = worksheet?.template && !isUnavailable;
+  const choice = hasChoice && isTemplate && templates && templates.length > 1 && (
+    <WorksheetTemplateSelect templates={templates} worksheet={worksheet} />
+  );
+  const actions = !isMobile && isTemplate && worksheet.items.length > 0 && <WorksheetTemplateActions worksheet={worksheet} />;
+
   return (
     <div className="pay-multiple">
       {!isMobile && <PageHeading text={heading} />}
       <SplitLayout white={false} mobileTitle={heading}>
         <SplitLayout.LeftColumn>
-          {hasTemplates && worksheet?.template && templates && templates.length > 1 && (
+          {choice ? (
             <Card className="mb-3">
-              <WorksheetTemplateSelect templates={templates} worksheet={worksheet} />
+              {choice}
+              {actions}
             </Card>
+          ) : (
+            actions
           )}
           {content}
         </SplitLayout.LeftColumn>

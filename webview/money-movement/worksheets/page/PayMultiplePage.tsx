@@ -71,7 +71,7 @@ export function PayMultiplePage({ id, section }: WorksheetAddress) {
   return (
     <>
       <PayMultipleLayout
-        hasTemplates={id === undefined && isStart}
+        hasChoice={id === undefined && isStart}
         tools={isStart && <PayMultipleTools />}
         onRetry={() => start(id)}
       >

@@ -9,6 +9,7 @@ import { sumMoney } from '../../model/amounts';
 import { formatDisplayDate } from '../../model/dates';
 import { getRecipientDisplayName, isBusinessProfile } from '../../model/recipient';
 import { payMultipleL10n } from '../../texts/payMultipleTexts';
+import { sumFees } from '../model/worksheetItems';
 import { isAchPersonWorksheet } from '../model/worksheetKinds';
 import type { WorksheetItemView, WorksheetView } from '../model/worksheetView';
 import { DirectDepositRecipientSummary, PaymentSummary } from '../views/PaymentSummary';
@@ -27,10 +28,6 @@ export const getWorksheetDisclosures = ({ provider, items }: WorksheetView): Dis
   provider?.transferMethod === TransferMethod.BillPay ? DisclosureService.BillPay : DisclosureService.Ach,
   ...(items.some(({ expedited }) => expedited) ? [DisclosureService.Expedited] : []),
 ];
-
-/** What paying some of them faster costs. */
-export const sumFees = (items: readonly WorksheetItemView[]): number =>
-  sumMoney(items, ({ expedited, source }) => (expedited ? source?.expeditedOption?.feeAmount : undefined));
 
 function describeTotal({ meta }: WorksheetView, items: readonly WorksheetItemView[], total: string): string {
   const [first] = items;

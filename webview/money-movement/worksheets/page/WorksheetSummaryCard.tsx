@@ -9,11 +9,12 @@ import { makeStyles } from '@/ui-kit/style';
 import { Text } from '@/ui-kit/text/Text';
 import { sumMoney } from '../../model/amounts';
 import { payMultipleL10n } from '../../texts/payMultipleTexts';
-import { allowSubmit, isValidWorksheetItem } from '../model/worksheetItems';
+import { allowSubmit, isValidWorksheetItem, sumFees } from '../model/worksheetItems';
 import type { WorksheetView } from '../model/worksheetView';
 import { canRepeat } from '../recurrence/recurringModel';
 import { WorksheetRecurringSection } from '../recurrence/WorksheetRecurringSection';
 import { WorksheetActions } from '../state/worksheetsSlice';
+import { CancelWorksheetButton } from '../views/CancelWorksheetButton';
 
 const texts = payMultipleL10n.summary;
 
@@ -52,38 +53,59 @@ interface WorksheetSummaryCardProps {
 }
 
 /** What the amounts come to, and the way to pay them. */
-export function WorksheetSummaryCard({ worksheet, isPaying, onPay }: WorksheetSummaryCardProps) {
+export function WorksheetTotals({ worksheet, isPaying, onPay }: WorksheetSummaryCardProps) {
   const classes = useStyles();
-  const { id, name, template } = worksheet;
+  const { id, status, links } = worksheet;
   const items = worksheet.items.filter(isValidWorksheetItem);
-  const total = formatCurrency(sumMoney(items, ({ amount }) => amount));
+  const fee = sumFees(items);
   return (
-    <Card className="worksheet-summary">
-      {items.length > 0 && canRepeat(worksheet) && (
-        <div className={classes.recurrence}>
-          <WorksheetRecurringSection
-            key={`${id} ${name}`}
-            worksheet={worksheet}
-            shouldDisableRecurringToggle={id !== undefined && !template}
-          />
-        </div>
-      )}
-      <div className={classes.row}>
-        <div aria-live="polite">
+    <div className={classes.row}>
+      <div aria-live="polite">
+        <Text as="p" className="m-0">
+          {texts.numOfRecipients(items.length)}
+        </Text>
+        <Text as="p" weight="bold" className="m-0">
+          {texts.total(formatCurrency(sumMoney(items, ({ amount }) => amount)))}
+        </Text>
+        {fee > 0 && (
           <Text as="p" className="m-0">
-            {texts.numOfRecipients(items.length)}
+            {payMultipleL10n.pay.fee(formatCurrency(fee))}
           </Text>
-          <Text as="p" weight="bold" className="m-0">
-            {texts.total(total)}
-          </Text>
-        </div>
-        <div className={classes.buttons}>
-          {worksheet.status !== 'ERROR' && items.length > 0 && <ClearAllButton />}
-          <Button color="callToAction" disabled={isPaying || !allowSubmit(worksheet)} onClick={onPay}>
-            {texts.payBtn}
-          </Button>
-        </div>
+        )}
       </div>
-    </Card>
+      <div className={classes.buttons}>
+        {id !== undefined && links?.cancelWorksheet ? (
+          <CancelWorksheetButton id={id} />
+        ) : (
+          status !== 'ERROR' && items.length > 0 && <ClearAllButton />
+        )}
+        <Button color="callToAction" disabled={isPaying || !allowSubmit(worksheet)} onClick={onPay}>
+          {texts.payBtn}
+        </Button>
+      </div>
+    </div>
   );
 }
+
+/** The rhythm of a company's wages, once it is known what they are. */
+export function WorksheetRhythm({ worksheet }: { worksheet: WorksheetView }) {
+  const classes = useStyles();
+  const { id, name, template, items } = worksheet;
+  if (!items.some(isValidWorksheetItem) || !canRepeat(worksheet)) return null;
+  return (
+    <div className={classes.recurrence}>
+      <WorksheetRecurringSection
+        key={`${id} ${name}`}
+        worksheet={worksheet}
+        shouldDisableRecurringToggle={id !== undefined && !template}
+      />
+    </div>
+  );
+}
+
+export const WorksheetSummaryCard = (props: WorksheetSummaryCardProps) => (
+  <Card className="worksheet-summary">
+    <WorksheetRhythm worksheet={props.worksheet} />
+    <WorksheetTotals {...props} />
+  </Card>
+);

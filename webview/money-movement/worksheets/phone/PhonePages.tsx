@@ -4,15 +4,18 @@ import { Button } from '@/ui-kit/buttons/Button';
 import { Card } from '@/ui-kit/layout/Card';
 import { Heading } from '@/ui-kit/text/Heading';
 import { payMultipleL10n } from '../../texts/payMultipleTexts';
+import { worksheetTemplateL10n } from '../../texts/worksheetTemplateTexts';
 import { allowSubmit, getWorksheetToPay } from '../model/worksheetItems';
 import type { WorksheetView } from '../model/worksheetView';
+import { CollapsibleItems } from '../page/CollapsibleItems';
 import { titleOfResult } from '../page/describeResult';
 import { PayResultSummary } from '../page/PayResultSummary';
 import type { WorksheetPayment } from '../page/usePayWorksheet';
 import { worksheetPath, type WorksheetSection } from '../page/worksheetAddress';
 import { WorksheetLines } from '../page/WorksheetLines';
-import { WorksheetSummaryCard } from '../page/WorksheetSummaryCard';
+import { WorksheetRhythm, WorksheetTotals } from '../page/WorksheetSummaryCard';
 import { toResult } from '../pay/payWorksheet';
+import { WorksheetTemplateActions } from '../templates/WorksheetTemplateActions';
 import { ActionBar } from './ActionBar';
 import { WorksheetReviewPage } from './WorksheetReviewPage';
 import { WorksheetSelectList } from './WorksheetSelectList';
@@ -75,9 +78,15 @@ export function PhonePages({ id, section, worksheet, payment }: PhonePagesProps)
   if (section !== 'form') return <Redirect to={worksheetPath(id, 'form')} />;
   return (
     <>
+      {worksheet.template && (
+        <CollapsibleItems title={worksheetTemplateL10n.toggleBtn} startsClosed>
+          <WorksheetTemplateActions worksheet={picked} />
+        </CollapsibleItems>
+      )}
       <WorksheetLines worksheet={picked} />
+      <WorksheetRhythm worksheet={picked} />
       <ActionBar>
-        <WorksheetSummaryCard worksheet={picked} isPaying={payment.isPaying} onPay={() => goTo('review')} />
+        <WorksheetTotals worksheet={picked} isPaying={payment.isPaying} onPay={() => goTo('review')} />
       </ActionBar>
     </>
   );

@@ -1,4 +1,6 @@
 import { useState } from 'react';
+import { dispatch } from '@/core/global';
+import { removeGuards } from '@/core/navigation';
 import { mayHaveActed } from '@/core/rest';
 import { useHistory } from '@/core/router';
 import { DangerButton } from '@/ui-kit/buttons/DangerButton';
@@ -15,6 +17,12 @@ export function CancelWorksheetButton({ id }: { id: number | string }) {
   const history = useHistory();
   const [isAsking, setAsking] = useState(false);
 
+  const leave = () => {
+    refreshApprovalsCount();
+    // What was edited in the batch is pointless now.
+    dispatch(removeGuards());
+    history.push('/money-movement/transfers');
+  };
   const cancel = async () => {
     try {
       await cancelWorksheetById(id);
@@ -24,13 +32,11 @@ export function CancelWorksheetButton({ id }: { id: number | string }) {
         return;
       }
       notifyWarning({ message: texts.lostAnswer });
-      refreshApprovalsCount();
-      history.push('/money-movement/transfers');
+      leave();
       return;
     }
     notifySuccess({ message: texts.success });
-    refreshApprovalsCount();
-    history.push('/money-movement/transfers');
+    leave();
   };
 
   return (

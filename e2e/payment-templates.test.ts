@@ -1,0 +1,52 @@
+import type { Page } from 'playwright-core';
+import { expect, test } from 'vitest';
+import { badDay } from './support/badDay';
+import { useBrowser } from './support/browser';
+
+const open = useBrowser();
+const household = { as: 'customer', at: '#money-movement/multiple', device: 'desktop' } as const;
+
+const amountOf = (page: Page, payee: string) => page.getByRole('group', { name: payee }).getByLabel('Amount');
+const choose = async (page: Page, label: RegExp, option: string) => {
+  await page.getByRole('button', { name: label }).first().click();
+  await page.getByRole('option', { name: option }).first().click();
+};
+
+async function nameTemplate(page: Page) {
+  await amountOf(page, 'Northern Grid').fill('10');
+  await page.getByRole('button', { name: 'Save as a new template' }).click();
+  await page.getByLabel('Name of the template').fill('Monthly bills');
+}
+
+badDay(open, 'a template of payments', { ...household, fill: nameTemplate, send: 'Save', done: 'Your template is saved.' });
+
+test('a template takes up more payees, is paid with what it keeps, and is deleted', async () => {
+  const { page, bank } = await open(household);
+  await nameTemplate(page);
+  await page.getByRole('button', { name: 'Save', exact: true }).click();
+  await choose(page, /^Add a payee to this template/, 'Juniper Gas');
+  await page.getByRole('button', { name: 'Add', exact: true }).click();
+  await amountOf(page, 'Juniper Gas').fill('7');
+  await page.getByRole('button', { name: 'Save template' }).click();
+  await page.getByRole('button', { name: 'Save', exact: true }).click();
+  await expect.poll(() => page.getByRole('button', { name: 'Save template' }).isDisabled()).toBe(true);
+
+  // Another choice asks before it drops what was typed.
+  await amountOf(page, 'Juniper Gas').fill('8');
+  await choose(page, /^Whom to pay/, 'All payees');
+  await page.getByRole('dialog').getByRole('button').last().click();
+  await amountOf(page, 'Beacon Mobile').waitFor();
+  await choose(page, /^Whom to pay/, 'Monthly bills');
+  await expect.poll(() => amountOf(page, 'Juniper Gas').inputValue()).toBe('$7.00');
+
+  await page.getByRole('button', { name: 'Pay', exact: true }).click();
+  await page.getByRole('button', { name: 'Confirm payments' }).click();
+  await page.getByText('The bank has taken your payments, $17.00 in total.').waitFor();
+  await page.getByRole('button', { name: 'Done' }).click();
+  await choose(page, /^Whom to pay/, 'Monthly bills');
+  await page.getByRole('button', { name: 'Delete template' }).click();
+  await page.getByRole('button', { name: 'Delete', exact: true }).click();
+  await amountOf(page, 'Beacon Mobile').waitFor();
+  expect(await page.getByText('Monthly bills').count()).toBe(0);
+  expect(await bank.requests('POST', /mm\/worksheets$/)).toHaveLength(2);
+});

@@ -1,0 +1,103 @@
+import { useState } from 'react';
+import { useSelector } from 'react-redux';
+import { dispatch, getState } from '@/core/global';
+import { removeGuardsAndRedirect } from '@/core/navigation';
+import { mayHaveActed, writeFailureMessage } from '@/core/rest';
+import { history } from '@/core/router';
+import { TextButton } from '@/ui-kit/buttons/TextButton';
+import { useIsMobile } from '@/ui-kit/hooks/useIsMobile';
+import { notifyError, notifySuccess } from '@/ui-kit/notifications';
+import { ConfirmModal } from '@/ui-kit/overlays/ConfirmModal';
+import { makeStyles } from '@/ui-kit/style';
+import { Modal } from '@/ui-kit/widgets/Modal';
+import { worksheetTemplateL10n as texts } from '../../texts/worksheetTemplateTexts';
+import { findDescriptionMistake, requiresWorksheetGlobals } from '../model/worksheetGlobals';
+import { isValidWorksheetItem } from '../model/worksheetItems';
+import type { WorksheetView } from '../model/worksheetView';
+import { PAY_MULTIPLE, readWorksheetAddress } from '../page/worksheetAddress';
+import { getCurrentWorksheet, hasWorksheetChanged, WorksheetActions } from '../state/worksheetsSlice';
+import { TemplateNameForm } from './TemplateNameForm';
+import { canSaveWorksheetTemplate, deleteWorksheetTemplate, isWaiting, saveWorksheetTemplate } from './templateServices';
+
+const useStyles = makeStyles({
+  // The words, not the room around them, begin where the fields do.
+  row: { display: 'flex', flexWrap: 'wrap', marginLeft: '-1rem' },
+});
+
+type Change = 'save' | 'saveAs' | 'delete';
+
+/** The dialog stays with what was typed. A lost answer may have changed the list all the same. */
+function tellFailure(title: string, error: unknown): void {
+  notifyError({ title: mayHaveActed(error) ? undefined : title, message: writeFailureMessage(error, texts.place) });
+  if (mayHaveActed(error)) dispatch(WorksheetActions.fetchTemplates());
+}
+
+/** Keeps the payments on the page to be made again; `worksheet` holds those in view. */
+export function WorksheetTemplateActions({ worksheet }: { worksheet: WorksheetView }) {
+  const classes = useStyles();
+  const isMobile = useIsMobile();
+  const hasChanged = useSelector(hasWorksheetChanged);
+  const [change, setChange] = useState<Change>();
+  const { id, description } = worksheet;
+  const close = () => setChange(undefined);
+  const lines = worksheet.items.filter(isValidWorksheetItem);
+  const canSave = hasChanged && !(requiresWorksheetGlobals(worksheet) && findDescriptionMistake(description));
+
+  /** Where the address names a template that is no longer in view, it would lie. */
+  const finish = (message: string, isInView: boolean) => {
+    close();
+    notifySuccess({ message });
+    const isNamed = readWorksheetAddress(history.location.pathname).id !== undefined;
+    if (isMobile || (isNamed && !isInView)) dispatch(removeGuardsAndRedirect(PAY_MULTIPLE));
+  };
+  const save = async () => {
+    try {
+      const saved = await saveWorksheetTemplate(getCurrentWorksheet(getState())!);
+      dispatch(WorksheetActions.worksheetSaved(saved));
+      finish(isWaiting(saved) ? texts.saveAs.waiting : texts.saveAs.saved, !isWaiting(saved));
+    } catch (error) {
+      tellFailure(texts.save.error, error);
+    }
+  };
+  const saveAs = async (name: string) => {
+    try {
+      const saved = await saveWorksheetTemplate({ ...worksheet, id: undefined, name, items: lines });
+      dispatch(WorksheetActions.worksheetCreated(saved));
+      finish(isWaiting(saved) ? texts.saveAs.waiting : texts.saveAs.saved, false);
+    } catch (error) {
+      tellFailure(texts.save.error, error);
+    }
+  };
+  const remove = async () => {
+    try {
+      const hasToWait = await deleteWorksheetTemplate(id!);
+      dispatch(WorksheetActions.worksheetDeleted(id!));
+      finish(hasToWait ? texts.delete.waiting : texts.delete.done, false);
+    } catch (error) {
+      tellFailure(texts.delete.error, error);
+    }
+  };
+
+  return (
+    <div className={classes.row}>
+      {canSaveWorksheetTemplate(worksheet) && (
+        <TextButton color="callToAction" disabled={!canSave} onClick={() => setChange('save')}>
+          {texts.save.btn}
+        </TextButton>
+      )}
+      <TextButton color="callToAction" disabled={!canSave || !lines.length} onClick={() => setChange('saveAs')}>
+        {texts.saveAs.btn}
+      </TextButton>
+      {id !== undefined && (
+        <TextButton color="callToAction" onClick={() => setChange('delete')}>
+          {texts.delete.btn}
+        </TextButton>
+      )}
+      <ConfirmModal isOpen={change === 'save'} {...texts.save.question} allowClose={false} onConfirm={save} onClose={close} />
+      <Modal isOpen={change === 'saveAs'} title={texts.saveAs.title} allowClose={false} onClose={close}>
+        <TemplateNameForm onSave={saveAs} onCancel={close} />
+      </Modal>
+      <ConfirmModal isOpen={change === 'delete'} {...texts.delete.question} allowClose={false} onConfirm={remove} onClose={close} />
+    </div>
+  );
+}

@@ -1,0 +1,67 @@
+import type { DefaultWorksheetQuery, Worksheet, WorksheetItem } from '@/api/money-movement';
+import { SplitType, TransferMethod, WorksheetStatus } from '@/api/money-movement-values';
+import { moneyMovementApi as api } from '../../services/moneyMovementApi';
+import { readProviderProp } from '../../state/providerProps';
+import { toWorksheetView, type WorksheetItemView, type WorksheetView } from '../model/worksheetView';
+
+/** A template keeps how the pay is shared, since its amount may still be open. */
+function toSplitAttributes({ splitType, splitPercent, secondarySplitAmount }: WorksheetItemView): WorksheetItem['attributes'] {
+  const part = splitType === SplitType.Percent ? splitPercent : secondarySplitAmount;
+  if (!splitType || !part) return [];
+  const name = splitType === SplitType.Percent ? 'splitPercent' : 'splitAmount';
+  return [
+    { name, value: String(part) },
+    { name: 'splitType', value: splitType },
+  ];
+}
+
+const toTemplateItem = (item: WorksheetItemView, isNew: boolean): WorksheetItem => ({
+  id: isNew ? undefined : item.id,
+  amount: item.amount,
+  secondarySplitAmount: item.amount ? item.secondarySplitAmount : undefined,
+  attributes: toSplitAttributes(item),
+  scheduledDate: item.date,
+  // Who has no usual account yet is kept without one.
+  ...(item.source && { source: { id: item.source.id } }),
+  destination: { id: item.destination.id },
+  memo: item.memo,
+});
+
+/** Keeps all lines as they stand: over the template of that number or, without one, as a new template. */
+export async function saveWorksheetTemplate(worksheet: WorksheetView): Promise<WorksheetView> {
+  const { id, name, destinationType, provider, description, items } = worksheet;
+  const body: Worksheet = {
+    template: true,
+    id,
+    name,
+    destinationType,
+    provider,
+    description: description || undefined,
+    items: items.map((item) => toTemplateItem(item, id === undefined)),
+  };
+  if (id !== undefined) return toWorksheetView((await api.updateWorksheet(id, body)).data);
+  const { data } = await api.createWorksheet(body);
+  const chosen = new Map(items.map(({ destination, date }) => [destination.id, date]));
+  return toWorksheetView({
+    ...data,
+    // The customer goes on with the dates that he has chosen, whatever the bank has made of them.
+    items: data.items?.map((item) => ({ ...item, scheduledDate: chosen.get(String(item.destination?.id)) ?? item.scheduledDate })),
+  });
+}
+
+/** Tells whether the template stays until somebody has approved that it goes. */
+export async function deleteWorksheetTemplate(id: number | string): Promise<boolean> {
+  const { data } = await api.deleteWorksheet(id);
+  return isWaiting(data);
+}
+
+export const isWaiting = ({ status }: Pick<Worksheet, 'status'>): boolean => status === WorksheetStatus.Approval;
+
+/** The batch that the bank makes of all payees of a kind. */
+export const fetchDefaultWorksheet = async (kind: DefaultWorksheetQuery): Promise<WorksheetView> =>
+  toWorksheetView((await api.getDefaultWorksheet(kind)).data);
+
+/** Some banks let companies make new templates only. */
+export const canSaveWorksheetTemplate = ({ id, provider }: WorksheetView): boolean =>
+  id !== undefined &&
+  (provider?.transferMethod !== TransferMethod.Ach || readProviderProp(TransferMethod.Ach, 'existingTemplateSaveAllowed', true));
