@@ -43,13 +43,11 @@ export function PayMultipleLayout({ hasChoice, tools, onRetry, children }: PayMu
       {!isMobile && <PageHeading text={heading} />}
       <SplitLayout white={false} mobileTitle={heading}>
         <SplitLayout.LeftColumn>
-          {choice ? (
+          {(choice || actions) && (
             <Card className="mb-3">
               {choice}
               {actions}
             </Card>
-          ) : (
-            actions
           )}
           {content}
         </SplitLayout.LeftColumn>
