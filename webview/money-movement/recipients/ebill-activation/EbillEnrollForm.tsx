@@ -43,7 +43,8 @@ const digits: Partial<Record<string, number>> = { [EbillFieldType.Digits1216]: 5
 /** One question of the biller, or something that it only shows. */
 function EnrollField({ field }: { field: EbillEnrollField }) {
   const { key: name, inputType, formatType = '', label = '', value, availableValues, valueRequired: required } = field;
-  const column = { name, label, required, className: 'col-12 col-md-6' };
+  const question = { name, label, required };
+  const column = { ...question, className: 'col-12 col-md-6' };
   switch (inputType) {
     case FieldInputType.Number:
       return formatType === EbillFieldType.Phone ? (
@@ -55,7 +56,11 @@ function EnrollField({ field }: { field: EbillEnrollField }) {
       return <MoneyField {...column} />;
     case FieldInputType.Date: {
       const today = dayjs().startOf('day');
-      return <DatePickerField {...column} startDate={today.subtract(2, 'year')} endDate={today.add(2, 'year')} />;
+      return (
+        <div className={column.className}>
+          <DatePickerField {...question} startDate={today.subtract(2, 'year')} endDate={today.add(2, 'year')} />
+        </div>
+      );
     }
     case FieldInputType.Select:
       return <SelectField<string> {...column} options={availableValues} />;
@@ -73,7 +78,7 @@ function EnrollField({ field }: { field: EbillEnrollField }) {
           <img src={value} alt="biller-logo" className={logoLook} />
         </div>
       ) : (
-        <p className="col-12">{value}</p>
+        <p className="col-12 mb-3">{value}</p>
       );
     default:
       return formatType === EbillFieldType.Zipcode ? (

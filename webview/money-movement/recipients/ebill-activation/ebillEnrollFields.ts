@@ -55,9 +55,9 @@ const inputTypes: Partial<Record<string, FieldInputType>> = {
 const CONFIRMATION = 'confirmPassword';
 const keyAt = (index: number) => `token${index}`;
 
-const toFormValue = ({ inputType, value = '' }: EbillEnrollField): EbillEnrollValue => {
+const toFormValue = ({ inputType, value }: EbillEnrollField): EbillEnrollValue => {
   if (inputType === CheckBox) return value === 'true';
-  return inputType === Amount ? (value === '' ? null : Number(value)) : value;
+  return inputType === Amount && value ? Number(value) : value || '';
 };
 
 export function toEbillEnrollFields({ tokens }: EBillEnrollment) {

@@ -104,14 +104,15 @@ export function ReminderForm({ recipient, onSaved, onOutdated, onCancel }: Remin
               required
               className="col-12 col-md-6"
             />
-            <DatePickerField
-              name="nextReminderDate"
-              label={texts.nextDate}
-              startDate={dayjs().startOf('day')}
-              endDate={dayjs().add(1, 'year')}
-              required
-              className="col-12 col-md-6"
-            />
+            <div className="col-12 col-md-6">
+              <DatePickerField
+                name="nextReminderDate"
+                label={texts.nextDate}
+                startDate={dayjs().startOf('day')}
+                endDate={dayjs().add(1, 'year')}
+                required
+              />
+            </div>
             <MoneyField
               name="estimatedAmount"
               label={texts.amount}
