@@ -17,7 +17,7 @@ async function enter(page: Page, amounts: Record<string, string>) {
 /** On phones payees are picked first, and the amounts come on a page of their own. */
 async function pickAndEnter(page: Page, amounts: Record<string, string>) {
   for (const payee of Object.keys(amounts)) await page.getByRole('switch', { name: payee }).check();
-  await page.getByRole('button', { name: 'Next' }).click();
+  await page.getByRole('button', { name: 'Next', exact: true }).click();
   await enter(page, amounts);
 }
 
@@ -61,4 +61,36 @@ test('bills go out once, and of a batch with a refused one only that goes out ag
   await page.getByRole('button', { name: 'Done' }).click();
   await expect.poll(() => amountOf(page, 'City Library').inputValue()).toBe('');
   expect(await sent()).toEqual([[10, 20, 66.66], [60]]);
+});
+
+test('a payee who is added beside typed amounts joins the payments, and a bill settled there takes no amount away', async () => {
+  const { page } = await open({ as: 'customer', at: PAGE, device: 'desktop' });
+  const drawer = page.locator('.velto-drawer');
+  const press = (name: string) => page.getByRole('button', { name, exact: true }).click();
+  const choose = async (label: string, option: string) => {
+    await drawer.getByLabel(label).first().click();
+    await page.getByRole('option', { name: option }).first().click();
+  };
+  await amountOf(page, 'Northern Grid').fill('10.10');
+  await amountOf(page, 'City Library').fill('20.20');
+  await page.locator('.add-recipient-widget').click();
+  await choose('Recipient', 'A company');
+  await choose('How to send money', 'Bill pay, if you have a bill');
+  await press('Next');
+  await drawer.getByPlaceholder('Company name').fill('ac');
+  await press('Search');
+  await drawer.getByRole('button', { name: 'Acacia Pharmacy' }).click();
+  await drawer.getByLabel('Account number').fill('4711');
+  await press('Save');
+  await amountOf(page, 'Acacia Pharmacy').fill('0.10');
+  await page.getByText('Total $30.40').waitFor();
+
+  const due = page.getByRole('group', { name: 'Beacon Mobile' }).getByText(/Bill of \$10\.10/);
+  await due.waitFor();
+  await page.getByRole('button', { name: /^dismiss Beacon Mobile/ }).click();
+  await page.getByRole('button', { name: /^How was it handled/ }).click();
+  await page.getByRole('option', { name: 'Paid by check' }).click();
+  await press('Save');
+  await due.waitFor({ state: 'detached' });
+  await page.getByText('Total $30.40').waitFor();
 });

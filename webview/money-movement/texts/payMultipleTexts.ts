@@ -17,7 +17,6 @@ export const payMultipleL10n = {
     heading: 'pay-multiple.heading',
     loadError: 'pay-multiple.loadError',
     nextBtn: 'pay-multiple.mobile.nextBtn',
-    otherToolsTitle: 'pay-multiple.summary.otherToolsTitle',
     noRecipients: { title: 'pay-multiple.noRecipients.title', text: 'pay-multiple.noRecipients.text' },
     prompt: { title: 'pay-multiple.prompt.title', text: 'pay-multiple.prompt.text' },
   }),

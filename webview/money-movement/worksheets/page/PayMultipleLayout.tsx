@@ -9,6 +9,7 @@ import { LoadFailure } from '@/ui-kit/widgets/LoadFailure';
 import { MessagePanel } from '@/ui-kit/widgets/MessagePanel';
 import { payMultipleL10n } from '../../texts/payMultipleTexts';
 import type { WorksheetView } from '../model/worksheetView';
+import { BillPayInactiveBanner } from '../panels/BillPayInactiveBanner';
 import { getWorksheetsState } from '../state/worksheetsSlice';
 import { WorksheetTemplateActions } from '../templates/WorksheetTemplateActions';
 import { WorksheetTemplateSelect } from '../templates/WorksheetTemplateSelect';
@@ -43,6 +44,7 @@ export function PayMultipleLayout({ hasChoice, tools, onRetry, children }: PayMu
       {!isMobile && <PageHeading text={heading} />}
       <SplitLayout white={false} mobileTitle={heading}>
         <SplitLayout.LeftColumn>
+          <BillPayInactiveBanner />
           {(choice || actions) && (
             <Card className="mb-3">
               {choice}

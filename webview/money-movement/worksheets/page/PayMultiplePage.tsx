@@ -72,7 +72,7 @@ export function PayMultiplePage({ id, section }: WorksheetAddress) {
     <>
       <PayMultipleLayout
         hasChoice={id === undefined && isStart}
-        tools={isStart && <PayMultipleTools />}
+        tools={isStart && <PayMultipleTools settledCount={payment.settledCount} />}
         onRetry={() => start(id)}
       >
         {(worksheet) =>

@@ -41,6 +41,7 @@ export function usePayWorksheet(restart: () => void) {
   const [sending, setSending] = useState<WorksheetView>();
   const [result, setResult] = useState<PayResult>();
   const [isUncertain, setUncertain] = useState(false);
+  const [settledCount, setSettledCount] = useState(0);
   const { send, codeModal } = useGuardedRequest(OtpFeatureContext.Transfer);
   const allowDuplicatePayments = isEnabled('moneyMovement.billPay.checkFreeAdapter.duplicatePaymentOverride.enabled');
 
@@ -76,6 +77,7 @@ export function usePayWorksheet(restart: () => void) {
       return;
     }
     setReview(undefined);
+    setSettledCount((count) => count + 1);
     setUncertain(next.outcome === 'perhapsAccepted');
     const worksheet = 'worksheet' in next ? next.worksheet : undefined;
     // What is paid is gone from the page before anything else can be pressed.
@@ -116,7 +118,7 @@ export function usePayWorksheet(restart: () => void) {
       {codeModal}
     </>
   );
-  return { openReview: () => void openReview(), check, confirm, isPaying, sending, dialogs };
+  return { openReview: () => void openReview(), check, confirm, isPaying, sending, settledCount, dialogs };
 }
 
 export type WorksheetPayment = Omit<ReturnType<typeof usePayWorksheet>, 'dialogs'>;

@@ -1,13 +1,63 @@
+import { Suspense, useState } from 'react';
+import { useSelector } from 'react-redux';
+import { filterToolWidgets, PaymentsToolGroup, QuickActions, QuickActionsPage, ToolWidgetId } from '@/accounts/public';
+import { dispatch } from '@/core/global';
+import { InsightBanner, InsightBannerType } from '@/core/insight';
+import { useIsMobile } from '@/ui-kit/hooks/useIsMobile';
+import { makeStyles } from '@/ui-kit/style';
+import { ApprovalSummary } from '@/user-management/public';
+import { canEnrollInBillPay } from '../../enrolment/enrollmentRules';
+import { BillPayEnrollmentWidget } from '../../enrolment/EnrollmentWidgets';
 import { AddRecipientType } from '../../model/enumerations';
+import { isBusinessProfile } from '../../model/recipient';
+import { canLaunchP2P, P2PWidget } from '../../partners/PartnerWidgets';
 import { AddRecipientWidget } from '../../recipients/add/AddRecipientWidget';
-import { payMultipleL10n } from '../../texts/payMultipleTexts';
+import { payMultiplePanelL10n } from '../../texts/payMultiplePanelTexts';
 import { RecurringPaymentWidget } from '../../transfers/tiles/RecurringPaymentWidget';
 import { ToolColumn } from '../../transfers/tiles/ToolColumn';
+import { PAY_MULTIPLE } from '../page/worksheetAddress';
+import { getCurrentWorksheet, WorksheetActions } from '../state/worksheetsSlice';
+import { PaymentActivityPanel } from './PaymentActivityPanel';
 
-/** What else can be done about payments from here. */
-export const PayMultipleTools = () => (
-  <ToolColumn title={payMultipleL10n.otherToolsTitle}>
-    <AddRecipientWidget type={AddRecipientType.Payments} />
-    <RecurringPaymentWidget />
-  </ToolColumn>
-);
+const useStyles = makeStyles((theme) => ({ panels: { display: 'grid', gridTemplateColumns: 'minmax(0, 1fr)', gap: theme.spacing(4) } }));
+
+/** What else there is about payments: who has to approve them, what is due, and other ways to pay. */
+export function PayMultipleTools({ settledCount }: { settledCount: number }) {
+  const classes = useStyles();
+  const isMobile = useIsMobile();
+  const canJoin = useSelector(canEnrollInBillPay);
+  const { id, template, links } = useSelector(getCurrentWorksheet) ?? {};
+  const [submitted, setSubmitted] = useState(0);
+
+  const activity = filterToolWidgets(PaymentsToolGroup.PayBillsActivity, [
+    !isBusinessProfile() && <PaymentActivityPanel key={ToolWidgetId.UpcomingPayments} refetch={settledCount + submitted} />,
+  ]);
+  const tools = filterToolWidgets(PaymentsToolGroup.PayBills, [
+    <AddRecipientWidget key={ToolWidgetId.AddPayee} type={AddRecipientType.Payments} />,
+    canLaunchP2P() && <P2PWidget key={ToolWidgetId.P2P} goBack={PAY_MULTIPLE} />,
+    <RecurringPaymentWidget key={ToolWidgetId.RecurringPayment} onSubmitted={() => setSubmitted((count) => count + 1)} />,
+    canJoin && <BillPayEnrollmentWidget key={ToolWidgetId.EnrollInBillPay} />,
+  ]);
+  return (
+    <div className={classes.panels}>
+      {links?.approval && !template && (
+        <Suspense>
+          <ApprovalSummary
+            link={links.approval}
+            refetchContentResource={async () => dispatch(WorksheetActions.fetchWorksheet(Number(id)))}
+            isResourceReloadRequired={Boolean(links.cancelWorksheet)}
+          />
+        </Suspense>
+      )}
+      {activity}
+      {isMobile ? (
+        <QuickActions page={QuickActionsPage.UpcomingPayments} className="m-0">
+          {tools}
+        </QuickActions>
+      ) : (
+        <ToolColumn title={payMultiplePanelL10n.otherToolsTitle}>{tools}</ToolColumn>
+      )}
+      <InsightBanner type={InsightBannerType.mediumRectangle} showOnMobile={false} />
+    </div>
+  );
+}
