@@ -1,13 +1,14 @@
-import { lazy } from 'react';
 import type { FeatureModule } from '@/core/featureModule';
+import { lazyPage } from '@/core/shell/lazyPage';
 
-const CardControlsManagement = lazy(() => import('./cards/CardControlsManagement'));
-const ComingSoonNotice = lazy(() => import('@/core/shell/ComingSoonNotice'));
+const CardControlsManagement = lazyPage(() => import('./cards/CardControlsManagement'));
+const SelfServiceFaqPage = lazyPage(() => import('./hub/SelfServiceFaqPage'));
+const RequestFormsPage = lazyPage(() => import('./hub/RequestFormsPage'));
 
 const pages = [
   { name: 'card-controls', permission: 'accounts.cardControls.advanced.read', component: CardControlsManagement },
-  { name: 'faq', permission: 'self-service.faq.read', component: ComingSoonNotice },
-  { name: 'request-forms', permission: 'self-service.request-forms.read', component: ComingSoonNotice },
+  { name: 'faq', permission: 'self-service.faq.read', component: SelfServiceFaqPage },
+  { name: 'request-forms', permission: 'self-service.request-forms.read', component: RequestFormsPage },
 ];
 
 const selfServiceModule: FeatureModule = {
