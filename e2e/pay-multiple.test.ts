@@ -94,3 +94,18 @@ test('a payee who is added beside typed amounts joins the payments, and a bill s
   await due.waitFor({ state: 'detached' });
   await page.getByText('Total $30.40').waitFor();
 });
+
+test('a company changes a batch that still waits, and no second one goes out', async () => {
+  const { page, bank } = await open({ as: 'business', profile: 1, at: '#money-movement/transfers/direct-deposit', device: 'desktop' });
+  await page.getByText('Wages').first().click();
+  const total = page.getByRole('group', { name: 'Mei Tanaka' }).getByLabel('Total');
+  await total.fill('100');
+  await page.getByRole('button', { name: 'Pay', exact: true }).click();
+  await page.getByRole('button', { name: 'Confirm payments' }).click();
+  await page.getByText('The bank has taken your payments, $6,415.00 in total.').waitFor();
+  await page.getByRole('button', { name: 'Done' }).click();
+  await expect.poll(() => total.inputValue()).toBe('$100.00');
+  const [changed] = await bank.requests('PUT', /worksheets\/701$/);
+  expect(changed?.body.items).toMatchObject([{ id: 1 }, { id: 2 }, { id: 3, amount: 100 }, { id: 4 }]);
+  expect(await bank.requests('POST', /mm\/worksheets$/)).toEqual([]);
+});

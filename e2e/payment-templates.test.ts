@@ -24,7 +24,7 @@ test('a template takes up more payees, is paid with what it keeps, and is delete
   const { page, bank } = await open(household);
   await nameTemplate(page);
   await page.getByRole('button', { name: 'Save', exact: true }).click();
-  await choose(page, /^Add a payee to this template/, 'Juniper Gas');
+  await choose(page, /^Add one more payee/, 'Juniper Gas');
   await page.getByRole('button', { name: 'Add', exact: true }).click();
   await amountOf(page, 'Juniper Gas').fill('7');
   await page.getByRole('button', { name: 'Save template' }).click();

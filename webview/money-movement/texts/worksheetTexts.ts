@@ -15,6 +15,7 @@ export const worksheetL10n = {
     details: {
       ...translateTextTable({
         title: 'pay-multiple.worksheet.details.title',
+        editBtn: 'pay-multiple.worksheet.details.editBtn',
         paymentTools: 'pay-multiple.worksheet.details.paymentTools',
         downloadTransactions: 'pay-multiple.worksheet.details.downloadTransactions',
         viewDisclosure: 'pay-multiple.worksheet.details.viewDisclosure',

@@ -1,4 +1,7 @@
 import { useMemo } from 'react';
+import { WorksheetStatus } from '@/api/money-movement-values';
+import { Alert } from '@/ui-kit/layout/Alert';
+import { payMultipleL10n } from '../../texts/payMultipleTexts';
 import type { WorksheetView } from '../model/worksheetView';
 import { isUpdatedInPlace } from '../pay/submitWorksheet';
 import { TemplateAddRecipient } from '../templates/TemplateAddRecipient';
@@ -9,11 +12,16 @@ import { WorksheetItemRow } from './WorksheetItemRow';
 
 /** All payees of the batch with what they get, one below the other. */
 export function WorksheetLines({ worksheet }: { worksheet: WorksheetView }) {
-  const { id, template } = worksheet;
+  const { id, template, status, statusText } = worksheet;
   const canGrow = id !== undefined && (template || isUpdatedInPlace(worksheet));
   const groups = useMemo(() => groupWorksheetItems(worksheet), [worksheet]);
   return (
     <>
+      {status === WorksheetStatus.Error && (
+        <Alert status="error" className="mb-3">
+          {statusText || payMultipleL10n.pay.linesRefused}
+        </Alert>
+      )}
       <WorksheetGlobalsSection worksheet={worksheet} />
       {groups.map(({ id: group, title, isClosed, items }) => (
         <CollapsibleItems key={`${id} ${group}`} title={title} startsClosed={isClosed}>

@@ -1,8 +1,10 @@
 import { Suspense, useEffect } from 'react';
 import { useHistory } from '@/core/router';
+import { hasPermission } from '@/core/settings';
 import { setDocumentTitle } from '@/core/shell/documentTitle';
 import { PageNotFound } from '@/core/shell/PageNotFound';
 import { TransferMethod, WorksheetStatus } from '@/api/money-movement-values';
+import { LinkButton } from '@/ui-kit/buttons/LinkButton';
 import { formatCurrency } from '@/ui-kit/format';
 import { sameId } from '@/ui-kit/forms/sameId';
 import { useAsync } from '@/ui-kit/hooks/useAsync';
@@ -25,6 +27,7 @@ import { worksheetL10n } from '../../texts/worksheetTexts';
 import { QuickTransferWidget } from '../../transfers/wizard/quick/QuickTransferWidget';
 import { isAchPersonWorksheet } from '../model/worksheetKinds';
 import type { WorksheetView } from '../model/worksheetView';
+import { worksheetPath } from '../page/worksheetAddress';
 import DirectDepositWorksheetSummary, { DownloadWorksheetButton, useSummaryStyles } from './DirectDepositWorksheetSummary';
 import { ItemFacts, PaymentSummary } from './PaymentSummary';
 import { RecurringWorksheetSummary } from './RecurringWorksheetSummary';
@@ -37,10 +40,22 @@ interface DetailsProps {
   reload(): Promise<unknown>;
 }
 
+/** Payments that the bank has refused are mended; those that wait can be changed as long as they can be called back. */
+const isEditable = ({ status, template, links }: WorksheetView): boolean =>
+  hasPermission('money-movement.multiple.read') &&
+  !template &&
+  (status === WorksheetStatus.Error ||
+    Boolean(links?.cancelWorksheet && (status === WorksheetStatus.Approval || status === WorksheetStatus.PpdWaiting)));
+
 function Tools({ worksheet, reload }: DetailsProps) {
   const { approval, cancelWorksheet } = worksheet.links ?? {};
   return (
     <>
+      {isEditable(worksheet) && (
+        <LinkButton block outlined className="mb-3" to={worksheetPath(worksheet.id)}>
+          {details.editBtn}
+        </LinkButton>
+      )}
       {approval && (
         <Suspense>
           <ApprovalSummary
