@@ -2,6 +2,7 @@ import { CardAccessLevel, type CardControlsMeta, type PaymentCard } from '@/api/
 import { isEnabled } from '@/core/settings';
 import { LinkButton } from '@/ui-kit/buttons/LinkButton';
 import { displayApiDate, formatCurrency } from '@/ui-kit/format';
+import { AutoFocusElement } from '@/ui-kit/layout/AutoFocusElement';
 import { Card } from '@/ui-kit/layout/Card';
 import { ListItem } from '@/ui-kit/layout/ListItem';
 import { cx, makeStyles } from '@/ui-kit/style';
@@ -12,6 +13,9 @@ import { CardBlocks } from './blocks/CardBlocks';
 import { cardControlsTexts as texts } from './cardControlsTexts';
 import { CardPicture } from './CardPicture';
 import { LockRow } from './LockRow';
+import { TravelNoticeButton } from './trips/TravelNoticeButton';
+import { TravelNoticeList } from './trips/TravelNoticeList';
+import { hasRoomForTrip } from './trips/travelNoticeSettings';
 import { useCardLock } from './useCardLock';
 
 export interface CardAccountItemProps {
@@ -21,6 +25,8 @@ export interface CardAccountItemProps {
   onViewTransactions?(): void;
   /** Reads all cards again; until then the list is gone, and with it whatever its cards had open. */
   refetchCardAccounts(): unknown;
+  /** The customer was here when the list was read again. */
+  isReturn?: boolean;
 }
 
 const useStyles = makeStyles(({ palette, spacing }) => ({
@@ -37,17 +43,24 @@ const useStyles = makeStyles(({ palette, spacing }) => ({
   },
 }));
 
-export function CardAccountItem({ card, metaData, onViewTransactions, refetchCardAccounts }: CardAccountItemProps) {
+export function CardAccountItem(props: CardAccountItemProps) {
+  const { card, metaData, onViewTransactions, refetchCardAccounts, isReturn } = props;
   const classes = useStyles();
   const lock = useCardLock(card, refetchCardAccounts);
-  const { accountId, available, availableDate, spendLimit, cashLimit, links } = card;
+  const { accountId, available, availableDate, spendLimit, cashLimit, links, tripNotifications } = card;
   const isOwn = card.cardAccessLevel !== CardAccessLevel.ReadOnly;
   const hasAlerts =
     isOwn && metaData.cardAlertsManagementEnabled && isEnabled('accounts.cardControls.advanced.alerts.enabled');
+  const canAddTrip =
+    isOwn &&
+    metaData.travelNoticesEnabled &&
+    metaData.addTripNotificationEnabled &&
+    hasRoomForTrip(tripNotifications);
+  const name = <LockRow {...{ card, metaData, lock }} />;
   return (
     <ListItem className="card-account">
       <Card>
-        <LockRow {...{ card, metaData, lock }} />
+        {isReturn ? <AutoFocusElement>{name}</AutoFocusElement> : name}
         <div className={classes.facts}>
           <div>
             {available !== undefined && (
@@ -69,6 +82,9 @@ export function CardAccountItem({ card, metaData, onViewTransactions, refetchCar
           </div>
           <CardPicture {...{ card, metaData }} isLocked={lock.isOn} />
         </div>
+        {tripNotifications && tripNotifications.length > 0 && (
+          <TravelNoticeList {...{ card, metaData, refetchCardAccounts }} trips={tripNotifications} />
+        )}
         <div className={cx('card-account-buttons', classes.buttons)}>
           {isOwn && metaData.cardBlockManagementEnabled && <CardBlocks card={card} lock={lock} />}
           {hasAlerts && <CardAlerts card={card} />}
@@ -82,6 +98,11 @@ export function CardAccountItem({ card, metaData, onViewTransactions, refetchCar
             >
               {texts.viewTransactions}
             </LinkButton>
+          )}
+          {canAddTrip && (
+            <TravelNoticeButton className="card-trip-button" {...{ card, refetchCardAccounts }}>
+              {texts.travelNoticeButtonTitle}
+            </TravelNoticeButton>
           )}
         </div>
       </Card>

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { getErrorMessages } from '@/ui-kit/format';
 import { useAsync } from '@/ui-kit/hooks/useAsync';
 import { PageHeading } from '@/ui-kit/layout/PageHeading';
@@ -27,13 +28,24 @@ export default function CardControlsManagement({ accountId, onViewTransactions }
       }),
     { onError: (error) => notifyError({ message: error }) },
   );
+  const [leftAt, setLeftAt] = useState<string>();
+  const readAgain = (cardId?: string) => {
+    setLeftAt(cardId);
+    return refetchCardAccounts();
+  };
   const error = metaError ?? cardsError;
   const retry = () => Promise.all([metaError && reloadMetaData(), cardsError && refetchCardAccounts()]);
   const hasSideColumn = Boolean(metaData?.cardReplacementEnabled);
 
   const list = () => {
     if (!metaData || !answer || isLoading) return <ListPlaceholder />;
-    return <CardAccountList {...{ metaData, accountId, onViewTransactions, refetchCardAccounts }} cards={answer.cards ?? []} />;
+    return (
+      <CardAccountList
+        {...{ metaData, accountId, leftAt, onViewTransactions }}
+        cards={answer.cards ?? []}
+        refetchCardAccounts={readAgain}
+      />
+    );
   };
 
   return (
@@ -78,7 +90,7 @@ export default function CardControlsManagement({ accountId, onViewTransactions }
                 <SectionHeader tag="h2" className="card-controls-action-header">
                   {texts.actionsHeader}
                 </SectionHeader>
-                <CardReplacementWidget cards={answer.cards ?? []} refetchCardAccounts={refetchCardAccounts} />
+                <CardReplacementWidget cards={answer.cards ?? []} refetchCardAccounts={() => readAgain()} />
               </>
             )}
           </SplitLayout.RightColumn>

@@ -55,6 +55,7 @@ export function CardSettings<Values extends object>(props: CardSettingsProps<Val
   const { ask, prompt } = useDiscardPrompt(texts.discard);
 
   const leave: Leave = (then) => {
+    if (form.current?.isSubmitting) return undefined;
     if (!settings || !form.current || !isEdited(form.current.values, settings)) return then(false);
     ask(() => {
       form.current?.resetForm();

@@ -1,0 +1,136 @@
+import { Plane } from 'lucide-react';
+import { useRef, useState } from 'react';
+import type { PaymentCard, TripNotification } from '@/api/card-accounts';
+import { mayHaveActed, writeFailureMessage } from '@/core/rest';
+import { TextButton, type TextButtonProps } from '@/ui-kit/buttons/TextButton';
+import { Form } from '@/ui-kit/forms/Form';
+import { FormContainer } from '@/ui-kit/forms/FormContainer';
+import type { FormState } from '@/ui-kit/forms/formState';
+import { Card } from '@/ui-kit/layout/Card';
+import { FormActions } from '@/ui-kit/lists/FormActions';
+import { notifyError } from '@/ui-kit/notifications';
+import { Drawer } from '@/ui-kit/overlays/Drawer';
+import { DrawerContent } from '@/ui-kit/overlays/DrawerContent';
+import { DrawerHeader } from '@/ui-kit/overlays/DrawerHeader';
+import { cardControlsService } from '../cardControlsService';
+import { cardControlsTexts as texts } from '../cardControlsTexts';
+import { InertWhile } from '../InertWhile';
+import { isEdited } from '../isEdited';
+import { useDiscardPrompt } from '../useDiscardPrompt';
+import { TravelNoticeConfirmation } from './TravelNoticeConfirmation';
+import { TravelNoticeForm } from './TravelNoticeForm';
+import { toTravelNoticeValues, travelNoticeSchema, type TravelNoticeValues } from './travelNoticeValues';
+import { getTravelNoticeSettings, hasRoomForTrip } from './travelNoticeSettings';
+
+export interface TravelNoticeProps {
+  card: PaymentCard;
+  /** Reads all cards again, which takes this one away. */
+  refetchCardAccounts(): unknown;
+}
+
+interface TravelNoticeButtonProps extends TravelNoticeProps, Omit<TextButtonProps, 'onClick'> {
+  /** The notice to change; a new one without. */
+  trip?: TripNotification;
+}
+
+const discardTexts = {
+  title: texts.travelNoticePromptModalTitle,
+  text: texts.travelNoticePromptModalText,
+  cancelText: texts.travelNoticePromptModalCancelButton,
+  confirmText: texts.travelNoticePromptModalConfirmButton,
+};
+
+/** Whether a saved notice leaves room for one more; without the count nobody knows. */
+async function canAddAnother(cardId: PaymentCard['id']): Promise<boolean> {
+  if (!getTravelNoticeSettings().maxTrips) return false;
+  try {
+    return hasRoomForTrip((await cardControlsService.getTripNotifications(cardId)).tripNotifications);
+  } catch {
+    return false;
+  }
+}
+
+/** A button, and the drawer in which the customer tells the bank about a trip. */
+export function TravelNoticeButton({ card, trip, refetchCardAccounts, ...button }: TravelNoticeButtonProps) {
+  const [isOpen, setOpen] = useState(false);
+  // Whoever opens it again while it still slides away begins anew, too.
+  const [opening, setOpening] = useState(0);
+  const [saved, setSaved] = useState<{ notice: TravelNoticeValues; hasRoom: boolean }>();
+  const [isUncertain, setUncertain] = useState(false);
+  const form = useRef<FormState<TravelNoticeValues>>(null);
+  const { ask, prompt } = useDiscardPrompt(discardTexts);
+  const start = toTravelNoticeValues(trip);
+
+  const open = () => {
+    setSaved(undefined);
+    setOpening(opening + 1);
+    setOpen(true);
+  };
+  const closeAndRead = () => {
+    setOpen(false);
+    void refetchCardAccounts();
+  };
+  const close = () => {
+    if (form.current?.isSubmitting) return;
+    if (saved || !form.current || !isEdited(form.current.values, start)) closeAndRead();
+    // The list has to show what became of a notice whose answer got lost.
+    else ask(isUncertain ? closeAndRead : () => setOpen(false));
+  };
+
+  const submit = async (notice: TravelNoticeValues) => {
+    try {
+      if (trip?.tripRefId) await cardControlsService.updateTripNotification(card.id, trip.tripRefId, notice);
+      else await cardControlsService.createTripNotification(card.id, notice);
+    } catch (error) {
+      notifyError({ message: writeFailureMessage(error, texts.place) });
+      if (mayHaveActed(error)) setUncertain(true);
+      return;
+    }
+    setSaved({ notice, hasRoom: !trip && (await canAddAnother(card.id)) });
+  };
+
+  return (
+    <>
+      <TextButton {...button} color="callToAction" onClick={open} />
+      <Drawer isOpen={isOpen} onClose={close} className="travel-notices-drawer">
+        <DrawerHeader className="travel-notices-drawer" title={texts.travelNoticeTitle} icon={Plane} />
+        <DrawerContent className="travel-notices-drawer-content">
+          <Card>
+            {saved ? (
+              <TravelNoticeConfirmation
+                card={card}
+                notice={saved.notice}
+                onAdd={saved.hasRoom ? () => setSaved(undefined) : undefined}
+                onDone={closeAndRead}
+              />
+            ) : (
+              <FormContainer
+                key={opening}
+                innerRef={form}
+                initialValues={start}
+                validationSchema={travelNoticeSchema(start)}
+                onSubmit={submit}
+              >
+                {({ isSubmitting, resetForm }) => (
+                  <Form className="travel-notices-form">
+                    <InertWhile isBusy={isSubmitting}>
+                      <TravelNoticeForm card={card} stored={start} />
+                    </InertWhile>
+                    <FormActions
+                      showDivider
+                      className="travel-notices-buttons"
+                      cancelLabel={texts.travelNoticeClearBtn}
+                      onCancel={() => resetForm()}
+                      submitLabel={texts.travelNoticeSubmitBtn}
+                    />
+                  </Form>
+                )}
+              </FormContainer>
+            )}
+          </Card>
+        </DrawerContent>
+      </Drawer>
+      {prompt}
+    </>
+  );
+}

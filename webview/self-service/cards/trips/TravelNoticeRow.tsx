@@ -1,0 +1,67 @@
+import { useState } from 'react';
+import { TripNotificationStatus, type CardControlsMeta, type TripNotification } from '@/api/card-accounts';
+import { mayHaveActed, writeFailureMessage } from '@/core/rest';
+import { DangerButton } from '@/ui-kit/buttons/DangerButton';
+import { displayApiDate } from '@/ui-kit/format';
+import { notifyError, notifySuccess } from '@/ui-kit/notifications';
+import { ConfirmModal } from '@/ui-kit/overlays/ConfirmModal';
+import { cardControlsService } from '../cardControlsService';
+import { cardControlsTexts as texts } from '../cardControlsTexts';
+import { CardRow } from '../CardRow';
+import { TravelNoticeButton, type TravelNoticeProps } from './TravelNoticeButton';
+import type { TripStop } from './travelNoticeValues';
+
+export interface TravelNoticeRowProps extends TravelNoticeProps {
+  trip: TripNotification;
+  metaData: CardControlsMeta;
+  nameOf(stop: TripStop): string;
+}
+
+export function TravelNoticeRow({ trip, metaData, nameOf, ...notice }: TravelNoticeRowProps) {
+  const { card, refetchCardAccounts } = notice;
+  const [isDeleting, setDeleting] = useState(false);
+  const { tripRefId = '', name, status, stops = [], departureDate, returnDate } = trip;
+  const id = `trip-${tripRefId}`;
+  const places = stops.map(nameOf).filter(Boolean).join(', ');
+  const dates = [departureDate, returnDate].map((date) => displayApiDate(date)).join(' - ');
+
+  const remove = async () => {
+    try {
+      await cardControlsService.deleteTripNotification(card.id, tripRefId);
+    } catch (error) {
+      notifyError({ message: writeFailureMessage(error, texts.place) });
+      setDeleting(false);
+      if (mayHaveActed(error)) void refetchCardAccounts();
+      return;
+    }
+    notifySuccess({ message: texts.travelNoticeDeleteSuccess });
+    setDeleting(false);
+    void refetchCardAccounts();
+  };
+
+  return (
+    <div className="travel-notice">
+      <CardRow id={id} signerName={name} details={[places, dates].filter(Boolean).join(' · ')}>
+        {status !== TripNotificationStatus.Past && metaData.editTripNotificationEnabled && (
+          <TravelNoticeButton {...notice} trip={trip} aria-describedby={id}>
+            {texts.travelNoticeListEdit}
+          </TravelNoticeButton>
+        )}
+        {metaData.deleteTripNotificationEnabled && (
+          <DangerButton text className="trip-delete-button" aria-describedby={id} onClick={() => setDeleting(true)}>
+            {texts.travelNoticeListDelete}
+          </DangerButton>
+        )}
+      </CardRow>
+      <ConfirmModal
+        isOpen={isDeleting}
+        onClose={() => setDeleting(false)}
+        title={texts.travelNoticeDeleteModalTitle}
+        text={texts.travelNoticeDeleteModalText}
+        cancelText={texts.travelNoticeDeleteModalCancel}
+        confirmText={texts.travelNoticeDeleteModalConfirm}
+        onConfirm={remove}
+      />
+    </div>
+  );
+}

@@ -1,0 +1,31 @@
+import dayjs from 'dayjs';
+import type { TripNotification } from '@/api/card-accounts';
+import { apiDateFormat } from '@/core/rest';
+import { getTravelNoticeSettings } from './travelNoticeSettings';
+
+interface DateRange {
+  earliest: string;
+  /** Absent where the bank sets no limit. */
+  latest?: string;
+}
+
+const addDays = (date: string | undefined, days: number | undefined) =>
+  days === undefined ? undefined : dayjs(date).add(days, 'day').format(apiDateFormat);
+
+export const today = () => dayjs().format(apiDateFormat);
+
+export const hasStarted = ({ status, departureDate }: TripNotification): boolean =>
+  Boolean(status && departureDate && departureDate < today());
+
+/** `stored` is the trip as it was before the customer changed it. */
+export function getDepartureRange(stored: TripNotification): DateRange {
+  const earliest = hasStarted(stored) ? stored.departureDate! : today();
+  return { earliest, latest: addDays(undefined, getTravelNoticeSettings().maxDaysOut) };
+}
+
+export function getReturnRange(departureDate?: string | null): DateRange {
+  const { tripLengthMax, maxDaysOut } = getTravelNoticeSettings();
+  return departureDate && departureDate >= today()
+    ? { earliest: departureDate, latest: addDays(departureDate, tripLengthMax) }
+    : { earliest: today(), latest: addDays(undefined, maxDaysOut) };
+}
