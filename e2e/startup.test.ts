@@ -2,12 +2,13 @@ import { expect, test } from 'vitest';
 import { useBrowser } from './support/browser';
 
 const open = useBrowser();
+const LIBRARY = 'node_modules/@fingerprintjs/fingerprintjs/dist/fp.esm.js';
 const startupPaths = /\/v3\/startup\/ui|\/v3\/extensions\/assets|\/v4\/themes\/WEB/;
 
-test('the bank is asked before the screens and the fingerprint are there; what belongs to a customer waits for both', async () => {
+test('the bank is asked before any code is there; what belongs to a customer waits for the fingerprint', async () => {
   const { page, bank } = await open();
-  await page.getByRole('main').waitFor();
-  const later = /assets\/(shell|describeBrowser)-/;
+  await page.getByLabel('User name').waitFor();
+  const later = /assets\/(index|shell|describeBrowser)-/;
   const held: (() => void)[] = [];
   await page.route(later, (route) => new Promise<void>((resolve) => held.push(() => resolve(route.continue()))));
   const seen = (await bank.requests()).length;
@@ -21,6 +22,28 @@ test('the bank is asked before the screens and the fingerprint are there; what b
   const [, , , ...ofCustomer] = await asked();
   expect(ofCustomer[0]?.path).toBe('/v3/auth/session');
   for (const { headers } of ofCustomer) expect(headers['velto-device-fingerprint']).toMatch(/\w/);
+});
+
+test('the fingerprint taken bit by bit is the one that the library takes in one go', async () => {
+  const { page, bank } = await open({ bypassCSP: true });
+  await page.getByLabel('User name').waitFor();
+  await page.route('**/library.js', (route) => route.fulfill({ path: LIBRARY, contentType: 'text/javascript' }));
+  // As a text, since the test runner would put a function of its own in the place of the import.
+  const whole = await page.evaluate(`import('/library.js')
+    .then(({ load }) => load({ monitoring: false }))
+    .then((library) => library.get())
+    .then(({ visitorId }) => visitorId)`);
+  const [request] = await bank.requests('GET', '/v3/auth/challenge');
+  expect(request!.headers['velto-device-fingerprint']).toBe(whole);
+});
+
+test('where a first answer gets lost, the application asks again', async () => {
+  const { page } = await open({ at: '/featuretour/' });
+  let lost = 0;
+  await page.route('**/v4/themes/WEB', (route) => (lost++ ? route.continue() : route.abort('connectionreset')));
+  await page.goto('/');
+  await page.getByLabel('User name').waitFor();
+  expect(lost).toBe(2);
 });
 
 test('a reload stays signed in', async () => {

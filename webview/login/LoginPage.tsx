@@ -1,11 +1,11 @@
 import { useEffect, useRef } from 'react';
-import { preload } from 'react-dom';
 import { focusFirstElement } from '@/core/browser';
 import { eventService } from '@/core/events';
 import { ScreenLoading } from '@/core/shell/ScreenLoading';
 import { useDocumentTitle } from '@/core/shell/useDocumentTitle';
-import { styleClass, useAppTheme } from '@/ui-kit/style';
+import { styleClass } from '@/ui-kit/style';
 import { ChallengeContext } from './ChallengeContext';
+import { WelcomeFrame } from './layout/WelcomeFrame';
 import { StartAgain } from './StartAgain';
 import { useChallengeLoop } from './useChallengeLoop';
 
@@ -34,8 +34,6 @@ export default function LoginPage() {
   useDocumentTitle('login.page.title');
   const { shown, isStuck, isSubmitting, submit, cancel, retry } = useChallengeLoop();
   const container = useRef<HTMLDivElement>(null);
-  const { images } = useAppTheme();
-  if (images.login) preload(images.login, { as: 'image' });
 
   useEffect(() => {
     if (!shown) return;
@@ -44,7 +42,13 @@ export default function LoginPage() {
   }, [shown]);
 
   if (isStuck) return <StartAgain onRetry={retry} />;
-  if (!shown) return <ScreenLoading />;
+  if (!shown) {
+    return (
+      <WelcomeFrame>
+        <ScreenLoading />
+      </WelcomeFrame>
+    );
+  }
   const { Step, challenge } = shown;
   return (
     <ChallengeContext value={{ submit, cancel, isSubmitting }}>

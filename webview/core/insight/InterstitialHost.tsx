@@ -1,8 +1,17 @@
+import { lazy, type ComponentType } from 'react';
 import { usePromise, useSystemSetting, useUserInfo } from '@/core/browser';
 import { useL10nBundle } from '@/core/l10n';
 import { useLocation } from '@/core/router';
 import { fetchCampaignPage, fetchCampaignRoutes, type Campaign, type Visitor } from './insightServer';
-import { InterstitialModal } from './InterstitialModal';
+import type { InterstitialModalProps } from './InterstitialModal';
+
+/** Few visitors meet a campaign, and nobody misses one that a lost connection keeps away. */
+const InterstitialModal = lazy<ComponentType<InterstitialModalProps>>(() =>
+  import('./InterstitialModal').then(
+    (module) => ({ default: module.InterstitialModal }),
+    () => ({ default: () => null }),
+  ),
+);
 
 /** Asks the bank at each visit whether the campaign is to be seen; made anew for each page, so that no answer comes late. */
 function PageCampaign({ base, campaign }: { base: string; campaign: Campaign }) {

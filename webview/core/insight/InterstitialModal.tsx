@@ -9,7 +9,7 @@ import { remindInterstitialLater, suppressInterstitial, type Campaign, type Inte
 import { InterstitialBody } from './InterstitialBody';
 import { presentationFor } from './presentationFor';
 
-interface InterstitialModalProps {
+export interface InterstitialModalProps {
   base: string;
   campaign: Campaign;
   presentation: InterstitialPresentation;

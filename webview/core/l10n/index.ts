@@ -11,4 +11,4 @@ export { renderL10nText } from './renderL10nText';
 export * from './slice';
 export { namespaceKeys, translateTextTable } from './textTables';
 export { l10nKeyExists, translate, translateWithDefault } from './translate';
-export { initTranslations, isTranslateEnabled, getPageLocale, type TextOptions } from './translator';
+export { hasTranslations, initTranslations, isTranslateEnabled, getPageLocale, type TextOptions } from './translator';

@@ -5,6 +5,7 @@ import type {
   AxiosResponse,
   InternalAxiosRequestConfig,
 } from 'axios';
+import { velto } from '@/core/global';
 
 /**
  * The part of axios that the application and its extensions use, with the same behavior and the same types, for a
@@ -118,16 +119,37 @@ function readHeaders(request: XMLHttpRequest): RequestHeaders {
   return headers;
 }
 
+declare module '@/core/global' {
+  interface VeltoGlobal {
+    /** Requests that the host page has sent before this code was there, by their addresses. */
+    sent?: Record<string, XMLHttpRequest>;
+  }
+}
+
+/** Each answer serves once, and one that got lost not at all. */
+function takeSent(config: InternalAxiosRequestConfig): XMLHttpRequest | undefined {
+  const address = addressOf(config);
+  const request = config.method === 'get' ? velto.sent?.[address] : undefined;
+  if (request) delete velto.sent![address];
+  return request?.readyState === XMLHttpRequest.DONE && !request.status ? undefined : request;
+}
+
+function open(config: InternalAxiosRequestConfig): XMLHttpRequest {
+  const request = new XMLHttpRequest();
+  request.open(config.method!.toUpperCase(), addressOf(config), true);
+  request.withCredentials = config.withCredentials ?? false;
+  if (config.responseType && config.responseType !== 'json') {
+    request.responseType = config.responseType as XMLHttpRequestResponseType;
+  }
+  for (const [name, value] of Object.entries(config.headers)) request.setRequestHeader(name, String(value));
+  return request;
+}
+
 const send = (config: InternalAxiosRequestConfig): Promise<AxiosResponse> =>
   new Promise((resolve, reject) => {
-    const request = new XMLHttpRequest();
-    request.open(config.method!.toUpperCase(), addressOf(config), true);
-    request.withCredentials = config.withCredentials ?? false;
-    if (config.responseType && config.responseType !== 'json') {
-      request.responseType = config.responseType as XMLHttpRequestResponseType;
-    }
-    for (const [name, value] of Object.entries(config.headers)) request.setRequestHeader(name, String(value));
-    request.onload = () => {
+    const sent = takeSent(config);
+    const request = sent ?? open(config);
+    const read = () => {
       const { status, statusText } = request;
       const headers = readHeaders(request) as unknown as AxiosHeaders;
       const response = { data: readBody(request), status, statusText, headers, config, request };
@@ -136,9 +158,11 @@ const send = (config: InternalAxiosRequestConfig): Promise<AxiosResponse> =>
       const code = status < 500 ? 'ERR_BAD_REQUEST' : 'ERR_BAD_RESPONSE';
       reject(new RequestFailure(`Request failed with status code ${status}`, code, config, request, response));
     };
+    request.onload = read;
     request.onerror = () => reject(new RequestFailure('Network Error', 'ERR_NETWORK', config, request));
     request.onabort = () => reject(new RequestFailure('Request aborted', 'ECONNABORTED', config, request));
-    request.send((config.data as XMLHttpRequestBodyInit | undefined) ?? null);
+    if (!sent) request.send((config.data as XMLHttpRequestBodyInit | undefined) ?? null);
+    else if (sent.readyState === XMLHttpRequest.DONE) read();
   });
 
 type Step<Value> = [

@@ -5,17 +5,10 @@ import { isMobileApp, requestNative } from '@/core/bridge';
 import type { RootState } from '@/core/global';
 import { getBootstrap } from '@/core/store';
 import type { PlatformTheme } from '@/core/theme';
-import { AppLoading } from './AppLoading';
+import { AppLoading, isSignInLikely } from './AppLoading';
 import { Application } from './Application';
 import { applyMobileViewport } from './applyMobileViewport';
 import { StartFailure } from './StartFailure';
-
-/** Whoever comes without a page in mind most likely has to sign in: what that page shows need not wait for the bank. */
-const isSignInLikely = () => !isMobileApp() && /^(#pre-auth\/login.*)?$/.test(window.location.hash);
-
-function fetchPictures({ altLogo, login }: Partial<Record<string, string>>): void {
-  for (const address of [altLogo, login]) if (address) new Image().src = address;
-}
 
 /** The one element that the entry draws: it starts the application and shows how far it has come. */
 export function AppRoot() {
@@ -29,11 +22,6 @@ export function AppRoot() {
   }, [dispatch]);
 
   useEffect(() => applyMobileViewport(theme), [theme]);
-
-  const { images } = theme;
-  useEffect(() => {
-    if (images && isSignInLikely()) fetchPictures(images);
-  }, [images]);
 
   useEffect(() => {
     if (status === 'COMPLETE' && isMobileApp()) void requestNative('webviewInitialized');

@@ -11,7 +11,11 @@ import { askEarly } from './startupAnswers';
 
 vi.mock('@/ui-kit/notifications', () => ({ configureNotifications: vi.fn(), notifySuccess: vi.fn() }));
 const computeFingerprint = vi.hoisted(() => vi.fn());
-vi.mock('@fingerprintjs/fingerprintjs', () => ({ load: async () => ({ get: computeFingerprint }) }));
+vi.mock('@fingerprintjs/fingerprintjs', () => ({
+  sources: { canvas: () => {} },
+  loadSources: () => computeFingerprint,
+  hashComponents: ({ visitorId }: { visitorId: string }) => visitorId,
+}));
 
 const startupData = {
   settings: { 'system.successFailureMessages.successTimeout.secs': '5', 'fonts.service.url': 'https://fonts.test' },

@@ -1,11 +1,68 @@
-import { load } from '@fingerprintjs/fingerprintjs';
+import { getWebGLContext, hashComponents, loadSources, sources, type UnknownComponents } from '@fingerprintjs/fingerprintjs';
 import { type DeviceInfo, isAndroid, isIOS, isMobileDevice, isTablet } from '@/core/bridge';
+
+/** How long, in milliseconds, the page may have to wait behind one piece of the work. */
+const PIECE = 4;
+/** A page that is never idle must not keep the customer waiting. */
+const PATIENCE = 50;
+
+const untilIdle = () =>
+  new Promise<unknown>((resolve) => {
+    if ('requestIdleCallback' in window) requestIdleCallback(resolve, { timeout: PATIENCE });
+    else setTimeout(resolve);
+  });
+
+const TIME_IS_UP = new Error('This goes on in the next idle moment.');
+
+type Cache = Parameters<typeof getWebGLContext>[0];
+
+/** Hundreds of questions to the graphics system make one feature: it gives up when its time is up, and begins anew with what it knows. */
+function rememberAnswers(context: object, isTimeUp: () => boolean): object {
+  const known = new Map<string, unknown>();
+  return new Proxy(context, {
+    get(target, name) {
+      const member: unknown = Reflect.get(target, name);
+      if (typeof member !== 'function') return member;
+      return (...values: unknown[]) => {
+        const question = [String(name), ...values].join();
+        if (!known.has(question)) {
+          if (isTimeUp()) throw TIME_IS_UP;
+          known.set(question, member.apply(target, values));
+        }
+        return known.get(question);
+      };
+    },
+  });
+}
+
+/**
+ * The library's own value. It would compute it in one go, and a slow phone could draw nothing for half a second;
+ * here the page's own work goes first, between one feature and the next.
+ */
+async function computeFingerprint(): Promise<string> {
+  const components: UnknownComponents = {};
+  const options: { cache: Cache; debug?: boolean } = { cache: {} };
+  let begin = -Infinity;
+  const isTimeUp = () => performance.now() - begin > PIECE;
+  for (const [name, source] of Object.entries(sources)) {
+    do {
+      if (isTimeUp()) {
+        await untilIdle();
+        begin = performance.now();
+      }
+      if (name.startsWith('webGl') && !options.cache.webgl) {
+        const context = getWebGLContext(options.cache);
+        if (context) options.cache.webgl = { context: rememberAnswers(context, isTimeUp) as typeof context };
+      }
+      Object.assign(components, await loadSources({ [name]: source }, options, [])());
+    } while (components[name] && 'error' in components[name] && components[name].error === TIME_IS_UP);
+  }
+  return hashComponents(components);
+}
 
 /** What a browser tells about its device; a desktop computer has only the fingerprint. */
 export async function describeBrowser(): Promise<DeviceInfo> {
-  // The library would otherwise report its use to its makers, and wait up to 100 ms for the page to be idle.
-  const browser = await load({ monitoring: false, delayFallback: 1 });
-  const device: DeviceInfo = { fingerprint: (await browser.get()).visitorId };
+  const device: DeviceInfo = { fingerprint: await computeFingerprint() };
   if (isIOS()) Object.assign(device, { os: 'ios', platform: 'iOS' });
   else if (isAndroid()) Object.assign(device, { os: 'android', platform: 'Android' });
   if (isTablet()) device.deviceType = 'tablet';

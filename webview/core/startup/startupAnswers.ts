@@ -42,6 +42,11 @@ function* takeTheme(asked: Promise<PlatformTheme>): Generator<any, PlatformTheme
   return theme;
 }
 
+let themeAhead: Promise<PlatformTheme> | undefined;
+
+/** The bank's theme as soon as it is there; the store gets it later, in its turn. Nothing where the native app has it. */
+export const getThemeAhead = (): Promise<PlatformTheme> | undefined => themeAhead;
+
 /**
  * What is the same for every device is asked for at once; computing the fingerprint takes a phone half a second.
  * All later requests belong to a customer: they come after this and carry the fingerprint.
@@ -51,6 +56,7 @@ function* askBank(): Generator<any, StartupAnswers, any> {
   const startupData = httpClient.get<StartupData>(STARTUP_DATA_URL);
   const assets = httpClient.get<ExtensionAssets>(EXTENSIONS_URL);
   const theme = getWebTheme<PlatformTheme>();
+  themeAhead = theme;
   // A failure is reported where the answer is taken, which may be later.
   for (const sent of [startupData, assets, theme]) sent.catch(() => {});
 

@@ -9,7 +9,7 @@ export { baseGlobalStyles, globalStyles } from './globalStyles';
 export { hiddenFromSight } from './grid';
 export { ThemeComponent, ThemeElement } from './names';
 export { resolveThemeValues } from './records';
-export { setTheme, ThemeActions, themeReducer, type ThemeState } from './slice';
+export { finishTheme, setTheme, ThemeActions, themeReducer, type ThemeState } from './slice';
 export { ThemeContext } from './ThemeContext';
 export { ThemeProvider } from './ThemeProvider';
 export type * from './types';

@@ -12,10 +12,18 @@ export const ThemeActions = { setTheme };
 /** Empty until the bank's theme has arrived. */
 export type ThemeState = AppTheme | Record<string, never>;
 
-export function themeReducer(state: ThemeState = {}, action: UnknownAction): ThemeState {
-  if (action.type !== ActionType.SET_THEME) return state;
-  const theme = (action.theme ?? {}) as PlatformTheme;
+const finished = new WeakMap<PlatformTheme, AppTheme>();
+
+/** The theme as components read it, one and the same for one record: a second one would have all styles made anew. */
+export function finishTheme(theme: PlatformTheme): AppTheme {
+  const present = finished.get(theme);
+  if (present) return present;
   const ours = globalStyles(theme);
   // The bank's rules win, and those that only the bank has stand behind ours.
-  return createTheme({ ...theme, styles: { global: { ...ours, ...fillDefaults(theme.styles?.global, ours) } } });
+  const made = createTheme({ ...theme, styles: { global: { ...ours, ...fillDefaults(theme.styles?.global, ours) } } });
+  finished.set(theme, made);
+  return made;
 }
+
+export const themeReducer = (state: ThemeState = {}, action: UnknownAction): ThemeState =>
+  action.type === ActionType.SET_THEME ? finishTheme((action.theme ?? {}) as PlatformTheme) : state;

@@ -1,11 +1,15 @@
 type Amount = number | null | undefined;
 
 // Fifteen digits are all that a number holds exactly: beyond them 0.1 + 0.7 is not 0.8.
-const exactDigits = new Intl.NumberFormat('en-US', { maximumSignificantDigits: 15, useGrouping: false });
+let exactDigits: Intl.NumberFormat | undefined;
+
+/** Made when the first amount shows: it takes a slow phone a sixth of a second, and the sign-in has none. */
+const getExactDigits = () =>
+  (exactDigits ??= new Intl.NumberFormat('en-US', { maximumSignificantDigits: 15, useGrouping: false }));
 
 /** The value with the digits after `places` decimals cut off, never rounded: 1.999 gives 1.99. */
 export function truncateDecimals(value: number | string = 0, places = 2): number {
-  const [whole = '', decimals = ''] = exactDigits.format(Number(value)).split('.');
+  const [whole = '', decimals = ''] = getExactDigits().format(Number(value)).split('.');
   // Adding 0 turns a minus zero into a plain one.
   return Number(`${whole}.${decimals.slice(0, places)}`) + 0;
 }

@@ -11,9 +11,15 @@ type StyleRecords = Record<string, StyleRecord>;
 export function makeStyles<Styles extends StyleRecords, Props = void>(
   source: Styles | ((theme: AppTheme, props: Props) => Styles),
 ): (props: Props) => ClassMap<Styles> {
+  // Working out the classes costs more than drawing with them: without props they are the same for a theme.
+  const made = new WeakMap<AppTheme, ClassMap<Styles>>();
   return function useStyles(props) {
     const theme = useAppTheme();
-    return createClassMap(typeof source === 'function' ? source(theme, props) : source);
+    const present = props === undefined ? made.get(theme) : undefined;
+    if (present) return present;
+    const classes = createClassMap(typeof source === 'function' ? source(theme, props) : source);
+    if (props === undefined) made.set(theme, classes);
+    return classes;
   };
 }
 

@@ -1,6 +1,6 @@
 import { isMobileApp } from '@/core/bridge';
 import { isWebAddress, useSystemSetting } from '@/core/browser';
-import { headerTexts } from '@/core/l10n';
+import { hasTranslations, headerTexts, L10nBundle } from '@/core/l10n';
 import { makeStyles, useAppTheme } from '@/ui-kit/style';
 
 const useStyles = makeStyles((theme) => ({
@@ -23,12 +23,18 @@ export function HeaderLogo({ altLogo = false }: { altLogo?: boolean }) {
   const classes = useStyles();
   const { images } = useAppTheme();
   const siteUrl = useSystemSetting<string>('site.url');
-  const title = headerTexts.logoTitle();
+  // The sign-in shows its frame before the texts have arrived.
+  const title = hasTranslations(L10nBundle.Default) ? headerTexts.logoTitle() : '';
   const address = !isMobileApp() && siteUrl && isWebAddress(siteUrl) ? siteUrl : undefined;
   return (
     <div className={`logo ${classes.logo}`}>
       <a className="logo-link" href={address} title={title}>
-        <img className={`main-logo ${classes.image}`} src={altLogo ? images.altLogo : images.logo} alt={title} />
+        <img
+          className={`main-logo ${classes.image}`}
+          src={altLogo ? images.altLogo : images.logo}
+          alt={title}
+          fetchPriority="high"
+        />
       </a>
     </div>
   );
