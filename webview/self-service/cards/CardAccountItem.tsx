@@ -1,4 +1,6 @@
+import dayjs from 'dayjs';
 import { CardAccessLevel, type CardControlsMeta, type PaymentCard } from '@/api/card-accounts';
+import { uiDateFormat } from '@/core/rest';
 import { isEnabled } from '@/core/settings';
 import { LinkButton } from '@/ui-kit/buttons/LinkButton';
 import { displayApiDate, formatCurrency } from '@/ui-kit/format';
@@ -66,7 +68,7 @@ export function CardAccountItem(props: CardAccountItemProps) {
             {available !== undefined && (
               <p>
                 <Text weight="bold">{formatCurrency(available)}</Text>{' '}
-                {availableDate && texts.availableFundsDate(displayApiDate(availableDate))}
+                {texts.availableFundsDate(availableDate ? displayApiDate(availableDate) : dayjs().format(uiDateFormat))}
               </p>
             )}
             {Boolean(spendLimit) && (
