@@ -1,5 +1,5 @@
 import type { LinkRecord } from '@/core/l10n/links';
-import type { ContactDestination } from '@/core/session/types';
+import type { ContactDestination, ProfileAddress } from '@/core/session/types';
 import { answer, body, del, get, post, put, query, serviceClass, type ServerValue } from './frame';
 
 /* A company's users, their rights, and what has to be approved about them. */
@@ -133,17 +133,6 @@ export interface ServerServiceGroup {
   services?: ServerUserService[];
 }
 
-export interface UserAddress {
-  line1?: string;
-  line2?: string;
-  line3?: string;
-  line4?: string;
-  city?: string;
-  state?: string;
-  postalCode?: string;
-  countryCode?: string;
-}
-
 /** One user of a company, as the server keeps it. */
 export interface ServerSubUser {
   id?: number | string;
@@ -151,7 +140,7 @@ export interface ServerSubUser {
   middleName?: string;
   lastName?: string;
   loginId?: string;
-  physicalAddress?: UserAddress;
+  physicalAddress?: ProfileAddress;
   emailAddresses?: Partial<ContactDestination>[];
   phoneNumbers?: Partial<ContactDestination>[];
   fullyEntitled?: boolean;

@@ -1,4 +1,4 @@
-import { useState, type ReactElement } from 'react';
+import type { ReactElement } from 'react';
 import {
   CreditScoreWidget,
   filterToolWidgets,
@@ -10,7 +10,7 @@ import {
 } from '@/accounts/public';
 import { translate } from '@/core/l10n';
 import { hasPermission } from '@/core/settings';
-import { canCreateTransferOfType, QuickTransferWidget, TransferType } from '@/money-movement/public';
+import { TransferType, useQuickTools } from '@/money-movement/public';
 import { useIsMobile } from '@/ui-kit/hooks/useIsMobile';
 import { makeStyles } from '@/ui-kit/style';
 import { Heading } from '@/ui-kit/text/Heading';
@@ -25,21 +25,10 @@ function useAccountActions(): ReactElement[] {
   const isMobile = useIsMobile();
   const { triggerAccountsRefetch } = useFinancialWellnessAccounts();
   const { fetchGoals } = useGoals();
-  // Two half-filled forms side by side would be one too many.
-  const [open, setOpen] = useState<TransferType>();
-  const quickTool = (key: ToolWidgetId, type: typeof TransferType.Payment | typeof TransferType.Transfer) =>
-    canCreateTransferOfType(type) && (
-      <QuickTransferWidget
-        key={key}
-        type={type}
-        disabled={open !== undefined && open !== type}
-        onToggle={(isOpen) => setOpen(isOpen ? type : undefined)}
-        onSubmitted={() => {
-          triggerAccountsRefetch();
-          void fetchGoals();
-        }}
-      />
-    );
+  const quickTool = useQuickTools(() => {
+    triggerAccountsRefetch();
+    void fetchGoals();
+  });
   return filterToolWidgets(FinancialWellnessToolGroup.FwAccountActions, [
     quickTool(ToolWidgetId.QuickPayment, TransferType.Payment),
     quickTool(ToolWidgetId.QuickTransfer, TransferType.Transfer),

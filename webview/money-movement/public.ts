@@ -22,6 +22,7 @@ export {
 export const TransferDrawer = lazy(() => import('./transfers/wizard/drawers/TransferDrawer'));
 
 export { QuickTransferWidget, type QuickTransferWidgetProps } from './transfers/wizard/quick/QuickTransferWidget';
+export { useQuickTools } from './transfers/wizard/quick/useQuickTools';
 
 export const OutOfBandVerification = lazy(() =>
   import('./recipients/add/OutOfBandVerification').then((module) => ({ default: module.OutOfBandVerification })),

@@ -20,6 +20,7 @@ export interface ProfileAddress {
   line3?: string;
   line4?: string;
   city?: string;
+  /** Abbreviation. */
   state?: string;
   postalCode?: string;
   countryCode?: string;

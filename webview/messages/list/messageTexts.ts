@@ -1,5 +1,15 @@
 import { translate, translateTextTable } from '@/core/l10n';
 
+/** The question before something is done with several messages, and how that went. */
+interface ActionTexts {
+  confirmationTitle: string;
+  confirmationText: string;
+  confirmationConfirmBtn: string;
+  confirmationCancelBtn: string;
+  successText: string;
+  failedTitle: string;
+}
+
 /** What a list of messages says. Alerts and secure messages have texts of their own. */
 export interface MessageListTexts {
   title: string;
@@ -9,23 +19,9 @@ export interface MessageListTexts {
   empty: { title: string; text: string };
   search: { searchLabel: string; tagText(type: string): string };
   actions: { selectAll: string; selectAllAriaLabel: string; markAsReadBtn: string; deleteBtn: string };
-  delete: {
-    confirmationTitle: string;
-    confirmationText: string;
-    confirmationConfirmBtn: string;
-    confirmationCancelBtn: string;
-    successText: string;
-    failedTitle: string;
-  };
+  delete: ActionTexts;
   deleteAll: { confirmationTitle: string; confirmationText: string; successText: string };
-  read: {
-    confirmationTitle: string;
-    confirmationText: string;
-    confirmationConfirmBtn: string;
-    confirmationCancelBtn: string;
-    successText: string;
-    failedTitle: string;
-  };
+  read: ActionTexts;
   noMessageSelected: { title: string; text: string };
 }
 

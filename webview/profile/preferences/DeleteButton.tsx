@@ -1,14 +1,14 @@
 import { useState } from 'react';
 import { velto } from '@/core/global';
 import { TextButton } from '@/ui-kit/buttons/TextButton';
-import { ConfirmModal } from '@/ui-kit/overlays/ConfirmModal';
+import { QuestionModal, type QuestionTexts } from './QuestionModal';
 
 interface Props {
   label: string;
   /** What is deleted, for those who don't see the row. */
   name: string;
   className?: string;
-  texts: Record<'title' | 'text' | 'confirmBtn' | 'cancelBtn', () => string>;
+  texts: QuestionTexts;
   successMessage: string;
   onDelete: () => Promise<unknown>;
 }
@@ -30,15 +30,7 @@ export function DeleteButton({ label, name, className, texts, successMessage, on
       <TextButton className={className} aria-label={`${label} ${name}`} onClick={() => setIsAsking(true)}>
         {label}
       </TextButton>
-      <ConfirmModal
-        isOpen={isAsking}
-        onClose={() => setIsAsking(false)}
-        title={texts.title()}
-        text={texts.text()}
-        confirmText={texts.confirmBtn()}
-        cancelText={texts.cancelBtn()}
-        onConfirm={confirm}
-      />
+      <QuestionModal isOpen={isAsking} onClose={() => setIsAsking(false)} texts={texts} onConfirm={confirm} />
     </>
   );
 }

@@ -2,22 +2,13 @@ import type { ReactNode } from 'react';
 import { useSelector } from 'react-redux';
 import type { RootState } from '@/core/global';
 import { translateWithDefault } from '@/core/l10n';
+import type { ProfileAddress } from '@/core/session';
 import { cx, styleClass } from '@/ui-kit/style';
 import { ComboboxField } from './ComboboxField';
 import { PostalCodeField } from './PostalCodeField';
 import { TextField } from './TextField';
 
-export interface Address {
-  line1?: string;
-  line2?: string;
-  line3?: string;
-  line4?: string;
-  city?: string;
-  /** Abbreviation. */
-  state?: string;
-  postalCode?: string;
-  countryCode?: string;
-}
+export type Address = ProfileAddress;
 
 type AddressPart = keyof Address;
 

@@ -18,7 +18,7 @@ import { makeStyles } from '@/ui-kit/style';
 import { Heading } from '@/ui-kit/text/Heading';
 import { SecondaryText } from '@/ui-kit/widgets/SecondaryText';
 import { Text } from '@/ui-kit/text/Text';
-import type { UserAddress } from '@/api/user-management';
+import type { ProfileAddress } from '@/core/session';
 import { ApprovalPermissionToggles } from '../settings/ApprovalPermissionToggles';
 import { getActiveApprovalSettings } from '../settings/approvalSettings';
 import { userManagementL10n } from '../userTexts';
@@ -134,7 +134,7 @@ function UserDetailHeader() {
   );
 }
 
-function joinAddress({ line1, line2, line3, line4, city, state, postalCode }: UserAddress): string {
+function joinAddress({ line1, line2, line3, line4, city, state, postalCode }: ProfileAddress): string {
   const end = [state, formatZipCode(postalCode)].filter(Boolean).join(' ');
   return [line1, line2, line3, line4, city, end].filter(Boolean).join(', ');
 }

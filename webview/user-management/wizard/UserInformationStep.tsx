@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import type { UserAddress } from '@/api/user-management';
+import type { ProfileAddress } from '@/core/session';
 import { PasswordComplexityField, UsernameComplexityField } from '@/login/public';
 import { AddressFields } from '@/ui-kit/forms/AddressFields';
 import { CheckboxField } from '@/ui-kit/forms/CheckboxField';
@@ -25,7 +25,7 @@ const plain = { autoComplete: 'off' } as const;
 
 /** An address abroad has no ZIP code, and no state that we could list. */
 function ForeignAddressFields() {
-  const field = (name: keyof UserAddress, label: string, required = false) => (
+  const field = (name: keyof ProfileAddress, label: string, required = false) => (
     <div className="col-12 col-md-6">
       <TextField name={`physicalAddress.${name}`} label={label} maxLength={40} required={required} {...plain} />
     </div>

@@ -1,4 +1,4 @@
-import type { UserAddress } from '@/api/user-management';
+import type { ProfileAddress } from '@/core/session';
 import { schema } from '@/ui-kit/validation';
 import { getAddressMessages } from '@/ui-kit/validation/addressShape';
 import { DEFAULT_COUNTRY_CODE } from '../users/subUser';
@@ -18,11 +18,11 @@ export interface UserInformationValues {
   workPhone: string;
   homePhone: string;
   mobilePhone: string;
-  physicalAddress: UserAddress;
+  physicalAddress: ProfileAddress;
   showPhysicalAddress: boolean;
 }
 
-export const isForeign = ({ countryCode = DEFAULT_COUNTRY_CODE }: UserAddress): boolean => countryCode !== DEFAULT_COUNTRY_CODE;
+export const isForeign = ({ countryCode = DEFAULT_COUNTRY_CODE }: ProfileAddress): boolean => countryCode !== DEFAULT_COUNTRY_CODE;
 
 const emptyAddress = { line1: '', line2: '', line3: '', line4: '', city: '', state: '', postalCode: '' };
 

@@ -12,9 +12,8 @@ import { ActivationText } from './ActivationText';
 import {
   accountNumberField,
   accountTypeField,
-  fiNameField,
+  bankFields,
   groupField,
-  hiddenField,
   nameFields,
   toRecipientDraft,
 } from './commonFields';
@@ -22,8 +21,7 @@ import { ExternalAccountAgreement, useExternalAccountAgreement } from './Externa
 import { FundingAccountSelect, useSourceOptions } from './PreferredAccountField';
 import { ProviderFieldsForm } from './ProviderFieldsForm';
 import type { ProviderFormProps } from './providerFormProps';
-import { RoutingNumberField } from './RoutingNumberField';
-import { accountNumberRule, routingNumberRule } from './rules';
+import { accountNumberRule } from './rules';
 
 const METHOD = TransferMethod.Ach;
 const texts = addRecipientL10n.forms;
@@ -42,7 +40,6 @@ export function AchProviderForm(props: ProviderFormProps) {
   const needsAccount = !isActive && type === EndpointType.Account && !preNote && isMicroDeposit;
   const [accountOptions = []] = useSourceOptions({ id, type, transferMethod: METHOD }, needsAccount);
   const routing = getRoutingNumberFieldProps(METHOD, type, id ? undefined : changeRecipientForm);
-  const isKnown = rtnValidation.rtnValues.routingNumber;
 
   const formConfig = {
     ...nameFields(props),
@@ -54,15 +51,7 @@ export function AchProviderForm(props: ProviderFormProps) {
       props: { label: texts.ein, maxLength: 15 },
       validation: schema.string().max(15, texts.validate.ein.range).textFieldPattern(),
     },
-    routingNumber: {
-      component: RoutingNumberField,
-      initialValue: provider.routingNumber,
-      required: true,
-      props: routing,
-      validation: routingNumberRule({ isKnown, fiNameField: routing.rtnValidationEnabled ? 'fiName' : undefined }),
-    },
-    fiName: fiNameField(props, routing.rtnValidationEnabled),
-    fiAddress: hiddenField(provider.fiAddress),
+    ...bankFields(props, routing, rtnValidation.rtnValues.routingNumber),
     accountType: accountTypeField(props),
     accountNumber: accountNumberField(props, METHOD),
     preferredAccountId: {

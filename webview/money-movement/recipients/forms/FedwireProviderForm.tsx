@@ -9,7 +9,7 @@ import { ActivationText } from './ActivationText';
 import {
   accountNumberField,
   addressFields,
-  fiNameField,
+  bankFields,
   groupField,
   hiddenField,
   nameFields,
@@ -18,7 +18,7 @@ import {
 import { ProviderFieldsForm } from './ProviderFieldsForm';
 import type { ProviderFormProps } from './providerFormProps';
 import { RoutingNumberField } from './RoutingNumberField';
-import { optionalRoutingNumberRule, routingNumberRule } from './rules';
+import { optionalRoutingNumberRule } from './rules';
 
 const METHOD = TransferMethod.Fedwire;
 const texts = addRecipientL10n.forms;
@@ -43,18 +43,7 @@ export function FedwireProviderForm(props: ProviderFormProps) {
     ...nameFields(props),
     ...addressFields(props),
     accountNumber: accountNumberField(props, METHOD),
-    routingNumber: {
-      component: RoutingNumberField,
-      initialValue: provider.routingNumber,
-      required: true,
-      props: routing,
-      validation: routingNumberRule({
-        isKnown: routingNumber,
-        fiNameField: rtnValidationEnabled && !id ? 'fiName' : undefined,
-      }),
-    },
-    fiName: fiNameField(props, rtnValidationEnabled),
-    fiAddress: hiddenField(provider.fiAddress),
+    ...bankFields(props, routing, routingNumber, rtnValidationEnabled && !id),
     intermediaryRoutingNumber: {
       component: RoutingNumberField,
       initialValue: provider.intermediaryRoutingNumber,

@@ -5,16 +5,13 @@ import { ActivationText } from './ActivationText';
 import {
   accountNumberField,
   accountTypeField,
-  fiNameField,
+  bankFields,
   groupField,
-  hiddenField,
   nameFields,
   toRecipientDraft,
 } from './commonFields';
 import { ProviderFieldsForm } from './ProviderFieldsForm';
 import type { ProviderFormProps } from './providerFormProps';
-import { RoutingNumberField } from './RoutingNumberField';
-import { routingNumberRule } from './rules';
 
 const METHOD = TransferMethod.TransferNow;
 
@@ -24,18 +21,9 @@ export function TransferNowProviderForm(props: ProviderFormProps) {
   const { id, provider } = recipient;
   const rtnValidation = useRtnValidation();
   const routing = getRoutingNumberFieldProps(METHOD, recipient.type!, id ? undefined : changeRecipientForm);
-  const isKnown = rtnValidation.rtnValues.routingNumber;
   const formConfig = {
     ...nameFields(props),
-    routingNumber: {
-      component: RoutingNumberField,
-      initialValue: provider.routingNumber,
-      required: true,
-      props: routing,
-      validation: routingNumberRule({ isKnown, fiNameField: routing.rtnValidationEnabled ? 'fiName' : undefined }),
-    },
-    fiName: fiNameField(props, routing.rtnValidationEnabled),
-    fiAddress: hiddenField(provider.fiAddress),
+    ...bankFields(props, routing, rtnValidation.rtnValues.routingNumber),
     accountType: accountTypeField(props),
     accountNumber: accountNumberField(props, METHOD),
     ...groupField(props),

@@ -12,12 +12,23 @@ import { isRecipientGroupsEnabled } from '../../model/recipient';
 import { recipientFieldTexts } from '../../texts/recipientFieldTexts';
 import { addRecipientL10n } from '../../texts/recipientFormTexts';
 import { withClearNumbers } from '../accountNumbers';
+import type { RoutingNumberFieldRules } from '../routingNumberRules';
 import { AccountNumberField } from './AccountNumberField';
 import type { FieldConfig, FormConfig } from './fieldConfig';
 import { GroupButton } from './GroupButton';
 import { PreferredAccountField } from './PreferredAccountField';
 import type { ProviderFormProps } from './providerFormProps';
-import { accountNumberRule, achAccountNumberRule, addressRules, nameRule, nicknameRule, phoneRule, requiredTextSchema } from './rules';
+import { RoutingNumberField } from './RoutingNumberField';
+import {
+  accountNumberRule,
+  achAccountNumberRule,
+  addressRules,
+  nameRule,
+  nicknameRule,
+  phoneRule,
+  requiredTextSchema,
+  routingNumberRule,
+} from './rules';
 
 // The fields that several provider forms share. The name, the nickname and the group of a saved recipient are
 // changed elsewhere.
@@ -99,6 +110,24 @@ export const fiNameField = ({ recipient }: Hosted, hidden: boolean): FieldConfig
   required: true,
   props: { label: texts.fiName, maxLength: 128 },
   validation: requiredTextSchema(texts.validate.fiName.required),
+});
+
+/** The bank by its routing number, and its name where that can't be looked up. */
+export const bankFields = (
+  props: Hosted,
+  routing: RoutingNumberFieldRules,
+  isKnown: boolean | undefined,
+  isNameNeeded = routing.rtnValidationEnabled,
+) => ({
+  routingNumber: {
+    component: RoutingNumberField,
+    initialValue: props.recipient.provider.routingNumber,
+    required: true,
+    props: routing,
+    validation: routingNumberRule({ isKnown, fiNameField: isNameNeeded ? 'fiName' : undefined }),
+  },
+  fiName: fiNameField(props, routing.rtnValidationEnabled),
+  fiAddress: hiddenField(props.recipient.provider.fiAddress),
 });
 
 export const hiddenField = (initialValue: unknown): FieldConfig => ({ component: TextField, initialValue, hidden: true });

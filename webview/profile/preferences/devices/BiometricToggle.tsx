@@ -1,9 +1,9 @@
 import { useContext, useState } from 'react';
 import { velto } from '@/core/global';
-import { ConfirmModal } from '@/ui-kit/overlays/ConfirmModal';
 import { DisclosureService } from '../../disclosures/DisclosureService';
 import { LegalTerms } from '../../disclosures/LegalTerms';
 import { useLegalTerms } from '../../disclosures/useLegalTerms';
+import { QuestionModal } from '../QuestionModal';
 import { DevicesContext } from './DevicesContext';
 import { devicesL10n } from './devicesL10n';
 import { DeviceSwitch } from './DeviceSwitch';
@@ -27,32 +27,16 @@ function TurnOnQuestion({ onClose, apply }: QuestionProps) {
     await apply();
   };
   return (
-    <ConfirmModal
-      isOpen
-      onClose={onClose}
-      title={texts.title()}
-      text={texts.text()}
-      confirmText={texts.confirmBtn()}
-      cancelText={texts.cancelBtn()}
-      onConfirm={confirm}
-    >
+    <QuestionModal isOpen onClose={onClose} texts={texts} onConfirm={confirm}>
       <LegalTerms terms={terms} displayInline scrollable />
-    </ConfirmModal>
+    </QuestionModal>
   );
 }
 
 function TurnOffQuestion({ onClose, apply }: QuestionProps) {
   const texts = devicesL10n.biometric.disable;
   return (
-    <ConfirmModal
-      isOpen
-      onClose={onClose}
-      title={texts.title()}
-      text={texts.text()}
-      confirmText={texts.confirmBtn()}
-      cancelText={texts.cancelBtn()}
-      onConfirm={apply}
-    />
+    <QuestionModal isOpen onClose={onClose} texts={texts} onConfirm={apply} />
   );
 }
 

@@ -2,9 +2,9 @@ import { useContext, useState } from 'react';
 import { isMobileApp, requestNative } from '@/core/bridge';
 import { velto } from '@/core/global';
 import { followLink } from '@/core/l10n';
-import { ConfirmModal } from '@/ui-kit/overlays/ConfirmModal';
 import { DisclosureService } from '../../disclosures/DisclosureService';
 import { DisclosureView } from '../../disclosures/DisclosureView';
+import { QuestionModal } from '../QuestionModal';
 import { DevicesContext } from './DevicesContext';
 import { devicesL10n } from './devicesL10n';
 import { DeviceSwitch } from './DeviceSwitch';
@@ -50,17 +50,9 @@ export function SnapshotToggle({ device, isCurrentDevice }: Props) {
         disabled={!link}
         onAsk={() => setIsAsking(true)}
       />
-      <ConfirmModal
-        isOpen={isAsking}
-        onClose={() => setIsAsking(false)}
-        title={texts.title()}
-        text={texts.text()}
-        confirmText={texts.confirmBtn()}
-        cancelText={texts.cancelBtn()}
-        onConfirm={confirm}
-      >
+      <QuestionModal isOpen={isAsking} onClose={() => setIsAsking(false)} texts={texts} onConfirm={confirm}>
         {!snapshotEnabled && <DisclosureView service={DisclosureService.MobileSnapshot} />}
-      </ConfirmModal>
+      </QuestionModal>
     </>
   );
 }
