@@ -23,7 +23,7 @@ test('the full account number hides again, also when its answer comes after hidi
 
 test('a new nickname shows everywhere, and a refused one stays typed', async () => {
   const { page, bank } = await open({ ...account, at: '#accounts/1001/manage' });
-  await page.getByRole('button', { name: 'Change', exact: true }).click();
+  await page.getByRole('button', { name: 'Edit', exact: true }).click();
   await bank.answerNext({ method: 'PUT', path: '/v4/accounts/1001', status: 500, body: { message: 'Out of order' } });
   const nickname = page.getByRole('textbox', { name: 'Nickname' });
   await nickname.fill('Daily life');
@@ -83,7 +83,7 @@ test('a new name is offered to similar transactions, and shows in the list at on
 
 test('a slow save leaves the account in view that the customer has gone on to', async () => {
   const { page, bank } = await open({ ...account, at: '#accounts/1001/manage' });
-  await page.getByRole('button', { name: 'Change', exact: true }).click();
+  await page.getByRole('button', { name: 'Edit', exact: true }).click();
   await bank.answerNext({ method: 'PUT', path: '/v4/accounts/1001', delay: 1000 });
   await page.getByRole('textbox', { name: 'Nickname' }).fill('Daily life');
   await page.keyboard.press('Enter');
@@ -118,7 +118,7 @@ test('a slow removal leaves the page alone that the customer has gone on to', as
   await bank.answerNext({ method: 'DELETE', path: '/v4/offline-accounts/1010', delay: 1500 });
   await page.getByRole('dialog').getByRole('button', { name: 'Remove' }).click();
   await page.evaluate(() => (location.hash = '#accounts/1001/manage'));
-  await page.getByRole('button', { name: 'Change', exact: true }).click();
+  await page.getByRole('button', { name: 'Edit', exact: true }).click();
   await page.getByRole('textbox', { name: 'Nickname' }).fill('Half typ');
   await page.getByText('The account was removed.').waitFor();
   expect(await page.getByRole('textbox', { name: 'Nickname' }).inputValue()).toBe('Half typ');
@@ -158,13 +158,13 @@ test('by keyboard alone: a new nickname, then a memo for a transaction', async (
   await goTo('Manage account');
   await page.keyboard.press('Enter');
   await page.getByRole('button', { name: 'Done' }).waitFor();
-  await goTo('Change');
+  await goTo('Edit');
   await page.keyboard.press('Enter');
   await page.keyboard.press('Control+A');
   await page.keyboard.type('Daily life');
   await page.keyboard.press('Enter');
   await page.getByRole('heading', { name: 'Daily life' }).waitFor();
-  expect(await page.evaluate(() => document.activeElement?.getAttribute('aria-label'))).toBe('Change');
+  expect(await page.evaluate(() => document.activeElement?.getAttribute('aria-label'))).toBe('Edit');
   await goTo('Done');
   await page.keyboard.press('Enter');
 

@@ -62,7 +62,7 @@ test('a check is stopped once, however often it is confirmed, and can be release
   await bank.answerNext({ method: 'POST', path: '/v4/accounts/:id/stop-payments/single', delay: 2000 });
   const confirm = page.getByRole('button', { name: 'Yes, go ahead' });
   await confirm.dblclick();
-  await page.getByText('Check 1043 to Smith & Sons, $250.00, is to be stopped.').waitFor();
+  await page.getByText('We’ll stop check 1043 to Smith & Sons, $250.00.').waitFor();
   await page.waitForURL(/accounts\/1001\/manage/);
   expect((await bank.requests('POST', /stop-payments/)).map(({ body }) => body)).toEqual([
     { amount: 250, checkNumber: '1043', payee: 'Smith & Sons', reason: 'No reason given' },
@@ -72,7 +72,7 @@ test('a check is stopped once, however often it is confirmed, and can be release
   const newest = page.locator('.stop-payment-history-item').first();
   await newest.getByText('1043').waitFor();
   await newest.getByRole('button', { name: 'Cancel this stop' }).click();
-  await page.getByRole('button', { name: 'Cancel the stop' }).click();
+  await page.getByRole('button', { name: 'Cancel stop payment' }).click();
   await newest.getByText('CANCELLED').waitFor();
   expect(await newest.getByRole('button').count()).toBe(0);
 });
@@ -85,7 +85,7 @@ badDay(open, 'an order to stop several checks', {
     await page.getByRole('button', { name: 'Save' }).click();
   },
   send: 'Yes, go ahead',
-  done: 'Checks 1050 to 1052 are to be stopped',
+  done: 'We’ll stop checks 1050 to 1052',
   movesMoney: true,
 });
 
@@ -162,8 +162,8 @@ badDay(open, 'a locked card', {
 
 /** On the phone's own list of choices. */
 async function describeCash(page: Page) {
-  await page.getByRole('button', { name: 'One I keep by hand' }).click();
-  await page.getByLabel('Kind of account').selectOption({ label: 'Cash' });
+  await page.getByRole('button', { name: 'One I update myself' }).click();
+  await page.getByLabel('Account type').selectOption({ label: 'Cash' });
   await page.getByLabel('Nickname').fill('Cash');
   await page.getByLabel('Balance').pressSequentially('5000');
 }
@@ -212,7 +212,7 @@ test('a company chooses who pays, and the partner’s page opens inside the bank
   await page.getByRole('dialog').getByRole('button', { name: /^Company/ }).click();
   await page.getByRole('option', { name: 'Seaglass Bakery' }).click();
   await page.getByRole('button', { name: 'Continue' }).click();
-  await page.frameLocator('.p2p-transfer-drawer iframe').getByText('Whom would you like to pay?').waitFor();
+  await page.frameLocator('.p2p-transfer-drawer iframe').getByText('Who would you like to pay?').waitFor();
   expect((await bank.requests('POST', /p2p\/redirect\/options$/)).map(({ body }) => body)).toEqual([{ companyId: 2 }]);
 });
 

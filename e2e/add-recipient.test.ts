@@ -94,9 +94,9 @@ test('an employee goes into a new group once, however often the bank asks for a 
   await drawer(page).getByLabel('Name').first().fill('Lena Frost');
   await choose(page, 'Account to pay from', 'Workshop');
   await choose(page, 'Group', 'New group');
-  await drawer(page).getByLabel('Name of the new group').fill(' Staff ');
+  await drawer(page).getByLabel('New group name').fill(' Staff ');
   await drawer(page).getByLabel('Routing number').fill('123456780');
-  await choose(page, 'Kind of account', 'Checking');
+  await choose(page, 'Account type', 'Checking');
   await drawer(page).getByLabel('Account number').fill('55512');
   await acceptTerms(page);
 

@@ -52,7 +52,7 @@ test('a refused delete says so and leaves the alert, and a reset shows the bankâ
   await bank.answerNext({ method: 'DELETE', path: '/v4/alerts/503', status: 500, body: { message: 'Out of order' } });
   await page.getByRole('button', { name: 'Delete' }).click();
   await page.getByRole('dialog').getByRole('button', { name: 'Delete' }).click();
-  await page.getByText('The alert was not deleted').waitFor();
+  await page.getByText('The alert wasnâ€™t deleted').waitFor();
   await page.getByRole('dialog').waitFor({ state: 'hidden' });
   await shown(page, /Merchant:\s*007/).waitFor();
 

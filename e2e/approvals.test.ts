@@ -25,7 +25,7 @@ badDay(open, 'approving a payment', {
     await page.getByRole('button', { name: 'Approve', exact: true }).click();
   },
   send: 'Yes, go ahead',
-  done: 'It is approved.',
+  done: 'Approved.',
   movesMoney: true,
 });
 
@@ -89,7 +89,7 @@ test('whoever looks at a payment that waits can decide about it there', async ()
   await page.locator('.approval-summary').getByRole('button', { name: 'Reject' }).click();
   await page.getByRole('button', { name: 'Yes, go ahead' }).click();
   await page.getByText('Enter a reason.').waitFor();
-  await page.getByRole('textbox', { name: 'Why do you reject it?' }).fill('Paid by <b>card</b>');
+  await page.getByRole('textbox', { name: 'Why are you rejecting this?' }).fill('Paid by <b>card</b>');
   await page.getByRole('button', { name: 'Yes, go ahead' }).click();
   await page.locator('.approval-summary').getByText('Paid by <b>card</b>').waitFor();
   expect(await page.locator('.approval-summary').getByRole('button').count()).toBe(0);

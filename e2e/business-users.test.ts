@@ -20,7 +20,7 @@ async function rename(page: Page): Promise<void> {
   await next(page);
   await page.getByText('Choose which services this user may use.').waitFor();
   await next(page);
-  await page.getByText('Choose what this user may decide about.').waitFor();
+  await page.getByText('Choose what this user may approve.').waitFor();
 }
 
 badDay(open, 'changing a user', {
@@ -28,7 +28,7 @@ badDay(open, 'changing a user', {
   at: '#user-management/2',
   fill: rename,
   send: 'Save',
-  done: 'Somebody has to approve this first. Then it takes effect.',
+  done: 'Someone has to approve this first. Then it takes effect.',
   movesMoney: true,
 });
 
@@ -54,7 +54,7 @@ test('correcting a name neither gives nor takes a right', async () => {
   const { lastChanged: _last, ...record } = await answer.json();
   await rename(page);
   await page.getByRole('button', { name: 'Save', exact: true }).click();
-  await page.getByText('Somebody has to approve this first. Then it takes effect.').waitFor();
+  await page.getByText('Someone has to approve this first. Then it takes effect.').waitFor();
   const [sent] = await bank.requests('PUT', '/v4/usermgmt/users/2');
   expect(withoutEmpty(sent!.body)).toEqual(withoutEmpty({ ...record, firstName: 'Maria' }));
 });
@@ -63,8 +63,8 @@ test('a user is gone once the deletion is approved', async () => {
   const { page, bank } = await open({ ...harborAndPine, at: '#user-management' });
   await page.getByRole('link', { name: /Marta Irena Kowalczyk/ }).click();
   await page.getByRole('button', { name: 'Delete', exact: true }).click();
-  await page.getByRole('button', { name: 'Yes, delete' }).click();
-  await page.getByText('Somebody has to approve this first. Then the user is deleted.').waitFor();
+  await page.getByRole('dialog').getByRole('button', { name: 'Delete' }).click();
+  await page.getByText('Someone has to approve this first. Then the user is deleted.').waitFor();
   expect(await page.getByRole('button', { name: 'Edit', exact: true }).isDisabled()).toBe(true);
   expect(await page.getByRole('button', { name: 'Delete', exact: true }).isDisabled()).toBe(true);
   await page.getByRole('button', { name: 'View the change' }).click();
@@ -99,10 +99,10 @@ test('a new user with a limit of its own', async () => {
   await page.getByRole('combobox', { name: 'State' }).fill('Maine');
   await page.getByRole('option', { name: 'Maine' }).click();
   await fill('ZIP code', '04101');
-  await fill('E-mail', 'siobhan@example.com');
+  await fill('Email', 'siobhan@example.com');
   await fill('Work phone', '2075550173');
   await next(page);
-  await page.getByText('Somebody already uses this user name.').waitFor();
+  await page.getByText('Someone already uses this user name.').waitFor();
   await fill('User name', 'siobhan.ob');
   await next(page);
   await page.getByRole('radio', { name: /Only what I choose/ }).check();
@@ -112,8 +112,8 @@ test('a new user with a limit of its own', async () => {
   await page.getByRole('option', { name: 'Custom access' }).click();
   await page.getByRole('checkbox', { name: 'ACH payments' }).check();
   expect(await page.getByRole('checkbox', { name: 'Statements and transactions' }).isChecked()).toBe(true);
-  await page.getByRole('textbox', { name: 'In total' }).first().fill('500');
-  await page.getByRole('textbox', { name: 'At a time' }).first().fill('250');
+  await page.getByRole('textbox', { name: 'Total limit' }).first().fill('500');
+  await page.getByRole('textbox', { name: 'Limit per payment' }).first().fill('250');
   await page.getByRole('button', { name: 'Apply' }).click();
   await next(page);
   await next(page);

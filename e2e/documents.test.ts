@@ -89,7 +89,7 @@ test('two years of statements, the newest first, each a file that opens', async 
   await account.click();
   await page.getByRole('button', { name: 'Try again' }).click();
   await page.getByRole('heading', { name: /^2026, 11 documents/ }).waitFor();
-  const dates = await page.getByRole('group', { name: /^Statement of/ }).evaluateAll((cards) =>
+  const dates = await page.getByRole('group', { name: /^Statement from/ }).evaluateAll((cards) =>
     cards.map((card) => card.getAttribute('aria-label')!.slice(-10)),
   );
   expect(dates[0]).toBe('11/30/2026');
@@ -97,21 +97,21 @@ test('two years of statements, the newest first, each a file that opens', async 
 
   const [file] = await Promise.all([
     page.context().waitForEvent('request', (request) => request.url().endsWith('/edocs/view/1001/STATEMENT/2026-11-30')),
-    page.getByRole('button', { name: 'Download the statement of 11/30/2026' }).click(),
+    page.getByRole('button', { name: 'Download the statement from 11/30/2026' }).click(),
   ]);
   const answer = await page.context().request.get(file.url());
   expect(answer.headers()['content-type']).toBe('application/pdf');
 
   await account.click();
-  await page.getByRole('group', { name: /^Statement of/ }).first().waitFor({ state: 'hidden' });
+  await page.getByRole('group', { name: /^Statement from/ }).first().waitFor({ state: 'hidden' });
   await account.click();
-  await page.getByRole('group', { name: /^Statement of/ }).first().waitFor();
+  await page.getByRole('group', { name: /^Statement from/ }).first().waitFor();
   expect(await bank.requests('GET', '/v4/edocs/accounts/1001/links')).toHaveLength(2);
 });
 
 test('whoever may not see tax documents sees none, by their address either', async () => {
   const { page, bank } = await open({ as: 'code', at: '#accounts/documents/tax' });
-  await page.getByText('There are no tax documents yet.').waitFor();
+  await page.getByText('You have no tax documents yet.').waitFor();
   expect(await page.getByRole('tab', { name: 'Taxes' }).count()).toBe(0);
   expect(await bank.requests('GET', '/v4/edocs/TAX')).toEqual([]);
 });
@@ -132,7 +132,7 @@ test('from an account on paper to its statements online, which its page then off
   await page.goto(page.url().replace(/#.*/, '#accounts/1002/manage'));
   await page.getByRole('button', { name: 'Stop paper mail' }).waitFor();
   await page.getByRole('button', { name: 'Documents', exact: true }).click();
-  await page.getByRole('group', { name: /^Statement of/ }).first().waitFor();
+  await page.getByRole('group', { name: /^Statement from/ }).first().waitFor();
 });
 
 test('an enrolment changes only what was ticked, wherever it was opened', async () => {

@@ -95,7 +95,7 @@ badDay(open, 'autopay', {
 test('whoever stops autopay or e-bills is told when that failed, and finds the page as things stand', async () => {
   const { page, bank } = await open({ as: 'customer', at: '#money-movement/payees/EXTERNAL:17', device: 'desktop' });
   const press = (name: string) => page.getByRole('button', { name, exact: true }).click();
-  await press('Change autopay');
+  await press('Edit autopay');
   await bank.answerNext({ method: 'DELETE', path: '/v3/mm/ebills/providers/1017/autopay', status: 400, body: {} });
   await press('Stop autopay');
   await press('Yes, stop it');

@@ -81,7 +81,7 @@ badDay(open, 'a new goal', { at: `${dashboard}/goals`, fill: fillSavingsGoal, se
 badDay(open, 'a changed goal', {
   at: `${dashboard}/goals/1`,
   fill: async (page) => {
-    await page.getByRole('button', { name: 'Change goal' }).click();
+    await page.getByRole('button', { name: 'Edit goal' }).click();
     await page.getByRole('textbox', { name: 'Name' }).fill('Iceland by bicycle');
   },
   send: 'Save goal',

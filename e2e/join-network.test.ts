@@ -34,7 +34,7 @@ test('a member adds a contact with a code, takes it away again, and renames a re
   await press('How people find you');
   await press('Add a contact');
   await press('Add a contact');
-  await page.getByRole('textbox', { name: 'E-mail address or mobile number' }).fill('new.me@example.com');
+  await page.getByRole('textbox', { name: 'Email address or mobile number' }).fill('new.me@example.com');
   await press('Add');
   await page.getByText('We sent a code of 6 digits to new.me@example.com.').waitFor();
   await page.getByRole('textbox', { name: 'Code' }).fill('000000');
@@ -70,10 +70,10 @@ test('in the native app a scanned code names the person to pay, and the own code
   await page.getByRole('img', { name: /^QR code of / }).waitFor();
   await page.goto(page.url().replace(/#.*/, '#/zelle'));
   await page.getByRole('button', { name: 'Scan a QR code' }).click();
-  expect(await page.getByRole('textbox', { name: /E-mail address/ }).inputValue()).toBe('cleo@example.com');
+  expect(await page.getByRole('textbox', { name: /Email address/ }).inputValue()).toBe('cleo@example.com');
   expect(await page.getByRole('textbox', { name: 'Name', exact: true }).inputValue()).toBe('Cleo Marsh');
   await page.getByRole('button', { name: 'Continue' }).click();
-  await page.getByRole('button', { name: 'Yes, go on' }).click();
+  await page.getByRole('button', { name: 'Yes, continue' }).click();
   await page.locator('#key-5').click();
   await page.getByRole('button', { name: 'Continue' }).click();
   await page.getByRole('button', { name: 'Send $5.00' }).click();

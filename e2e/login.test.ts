@@ -187,11 +187,11 @@ test('an expired password: the rules are told, and the dashboard opens without a
   await signIn(page, 'expired');
   await page.getByLabel('Current password').fill('demo');
   await page.getByLabel('New password', { exact: false }).first().fill('Thirteen12345');
-  await page.getByLabel('New password again').fill('Thirteen12345');
+  await page.getByLabel('Confirm new password').fill('Thirteen12345');
   await page.getByRole('button', { name: 'Continue' }).click();
   await page.getByText(/8 (and|to) 12/).first().waitFor();
   await page.getByLabel('New password', { exact: false }).first().fill('Harbour27');
-  await page.getByLabel('New password again').fill('Harbour27');
+  await page.getByLabel('Confirm new password').fill('Harbour27');
   await page.getByRole('button', { name: 'Continue' }).click();
   await accounts(page).waitFor();
   expect(await page.getByRole('dialog').count()).toBe(0);

@@ -47,7 +47,7 @@ test("on the app's own screen a person enrols a phone and signs in", async () =>
   await page.getByRole('button', { name: 'Send code' }).click();
   await page.getByLabel('Code', { exact: true }).fill('123456');
   await page.keyboard.press('Enter');
-  await page.getByRole('button', { name: 'I am done' }).click();
+  await page.getByRole('button', { name: 'I’m done' }).click();
   await page.getByRole('dialog').getByRole('button').last().click();
   await page.getByRole('button', { name: 'Continue' }).click();
   await page.getByRole('combobox').first().waitFor();

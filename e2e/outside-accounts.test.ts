@@ -139,7 +139,7 @@ badDay(open, 'a bank that is missing', {
     await page.getByPlaceholder('Search by name').fill('x');
     await page.getByPlaceholder('Search by name').fill('');
     await page.getByRole('button', { name: 'My bank isn’t listed' }).click();
-    await page.getByLabel('Name of the bank').fill('Hollow Oak Bank');
+    await page.getByLabel('Bank name').fill('Hollow Oak Bank');
     await page.getByLabel('Web address').fill('https://hollow-oak.example');
   },
   send: 'Send request',

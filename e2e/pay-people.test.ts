@@ -64,7 +64,7 @@ badDay(open, 'a split', {
 // Declining, cancelling and trying again share one way of sending, and each has its own request.
 for (const [name, entry, send, done] of [
   ['declining a request', 'PAYMENT_REQUEST_RECEIVED/91', 'Decline', 'You declined the request.'],
-  ['cancelling a request', 'PAYMENT_REQUEST_SENT/92', 'Cancel Request', 'It is cancelled.'],
+  ['cancelling a request', 'PAYMENT_REQUEST_SENT/92', 'Cancel Request', 'It’s canceled.'],
   ['a failed payment, tried again', 'PAYMENT_SENT/93', 'Retry', 'The payment went out again.'],
 ] as const) {
   badDay(open, name, {
@@ -103,9 +103,9 @@ test('a payment answers the request that was accepted, and the next one none', a
   const { page, bank } = await open({ as: 'customer', at: '#zelle/activity' });
   await page.getByText('Bob Ray').first().click();
   await press(page, 'Accept');
-  expect(await page.getByLabel(/^E-mail address/).isDisabled()).toBe(true);
+  expect(await page.getByLabel(/^Email address/).isDisabled()).toBe(true);
   await press(page, 'Continue');
-  await press(page, 'Yes, go on');
+  await press(page, 'Yes, continue');
   await page.locator('#key-1').waitFor();
   await press(page, 'Continue');
   await press(page, 'Send $25.00');

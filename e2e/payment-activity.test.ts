@@ -11,7 +11,7 @@ badDay(open, 'canceling a series', {
   at: '#money-movement/transfers/4',
   fill: (page) => page.getByRole('button', { name: 'Cancel all' }).click(),
   send: 'Yes, cancel it',
-  done: 'All coming payments to Jonas Weber are canceled.',
+  done: 'All upcoming payments to Jonas Weber are canceled.',
   movesMoney: true,
 });
 
@@ -119,8 +119,8 @@ async function fillTemplate(page: Page) {
   await page.getByRole('button', { name: 'Create a wire template' }).click();
   await choose(/^From/, 'Everyday (*4821)');
   await choose(/^To/, 'Larkspur Furniture (*5512)');
-  await form.getByLabel('Most per wire').fill('500.00');
-  await form.getByLabel('Name of the template').fill('Furniture');
+  await form.getByLabel('Maximum per wire').fill('500.00');
+  await form.getByLabel('Template name').fill('Furniture');
   await form.getByLabel('Memo, line 2').fill('DEF');
   await form.getByRole('button', { name: 'Continue' }).click();
   await form.getByText('Fill in this line first.').waitFor();

@@ -94,7 +94,7 @@ test('contacts are changed as whole lists, and the next code can go to the new a
   await press(page, 'Add email');
   await page.getByLabel(/^Alternate email/).fill('maya@');
   await press(page, 'Save');
-  await page.getByText('Enter an email address like name@example.com').waitFor();
+  await page.getByText('Enter an email address, such as name@example.com').waitFor();
   await page.getByLabel(/^Alternate email/).fill('maya@home.example.com');
   await press(page, 'Save');
   await page.getByText('Your email addresses and phone numbers are saved.').waitFor();
@@ -126,15 +126,15 @@ test('a new user name and password count at the next sign-in, and other windows 
   const fill = async (password: string, repeated: string) => {
     await page.getByLabel('Current password').fill(password);
     await page.getByLabel(/^New user name/).fill('AnnaLind');
-    await page.getByLabel('Repeat new user name').fill(repeated);
+    await page.getByLabel('Confirm new user name').fill(repeated);
     await press(page, 'Save');
   };
   await fill('wrong', 'annalind');
-  await page.getByText('The two user names are not the same').waitFor();
+  await page.getByText('The two user names are different').waitFor();
   expect(await bank.requests('POST', '/v3/users/current/login-id')).toEqual([]);
   await fill('wrong', 'AnnaLind');
   await page.getByText('Your current password isn’t right.').waitFor();
-  expect(await page.getByLabel('Repeat new user name').inputValue()).toBe('AnnaLind');
+  expect(await page.getByLabel('Confirm new user name').inputValue()).toBe('AnnaLind');
   await fill('demo', 'AnnaLind');
   await page.getByText('Your new user name is saved.').waitFor();
   await page.locator('.current-username', { hasText: 'AnnaLind' }).first().waitFor();
@@ -147,7 +147,7 @@ test('a new user name and password count at the next sign-in, and other windows 
   await press(page, 'Change password');
   await page.getByLabel('Current password').fill('demo');
   await page.getByLabel(/^New password/).fill('Harbor-2026');
-  await page.getByLabel('Repeat new password').fill('Harbor-2026');
+  await page.getByLabel('Confirm new password').fill('Harbor-2026');
   await press(page, 'Save');
   await page.getByText('Your new password is saved.').waitFor();
   await press(page, 'Sign out');
@@ -300,7 +300,7 @@ badDay(open, 'a new password', {
     await press(page, 'Change password');
     await page.getByLabel('Current password').fill('demo');
     await page.getByLabel(/^New password/).fill('Harbor-2026');
-    await page.getByLabel('Repeat new password').fill('Harbor-2026');
+    await page.getByLabel('Confirm new password').fill('Harbor-2026');
   },
   send: 'Save',
   done: 'Your new password is saved.',

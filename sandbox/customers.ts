@@ -284,7 +284,7 @@ const CUSTOMERS: Customer[] = [
     },
   }),
   customer(48344, 'Banks for herself and for two companies', rosalind, atCompany(harborAndPine, rosalind), atCompany(seaglassBakery, rosalind)),
-  customer(48377, 'Gets a code by e-mail or text message; a company’s clerk', priya, atCompany(harborAndPine, priya, 'SECONDARY')),
+  customer(48377, 'Gets a code by email or text message; a company’s clerk', priya, atCompany(harborAndPine, priya, 'SECONDARY')),
   customer(48401, 'Answers two secret questions', {
     userName: 'questions',
     firstName: 'Declan',

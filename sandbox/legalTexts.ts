@@ -20,7 +20,7 @@ const CHANGE_OF_MIND =
   'You can change your mind at any time under <strong>Accounts &gt; Documents &gt; Delivery preferences</strong>, free of charge.';
 
 const READABLE =
-  'To read and keep your documents you need a device that opens PDF files, an up-to-date browser and an e-mail address that works. ' +
+  'To read and keep your documents you need a device that opens PDF files, an up-to-date browser and an email address that works. ' +
   '<a href="https://example.com/pdf-check" target="_blank">Open a test document</a> to make sure.';
 
 const FEES =
@@ -71,7 +71,7 @@ export const legalTexts: Record<string, LegalText> = {
   TAX_DOCUMENTS_PDF: shown('Check that you can read tax documents', READABLE),
   ACCTS_ESTATEMENTS_EMAIL: shown(
     'Electronic statements',
-    'You agree to receive the statements of the accounts you choose electronically. We e-mail you when a new one is ready; it stays available for seven years.',
+    'You agree to receive the statements of the accounts you choose electronically. We’ll email you when a new one is ready; it stays available for seven years.',
     CHANGE_OF_MIND,
   ),
   ACCTS_ESTATEMENTS_BACK_TO_PAPER: required(
@@ -143,7 +143,7 @@ export const legalTexts: Record<string, LegalText> = {
   ),
   ZELLE_TERMS_CONDITIONS: shown(
     'Terms for sending and receiving money',
-    'You may send money to, receive it from and request it from people who have enrolled with a U.S. mobile number or e-mail address.',
+    'You may send money to, receive it from and request it from people who have enrolled with a U.S. mobile number or email address.',
     'Payments to enrolled people usually arrive within minutes and can’t be cancelled. We may hold or refuse a payment to protect you from fraud.',
     'You agree that we share your name and your enrolled number or address with the people you exchange money with.',
     QUESTIONS,

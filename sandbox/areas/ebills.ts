@@ -25,7 +25,7 @@ const isAnyReason = (reason: unknown): reason is EBillFileReason => Object.value
 
 const fileEbill: Handler = ({ world, params, body }) => {
   const ebill = findEbill(world, params.id);
-  if (!ebill) return refuse(404, 'We can’t find this bill any more.', 'ebill.unknown');
+  if (!ebill) return refuse(404, 'We can’t find this bill anymore.', 'ebill.unknown');
   if (!isAnyReason(body?.reason)) return refuse(400, 'Tell us how this bill was handled.', 'ebill.reason');
   // Whoever got no answer asks again.
   if (ebill.status !== 'UNPAID' && ebill.status !== 'FILED') {
@@ -115,7 +115,7 @@ export default defineArea({
     'GET /v3/mm/ebills': listEbills,
     'GET /v3/mm/ebills/:id': ({ world, params, outside }) => {
       const ebill = findEbill(world, params.id);
-      return ebill ? { ...ebill, detailUrl: `${outside}/biller/statement` } : refuse(404, 'We can’t find this bill any more.', 'ebill.unknown');
+      return ebill ? { ...ebill, detailUrl: `${outside}/biller/statement` } : refuse(404, 'We can’t find this bill anymore.', 'ebill.unknown');
     },
     'POST /v3/mm/ebills/:id/file': fileEbill,
     [`GET ${PROVIDER}/activation-form`]: withPayee(({ name }) => ({ content: activationPage(name!) })),

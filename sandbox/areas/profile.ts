@@ -74,7 +74,7 @@ function keepContacts(before: ContactDestination[], given: ContactDestination[],
 
 function saveContacts(profile: CustomerProfile, body: Pick<CustomerProfile, 'emailAddresses' | 'phoneNumbers'>) {
   const { emailAddresses, phoneNumbers } = body;
-  if (!emailAddresses.some(({ primary, value }) => primary && value)) return refuse(400, 'We need an e-mail address to reach you.');
+  if (!emailAddresses.some(({ primary, value }) => primary && value)) return refuse(400, 'We need an email address to reach you.');
   let highest = Math.max(...[...profile.emailAddresses, ...profile.phoneNumbers].map(({ id }) => Number(id)));
   const nextId = () => String(++highest);
   profile.emailAddresses = keepContacts(profile.emailAddresses, emailAddresses, nextId);

@@ -100,7 +100,7 @@ const withTransfer =
   (answer: (request: SandboxRequest, transfer: BankTransfer) => unknown): Handler =>
   (request) => {
     const transfer = findTransfer(request.world, request.params.id?.replace(/\.pdf$/, ''));
-    return transfer ? answer(request, transfer) : refuse(404, 'We can’t find this payment any more.', 'transfer.unknown');
+    return transfer ? answer(request, transfer) : refuse(404, 'We can’t find this payment anymore.', 'transfer.unknown');
   };
 
 const transfersTo = ({ world, query }: Parameters<Handler>[0]) =>

@@ -111,7 +111,7 @@ const withWorksheet =
   (answer: (request: SandboxRequest, worksheet: BankWorksheet) => unknown): Handler =>
   (request) => {
     const worksheet = findWorksheet(request.world, request.params.id?.replace(/\.pdf$/, ''));
-    return worksheet ? answer(request, worksheet) : refuse(404, 'We can’t find these payments any more.', 'worksheet.unknown');
+    return worksheet ? answer(request, worksheet) : refuse(404, 'We can’t find these payments anymore.', 'worksheet.unknown');
   };
 
 const receipt = (world: World, worksheet: BankWorksheet) => {

@@ -22,7 +22,7 @@ const listActivity: Handler = ({ world, query }) => {
   };
 };
 
-const unknownActivity = () => refuse(404, 'We can’t find this any more.', 'activity.unknown');
+const unknownActivity = () => refuse(404, 'We can’t find this anymore.', 'activity.unknown');
 
 const readActivity: Handler = ({ world, params }) => findActivity(world, params.id) ?? unknownActivity();
 
@@ -72,7 +72,7 @@ const addContact: Handler = ({ world, params }) => {
   if (known) return known;
   const isEmail = value.includes('@');
   if (isEmail && list.length >= 4) {
-    return refuse(400, 'Your profile can’t hold another e-mail address.', 'banking.userProfile.maxEmailDestinationsExceeded');
+    return refuse(400, 'Your profile can’t hold another email address.', 'banking.userProfile.maxEmailDestinationsExceeded');
   }
   const ids = [...profile.emailAddresses, ...profile.phoneNumbers].map(({ id }) => Number(id));
   const type = isEmail ? ('EMAIL' as const) : ('PHONE' as const);

@@ -111,7 +111,7 @@ const tokenOf = ({ providers: [provider] }: Pick<ZelleRecipient, 'providers'>) =
 
 export function createPerson(world: World, { save: _save, ...person }: NewZelleRecipient) {
   const token = tokenOf(person);
-  if (!person.name?.trim() || !token) return refuse(400, 'Please enter a name, and an e-mail address, phone number or tag.');
+  if (!person.name?.trim() || !token) return refuse(400, 'Please enter a name, and an email address, phone number or tag.');
   const isKnown = peopleOf(world).some((one) => normalise(tokenOf(one as ZelleRecipient)) === normalise(token));
   if (isKnown) return refuse(400, 'This person is in your list already.', 'banking.moneyMovement.duplicatesNotEnabled');
   const store = recipientStore(world);

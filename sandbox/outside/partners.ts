@@ -18,7 +18,7 @@ export default defineArea({
     'GET /credit-card': site('Tidewater Card Services', 'Statements, rewards and card settings.'),
     'GET /health-savings': site('Evergreen Health Savings', 'Your health savings account.'),
     'GET /documents-help': site('Quorvan: questions about documents', 'Statements stay available for seven years.'),
-    'POST /pay-people': site('Pay people', 'Whom would you like to pay?'),
+    'POST /pay-people': site('Pay people', 'Who would you like to pay?'),
     'POST /bank-transfers': site('Transfers between banks', 'Choose the account at your other bank.'),
     'GET /appointments': site('Quorvan: appointments', 'Choose a day and a branch.'),
     'GET /credit-score': site('Your credit score: 742', 'Very good. It rose by 6 points since last month.'),

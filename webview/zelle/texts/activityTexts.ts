@@ -29,7 +29,7 @@ export const activityTexts = defineTexts({
   expirationDate: detail('card.expiration-date', 'Expires {{date}}'),
   ownShare: detail('card.own-share', 'Your own share'),
   declined: detail('done.declined', 'You declined the request.'),
-  cancelled: detail('done.cancelled', 'It is cancelled.'),
+  cancelled: detail('done.cancelled', 'It’s canceled.'),
   retried: detail('done.retried', 'The payment went out again.'),
 });
 

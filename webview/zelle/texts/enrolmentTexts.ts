@@ -3,7 +3,7 @@ import { text } from './zelleText';
 
 export const onboardingTexts = defineTexts({
   title: text('enroll.start.title', 'Pay and get paid by people you know'),
-  subtitle: text('enroll.start.subtitle', 'All you need is an e-mail address or a phone number. The money moves between bank accounts.'),
+  subtitle: text('enroll.start.subtitle', 'All you need is an email address or a phone number. The money moves between bank accounts.'),
   next: text('enroll.start.next', 'Get started'),
 });
 
@@ -15,19 +15,19 @@ export const termsTexts = defineTexts({
 
 export const pendingActivityTexts = defineTexts({
   payments: text('enroll.pending.payments', 'Money is waiting for you'),
-  requests: text('enroll.pending.requests', 'Somebody asks you for money'),
+  requests: text('enroll.pending.requests', 'Someone is asking you for money'),
   subtitle: text('enroll.pending.subtitle', 'Waiting for {{token}}: {{count}}'),
-  email: text('enroll.pending.use-email', 'Use this e-mail address'),
+  email: text('enroll.pending.use-email', 'Use this email address'),
   phone: text('enroll.pending.use-phone', 'Use this phone number'),
   other: text('enroll.pending.other', 'Choose another contact'),
 });
 
 export const contactTexts = defineTexts({
   heading: text('enroll.tokens.heading', 'How will people find you?'),
-  prompt: text('enroll.tokens.prompt', 'Choose the contact to which people send money.'),
+  prompt: text('enroll.tokens.prompt', 'Choose where people send you money.'),
   linkHeading: text('enroll.tokens.link-heading', 'Link a contact'),
-  linkPrompt: text('enroll.tokens.link-prompt', 'Choose an e-mail address or a phone number.'),
-  none: text('enroll.tokens.none', 'There is no other contact in your profile. Add one first.'),
+  linkPrompt: text('enroll.tokens.link-prompt', 'Choose an email address or a phone number.'),
+  none: text('enroll.tokens.none', 'Your profile has no other contact. Add one first.'),
   pending: text('enroll.tokens.pending', 'money or a request is waiting here'),
   createTag: text('enroll.tokens.create-tag', 'Create a tag, a name of your own choice'),
   add: text('enroll.tokens.add', 'Add a contact'),
@@ -38,7 +38,7 @@ export const tagIntroTexts = defineTexts({
   title: text('enroll.tag-intro.title', 'A name in place of a number'),
   subtitle: text(
     'enroll.tag-intro.subtitle',
-    'Choose a tag and give it to people who pay you. Your e-mail address and phone number stay with you.',
+    'Choose a tag and give it to people who pay you. Your email address and phone number stay with you.',
   ),
 });
 
@@ -49,7 +49,7 @@ export const tagTexts = defineTexts({
   check: text('enroll.tag.check', 'See whether it’s free'),
   submit: text('enroll.tag.submit', 'Use this tag'),
   available: text('enroll.tag.available', '{{tag}} is free.'),
-  unavailable: text('enroll.tag.unavailable', 'Somebody has this tag already. Try another one.'),
+  unavailable: text('enroll.tag.unavailable', 'Someone already has this tag. Try another one.'),
   suggestions: text('enroll.tag.suggestions', 'These are free'),
   required: text('enroll.tag.required', 'Enter a tag.'),
   short: text('enroll.tag.short', 'A tag has at least 6 characters.'),
@@ -70,7 +70,7 @@ export const enrolErrorTexts = defineTexts({
   subtitle: text('enroll.error.subtitle', 'Something went wrong. Please try again.'),
   unknown: text(
     'enroll.error.unknown',
-    'The answer of the bank got lost, so you may be enrolled already. Try again to see.',
+    'We didn’t get the bank’s answer, so you may be enrolled already. Try again to see.',
   ),
   leave: text('enroll.error.leave', 'Leave'),
   profile: text('enroll.error.profile', 'Add a contact in your profile'),
@@ -90,9 +90,9 @@ export const enrolSuccessTexts = defineTexts({
 
 export const addTokenTexts = defineTexts({
   header: text('token.add.header', 'Add a contact'),
-  label: text('token.add.label', 'E-mail address or mobile number'),
+  label: text('token.add.label', 'Email address or mobile number'),
   submitBtn: text('token.add.submit', 'Add'),
-  maxUserProfileDestinationError: text('token.add.too-many', 'Your profile can’t hold another e-mail address. Remove one first.'),
+  maxUserProfileDestinationError: text('token.add.too-many', 'Your profile can’t hold another email address. Remove one first.'),
   settingsLinkLabel: text('token.add.profile', 'Open your profile'),
   failed: text('token.add.failed', 'We couldn’t add this contact.'),
   place: text('token.add.place', 'your profile'),

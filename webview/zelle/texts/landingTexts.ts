@@ -8,6 +8,6 @@ export const landingTexts = defineTexts({
   activity: text('landing.activity', 'Activity'),
   settings: text('landing.qr', 'Scan a QR code'),
   openSettings: text('landing.settings', 'Settings'),
-  noTokens: text('landing.no-tokens', 'Nobody can find you in the network yet. Add an e-mail address or a phone number first.'),
+  noTokens: text('landing.no-tokens', 'Nobody can find you in the network yet. Add an email address or a phone number first.'),
   addToken: text('landing.add-token', 'Add a contact'),
 });

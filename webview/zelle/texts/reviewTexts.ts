@@ -42,7 +42,7 @@ export const keepRecipientTexts = defineTexts({
 
 export const memoTexts = defineTexts({
   addLabel: text('memo.add', 'Add a memo'),
-  editLabel: text('memo.edit', 'Change the memo'),
+  editLabel: text('memo.edit', 'Edit the memo'),
   placeholder: text('memo.placeholder', 'What is it for?'),
   remaining: text('memo.remaining', '{{count}} characters left'),
   limitReached: text('memo.limit-reached', 'The memo is full.'),

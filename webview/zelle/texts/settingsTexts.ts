@@ -13,7 +13,7 @@ export const settingsTexts = defineTexts({
 export const manageProfilesTexts = defineTexts({
   title: text('settings.profiles.title', 'How people find you'),
   tagsListTitle: text('settings.profiles.tags', 'Tags'),
-  tokensListTitle: text('settings.profiles.tokens', 'E-mail addresses and phone numbers'),
+  tokensListTitle: text('settings.profiles.tokens', 'Email addresses and phone numbers'),
   createZelleTagButton: text('settings.profiles.create-tag', 'Create a tag'),
   addNewTokensButton: text('settings.profiles.add', 'Add a contact'),
 });
@@ -24,7 +24,7 @@ export const tokenDetailTexts = defineTexts({
   qrCode: text('settings.token.qr-code', 'QR code'),
   unregister: text('settings.token.unregister', 'Remove'),
   unregisterTitle: text('settings.token.unregister-title', 'Remove this contact?'),
-  unregisterSubtitle: text('settings.token.unregister-text', 'Nobody can pay you with {{token}} any more.'),
+  unregisterSubtitle: text('settings.token.unregister-text', 'Nobody can pay you with {{token}} anymore.'),
   okBtn: text('settings.token.ok', 'Remove'),
   saveBtn: text('settings.token.save', 'Save'),
   cancelBtn: text('settings.token.cancel', 'Cancel'),
@@ -37,7 +37,7 @@ export const tokenDetailTexts = defineTexts({
 
 export const manageRecipientsTexts = defineTexts({
   title: text('settings.recipients.title', 'Recipients'),
-  noRecipients: text('settings.recipients.none', 'Add somebody to pay.'),
+  noRecipients: text('settings.recipients.none', 'You have no recipients yet.'),
 });
 
 export const manageRecipientTexts = defineTexts({

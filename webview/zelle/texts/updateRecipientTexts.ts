@@ -12,6 +12,6 @@ export const updateRecipientTexts = defineTexts({
   requestExisting: text('update-recipient.request-existing', 'Keep the name and request'),
   splitExisting: text('update-recipient.split-existing', 'Keep the name and add'),
   defaultExisting: text('update-recipient.keep', 'Keep the name'),
-  selectRecipients: text('update-recipient.select', 'Choose somebody else'),
+  selectRecipients: text('update-recipient.select', 'Choose someone else'),
   recipientUpdated: text('update-recipient.updated', 'The recipient has a new name.'),
 });
