@@ -37,6 +37,8 @@ const reserved = styleClass({ height: '5.8rem' });
 
 /** Phones give the amounts the whole width. */
 const column = styleClass({ [mediaQueries.md.max]: { padding: 0 } });
+/** Its first title stands beside the page’s own. */
+const tools = styleClass({ [mediaQueries.md.min]: { '&&': { paddingTop: '1.75rem' } } });
 
 /** The first page after signing in: every account with its balance. */
 export default function AccountsPage() {
@@ -93,7 +95,7 @@ export default function AccountsPage() {
           )}
         </SplitLayout.LeftColumn>
         {!isMobile && (
-          <SplitLayout.RightColumn className="account-widgets">
+          <SplitLayout.RightColumn className={cx('account-widgets', tools)}>
             <Suspense>
               <AccountTools key={profileId} place="beside" onMoneyMoved={rereadAccounts} />
             </Suspense>

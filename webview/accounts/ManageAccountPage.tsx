@@ -1,3 +1,4 @@
+import { useHistory } from '@/core/router';
 import { Container } from '@/ui-kit/layout/Container';
 import { PageHeader } from '@/ui-kit/layout/PageHeader';
 import { accountDetailsTexts } from './accountTexts';
@@ -7,9 +8,10 @@ import { ManageAccountSections, type ManageAccountProps } from './components/man
 /** Everything that can be done with one account besides looking at its transactions. */
 export default function ManageAccountPage(props: ManageAccountProps) {
   const { account, updateAccount } = props;
+  const history = useHistory();
   return (
     <div className="manage-account">
-      <PageHeader desktop={false} title={accountDetailsTexts.pageHeader} />
+      <PageHeader desktop={false} title={accountDetailsTexts.pageHeader} onBack={() => history.replace(`/accounts/${account.id}`)} />
       <Container className="pb-5">
         <AccountDetailsHeader account={account} updateAccount={updateAccount} editing />
         <ManageAccountSections {...props} />

@@ -23,7 +23,7 @@ export function ServicePage({ title, onBack, className, children }: ServicePageP
   useEffect(() => setDocumentTitle(translate(title)), [title]);
   return (
     <div className={className}>
-      <PageHeader title={title} titleTag="h1" backText={translate('common.back', 'Back')} onBack={onBack} />
+      <PageHeader title={title} titleTag="h1" onBack={onBack} />
       <Container>
         <div className={column}>
           {!isMobile && (

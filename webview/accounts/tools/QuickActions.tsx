@@ -16,7 +16,7 @@ export interface QuickActionsProps {
   className?: string;
 }
 
-const around = styleClass({ margin: '1rem' });
+const around = styleClass({ marginBottom: '1rem' });
 const tiles = styleClass({ display: 'grid', gap: '0.75rem', padding: '1rem' });
 
 function GatheredTools({ page, children }: Pick<QuickActionsProps, 'page' | 'children'>) {

@@ -50,7 +50,7 @@ function MxWidget({ widget, header, title: titleName }: typeof money | typeof pu
   return (
     <div className="financial-wellness-mx">
       <PageHeader desktop={false} title={header} titleTag="h1" />
-      <Container py={6}>
+      <Container className="pt-4 pt-md-0 pb-4">
         {isEnrolled ? (
           <>
             <PageHeading text={title} leftPadding={0} rightPadding={0} />

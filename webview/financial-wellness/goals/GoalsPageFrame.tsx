@@ -24,7 +24,7 @@ export function GoalsPageFrame({ title, parent, children }: GoalsPageFrameProps)
   useEffect(() => setDocumentTitle(text), [text]);
   return (
     <div className="goals-page">
-      <PageHeader title={title} titleTag="h1" backText={text} onBack={() => goBackOr(parent)} />
+      <PageHeader title={title} titleTag="h1" onBack={() => goBackOr(parent)} />
       <SplitLayout sidebarSize={4} className={room}>{children}</SplitLayout>
     </div>
   );

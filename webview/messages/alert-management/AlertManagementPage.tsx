@@ -30,7 +30,6 @@ const otherClasses: AlertClass[] = Object.values(bankClasses);
 
 const tools = styleClass({ display: 'grid', gap: '1rem' });
 const phoneTools = styleClass({ display: 'grid', gap: '0.75rem', marginBottom: '0.75rem' });
-const noMargin = styleClass({ '&&': { margin: 0 } });
 const bundles = ['ui-alerts', 'ui-alert-mgmt'];
 
 function ManageAlertsTabs() {
@@ -103,7 +102,7 @@ export default function AlertManagementPage() {
           <SplitLayout.LeftColumn white={false}>
             {isMobile && (
               <div className={phoneTools}>
-                <QuickActions page="alerts-management" className={noMargin}>
+                <QuickActions page="alerts-management" className="m-0">
                   {widgets}
                 </QuickActions>
                 <ContactPreferencesButton />

@@ -118,7 +118,7 @@ export function EbillHistory() {
           {isMobile ? (
             <>
               {tools.filter(isDueBills)}
-              <QuickActions page={QuickActionsPage.EBills} className="mx-0 mt-0">
+              <QuickActions page={QuickActionsPage.EBills}>
                 {tools.filter((tool) => !isDueBills(tool))}
               </QuickActions>
             </>

@@ -21,7 +21,7 @@ interface EnrollmentFrameProps {
 /** The page of an enrolment; whoever the bank knows too little about is asked to complete the profile first. */
 export function EnrollmentFrame({ type, title, profile, className, children }: EnrollmentFrameProps) {
   return (
-    <SectionContainer title={title} color="primary" className={className} onBack={history.goBack}>
+    <SectionContainer title={title} className={className} onBack={history.goBack}>
       <Container className="py-4">
         <Card>
           <Heading tag="h1" size="h2" className={cx('enrollment-title', 'mt-2 mb-4')}>

@@ -50,7 +50,7 @@ export default function ScheduleTransferPage() {
         <SplitLayout.LeftColumn white={false}>
           {/* Whoever reviews a transfer should see nothing else. */}
           {(!activeStep || activeStep === TransferWizardStep.Details) && (
-            <QuickActions page={QuickActionsPage.TransferMoney} className="mx-0 mt-0">
+            <QuickActions page={QuickActionsPage.TransferMoney}>
               {tools}
             </QuickActions>
           )}

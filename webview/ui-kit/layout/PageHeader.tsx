@@ -50,6 +50,7 @@ export function PageHeader({
 }: PageHeaderProps) {
   const styles = usePageHeaderStyles({ color, keepColor, desktop });
   if (isMobileApp() && !showOnMobile) return null;
+  const shownBackText = backText || translate('common.back', 'Back');
   return (
     <Sticky
       {...props}
@@ -63,11 +64,11 @@ export function PageHeader({
               contrast
               color={color}
               onClick={onBack}
-              aria-label={backAriaLabel || backText || translate('common.back', 'Back')}
+              aria-label={backAriaLabel || shownBackText}
               className={cx('page-header-back-btn', styles.back)}
             >
               <ArrowLeft size="1.5rem" aria-hidden />
-              <span className="page-header-back-text">{backText}</span>
+              <span className="page-header-back-text">{shownBackText}</span>
             </TextButton>
           )}
         </div>

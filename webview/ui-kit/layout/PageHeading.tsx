@@ -27,8 +27,9 @@ export function PageHeading({
   text,
   showOnMobile = false,
   hasTopPadding = true,
-  leftPadding = 6,
-  rightPadding = 6,
+  // As much as the container of the content below.
+  leftPadding = 4,
+  rightPadding = 4,
   showDivider = true,
   className,
   children,

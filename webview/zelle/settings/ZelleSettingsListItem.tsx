@@ -22,8 +22,8 @@ const useStyles = makeStyles((theme) => ({
     fontWeight: 'inherit',
     overflowWrap: 'anywhere',
   },
-  title: { flex: '0 1 40%', textAlign: 'left' },
-  value: { flex: '1 1 60%', textAlign: 'right', paddingRight: theme.spacing(2) },
+  title: { flex: '1 1 auto', textAlign: 'left' },
+  value: { flex: '0 1 auto', textAlign: 'right', paddingRight: theme.spacing(2) },
 }));
 
 export function ZelleSettingsListItem({ title, textRight, to, onClick }: ZelleSettingsListItemProps) {

@@ -61,7 +61,7 @@ export function ManageAccountSections({ account, attributes, updateAccount }: Ma
       )}
       {(isAggregated || account.capabilities?.allowDelete) && (
         <div className="row">
-          <div className="col-6 col-md-4">
+          <div className="col-12 col-md-4">
             {isAggregated ? <RemoveAggregatedAccountButton account={account} /> : <DeleteAccountButton account={account} />}
           </div>
         </div>

@@ -31,7 +31,7 @@ export default function AccountTools({ place, onMoneyMoved }: AccountToolsProps)
     const approvals = pick(Approvals);
     return (
       <>
-        <QuickActions page={QuickActionsPage.Accounts}>
+        <QuickActions page={QuickActionsPage.Accounts} className="m-3">
           {money}
           {pick(MxInsights, CryptoInvesting, ManageYourCards, ScheduleAnAppointment)}
         </QuickActions>

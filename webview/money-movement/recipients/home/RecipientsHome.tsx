@@ -40,7 +40,7 @@ export function RecipientsHome({ recipientContentType }: { recipientContentType:
   const isLoading = !hasMethods || (isEnabled && !hasFetchedRecipients);
   return (
     <div className="recipients-home">
-      <PageHeading text={heading} showDivider={false} leftPadding={4} />
+      <PageHeading text={heading} showDivider={false} />
       <SplitLayout mobileTitle={heading} mobileTopColumn="right">
         <SplitLayout.LeftColumn white={false} className={column}>
           {isFailed && <RecipientsUnavailable recipientContentType={recipientContentType} onRetry={load} />}
@@ -57,7 +57,7 @@ export function RecipientsHome({ recipientContentType }: { recipientContentType:
             />
           )}
         </SplitLayout.LeftColumn>
-        <SplitLayout.RightColumn className={column}>
+        <SplitLayout.RightColumn>
           {isEnabled && <RecipientsQuickTools recipientContentType={recipientContentType} />}
           <InsightBanner type={InsightBannerType.mediumRectangle} showOnMobile={false} />
         </SplitLayout.RightColumn>

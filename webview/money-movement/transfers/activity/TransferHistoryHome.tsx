@@ -68,7 +68,7 @@ export function TransferHistoryHome({ transferContentType, tab }: TransferHistor
           {isMobile ? (
             <QuickActions
               page={isTransfer ? QuickActionsPage.PastTransfers : QuickActionsPage.History}
-              className={isTransfer ? 'mx-0 mt-0' : 'm-0'}
+              className={isTransfer ? undefined : 'm-0'}
             >
               {tools}
             </QuickActions>

@@ -101,7 +101,7 @@ export function UpcomingPaymentsHome({ tab }: { tab?: ActivityTab }) {
           {isMobile ? (
             <>
               {tools.filter(isDueBills)}
-              <QuickActions page={QuickActionsPage.UpcomingPayments} className="mx-0 mt-0">
+              <QuickActions page={QuickActionsPage.UpcomingPayments}>
                 {tools.filter((tool) => !isDueBills(tool))}
               </QuickActions>
               <TotalCard />

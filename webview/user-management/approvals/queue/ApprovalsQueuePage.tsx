@@ -11,6 +11,7 @@ import { Divider } from '@/ui-kit/layout/Divider';
 import { PageHeading } from '@/ui-kit/layout/PageHeading';
 import { SectionHeader } from '@/ui-kit/layout/SectionHeader';
 import { SplitLayout } from '@/ui-kit/layout/SplitLayout';
+import { Heading } from '@/ui-kit/text/Heading';
 import { ApprovalsCountWidget } from '../../settings/ApprovalsCountWidget';
 import { ApprovalsTab, updateApprovalsCount } from '../approvalRequests';
 import { approvalsL10n } from '../approvalTexts';
@@ -65,7 +66,9 @@ export function ApprovalsQueuePage({ approvalsContentType }: { approvalsContentT
           <SplitLayout.RightColumn>
             {!isMobile && userChanges && (
               <>
-                <SectionHeader tag="h2">{approvalsL10n.title.other}</SectionHeader>
+                <Heading tag="h2" size="h3" mb={3}>
+                  {approvalsL10n.title.other}
+                </Heading>
                 {userChanges}
               </>
             )}
