@@ -70,7 +70,7 @@ export const enrolErrorTexts = defineTexts({
   subtitle: text('enroll.error.subtitle', 'Something went wrong. Please try again.'),
   unknown: text(
     'enroll.error.unknown',
-    'We didn’t get the bank’s answer, so you may be enrolled already. Try again to see.',
+    'We didn’t get the bank’s answer, so you may have been enrolled. Try again to see.',
   ),
   leave: text('enroll.error.leave', 'Leave'),
   profile: text('enroll.error.profile', 'Add a contact in your profile'),
