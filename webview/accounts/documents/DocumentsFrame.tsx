@@ -18,7 +18,7 @@ interface DocumentsFrameProps {
 export const DocumentsFrame = ({ title, mobileTitle = title, onBack, backText, actions, children }: DocumentsFrameProps) => (
   <div className="documents-page">
     <PageHeader desktop={Boolean(onBack)} title={mobileTitle} titleTag="h1" onBack={onBack} backText={backText} />
-    <PageHeading text={title} showDivider={false} />
+    <PageHeading text={title} />
     <SplitLayout>
       <SplitLayout.LeftColumn>{children}</SplitLayout.LeftColumn>
       <SplitLayout.RightColumn>{actions}</SplitLayout.RightColumn>

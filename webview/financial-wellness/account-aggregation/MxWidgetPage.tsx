@@ -51,19 +51,13 @@ function MxWidget({ widget, header, title: titleName }: typeof money | typeof pu
     <div className="financial-wellness-mx">
       <PageHeader desktop={false} title={header} titleTag="h1" />
       <Container className="pt-4 pt-md-0 pb-4">
-        {isEnrolled ? (
-          <>
-            <PageHeading text={title} leftPadding={0} rightPadding={0} />
-            {url ? (
-              <div className="mx-iframe" style={{ height: HEIGHT }}>
-                <IFrame id="mx-frame" url={url} title={title} height={HEIGHT} width="100%" scrolling disableContainerScroll />
-              </div>
-            ) : (
-              <MxWidgetErrorView errorMessage={wellnessText('mxWidgetError', { widgetName: title })} />
-            )}
-          </>
-        ) : (
-          <MxWidgetErrorView errorMessage={translate(financialWellnessL10n.mx.notEnrolled)} showErrorTitle={false} />
+        <PageHeading text={title} leftPadding={0} rightPadding={0} />
+        {!isEnrolled && <MxWidgetErrorView errorMessage={translate(financialWellnessL10n.mx.notEnrolled)} showErrorTitle={false} />}
+        {isEnrolled && !url && <MxWidgetErrorView errorMessage={wellnessText('mxWidgetError', { widgetName: title })} />}
+        {isEnrolled && url && (
+          <div className="mx-iframe" style={{ height: HEIGHT }}>
+            <IFrame id="mx-frame" url={url} title={title} height={HEIGHT} width="100%" scrolling disableContainerScroll />
+          </div>
         )}
       </Container>
     </div>

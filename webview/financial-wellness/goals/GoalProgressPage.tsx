@@ -129,7 +129,7 @@ function GoalProgress({ id }: { id: number }) {
   if (!goal) return <GoalProgressLoader />;
   return (
     <>
-      <Text as="h2" weight="light" size="lg" mb={4} textAlign={isMobile ? 'center' : undefined}>
+      <Text as={isMobile ? 'h2' : 'h1'} weight="light" size="lg" mb={4} textAlign={isMobile ? 'center' : undefined}>
         {translate(texts.header)}
       </Text>
       <GoalProgressDetails goal={goal} />

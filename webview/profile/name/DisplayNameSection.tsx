@@ -24,7 +24,7 @@ export function DisplayNameSection({ profile, isEditing, setIsEditing }: Props) 
   };
   if (mayEdit && isEditing) return <DisplayNameForm profile={profile} onClose={close} />;
   return (
-    <SectionHeading tag="h1" title={profile.displayName}>
+    <SectionHeading title={profile.displayName}>
       {mayEdit && (
         <TextButton
           color="callToAction"

@@ -8,6 +8,7 @@ import { AttributeValue } from '@/ui-kit/flows/AttributeValue';
 import { Toggle } from '@/ui-kit/forms/Toggle';
 import { formatPhoneNumber, formatZipCode } from '@/ui-kit/format';
 import { useAsync } from '@/ui-kit/hooks/useAsync';
+import { useIsMobile } from '@/ui-kit/hooks/useIsMobile';
 import { AccordionGroup } from '@/ui-kit/layout/AccordionGroup';
 import { AccordionGroupItem } from '@/ui-kit/layout/AccordionGroupItem';
 import { Card } from '@/ui-kit/layout/Card';
@@ -94,6 +95,7 @@ function DeleteButton({ disabled }: { disabled: boolean }) {
 
 function UserDetailHeader() {
   const classes = useStyles();
+  const isMobile = useIsMobile();
   const { user, refetchUser, isPendingApprovalsView } = useUserDetails();
   const { pending, loginId = '', locked, fullyEntitled } = user;
   const { lockedLabel, fullyEntitledLabel, customEntitledLabel } = userManagementL10n.list;
@@ -104,7 +106,7 @@ function UserDetailHeader() {
   return (
     <div className={classes.head}>
       <div>
-        <Heading tag="h2" size="h2" className="user-detail-title">
+        <Heading tag={isMobile ? 'h2' : 'h1'} size="h2" className="user-detail-title">
           {formatFullName(user)}
         </Heading>
         <Text display="block" size="sm" weight="bold" className="username-text">

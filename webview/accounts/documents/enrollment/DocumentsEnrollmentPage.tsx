@@ -14,7 +14,7 @@ export function DocumentsEnrollmentPage(props: DocumentsEnrollmentProps) {
       onBack={account && onBack}
       backText={account && accountLabel(account)}
     >
-      <PageHeading text={title} leftPadding={0} rightPadding={0} showDivider={false} />
+      <PageHeading text={title} leftPadding={0} rightPadding={0} />
       <DocumentsEnrollment {...props} />
     </SubPageLayout>
   );

@@ -11,7 +11,7 @@ export function RecipientDetail(props: RecipientDetailProps) {
   return (
     <div className="recipient-detail">
       <PageHeader title={title} titleTag="h1" onBack={history.goBack} />
-      <PageHeading text={title} showDivider={false} />
+      <PageHeading text={title} />
       <SplitLayout>
         <SplitLayout.LeftColumn white={false}>
           <RecipientDetailCard {...props} />

@@ -40,7 +40,7 @@ export function RecipientsHome({ recipientContentType }: { recipientContentType:
   const isLoading = !hasMethods || (isEnabled && !hasFetchedRecipients);
   return (
     <div className="recipients-home">
-      <PageHeading text={heading} showDivider={false} />
+      <PageHeading text={heading} />
       <SplitLayout mobileTitle={heading} mobileTopColumn="right">
         <SplitLayout.LeftColumn white={false} className={column}>
           {isFailed && <RecipientsUnavailable recipientContentType={recipientContentType} onRetry={load} />}

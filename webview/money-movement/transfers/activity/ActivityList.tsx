@@ -54,7 +54,7 @@ function LoadedList({ error, reload, page, emptyTitle, emptyText, children }: Ac
   return (
     <>
       <div className="sr-only">{page && <ResultCount total={page.totalElements} />}</div>
-      {children ?? <MessagePanel title={emptyTitle} text={emptyText} />}
+      {children || <MessagePanel title={emptyTitle} text={emptyText} />}
     </>
   );
 }

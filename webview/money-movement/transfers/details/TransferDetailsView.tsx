@@ -3,6 +3,7 @@ import type { ScheduledTransfer } from '@/api/money-movement';
 import type { ApiError } from '@/core/rest';
 import { Link } from '@/ui-kit/buttons/Link';
 import { useAsync } from '@/ui-kit/hooks/useAsync';
+import { useIsMobile } from '@/ui-kit/hooks/useIsMobile';
 import { Divider } from '@/ui-kit/layout/Divider';
 import { notifyError } from '@/ui-kit/notifications';
 import { makeStyles } from '@/ui-kit/style';
@@ -47,6 +48,7 @@ const useStyles = makeStyles((theme) => ({
 
 export function TransferDetailsView({ transfer, onEditComplete, onEditClose, goBack }: TransferDetailsViewProps) {
   const classes = useStyles();
+  const isMobile = useIsMobile();
   const { destination = { id: '' }, method = '', status = '', links } = transfer;
   const [image] = useAsync(() => fetchCheckImage(links?.checkImage), {
     watchers: [links?.checkImage?.href],
@@ -68,7 +70,7 @@ export function TransferDetailsView({ transfer, onEditComplete, onEditClose, goB
   return (
     <div className="transfer-details">
       <div className={classes.head}>
-        <Heading tag="h2" size="h2">
+        <Heading tag={isMobile ? 'h2' : 'h1'} size="h2">
           {getRecipientDisplayName(destination)}
         </Heading>
         {image?.url && <Link to={image.url} className={classes.check}>{transferDetailL10n.imageAvailable}</Link>}
