@@ -1,6 +1,9 @@
 import { useMemo } from 'react';
+import { useSelector } from 'react-redux';
 import { WorksheetStatus } from '@/api/money-movement-values';
+import { useIsMobile } from '@/ui-kit/hooks/useIsMobile';
 import { Alert } from '@/ui-kit/layout/Alert';
+import { RecipientsSelectors } from '../../state/recipientsSlice';
 import { payMultipleL10n } from '../../texts/payMultipleTexts';
 import type { WorksheetView } from '../model/worksheetView';
 import { isUpdatedInPlace } from '../pay/submitWorksheet';
@@ -14,7 +17,13 @@ import { WorksheetItemRow } from './WorksheetItemRow';
 export function WorksheetLines({ worksheet }: { worksheet: WorksheetView }) {
   const { id, template, status, statusText } = worksheet;
   const canGrow = id !== undefined && (template || isUpdatedInPlace(worksheet));
-  const groups = useMemo(() => groupWorksheetItems(worksheet), [worksheet]);
+  const isMobile = useIsMobile();
+  const recipientGroups = useSelector(RecipientsSelectors.getRecipientGroups);
+  // On phones only the few that were picked are here.
+  const groups = useMemo(
+    () => groupWorksheetItems(worksheet, isMobile ? [] : recipientGroups),
+    [worksheet, recipientGroups, isMobile],
+  );
   return (
     <>
       {status === WorksheetStatus.Error && (

@@ -19,7 +19,7 @@ import { CancelWorksheetButton } from '../views/CancelWorksheetButton';
 const texts = payMultipleL10n.summary;
 
 const useStyles = makeStyles((theme) => ({
-  row: { display: 'flex', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'space-between', gap: theme.spacing(3) },
+  row: { flex: '1 1 auto', display: 'flex', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'space-between', gap: theme.spacing(3) },
   recurrence: { maxWidth: theme.pxToRem(360) },
   buttons: { display: 'flex', flexWrap: 'wrap', gap: theme.spacing(2) },
 }));

@@ -80,7 +80,9 @@ export function PhonePages({ id, section, worksheet, payment }: PhonePagesProps)
     <>
       {worksheet.template && (
         <CollapsibleItems title={worksheetTemplateL10n.toggleBtn} startsClosed>
-          <WorksheetTemplateActions worksheet={picked} />
+          <Card className="mb-3">
+            <WorksheetTemplateActions worksheet={picked} />
+          </Card>
         </CollapsibleItems>
       )}
       <WorksheetLines worksheet={picked} />

@@ -10,6 +10,7 @@ import { notifyError, notifySuccess } from '@/ui-kit/notifications';
 import { ConfirmModal } from '@/ui-kit/overlays/ConfirmModal';
 import { makeStyles } from '@/ui-kit/style';
 import { Modal } from '@/ui-kit/widgets/Modal';
+import { refreshApprovalsCount } from '../../model/recipient';
 import { worksheetTemplateL10n as texts } from '../../texts/worksheetTemplateTexts';
 import { findDescriptionMistake, requiresWorksheetGlobals } from '../model/worksheetGlobals';
 import { isValidWorksheetItem } from '../model/worksheetItems';
@@ -47,6 +48,7 @@ export function WorksheetTemplateActions({ worksheet }: { worksheet: WorksheetVi
   const finish = (message: string, isInView: boolean) => {
     close();
     notifySuccess({ message });
+    refreshApprovalsCount();
     const isNamed = readWorksheetAddress(history.location.pathname).id !== undefined;
     if (isMobile || (isNamed && !isInView)) dispatch(removeGuardsAndRedirect(PAY_MULTIPLE));
   };

@@ -1,0 +1,61 @@
+import { expect, test } from 'vitest';
+import { useBank } from '../../../../sandbox/useBank';
+import { SplitType } from '@/api/money-movement-values';
+import { dispatch, getState } from '@/core/global';
+import moneyMovementModule from '../../module';
+import type { WorksheetItemView } from '../model/worksheetView';
+import { saveWorksheetTemplate } from '../templates/templateServices';
+import { getCurrentWorksheet, hasUnsavedWork, WorksheetActions } from './worksheetsSlice';
+
+const bank = useBank('customer', { modules: [moneyMovementModule] });
+
+const current = () => getCurrentWorksheet(getState())!;
+const lineOf = (name: string) => current().items.find(({ destination }) => destination.name === name)!;
+const type = (name: string, amount: number | undefined) => dispatch(WorksheetActions.updateItemAmount(lineOf(name), amount));
+
+async function openPage() {
+  dispatch(WorksheetActions.fetchTemplates());
+  await expect.poll(() => current()?.items.length).toBeGreaterThan(3);
+}
+
+test('what was typed and deleted again is no unsaved work', async () => {
+  await openPage();
+  type('Northern Grid', 10);
+  expect(hasUnsavedWork(getState())).toBe(true);
+  type('Northern Grid', undefined);
+  expect(hasUnsavedWork(getState())).toBe(false);
+});
+
+test('reading the batch again after a bill was settled keeps amounts, and payees who were only just taken up', async () => {
+  await openPage();
+  const newcomer = { ...lineOf('Juniper Gas'), amount: 7, destination: { ...lineOf('Juniper Gas').destination, id: 'EXTERNAL:999', name: 'New' } };
+  dispatch(WorksheetActions.addItemToCurrentWorksheet(newcomer));
+  type('Northern Grid', 10);
+  const { sourceOptions } = current();
+  dispatch(WorksheetActions.ebillFiled());
+  await expect.poll(() => current().sourceOptions !== sourceOptions).toBe(true);
+  expect(lineOf('Northern Grid')).toMatchObject({ amount: 10, hasChanged: true });
+  expect(lineOf('New')).toMatchObject({ amount: 7, hasChanged: true });
+});
+
+test('an answer for a page that was left fills nothing', async () => {
+  await openPage();
+  dispatch(WorksheetActions.fetchTemplates());
+  dispatch(WorksheetActions.clearWorksheets());
+  await new Promise((resolve) => setTimeout(resolve, 50));
+  expect(getState().worksheets).toEqual({});
+});
+
+test('a template keeps all lines: those without an account too, and how a pay is shared', async () => {
+  await openPage();
+  const split: Partial<WorksheetItemView> = { amount: 100, secondarySplitAmount: 25, splitPercent: 25, splitType: SplitType.Percent };
+  const [first, second, ...others] = current().items;
+  const items = [{ ...first!, source: undefined }, { ...second!, ...split, date: '2099-01-05' }, ...others];
+  const saved = await saveWorksheetTemplate({ ...current(), name: 'Bills', items });
+  const { body } = bank.requests('POST /v3/mm/worksheets')[0] as { body: any };
+  expect(body).toMatchObject({ template: true, name: 'Bills' });
+  expect(body.items).toHaveLength(items.length);
+  expect(body.items[0]).not.toHaveProperty('source');
+  expect(body.items[1]).toMatchObject({ attributes: [{ name: 'splitPercent', value: '25' }, { name: 'splitType', value: 'PERCENT' }] });
+  expect(saved.items[1]).toMatchObject({ date: '2099-01-05', secondarySplitAmount: 25 });
+});
