@@ -41,8 +41,9 @@ const summarize = (world: World, worksheet: BankWorksheet): AchWorksheetSummary 
 
 const listWorksheets: Handler = ({ world, query }) => {
   const term = query.get('keyword') ?? query.get('description');
+  const [method, payees] = (query.get('transferMethod') ?? '').split(':');
   const found = worksheetsOf(world)
-    .filter(({ template }) => !template)
+    .filter((one) => !one.template && (!method || one.transferMethod === method) && (!payees || one.destinationType === payees))
     .map((worksheet) => summarize(world, worksheet))
     .filter(({ status, scheduledDate = '' }) => {
       const isInTime = (!query.get('startDate') || scheduledDate >= query.get('startDate')!) && (!query.get('endDate') || scheduledDate <= query.get('endDate')!);

@@ -75,11 +75,18 @@ function ofTemplate(world: World, { id, name = '', approvalAction, transferMetho
   return { ...submission(world), id, name, approvalType: 'ACH_TEMPLATE', linkType: 'WORKSHEET', linkId: id, changeType: approvalAction, details };
 }
 
+/** Only wages need a description. */
+function nameOfBatch(world: World, { description, items }: BankWorksheet): string {
+  if (description) return description;
+  const payee = findRecipient(world, items[0]?.destination);
+  return items.length > 1 ? `${items.length} payments` : (payee?.nickname || payee?.name || '');
+}
+
 const ofBatch = (world: World, worksheet: BankWorksheet): BankApproval => ({
-  ...submission(world),
+  ...submission(world, worksheet.submitted?.by, worksheet.submitted?.at),
   id: worksheet.id,
-  name: worksheet.description ?? '',
-  approvalType: 'ACH',
+  name: nameOfBatch(world, worksheet),
+  approvalType: worksheet.transferMethod,
   linkType: 'WORKSHEET',
   linkId: worksheet.id,
   amount: totalOf(worksheet),

@@ -228,12 +228,14 @@ export function decideTransfer(world: World, transfer: BankTransfer, isApproved:
   if (isApproved) schedule(world, transfer);
 }
 
-export function createTransfer(world: World, request: TransferRequest): BankTransfer {
+export function createTransfer(world: World, request: TransferRequest, isApproved = false): BankTransfer {
   const store = storeOf(world);
   const transfer: BankTransfer = { ...fieldsOf(world, request), id: store.nextId++, status: 'PENDING' };
   store.transfers.push(transfer);
   settleEbill(world, request.eBillId);
-  return start(world, transfer);
+  if (!isApproved) return start(world, transfer);
+  schedule(world, transfer);
+  return transfer;
 }
 
 const unbook = ({ booking }: BankTransfer) => {

@@ -1,7 +1,7 @@
 import type { ModelAttribute } from '../../webview/api/money-movement';
 import type { World } from '../area';
 import { bankDate } from '../dates';
-import { currentCompany, profilePart } from '../session';
+import { currentCompany, nameOfUser, profilePart } from '../session';
 import { needsApproval } from './approvalSettings';
 import { ebillsOf } from './ebills';
 import { findRecipient, payingAccounts } from './recipients';
@@ -43,6 +43,7 @@ export interface BankWorksheet {
   /** The first of a series, with its rhythm. */
   recurring?: boolean;
   recurringModel?: object;
+  submitted?: { by: string; at: string };
 }
 
 type Payment = [payee: number, amount: number];
@@ -129,7 +130,10 @@ export function decideWorksheet(world: World, worksheet: BankWorksheet, status: 
   else worksheet.status = approvalAction === 'CREATE' ? status : 'SAVED';
   for (const item of worksheet.items) {
     item.status = worksheet.status;
-    if (worksheet.status === 'APPROVED') bookItem(world, item);
+    if (worksheet.status !== 'APPROVED') continue;
+    // Bills stand among the payments, wages only in their batch.
+    if (worksheet.transferMethod === 'BILL_PAY') payLine(world, item.providerOption, item, true);
+    else bookItem(world, item);
   }
 }
 
@@ -169,20 +173,21 @@ export interface WorksheetRequest {
 export const isKnownPayment = (world: World, { amount = 0, scheduledDate, source, destination }: Line): boolean =>
   hasTwin(world, { amount, scheduledDate, source, destination } as Parameters<typeof hasTwin>[1]);
 
-function payLine(world: World, line: Line, item: BankWorksheetItem): void {
+function payLine(world: World, option: BankWorksheetItem['providerOption'], item: BankWorksheetItem, isApproved = false): void {
   const { amount, scheduledDate, memo, source, destination } = item;
   const ebill = ebillsOf(world).find(({ status, endpointProvider }) => status === 'UNPAID' && endpointProvider?.endpointId === destination);
-  const request = { amount, scheduledDate, memo, source: { id: source }, destination: { id: destination }, providerOption: line.providerOption, eBillId: ebill?.id };
-  const { status, statusText } = createTransfer(world, request as Parameters<typeof createTransfer>[1]);
+  const request = { amount, scheduledDate, memo, source: { id: source }, destination: { id: destination }, providerOption: option && { id: option }, eBillId: ebill?.id };
+  const { status, statusText } = createTransfer(world, request as Parameters<typeof createTransfer>[1], isApproved);
   Object.assign(item, status === 'FAILED' ? { status: 'ERROR', statusText } : { status: 'COMPLETE' });
 }
 
-const toItem = ({ amount, source, destination, providerOption: _option, ...line }: Line, index: number): BankWorksheetItem => ({
+const toItem = ({ amount, source, destination, providerOption, ...line }: Line, index: number): BankWorksheetItem => ({
   ...line,
   id: index + 1,
   amount: Number(amount) || 0,
   source: source?.id,
   destination: destination?.id ?? '',
+  providerOption: providerOption?.id,
   status: 'APPROVAL',
 });
 
@@ -193,7 +198,8 @@ function enter(world: World, request: WorksheetRequest, existing: BankWorksheet 
   const kind = { destinationType, transferMethod: provider?.transferMethod ?? 'BILL_PAY' };
   const worksheet = existing ?? { id: 5000 + worksheets.length, status: 'NEW', items: [], ...kind };
   if (!existing) worksheets.push(worksheet);
-  return Object.assign(worksheet, { name, description, ...kind, ...fields });
+  const submitted = { by: nameOfUser(world), at: world.now().toISOString() };
+  return Object.assign(worksheet, { name, description, submitted, ...kind, ...fields });
 }
 
 /** Pays each line by itself: what one of them meets leaves the others alone. */
@@ -208,7 +214,7 @@ export function submitWorksheet(world: World, request: WorksheetRequest, existin
     if (toCents(item.amount) === toCents(NEVER_COVERED)) Object.assign(item, { status: 'ERROR', statusText: 'No funds' });
     else if (!allowDuplicatePayments && isKnownPayment(world, line)) {
       Object.assign(item, { status: 'ERROR', statusText: 'You already have a payment of this amount to this recipient on this day.' });
-    } else if (!hasToWait) payLine(world, line, item);
+    } else if (!hasToWait) payLine(world, item.providerOption, item);
     return item;
   });
   const hasFailed = paid.some(({ status }) => status === 'ERROR');
