@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef, useState, type ComponentType } from 'react';
+import { startTransition, useEffect, useEffectEvent, useRef, useState, type ComponentType } from 'react';
 import { useSelector } from 'react-redux';
 import { forceHttps, isWebAddress } from '@/core/browser';
 import type { RootState } from '@/core/global';
@@ -84,11 +84,17 @@ export function useChallengeLoop() {
     if (challenge.message && challenge.type !== 'LOGIN_SUCCESS') showChallengeMessage(challenge.message);
     try {
       const Step = await loadStepScreen(challenge.type);
-      latest.current = { challenge, token, Step };
-      setShown(latest.current);
-      setStuck(false);
-      // Not before: the old step would take a second answer that the bank no longer expects.
-      setSubmitting(false);
+      const next = { challenge, token, Step };
+      const show = () => {
+        setShown(next);
+        setStuck(false);
+        // Not before: the old step would take a second answer that the bank no longer expects.
+        setSubmitting(false);
+      };
+      // The first one is drawn in small pieces, while the page goes on moving.
+      if (latest.current) show();
+      else startTransition(show);
+      latest.current = next;
     } catch (error) {
       // The bank has gone on, so the old step is of no use either.
       getStuck(error);

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useDeferredValue, useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { appBootstrap } from '@/core/actions';
 import { isMobileApp, requestNative } from '@/core/bridge';
@@ -23,10 +23,12 @@ export function AppRoot() {
 
   useEffect(() => applyMobileViewport(theme), [theme]);
 
+  // Drawn in small pieces: all at once it would hold up a slow phone.
+  const isReady = useDeferredValue(status === 'COMPLETE');
   useEffect(() => {
-    if (status === 'COMPLETE' && isMobileApp()) void requestNative('webviewInitialized');
-  }, [status]);
+    if (isReady && isMobileApp()) void requestNative('webviewInitialized');
+  }, [isReady]);
 
   if (status === 'ERROR') return <StartFailure />;
-  return status === 'COMPLETE' ? <Application /> : <AppLoading />;
+  return isReady ? <Application /> : <AppLoading />;
 }

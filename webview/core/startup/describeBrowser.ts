@@ -57,6 +57,7 @@ async function computeFingerprint(): Promise<string> {
       Object.assign(components, await loadSources({ [name]: source }, options, [])());
     } while (components[name] && 'error' in components[name] && components[name].error === TIME_IS_UP);
   }
+  await untilIdle();
   return hashComponents(components);
 }
 
