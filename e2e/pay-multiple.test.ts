@@ -109,3 +109,20 @@ test('a company changes a batch that still waits, and no second one goes out', a
   expect(changed?.body.items).toMatchObject([{ id: 1 }, { id: 2 }, { id: 3, amount: 100 }, { id: 4 }]);
   expect(await bank.requests('POST', /mm\/worksheets$/)).toEqual([]);
 });
+
+test('on the phone amounts outlive the way between the pages, and the native app keeps its tabs shut over them', async () => {
+  const { page } = await open({ as: 'customer', at: `/native/${PAGE}` });
+  const lastLock = () =>
+    page.evaluate(() => (window as any).shell.calls.findLast(({ type }: { type: string }) => type === 'allowTabSwitch')?.data);
+  await page.getByRole('switch', { name: 'Northern Grid' }).check();
+  await page.getByRole('button', { name: 'Next', exact: true }).click();
+  await expect.poll(lastLock).toMatchObject({ isTabSwitchingAllowed: true });
+  await amountOf(page, 'Northern Grid').fill('1000');
+  await expect.poll(lastLock).toMatchObject({ isTabSwitchingAllowed: false, confirmation: { title: 'Leave without paying?' } });
+  await page.getByRole('button', { name: 'Pay', exact: true }).click();
+  await page.getByRole('button', { name: 'Back', exact: true }).click();
+  await expect.poll(() => amountOf(page, 'Northern Grid').inputValue()).toBe('$10.00');
+  await page.evaluate(() => (location.hash = '#accounts/overview'));
+  await page.getByRole('button', { name: 'Leave page' }).click();
+  await expect.poll(lastLock).toMatchObject({ isTabSwitchingAllowed: true });
+});
