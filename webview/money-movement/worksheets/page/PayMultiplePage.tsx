@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { lazy, Suspense, useEffect } from 'react';
 import { useSelector } from 'react-redux';
 import { isMobileApp, requestNative } from '@/core/bridge';
 import { dispatch, getState } from '@/core/global';
@@ -9,15 +9,16 @@ import { setDocumentTitle } from '@/core/shell/documentTitle';
 import { sameId } from '@/ui-kit/forms/sameId';
 import { useIsMobile } from '@/ui-kit/hooks/useIsMobile';
 import { payMultipleL10n } from '../../texts/payMultipleTexts';
-import { PayMultipleTools } from '../panels/PayMultipleTools';
 import { PhonePages } from '../phone/PhonePages';
 import { isUpdatedInPlace } from '../pay/submitWorksheet';
 import { getCurrentWorksheet, hasUnsavedWork, WorksheetActions } from '../state/worksheetsSlice';
 import { PayMultipleLayout } from './PayMultipleLayout';
 import { usePayWorksheet } from './usePayWorksheet';
 import { PAY_MULTIPLE, readWorksheetAddress, worksheetPath, type WorksheetAddress } from './worksheetAddress';
-import { WorksheetLines } from './WorksheetLines';
-import { WorksheetSummaryCard } from './WorksheetSummaryCard';
+import { WorksheetEditor } from './WorksheetEditor';
+
+// The payments come first.
+const PayMultipleTools = lazy(async () => ({ default: (await import('../panels/PayMultipleTools')).PayMultipleTools }));
 
 /** Begins anew: nothing of the batch before is left to be paid again. */
 function start(id: number | undefined): void {
@@ -72,17 +73,20 @@ export function PayMultiplePage({ id, section }: WorksheetAddress) {
     <>
       <PayMultipleLayout
         hasChoice={id === undefined && isStart}
-        tools={isStart && <PayMultipleTools settledCount={payment.settledCount} />}
+        tools={
+          isStart && (
+            <Suspense>
+              <PayMultipleTools settledCount={payment.settledCount} />
+            </Suspense>
+          )
+        }
         onRetry={() => start(id)}
       >
         {(worksheet) =>
           isMobile ? (
             <PhonePages id={id} section={section} worksheet={worksheet} payment={payment} />
           ) : (
-            <>
-              <WorksheetLines worksheet={worksheet} />
-              <WorksheetSummaryCard worksheet={worksheet} isPaying={payment.isPaying} onPay={payment.openReview} />
-            </>
+            <WorksheetEditor worksheet={worksheet} isPaying={payment.isPaying} onPay={payment.openReview} />
           )
         }
       </PayMultipleLayout>

@@ -3,7 +3,6 @@ import { dispatch } from '@/core/global';
 import { Button } from '@/ui-kit/buttons/Button';
 import { OutlinedButton } from '@/ui-kit/buttons/OutlinedButton';
 import { formatCurrency } from '@/ui-kit/format';
-import { Card } from '@/ui-kit/layout/Card';
 import { ConfirmModal } from '@/ui-kit/overlays/ConfirmModal';
 import { makeStyles } from '@/ui-kit/style';
 import { Text } from '@/ui-kit/text/Text';
@@ -46,14 +45,14 @@ function ClearAllButton() {
   );
 }
 
-interface WorksheetSummaryCardProps {
+interface WorksheetTotalsProps {
   worksheet: WorksheetView;
   isPaying: boolean;
   onPay(): void;
 }
 
 /** What the amounts come to, and the way to pay them. */
-export function WorksheetTotals({ worksheet, isPaying, onPay }: WorksheetSummaryCardProps) {
+export function WorksheetTotals({ worksheet, isPaying, onPay }: WorksheetTotalsProps) {
   const classes = useStyles();
   const { id, status, links } = worksheet;
   const items = worksheet.items.filter(isValidWorksheetItem);
@@ -102,10 +101,3 @@ export function WorksheetRhythm({ worksheet }: { worksheet: WorksheetView }) {
     </div>
   );
 }
-
-export const WorksheetSummaryCard = (props: WorksheetSummaryCardProps) => (
-  <Card className="worksheet-summary">
-    <WorksheetRhythm worksheet={props.worksheet} />
-    <WorksheetTotals {...props} />
-  </Card>
-);

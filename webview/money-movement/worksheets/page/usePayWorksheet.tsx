@@ -6,7 +6,7 @@ import { isEnabled } from '@/core/settings';
 import { OtpFeatureContext, useGuardedRequest } from '@/login/public';
 import { useIsMobile } from '@/ui-kit/hooks/useIsMobile';
 import { useIsShown } from '@/ui-kit/hooks/useIsShown';
-import { notifyError, notifySuccess, notifyWarning } from '@/ui-kit/notifications';
+import { destroyNotifications, notifyError, notifySuccess, notifyWarning } from '@/ui-kit/notifications';
 import { refreshApprovalsCount } from '../../model/recipient';
 import { payMultipleL10n } from '../../texts/payMultipleTexts';
 import { getWorksheetToPay } from '../model/worksheetItems';
@@ -76,6 +76,8 @@ export function usePayWorksheet(restart: () => void) {
       notifyError({ title: texts.refusedTitle, message: next.error });
       return;
     }
+    // An older refusal is no longer true.
+    destroyNotifications('error');
     setReview(undefined);
     setSettledCount((count) => count + 1);
     setUncertain(next.outcome === 'perhapsAccepted');

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { lazy, Suspense, useState } from 'react';
 import type { EBill } from '@/api/money-movement';
 import { useColumnCount } from '@/core/browser';
 import { dispatch } from '@/core/global';
@@ -14,14 +14,18 @@ import { DueEbillItem } from '../../ebills/DueEbillItem';
 import { TransferType } from '../../model/enumerations';
 import { fetchUnpaidEbills } from '../../services/ebillServices';
 import { payMultiplePanelL10n } from '../../texts/payMultiplePanelTexts';
-import { UpcomingTransfersWidget } from '../../transfers/tiles/UpcomingTransfersWidget';
 import { WorksheetActions } from '../state/worksheetsSlice';
+
+const UpcomingTransfersWidget = lazy(async () => ({
+  default: (await import('../../transfers/tiles/UpcomingTransfersWidget')).UpcomingTransfersWidget,
+}));
 
 const texts = payMultiplePanelL10n.activity;
 
 const useStyles = makeStyles((theme) => ({
   list: { margin: 0, padding: 0, listStyle: 'none', '& > li + li': { borderTop: `1px solid ${theme.palette.grey.light}` } },
   pages: { display: 'flex', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'center', gap: theme.spacing(3) },
+  seeAll: { display: 'inline-flex', alignItems: 'center', minHeight: 44 },
 }));
 
 /** Due bills, a few at a time, to be paid one by one or marked as settled. */
@@ -47,7 +51,7 @@ function DueEbillQuickPayList({ ebills, onFileOrPay }: { ebills: EBill[]; onFile
             numberOfPages={pages}
             onPageSelected={(next) => setChoice({ ebills, page: next })}
           />
-          <Link to="/money-movement/ebills">{texts.seeAll}</Link>
+          <Link to="/money-movement/ebills" className={classes.seeAll}>{texts.seeAll}</Link>
         </div>
       )}
     </Card>
@@ -80,7 +84,9 @@ export function PaymentActivityPanel({ refetch }: { refetch: number }) {
       {tab === 'ebills' ? (
         <DueEbillQuickPayList ebills={ebills} onFileOrPay={settle} />
       ) : (
-        <UpcomingTransfersWidget transferContentType={TransferType.Payment} refetch={refetch + settled} />
+        <Suspense>
+          <UpcomingTransfersWidget transferContentType={TransferType.Payment} refetch={refetch + settled} />
+        </Suspense>
       )}
     </section>
   );

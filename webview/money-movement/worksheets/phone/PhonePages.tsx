@@ -7,16 +7,15 @@ import { payMultipleL10n } from '../../texts/payMultipleTexts';
 import { worksheetTemplateL10n } from '../../texts/worksheetTemplateTexts';
 import { allowSubmit, getWorksheetToPay } from '../model/worksheetItems';
 import type { WorksheetView } from '../model/worksheetView';
+import { ActionBar } from '../page/ActionBar';
 import { CollapsibleItems } from '../page/CollapsibleItems';
 import { titleOfResult } from '../page/describeResult';
 import { PayResultSummary } from '../page/PayResultSummary';
 import type { WorksheetPayment } from '../page/usePayWorksheet';
 import { worksheetPath, type WorksheetSection } from '../page/worksheetAddress';
-import { WorksheetLines } from '../page/WorksheetLines';
-import { WorksheetRhythm, WorksheetTotals } from '../page/WorksheetSummaryCard';
+import { WorksheetEditor } from '../page/WorksheetEditor';
 import { toResult } from '../pay/payWorksheet';
 import { WorksheetTemplateActions } from '../templates/WorksheetTemplateActions';
-import { ActionBar } from './ActionBar';
 import { WorksheetReviewPage } from './WorksheetReviewPage';
 import { WorksheetSelectList } from './WorksheetSelectList';
 
@@ -85,11 +84,7 @@ export function PhonePages({ id, section, worksheet, payment }: PhonePagesProps)
           </Card>
         </CollapsibleItems>
       )}
-      <WorksheetLines worksheet={picked} />
-      <WorksheetRhythm worksheet={picked} />
-      <ActionBar>
-        <WorksheetTotals worksheet={picked} isPaying={payment.isPaying} onPay={() => goTo('review')} />
-      </ActionBar>
+      <WorksheetEditor worksheet={picked} isPaying={payment.isPaying} onPay={() => goTo('review')} />
     </>
   );
 }

@@ -6,9 +6,9 @@ import { Card } from '@/ui-kit/layout/Card';
 import { Heading } from '@/ui-kit/text/Heading';
 import { payMultipleL10n } from '../../texts/payMultipleTexts';
 import type { WorksheetView } from '../model/worksheetView';
+import { ActionBar } from '../page/ActionBar';
 import type { WorksheetPayment } from '../page/usePayWorksheet';
 import { getWorksheetDisclosures, WorksheetReviewBody } from '../page/WorksheetReviewBody';
-import { ActionBar } from './ActionBar';
 
 const texts = payMultipleL10n.pay;
 

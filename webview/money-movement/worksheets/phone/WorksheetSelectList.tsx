@@ -7,6 +7,7 @@ import { Text } from '@/ui-kit/text/Text';
 import { getRecipientDisplayName } from '../../model/recipient';
 import { payMultipleL10n } from '../../texts/payMultipleTexts';
 import type { WorksheetItemView, WorksheetView } from '../model/worksheetView';
+import { aboveActionBar } from '../page/ActionBar';
 import { sortItems } from '../page/groupWorksheetItems';
 import { WorksheetActions } from '../state/worksheetsSlice';
 
@@ -46,7 +47,7 @@ function SelectItem({ item }: { item: WorksheetItemView }) {
 export function WorksheetSelectList({ worksheet }: { worksheet: WorksheetView }) {
   const classes = useStyles();
   return (
-    <Card>
+    <Card className={aboveActionBar}>
       <ul className={classes.list}>
         {sortItems(worksheet.items).map((item) => (
           <SelectItem key={item.destination.id} item={item} />

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { cx, makeStyles } from '@/ui-kit/style';
+import { cx, makeStyles, styleClass } from '@/ui-kit/style';
 
 const useStyles = makeStyles((theme) => ({
   bar: {
@@ -18,6 +18,9 @@ const useStyles = makeStyles((theme) => ({
     '& > button': { flex: '1 1 0' },
   },
 }));
+
+/** For what scrolls behind the bar: a field that gets the focus comes out from under it. */
+export const aboveActionBar = styleClass({ '& :is(a, button, input, select)': { scrollMarginBottom: '7rem' } });
 
 /** Keeps the way on within a thumb's reach, however long the page is. */
 export function ActionBar({ className, children }: { className?: string; children: ReactNode }) {
