@@ -85,7 +85,7 @@ test('a payee who is added beside typed amounts joins the payments, and a bill s
   await amountOf(page, 'Acacia Pharmacy').fill('0.10');
   await page.getByText('Total $30.40').waitFor();
 
-  const due = page.getByRole('group', { name: 'Beacon Mobile' }).getByText(/Bill of \$10\.10/);
+  const due = page.getByRole('group', { name: 'Beacon Mobile' }).getByText(/\$10\.10 bill/);
   await due.waitFor();
   await page.getByRole('button', { name: /^dismiss Beacon Mobile/ }).click();
   await page.getByRole('button', { name: /^How was it handled/ }).click();
