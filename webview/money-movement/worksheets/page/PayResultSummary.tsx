@@ -1,8 +1,10 @@
+import { WorksheetStatus } from '@/api/money-movement-values';
 import { Link } from '@/ui-kit/buttons/Link';
 import { Alert } from '@/ui-kit/layout/Alert';
 import { makeStyles } from '@/ui-kit/style';
 import { Text } from '@/ui-kit/text/Text';
 import { payMultipleL10n } from '../../texts/payMultipleTexts';
+import { transfersL10n } from '../../texts/transferListTexts';
 import type { PayResult } from '../pay/payWorksheet';
 import { DownloadWorksheetButton } from '../views/DirectDepositWorksheetSummary';
 import { PaymentSummary } from '../views/PaymentSummary';
@@ -26,6 +28,11 @@ export function PayResultSummary({ result }: { result: PayResult }) {
   return (
     <>
       <Alert status={isSent ? 'success' : 'warning'}>{describeResult(result)}</Alert>
+      {isSent && worksheet?.status && worksheet.status !== WorksheetStatus.Complete && (
+        <Text as="p" weight="bold" className="mt-3">
+          {transfersL10n.status(worksheet.status)}
+        </Text>
+      )}
       {hasRefusals && (
         <ul className={classes.items}>
           {sortItems(worksheet!.items).map((item) => (

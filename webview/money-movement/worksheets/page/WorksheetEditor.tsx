@@ -1,11 +1,7 @@
-import { Card } from '@/ui-kit/layout/Card';
-import { styleClass } from '@/ui-kit/style';
 import type { WorksheetView } from '../model/worksheetView';
 import { aboveActionBar, ActionBar } from './ActionBar';
 import { WorksheetLines } from './WorksheetLines';
 import { WorksheetRhythm, WorksheetTotals } from './WorksheetSummaryCard';
-
-const unlessEmpty = styleClass({ '&:empty': { display: 'none' } });
 
 interface WorksheetEditorProps {
   worksheet: WorksheetView;
@@ -18,9 +14,7 @@ export const WorksheetEditor = (props: WorksheetEditorProps) => (
   <>
     <div className={aboveActionBar}>
       <WorksheetLines worksheet={props.worksheet} />
-      <Card className={unlessEmpty}>
-        <WorksheetRhythm worksheet={props.worksheet} />
-      </Card>
+      <WorksheetRhythm worksheet={props.worksheet} />
     </div>
     <ActionBar className="worksheet-summary">
       <WorksheetTotals {...props} />

@@ -3,6 +3,7 @@ import { dispatch } from '@/core/global';
 import { Button } from '@/ui-kit/buttons/Button';
 import { OutlinedButton } from '@/ui-kit/buttons/OutlinedButton';
 import { formatCurrency } from '@/ui-kit/format';
+import { Card } from '@/ui-kit/layout/Card';
 import { ConfirmModal } from '@/ui-kit/overlays/ConfirmModal';
 import { makeStyles } from '@/ui-kit/style';
 import { Text } from '@/ui-kit/text/Text';
@@ -19,7 +20,6 @@ const texts = payMultipleL10n.summary;
 
 const useStyles = makeStyles((theme) => ({
   row: { flex: '1 1 auto', display: 'flex', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'space-between', gap: theme.spacing(3) },
-  recurrence: { maxWidth: theme.pxToRem(360) },
   buttons: { display: 'flex', flexWrap: 'wrap', gap: theme.spacing(2) },
 }));
 
@@ -88,16 +88,15 @@ export function WorksheetTotals({ worksheet, isPaying, onPay }: WorksheetTotalsP
 
 /** The rhythm of a company's wages, once it is known what they are. */
 export function WorksheetRhythm({ worksheet }: { worksheet: WorksheetView }) {
-  const classes = useStyles();
   const { id, name, template, items } = worksheet;
   if (!items.some(isValidWorksheetItem) || !canRepeat(worksheet)) return null;
   return (
-    <div className={classes.recurrence}>
+    <Card>
       <WorksheetRecurringSection
         key={`${id} ${name}`}
         worksheet={worksheet}
         shouldDisableRecurringToggle={id !== undefined && !template}
       />
-    </div>
+    </Card>
   );
 }

@@ -46,7 +46,7 @@ export function PhonePages({ id, section, worksheet, payment }: PhonePagesProps)
     return (
       <>
         <Card className="worksheet-result">
-          <Heading tag="h2" size="h3">
+          <Heading tag="h2" size="h3" className="mb-2">
             {titleOfResult(result)}
           </Heading>
           <PayResultSummary result={result} />

@@ -26,7 +26,7 @@ export function WorksheetReviewPage({ worksheet, payment, onBack }: WorksheetRev
   return (
     <>
       <Card className="worksheet-review">
-        <Heading tag="h2" size="h3">
+        <Heading tag="h2" size="h3" className="mb-2">
           {texts.reviewTitle}
         </Heading>
         <WorksheetReviewBody worksheet={worksheet} duplicates={duplicates} terms={terms} />
