@@ -40,7 +40,7 @@ const useStyles = makeStyles(({ palette, spacing }) => ({
     paddingTop: spacing(2),
     borderTop: `1px solid ${palette.grey.light}`,
     // Text buttons have room around them: the first one begins where the lines above it do.
-    '& > *': { margin: spacing(0, 3, 0, -3) },
+    '& > *': { marginLeft: `-${spacing(3)}`, marginRight: spacing(3) },
     '&:empty': { display: 'none' },
   },
 }));

@@ -22,7 +22,7 @@ const useStyles = makeStyles(({ pxToRem, spacing }) => ({
   },
   // Large text moves the switch below the name.
   name: { display: 'flex', flex: `1 1 ${pxToRem(130)}`, flexDirection: 'column', minWidth: 0, overflowWrap: 'anywhere' },
-  side: { display: 'flex', alignItems: 'center', gap: spacing(2), marginLeft: 'auto' },
+  side: { display: 'flex', flexWrap: 'wrap', justifyContent: 'flex-end', alignItems: 'center', gap: spacing(2), marginLeft: 'auto' },
 }));
 
 /** Whose card it is, and what can be switched. */

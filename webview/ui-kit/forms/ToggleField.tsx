@@ -16,7 +16,7 @@ export interface ToggleFieldProps extends Omit<ComponentProps<typeof Toggle>, 'd
 }
 
 // Large text must not push the switch out of the form.
-const labelClass = styleClass({ overflowWrap: 'anywhere' });
+const labelClass = styleClass({ overflowWrap: 'anywhere', hyphens: 'auto' });
 
 function BoundToggle({ field, ...props }: ToggleFieldProps & BoundProps<boolean>) {
   const { name, id = name, label, helperText, className, onChange, onBlur, ...others } = props;

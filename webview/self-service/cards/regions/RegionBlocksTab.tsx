@@ -9,14 +9,13 @@ import { CircularProgress } from '@/ui-kit/overlays/CircularProgress';
 import { styleClass } from '@/ui-kit/style';
 import { Text } from '@/ui-kit/text/Text';
 import { cardControlsTexts as texts } from '../cardControlsTexts';
+import { inLine } from '../inLine';
 import { SettingsSection } from '../SettingsSection';
 import { createRegionMap } from './createRegionMap';
 import { getMapStart, loadMapService } from './mapService';
 import { RegionBlockEditor } from './RegionBlockEditor';
 
 const mapClass = styleClass({ height: 300, marginBottom: '1rem' });
-// In line with the fields above it.
-const addClass = styleClass({ marginLeft: '-1rem' });
 
 function Regions() {
   const { values, setFieldValue } = useFormState<CardControlSettings>();
@@ -51,7 +50,7 @@ function Regions() {
               region.enabled && <RegionBlockEditor key={index} {...{ index, region, map }} label={labelOf(region)} />,
           )}
           <Divider my={2} />
-          <TextButton color="callToAction" className={addClass} onClick={() => void add()}>
+          <TextButton color="callToAction" className={inLine} onClick={() => void add()}>
             {texts.cardBlockAddRegionButton}
           </TextButton>
         </>

@@ -7,6 +7,7 @@ import { Divider } from '@/ui-kit/layout/Divider';
 import { Text } from '@/ui-kit/text/Text';
 import { cardControlsTexts as texts } from '../cardControlsTexts';
 import { CardName } from '../CardName';
+import { inLine } from '../inLine';
 import { emptyStop, type TravelNoticeValues } from './travelNoticeValues';
 import { getTravelNoticeSettings } from './travelNoticeSettings';
 import { TravelStopFields } from './TravelStopFields';
@@ -29,7 +30,7 @@ function TravelNoticeStops() {
       ))}
       {stops.length < numOfStops && (
         <div className="travel-stop-actions">
-          <TextButton color="callToAction" onClick={() => void setFieldValue('stops', [...stops, emptyStop])}>
+          <TextButton color="callToAction" className={inLine} onClick={() => void setFieldValue('stops', [...stops, emptyStop])}>
             {texts.travelNoticeAddStopBtn}
           </TextButton>
           <Text size="sm">{texts.travelNoticeAddStopDesc(numOfStops)}</Text>

@@ -5,7 +5,9 @@ import { DangerButton } from '@/ui-kit/buttons/DangerButton';
 import { ComboboxField } from '@/ui-kit/forms/ComboboxField';
 import { CountryField } from '@/ui-kit/forms/CountryField';
 import { CountryFilter } from '@/ui-kit/forms/CountryFilter';
+import { cx } from '@/ui-kit/style';
 import { cardControlsTexts as texts } from '../cardControlsTexts';
+import { inLine } from '../inLine';
 import type { TripStop } from './travelNoticeValues';
 
 const destinations = [
@@ -57,8 +59,8 @@ export function TravelStopFields({ name, stop: { destination }, onRemove }: Trav
         />
       )}
       {onRemove && (
-        <div className="col-12">
-          <DangerButton text className="remove-stop" onClick={onRemove}>
+        <div className="col-12 mb-3">
+          <DangerButton text className={cx('remove-stop', inLine)} onClick={onRemove}>
             {texts.travelNoticeRemoveBtn}
           </DangerButton>
         </div>
