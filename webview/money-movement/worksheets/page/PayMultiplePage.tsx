@@ -22,8 +22,9 @@ const PayMultipleTools = lazy(async () => ({ default: (await import('../panels/P
 
 /** Begins anew: nothing of the batch before is left to be paid again. */
 function start(id: number | undefined): void {
+  const former = getCurrentWorksheet(getState());
   dispatch(WorksheetActions.clearWorksheets());
-  dispatch(id === undefined ? WorksheetActions.fetchTemplates() : WorksheetActions.fetchWorksheet(id));
+  dispatch(id === undefined ? WorksheetActions.fetchTemplates(former) : WorksheetActions.fetchWorksheet(id));
 }
 
 /** The native app locks its own tabs and asks the same question there. */

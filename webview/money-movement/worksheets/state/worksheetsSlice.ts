@@ -75,7 +75,8 @@ const updateItem = (item: WorksheetItemView, attr: ItemField, value: unknown) =>
 });
 
 export const WorksheetActions = {
-  fetchTemplates: () => ({ type: Type.FetchTemplates }),
+  /** Where no batch is in view, that of all payees follows: of the same kind as the batch before, if there was one. */
+  fetchTemplates: (former?: WorksheetView) => ({ type: Type.FetchTemplates, former }),
   fetchTemplatesFulfilled: (payload: WorksheetTemplate[]) => ({ type: Type.FetchTemplatesFulfilled, payload }),
   fetchTemplatesRejected: (payload: unknown) => ({ type: Type.FetchTemplatesRejected, error: true, payload }),
   /** A batch or a template that the bank keeps. */
@@ -92,7 +93,7 @@ export const WorksheetActions = {
   editWorksheetInitiated: (payload: WorksheetView) => ({ type: Type.EditWorksheetInitiated, payload }),
   worksheetCreated: (worksheet: WorksheetView) => ({ type: Type.WorksheetCreated, worksheet }),
   worksheetSaved: (worksheet: WorksheetView) => ({ type: Type.WorksheetSaved, worksheet }),
-  worksheetDeleted: (worksheetId: number | string) => ({ type: Type.WorksheetDeleted, worksheetId }),
+  worksheetDeleted: (worksheet: WorksheetView) => ({ type: Type.WorksheetDeleted, worksheet }),
   addItemToCurrentWorksheet: (item: WorksheetItemView) => ({ type: Type.AddItemToCurrentWorksheet, item }),
   updateItemAmount: (item: WorksheetItemView, amount: number | undefined) => updateItem(item, 'amount', amount),
   updateItemDate: (item: WorksheetItemView, date: string | undefined) => updateItem(item, 'date', date),

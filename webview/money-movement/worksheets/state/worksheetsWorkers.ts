@@ -31,13 +31,17 @@ function* reject(error: unknown): Generator<any, void, any> {
 }
 
 /** The templates, and then the batch of all payees that the bank makes itself. */
-function* loadTemplates(): Generator<any, void, any> {
+function* loadTemplates({ former }: ReturnType<typeof WorksheetActions.fetchTemplates>): Generator<any, void, any> {
   try {
     yield call(prepare);
     const templates: WorksheetTemplate[] = yield call(readTemplates);
     yield put(WorksheetActions.fetchTemplatesFulfilled(templates));
     const current: WorksheetView | undefined = yield select(getCurrentWorksheet);
-    if (!current) yield put(WorksheetActions.templateSelected(templates.find(({ id }) => id === undefined)));
+    if (current) return;
+    const offered = templates.filter(({ id }) => id === undefined);
+    const isOfKind = ({ transferMethod, destinationType }: WorksheetTemplate) =>
+      transferMethod === former?.provider?.transferMethod && destinationType === former?.destinationType;
+    yield put(WorksheetActions.templateSelected(offered.find(isOfKind) ?? offered[0]));
   } catch (error) {
     yield call(reject, error);
   }
@@ -78,9 +82,9 @@ function* refetchCurrentWorksheet(): Generator<any, void, any> {
 }
 
 /** The list of templates follows what the customer does with them, and so do the payees that a template can take up. */
-function* refetchTemplates(): Generator<any, void, any> {
+function* refetchTemplates({ worksheet }: { type: string; worksheet: WorksheetView }): Generator<any, void, any> {
   const { templates, currentWorksheet }: WorksheetsState = yield select(getWorksheetsState);
-  if (templates || currentWorksheet) yield put(WorksheetActions.fetchTemplates());
+  if (templates || currentWorksheet) yield put(WorksheetActions.fetchTemplates(worksheet));
 }
 
 const replacements = [Type.TemplateSelected, Type.FetchWorksheet, Type.EditWorksheetInitiated, Type.WorksheetCreated, Type.WorksheetDeleted];

@@ -73,7 +73,7 @@ export function WorksheetTemplateActions({ worksheet }: { worksheet: WorksheetVi
   const remove = async () => {
     try {
       const hasToWait = await deleteWorksheetTemplate(id!);
-      dispatch(WorksheetActions.worksheetDeleted(id!));
+      dispatch(WorksheetActions.worksheetDeleted(worksheet));
       finish(hasToWait ? texts.delete.waiting : texts.delete.done, false);
     } catch (error) {
       tellFailure(texts.delete.error, error);
