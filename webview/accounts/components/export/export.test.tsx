@@ -103,7 +103,7 @@ describe('the export of several accounts', () => {
     await userEvent.click(screen.getByRole('button', { name: /^File type/ }));
     await userEvent.click(screen.getByRole('option', { name: /PDF/ }));
     await userEvent.click(screen.getByRole('button', { name: 'Download' }));
-    await screen.findByText('Choose a day on or after the first one');
+    await screen.findByText('Choose a day on or after the first one.');
     expect(openFile).not.toHaveBeenCalled();
   });
 
