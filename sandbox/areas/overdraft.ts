@@ -4,6 +4,8 @@ import { createPdf } from '../data/pdf';
 import { profilePart } from '../session';
 
 const CODE = 'Ab12C';
+/** What the bank lends to an account that is empty. */
+const COVERAGE = 500;
 const ANSWERS = ['OPTED_IN', 'OPTED_OUT', 'NO_SELECTION'];
 
 const questions = [
@@ -63,6 +65,7 @@ export default defineArea({
       const answers = answersOf(world, account);
       for (const { overdraftType, status } of sent) answers[overdraftType] = status;
       account.overdraft = Object.values(answers).includes('OPTED_IN');
+      Object.assign(account, account.overdraft ? { balance3: COVERAGE, balance3Type: 'ADDITIONAL' } : { balance3: undefined, balance3Type: undefined });
       return { success: true, statusText: '' };
     },
   },

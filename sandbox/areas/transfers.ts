@@ -64,14 +64,17 @@ function detailsOf(transfer: BankTransfer): ModelAttribute[] {
   ];
 }
 
+/** Under today's name. Who was deleted, or is hidden, stays as it was then. */
+const asNamedNow = (world: World, party: BankTransfer['source']) => findParty(world, party?.id) ?? party;
+
 /** As the application may see it. */
 function show(world: World, transfer: BankTransfer, withLinks = true) {
   const { booking: _booking, seriesOnly: _only, editsNeedApproval: _needs, approvalId: _id, submitted: _by, hasCheckImage: _has, ...shown } = transfer;
   const details = detailsOf(transfer);
   return {
     ...shown,
-    source: maskParty(transfer.source),
-    destination: maskParty(transfer.destination),
+    source: maskParty(asNamedNow(world, transfer.source)),
+    destination: maskParty(asNamedNow(world, transfer.destination)),
     recurring: Boolean(transfer.recurringModel),
     ...(transfer.expedited && { paymentFee: transfer.providerOption?.feeAmount }),
     attributes: attributesOf(world, transfer),

@@ -2,6 +2,7 @@ import type { World } from '../area';
 import { bankDate } from '../dates';
 import { accountsOf, findAccount, type BankAccount } from './accounts';
 import type { BankTransaction, CategoryShare } from './BankTransaction';
+import { alertAboutFailure, alertAboutMovement } from './bookingAlerts';
 import { currentProfile, profilePart } from '../session';
 import { categoriesOf } from './categories';
 import * as seeds from './transactionSeeds';
@@ -179,7 +180,10 @@ function addToAccount(world: World, account: BankAccount, cents: number, booking
   account.balance = change(account.balance, account.balanceType);
   if (account.balance2 !== undefined) account.balance2 = change(account.balance2, account.balance2Type);
   addBalances(transactions, account);
+  alertAboutMovement(world, { account, change: cents / 100, balance: account.balance, name });
 }
+
+const nameOf = (account: BankAccount) => account.nickname || account.name;
 
 function book(world: World, booking: Booking): void {
   const from = ownAccount(world, booking.from);
@@ -187,9 +191,9 @@ function book(world: World, booking: Booking): void {
   const cents = toCents(booking.amount);
   if (from && (cents === toCents(NEVER_COVERED) || cents > availableCents(from))) {
     Object.assign(booking, { status: 'FAILED', statusText: 'No funds' });
+    alertAboutFailure(world, { amount: booking.amount, name: booking.name ?? (to ? `Transfer to ${nameOf(to)}` : 'Payment') });
     return;
   }
-  const nameOf = (account: BankAccount) => account.nickname || account.name;
   if (from) addToAccount(world, from, -cents, booking, booking.name ?? (to ? `Transfer to ${nameOf(to)}` : 'Payment'));
   if (to) addToAccount(world, to, cents, booking, booking.name ?? (from ? `Transfer from ${nameOf(from)}` : 'Deposit'));
   booking.status = 'BOOKED';
@@ -198,7 +202,7 @@ function book(world: World, booking: Booking): void {
 const scheduledBookings = (world: World) => profilePart(world, 'scheduled-bookings', (): Booking[] => []);
 
 /**
- * The one way in which money moves: balances and transactions. Dated today it is
+ * The one way in which money moves: balances, transactions and alerts. Dated today it is
  * booked at once; later, with the first request after the bank's clock has reached the day.
  */
 export function bookPayment(world: World, payment: Payment): Booking {

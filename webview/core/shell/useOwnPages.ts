@@ -19,7 +19,8 @@ export function useOwnPages(): boolean {
     if (shownId === profileId) return;
     dispatch(closeAllDrawers());
     dispatch(removeGuards());
-    if (history.location.pathname !== HOME) history.replace(HOME);
+    // Told like any other visit, also to who is there already: extensions add to it what this profile may see.
+    history.replace(HOME);
     // What was shown has gone by now: the next pages begin anew.
     // oxlint-disable-next-line react/set-state-in-effect
     setShownId(profileId);

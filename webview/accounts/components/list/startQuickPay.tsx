@@ -1,9 +1,11 @@
 import type { Account } from '@/api/accounts';
 import { MoneyMovementApi } from '@/api/money-movement';
+import { dispatch } from '@/core/global';
 import { createApiClient } from '@/core/rest';
 import { openTransferDrawer } from '@/money-movement/public';
 import { notifyError, notifyInfo } from '@/ui-kit/notifications';
 import { accountsListTexts } from '../../accountTexts';
+import { accountsActions } from '../../state/accountsActions';
 
 const moneyMovementApi = createApiClient(MoneyMovementApi);
 
@@ -44,5 +46,10 @@ export async function startQuickPay({ source, id }: Account): Promise<void> {
     notifyInfo(accountsListTexts.quickPayToastMessage());
     return;
   }
-  await openTransferDrawer({ values: toLoanPayment(endpointId, destination), isPayLoan: true });
+  await openTransferDrawer({
+    values: toLoanPayment(endpointId, destination),
+    isPayLoan: true,
+    // Both balances stand on the page below.
+    onSubmitted: () => dispatch(accountsActions.rereadAccounts()),
+  });
 }

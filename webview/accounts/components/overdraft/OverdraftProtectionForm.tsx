@@ -10,6 +10,7 @@ import { Form } from '@/ui-kit/forms/Form';
 import { FormContainer } from '@/ui-kit/forms/FormContainer';
 import { notifyError, notifySuccess } from '@/ui-kit/notifications';
 import { schema } from '@/ui-kit/validation';
+import { rereadAccount } from '../../state/accountRequests';
 import {
   isOverdraftCodeRequired,
   OverdraftErrorCode,
@@ -70,6 +71,8 @@ export function OverdraftProtectionForm({ preferences, account, updateAccount, o
       if (success) {
         notifySuccess(describeSavedOverdraft(values, accountDisplayName(account)));
         updateAccount({ ...account, overdraft: Object.values(values).includes(OverdraftOptInStatus.OptedIn) });
+        // What the bank lends follows from the answers.
+        void rereadAccount(account.id).then((latest) => latest && updateAccount(latest));
       } else {
         notifyError({ title: texts.code.fetchFailed.title, message: statusText });
       }
