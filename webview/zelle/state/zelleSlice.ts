@@ -1,5 +1,6 @@
 import type { UnknownAction } from 'redux';
 import type { ZelleAccount, ZelleProfile, ZelleRecipient } from '@/api/zelle';
+import { ActionType } from '@/core/actions';
 import type { RootState } from '@/core/global';
 import type { ZelleEnrollment, ZelleState, ZelleWorksheet, ZelleWorksheetLimits } from './records';
 
@@ -41,11 +42,15 @@ export const initialEnrollment: ZelleEnrollment = {
 
 const initialState: ZelleState = { enrollment: initialEnrollment, paymentRequestId: null };
 
-type AnyZelleAction = ReturnType<(typeof ZelleActions)[keyof typeof ZelleActions]>;
+type AnyZelleAction =
+  | ReturnType<(typeof ZelleActions)[keyof typeof ZelleActions]>
+  | { type: typeof ActionType.SELECTING_PROFILE };
 
 export function zelleReducer(state: ZelleState = initialState, untyped: UnknownAction): ZelleState {
   const action = untyped as AnyZelleAction;
   switch (action.type) {
+    case ActionType.SELECTING_PROFILE:
+      return initialState;
     case ZelleActionType.ContainerLoaded:
       return { enrollment: state.enrollment, worksheet: action.payload, paymentRequestId: null };
     case ZelleActionType.ManageRecipientLoaded:
