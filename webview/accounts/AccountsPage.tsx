@@ -3,7 +3,6 @@ import { useSelector } from 'react-redux';
 import type { Account } from '@/api/accounts';
 import { useAction } from '@/core/actions';
 import { InsightBanner, InsightBannerType } from '@/core/insight';
-import { getActiveProfileId } from '@/core/session';
 import { mediaQueries } from '@/core/theme';
 import { AccountsHeader } from '@/core/shell/header/AccountsHeader';
 import { useIsMobile } from '@/ui-kit/hooks/useIsMobile';
@@ -44,7 +43,6 @@ const tools = styleClass({ [mediaQueries.md.min]: { '&&': { paddingTop: '1.75rem
 export default function AccountsPage() {
   const isMobile = useIsMobile();
   const { accounts, isUnavailable } = useSelector(accountsSelectors.getAccountsState);
-  const profileId = useSelector(getActiveProfileId);
   const fetchAccounts = useAction(accountsActions.getAccounts);
   const rereadAccounts = useAction(accountsActions.rereadAccounts);
   useEffect(() => {
@@ -59,7 +57,7 @@ export default function AccountsPage() {
         <SplitLayout.LeftColumn className={cx('accounts-list', column)} white={false}>
           {isMobile && (
             <Suspense fallback={<div className={reserved} />}>
-              <AccountTools key={profileId} place="above" onMoneyMoved={rereadAccounts} />
+              <AccountTools place="above" onMoneyMoved={rereadAccounts} />
             </Suspense>
           )}
           <PageHeading
@@ -69,8 +67,7 @@ export default function AccountsPage() {
             leftPadding={isMobile ? 4 : 0}
             rightPadding={isMobile ? 1 : 0}
           >
-            {/* Made anew for each profile, or one could export the accounts of the other. */}
-            <AccountOptions key={profileId} onAccountsChange={rereadAccounts} />
+            <AccountOptions onAccountsChange={rereadAccounts} />
           </PageHeading>
           <div className="account-added-container">
             <AccountAddedBanner />
@@ -85,19 +82,19 @@ export default function AccountsPage() {
           {!accounts && (isUnavailable ? <AccountsUnavailable onRetry={fetchAccounts} /> : <AccountsListSkeleton />)}
           {isMobile && accounts && (
             <Suspense>
-              <AccountTools key={profileId} place="below" onMoneyMoved={rereadAccounts} />
+              <AccountTools place="below" onMoneyMoved={rereadAccounts} />
             </Suspense>
           )}
           {accounts && (
             <Suspense>
-              <CryptoDisclaimer key={profileId} accounts={accounts} />
+              <CryptoDisclaimer accounts={accounts} />
             </Suspense>
           )}
         </SplitLayout.LeftColumn>
         {!isMobile && (
           <SplitLayout.RightColumn className={cx('account-widgets', tools)}>
             <Suspense>
-              <AccountTools key={profileId} place="beside" onMoneyMoved={rereadAccounts} />
+              <AccountTools place="beside" onMoneyMoved={rereadAccounts} />
             </Suspense>
           </SplitLayout.RightColumn>
         )}

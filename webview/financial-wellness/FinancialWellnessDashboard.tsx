@@ -1,6 +1,4 @@
-import { useSelector } from 'react-redux';
 import { Redirect, Route, Switch } from '@/core/router';
-import { getActiveProfileId } from '@/core/session';
 import { hasPermission } from '@/core/settings';
 import { FinancialWellnessAccountsProvider } from './accounts/FinancialWellnessAccounts';
 import { FinancialWellnessMain } from './FinancialWellnessMain';
@@ -27,10 +25,9 @@ function DashboardRoutes() {
 
 /** Goals, budget and insights. They share the goals and the accounts that count, as long as the customer is here. */
 export default function FinancialWellnessDashboard() {
-  const profileId = useSelector(getActiveProfileId);
   return (
     <WellnessTexts>
-      <FinancialWellnessAccountsProvider key={profileId}>
+      <FinancialWellnessAccountsProvider>
         <DashboardRoutes />
       </FinancialWellnessAccountsProvider>
     </WellnessTexts>

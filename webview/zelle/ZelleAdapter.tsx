@@ -1,7 +1,5 @@
 import { useLayoutEffect, useState } from 'react';
-import { useSelector } from 'react-redux';
 import { dispatch, getState } from '@/core/global';
-import { getActiveProfileId } from '@/core/session';
 import { PaymentSender } from './payment/PaymentSender';
 import { ZelleWorksheetType } from './state/records';
 import { ZelleResourcesProvider } from './state/ZelleResources';
@@ -22,7 +20,7 @@ function seedStore(): void {
 }
 
 /** The area from the moment when the customer enters it until it is left. */
-function ZelleRoot() {
+export default function ZelleAdapter() {
   // The routes lead away from where nothing stands yet: they come after the seeds.
   const [isSeeded, setSeeded] = useState(false);
   useLayoutEffect(() => {
@@ -37,9 +35,4 @@ function ZelleRoot() {
       </PaymentSender>
     </ZelleResourcesProvider>
   );
-}
-
-/** Another profile has a network profile, accounts and payments of its own. */
-export default function ZelleAdapter() {
-  return <ZelleRoot key={useSelector(getActiveProfileId)} />;
 }

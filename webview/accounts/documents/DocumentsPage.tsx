@@ -1,6 +1,4 @@
-import { useSelector } from 'react-redux';
 import { Route, Switch, useHistory, useRouteMatch } from '@/core/router';
-import { getActiveProfileId } from '@/core/session';
 import { AccountDocuments } from './AccountDocuments';
 import { getDocumentsPath, isEdocRouteType, typeOfRoute } from './documentTypes';
 import { DocumentsPreferencesPage } from './manage/DocumentsPreferencesPage';
@@ -15,8 +13,7 @@ function DocumentsOfAllAccounts() {
 /** Everything about the documents of all accounts. */
 export default function DocumentsPage() {
   return (
-    // Nothing that was read for one profile may show with the next.
-    <Switch key={useSelector(getActiveProfileId)}>
+    <Switch>
       <Route path="/accounts/documents/manage" component={DocumentsPreferencesPage} />
       <Route component={DocumentsOfAllAccounts} />
     </Switch>

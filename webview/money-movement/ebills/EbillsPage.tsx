@@ -1,6 +1,4 @@
-import { useSelector } from 'react-redux';
 import { goBackOr, useLocation } from '@/core/router';
-import { getActiveProfileId } from '@/core/session';
 import { EbillDetail } from './EbillDetail';
 import { EbillHistory } from './EbillHistory';
 
@@ -9,11 +7,9 @@ const HOME = '/money-movement/ebills';
 /** All e-bills or, below their address, one of them. */
 export default function EbillsPage() {
   const { pathname, search } = useLocation();
-  // Nothing of one profile may stay in view with the next.
-  const profileId = useSelector(getActiveProfileId);
   const [, id] = /^\/money-movement\/ebills\/(\d+)$/.exec(pathname) ?? [];
-  if (!id) return <EbillHistory key={profileId} />;
+  if (!id) return <EbillHistory />;
 
   const destinationId = new URLSearchParams(search).get('destination') ?? undefined;
-  return <EbillDetail key={profileId} ebillId={Number(id)} destinationId={destinationId} onBack={() => goBackOr(HOME)} />;
+  return <EbillDetail ebillId={Number(id)} destinationId={destinationId} onBack={() => goBackOr(HOME)} />;
 }

@@ -10,7 +10,7 @@ import {
 import type { RootState } from '@/core/global';
 import { InsightBanner, InsightBannerType } from '@/core/insight';
 import { history } from '@/core/router';
-import { getActiveProfile, getActiveProfileId } from '@/core/session';
+import { getActiveProfile } from '@/core/session';
 import { hasPermission } from '@/core/settings';
 import { useIsMobile } from '@/ui-kit/hooks/useIsMobile';
 import { PageHeading } from '@/ui-kit/layout/PageHeading';
@@ -30,7 +30,6 @@ import { TransferWizardStep } from './wizard/rules/steps';
 /** Where money is moved between accounts, with the other ways to move it beside. */
 export default function ScheduleTransferPage() {
   const isMobile = useIsMobile();
-  const profileId = useSelector(getActiveProfileId);
   const canJoinTransferNow = useSelector((state: RootState) => canEnrollInTransferNow(getActiveProfile(state), state));
   const [activeStep, setActiveStep] = useState<TransferWizardStep>();
   const [submitted, setSubmitted] = useState(0);
@@ -58,8 +57,6 @@ export default function ScheduleTransferPage() {
             <SectionHeader tag="h2">{transferWizardL10n.stepper(TransferType.Transfer, activeStep)}</SectionHeader>
           )}
           <CreateTransferWizard
-            // Another profile has other accounts.
-            key={profileId}
             type={TransferType.Transfer}
             enableScrollToTop
             onStepChange={setActiveStep}
@@ -69,7 +66,7 @@ export default function ScheduleTransferPage() {
         </SplitLayout.LeftColumn>
         <SplitLayout.RightColumn white={false}>
           {!isMobile && <ToolColumn title={transferWizardL10n.otherTools}>{tools}</ToolColumn>}
-          <UpcomingTransfersWidget key={profileId} refetch={submitted} className={isMobile ? undefined : 'mt-3'} />
+          <UpcomingTransfersWidget refetch={submitted} className={isMobile ? undefined : 'mt-3'} />
           {!isMobile && <InsightBanner type={InsightBannerType.mediumRectangle} />}
         </SplitLayout.RightColumn>
       </SplitLayout>

@@ -1,6 +1,4 @@
-import { useSelector } from 'react-redux';
 import { useLocation } from '@/core/router';
-import { getActiveProfileId } from '@/core/session';
 import { lazyPage } from '@/core/shell/lazyPage';
 import { ApprovalsTab } from '../approvalRequests';
 import { ApprovalsQueuePage } from './ApprovalsQueuePage';
@@ -15,10 +13,8 @@ function tabOf(path: string): ApprovalsTab {
 /** Which queue is shown follows from the address. */
 export default function ApprovalsQueue() {
   const { pathname } = useLocation();
-  // Nothing of one company may stay in view with the next.
-  const profileId = useSelector(getActiveProfileId);
   const templateId = /^\/approvals\/ach-templates\/([^/]+)$/.exec(pathname)?.[1];
-  if (templateId) return <AchTemplateApprovalPage key={`${profileId} ${templateId}`} id={templateId} />;
+  if (templateId) return <AchTemplateApprovalPage key={templateId} id={templateId} />;
   const tab = tabOf(pathname);
-  return <ApprovalsQueuePage key={`${profileId} ${tab}`} approvalsContentType={tab} />;
+  return <ApprovalsQueuePage key={tab} approvalsContentType={tab} />;
 }

@@ -1,7 +1,5 @@
 import { ArrowLeftRight } from 'lucide-react';
 import { lazy, Suspense, useState } from 'react';
-import { useSelector } from 'react-redux';
-import { getActiveProfileId } from '@/core/session';
 import { useIsMobile } from '@/ui-kit/hooks/useIsMobile';
 import { PayTransferIcon } from '@/ui-kit/icons/PayTransferIcon';
 import { ExpandableCard } from '@/ui-kit/lists/ExpandableCard';
@@ -35,16 +33,13 @@ export interface QuickTransferWidgetProps {
 export function QuickTransferWidget(props: QuickTransferWidgetProps) {
   const { type, disabled = false, onToggle, onSubmitted, destination, className, ...scrolling } = props;
   const isMobile = useIsMobile();
-  const profileId = useSelector(getActiveProfileId);
-  // Another profile finds the card closed.
-  const [openedBy, setOpenedBy] = useState<number | 'nobody'>();
-  const isOpen = openedBy !== undefined && openedBy === (profileId ?? 'nobody');
+  const [isOpen, setOpen] = useState(false);
   if (!canCreateTransferOfType(type)) return null;
 
   const start = { type, allowDestinationChange: !destination, onSubmitted };
   const values = destination ? { destination } : undefined;
   const close = () => {
-    setOpenedBy(undefined);
+    setOpen(false);
     onToggle?.(false);
   };
   const open = () => {
@@ -52,7 +47,7 @@ export function QuickTransferWidget(props: QuickTransferWidgetProps) {
       void openTransferDrawer({ ...start, values });
       return;
     }
-    setOpenedBy(profileId ?? 'nobody');
+    setOpen(true);
     onToggle?.(true);
   };
   const Icon = type === TransferType.Transfer ? ArrowLeftRight : PayTransferIcon;
@@ -71,7 +66,7 @@ export function QuickTransferWidget(props: QuickTransferWidgetProps) {
       <ExpandableCardBody>
         <ErrorBoundary>
           <Suspense fallback={<CircularProgress />}>
-            <QuickTransferWizard key={profileId} {...start} {...scrolling} defaultValues={values} close={close} />
+            <QuickTransferWizard {...start} {...scrolling} defaultValues={values} close={close} />
           </Suspense>
         </ErrorBoundary>
       </ExpandableCardBody>
