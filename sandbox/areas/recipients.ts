@@ -5,6 +5,7 @@ import { ebillLinksOf } from '../data/ebillActivation';
 import { providerPropsOf } from '../data/providerProps';
 import {
   accountAsRecipient,
+  daysUntilReminder,
   destinationsOf,
   findRecipient,
   nextRecipientId,
@@ -13,7 +14,6 @@ import {
   type BankRecipient,
 } from '../data/recipients';
 import { createPerson, findPerson, peopleOf } from '../data/zelle';
-import { bankDate } from '../dates';
 import { currentProfile } from '../session';
 import { readSettings } from '../settings';
 
@@ -24,15 +24,12 @@ const TRIES = 3;
 const mask = (number: string) => number.replace(/.(?=.{4})/g, '*');
 const isMasked = (number?: string) => Boolean(number?.includes('*'));
 
-const DAY = 86_400_000;
-const noon = (date: string) => Date.parse(`${date}T12:00:00Z`);
-
 /** As the application may see it; `attributes` come with the details alone. */
 function showProvider(world: World, provider: RecipientProvider, withDetails: boolean): RecipientProvider {
   const shown = { ...provider };
   for (const name of NUMBERS) if (shown[name]) shown[name] = mask(shown[name]);
-  if (shown.reminder?.nextReminderDate) {
-    const days = Math.round((noon(shown.reminder.nextReminderDate) - noon(bankDate(world.now()))) / DAY);
+  const days = daysUntilReminder(world, provider);
+  if (days !== undefined) {
     shown.reminder = { ...shown.reminder, reminderActiveInDays: days };
     shown.reminderActiveInDays = days;
   }

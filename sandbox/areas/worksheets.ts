@@ -1,9 +1,10 @@
 import type { AchWorksheetSummary } from '../../webview/api/money-movement';
 import { defineArea, refuse, Reply, type Handler, type SandboxRequest, type World } from '../area';
+import { bankDate } from '../dates';
 import { createPdf } from '../data/pdf';
 import { ebillsOf } from '../data/ebills';
-import { findRecipient, maskParty, recipientStore, type BankRecipient } from '../data/recipients';
-import { sourceOptions } from '../data/transferOptions';
+import { daysUntilReminder, findRecipient, maskParty, recipientStore, type BankRecipient } from '../data/recipients';
+import { findProviderOption, sourceOptions } from '../data/transferOptions';
 import { findParty } from '../data/transfers';
 import {
   cancelWorksheet,
@@ -72,14 +73,35 @@ function payeeOf(world: World, id: string) {
 /** From where the payee can be paid next, how soon, and what he is owed. */
 function offerTo(world: World, transferMethod: string, payee: BankRecipient | undefined) {
   const options = sourceOptions(world, [transferMethod], payee);
+  const ebill = payee && ebillsOf(world).find(({ status, endpointProvider }) => status === 'UNPAID' && endpointProvider?.endpointId === payee.id);
+  const today = bankDate(world.now());
+  const of = `destinationId=${encodeURIComponent(payee?.id ?? '')}&limit=3`;
   return {
     earliestScheduleDate: options[0]?.providerOptions[0]?.earliestScheduleDate,
     leadDays: 2,
     paperPaymentRequired: payee?.providers[0]?.attributes?.some(({ name, value }) => name === 'paperPaymentEnabled' && value === 'true'),
+    reminderActiveInDays: daysUntilReminder(world, payee?.providers[0]),
     sourceOptions: options,
-    ebill: payee && ebillsOf(world).find(({ status, endpointProvider }) => status === 'UNPAID' && endpointProvider?.endpointId === payee.id),
+    ebill,
+    links: {
+      validate: { href: '/v3/mm/worksheets/items/validate', type: 'POST' },
+      pastTransfers: { href: `/v3/mm/transfers/latest?${of}&endDate=${today}`, type: 'GET' },
+      upcomingTransfers: { href: `/v3/mm/transfers/upcoming?${of}&startDate=${today}`, type: 'GET' },
+      ...(ebill && {
+        fileEbill: { href: `/v3/mm/ebills/${ebill.id}/file`, type: 'POST' },
+        cancelEbill: { href: `/v3/mm/ebills/providers/${payee?.providers[0]?.id}`, type: 'DELETE' },
+      }),
+    },
   };
 }
+
+/** A payment in a hurry goes to a door where somebody takes it. */
+const validateItem: Handler = ({ world, body }) => {
+  const hasDoor = findRecipient(world, body?.destination?.id)?.providers[0]?.secondaryAddress?.line1;
+  const isFaster = Boolean(findProviderOption(world, body?.providerOption?.id)?.secondaryAddressRequired);
+  const text = 'A faster payment needs a street address where somebody can take it.';
+  return { items: isFaster && !hasDoor ? [{ type: 'ERROR', rule: 'address.overnight', text }] : [] };
+};
 
 const showItem = (world: World, { transferMethod }: BankWorksheet, { booking: _booking, ...item }: BankWorksheetItem) => ({
   ...offerTo(world, transferMethod, findRecipient(world, item.destination)),
@@ -193,6 +215,7 @@ export default defineArea({
     'GET /v4/mm/worksheets/templates': templates,
     'GET /v3/mm/worksheets/default': defaultWorksheet,
     'GET /v3/async/:id': readJob,
+    'POST /v3/mm/worksheets/items/validate': validateItem,
     'POST /v4/mm/worksheets/validate': ({ world, body }) => ({
       items: (body.items as NonNullable<WorksheetRequest['items']>)
         .filter((line) => isKnownPayment(world, line))

@@ -168,6 +168,12 @@ const ofCompany: Seed[] = [
 ];
 
 const DAY = 86_400_000;
+const noon = (date: string) => Date.parse(`${date}T12:00:00Z`);
+
+export function daysUntilReminder(world: World, { reminder }: RecipientProvider = {}): number | undefined {
+  const next = reminder?.nextReminderDate;
+  return next ? Math.round((noon(next) - noon(bankDate(world.now()))) / DAY) : undefined;
+}
 
 /** Bills come both ways for three months. */
 export const trialEnd = (start: Date): string => bankDate(new Date(start.getTime() + 90 * DAY));

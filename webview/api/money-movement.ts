@@ -232,7 +232,7 @@ export const WorksheetItem = model(class extends AttributedFields {
   confirmationNumber?: string;
   destination?: WorksheetParty;
   earliestScheduleDate?: string;
-  ebill?: WorksheetEbill;
+  ebill?: EBill;
   /** Absent while the item is new. */
   id?: number | string;
   leadDays?: number;
@@ -241,6 +241,8 @@ export const WorksheetItem = model(class extends AttributedFields {
   /** The payment goes out as a paper check. */
   paperPaymentRequired?: boolean;
   providerOption?: WorksheetParty;
+  /** Absent without a reminder. */
+  reminderActiveInDays?: number;
   scheduledDate?: string;
   /** The part that goes to the recipient's second account. */
   secondarySplitAmount?: number;
@@ -292,15 +294,6 @@ export interface WorksheetTemplate {
 
 export interface WorksheetValidation {
   items: { destinationId: string; rule: string }[];
-}
-
-export interface WorksheetEbill {
-  balance?: number;
-  amountDue?: number;
-  minimumAmountDue?: number;
-  dueDate?: string;
-  lastPaymentDate?: string;
-  lastPaymentAmount?: number;
 }
 
 export interface SendDateQuery {

@@ -5,6 +5,7 @@ import { SummaryListItem } from '@/ui-kit/lists/SummaryListItem';
 import { SummaryListItemSkeleton } from '@/ui-kit/lists/SummaryListItemSkeleton';
 import { Text } from '@/ui-kit/text/Text';
 import { LoadFailure } from '@/ui-kit/widgets/LoadFailure';
+import { SummaryList } from '@/ui-kit/widgets/SummaryList';
 import { fetchRecipientTransfers } from '../services/transferServices';
 import { recipientTabsL10n as texts } from '../texts/ebillTexts';
 import { transfersL10n } from '../texts/transferListTexts';
@@ -23,14 +24,18 @@ export function PaymentActivityList({ links, past }: { links: PaymentActivityLin
       </Text>
     );
   }
-  return payments.map(({ id, date, destination, source, amount, status }) => (
-    <SummaryListItem
-      key={id}
-      leftText={date && formatShortDate(date)}
-      centerText={<EllipsisText>{destination}</EllipsisText>}
-      centerSubtext={`${transfersL10n.transferFromLabel}: ${source}`}
-      rightText={formatCurrency(amount)}
-      rightSubtext={status && transfersL10n.status(status)}
-    />
-  ));
+  return (
+    <SummaryList>
+      {payments.map(({ id, date, destination, source, amount, status }) => (
+        <SummaryListItem
+          key={id}
+          leftText={date && formatShortDate(date)}
+          centerText={<EllipsisText>{destination}</EllipsisText>}
+          centerSubtext={`${transfersL10n.transferFromLabel}: ${source}`}
+          rightText={formatCurrency(amount)}
+          rightSubtext={status && transfersL10n.status(status)}
+        />
+      ))}
+    </SummaryList>
+  );
 }

@@ -3,6 +3,7 @@ import { TextButton } from '@/ui-kit/buttons/TextButton';
 import { useUniqueId } from '@/ui-kit/hooks/useUniqueId';
 import { makeStyles } from '@/ui-kit/style';
 import { recipientTabsL10n as texts } from '../texts/ebillTexts';
+import { EbillActions, type EbillLinks } from './EbillActions';
 import { EbillPanel } from './EbillPanel';
 import { PaymentActivityList, type PaymentActivityLinks } from './PaymentActivityList';
 import type { EbillItem } from './payEbillAmount';
@@ -23,7 +24,8 @@ const useStyles = makeStyles(({ palette, spacing }) => ({
 }));
 
 interface RecipientTabsProps {
-  item: EbillItem & { links: PaymentActivityLinks };
+  item: EbillItem & { links: PaymentActivityLinks & EbillLinks };
+  showPaymentActivity?: boolean;
   showEbill?: boolean;
   initialSelected?: RecipientTabId;
   /** The customer takes an amount of the bill, and with it the day on which it has to go. */
@@ -31,7 +33,8 @@ interface RecipientTabsProps {
 }
 
 /** What a payee was paid, will be paid and is owed; one of them at a time, or none. */
-export function RecipientTabs({ item, showEbill = true, initialSelected, updateItem }: RecipientTabsProps) {
+export function RecipientTabs(props: RecipientTabsProps) {
+  const { item, showPaymentActivity = true, showEbill = true, initialSelected, updateItem } = props;
   const classes = useStyles();
   const contentId = useUniqueId('recipient-tab');
   const [selected, setSelected] = useState(initialSelected);
@@ -54,14 +57,17 @@ export function RecipientTabs({ item, showEbill = true, initialSelected, updateI
   return (
     <div className="recipient-tabs mt-4">
       <div className={classes.strip}>
-        {tab('UPCOMING_PAYMENTS', texts.upcomingPayments)}
-        {tab('PAST_PAYMENTS', texts.pastPayments)}
+        {showPaymentActivity && tab('UPCOMING_PAYMENTS', texts.upcomingPayments)}
+        {showPaymentActivity && tab('PAST_PAYMENTS', texts.pastPayments)}
         {hasEbill && tab('EBILL', texts.ebill)}
       </div>
       {open && (
         <div id={contentId} className={classes.content}>
           {open === 'EBILL' ? (
-            <EbillPanel item={item} presetAmount={initialSelected === 'EBILL'} updateItem={updateItem} />
+            <>
+              <EbillPanel item={item} presetAmount={initialSelected === 'EBILL'} updateItem={updateItem} />
+              <EbillActions links={links} />
+            </>
           ) : (
             <PaymentActivityList key={open} links={links} past={open === 'PAST_PAYMENTS'} />
           )}

@@ -1,9 +1,9 @@
-import type { WorksheetEbill } from '@/api/money-movement';
+import type { EBill } from '@/api/money-movement';
 import { translate, translateTextTable } from '@/core/l10n';
 import { formatCurrency } from '@/ui-kit/format';
 import { formatDisplayDate } from '../model/dates';
 
-const ebillDue = ({ amountDue, dueDate }: WorksheetEbill): string =>
+const ebillDue = ({ amountDue, dueDate }: EBill): string =>
   translate('pay-multiple.worksheet.recipient.ebill.due', {
     amount: formatCurrency(amountDue),
     date: formatDisplayDate(dueDate),

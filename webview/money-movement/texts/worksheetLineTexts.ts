@@ -8,6 +8,10 @@ export const worksheetLineL10n = {
     secondaryAcctAmount: 'pay-multiple.worksheet.recipient.secondaryAcctAmount',
     templateLabel: 'pay-multiple.template.selectLabel',
     recurringToggleLabel: 'pay-multiple.worksheet.recurring.toggleLabel',
+    more: 'pay-multiple.worksheet.recipient.more',
+    less: 'pay-multiple.worksheet.recipient.less',
+    autoPayOn: 'pay-multiple.worksheet.recipient.ebill.autoPayOn',
+    requireGlobal: 'pay-multiple.worksheet.recipient.requireGlobal',
     readyToPay: 'pay-multiple.worksheet.recipient.readyToPay',
   }),
   employeeId: (id: string) => translate('pay-multiple.worksheet.recipient.employeeId', { id }),
@@ -15,6 +19,21 @@ export const worksheetLineL10n = {
   primaryPercentAmount: (amount: string, percent: number) =>
     translate('pay-multiple.worksheet.recipient.primaryPercentAmount', { amount, percent }),
   notPayable: (recipient: string) => translate('pay-multiple.worksheet.recipient.notPayable', { recipient }),
+  expeditedFee: (fee: string) => translate('pay-multiple.worksheet.recipient.expedited.fee', { fee }),
+  payItFaster: {
+    ...translateTextTable({
+      label: 'pay-multiple.worksheet.recipient.payItFaster.label',
+      gone: 'pay-multiple.worksheet.recipient.payItFaster.gone',
+    }),
+    feeDateInfo: (fee: string, date: string) =>
+      translate('pay-multiple.worksheet.recipient.payItFaster.feeDateInfo', { fee, date }),
+  },
+  address: translateTextTable({
+    title: 'pay-multiple.worksheet.recipient.expedited.address.title',
+    loadError: 'pay-multiple.worksheet.recipient.expedited.address.loadError',
+    saveBtn: 'pay-multiple.worksheet.recipient.expedited.address.saveBtn',
+    cancelBtn: 'pay-multiple.worksheet.recipient.expedited.address.cancelBtn',
+  }),
   common: translateTextTable({
     title: 'pay-multiple.global.title',
     sourceRequired: 'pay-multiple.worksheet.common.source.required',

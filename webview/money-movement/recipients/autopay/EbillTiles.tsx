@@ -3,11 +3,9 @@ import { useState } from 'react';
 import type { Recipient } from '@/api/money-movement';
 import { EBillActivationStatus } from '@/api/money-movement-values';
 import { openDrawerThrottled } from '@/core/drawer';
-import { mayHaveActed, writeFailureMessage } from '@/core/rest';
 import { hasPermission } from '@/core/settings';
-import { notifyError, notifySuccess } from '@/ui-kit/notifications';
-import { ConfirmModal } from '@/ui-kit/overlays/ConfirmModal';
 import { ActionTile } from '@/ui-kit/widgets/ActionTile';
+import { StopEbillsModal } from '../../ebills/StopEbillsModal';
 import { deactivateRecipientEbills } from '../../services/ebillServices';
 import { autoPayL10n } from '../../texts/autoPayTexts';
 import { ebillPanelL10n } from '../../texts/ebillTexts';
@@ -30,22 +28,9 @@ export function AutoPayButton({ recipient, getRecipient }: RecipientToolProps) {
   );
 }
 
-const { cancel: texts } = ebillPanelL10n;
-
 /** The payee sends its bills on paper again. */
 export function DeactivateEbillsButton({ recipient, getRecipient }: RecipientToolProps) {
   const [isAsking, setAsking] = useState(false);
-  const deactivate = async () => {
-    try {
-      await deactivateRecipientEbills(recipient.provider.id!);
-      notifySuccess({ message: texts.success });
-      getRecipient();
-    } catch (error) {
-      notifyError({ title: texts.error, message: writeFailureMessage(error, autoPayL10n.place) });
-      if (mayHaveActed(error)) getRecipient();
-    }
-    setAsking(false);
-  };
   return (
     <>
       <ActionTile
@@ -54,14 +39,11 @@ export function DeactivateEbillsButton({ recipient, getRecipient }: RecipientToo
         title={ebillPanelL10n.actions.cancelEbills}
         onClick={() => setAsking(true)}
       />
-      <ConfirmModal
+      <StopEbillsModal
         isOpen={isAsking}
-        title={texts.title}
-        text={texts.text}
-        confirmText={texts.confirmBtn}
-        cancelText={texts.cancelBtn}
-        onConfirm={deactivate}
         onClose={() => setAsking(false)}
+        stopEbills={() => deactivateRecipientEbills(recipient.provider.id!)}
+        onStopped={getRecipient}
       />
     </>
   );

@@ -2,7 +2,7 @@ import { WorksheetStatus } from '@/api/money-movement-values';
 import { sumMoney } from '../../model/amounts';
 import { getAmountLimits } from '../../state/providerProps';
 import { transferCreateL10n } from '../../texts/transferFormTexts';
-import { isRecurrenceReady } from '../recurrence/recurringModel';
+import { isRecurrenceReady } from '../recurrence/recurrence';
 import { findDescriptionMistake, requiresWorksheetGlobals } from './worksheetGlobals';
 import type { WorksheetItemView, WorksheetView } from './worksheetView';
 

@@ -6,7 +6,7 @@ import { payMultipleL10n } from '../../texts/payMultipleTexts';
 import { validateWorksheetItemAmount } from '../model/worksheetItems';
 import type { WorksheetItemView } from '../model/worksheetView';
 import { WorksheetActions } from '../state/worksheetsSlice';
-import { WorksheetAmountField, WorksheetDateField, WorksheetSendByDate, WorksheetSourceSelect } from './worksheetFields';
+import { WorksheetAmountField, WorksheetDateField, WorksheetSourceSelect } from './worksheetFields';
 
 const texts = payMultipleL10n.recipient;
 
@@ -25,33 +25,30 @@ export function ItemFields({ item }: { item: WorksheetItemView }) {
   const classes = useStyles();
   const { id, transferMethod, requireGlobal } = item.destination;
   return (
-    <>
-      <div className={classes.fields}>
-        <WorksheetSourceSelect
-          id={`source_${id}`}
-          options={item.sourceOptions}
-          sourceId={item.source?.id}
-          disabled={requireGlobal}
-          onChange={(sourceId) => dispatch(WorksheetActions.updateItemSource(item, sourceId))}
-        />
-        <WorksheetDateField
-          id={`scheduledDate_${id}`}
-          ariaLabel={`${texts.dateLabel}, ${getRecipientDisplayName(item.destination)}`}
-          transferMethod={transferMethod}
-          date={item.date}
-          earliest={item.earliestScheduleDate}
-          disabled={requireGlobal || item.expedited}
-          onChange={(date) => dispatch(WorksheetActions.updateItemDate(item, date))}
-        />
-        <WorksheetAmountField
-          id={`amount_${id}`}
-          label={texts.amountLabel}
-          amount={item.amount}
-          errorText={validateWorksheetItemAmount(item).errorText}
-          onChange={(amount) => dispatch(WorksheetActions.updateItemAmount(item, amount))}
-        />
-      </div>
-      <WorksheetSendByDate item={item} />
-    </>
+    <div className={classes.fields}>
+      <WorksheetSourceSelect
+        id={`source_${id}`}
+        options={item.sourceOptions}
+        sourceId={item.source?.id}
+        disabled={requireGlobal}
+        onChange={(sourceId) => dispatch(WorksheetActions.updateItemSource(item, sourceId))}
+      />
+      <WorksheetDateField
+        id={`scheduledDate_${id}`}
+        ariaLabel={`${texts.dateLabel}, ${getRecipientDisplayName(item.destination)}`}
+        transferMethod={transferMethod}
+        date={item.date}
+        earliest={item.earliestScheduleDate}
+        disabled={requireGlobal || item.expedited}
+        onChange={(date) => dispatch(WorksheetActions.updateItemDate(item, date))}
+      />
+      <WorksheetAmountField
+        id={`amount_${id}`}
+        label={texts.amountLabel}
+        amount={item.amount}
+        errorText={validateWorksheetItemAmount(item).errorText}
+        onChange={(amount) => dispatch(WorksheetActions.updateItemAmount(item, amount))}
+      />
+    </div>
   );
 }

@@ -1,6 +1,9 @@
 import { memo, useState } from 'react';
 import { dispatch } from '@/core/global';
+import { hasPermission } from '@/core/settings';
+import { Link } from '@/ui-kit/buttons/Link';
 import { TextButton } from '@/ui-kit/buttons/TextButton';
+import { formatCurrency } from '@/ui-kit/format';
 import { FieldLabel } from '@/ui-kit/forms/FieldLabel';
 import { Input } from '@/ui-kit/forms/Input';
 import { Toggle } from '@/ui-kit/forms/Toggle';
@@ -8,25 +11,30 @@ import { Card } from '@/ui-kit/layout/Card';
 import { makeStyles } from '@/ui-kit/style';
 import { Text } from '@/ui-kit/text/Text';
 import { getRecipientDisplayName } from '../../model/recipient';
+import { ReminderDueTag } from '../../recipients/reminders/ReminderDueTag';
 import { payMultipleL10n } from '../../texts/payMultipleTexts';
 import { worksheetLineL10n as lineTexts } from '../../texts/worksheetLineTexts';
 import { DepositFields } from '../deposits/DepositFields';
+import { PayItFaster } from '../faster/PayItFaster';
 import { validateWorksheetItemAmount } from '../model/worksheetItems';
 import { isEmployee } from '../model/worksheetKinds';
 import type { WorksheetItemView } from '../model/worksheetView';
 import { WorksheetActions } from '../state/worksheetsSlice';
 import { PaymentSummary } from '../views/PaymentSummary';
+import { ItemDetails } from './ItemDetails';
 import { ItemFields } from './ItemFields';
+import { WorksheetSendByDate } from './worksheetFields';
 
 const texts = payMultipleL10n.recipient;
 
 const useStyles = makeStyles((theme) => ({
   card: { marginBottom: theme.spacing(2), overflowWrap: 'anywhere' },
+  head: { display: 'flex', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'space-between', gap: theme.spacing(0, 3) },
   foot: {
     'display': 'flex',
     'flexWrap': 'wrap',
     'alignItems': 'center',
-    'gap': theme.spacing(2, 3),
+    'gap': theme.spacing(1, 5),
     'marginTop': theme.spacing(2),
     '&:empty': { display: 'none' },
   },
@@ -82,22 +90,60 @@ function ReadyToPay({ item }: { item: WorksheetItemView }) {
 }
 
 function describePayee({ destination, ebill }: WorksheetItemView): string {
-  const { name, nickname, accountNumber, employeeId, secondaryAccountNumber } = destination;
+  const { name, nickname, accountNumber, employeeId, secondaryAccountNumber, autoPayEnabled } = destination;
   const facts = [
     nickname && name,
     accountNumber,
     employeeId && lineTexts.employeeId(employeeId),
     secondaryAccountNumber && lineTexts.secondaryAcct(secondaryAccountNumber),
     ebill && texts.ebillDue(ebill),
+    ebill && autoPayEnabled && lineTexts.autoPayOn,
   ];
   return facts.filter(Boolean).join(' | ');
+}
+
+/** Who is paid, with what the customer should know before paying. */
+function ItemHead({ item }: { item: WorksheetItemView }) {
+  const classes = useStyles();
+  const { destination, status, statusText, hasChanged, expedited, source, reminderActiveInDays } = item;
+  const name = getRecipientDisplayName(destination);
+  const fee = expedited ? source?.expeditedOption?.feeAmount : undefined;
+  return (
+    <>
+      <div className={classes.head}>
+        <Text as="h3" weight="bold" className="m-0">
+          {hasPermission('money-movement.recipients.read') ? (
+            <Link listItem to={`/money-movement/payees/${destination.id}`}>
+              {name}
+            </Link>
+          ) : (
+            name
+          )}
+        </Text>
+        {reminderActiveInDays !== undefined && <ReminderDueTag reminderActiveInDays={reminderActiveInDays} />}
+        {Boolean(fee) && (
+          <Text color="error.main" weight="bold">
+            {lineTexts.expeditedFee(formatCurrency(fee))}
+          </Text>
+        )}
+      </div>
+      <Text as="p" weight="light" className="m-0">
+        {describePayee(item)}
+      </Text>
+      {status === 'ERROR' && !hasChanged && (
+        <p role="alert" className={`m-0 ${classes.error}`}>
+          {[texts.notPaid, statusText].filter(Boolean).join(': ')}
+        </p>
+      )}
+    </>
+  );
 }
 
 /** One payee with what he gets. A key press draws this line again and no other. */
 export const WorksheetItemRow = memo(function WorksheetItemRow({ item }: { item: WorksheetItemView }) {
   const classes = useStyles();
-  const { destination, status, statusText, hasChanged } = item;
-  const name = getRecipientDisplayName(destination);
+  const [isExpanded, setExpanded] = useState(false);
+  const { destination, status, hasChanged } = item;
   if (status === 'SCHEDULED') {
     return (
       <Card className={classes.card}>
@@ -105,25 +151,24 @@ export const WorksheetItemRow = memo(function WorksheetItemRow({ item }: { item:
       </Card>
     );
   }
-  const isRefused = status === 'ERROR' && !hasChanged;
+  const isWage = isEmployee(destination);
+  const isReady = validateWorksheetItemAmount(item).valid && (status !== 'ERROR' || hasChanged);
   return (
-    <Card className={classes.card} role="group" aria-label={name}>
-      <Text as="h3" weight="bold" className="m-0">
-        {name}
-      </Text>
-      <Text as="p" weight="light" className="m-0">
-        {describePayee(item)}
-      </Text>
-      {isRefused && (
-        <p role="alert" className={`m-0 ${classes.error}`}>
-          {[texts.notPaid, statusText].filter(Boolean).join(': ')}
-        </p>
-      )}
-      {isEmployee(destination) ? <DepositFields item={item} /> : <ItemFields item={item} />}
+    <Card className={classes.card} role="group" aria-label={getRecipientDisplayName(destination)}>
+      <ItemHead item={item} />
+      {isWage ? <DepositFields item={item} /> : <ItemFields item={item} />}
       <div className={classes.foot}>
+        {!isWage && <WorksheetSendByDate item={item} />}
+        {!isWage && <PayItFaster item={item} />}
         <ItemMemo item={item} />
-        {!isRefused && validateWorksheetItemAmount(item).valid && <ReadyToPay item={item} />}
+        {!isWage && (
+          <TextButton className="px-0" aria-expanded={isExpanded} onClick={() => setExpanded(!isExpanded)}>
+            {isExpanded ? lineTexts.less : lineTexts.more}
+          </TextButton>
+        )}
+        {isReady && <ReadyToPay item={item} />}
       </div>
+      {!isWage && isExpanded && <ItemDetails item={item} />}
     </Card>
   );
 });

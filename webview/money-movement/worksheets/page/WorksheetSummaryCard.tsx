@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { lazy, Suspense, useState } from 'react';
 import { dispatch } from '@/core/global';
 import { Button } from '@/ui-kit/buttons/Button';
 import { OutlinedButton } from '@/ui-kit/buttons/OutlinedButton';
@@ -11,10 +11,14 @@ import { sumMoney } from '../../model/amounts';
 import { payMultipleL10n } from '../../texts/payMultipleTexts';
 import { allowSubmit, isValidWorksheetItem, sumFees } from '../model/worksheetItems';
 import type { WorksheetView } from '../model/worksheetView';
-import { canRepeat } from '../recurrence/recurringModel';
-import { WorksheetRecurringSection } from '../recurrence/WorksheetRecurringSection';
+import { canRepeat } from '../recurrence/recurrence';
 import { WorksheetActions } from '../state/worksheetsSlice';
 import { CancelWorksheetButton } from '../views/CancelWorksheetButton';
+
+// Only companies pay wages.
+const WorksheetRecurringSection = lazy(async () => ({
+  default: (await import('../recurrence/WorksheetRecurringSection')).WorksheetRecurringSection,
+}));
 
 const texts = payMultipleL10n.summary;
 
@@ -92,11 +96,13 @@ export function WorksheetRhythm({ worksheet }: { worksheet: WorksheetView }) {
   if (!items.some(isValidWorksheetItem) || !canRepeat(worksheet)) return null;
   return (
     <Card>
-      <WorksheetRecurringSection
-        key={`${id} ${name}`}
-        worksheet={worksheet}
-        shouldDisableRecurringToggle={id !== undefined && !template}
-      />
+      <Suspense>
+        <WorksheetRecurringSection
+          key={`${id} ${name}`}
+          worksheet={worksheet}
+          shouldDisableRecurringToggle={id !== undefined && !template}
+        />
+      </Suspense>
     </Card>
   );
 }

@@ -11,7 +11,7 @@ export const isUpdatedInPlace = ({ status, links }: WorksheetView): boolean =>
   Boolean(links?.approval && status !== WorksheetStatus.Saved && status !== WorksheetStatus.Error);
 
 /** A payment as it is sent; one without an account is left out. */
-function toItemRequest(
+export function toItemRequest(
   { id, amount, secondarySplitAmount, memo, date, source, destination, expedited }: WorksheetItemView,
   isUpdate: boolean,
 ): WorksheetItem[] {

@@ -11,7 +11,8 @@ import { getWorksheetGlobals } from '../model/worksheetGlobals';
 import type { WorksheetView } from '../model/worksheetView';
 import { FieldMistake } from '../page/worksheetFields';
 import { WorksheetActions } from '../state/worksheetsSlice';
-import { endsTooEarly, formToModel, modelToForm, recurrenceSchema, type RecurrenceValues } from './recurringModel';
+import { endsTooEarly } from './recurrence';
+import { formToModel, modelToForm, recurrenceSchema, type RecurrenceValues } from './recurringModel';
 
 const fieldNameMap = { endOption: 'endOption', maxOccurrences: 'maxOccurrences' };
 const submitNothing = () => undefined;

@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import type { WorksheetView } from '../model/worksheetView';
-import { canRepeat, formToModel, isRecurrenceReady, modelToForm } from './recurringModel';
+import { canRepeat, isRecurrenceReady } from './recurrence';
+import { formToModel, modelToForm } from './recurringModel';
 
 const noted = { id: 7, frequency: 'EVERY_WEEK', endOption: 'OCCURRENCES', maxOccurrences: 4 };
 const often = { frequency: 'EVERY_MONTH' };

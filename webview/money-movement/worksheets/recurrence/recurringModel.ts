@@ -1,7 +1,7 @@
 import { RecurringEndType, RecurringFrequency } from '@/api/money-movement-values';
 import { schema } from '@/ui-kit/validation';
 import { getRecurringModelSchema } from '../../transfers/wizard/rules/scheduleSchemas';
-import type { WorksheetItemView, WorksheetView } from '../model/worksheetView';
+import type { WorksheetView } from '../model/worksheetView';
 
 type Model = WorksheetView['recurringModel'];
 
@@ -37,17 +37,3 @@ export function formToModel(values: RecurrenceValues, noted: Model): Model {
     ...(endOption === RecurringEndType.Occurrences && { maxOccurrences: Number(maxOccurrences) }),
   };
 }
-
-const isWage = ({ source, destination }: WorksheetItemView): boolean =>
-  source?.profileType === 'BUSINESS' && destination.type === 'PERSON' && destination.transferMethod === 'ACH';
-
-/** Wages can repeat as soon as each has its account. Of what the bank keeps, only a template can still become a series. */
-export const canRepeat = ({ id, template, recurring, items }: WorksheetView): boolean =>
-  items.length > 0 && items.every(isWage) && (id === undefined || Boolean(template || recurring));
-
-/** The last day comes before the first. */
-export const endsTooEarly = ({ recurringModel, items }: WorksheetView): boolean =>
-  Boolean(recurringModel?.endDate && recurringModel.endDate < (items.find(({ status }) => status !== 'SCHEDULED')?.date ?? ''));
-
-export const isRecurrenceReady = (worksheet: WorksheetView): boolean =>
-  !worksheet.recurring || (Boolean(worksheet.recurringModel) && !endsTooEarly(worksheet));

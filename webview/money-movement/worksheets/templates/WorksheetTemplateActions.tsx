@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { lazy, Suspense, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { dispatch, getState } from '@/core/global';
 import { removeGuardsAndRedirect } from '@/core/navigation';
@@ -17,8 +17,9 @@ import { isValidWorksheetItem } from '../model/worksheetItems';
 import type { WorksheetView } from '../model/worksheetView';
 import { PAY_MULTIPLE, readWorksheetAddress } from '../page/worksheetAddress';
 import { getCurrentWorksheet, hasWorksheetChanged, WorksheetActions } from '../state/worksheetsSlice';
-import { TemplateNameForm } from './TemplateNameForm';
 import { canSaveWorksheetTemplate, deleteWorksheetTemplate, isWaiting, saveWorksheetTemplate } from './templateServices';
+
+const TemplateNameForm = lazy(async () => ({ default: (await import('./TemplateNameForm')).TemplateNameForm }));
 
 const useStyles = makeStyles({
   // The words, not the room around them, begin where the fields do.
@@ -97,7 +98,9 @@ export function WorksheetTemplateActions({ worksheet }: { worksheet: WorksheetVi
       )}
       <ConfirmModal isOpen={change === 'save'} {...texts.save.question} allowClose={false} onConfirm={save} onClose={close} />
       <Modal isOpen={change === 'saveAs'} title={texts.saveAs.title} allowClose={false} onClose={close}>
-        <TemplateNameForm onSave={saveAs} onCancel={close} />
+        <Suspense>
+          <TemplateNameForm onSave={saveAs} onCancel={close} />
+        </Suspense>
       </Modal>
       <ConfirmModal isOpen={change === 'delete'} {...texts.delete.question} allowClose={false} onConfirm={remove} onClose={close} />
     </div>

@@ -1,0 +1,53 @@
+import type { Page } from 'playwright-core';
+import { expect, test } from 'vitest';
+import { useBrowser } from './support/browser';
+
+const open = useBrowser();
+const page = { as: 'customer', at: '#money-movement/multiple', device: 'desktop' } as const;
+
+const lineOf = (at: Page, name: string) => at.getByRole('group', { name });
+
+test('one payment among many goes out faster for a fee, until another account is chosen', async () => {
+  const { page: at, bank } = await open(page);
+  const grid = lineOf(at, 'Northern Grid');
+  await grid.getByLabel('Amount').fill('12');
+  const faster = grid.getByLabel('Pay it faster');
+  await faster.click();
+  await at.getByRole('button', { name: 'Save address' }).click();
+  await grid.getByText('Fee $14.95').waitFor();
+  expect(await grid.getByLabel('Date', { exact: true }).isDisabled()).toBe(true);
+
+  await grid.getByRole('button', { name: /^From/ }).click();
+  await at.getByRole('option', { name: /Rent/ }).click();
+  await expect.poll(() => faster.isChecked()).toBe(false);
+  expect(await grid.getByText('Fee $14.95').count()).toBe(0);
+
+  await faster.click();
+  await at.getByRole('button', { name: 'Save address' }).click();
+  await expect.poll(() => faster.isChecked()).toBe(true);
+  await at.getByRole('button', { name: 'Pay', exact: true }).click();
+  // A payment in a hurry has terms of its own.
+  await at.getByRole('button', { name: 'Read the terms' }).click();
+  await at.getByLabel('I have read and accept the terms.').click();
+  await at.getByRole('button', { name: 'Confirm payments' }).click();
+  await at.getByText('The bank has taken your payments').waitFor();
+  const [sent] = await bank.requests('POST', /mm\/worksheets$/);
+  expect(sent?.body.items).toMatchObject([{ amount: 12, source: { id: 'INTERNAL:1002' }, providerOption: { id: 2 } }]);
+});
+
+test('a bill that was settled elsewhere leaves its line, and nothing typed is lost', async () => {
+  const { page: at } = await open(page);
+  await lineOf(at, 'Northern Grid').getByLabel('Amount').fill('12');
+  const line = lineOf(at, 'Harborlight Internet');
+  await line.getByRole('button', { name: 'More' }).click();
+  await line.getByRole('button', { name: 'E-bill', exact: true }).click();
+  await line.getByRole('radio', { name: /Amount due/ }).click();
+  await expect.poll(() => line.getByLabel('Amount', { exact: true }).inputValue()).toBe('$20.20');
+  await line.getByRole('button', { name: 'Dismiss' }).click();
+  const dialog = at.getByRole('dialog');
+  await dialog.getByRole('button', { name: /^How was it handled/ }).click();
+  await at.getByRole('option').first().click();
+  await dialog.getByRole('button', { name: 'Save' }).click();
+  await line.getByText('Bill of $20.20').waitFor({ state: 'detached' });
+  expect(await lineOf(at, 'Northern Grid').getByLabel('Amount').inputValue()).toBe('$12.00');
+});

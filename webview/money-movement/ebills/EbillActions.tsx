@@ -1,0 +1,61 @@
+import { lazy, Suspense, useState } from 'react';
+import { dispatch } from '@/core/global';
+import { followLink, type LinkRecord } from '@/core/l10n/links';
+import { TextButton } from '@/ui-kit/buttons/TextButton';
+import { makeStyles } from '@/ui-kit/style';
+import { ebillPanelL10n } from '../texts/ebillTexts';
+import { WorksheetActions } from '../worksheets/state/worksheetsSlice';
+
+// Few who look at a payee open them.
+const FileEbillModal = lazy(async () => ({ default: (await import('./FileEbillModal')).FileEbillModal }));
+const StopEbillsModal = lazy(async () => ({ default: (await import('./StopEbillsModal')).StopEbillsModal }));
+
+/** What the bank lets the customer do about a bill, apart from paying it. */
+export interface EbillLinks {
+  fileEbill?: LinkRecord;
+  cancelEbill?: LinkRecord;
+}
+
+const useStyles = makeStyles({ row: { display: 'flex', flexWrap: 'wrap', justifyContent: 'flex-end' } });
+
+/** Marks the open bill of a payee as settled elsewhere, or ends the payee's e-bills. */
+export function EbillActions({ links: { fileEbill, cancelEbill } }: { links: EbillLinks }) {
+  const classes = useStyles();
+  const [asked, setAsked] = useState<'file' | 'stop'>();
+  const close = () => setAsked(undefined);
+  if (!fileEbill && !cancelEbill) return null;
+  return (
+    <div className={classes.row}>
+      {cancelEbill && (
+        <TextButton className="cancel-ebills-btn" onClick={() => setAsked('stop')}>
+          {ebillPanelL10n.actions.cancelEbills}
+        </TextButton>
+      )}
+      {fileEbill && (
+        <TextButton className="file-ebill-btn" onClick={() => setAsked('file')}>
+          {ebillPanelL10n.actions.file}
+        </TextButton>
+      )}
+      <Suspense>
+        {asked === 'stop' && (
+          <StopEbillsModal
+            isOpen
+            onClose={close}
+            stopEbills={() => followLink(cancelEbill!)}
+            onStopped={() => dispatch(WorksheetActions.ebillCancelled())}
+          />
+        )}
+        {asked === 'file' && (
+          <FileEbillModal
+            isOpen
+            onClose={close}
+            fileEbill={async (filing) => {
+              await followLink(fileEbill!, filing);
+              dispatch(WorksheetActions.ebillFiled());
+            }}
+          />
+        )}
+      </Suspense>
+    </div>
+  );
+}

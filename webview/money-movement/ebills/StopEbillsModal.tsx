@@ -1,0 +1,41 @@
+import { mayHaveActed, writeFailureMessage } from '@/core/rest';
+import { notifyError, notifySuccess } from '@/ui-kit/notifications';
+import { ConfirmModal } from '@/ui-kit/overlays/ConfirmModal';
+import { autoPayL10n } from '../texts/autoPayTexts';
+import { ebillPanelL10n } from '../texts/ebillTexts';
+
+const { cancel: texts } = ebillPanelL10n;
+
+interface StopEbillsModalProps {
+  isOpen: boolean;
+  onClose(): void;
+  stopEbills(): Promise<unknown>;
+  /** It is done, or may be. */
+  onStopped(): void;
+}
+
+/** Asks whether the payee shall send its bills on paper again. */
+export function StopEbillsModal({ isOpen, onClose, stopEbills, onStopped }: StopEbillsModalProps) {
+  const stop = async () => {
+    try {
+      await stopEbills();
+      notifySuccess({ message: texts.success });
+      onStopped();
+    } catch (error) {
+      notifyError({ title: texts.error, message: writeFailureMessage(error, autoPayL10n.place) });
+      if (mayHaveActed(error)) onStopped();
+    }
+    onClose();
+  };
+  return (
+    <ConfirmModal
+      isOpen={isOpen}
+      title={texts.title}
+      text={texts.text}
+      confirmText={texts.confirmBtn}
+      cancelText={texts.cancelBtn}
+      onConfirm={stop}
+      onClose={onClose}
+    />
+  );
+}

@@ -1,0 +1,58 @@
+import type { PostalAddress } from '@/api/money-movement';
+import { Form } from '@/ui-kit/forms/Form';
+import { FormContainer } from '@/ui-kit/forms/FormContainer';
+import { useAsync } from '@/ui-kit/hooks/useAsync';
+import { notifyError } from '@/ui-kit/notifications';
+import { CircularProgress } from '@/ui-kit/overlays/CircularProgress';
+import { ModalFormActions } from '@/ui-kit/overlays/ModalFormActions';
+import { LoadFailure } from '@/ui-kit/widgets/LoadFailure';
+import { Modal } from '@/ui-kit/widgets/Modal';
+import { fetchRecipient } from '../../services/recipientServices';
+import { worksheetLineL10n } from '../../texts/worksheetLineTexts';
+import { fillAddress } from '../../transfers/wizard/rules/address';
+import { getValidateAddressSchema, ValidateAddressForm } from '../../transfers/wizard/steps/ValidateAddressForm';
+import type { WorksheetItemView } from '../model/worksheetView';
+import { validateExpeditedItemAddress } from './expediteAddress';
+
+const texts = worksheetLineL10n.address;
+
+interface ExpediteAddressModalProps {
+  item: WorksheetItemView;
+  /** The bank has agreed to the address. */
+  onSaved(): void;
+  onClose(): void;
+}
+
+/** A payment in a hurry goes to a door where somebody takes it. */
+export function ExpediteAddressModal({ item, onSaved, onClose }: ExpediteAddressModalProps) {
+  const { id } = item.destination;
+  const [recipient, { error }, reload] = useAsync(() => fetchRecipient(id), [id]);
+  const save = async ({ secondaryAddress }: { secondaryAddress: PostalAddress }) => {
+    try {
+      await validateExpeditedItemAddress(item, recipient!, secondaryAddress);
+    } catch (failure) {
+      notifyError({ message: Array.isArray(failure) ? failure.join(' ') : failure });
+      return;
+    }
+    onSaved();
+  };
+  const { secondaryAddress, primaryAddress } = recipient?.provider ?? {};
+  return (
+    <Modal isOpen title={texts.title} className="expedite-address" onClose={onClose}>
+      {error !== undefined && <LoadFailure text={texts.loadError} onRetry={reload} />}
+      {!recipient && error === undefined && <CircularProgress />}
+      {recipient && (
+        <FormContainer
+          initialValues={{ secondaryAddress: fillAddress(secondaryAddress ?? primaryAddress) }}
+          validationSchema={getValidateAddressSchema()}
+          onSubmit={save}
+        >
+          <Form name="expedite-address-form">
+            <ValidateAddressForm compact hideTitle recipient={recipient} />
+            <ModalFormActions confirmText={texts.saveBtn} cancelText={texts.cancelBtn} onCancel={onClose} />
+          </Form>
+        </FormContainer>
+      )}
+    </Modal>
+  );
+}

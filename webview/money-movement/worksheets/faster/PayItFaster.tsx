@@ -1,0 +1,80 @@
+import { lazy, Suspense, useState } from 'react';
+import type { ServerSourceOption, SourceOption } from '@/api/money-movement';
+import { dispatch, getState } from '@/core/global';
+import { followLink } from '@/core/l10n/links';
+import { formatCurrency } from '@/ui-kit/format';
+import { Checkbox } from '@/ui-kit/forms/Checkbox';
+import { notifyError, notifyWarning } from '@/ui-kit/notifications';
+import { Text } from '@/ui-kit/text/Text';
+import { formatDisplayDate } from '../../model/dates';
+import { findById } from '../../model/recipient';
+import { toSourceOption } from '../../services/transferServices';
+import { worksheetLineL10n as texts } from '../../texts/worksheetLineTexts';
+import type { WorksheetItemView } from '../model/worksheetView';
+import { getCurrentWorksheet, WorksheetActions } from '../state/worksheetsSlice';
+
+const ExpediteAddressModal = lazy(async () => ({ default: (await import('./ExpediteAddressModal')).ExpediteAddressModal }));
+
+const findLine = ({ destination }: WorksheetItemView) =>
+  getCurrentWorksheet(getState())?.items.find((item) => item.destination.id === destination.id);
+
+/** Fee and dates as the bank tells them now. It need not tell those of every account. */
+async function readOptions({ source, sourceOptions }: WorksheetItemView): Promise<SourceOption[]> {
+  const link = source?.links?.providerDetails;
+  if (!link) return sourceOptions;
+  const fresh = (await followLink<ServerSourceOption[]>(link)).map(toSourceOption);
+  return sourceOptions.map((option) => findById(fresh, option.id) ?? option);
+}
+
+/** Sends one payment faster, for a fee that the bank is asked for again before it counts. */
+export function PayItFaster({ item }: { item: WorksheetItemView }) {
+  const [isBusy, setBusy] = useState(false);
+  const [isAskingAddress, setAskingAddress] = useState(false);
+  const { expedited, source, destination } = item;
+  const option = source?.expeditedOption;
+  if (!option) return null;
+
+  const turnOn = () => {
+    setAskingAddress(false);
+    dispatch(WorksheetActions.updateItemExpedited(item, true));
+  };
+  const tick = async () => {
+    setBusy(true);
+    try {
+      const options = await readOptions(item);
+      // Meanwhile the customer may have chosen another account.
+      if (findLine(item)?.source?.id !== source.id) return;
+      dispatch(WorksheetActions.updateItemSourceOptions(item, options));
+      const faster = findById(options, source.id)?.expeditedOption;
+      if (!faster) notifyWarning({ message: texts.payItFaster.gone });
+      else if (faster.secondaryAddressRequired) setAskingAddress(true);
+      else turnOn();
+    } catch (error) {
+      notifyError({ message: error });
+    } finally {
+      setBusy(false);
+    }
+  };
+
+  const fee = formatCurrency(option.feeAmount);
+  const date = formatDisplayDate(option.earliestDeliveryDate ?? option.earliestScheduleDate);
+  return (
+    <div>
+      <Checkbox
+        id={`expedited_${destination.id}`}
+        label={texts.payItFaster.label}
+        checked={expedited}
+        disabled={isBusy}
+        onChange={() => (expedited ? dispatch(WorksheetActions.updateItemExpedited(item, false)) : void tick())}
+      />
+      {expedited && (
+        <Text as="p" size="sm" className="m-0">
+          {texts.payItFaster.feeDateInfo(fee, date)}
+        </Text>
+      )}
+      <Suspense>
+        {isAskingAddress && <ExpediteAddressModal item={item} onSaved={turnOn} onClose={() => setAskingAddress(false)} />}
+      </Suspense>
+    </div>
+  );
+}

@@ -1,0 +1,23 @@
+import type { PostalAddress, Recipient } from '@/api/money-movement';
+import { followLink } from '@/core/l10n/links';
+import { saveRecipientProvider } from '../../services/recipientServices';
+import { rejectOnValidationErrors } from '../../services/transferSaves';
+import type { WorksheetItemView } from '../model/worksheetView';
+import { toItemRequest } from '../pay/submitWorksheet';
+
+/** Keeps where a payment in a hurry is delivered, then asks the bank whether it can go there. Rejects with texts. */
+export async function validateExpeditedItemAddress(
+  item: WorksheetItemView,
+  { id, provider }: Recipient,
+  secondaryAddress: PostalAddress,
+): Promise<void> {
+  if (provider.id !== undefined) await saveRecipientProvider(id, provider.id, { ...provider, secondaryAddress });
+  const { validate } = item.links ?? {};
+  const [request] = toItemRequest({ ...item, expedited: true }, false);
+  if (!validate || !request) return;
+  try {
+    await rejectOnValidationErrors(followLink(validate, request));
+  } catch (failure) {
+    throw Array.isArray(failure) ? failure.map(({ text }: { text: string }) => text) : failure;
+  }
+}

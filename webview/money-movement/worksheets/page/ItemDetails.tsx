@@ -1,0 +1,43 @@
+import { dispatch } from '@/core/global';
+import { Text } from '@/ui-kit/text/Text';
+import type { EbillLinks } from '../../ebills/EbillActions';
+import type { PaymentActivityLinks } from '../../ebills/PaymentActivityList';
+import { RecipientTabs } from '../../ebills/RecipientTabs';
+import { getToday } from '../../model/dates';
+import { worksheetLineL10n as texts } from '../../texts/worksheetLineTexts';
+import type { WorksheetItemView } from '../model/worksheetView';
+import { WorksheetActions } from '../state/worksheetsSlice';
+
+interface ItemDetailsProps {
+  item: WorksheetItemView;
+  /** The last and the next payments to the payee, too. */
+  showPaymentActivity?: boolean;
+}
+
+/** What else there is to know of a payee: payments, and the bill with amounts to choose from. */
+export function ItemDetails({ item, showPaymentActivity = true }: ItemDetailsProps) {
+  const { ebill, amount = 0, earliestScheduleDate = getToday(), destination, expedited } = item;
+  const links = item.links as PaymentActivityLinks & EbillLinks;
+  const hasActivity = showPaymentActivity && Boolean(links?.upcomingTransfers);
+  return (
+    <>
+      {destination.requireGlobal && (
+        <Text as="p" size="sm" className="mt-3 mb-0">
+          {texts.requireGlobal}
+        </Text>
+      )}
+      {(hasActivity || ebill) && (
+        <RecipientTabs
+          item={{ ebill, amount, earliestScheduleDate, links }}
+          showPaymentActivity={hasActivity}
+          initialSelected={hasActivity ? 'UPCOMING_PAYMENTS' : undefined}
+          updateItem={(change) => {
+            dispatch(WorksheetActions.updateItemAmount(item, Number(change.amount)));
+            // The day of a faster payment is the bank's.
+            if (!expedited && !destination.requireGlobal) dispatch(WorksheetActions.updateItemDate(item, change.scheduleDate));
+          }}
+        />
+      )}
+    </>
+  );
+}
