@@ -40,6 +40,8 @@ test('a bill that was settled elsewhere leaves its line, and nothing typed is lo
   await lineOf(at, 'Northern Grid').getByLabel('Amount').fill('12');
   const line = lineOf(at, 'Harborlight Internet');
   await line.getByRole('button', { name: 'More' }).click();
+  await line.getByRole('button', { name: 'Details', exact: true }).click();
+  await line.getByText('2 business days').waitFor();
   await line.getByRole('button', { name: 'E-bill', exact: true }).click();
   await line.getByRole('radio', { name: /Amount due/ }).click();
   await expect.poll(() => line.getByLabel('Amount', { exact: true }).inputValue()).toBe('$20.20');

@@ -7,8 +7,9 @@ import { EbillActions, type EbillLinks } from './EbillActions';
 import { EbillPanel } from './EbillPanel';
 import { PaymentActivityList, type PaymentActivityLinks } from './PaymentActivityList';
 import type { EbillItem } from './payEbillAmount';
+import { RecipientDeliveryDetails, type DeliveryDetails } from './RecipientDeliveryDetails';
 
-export type RecipientTabId = 'UPCOMING_PAYMENTS' | 'PAST_PAYMENTS' | 'EBILL';
+export type RecipientTabId = 'UPCOMING_PAYMENTS' | 'PAST_PAYMENTS' | 'RECIPIENT_DETAILS' | 'EBILL';
 
 const useStyles = makeStyles(({ palette, spacing }) => ({
   strip: {
@@ -24,7 +25,8 @@ const useStyles = makeStyles(({ palette, spacing }) => ({
 }));
 
 interface RecipientTabsProps {
-  item: EbillItem & { links: PaymentActivityLinks & EbillLinks };
+  /** With `delivery` there is a tab for it. */
+  item: EbillItem & { links: PaymentActivityLinks & EbillLinks; delivery?: DeliveryDetails };
   showPaymentActivity?: boolean;
   showEbill?: boolean;
   initialSelected?: RecipientTabId;
@@ -38,7 +40,7 @@ export function RecipientTabs(props: RecipientTabsProps) {
   const classes = useStyles();
   const contentId = useUniqueId('recipient-tab');
   const [selected, setSelected] = useState(initialSelected);
-  const { ebill, links } = item;
+  const { ebill, links, delivery } = item;
   const hasEbill = Boolean(showEbill && ebill);
   const open = selected === 'EBILL' && !hasEbill ? undefined : selected;
 
@@ -59,6 +61,7 @@ export function RecipientTabs(props: RecipientTabsProps) {
       <div className={classes.strip}>
         {showPaymentActivity && tab('UPCOMING_PAYMENTS', texts.upcomingPayments)}
         {showPaymentActivity && tab('PAST_PAYMENTS', texts.pastPayments)}
+        {delivery && tab('RECIPIENT_DETAILS', texts.details)}
         {hasEbill && tab('EBILL', texts.ebill)}
       </div>
       {open && (
@@ -68,6 +71,8 @@ export function RecipientTabs(props: RecipientTabsProps) {
               <EbillPanel item={item} presetAmount={initialSelected === 'EBILL'} updateItem={updateItem} />
               <EbillActions links={links} />
             </>
+          ) : open === 'RECIPIENT_DETAILS' ? (
+            delivery && <RecipientDeliveryDetails {...delivery} />
           ) : (
             <PaymentActivityList key={open} links={links} past={open === 'PAST_PAYMENTS'} />
           )}

@@ -40,14 +40,20 @@ export const ebillPanelL10n = {
   },
 };
 
-export const recipientTabsL10n = translateTextTable({
-  upcomingPayments: 'recipients.tabs.upcoming',
-  pastPayments: 'recipients.tabs.past',
-  ebill: 'recipients.tabs.ebill',
-  noPayments: 'recipients.tabs.no-payments',
-  failed: 'recipients.tabs.failed',
-  payAmount: 'recipients.tabs.pay-amount',
-});
+export const recipientTabsL10n = {
+  ...translateTextTable({
+    upcomingPayments: 'recipients.tabs.upcoming',
+    pastPayments: 'recipients.tabs.past',
+    details: 'recipients.tabs.details',
+    ebill: 'recipients.tabs.ebill',
+    noPayments: 'recipients.tabs.no-payments',
+    failed: 'recipients.tabs.failed',
+    payAmount: 'recipients.tabs.pay-amount',
+    delivery: { speed: 'recipients.delivery.speed', method: 'recipients.delivery.method' },
+  }),
+  speed: (days: number) => translate(`recipients.delivery.speed.${days === 1 ? 'one' : 'other'}`, { days }),
+  method: (method: string) => translate(`recipients.delivery.method.${dashed(method)}`),
+};
 
 /** What a payee's page offers and tells about its e-bills. */
 export const ebillToolsL10n = {

@@ -1,5 +1,6 @@
 import type { ServerRecipient, ServerSourceOption, ServerWorksheet, SourceOption, WorksheetItem } from '@/api/money-movement';
 import { SplitType, TransferMethod, type EndpointType, type ScheduleType } from '@/api/money-movement-values';
+import type { DeliveryDetails } from '../../ebills/RecipientDeliveryDetails';
 import { amountFromPercent, percentOf } from '../../model/amounts';
 import { matchEnumValue } from '../../model/enumerations';
 import { findById, getAttributeValue, getScheduleTypes, getUserAttribute } from '../../model/recipient';
@@ -53,6 +54,8 @@ export interface WorksheetItemView
   /** "2024-03-05" */
   date?: string;
   expedited: boolean;
+  /** How the money reaches the payee. */
+  deliveryMethod?: DeliveryDetails['method'];
   allowedMemoLength: number;
   groupId?: number;
   /** The customer has edited the line since it was loaded. */
@@ -159,6 +162,7 @@ async function toItemView(item: WorksheetItem, method: TransferMethod | undefine
     sourceOptions,
     expedited,
     date: (expedited && fasterOption?.earliestScheduleDate) || item.scheduledDate || item.earliestScheduleDate,
+    deliveryMethod: paperPaymentRequired ? 'CHECK' : 'ELECTRONIC',
     allowedMemoLength: hasMemo ? meta.allowedMemoLength : 0,
     groupId: item.destination?.groupId,
     destination: toDestination(item.destination, method, meta),

@@ -16,8 +16,9 @@ interface ItemDetailsProps {
 
 /** What else there is to know of a payee: payments, and the bill with amounts to choose from. */
 export function ItemDetails({ item, showPaymentActivity = true }: ItemDetailsProps) {
-  const { ebill, amount = 0, earliestScheduleDate = getToday(), destination, expedited } = item;
+  const { ebill, amount = 0, earliestScheduleDate = getToday(), destination, expedited, leadDays, deliveryMethod } = item;
   const links = item.links as PaymentActivityLinks & EbillLinks;
+  const delivery = deliveryMethod && { scheduleTypes: destination.scheduleTypes, leadDays, method: deliveryMethod };
   const hasActivity = showPaymentActivity && Boolean(links?.upcomingTransfers);
   return (
     <>
@@ -26,9 +27,9 @@ export function ItemDetails({ item, showPaymentActivity = true }: ItemDetailsPro
           {texts.requireGlobal}
         </Text>
       )}
-      {(hasActivity || ebill) && (
+      {(hasActivity || delivery || ebill) && (
         <RecipientTabs
-          item={{ ebill, amount, earliestScheduleDate, links }}
+          item={{ ebill, amount, earliestScheduleDate, links, delivery }}
           showPaymentActivity={hasActivity}
           initialSelected={hasActivity ? 'UPCOMING_PAYMENTS' : undefined}
           updateItem={(change) => {
