@@ -78,7 +78,7 @@ test('an account’s new name stands wherever the old one was read before', asyn
   const { page } = await open({ as: 'customer', at: '#money-movement/transfers', device: 'desktop' });
   await page.getByText('From: Everyday').first().waitFor();
   await goTo(page, '#accounts/1001/manage');
-  await press(page, 'Change');
+  await press(page, 'Edit');
   const nickname = page.getByRole('textbox', { name: 'Nickname' });
   await nickname.fill('Daily life');
   await nickname.press('Enter');
@@ -104,13 +104,13 @@ test('what a clerk pays waits for the owner, and is scheduled as soon as she app
   await bank.signIn('business', 1);
   await page.goto('/#money-movement/transfers/my-payments');
   await page.reload();
-  await payment.getByText(/awaiting approval/i).waitFor();
+  await payment.getByText(/waiting for approval/i).waitFor();
   await page.getByRole('link', { name: /^Approvals/ }).getByText('4').waitFor();
   await goTo(page, '#approvals/payments-transfers');
   await page.locator('.approval-card', { hasText: '$21.35' }).getByRole('button', { name: 'Details' }).click();
   await press(page, 'Approve');
   await press(page, 'Yes, go ahead');
-  await page.getByText('It is approved.').waitFor();
+  await page.getByText('It’s approved.').waitFor();
   await page.getByRole('link', { name: /^Approvals/ }).getByText('3').waitFor();
   await goTo(page, '#money-movement/transfers/my-payments');
   await payment.getByText(/scheduled/i).waitFor();
