@@ -110,7 +110,7 @@ test('what a clerk pays waits for the owner, and is scheduled as soon as she app
   await page.locator('.approval-card', { hasText: '$21.35' }).getByRole('button', { name: 'Details' }).click();
   await press(page, 'Approve');
   await press(page, 'Yes, go ahead');
-  await page.getByText('It’s approved.').waitFor();
+  await page.getByText('Approved.', { exact: true }).waitFor();
   await page.getByRole('link', { name: /^Approvals/ }).getByText('3').waitFor();
   await goTo(page, '#money-movement/transfers/my-payments');
   await payment.getByText(/scheduled/i).waitFor();
