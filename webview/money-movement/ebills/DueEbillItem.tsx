@@ -16,7 +16,7 @@ const useStyles = makeStyles((theme) => ({
   line: { display: 'flex', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'space-between', gap: theme.spacing(0, 3) },
   name: { flex: '1 1 0', minWidth: 0, overflow: 'hidden', textOverflow: 'ellipsis', whiteSpace: 'nowrap' },
   actions: { display: 'inline-flex', alignItems: 'center', marginLeft: `-${theme.spacing(2)}` },
-  action: { '&&': { minWidth: 44, padding: theme.spacing(2), fontSize: theme.pxToRem(12) } },
+  action: { '&&': { minWidth: 44, padding: theme.spacing(2), fontSize: theme.pxToRem(14) } },
 }));
 
 interface DueEbillItemProps {

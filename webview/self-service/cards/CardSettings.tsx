@@ -83,7 +83,7 @@ export function CardSettings<Values extends object>(props: CardSettingsProps<Val
           {({ isSubmitting }) => (
             <Form className={`${name}-form`}>
               <InertWhile isBusy={isSubmitting}>{children(leave)}</InertWhile>
-              <FormActions showDivider cancelLabel={texts.cancel} onCancel={close} submitLabel={texts.submit} />
+              <FormActions showDivider className="mt-3" cancelLabel={texts.cancel} onCancel={close} submitLabel={texts.submit} />
             </Form>
           )}
         </FormContainer>

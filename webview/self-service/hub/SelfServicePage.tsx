@@ -58,7 +58,7 @@ export function SelfServicePage({ title, className, content, tools, side }: Self
           {tools?.()}
           {main()}
         </SplitLayout.LeftColumn>
-        {side && <SplitLayout.RightColumn>{side()}</SplitLayout.RightColumn>}
+        {side && <SplitLayout.RightColumn>{(hasTexts || error) && side()}</SplitLayout.RightColumn>}
       </SplitLayout>
     </div>
   );

@@ -14,7 +14,7 @@ export function SplitLayoutColumn({ side, className, children, ...own }: SplitLa
   const layout = { ...useContext(SplitLayoutContext), ...own };
   const { sidebar, sidebarSize, splitWidth, removeSpacing, mobileTopColumn } = layout;
   const isSidebar = side === sidebar;
-  const columns = splitWidth ? 6 : isSidebar ? sidebarSize : 12 - sidebarSize;
+  const columnsBeside = (size: number) => (splitWidth ? 6 : isSidebar ? size : 12 - size);
   const white = layout.white ?? !isSidebar;
   const look = styleClass({
     minWidth: 0,
@@ -22,10 +22,12 @@ export function SplitLayoutColumn({ side, className, children, ...own }: SplitLa
     padding: removeSpacing ? 0 : spacing(3),
     backgroundColor: white ? palette.common.white : undefined,
     [mediaQueries.md.min]: {
-      gridColumn: `span ${columns}`,
+      // Tablets would break the sidebar's words.
+      gridColumn: `span ${columnsBeside(Math.max(sidebarSize, 4))}`,
       order: 0,
       padding: white && !removeSpacing ? spacing(4) : 0,
     },
+    [mediaQueries.lg.min]: { gridColumn: `span ${columnsBeside(sidebarSize)}` },
   });
   return <div className={cx(look, className)}>{children}</div>;
 }

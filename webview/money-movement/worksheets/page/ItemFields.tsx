@@ -14,9 +14,9 @@ const useStyles = makeStyles((theme) => ({
   fields: {
     display: 'grid',
     gap: theme.spacing(2, 3),
-    gridTemplateColumns: 'minmax(0, 1fr)',
+    gridTemplateColumns: 'repeat(auto-fit, minmax(min(100%, 10rem), 1fr))',
     marginTop: theme.spacing(2),
-    [mediaQueries.md.min]: { gridTemplateColumns: 'minmax(0, 2fr) minmax(0, 1.2fr) minmax(0, 1fr)' },
+    [mediaQueries.lg.min]: { gridTemplateColumns: 'minmax(0, 2fr) minmax(0, 1.2fr) minmax(0, 1fr)' },
   },
 }));
 

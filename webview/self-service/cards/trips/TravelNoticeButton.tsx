@@ -118,7 +118,7 @@ export function TravelNoticeButton({ card, trip, refetchCardAccounts, ...button 
                     </InertWhile>
                     <FormActions
                       showDivider
-                      className="travel-notices-buttons"
+                      className="travel-notices-buttons mt-3"
                       cancelLabel={texts.travelNoticeClearBtn}
                       onCancel={() => resetForm()}
                       submitLabel={texts.travelNoticeSubmitBtn}
