@@ -72,6 +72,23 @@ badDay(open, 'card blocks', {
   done: 'Your card blocks are saved.',
 });
 
+test('with large text on a phone, the tab in use shows its whole name', async () => {
+  const { page } = await open({ as: 'customer', at: CARDS });
+  await page.getByText('Manage blocks').first().waitFor();
+  await page.evaluate(() => (document.documentElement.style.fontSize = '200%'));
+  const drawer = await openSettings(page, 'Manage blocks');
+  const hidden = () =>
+    drawer.getByRole('tab', { selected: true }).evaluate((tab) => {
+      const strip = tab.closest('.tabs-scroller')!.getBoundingClientRect();
+      const name = tab.firstElementChild!.getBoundingClientRect();
+      return Math.max(strip.left - name.left, name.right - strip.right);
+    });
+  for (const name of ['Payments', 'Regions', 'Payments']) {
+    await drawer.getByRole('tab', { name }).press('Enter');
+    await expect.poll(hidden, { message: name }).toBeLessThan(1);
+  }
+});
+
 test('a locked card stays locked when its blocks are saved', async () => {
   const { page, bank } = await open({ as: 'customer', at: CARDS, device: 'desktop' });
   const lock = page.getByRole('switch', { name: 'Lock' }).first();

@@ -30,7 +30,8 @@ const useStyles = makeStyles((theme, look: ComponentStyles) => ({
     cursor: 'pointer',
     outlineOffset: -3,
     '&.selected': { color: look.activeTextColor },
-    '&.full-width': { flex: '1 1 0', minWidth: 0, maxWidth: 'none' },
+    // No narrower than its words, which would run out of the strip where nothing scrolls.
+    '&.full-width': { flex: '1 1 0', maxWidth: 'none' },
     '&:disabled': {
       color: theme.palette.grey.main,
       fontWeight: theme.typography.fontWeightLight,

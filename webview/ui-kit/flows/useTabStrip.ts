@@ -32,11 +32,14 @@ export function useTabStrip(selected: unknown) {
 
   const showSelectedTab = useEffectEvent(() => {
     const scroller = scrollerRef.current;
-    const tab = getSelectedTab()?.getBoundingClientRect();
+    const tab = getSelectedTab();
     if (!scroller || !tab) return;
     const frame = scroller.getBoundingClientRect();
-    if (tab.left < frame.left) scrollSideways(scroller, tab.left - frame.left);
-    else if (tab.right > frame.right) scrollSideways(scroller, tab.right - frame.right);
+    // Large text can make a tab wider than the strip: then its words count, and their beginning.
+    const isTooWide = tab.offsetWidth > frame.width;
+    const { left, right } = (isTooWide ? tab.firstElementChild! : tab).getBoundingClientRect();
+    if (left < frame.left) scrollSideways(scroller, left - frame.left);
+    else if (right > frame.right) scrollSideways(scroller, Math.min(left - frame.left, right - frame.right));
   });
 
   const handleResize = useEffectEvent(() => {
