@@ -22,8 +22,18 @@ import { useClickFocus } from './useClickFocus';
 
 const BrowserLayout = lazyPage(() => import('./BrowserLayout'), <HeaderSpace />);
 
-/** Nobody misses it where a lost connection keeps it away. */
-const InsightServices = lazy<ComponentType>(() => import('@/core/insight/InsightServices').catch(() => ({ default: () => null })));
+const untilIdle = () =>
+  new Promise<unknown>((resolve) => {
+    if ('requestIdleCallback' in window) requestIdleCallback(resolve, { timeout: 1_000 });
+    else setTimeout(resolve, 200);
+  });
+
+/** It comes after the page itself, and nobody misses it where a lost connection keeps it away. */
+const InsightServices = lazy<ComponentType>(() =>
+  untilIdle()
+    .then(() => import('@/core/insight/InsightServices'))
+    .catch(() => ({ default: () => null })),
+);
 
 /** What shows once the start-up is complete. */
 export function Application() {

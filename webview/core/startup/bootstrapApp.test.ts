@@ -139,6 +139,21 @@ describe('in a browser', () => {
     expect(types()[1]).toBe('INIT_DEVICE');
   });
 
+  it('knows who comes back by the fingerprint of the last visit, and renews it for the next one', async () => {
+    await start();
+    actions = [];
+    computeFingerprint.mockResolvedValue({ visitorId: 'after an update' });
+    vi.useFakeTimers({ toFake: ['setTimeout'] });
+    try {
+      await start();
+      expect(store.getState().device).toEqual({ fingerprint: 'print-1' });
+      await vi.advanceTimersByTimeAsync(10_000);
+    } finally {
+      vi.useRealTimers();
+    }
+    await vi.waitFor(() => expect(Object.values(window.localStorage)).toContain('after an update'));
+  });
+
   it('does not start without a fingerprint, whatever the bank answers', async () => {
     const error = new Error('no canvas');
     computeFingerprint.mockRejectedValue(error);

@@ -1,18 +1,19 @@
 import { getWebGLContext, hashComponents, loadSources, sources, type UnknownComponents } from '@fingerprintjs/fingerprintjs';
 import { type DeviceInfo, isAndroid, isIOS, isMobileDevice, isTablet } from '@/core/bridge';
+import { getLocalStorageItem, setLocalStorageItem } from '@/core/browser/storage';
 
 /** How long, in milliseconds, the page may have to wait behind one piece of the work. */
-const PIECE = 4;
-/** A page that is never idle must not keep the customer waiting. */
-const PATIENCE = 50;
+const PIECE = 10;
 
-const untilIdle = () =>
+/** The customer waits for this work too: it lets the page draw and answer in between, and goes on at once. */
+const letPageWork = () =>
   new Promise<unknown>((resolve) => {
-    if ('requestIdleCallback' in window) requestIdleCallback(resolve, { timeout: PATIENCE });
-    else setTimeout(resolve);
+    const { port1, port2 } = new MessageChannel();
+    port1.onmessage = resolve;
+    port2.postMessage(undefined);
   });
 
-const TIME_IS_UP = new Error('This goes on in the next idle moment.');
+const TIME_IS_UP = new Error('This goes on when the page has had its turn.');
 
 type Cache = Parameters<typeof getWebGLContext>[0];
 
@@ -47,7 +48,7 @@ async function computeFingerprint(): Promise<string> {
   for (const [name, source] of Object.entries(sources)) {
     do {
       if (isTimeUp()) {
-        await untilIdle();
+        await letPageWork();
         begin = performance.now();
       }
       if (name.startsWith('webGl') && !options.cache.webgl) {
@@ -57,13 +58,32 @@ async function computeFingerprint(): Promise<string> {
       Object.assign(components, await loadSources({ [name]: source }, options, [])());
     } while (components[name] && 'error' in components[name] && components[name].error === TIME_IS_UP);
   }
-  await untilIdle();
+  await letPageWork();
   return hashComponents(components);
+}
+
+const KNOWN = 'veltoDeviceFingerprint';
+/** By then the customer has long been typing. */
+const RENEWAL = 10_000;
+
+async function renewFingerprint(): Promise<string> {
+  const fingerprint = await computeFingerprint();
+  setLocalStorageItem(KNOWN, fingerprint);
+  return fingerprint;
+}
+
+/** Computing it takes a phone more than half a second, so whoever comes back brings the one of the last visit. */
+async function takeFingerprint(): Promise<string> {
+  const known = getLocalStorageItem(KNOWN);
+  if (!known) return renewFingerprint();
+  // A browser changes with its updates: the next visit knows it by its new one.
+  setTimeout(() => void renewFingerprint().catch(() => {}), RENEWAL);
+  return known;
 }
 
 /** What a browser tells about its device; a desktop computer has only the fingerprint. */
 export async function describeBrowser(): Promise<DeviceInfo> {
-  const device: DeviceInfo = { fingerprint: await computeFingerprint() };
+  const device: DeviceInfo = { fingerprint: await takeFingerprint() };
   if (isIOS()) Object.assign(device, { os: 'ios', platform: 'iOS' });
   else if (isAndroid()) Object.assign(device, { os: 'android', platform: 'Android' });
   if (isTablet()) device.deviceType = 'tablet';
