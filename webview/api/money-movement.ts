@@ -129,12 +129,7 @@ export class MoneyMovementApi extends serviceClass({
   ),
   getProviderMetadata: get('/v3/mm/meta', answer<ProviderProps>()),
   getTransfers$GET$v3_mm_transfers: get('/v3/mm/transfers'),
-  scheduleTransfer: post(
-    '/v3/mm/transfers',
-    body<TransferRequest>(),
-    query<{ scope: 'ALL' | 'CURRENT' }>(),
-    answer<ScheduledTransfer>(),
-  ),
+  scheduleTransfer: post('/v3/mm/transfers', body<TransferRequest>(), answer<ScheduledTransfer>()),
   getLatestTransfers: get('/v3/mm/transfers/latest', answer<Transfer[]>()),
   getTransferRecurringEarliestEndDate: get('/v3/mm/transfers/recurring/earliest-end-date', query()),
   getTransferSendDate: get('/v3/mm/transfers/send-date', query<SendDateQuery>(), answer<string>()),
@@ -187,7 +182,7 @@ export class MoneyMovementApi extends serviceClass({
   ),
   deleteSecondaryAccount: del('/v4/mm/endpoints/{endpointId}/providers/{providerId}/secondaryaccount'),
   createEnrollment: post('/v4/mm/enrollment', body()),
-  getTransfers$GET$v4_mm_transfers: get('/v4/mm/transfers', answer<TransferPage>()),
+  getTransfers$GET$v4_mm_transfers: get('/v4/mm/transfers', query(), answer<TransferPage>()),
   getLimits: get('/v4/mm/transfers/limits', query<TransferLimitsQuery>(), answer<TransferLimit>()),
   getThirdPartyMeta: get(
     '/v4/mm/transfers/third-party-meta',
@@ -202,7 +197,7 @@ export class MoneyMovementApi extends serviceClass({
   getWireTemplate: get('/v4/mm/wire-templates/{templateId}'),
   updateWireTemplate: put('/v4/mm/wire-templates/{templateId}', body()),
   getActiveWorksheetsV4: get('/v4/mm/worksheets', answer<AchWorksheetPage>()),
-  getActiveTemplates: get('/v4/mm/worksheets/templates', query(), answer<WorksheetTemplate[]>()),
+  getActiveTemplates: get('/v4/mm/worksheets/templates', answer<WorksheetTemplate[]>()),
   validateWorksheet: post('/v4/mm/worksheets/validate', body(), answer<WorksheetValidation>()),
   cancelWorksheet: put('/v4/mm/worksheets/{worksheetId}/cancel'),
   getRoutingNumberInstitution: get('/v4/rtn/institutions/{routingNumber}', answer<RoutingNumberInstitution>()),
@@ -241,8 +236,6 @@ export const WorksheetItem = model(class extends AttributedFields {
   /** The payment goes out as a paper check. */
   paperPaymentRequired?: boolean;
   providerOption?: WorksheetParty;
-  /** Absent without a reminder. */
-  reminderActiveInDays?: number;
   scheduledDate?: string;
   /** The part that goes to the recipient's second account. */
   secondarySplitAmount?: number;

@@ -119,7 +119,6 @@ export type BudgetCategoryType = ServerValue<typeof BudgetCategoryType>;
 export const Transaction = model(class {
   accountName?: string;
   accountNickname?: string;
-  accountNumber?: string;
   amount?: number;
   /** A new transaction names its category by the id alone. */
   categories?: TransactionCategory[];

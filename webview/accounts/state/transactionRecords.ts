@@ -13,6 +13,8 @@ export interface OriginationDetails {
 export interface TransactionRecord extends TransactionDetail {
   /** The running balance after the transaction. */
   balance?: number;
+  /** Masked; lists over several accounts tell it. */
+  accountNumber?: string;
   /** Made here for the screen; the server does not know it. */
   originationDetails?: OriginationDetails;
 }

@@ -68,7 +68,7 @@ export async function validateTransferAddress(
 
 async function postNewTransfer(request: TransferRequest, token?: string): Promise<ScheduledTransfer> {
   const scope = request.recurring ? 'ALL' : 'CURRENT';
-  const { data } = await api.scheduleTransfer(request, { scope }, getOtpTokenHeaders(token));
+  const { data } = await api.scheduleTransfer(request, { params: { scope }, ...getOtpTokenHeaders(token) });
   const { destination, source } = data;
   if (destination && source) void setLastUsedAccountId(destination.id, source.id);
   refreshApprovalsCount();

@@ -176,7 +176,7 @@ export async function fetchTransfers({
     includeLinks,
     ...others,
   };
-  return (await api.getTransfers$GET$v4_mm_transfers({ params: params as QueryParams })).data;
+  return (await api.getTransfers$GET$v4_mm_transfers(params)).data;
 }
 
 interface PaidRecipient {

@@ -53,6 +53,8 @@ export interface WorksheetItemView
   sourceOptions: SourceOption[];
   /** "2024-03-05" */
   date?: string;
+  /** Absent without a reminder. */
+  reminderActiveInDays?: number;
   expedited: boolean;
   /** How the money reaches the payee. */
   deliveryMethod?: DeliveryDetails['method'];

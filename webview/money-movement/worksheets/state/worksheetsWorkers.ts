@@ -13,7 +13,7 @@ import { getCurrentWorksheet, getWorksheetsState, WorksheetActions, WorksheetAct
 const toView = async (worksheet: object) => (await import('../model/worksheetView')).toWorksheetView(worksheet);
 const sortByName = async (templates: WorksheetTemplate[]) => (await import('../model/worksheetKinds')).sortTemplates(templates);
 
-const readTemplates = async () => sortByName((await api.getActiveTemplates({ includeDefault: true })).data);
+const readTemplates = async () => sortByName((await api.getActiveTemplates({ params: { includeDefault: true } })).data);
 const readDetails = async ({ links }: WorksheetTemplate) =>
   links?.details ? toView(await followLink<object>(links.details)) : undefined;
 const readWorksheet = async (id: number | string) => toView((await api.getWorksheet(id)).data);
