@@ -82,7 +82,7 @@ test('an account opened while the profile is being switched gives way to the acc
 });
 
 test('switching to the business profile changes navigation, permissions and accounts without a reload', async () => {
-  const { page } = await open({ ...overview, as: 'business' });
+  const { page, bank } = await open({ ...overview, as: 'business' });
   const navigation = page.getByRole('navigation').first();
   await navigation.getByRole('link', { name: 'Accounts' }).waitFor();
   await page.evaluate(() => Object.assign(window, { stayed: true }));
@@ -95,4 +95,6 @@ test('switching to the business profile changes navigation, permissions and acco
   await navigation.getByRole('link', { name: 'Approvals' }).waitFor();
   await expect.poll(() => page.getByRole('main').getByRole('link').allTextContents()).not.toContain(firstAccount);
   expect(await page.evaluate(() => 'stayed' in window)).toBe(true);
+  // Once for each profile, and both times the list of those to export.
+  expect(await bank.requests('GET', '/v4/accounts')).toHaveLength(4);
 });

@@ -11,6 +11,7 @@ import type { AccountId } from './accountRequests';
 import { accountsActions, AccountsActionType } from './accountsActions';
 import { isMissing } from './accountsSlice';
 import { categoriesActions, CategoriesActionType } from './categoriesSlice';
+import { readAccountsOfNewProfile } from './readAhead';
 import { accountsSelectors } from './selectors';
 import { TransactionsActionType } from './transactionsSlice';
 
@@ -68,7 +69,8 @@ function* watchAccountDetails(): Generator<any, void, any> {
 }
 
 export function* watchAccounts() {
-  yield takeLatestAction([AccountsActionType.GetAccounts, ActionType.PROFILE_SELECTED], reloadAccounts);
+  yield takeLatestAction(AccountsActionType.GetAccounts, reloadAccounts);
+  yield takeEvery(ActionType.PROFILE_SELECTED, readAccountsOfNewProfile);
   yield takeEvery(
     [AccountsActionType.FetchAccountDetailsRejected, AccountsActionType.FetchAccountAttributesRejected],
     showUnavailableAccount,

@@ -1,6 +1,6 @@
 import { LayoutGrid } from 'lucide-react';
 import { Children, useState, type ReactNode } from 'react';
-import { translate } from '@/core/l10n';
+import { translateWithDefault } from '@/core/l10n';
 import { useLocation } from '@/core/router';
 import { useIsMobile } from '@/ui-kit/hooks/useIsMobile';
 import { Drawer } from '@/ui-kit/overlays/Drawer';
@@ -22,7 +22,7 @@ const tiles = styleClass({ display: 'grid', gap: '0.75rem', padding: '1rem' });
 function GatheredTools({ page, children }: Pick<QuickActionsProps, 'page' | 'children'>) {
   const [isOpen, setOpen] = useState(false);
   const texts = quickActionsTexts[page];
-  const title = texts ? translate(texts.title) : '';
+  const title = texts ? translateWithDefault(...texts.title) : '';
   return (
     <>
       <ActionTile
@@ -34,7 +34,7 @@ function GatheredTools({ page, children }: Pick<QuickActionsProps, 'page' | 'chi
         onClick={() => setOpen(true)}
       />
       <Drawer isOpen={isOpen} onClose={() => setOpen(false)} size="sheet" className="quick-actions-drawer">
-        <QuickActionsHeader title={title} subtitle={texts ? translate(texts.subtitle) : ''} />
+        <QuickActionsHeader title={title} subtitle={texts ? translateWithDefault(...texts.subtitle) : ''} />
         <div className={cx('quick-actions-content', tiles)}>{children}</div>
       </Drawer>
     </>

@@ -18,34 +18,61 @@ export const QuickActionsPage = {
 } as const;
 export type QuickActionsPage = (typeof QuickActionsPage)[keyof typeof QuickActionsPage];
 
+/** A key, and the text that shows while the bank has none. */
+type Text = [key: string, defaultText: string];
+
 /** What the gathering tile says, and the line under the same title in the sheet. */
-export const quickActionsTexts: Partial<Record<QuickActionsPage, { title: string; subtitle: string }>> = {
-  approvals: { title: 'quick-actions.approvals.widget', subtitle: 'quick-actions.approvals.subtitle' },
-  accounts: { title: 'quick-actions.accounts.widget', subtitle: 'quick-actions.accounts.subtitle' },
-  'upcoming-payments': {
-    title: 'quick-actions.upcoming-payments.widget',
-    subtitle: 'quick-actions.upcoming-payments.subtitle',
+export const quickActionsTexts: Partial<Record<QuickActionsPage, { title: Text; subtitle: Text }>> = {
+  approvals: {
+    title: ['quick-actions.approvals.widget', 'Quick Actions'],
+    subtitle: ['quick-actions.approvals.subtitle', 'Select Quick Action'],
   },
-  ebills: { title: 'quick-actions.ebills.widget', subtitle: 'quick-actions.ebills.subtitle' },
-  payees: { title: 'quick-actions.payees.widget', subtitle: 'quick-actions.payees.subtitle' },
-  history: { title: 'quick-actions.history.widget', subtitle: 'quick-actions.history.subtitle' },
-  'transfer-money': { title: 'quick-actions.transfer-money.widget', subtitle: 'quick-actions.transfer-money.subtitle' },
+  accounts: {
+    title: ['quick-actions.accounts.widget', 'Quick Actions'],
+    subtitle: ['quick-actions.accounts.subtitle', 'Select Quick Action'],
+  },
+  'upcoming-payments': {
+    title: ['quick-actions.upcoming-payments.widget', 'Payment Actions'],
+    subtitle: ['quick-actions.upcoming-payments.subtitle', 'Select Payment Action'],
+  },
+  ebills: {
+    title: ['quick-actions.ebills.widget', 'Payment Actions'],
+    subtitle: ['quick-actions.ebills.subtitle', 'Select Payment Action'],
+  },
+  payees: {
+    title: ['quick-actions.payees.widget', 'Payee Actions'],
+    subtitle: ['quick-actions.payees.subtitle', 'Select Payee Action'],
+  },
+  history: {
+    title: ['quick-actions.history.widget', 'Payment Actions'],
+    subtitle: ['quick-actions.history.subtitle', 'Select Payment Action'],
+  },
+  'transfer-money': {
+    title: ['quick-actions.transfer-money.widget', 'Transfer Actions'],
+    subtitle: ['quick-actions.transfer-money.subtitle', 'Select Transfer Action'],
+  },
   'past-transfers': {
-    title: 'quick-actions.past-transfers.transfer.widget',
-    subtitle: 'quick-actions.past-transfers.subtitle',
+    title: ['quick-actions.past-transfers.transfer.widget', 'Transfer Actions'],
+    subtitle: ['quick-actions.past-transfers.subtitle', 'Select Transfer Action'],
   },
   'transfer-accounts': {
-    title: 'quick-actions.transfer-accounts.widget',
-    subtitle: 'quick-actions.transfer-accounts.subtitle',
+    title: ['quick-actions.transfer-accounts.widget', 'Account Actions'],
+    subtitle: ['quick-actions.transfer-accounts.subtitle', 'Select Account Action'],
   },
-  'wire-templates': { title: 'quick-actions.wire-templates.widget', subtitle: 'quick-actions.wire-templates.subtitle' },
+  'wire-templates': {
+    title: ['quick-actions.wire-templates.widget', 'Wire Transfer Tools'],
+    subtitle: ['quick-actions.wire-templates.subtitle', 'Select Transfer Action'],
+  },
   'alerts-management': {
-    title: 'quick-actions.alerts-management.widget',
-    subtitle: 'quick-actions.alerts-management.subtitle',
+    title: ['quick-actions.alerts-management.widget', 'Alerts Quick Actions'],
+    subtitle: ['quick-actions.alerts-management.subtitle', 'Select Quick Action'],
   },
-  faq: { title: 'quick-actions.faq.widget', subtitle: 'quick-actions.faq.subtitle' },
+  faq: {
+    title: ['quick-actions.faq.widget', 'Quick Actions'],
+    subtitle: ['quick-actions.faq.subtitle', 'Select Quick Action'],
+  },
   financialWellness: {
-    title: 'quick-actions.financialWellness.widget',
-    subtitle: 'quick-actions.financialWellness.subtitle',
+    title: ['quick-actions.financialWellness.widget', 'Financial Wellness Tools'],
+    subtitle: ['quick-actions.financialWellness.subtitle', 'Select Quick Action'],
   },
 };

@@ -19,6 +19,12 @@ export interface AccountToolsProps {
 const section = styleClass({ display: 'grid', gridTemplateColumns: 'minmax(0, 1fr)', gap: '0.75rem', marginBottom: '1.5rem' });
 const aboveList = styleClass({ margin: '0 1rem' });
 
+const GroupTitle = ({ children }: { children: string }) => (
+  <Text tag="h2" size="h3" weight="bold" className="account-widgets-header">
+    {children}
+  </Text>
+);
+
 /** The tools of the overview, as far as the customer may use them, in the order of the bank's theme. */
 export default function AccountTools({ place, onMoneyMoved }: AccountToolsProps): ReactNode {
   const money = filterToolWidgets(AccountsToolGroup.PayTransfer, useMoneyTools(onMoneyMoved));
@@ -39,24 +45,20 @@ export default function AccountTools({ place, onMoneyMoved }: AccountToolsProps)
       </>
     );
   }
-  const groups = [
-    { name: 'mm-tools-section', title: accountWidgetTexts.mmTools, tools: money },
-    { name: 'helpful-tools-section', title: accountWidgetTexts.helpfulTools, tools: helpful },
-  ];
   return (
     <>
-      {groups.map(
-        ({ name, title, tools }) =>
-          tools.length > 0 && (
-            <section key={name} className={`${name} ${section}`}>
-              <Text tag="h2" size="h3" weight="bold" className="account-widgets-header">
-                {title}
-              </Text>
-              {tools}
-            </section>
-          ),
+      {money.length > 0 && (
+        <div className={`mm-tools-section ${section}`}>
+          <GroupTitle>{accountWidgetTexts.mmTools}</GroupTitle>
+          {money}
+        </div>
       )}
-      <InsightBanner type={InsightBannerType.mediumRectangle} />
+      {/* There also without a tool: extensions add their own to it. */}
+      <div className={`helpful-tools-section ${section}`}>
+        {helpful.length > 0 && <GroupTitle>{accountWidgetTexts.helpfulTools}</GroupTitle>}
+        {helpful}
+        <InsightBanner type={InsightBannerType.mediumRectangle} />
+      </div>
     </>
   );
 }
