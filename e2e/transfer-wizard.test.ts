@@ -1,4 +1,4 @@
-import type { Page } from 'playwright-core';
+import type { Locator, Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { badDay } from './support/badDay';
 import { useBrowser, type BankControl } from './support/browser';
@@ -62,6 +62,16 @@ async function fillPayment(page: Page) {
   await amountField(page).fill('25.00');
 }
 
+async function fillWire(drawer: Locator) {
+  const page = drawer.page();
+  await drawer.getByRole('combobox', { name: /^From/ }).click();
+  await page.getByRole('option', { name: /Everyday/ }).first().click();
+  await drawer.getByRole('combobox', { name: /^To/ }).click();
+  await page.getByRole('option', { name: /Larkspur/ }).first().click();
+  await drawer.getByLabel(/^Amount/).fill('200.00');
+  await drawer.getByRole('button', { name: 'Next', exact: true }).click();
+}
+
 async function reviewPayment(page: Page) {
   await press(page, 'Next');
   await page.getByRole('button', { name: 'Submit payment' }).waitFor();
@@ -98,6 +108,32 @@ badDay(open, 'a payment that asks for a code', {
   },
   send: 'Submit payment',
   done: 'Confirm it’s you',
+  movesMoney: true,
+});
+
+badDay(open, 'a payment from the card on a page', {
+  at: '#money-movement/transfers',
+  device: 'desktop',
+  async fill(page) {
+    await press(page, 'Make a quick payment');
+    await fillPayment(page);
+    await reviewPayment(page);
+  },
+  send: 'Submit payment',
+  done: 'We received your payment',
+  movesMoney: true,
+});
+
+badDay(open, 'a wire', {
+  at: '#transfers/schedule',
+  device: 'desktop',
+  async fill(page) {
+    await press(page, 'Send a wire');
+    await fillWire(page.getByRole('dialog'));
+    await page.getByRole('button', { name: 'Submit transfer' }).waitFor();
+  },
+  send: 'Submit transfer',
+  done: 'Confirmation number',
   movesMoney: true,
 });
 
@@ -275,11 +311,7 @@ test('a wire that opens above the transfer form has fields of its own', async ()
   await drawer.locator('label', { hasText: 'Amount' }).click();
   await page.keyboard.type('200');
   expect(await drawer.getByLabel(/^Amount/).inputValue()).toContain('200');
-  await drawer.getByRole('combobox', { name: /^From/ }).click();
-  await page.getByRole('option', { name: /Everyday/ }).first().click();
-  await drawer.getByRole('combobox', { name: /^To/ }).click();
-  await page.getByRole('option', { name: /Larkspur/ }).first().click();
-  await drawer.getByRole('button', { name: 'Next', exact: true }).click();
+  await fillWire(drawer);
   await drawer.getByLabel('Memo line 1').fill('ABC');
   await drawer.getByLabel('Memo line 3').fill('DEF');
   await press(page, 'Submit transfer');
