@@ -47,6 +47,19 @@ test('alerts want something to watch for, and are dropped only when the customer
   expect(await bank.requests('PUT')).toEqual([]);
 });
 
+test('the browser’s back button asks before it drops edits, and only then', async () => {
+  const { page } = await open({ as: 'customer', at: '#accounts/overview', device: 'desktop' });
+  await page.evaluate((cards) => void (location.hash = cards), CARDS);
+  const drawer = await chooseAlerts(page, 'Everything');
+  await page.goBack();
+  await page.getByRole('button', { name: 'Stay here' }).click();
+  await drawer.getByText('You’ll get an alert').waitFor();
+  await drawer.getByRole('button', { name: 'Save' }).click();
+  await page.getByText('Your card alerts are saved.').waitFor();
+  await page.goBack();
+  await page.waitForURL(/#\/?accounts\/overview/);
+});
+
 test('settings that did not load are asked for again by their button', async () => {
   const { page } = await open({
     as: 'customer',

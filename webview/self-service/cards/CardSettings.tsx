@@ -17,6 +17,7 @@ import { LoadFailure } from '@/ui-kit/widgets/LoadFailure';
 import { cardControlsTexts } from './cardControlsTexts';
 import { InertWhile } from './InertWhile';
 import { isEdited } from './isEdited';
+import { UnsavedEdits } from './UnsavedEdits';
 import { useDiscardPrompt, type DiscardTexts } from './useDiscardPrompt';
 
 /** Asks first where there are edits to lose, which the function then hears. */
@@ -82,6 +83,7 @@ export function CardSettings<Values extends object>(props: CardSettingsProps<Val
         <FormContainer innerRef={form} initialValues={settings} validationSchema={validationSchema} onSubmit={submit}>
           {({ isSubmitting }) => (
             <Form className={`${name}-form`}>
+              <UnsavedEdits start={settings} texts={texts.discard} />
               <InertWhile isBusy={isSubmitting}>{children(leave)}</InertWhile>
               <FormActions showDivider className="mt-3" cancelLabel={texts.cancel} onCancel={close} submitLabel={texts.submit} />
             </Form>

@@ -16,6 +16,7 @@ import { cardControlsService } from '../cardControlsService';
 import { cardControlsTexts as texts } from '../cardControlsTexts';
 import { InertWhile } from '../InertWhile';
 import { isEdited } from '../isEdited';
+import { UnsavedEdits } from '../UnsavedEdits';
 import { useDiscardPrompt } from '../useDiscardPrompt';
 import { TravelNoticeConfirmation } from './TravelNoticeConfirmation';
 import { TravelNoticeForm } from './TravelNoticeForm';
@@ -113,6 +114,7 @@ export function TravelNoticeButton({ card, trip, refetchCardAccounts, ...button 
               >
                 {({ isSubmitting, resetForm }) => (
                   <Form className="travel-notices-form">
+                    <UnsavedEdits start={start} texts={discardTexts} isOver={!isOpen} />
                     <InertWhile isBusy={isSubmitting}>
                       <TravelNoticeForm card={card} stored={start} />
                     </InertWhile>

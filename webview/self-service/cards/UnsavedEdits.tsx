@@ -1,0 +1,19 @@
+import { useNavGuard } from '@/core/navigation';
+import { useFormState } from '@/ui-kit/forms/formState';
+import { isEdited } from './isEdited';
+
+interface UnsavedEditsProps {
+  /** What the form began with. */
+  start: object;
+  /** The question that the buttons of the drawer ask, too. */
+  texts: { title: string; text: string };
+  /** What is sent, or was given up, may be left without a question. */
+  isOver?: boolean;
+}
+
+/** Stands in a form: the browser's back button closes the drawer around it, and asks first. */
+export function UnsavedEdits({ start, texts, isOver = false }: UnsavedEditsProps) {
+  const { values, isSubmitting } = useFormState<object>();
+  useNavGuard(!isOver && !isSubmitting && isEdited(values, start), texts);
+  return null;
+}
