@@ -50,3 +50,30 @@ test('a template takes up more payees, is paid with what it keeps, and is delete
   expect(await page.getByText('Monthly bills').count()).toBe(0);
   expect(await bank.requests('POST', /mm\/worksheets$/)).toHaveLength(2);
 });
+
+test('while the payments chosen are on their way nothing is typed in vain, and where they don’t come all stays as it was', async () => {
+  const { page } = await open({ as: 'business', profile: 1, at: '#money-movement/multiple', device: 'desktop' });
+  const amount = amountOf(page, 'Coastal Timber');
+  await amount.fill('10');
+  const held: (() => void)[] = [];
+  await page.route('**/worksheets/default?**', async (route) => {
+    await new Promise<void>((resolve) => held.push(resolve));
+    await (held.length === 1 ? route.fulfill({ status: 500, body: '' }) : route.continue());
+  });
+  const chooseEmployees = async () => {
+    await choose(page, /^Whom to pay/, 'All employees');
+    await page.getByRole('button', { name: 'Leave page' }).click();
+    await page.getByText('Loading the payments you chose.').waitFor();
+  };
+  await chooseEmployees();
+  await amount.click({ force: true });
+  await page.keyboard.type('99');
+  held[0]!();
+  await page.getByText('Loading the payments you chose.').waitFor({ state: 'detached' });
+  expect(await amount.inputValue()).toBe('$10.00');
+  await amount.fill('12');
+
+  await chooseEmployees();
+  held[1]!();
+  await page.getByRole('group', { name: 'Luis Ortega' }).waitFor();
+});

@@ -16,6 +16,7 @@ export const payMultipleL10n = {
   ...translateTextTable({
     heading: 'pay-multiple.heading',
     loadError: 'pay-multiple.loadError',
+    loading: 'pay-multiple.loading',
     nextBtn: 'pay-multiple.mobile.nextBtn',
     noRecipients: { title: 'pay-multiple.noRecipients.title', text: 'pay-multiple.noRecipients.text' },
     prompt: { title: 'pay-multiple.prompt.title', text: 'pay-multiple.prompt.text' },

@@ -1,9 +1,11 @@
 import type { ReactNode } from 'react';
 import { useSelector } from 'react-redux';
 import { useIsMobile } from '@/ui-kit/hooks/useIsMobile';
+import { Alert } from '@/ui-kit/layout/Alert';
 import { Card } from '@/ui-kit/layout/Card';
 import { PageHeading } from '@/ui-kit/layout/PageHeading';
 import { SplitLayout } from '@/ui-kit/layout/SplitLayout';
+import { cx, makeStyles } from '@/ui-kit/style';
 import { ListPlaceholder } from '@/ui-kit/widgets/ListPlaceholder';
 import { LoadFailure } from '@/ui-kit/widgets/LoadFailure';
 import { MessagePanel } from '@/ui-kit/widgets/MessagePanel';
@@ -22,20 +24,24 @@ interface PayMultipleLayoutProps {
   children(worksheet: WorksheetView): ReactNode;
 }
 
+const useStyles = makeStyles({ replaced: { opacity: 0.5 } });
+
 /** The batch once it is there, and the tools beside it. */
 export function PayMultipleLayout({ hasChoice, tools, onRetry, children }: PayMultipleLayoutProps) {
   const isMobile = useIsMobile();
-  const { currentWorksheet: worksheet, templates, isUnavailable } = useSelector(getWorksheetsState);
-  const { noRecipients, loadError, heading } = payMultipleL10n;
+  const classes = useStyles();
+  const { currentWorksheet: worksheet, templates, isUnavailable, awaited } = useSelector(getWorksheetsState);
+  const { noRecipients, loadError, loading, heading } = payMultipleL10n;
+  const isReplaced = Boolean(worksheet && awaited);
 
   let content: ReactNode = <ListPlaceholder />;
   if (isUnavailable) content = <LoadFailure text={loadError} onRetry={onRetry} />;
   else if (worksheet?.items.length) content = children(worksheet);
-  else if (worksheet || templates?.length === 0) content = <MessagePanel {...noRecipients} />;
+  else if (worksheet || (templates && !awaited)) content = <MessagePanel {...noRecipients} />;
 
   const isTemplate = worksheet?.template && !isUnavailable;
   const choice = hasChoice && isTemplate && templates && templates.length > 1 && (
-    <WorksheetTemplateSelect templates={templates} worksheet={worksheet} />
+    <WorksheetTemplateSelect templates={templates} worksheet={worksheet} awaited={awaited?.template} />
   );
   const actions = !isMobile && isTemplate && worksheet.items.length > 0 && <WorksheetTemplateActions worksheet={worksheet} />;
 
@@ -48,10 +54,14 @@ export function PayMultipleLayout({ hasChoice, tools, onRetry, children }: PayMu
           {(choice || actions) && (
             <Card className="mb-3">
               {choice}
-              {actions}
+              <div inert={isReplaced}>{actions}</div>
             </Card>
           )}
-          {content}
+          {isReplaced && <Alert className="mb-3">{loading}</Alert>}
+          {/* What is typed here now would be gone with the next answer. */}
+          <div inert={isReplaced} className={cx(isReplaced && classes.replaced)}>
+            {content}
+          </div>
         </SplitLayout.LeftColumn>
         <SplitLayout.RightColumn>{tools}</SplitLayout.RightColumn>
       </SplitLayout>

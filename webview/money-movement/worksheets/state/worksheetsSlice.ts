@@ -19,6 +19,8 @@ export interface WorksheetsState {
   originalWorksheet?: WorksheetView;
   /** Its last reading failed: the page offers to read again. */
   isUnavailable?: boolean;
+  /** A batch is on its way, and will take the place of the one in view. */
+  awaited?: { template?: WorksheetTemplate };
 }
 
 export const WorksheetActionTypes = {
@@ -26,6 +28,7 @@ export const WorksheetActionTypes = {
   FetchTemplatesFulfilled: 'FETCH_TEMPLATES_FULFILLED',
   FetchTemplatesRejected: 'FETCH_TEMPLATES_REJECTED',
   FetchWorksheet: 'FETCH_WORKSHEET',
+  FetchWorksheetRejected: 'FETCH_WORKSHEET_REJECTED',
   TemplateSelected: 'worksheets/templateSelected',
   FetchTemplateDetailsFulfilled: 'worksheets/fetchTemplateDetailsFulfilled',
   EbillFiled: 'worksheets/ebillFiled',
@@ -81,6 +84,7 @@ export const WorksheetActions = {
   fetchTemplatesRejected: (payload: unknown) => ({ type: Type.FetchTemplatesRejected, error: true, payload }),
   /** A batch or a template that the bank keeps. */
   fetchWorksheet: (id: number) => ({ type: Type.FetchWorksheet, id }),
+  fetchWorksheetRejected: (payload: unknown) => ({ type: Type.FetchWorksheetRejected, error: true, payload }),
   templateSelected: (template: WorksheetTemplate | undefined) => ({ type: Type.TemplateSelected, template }),
   fetchTemplateDetailsFulfilled: (worksheet: WorksheetView | undefined) => ({
     type: Type.FetchTemplateDetailsFulfilled,
@@ -190,7 +194,7 @@ const isSameEntry = (item: WorksheetItemView, original: WorksheetItemView | unde
 /** Puts another batch in place of the one before. */
 function begin(state: WorksheetsState, worksheet: WorksheetView | undefined): WorksheetsState {
   const started = worksheet && startEditing(worksheet);
-  return { ...state, currentWorksheet: started, originalWorksheet: started, isUnavailable: false };
+  return { ...state, currentWorksheet: started, originalWorksheet: started, isUnavailable: false, awaited: undefined };
 }
 
 /** A template that waits for approval can't be used yet. */
@@ -204,12 +208,17 @@ export function worksheetsReducer(state: WorksheetsState = {}, received: Unknown
   const withItems = (edit: (item: WorksheetItemView) => WorksheetItemView) => change({ items: currentWorksheet?.items.map(edit) });
   switch (action.type) {
     case Type.FetchTemplates:
+      return { ...state, isUnavailable: false, awaited: currentWorksheet ? state.awaited : {} };
     case Type.FetchWorksheet:
-      return { ...state, isUnavailable: false };
+      return { ...state, isUnavailable: false, awaited: {} };
+    case Type.TemplateSelected:
+      return { ...state, awaited: { template: action.template } };
     case Type.FetchTemplatesFulfilled:
       return { ...state, templates: action.payload };
     case Type.FetchTemplatesRejected:
       return { ...state, isUnavailable: !currentWorksheet };
+    case Type.FetchWorksheetRejected:
+      return { ...state, isUnavailable: !currentWorksheet, awaited: undefined };
     case Type.FetchTemplateDetailsFulfilled:
       return begin(state, action.worksheet);
     case Type.EditWorksheetInitiated:

@@ -25,9 +25,8 @@ function* prepare(): Generator<any, void, any> {
 }
 
 /** Where another batch is still in view, a message is all that the failure needs. */
-function* reject(error: unknown): Generator<any, void, any> {
+function* tellFailure(error: unknown): Generator<any, void, any> {
   if (yield select(getCurrentWorksheet)) notifyError({ message: error });
-  yield put(WorksheetActions.fetchTemplatesRejected(error));
 }
 
 /** The templates, and then the batch of all payees that the bank makes itself. */
@@ -43,7 +42,8 @@ function* loadTemplates({ former }: ReturnType<typeof WorksheetActions.fetchTemp
       transferMethod === former?.provider?.transferMethod && destinationType === former?.destinationType;
     yield put(WorksheetActions.templateSelected(offered.find(isOfKind) ?? offered[0]));
   } catch (error) {
-    yield call(reject, error);
+    yield call(tellFailure, error);
+    yield put(WorksheetActions.fetchTemplatesRejected(error));
   }
 }
 
@@ -58,7 +58,8 @@ function* loadWorksheet(
     );
     yield put(WorksheetActions.fetchTemplateDetailsFulfilled(worksheet));
   } catch (error) {
-    yield call(reject, error);
+    yield call(tellFailure, error);
+    yield put(WorksheetActions.fetchWorksheetRejected(error));
   }
 }
 
@@ -87,7 +88,14 @@ function* refetchTemplates({ worksheet }: { type: string; worksheet: WorksheetVi
   if (templates || currentWorksheet) yield put(WorksheetActions.fetchTemplates(worksheet));
 }
 
-const replacements = [Type.TemplateSelected, Type.FetchWorksheet, Type.EditWorksheetInitiated, Type.WorksheetCreated, Type.WorksheetDeleted];
+const replacements = [
+  Type.TemplateSelected,
+  Type.FetchWorksheet,
+  Type.FetchTemplateDetailsFulfilled,
+  Type.EditWorksheetInitiated,
+  Type.WorksheetCreated,
+  Type.WorksheetDeleted,
+];
 
 export function* worksheetsWorkers() {
   yield takeLatestUntil([Type.FetchTemplates], [Type.ClearWorksheets], loadTemplates);

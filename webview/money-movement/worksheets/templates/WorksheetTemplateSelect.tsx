@@ -22,13 +22,15 @@ const isOf = ({ id, provider, destinationType }: WorksheetView) => (template: Wo
 interface WorksheetTemplateSelectProps {
   templates: readonly WorksheetTemplate[];
   worksheet: WorksheetView;
+  /** Chosen, and not there yet. */
+  awaited?: WorksheetTemplate;
 }
 
 /** Whom to pay: all payees of a kind, or those of a template. What has been entered isn't dropped without asking. */
-export function WorksheetTemplateSelect({ templates, worksheet }: WorksheetTemplateSelectProps) {
+export function WorksheetTemplateSelect({ templates, worksheet, awaited }: WorksheetTemplateSelectProps) {
   const hasChanged = useSelector(hasWorksheetChanged);
   const [wanted, setWanted] = useState<WorksheetTemplate>();
-  const current = templates.find(isOf(worksheet));
+  const current = awaited ?? templates.find(isOf(worksheet));
   const select = (template: WorksheetTemplate) => {
     setWanted(undefined);
     dispatch(WorksheetActions.templateSelected(template));
@@ -46,7 +48,7 @@ export function WorksheetTemplateSelect({ templates, worksheet }: WorksheetTempl
         value={current ?? null}
         onChange={(template) => {
           if (!template || template === current) return;
-          if (hasChanged) setWanted(template);
+          if (hasChanged && !awaited) setWanted(template);
           else select(template);
         }}
       />
