@@ -84,7 +84,8 @@ test('a new password shows character by character', async () => {
 });
 
 test('a new user with a limit of its own', async () => {
-  const { page, bank } = await open({ ...harborAndPine, at: '#user-management' });
+  const { page, bank } = await open({ ...harborAndPine, at: '#accounts/overview' });
+  await page.evaluate(() => void (location.hash = '#user-management'));
   await page.getByRole('button', { name: 'Add or copy a user' }).click();
   await page.getByRole('radio', { name: 'With an empty form' }).check();
   await page.getByRole('button', { name: 'Continue' }).click();
@@ -92,6 +93,9 @@ test('a new user with a limit of its own', async () => {
   await fill('First name', 'Siobhan');
   await fill('Last name', 'O’Brien');
   await fill('User name', 'business');
+  // The browser's back button would take the whole form.
+  await page.goBack();
+  await page.getByRole('button', { name: 'Stay here' }).click();
   await page.locator('input[name=password]').fill('Joinery#2026');
   await page.locator('input[name=confirmPassword]').fill('Joinery#2026');
   await fill('Street address', '31 Commercial Wharf');

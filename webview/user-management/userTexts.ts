@@ -121,7 +121,10 @@ export const userManagementL10n = translateTextTable({
         optionLabel: (mode: string) => translate(`user-management.userManagement.widgets.addCopyUserModal.options.optionLabel.${mode}`),
         placeholder: 'user-management.userManagement.widgets.addCopyUserModal.options.placeholder',
       },
-      helperText: { line2: 'user-management.userManagement.widgets.addCopyUserModal.helperText.line2' },
+      helperText: {
+        line1: 'user-management.userManagement.widgets.addCopyUserModal.helperText.line1',
+        line2: 'user-management.userManagement.widgets.addCopyUserModal.helperText.line2',
+      },
       validation: { userRequired: 'user-management.userManagement.widgets.addCopyUserModal.validation.userRequired' },
     },
     userApprovals: {

@@ -1,4 +1,3 @@
-import { useId } from 'react';
 import { ApprovalTypeName, type ApprovalSetting } from '@/api/user-management';
 import { Toggle } from '@/ui-kit/forms/Toggle';
 import { styleClass } from '@/ui-kit/style';
@@ -34,7 +33,6 @@ export function ApprovalPermissionToggles({
   onToggleChange,
   className = '',
 }: ApprovalPermissionTogglesProps) {
-  const id = useId();
   const offered = activeApprovalSettings
     .filter(({ approvalTypeName }) => isUserAdmin || approvalTypeName !== ApprovalTypeName.UM)
     .filter(({ approvalTypeName }) => !readonly || userApprovalPermissions.includes(approvalTypeName));
@@ -57,10 +55,11 @@ export function ApprovalPermissionToggles({
                 </SecondaryText>
               ) : (
                 <div key={approvalTypeName} className={`user-approval-permission ${row}`}>
-                  <Text id={`${id}${approvalTypeName}`}>{displayText}</Text>
+                  <Text id={`${approvalTypeName}_permission`}>{displayText}</Text>
                   <Toggle
+                    id={approvalTypeName}
                     name={approvalTypeName}
-                    aria-labelledby={`${id}${approvalTypeName}`}
+                    aria-labelledby={`${approvalTypeName}_permission`}
                     checked={userApprovalPermissions.includes(approvalTypeName)}
                     onChange={(event) => onToggleChange(approvalTypeName, event.target.checked)}
                   />

@@ -51,6 +51,9 @@ export default function AddCopyUserForm({ users, onSubmit, onClose }: AddCopyUse
               { id: 'existingUser', value: AddUserMode.ExistingUser, label: texts.options.optionLabel(AddUserMode.ExistingUser) },
             ]}
           />
+          <Text as="p" className="mb-3">
+            {texts.helperText.line1}
+          </Text>
           <ComboboxField
             name="copyUserId"
             className="user-select"

@@ -46,9 +46,25 @@ export default function UpdateUsernameForm({ onSubmit, onCancel }: UpdateUsernam
       onSubmit={onSubmit}
     >
       <Form className="update-username-form">
-        <TextField type="password" name="password" label={texts.passwordLabel} autoComplete="current-password" required />
-        <TextField name="newLoginId" label={texts.newLabel} autoComplete="off" autoCapitalize="none" spellCheck={false} required />
-        <TextField name="confirmNewLoginId" label={texts.confirmLabel} autoComplete="off" autoCapitalize="none" spellCheck={false} required />
+        <TextField type="password" name="password" className="current-password-field" label={texts.passwordLabel} autoComplete="current-password" required />
+        <TextField
+          name="newLoginId"
+          className="new-username-field"
+          label={texts.newLabel}
+          autoComplete="off"
+          autoCapitalize="none"
+          spellCheck={false}
+          required
+        />
+        <TextField
+          name="confirmNewLoginId"
+          className="confirm-new-username-field"
+          label={texts.confirmLabel}
+          autoComplete="off"
+          autoCapitalize="none"
+          spellCheck={false}
+          required
+        />
         <Text as="p" className="update-username-warning">
           {texts.warning}
         </Text>

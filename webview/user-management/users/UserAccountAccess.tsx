@@ -16,7 +16,7 @@ const rail = styleClass({ flex: '1 1 10rem' });
 function AccountLimitRow({ type, limit }: AccountAccessLimit) {
   const isTotal = type === 'ALL_MM';
   return (
-    <div className={`limit-content ${type}-limit ${facts}`}>
+    <div className={`limit ${isTotal ? 'accumulated-limit' : 'rail-limit'} limit-content ${type}-limit ${facts}`}>
       <Text weight="bold" className={`${rail} py-2`}>
         {texts.limitName(type)}
       </Text>
@@ -36,19 +36,24 @@ function AccountAccessSummary({ account }: { account: SubUserAccountAccess }) {
   const enabled = account.limits.filter((one) => one.enabled);
   // What holds for all ways of paying together comes first.
   const limits = [...enabled.filter(({ type }) => type === 'ALL_MM'), ...enabled.filter(({ type }) => type !== 'ALL_MM')];
-  const rights: [name: string, isGranted: boolean][] = [
-    [texts.statementsAndTransactionsLabel, account.statementsAndTransactions],
-    ...entitlements.map((one): [string, boolean] => [texts.entitlementLabel(one), selectedEntitlements.includes(one)]),
-    ...customEntitlements.map((one): [string, boolean] => [
-      texts.entitlementLabel(one),
-      selectedCustomEntitlements.includes(one),
-    ]),
+  const rights = [
+    { id: 'statements-transactions', name: texts.statementsAndTransactionsLabel, isGranted: account.statementsAndTransactions },
+    ...entitlements.map((one) => ({
+      id: `account-entitlement ${one}`,
+      name: texts.entitlementLabel(one),
+      isGranted: selectedEntitlements.includes(one),
+    })),
+    ...customEntitlements.map((one) => ({
+      id: `custom-entitlement ${one}`,
+      name: texts.entitlementLabel(one),
+      isGranted: selectedCustomEntitlements.includes(one),
+    })),
   ];
   return (
     <>
       <div className={facts}>
-        {rights.map(([name, isGranted]) => (
-          <AttributeValue key={name} className={rail} name={name} value={texts.access(isGranted)} />
+        {rights.map(({ id, name, isGranted }) => (
+          <AttributeValue key={id} className={`${id} ${rail}`} name={name} value={texts.access(isGranted)} />
         ))}
       </div>
       {limits.length ? (
@@ -69,11 +74,23 @@ function AccountAccessSummary({ account }: { account: SubUserAccountAccess }) {
 /** What the user may do with each of the company's accounts. */
 export function UserAccountAccess() {
   const { user } = useUserDetails();
-  if (user.fullyEntitled) return <Text as="p">{texts.fullyEntitledUser}</Text>;
+  if (user.fullyEntitled) {
+    return (
+      <Text as="p" className="fully-entitled-user-access">
+        {texts.fullyEntitledUser}
+      </Text>
+    );
+  }
   const groups = user.accountGroups
     .map((group) => ({ ...group, accounts: group.accounts.filter(({ accessState }) => accessState) }))
     .filter(({ accounts }) => accounts.length > 0);
-  if (!groups.length) return <Text as="p">{texts.noAccountAccess}</Text>;
+  if (!groups.length) {
+    return (
+      <Text as="p" className="no-account-access">
+        {texts.noAccountAccess}
+      </Text>
+    );
+  }
   return groups.map((group) => (
     <section key={`${group.name} ${group.profileType}`}>
       <Heading tag="h3" size="h3" className="account-group-name">

@@ -13,9 +13,21 @@ const cell = styleClass({ flex: '0 1 14rem' });
 
 export function UserBankingServices() {
   const { user } = useUserDetails();
-  if (user.fullyEntitled) return <Text as="p">{texts.fullyEntitledUser}</Text>;
+  if (user.fullyEntitled) {
+    return (
+      <Text as="p" className="fully-entitled-services">
+        {texts.fullyEntitledUser}
+      </Text>
+    );
+  }
   const groups = sortServiceGroupsForDisplay(user.serviceGroups);
-  if (!groups.length) return <Text as="p">{texts.noServices}</Text>;
+  if (!groups.length) {
+    return (
+      <Text as="p" className="no-services">
+        {texts.noServices}
+      </Text>
+    );
+  }
   return groups.map(({ id, displayName, services }) => (
     <section key={id} className="mb-3">
       <Heading tag="h3" size="h3" className="service-group-name">
@@ -25,7 +37,7 @@ export function UserBankingServices() {
         {services.map((service) => (
           <AttributeValue
             key={service.id}
-            className={cell}
+            className={`service-access ${cell}`}
             multiline
             name={translate(service.displayName)}
             value={texts.serviceAccess(service.access)}

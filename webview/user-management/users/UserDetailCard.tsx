@@ -15,7 +15,7 @@ import { Card } from '@/ui-kit/layout/Card';
 import { Divider } from '@/ui-kit/layout/Divider';
 import { notifyError, notifySuccess, notifyWarning } from '@/ui-kit/notifications';
 import { ConfirmModal } from '@/ui-kit/overlays/ConfirmModal';
-import { makeStyles } from '@/ui-kit/style';
+import { cx, makeStyles } from '@/ui-kit/style';
 import { Heading } from '@/ui-kit/text/Heading';
 import { SecondaryText } from '@/ui-kit/widgets/SecondaryText';
 import { Text } from '@/ui-kit/text/Text';
@@ -31,6 +31,7 @@ import { UserBankingServices } from './UserBankingServices';
 import { useUserDetails } from './UserDetailContext';
 import { getAllowedSecurityActions } from './userSettings';
 import { UserSecuritySection } from './UserSecuritySection';
+import { UserState } from './UserState';
 
 const texts = userManagementL10n.details;
 
@@ -97,9 +98,7 @@ function UserDetailHeader() {
   const classes = useStyles();
   const isMobile = useIsMobile();
   const { user, refetchUser, isPendingApprovalsView } = useUserDetails();
-  const { pending, loginId = '', locked, fullyEntitled } = user;
-  const { lockedLabel, fullyEntitledLabel, customEntitledLabel } = userManagementL10n.list;
-  const state = [locked && lockedLabel, fullyEntitled ? fullyEntitledLabel : customEntitledLabel].filter(Boolean).join(' | ');
+  const { pending, loginId = '' } = user;
   // One change at a time: the next one waits until this one is decided about.
   const isWaiting = !isPendingApprovalsView && Boolean(pending?.changeType);
   const canSave = isPendingApprovalsView ? pending?.links?.save : user.links.saveUser;
@@ -112,7 +111,9 @@ function UserDetailHeader() {
         <Text display="block" size="sm" weight="bold" className="username-text">
           {texts.usernameLabel(loginId)}
         </Text>
-        <SecondaryText className="user-state">{state}</SecondaryText>
+        <SecondaryText className="user-state">
+          <UserState {...user} />
+        </SecondaryText>
         {isPendingApprovalsView && pending?.changeType && (
           <SecondaryText display="block" weight="bold" className="user-pending-change">
             {texts.changeSummary(pending.changeType)}
@@ -145,12 +146,12 @@ function UserContactInformation() {
   const classes = useStyles();
   const { user } = useUserDetails();
   const { title, address, email, workPhone, homePhone, mobilePhone } = texts.contactSection;
-  const facts: [name: string, value: string, isShown: boolean][] = [
-    [address, user.physicalAddress ? joinAddress(user.physicalAddress) : '', Boolean(user.physicalAddress)],
-    [email, user.email, true],
-    [workPhone, formatPhoneNumber(user.workPhone), Boolean(user.workPhone)],
-    [homePhone, formatPhoneNumber(user.homePhone), Boolean(user.homePhone)],
-    [mobilePhone, formatPhoneNumber(user.mobilePhone), Boolean(user.mobilePhone)],
+  const facts: [className: string, name: string, value: string, isShown: boolean][] = [
+    ['user-address', address, user.physicalAddress ? joinAddress(user.physicalAddress) : '', Boolean(user.physicalAddress)],
+    ['user-email', email, user.email, true],
+    ['user-work-phone', workPhone, formatPhoneNumber(user.workPhone), Boolean(user.workPhone)],
+    ['user-home-phone', homePhone, formatPhoneNumber(user.homePhone), Boolean(user.homePhone)],
+    ['user-mobile-phone', mobilePhone, formatPhoneNumber(user.mobilePhone), Boolean(user.mobilePhone)],
   ];
   return (
     <section>
@@ -159,8 +160,10 @@ function UserContactInformation() {
       </Heading>
       <div className={classes.facts}>
         {facts.map(
-          ([name, value, isShown]) =>
-            isShown && <AttributeValue key={name} className={classes.fact} name={name} value={value} nameTextWeight="bold" multiline />,
+          ([className, name, value, isShown]) =>
+            isShown && (
+              <AttributeValue key={className} className={cx(className, classes.fact)} name={name} value={value} nameTextWeight="bold" multiline />
+            ),
         )}
       </div>
     </section>
@@ -202,24 +205,26 @@ export function UserDetailCard() {
         <Text size="sm">{texts.contactSection.detailsToggle}</Text>
         <Toggle id="toggleDetails" checked={isExpanded} onChange={(event) => setExpanded(event.target.checked)} />
       </label>
-      <AccordionGroup isExpandAll={isExpanded}>
-        {actions.length > 0 && (
-          <AccordionGroupItem id="user-security" title={texts.securitySection.title}>
-            <UserSecuritySection allowedActions={actions} />
+      <div className="user-access-details">
+        <AccordionGroup isExpandAll={isExpanded}>
+          {actions.length > 0 && (
+            <AccordionGroupItem id="user-security" title={texts.securitySection.title}>
+              <UserSecuritySection allowedActions={actions} />
+            </AccordionGroupItem>
+          )}
+          <AccordionGroupItem id="account-access" title={texts.accountAccessSection.title}>
+            <UserAccountAccess />
           </AccordionGroupItem>
-        )}
-        <AccordionGroupItem id="account-access" title={texts.accountAccessSection.title}>
-          <UserAccountAccess />
-        </AccordionGroupItem>
-        <AccordionGroupItem id="banking-services" title={texts.bankingServicesSection.title}>
-          <UserBankingServices />
-        </AccordionGroupItem>
-        {(user.userEntitlementServiceAvailable || Boolean(user.approvalPermissions?.length)) && (
-          <AccordionGroupItem id="user-approvals" title={texts.userApprovalSection.title}>
-            <UserApprovalsSection />
+          <AccordionGroupItem id="banking-services" title={texts.bankingServicesSection.title}>
+            <UserBankingServices />
           </AccordionGroupItem>
-        )}
-      </AccordionGroup>
+          {(user.userEntitlementServiceAvailable || Boolean(user.approvalPermissions?.length)) && (
+            <AccordionGroupItem id="user-approvals" title={texts.userApprovalSection.title}>
+              <UserApprovalsSection />
+            </AccordionGroupItem>
+          )}
+        </AccordionGroup>
+      </div>
     </Card>
   );
 }

@@ -13,7 +13,7 @@ import { MessagePanel } from '@/ui-kit/widgets/MessagePanel';
 import { userManagementL10n } from '../userTexts';
 import { AddUserWidget } from './AddUserWidget';
 import { goToUsers, leavePage } from './leavePage';
-import { isExistingSubUser } from './subUser';
+import { formatFullName, isExistingSubUser } from './subUser';
 import { UserChangeSummaryCard } from './UserChangeSummaryCard';
 import { UserDetailCard } from './UserDetailCard';
 import { UserDetailContext } from './UserDetailContext';
@@ -58,7 +58,7 @@ export default function UserDetailPage({ id, isPendingApprovalsView = false }: U
   return (
     <div className="user-detail-page">
       <PageHeader
-        title={title}
+        title={user ? formatFullName(user) : title}
         titleTag="h1"
         onBack={leavePage}
         backText={translate('common.back')}
@@ -79,7 +79,6 @@ export default function UserDetailPage({ id, isPendingApprovalsView = false }: U
               <UserDetailCard />
             </SplitLayout.LeftColumn>
             <SplitLayout.RightColumn className={column}>
-              {details.user.pending && <UserChangeSummaryCard shouldDisplayPendingSummary />}
               {!isPendingApprovalsView && userManagementSettings.canCopyUsers() && (
                 <section className={`more-user-tools ${column}`}>
                   <Heading tag="h2" size="h3">
@@ -88,6 +87,7 @@ export default function UserDetailPage({ id, isPendingApprovalsView = false }: U
                   <AddUserWidget copyFromUserId={id} onComplete={goToUsers} />
                 </section>
               )}
+              <UserChangeSummaryCard shouldDisplayPendingSummary />
               {!isPendingApprovalsView && <UserChangeSummaryCard shouldDisplayPendingSummary={false} />}
             </SplitLayout.RightColumn>
           </SplitLayout>

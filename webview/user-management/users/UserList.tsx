@@ -10,6 +10,7 @@ import { Text } from '@/ui-kit/text/Text';
 import { SecondaryText } from '@/ui-kit/widgets/SecondaryText';
 import { userManagementL10n } from '../userTexts';
 import { formatFullName, getUserManagementPath } from './subUser';
+import { UserState } from './UserState';
 
 const texts = userManagementL10n.list;
 
@@ -39,11 +40,10 @@ function UserChangeLine({ change }: { change: UserChange }) {
 
 function UserListItem({ user }: { user: ListedUser }) {
   const classes = useStyles();
-  const { id, loginId, emailAddress, locked, fullyEntitled, pending } = user;
+  const { id, loginId, emailAddress, pending } = user;
   const isCreation = pending?.changeType === UserChangeType.Create;
   const target = (isCreation && pending?.id) || id;
   const isOpen = target !== undefined && target !== '' && !(isCreation && !pending?.links?.details);
-  const state = fullyEntitled ? texts.fullyEntitledLabel : texts.customEntitledLabel;
   const content = (
     <div className={classes.row}>
       <div className={classes.columns}>
@@ -51,7 +51,9 @@ function UserListItem({ user }: { user: ListedUser }) {
           <Text display="block" weight="bold" className="fullname-text">
             {formatFullName(user)}
           </Text>
-          <SecondaryText>{[locked && texts.lockedLabel, state].filter(Boolean).join(' | ')}</SecondaryText>
+          <SecondaryText>
+            <UserState {...user} />
+          </SecondaryText>
         </div>
         <div className={classes.column}>
           <Text display="block" size="sm" className="username-text">

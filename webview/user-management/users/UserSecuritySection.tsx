@@ -29,7 +29,7 @@ export function UserSecuritySection({ allowedActions }: { allowedActions: readon
   /** After a lost answer the page shows what the bank has done; nobody is told that it refused. */
   const tellFailure = async (failure: unknown) => {
     if (!mayHaveActed(failure)) {
-      notifyError({ message: failure });
+      notifyError({ message: failure, onModalDialog: true });
       return;
     }
     notifyWarning({ message: userManagementL10n.mayHaveActed });

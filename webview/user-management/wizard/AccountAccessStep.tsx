@@ -24,7 +24,7 @@ const useStyles = makeStyles((theme) => ({
   row: { display: 'flex', flexWrap: 'wrap', alignItems: 'center', gap: theme.spacing(2), overflowWrap: 'anywhere' },
   name: { flex: '1 1 10rem', minWidth: 0 },
   select: { flex: '1 1 10rem', maxWidth: '16rem' },
-  chevron: { '&.open svg': { transform: 'rotate(180deg)' }, '&.unused': { visibility: 'hidden' } },
+  chevron: { '&.open svg': { transform: 'rotate(180deg)' } },
 }));
 
 interface AccountRowProps {
@@ -66,13 +66,13 @@ function AccountRow({ account, isOpen, disabled, onChange, onOpen }: AccountRowP
           optionLabel="label"
           fieldValue="state"
           value={options.find(({ state }) => state === accessState)}
-          disabled={disabled || isOpen}
+          disabled={disabled}
           onChange={(option) => choose(option?.state)}
         />
         <IconButton
           text
-          className={`${classes.chevron} ${isOpen ? 'open' : ''} ${isCustom ? '' : 'unused'}`}
-          aria-label={texts.editBtn(name)}
+          className={`${classes.chevron} ${isOpen ? 'open' : ''}`}
+          aria-label={texts.toggleBtnLabel(name)}
           aria-expanded={isOpen}
           disabled={disabled}
           onClick={() => onOpen(!isOpen)}
@@ -82,14 +82,18 @@ function AccountRow({ account, isOpen, disabled, onChange, onOpen }: AccountRowP
       </div>
       <Collapse isOpen={isOpen} unmountOnClose>
         <div className="pt-3">
-          <CustomAccessEditor
-            account={account}
-            onCancel={() => onOpen(false)}
-            onApply={(changed) => {
-              onChange(changed);
-              onOpen(false);
-            }}
-          />
+          {isCustom ? (
+            <CustomAccessEditor
+              account={account}
+              onCancel={() => onOpen(false)}
+              onApply={(changed) => {
+                onChange(changed);
+                onOpen(false);
+              }}
+            />
+          ) : (
+            <Text as="p">{texts.noCustomAccessLimits}</Text>
+          )}
         </div>
       </Collapse>
     </Card>
@@ -100,6 +104,8 @@ export function AccountAccessStep() {
   const { user, done } = useUserWizard();
   const [groups, setGroups] = useState(user.accountGroups);
   const [openId, setOpenId] = useState<number | string>();
+  // What was not applied would be lost with the step.
+  const isEditing = groups.some(({ accounts }) => accounts.some(({ id, accessState }) => id === openId && accessState === CustomAccess));
   // An account may stand in several groups, and is the same in all.
   const change = (changed: SubUserAccountAccess) =>
     setGroups((current) =>
@@ -128,7 +134,7 @@ export function AccountAccessStep() {
           ))}
         </section>
       ))}
-      <StepButton disabled={openId !== undefined} onClick={() => done(withRights(user, { accountGroups: groups }))} />
+      <StepButton disabled={isEditing} onClick={() => done(withRights(user, { accountGroups: groups }))} />
     </>
   );
 }

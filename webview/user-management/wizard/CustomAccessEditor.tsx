@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { LimitPeriod } from '@/money-movement/public';
 import { SubmitButton } from '@/ui-kit/buttons/SubmitButton';
 import { DangerButton } from '@/ui-kit/buttons/DangerButton';
@@ -13,7 +13,7 @@ import { Text } from '@/ui-kit/text/Text';
 import type { AccountAccessLimit, SubUserAccountAccess } from '../users/subUser';
 import { pingUserManagement } from '../users/userRequests';
 import { userManagementL10n } from '../userTexts';
-import { accountAccessSchema, changeAccountAccess } from './accountAccess';
+import { accountAccessSchema, changeAccountAccess, startCustomAccess } from './accountAccess';
 import { accountAccessL10n as texts } from './wizardTexts';
 
 const names = userManagementL10n.details.accountAccessSection;
@@ -23,6 +23,7 @@ const periods = Object.values(LimitPeriod).map((period) => ({ period, label: nam
 function AccountLimitFields({ limit: { type, enabled }, index }: { limit: AccountAccessLimit; index: number }) {
   const isTotal = type === 'ALL_MM';
   const field = { disabled: !enabled, required: enabled };
+  const amount = { ...field, helperText: enabled && texts.amountLimitHelpText };
   const name = `limits.${index}`;
   return (
     <div className="mt-3">
@@ -44,11 +45,11 @@ function AccountLimitFields({ limit: { type, enabled }, index }: { limit: Accoun
           <SelectField name={`${name}.limit.period`} label={names.periodLimitLabel} options={periods} optionLabel="label" fieldValue="period" {...field} />
         </div>
         <div className="col-12 col-md-4">
-          <MoneyField name={`${name}.limit.periodAmount`} label={names.periodAmountLabel} {...field} />
+          <MoneyField name={`${name}.limit.periodAmount`} label={names.periodAmountLabel} {...amount} />
         </div>
         {!isTotal && (
           <div className="col-12 col-md-4">
-            <MoneyField name={`${name}.limit.amount`} label={names.perTransactionAmountLabel} {...field} />
+            <MoneyField name={`${name}.limit.amount`} label={names.perTransactionAmountLabel} {...amount} />
           </div>
         )}
       </div>
@@ -68,10 +69,11 @@ export function CustomAccessEditor({ account, onApply, onCancel }: CustomAccessE
     pingUserManagement();
     return pingUserManagement;
   }, []);
+  const [start] = useState(() => startCustomAccess(account));
   const hasRails = account.limits.some(({ type }) => type !== 'ALL_MM');
   return (
     <FormContainer<SubUserAccountAccess>
-      initialValues={account}
+      initialValues={start}
       validationSchema={accountAccessSchema}
       applyChange={changeAccountAccess}
       onSubmit={(values) => onApply(values)}
@@ -79,8 +81,11 @@ export function CustomAccessEditor({ account, onApply, onCancel }: CustomAccessE
       {({ values }) => (
         <Form className="custom-access-form">
           <Heading tag="h4" size="h3" className="mb-2">
-            {texts.capabilitiesTitle}
+            {texts.capabilitiesSection.title}
           </Heading>
+          <Text as="p" className="mb-3">
+            {texts.capabilitiesSection.description}
+          </Text>
           <CheckboxField
             name="statementsAndTransactions"
             label={texts.statementsAndTransactionsLabel}
@@ -96,8 +101,12 @@ export function CustomAccessEditor({ account, onApply, onCancel }: CustomAccessE
           {hasRails && (
             <>
               <Heading tag="h4" size="h3" className="mt-3">
-                {texts.mmTitle}
+                {texts.mmSection.title}
               </Heading>
+              <Text as="p">{texts.mmSection.description}</Text>
+              <Text as="p" size="sm">
+                {texts.customAccessLimitInfo}
+              </Text>
               {values.limits.map((limit, index) => (
                 <AccountLimitFields key={limit.type} limit={limit} index={index} />
               ))}

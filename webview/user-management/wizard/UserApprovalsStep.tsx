@@ -33,6 +33,7 @@ export function UserApprovalsStep() {
           </Text>
           <Toggle
             id="userIsAdmin"
+            name="userIsAdmin"
             aria-labelledby="userIsAdminLabel"
             checked={isAdmin}
             onChange={(event) => toggleAdmin(event.target.checked)}

@@ -1,3 +1,4 @@
+import { Info } from 'lucide-react';
 import { useState } from 'react';
 import type { ProfileAddress } from '@/core/session';
 import { PasswordComplexityField, UsernameComplexityField } from '@/login/public';
@@ -10,7 +11,9 @@ import { PhoneField } from '@/ui-kit/forms/PhoneField';
 import { TextField } from '@/ui-kit/forms/TextField';
 import { Divider } from '@/ui-kit/layout/Divider';
 import { notifyError } from '@/ui-kit/notifications';
+import { styleClass } from '@/ui-kit/style';
 import { Heading } from '@/ui-kit/text/Heading';
+import { PhoneticText } from '@/ui-kit/text/PhoneticText';
 import { Text } from '@/ui-kit/text/Text';
 import { isLoginIdAvailable } from '../users/userRequests';
 import { StepButton } from './StepButton';
@@ -22,6 +25,7 @@ const { personalInformation: person, addressInformation: address, contactInforma
 
 // It is another person's: nothing that the browser knows about this one belongs here.
 const plain = { autoComplete: 'off' } as const;
+const note = styleClass({ display: 'flex', gap: '0.5rem' });
 
 /** An address abroad has no ZIP code, and no state that we could list. */
 function ForeignAddressFields() {
@@ -81,31 +85,59 @@ export function UserInformationStep() {
             </Heading>
             <div className="row">
               <div className="col-12 col-md-4">
-                <TextField name="firstName" label={person.firstNameLabel} maxLength={40} required {...plain} />
+                <TextField name="firstName" label={person.firstNameLabel} placeholder={person.firstNamePlaceholder} maxLength={40} required {...plain} />
               </div>
               <div className="col-12 col-md-4">
-                <TextField name="middleName" label={person.middleNameLabel} maxLength={40} {...plain} />
+                <TextField name="middleName" label={person.middleNameLabel} placeholder={person.middleNamePlaceholder} maxLength={40} {...plain} />
               </div>
               <div className="col-12 col-md-4">
-                <TextField name="lastName" label={person.lastNameLabel} maxLength={40} required {...plain} />
+                <TextField name="lastName" label={person.lastNameLabel} placeholder={person.lastNamePlaceholder} maxLength={40} required {...plain} />
               </div>
             </div>
             {!editMode && (
               <>
                 <div className="row">
                   <div className="col-12 col-md-4">
-                    <UsernameComplexityField name="loginId" label={person.usernameLabel} required autoCapitalize="none" spellCheck={false} {...plain} />
+                    <UsernameComplexityField
+                      name="loginId"
+                      label={person.usernameLabel}
+                      placeholder={person.usernamePlaceholder}
+                      required
+                      autoCapitalize="none"
+                      spellCheck={false}
+                      {...plain}
+                    />
                   </div>
                   <div className="col-12 col-md-4">
-                    <PasswordComplexityField name="password" label={person.passwordLabel} required={isNew} autoComplete="new-password" />
+                    <PasswordComplexityField
+                      name="password"
+                      label={person.passwordLabel}
+                      placeholder={person.passwordPlaceholder}
+                      required={isNew}
+                      autoComplete="new-password"
+                    />
                   </div>
                   <div className="col-12 col-md-4">
-                    <TextField type="password" name="confirmPassword" label={person.confirmPasswordLabel} required={isNew} autoComplete="new-password" />
+                    <TextField
+                      type="password"
+                      name="confirmPassword"
+                      label={person.confirmPasswordLabel}
+                      placeholder={person.confirmPasswordPlaceholder}
+                      required={isNew}
+                      autoComplete="new-password"
+                    />
                   </div>
                 </div>
-                <Text as="p" size="sm">
-                  {isNew ? person.passwordDescription : person.keepPassword}
-                </Text>
+                <div className={note}>
+                  <Info size="1.25rem" aria-hidden className="flex-shrink-0" />
+                  {isNew ? (
+                    <PhoneticText size="sm" phoneticText={person.phoneticPasswordDescription}>
+                      {person.passwordDescription}
+                    </PhoneticText>
+                  ) : (
+                    <Text size="sm">{person.keepPassword}</Text>
+                  )}
+                </div>
               </>
             )}
           </section>
@@ -119,7 +151,7 @@ export function UserInformationStep() {
               (isAbroad ? (
                 <ForeignAddressFields />
               ) : (
-                <AddressFields name="physicalAddress" addressLines={4} labels={address.labels} required />
+                <AddressFields name="physicalAddress" addressLines={4} labels={address.labels} placeholders={address.placeholders} required />
               ))}
           </section>
           <Divider my={3} />
@@ -129,16 +161,16 @@ export function UserInformationStep() {
             </Heading>
             <div className="row">
               <div className="col-12 col-md-6">
-                <TextField name="email" type="email" label={contact.emailLabel} required {...plain} />
+                <TextField name="email" type="email" label={contact.emailLabel} placeholder={contact.emailPlaceholder} required {...plain} />
               </div>
               <div className="col-12 col-md-6">
-                <PhoneField name="workPhone" label={contact.workPhoneLabel} required={workPhoneRequired} {...plain} />
+                <PhoneField name="workPhone" label={contact.workPhoneLabel} placeholder={contact.workPhonePlaceholder} required={workPhoneRequired} {...plain} />
               </div>
               <div className="col-12 col-md-6">
-                <PhoneField name="homePhone" label={contact.homePhoneLabel} {...plain} />
+                <PhoneField name="homePhone" label={contact.homePhoneLabel} placeholder={contact.homePhonePlaceholder} {...plain} />
               </div>
               <div className="col-12 col-md-6">
-                <PhoneField name="mobilePhone" label={contact.mobilePhoneLabel} {...plain} />
+                <PhoneField name="mobilePhone" label={contact.mobilePhoneLabel} placeholder={contact.mobilePhonePlaceholder} {...plain} />
               </div>
             </div>
           </section>

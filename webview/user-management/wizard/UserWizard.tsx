@@ -1,8 +1,11 @@
 import { UserCog } from 'lucide-react';
 import { useMemo, useState, type ComponentType } from 'react';
+import { dispatch } from '@/core/global';
 import { translate } from '@/core/l10n';
+import { removeGuards, useNavGuard } from '@/core/navigation';
 import { writeFailureMessage } from '@/core/rest';
 import { AsyncButton } from '@/ui-kit/buttons/AsyncButton';
+import { sameValue } from '@/ui-kit/forms/sameProps';
 import { HorizontalStepper } from '@/ui-kit/flows/HorizontalStepper';
 import { getErrorMessages } from '@/ui-kit/format';
 import { useAsync } from '@/ui-kit/hooks/useAsync';
@@ -33,6 +36,9 @@ const stepComponents: Record<UserWizardStepId, ComponentType> = {
   'user-approvals': UserApprovalsStep,
 };
 
+/** The record as it is sent, without the empty texts that its forms add. */
+const filledIn = (user: SubUser): unknown => JSON.parse(JSON.stringify(user, (_name, value: unknown) => value || undefined));
+
 async function initUserWizard({ user: given, copyFromUserId }: UserWizardProps): Promise<UserWizardState> {
   const [user, activeApprovalSettings] = await Promise.all([
     given ?? fetchNewSubUserTemplate(copyFromUserId),
@@ -47,6 +53,9 @@ export default function UserWizard(props: UserWizardProps) {
   const [started, { isLoading, error }, reload] = useAsync(() => initUserWizard(props));
   const [current, setState] = useState<UserWizardState>();
   const state = current ?? started;
+  // The browser's back button closes the drawer, with all steps that were filled in.
+  const [isEdited, setEdited] = useState(false);
+  useNavGuard(isEdited, userWizardL10n.leave);
 
   const value = useMemo(() => {
     if (!state) return undefined;
@@ -63,6 +72,9 @@ export default function UserWizard(props: UserWizardProps) {
         notifyError({ message: writeFailureMessage(failure, userWizardL10n.place) });
         return;
       }
+      // What follows may lead to another page.
+      setEdited(false);
+      dispatch(removeGuards());
       onComplete(editMode || (isPendingApprovalsView && saved.pending) ? saved : undefined);
       notifySuccess({ message: userWizardL10n.successMessage(Boolean(createUser), Boolean(saved.pending)) });
     };
@@ -73,6 +85,7 @@ export default function UserWizard(props: UserWizardProps) {
       done: async (user: SubUser) => {
         if (!next) return save(user);
         setState({ ...state, activeStepId: next, user });
+        if (!sameValue(filledIn(user), filledIn(state.user))) setEdited(true);
         pingUserManagement();
       },
     };
@@ -112,7 +125,10 @@ export default function UserWizard(props: UserWizardProps) {
               shouldAutoFocus
             />
             <Card className={`user-wizard-step ${value.activeStepId}`}>
-              <Step key={value.activeStepId} />
+              {/* Hears every field of the step in it. */}
+              <div onChange={() => setEdited(true)}>
+                <Step key={value.activeStepId} />
+              </div>
             </Card>
           </UserWizardContext>
         )}

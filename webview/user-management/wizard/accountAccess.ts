@@ -13,18 +13,24 @@ const isTotal = ({ type }: AccountAccessLimit) => type === 'ALL_MM';
 const switchLimit = (limit: AccountAccessLimit, enabled: boolean): AccountAccessLimit =>
   enabled ? { ...limit, enabled } : { ...limit, enabled, limit: { ...DEFAULT_LIMIT } };
 
+const movesMoneyBy = (limits: readonly AccountAccessLimit[]) => limits.some((limit) => !isTotal(limit) && limit.enabled);
+
+/** The editor begins with what holds anyway: whoever moves money sees what became of it. */
+export const startCustomAccess = (account: SubUserAccountAccess): SubUserAccountAccess => ({
+  ...account,
+  statementsAndTransactions: account.statementsAndTransactions || movesMoneyBy(account.limits),
+});
+
 /** One change of an account's rights, with all that follows from it. */
 export function changeAccountAccess(account: SubUserAccountAccess, name: string, value: unknown): SubUserAccountAccess {
   const [, position] = /^limits\.(\d+)\.enabled$/.exec(name) ?? [];
   if (position === undefined) return setIn(account, name, value) as SubUserAccountAccess;
   const limits = account.limits.map((limit, index) => (index === Number(position) ? switchLimit(limit, value === true) : limit));
-  const movesMoney = limits.some((limit) => !isTotal(limit) && limit.enabled);
-  return {
+  const movesMoney = movesMoneyBy(limits);
+  return startCustomAccess({
     ...account,
-    // Whoever moves money sees what became of it.
-    statementsAndTransactions: account.statementsAndTransactions || movesMoney,
     limits: limits.map((limit) => (isTotal(limit) && limit.enabled !== movesMoney ? switchLimit(limit, movesMoney) : limit)),
-  };
+  });
 }
 
 const amount = (required: string) =>

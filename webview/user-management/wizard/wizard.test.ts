@@ -3,7 +3,7 @@ import type { ServerSubUser } from '@/api/user-management';
 import { useBank } from '../../../sandbox/useBank';
 import { DEFAULT_LIMIT, toSubUserAccountAccess } from '../users/subUser';
 import { toSubUser } from '../users/userRequests';
-import { accountAccessSchema, changeAccountAccess } from './accountAccess';
+import { accountAccessSchema, changeAccountAccess, startCustomAccess } from './accountAccess';
 import { isForeign, userInformationSchema, userInformationValues, withInformation } from './userInformation';
 import { buildUserWizardState, goToStep, placeAccessSteps, withRights, type UserWizardOptions } from './wizardState';
 
@@ -57,6 +57,9 @@ test('a limit brings the right to see the account, and the limit for all ways to
   expect([on.statementsAndTransactions, ...on.limits.map(({ enabled }) => enabled)]).toEqual([true, true, true]);
   const off = changeAccountAccess(on, 'limits.0.enabled', false);
   expect(off.limits.map(({ enabled, limit }) => [enabled, limit])).toEqual([[false, DEFAULT_LIMIT], [false, DEFAULT_LIMIT]]);
+  // A right that the bank's record lacks shows before it is applied.
+  const granted = toSubUserAccountAccess({ ...server, access: ['READ', 'ACH'] });
+  expect([granted, startCustomAccess(granted)].map((one) => one.statementsAndTransactions)).toEqual([false, true]);
   const withAmount = (amount: unknown) => changeAccountAccess(on, 'limits.0.limit.amount', amount);
   const verdicts = [null, -1, 1_000_000_000, 999_999_999.99].map((amount) => accountAccessSchema.isValidSync(withAmount(amount)));
   expect(verdicts).toEqual([false, false, false, true]);
