@@ -123,6 +123,7 @@ test('a new user with a limit of its own', async () => {
   await next(page);
   await page.getByRole('button', { name: 'Save', exact: true }).click();
   await page.getByRole('button', { name: /^New user, submitted/ }).nth(1).waitFor();
+  await page.getByText('User changes to approve: 2').waitFor();
   const [sent] = await bank.requests('POST', '/v4/usermgmt/users');
   const [account, ...others] = sent!.body.accountGroups[0].accounts.filter(({ access }: { access: string[] }) => access.length);
   expect(others).toEqual([]);

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { UserChangeType } from '@/api/user-management';
 import { translate } from '@/core/l10n';
 import { setDocumentTitle } from '@/core/shell/documentTitle';
@@ -27,12 +27,17 @@ const column = styleClass({ display: 'grid', gap: '1rem', marginBottom: '2rem' }
 /** Everybody who may sign in for the company. */
 export default function UserManagementHome() {
   const [users, { isLoading, error }, reload] = useAsync(() => fetchSubUsers());
+  const [additions, setAdditions] = useState(0);
   const needsCode = error !== undefined && isOtpRequired(error);
   useEffect(() => setDocumentTitle(texts.heading), []);
 
   const copySources = (users ?? [])
     .filter(({ id, pending }) => id && pending?.changeType !== UserChangeType.Create)
     .map((user) => ({ id: String(user.id), name: formatFullName(user) }));
+  const complete = () => {
+    void reload();
+    setAdditions((count) => count + 1);
+  };
   const isApprover = hasPermission('settings.usermanagement.approvals.read');
   const seesSettings = hasPermission('settings.approvals.read');
   const hasFailed = error !== undefined && !needsCode;
@@ -59,7 +64,7 @@ export default function UserManagementHome() {
               <Heading tag="h2" size="h3">
                 {texts.widgets.userTools.sectionTitle}
               </Heading>
-              <AddUserWidget users={copySources} onComplete={() => void reload()} />
+              <AddUserWidget users={copySources} onComplete={complete} />
             </section>
           )}
           {(isApprover || seesSettings) && (
@@ -67,7 +72,8 @@ export default function UserManagementHome() {
               <Heading tag="h2" size="h3">
                 {texts.widgets.userApprovals.sectionTitle}
               </Heading>
-              {isApprover && <ApprovalsCountWidget isUserAdminApprover />}
+              {/* A new user may have to be approved, too. */}
+              {isApprover && <ApprovalsCountWidget key={additions} isUserAdminApprover />}
               {seesSettings && <ApprovalSettingsWidget />}
             </section>
           )}
