@@ -98,6 +98,7 @@ test('a new user with a limit of its own', async () => {
   await page.getByRole('button', { name: 'Stay here' }).click();
   await page.locator('input[name=password]').fill('Joinery#2026');
   await page.locator('input[name=confirmPassword]').fill('Joinery#2026');
+  await page.getByText('Someone already uses this user name.').waitFor();
   await fill('Street address', '31 Commercial Wharf');
   await fill('City', 'Portland');
   await page.getByRole('combobox', { name: 'State' }).fill('Maine');
@@ -105,8 +106,6 @@ test('a new user with a limit of its own', async () => {
   await fill('ZIP code', '04101');
   await fill('Email', 'siobhan@example.com');
   await fill('Work phone', '2075550173');
-  await next(page);
-  await page.getByText('Someone already uses this user name.').waitFor();
   await fill('User name', 'siobhan.ob');
   await next(page);
   await page.getByRole('radio', { name: /Only what I choose/ }).check();

@@ -21,6 +21,8 @@ const { FullAccess, CustomAccess, NoAccess } = AccountAccessState;
 const optionOf = (state: AccountAccessState) => ({ state, label: texts.accessSelectOptionLabel(state) });
 
 const useStyles = makeStyles((theme) => ({
+  // A card in a card: with large text, phones need the room for the amounts.
+  card: { padding: 'clamp(0.25rem, 2vw, 1rem)' },
   row: { display: 'flex', flexWrap: 'wrap', alignItems: 'center', gap: theme.spacing(2), overflowWrap: 'anywhere' },
   name: { flex: '1 1 10rem', minWidth: 0 },
   select: { flex: '1 1 10rem', maxWidth: '16rem' },
@@ -50,7 +52,7 @@ function AccountRow({ account, isOpen, disabled, onChange, onOpen }: AccountRowP
     onOpen(state === CustomAccess);
   };
   return (
-    <Card className="user-account mb-2">
+    <Card noGutters className={`user-account mb-2 ${classes.card}`}>
       <div className={classes.row}>
         <div className={classes.name}>
           <Text display="block" weight="bold">

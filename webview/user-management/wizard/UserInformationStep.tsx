@@ -54,6 +54,13 @@ export function UserInformationStep() {
   const isAbroad = isForeign(user.physicalAddress ?? {});
   const { workPhoneRequired, physicalAddressRequired } = options;
 
+  /** Tells early; without an answer the question is asked again when the step is left. */
+  const checkEarly = async (loginId: string, validateForm: () => Promise<unknown>) => {
+    if (!loginId || loginId === user.loginId || (await isLoginIdAvailable(loginId).catch(() => true))) return;
+    taken.add(loginId);
+    await validateForm();
+  };
+
   const submit = async (values: UserInformationValues, form: FormActionHelpers<UserInformationValues>) => {
     // Asked when it counts, and about the text that counts: answers to earlier ones can't come in between.
     if (!editMode && values.loginId !== user.loginId) {
@@ -77,7 +84,7 @@ export function UserInformationStep() {
       validationSchema={userInformationSchema({ hasLogin: !editMode, isNew, workPhoneRequired, isAbroad, taken })}
       onSubmit={submit}
     >
-      {({ values }) => (
+      {({ values, validateForm }) => (
         <Form {...plain}>
           <section className="personal-information">
             <Heading tag="h3" size="h3" className="mb-2">
@@ -103,6 +110,7 @@ export function UserInformationStep() {
                       label={person.usernameLabel}
                       placeholder={person.usernamePlaceholder}
                       required
+                      onBlur={() => void checkEarly(values.loginId, validateForm)}
                       autoCapitalize="none"
                       spellCheck={false}
                       {...plain}
