@@ -56,6 +56,21 @@ test('a payee is found, renamed and deleted, and the way back does not lead to i
   await expect.poll(() => page.url()).toMatch(/payees$/);
 });
 
+test('a company’s new number replaces the one of which only the end can be read', async () => {
+  const { page } = await open({ as: 'customer', at: PAYEE });
+  await page.locator('.edit-provider-btn').click();
+  const drawer = page.getByRole('dialog');
+  const number = drawer.getByLabel('Account number');
+  const saved = await number.inputValue();
+  await number.focus();
+  await drawer.getByRole('button', { name: 'Save' }).focus();
+  expect(await number.inputValue()).toBe(saved);
+  await number.press('End');
+  await number.pressSequentially('9035');
+  await drawer.getByRole('button', { name: 'Save' }).click();
+  await page.getByRole('main').getByText('*9035').waitFor();
+});
+
 test('the payees of a profile are never shown to the next one', async () => {
   const { page, bank } = await open({ as: 'business', at: '#accounts/overview', device: 'desktop' });
   await bank.answerNext({ method: 'GET', path: '/v3/mm/endpoints', delay: 3000 });

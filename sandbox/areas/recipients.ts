@@ -21,7 +21,8 @@ const NUMBERS = ['accountNumber', 'secondaryAccountNumber', 'intermediaryDomesti
 const MICRO_DEPOSITS = [0.12, 0.34];
 const TRIES = 3;
 
-const mask = (number: string) => number.replace(/.(?=.{4})/g, '*');
+/** The last four characters stay; a number that has no more is marked as masked all the same. */
+const mask = (number: string) => number.replace(/.(?=.{4})/g, '*').replace(/^[^*]/, '*$&');
 const isMasked = (number?: string) => Boolean(number?.includes('*'));
 
 /** As the application may see it; `attributes` come with the details alone. */

@@ -44,17 +44,27 @@ export interface MaskedForm {
   setFieldTouched: (name: string, isTouched?: boolean, shouldValidate?: boolean) => unknown;
 }
 
-const isSavedMask = (value: unknown) => typeof value === 'string' && /^[*X•]{2}/.test(value);
+/** Stars, or what a bank has in their place. A short number has a single one before its digits. */
+const isSavedMask = (value: unknown) => typeof value === 'string' && /^(\*|[X•]{2})/.test(value);
+
+/** When the field gains the focus: the bank takes a saved number that is only half retyped for an unchanged one. */
+export function clearSavedNumber(fieldName: string, { values, initialValues, setFieldValue }: MaskedForm): void {
+  const shown = values[fieldName];
+  if (isSavedMask(shown) && shown === initialValues?.[fieldName]) void setFieldValue(fieldName, '', false);
+}
+
+/** When the field is left, or the form sent, with nothing typed. */
+export function restoreSavedNumber(fieldName: string, shown: string, { initialValues, setFieldValue }: MaskedForm): void {
+  const saved = initialValues?.[fieldName];
+  if (!shown && isSavedMask(saved)) void setFieldValue(fieldName, saved);
+}
 
 /** When the field gains the focus: what was typed can be read, and a saved number makes way for a new one. */
-function unmaskAccountNumber(fieldName: string, { values, setFieldValue }: MaskedForm): void {
-  const typed = values[unmaskedNameOf(fieldName)];
-  if (typed) {
-    void setFieldValue(unmaskedNameOf(fieldName), undefined, false);
-    void setFieldValue(fieldName, typed);
-  } else if (isSavedMask(values[fieldName])) {
-    void setFieldValue(fieldName, '', false);
-  }
+function unmaskAccountNumber(fieldName: string, form: MaskedForm): void {
+  const typed = form.values[unmaskedNameOf(fieldName)];
+  if (!typed) return clearSavedNumber(fieldName, form);
+  void form.setFieldValue(unmaskedNameOf(fieldName), undefined, false);
+  void form.setFieldValue(fieldName, typed);
 }
 
 const createMasking = (transferMethod: TransferMethod) => ({
@@ -76,6 +86,8 @@ const createMasking = (transferMethod: TransferMethod) => ({
 
 export type AccountNumberMasking = Partial<ReturnType<typeof createMasking>>;
 
-/** No handlers where numbers stay readable: with masking turned off, and on bills. */
-export const useAccountNumberMasking = (transferMethod: TransferMethod): AccountNumberMasking =>
-  isAccountMaskingEnabled() && transferMethod !== TransferMethod.BillPay ? createMasking(transferMethod) : {};
+/** No handlers where numbers stay readable: with masking turned off, on bills, and without a method. */
+export const useAccountNumberMasking = (transferMethod?: TransferMethod): AccountNumberMasking =>
+  transferMethod && transferMethod !== TransferMethod.BillPay && isAccountMaskingEnabled()
+    ? createMasking(transferMethod)
+    : {};

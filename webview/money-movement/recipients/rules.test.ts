@@ -3,7 +3,14 @@ import { createElement, type ReactNode } from 'react';
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import { velto, type AppStore } from '@/core/global';
 import { fakeBank, Refusal } from '@/core/rest/fakeBank.testSupport';
-import { getClearNumber, useAccountNumberMasking, withClearNumbers, type MaskedForm } from './accountNumbers';
+import {
+  clearSavedNumber,
+  getClearNumber,
+  restoreSavedNumber,
+  useAccountNumberMasking,
+  withClearNumbers,
+  type MaskedForm,
+} from './accountNumbers';
 import { prenoteDaysLeft } from './activationRules';
 import { callsForFlip, getChangeProviderModalTexts, getFlipTransferMethod, getRoutingNumberFieldProps, stripFiName } from './routingNumberRules';
 import { RtnValidationContext, useRoutingNumberLookup, useRtnValidation } from './useRoutingNumberLookup';
@@ -37,11 +44,12 @@ describe('an account number', () => {
       setFieldValue: (name, value) => (form.values[name] = value),
       setFieldTouched: () => {},
     };
-    const { maskAccountNumber, unmaskAccountNumber } = useAccountNumberMasking(method);
+    const masking = useAccountNumberMasking(method);
+    const { maskAccountNumber = restoreSavedNumber, unmaskAccountNumber = clearSavedNumber } = masking;
     return {
       form,
-      enter: () => unmaskAccountNumber?.('accountNumber', form),
-      leave: () => maskAccountNumber?.('accountNumber', form.values.accountNumber, form),
+      enter: () => unmaskAccountNumber('accountNumber', form),
+      leave: () => maskAccountNumber('accountNumber', form.values.accountNumber, form),
       type: (text: string) => (form.values.accountNumber = text),
       shown: () => form.values.accountNumber as string,
     };
@@ -67,12 +75,16 @@ describe('an account number', () => {
     expect(field.shown()).toBe(typed);
   });
 
-  test('that the bank has saved makes way for a new one, and comes back when none is typed', () => {
-    const field = fill('******8820');
+  test.each([
+    ['ACH', '******8820'],
+    ['BILL_PAY', '******8820'],
+    ['BILL_PAY', '*4710'],
+  ])('that the bank has saved for %s makes way for a new one, and comes back when none is typed', (method, saved) => {
+    const field = fill(saved, method);
     field.enter();
     expect(field.shown()).toBe('');
     field.leave();
-    expect(withClearNumbers(field.form.values)).toEqual({ accountNumber: '******8820' });
+    expect(withClearNumbers(field.form.values)).toEqual({ accountNumber: saved });
     field.enter();
     field.type('4711');
     field.leave();

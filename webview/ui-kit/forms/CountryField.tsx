@@ -1,10 +1,12 @@
+import { translate } from '@/core/l10n';
+import { TextButton } from '@/ui-kit/buttons/TextButton';
 import { useAsync } from '@/ui-kit/hooks/useAsync';
-import { cx } from '@/ui-kit/style';
 import { ComboboxField } from './ComboboxField';
 import type { ComboboxFieldProps } from './ComboboxField';
 import type { CountryFilter } from './CountryFilter';
 import { fetchCountries } from './fetchCountries';
 import type { Country } from './fetchCountries';
+import { FieldError } from './FieldError';
 
 type OwnFields = 'name' | 'options' | 'optionLabel' | 'fieldValue' | 'loading';
 
@@ -18,16 +20,29 @@ export interface CountryFieldProps extends Omit<ComboboxFieldProps<Country>, Own
 const none: Country[] = [];
 
 export function CountryField({ name = 'country', className, filterBy, forceFetch, ...props }: CountryFieldProps) {
-  const [countries, { isLoading }] = useAsync(() => fetchCountries(filterBy, forceFetch), [filterBy, forceFetch]);
+  const [countries, { error, isLoading }, reload] = useAsync(
+    () => fetchCountries(filterBy, forceFetch),
+    [filterBy, forceFetch],
+  );
   return (
-    <ComboboxField
-      {...props}
-      name={name}
-      className={cx('country-field', className)}
-      options={countries ?? none}
-      optionLabel="name"
-      fieldValue="alphaTwoCode"
-      loading={isLoading}
-    />
+    <div className={className}>
+      <ComboboxField
+        {...props}
+        name={name}
+        className="country-field"
+        options={countries ?? none}
+        optionLabel="name"
+        fieldValue="alphaTwoCode"
+        loading={isLoading}
+      />
+      {error !== undefined && (
+        <div role="alert" className="mb-3">
+          <FieldError>{translate('common.loading-failed.text')}</FieldError>
+          <TextButton color="callToAction" onClick={() => void reload()}>
+            {translate('common.loading-failed.btn.retry')}
+          </TextButton>
+        </div>
+      )}
+    </div>
   );
 }

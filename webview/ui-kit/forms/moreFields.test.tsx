@@ -3,6 +3,9 @@ import userEvent from '@testing-library/user-event';
 import { createRef, useState } from 'react';
 import type { ReactNode } from 'react';
 import { expect, it, vi } from 'vitest';
+import { fakeBank } from '@/core/rest/fakeBank.testSupport';
+import { CountryField } from './CountryField';
+import { CountryFilter } from './CountryFilter';
 import type { FormState, FormValues } from './formState';
 import { FormContainer } from './FormContainer';
 import { MonthPicker } from './MonthPicker';
@@ -85,4 +88,17 @@ it('a month picker refuses a period or value that makes no sense', () => {
   expect(() => render(<MonthPicker value="3-2024" minYear={2024} maxYear={2025} />)).toThrow(
     '3-2024 must be in MM-YYYY format',
   );
+});
+
+it('countries that did not arrive can be asked for again', async () => {
+  const answers: Record<string, unknown> = {};
+  fakeBank(answers);
+  renderInForm({}, <CountryField label="Country" filterBy={CountryFilter.IntlWireEnabled} />);
+  const retry = await screen.findByRole('button', { name: 'common.loading-failed.btn.retry' });
+  answers['GET /v4/countries'] = { countries: [{ name: 'Iceland', alphaTwoCode: 'IS', internationalWireEnabled: true }] };
+  await userEvent.click(retry);
+  await userEvent.type(screen.getByRole('combobox', { name: 'Country' }), 'ice');
+  await userEvent.click(await screen.findByRole('option', { name: 'Iceland' }));
+  expect(form.current?.values.country).toBe('IS');
+  expect(screen.queryByRole('alert')).toBeNull();
 });
