@@ -28,6 +28,26 @@ test('a customer joins the network with an e-mail address that another bank hold
   expect(page.url()).not.toContain('/enroll');
 });
 
+test('a contact that is added after one of another bank is not taken for that one', async () => {
+  const { page, bank } = await open({ as: 'business', at: '#/zelle/enroll' });
+  const press = (name: string) => page.getByRole('button', { name }).click();
+  await press('Get started');
+  await press('I agree');
+  await page.getByRole('radio', { name: /rosalind@example.com/ }).check({ force: true });
+  await press('Continue');
+  await press('Leave it there');
+  await press('Add a contact');
+  await page.getByRole('textbox', { name: 'Email address or mobile number' }).fill('rosalind.new@example.com');
+  await press('Add');
+  await page.getByRole('textbox', { name: 'Code' }).fill('123456');
+  await press('Verify');
+  await page.getByRole('radio').first().check({ force: true });
+  await press('Continue');
+  await page.getByText('People can pay you with rosalind.new@example.com').waitFor();
+  const [sent] = await bank.requests('POST', '/v3/mm/enrollment/zelle');
+  expect(sent!.body).toMatchObject({ existingEnrollment: false, email: 'rosalind.new@example.com' });
+});
+
 test('a member adds a contact with a code, takes it away again, and renames a recipient', async () => {
   const { page } = await open({ as: 'customer', at: '#/zelle/settings' });
   const press = (name: string | RegExp) => page.getByRole('button', { name }).click();
@@ -42,6 +62,11 @@ test('a member adds a contact with a code, takes it away again, and renames a re
   await page.getByText('This code isn’t right').first().waitFor();
   await page.getByRole('textbox', { name: 'Code' }).fill('123456');
   await press('Verify');
+  await page.getByRole('heading', { name: 'Choose an account' }).waitFor();
+  await press('Back');
+  await page.getByRole('radio', { name: /new\.me@example\.com/ }).check({ force: true });
+  await press('Continue');
+  await page.getByRole('heading', { name: 'Choose an account' }).waitFor();
   await press('Continue');
   await page.getByText('People can pay you with new.me@example.com').waitFor();
   await press('Done');

@@ -72,7 +72,7 @@ export default function ZelleEnrollAccounts() {
   return (
     <ZelleStepContainer
       className="zelle-enroll-accounts"
-      backUrl={ZellePaths.EnrollTokens}
+      onBack={() => history.push(ZellePaths.EnrollTokens, flagsOf(state))}
       submitTitle={say(navigationTexts.continue)}
       submitAllowed={Boolean(account)}
       onSubmit={isAddition ? add : join}

@@ -3,7 +3,7 @@ import { history, Redirect } from '@/core/router';
 import { ZellePaths } from '../paths';
 import { getEnrollment } from '../state/zelleSlice';
 import { ZelleVerifyDestination } from '../tokens/ZelleVerifyDestination';
-import { changeEnrollment, flagsOf, useEnrolState } from './flow';
+import { changeEnrollment, flagsOf, isForTag, useEnrolState } from './flow';
 
 /** The customer proves to own the contact. */
 export default function ZelleEnrollVerifyToken() {
@@ -14,7 +14,7 @@ export default function ZelleEnrollVerifyToken() {
   const goOn = () => {
     const verified = { ...destination, verified: true };
     const next = { ...flagsOf(state), destination: verified };
-    if (state.isCreateZelleTagSelected || state.isAddZelleTagFromSettings) {
+    if (isForTag(state)) {
       return history.replace(ZellePaths.CreateZelleTag, next);
     }
     changeEnrollment({ token: verified });

@@ -1,4 +1,4 @@
-import type { PendingTokenActivity } from '@/api/zelle';
+import type { PendingTokenActivity, ZelleTokenOwnership } from '@/api/zelle';
 import { dispatch, getState } from '@/core/global';
 import { history, useLocation } from '@/core/router';
 import { notifyError } from '@/ui-kit/notifications';
@@ -83,6 +83,23 @@ export function routeAfterTerms(): void {
   history.push(ZellePaths.EnrollPendingTokenActivity, { pendingActivityToken: findPending(pendingActivity, token), token });
 }
 
+/** A tag comes before the contact behind it. */
+export const isForTag = ({ isCreateZelleTagSelected, isAddZelleTagFromSettings }: EnrolFlags): boolean =>
+  Boolean(isCreateZelleTagSelected || isAddZelleTagFromSettings);
+
+/** What was known of the contact chosen before says nothing about this one. With a tag nothing moves from another bank. */
+function chooseContact(token: ZelleContact, flags: EnrolFlags, ownership: ZelleTokenOwnership | undefined): void {
+  const existingEnrollment = Boolean(ownership?.enrolled) && !isForTag(flags);
+  const oldFiName = existingEnrollment ? ownership?.fiName : undefined;
+  changeEnrollment({ token, existingEnrollment, oldFiName, recipientExternalId: undefined });
+}
+
+/** A contact that was just added. Where the network can't be asked, it counts as new there, too. */
+export async function takeAddedContact(contact: ZelleContact, flags: EnrolFlags): Promise<void> {
+  const answer = await zelleApi.verifyTokenOwnership(contact.value ?? '').catch(() => undefined);
+  chooseContact(contact, flags, answer?.data);
+}
+
 interface Choice {
   flags?: EnrolFlags;
   replace?: boolean;
@@ -96,19 +113,14 @@ export async function selectEnrollmentToken(
   if (!destination?.value) return;
   const go = (path: string, state: EnrolState) => (replace ? history.replace(path, state) : history.push(path, state));
   try {
-    const { enrolled, fiName } = (await zelleApi.verifyTokenOwnership(destination.value)).data;
+    const ownership = (await zelleApi.verifyTokenOwnership(destination.value)).data;
     const state = { ...flagsOf(flags), destination };
-    if (flags.isCreateZelleTagSelected || flags.isAddZelleTagFromSettings) {
+    chooseContact(destination, flags, ownership);
+    if (isForTag(flags)) {
       return go(destination.verified ? ZellePaths.CreateZelleTag : ZellePaths.EnrollVerifyToken, state);
     }
-    changeEnrollment({
-      token: destination,
-      existingEnrollment: enrolled,
-      oldFiName: enrolled ? fiName : undefined,
-      recipientExternalId: undefined,
-    });
     if (!destination.verified) go(ZellePaths.EnrollVerifyToken, state);
-    else go(enrolled ? ZellePaths.EnrollTransferToken : ZellePaths.EnrollAccounts, state);
+    else go(ownership.enrolled ? ZellePaths.EnrollTransferToken : ZellePaths.EnrollAccounts, state);
   } catch (failure) {
     notifyError({ message: failure, defaultText: say(contactTexts.failed) });
   }

@@ -10,7 +10,7 @@ import { notifyError } from '@/ui-kit/notifications';
 import { Heading } from '@/ui-kit/text/Heading';
 import { schema } from '@/ui-kit/validation';
 import { codeOf } from '../enrolment/enrol';
-import { flagsOf, useEnrolState } from '../enrolment/flow';
+import { flagsOf, takeAddedContact, useEnrolState } from '../enrolment/flow';
 import { ZelleAlertScreen } from '../frame/ZelleAlertScreen';
 import { ZelleStepContainer } from '../frame/ZelleStepContainer';
 import { cleanZelleToken, getZelleTokenType } from '../model/tokens';
@@ -41,6 +41,7 @@ export default function ZelleAddToken() {
     try {
       const answer = await send((options) => zelleApi.addContact(cleanZelleToken(token), options));
       if (!answer) return;
+      await takeAddedContact(answer.data, state);
       const next = { ...flagsOf(state), isAddNewToken: true, destination: answer.data };
       history.push(ZellePaths.EnrollVerifyToken, next);
     } catch (failure) {

@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { TextButton } from '@/ui-kit/buttons/TextButton';
 import { Input } from '@/ui-kit/forms/Input';
-import { notifyError, notifySuccess } from '@/ui-kit/notifications';
+import { destroyNotifications, notifyError, notifySuccess, ToastType } from '@/ui-kit/notifications';
 import { Heading } from '@/ui-kit/text/Heading';
 import { Text } from '@/ui-kit/text/Text';
 import { ZelleStepContainer } from '../frame/ZelleStepContainer';
@@ -46,6 +46,7 @@ export function ZelleVerifyDestination({ destination, onSuccess }: Props) {
     } catch (failure) {
       return notifyError({ message: failure, defaultText: say(texts.failed) });
     }
+    destroyNotifications(ToastType.Error);
     fetchProfiles();
     return onSuccess();
   };
