@@ -6,7 +6,7 @@ const open = useBrowser();
 const OVERVIEW = '#accounts/overview';
 
 const card = (page: Page, name: string) => page.locator('.account-item', { hasText: name });
-const group = (page: Page, name: string) => page.locator('.account-group', { has: page.getByRole('heading', { name }) });
+const group = (page: Page, name: string) => page.locator('.account-group', { has: page.getByRole('heading', { name, includeHidden: true }) });
 
 async function editList(page: Page, isPhone: boolean) {
   await page.getByRole('button', { name: 'Account options' }).click();

@@ -74,6 +74,32 @@ it('keeps the focus in the upper drawer, gives it back, and lets the page scroll
   await vi.waitFor(() => expect(heard).toHaveBeenLastCalledWith({ isOpen: false }));
 });
 
+it('leaves to screen readers only what lies above everything that is closed off', async () => {
+  const root = document.createElement('div');
+  root.id = 'root';
+  document.body.append(root);
+  render(
+    <main>
+      <TwoDrawers />
+    </main>,
+    { container: root },
+  );
+  const readable = () => screen.queryAllByRole('button').map((button) => button.textContent);
+  const readsOnly = (...names: string[]) => vi.waitFor(() => expect(readable()).toEqual(names));
+
+  await press('Open first');
+  await readsOnly('Close first', 'Open second');
+  await press('Open second');
+  await readsOnly('Close second', 'Last');
+  await press('Close second');
+  await readsOnly('Close first', 'Open second');
+  await userEvent.keyboard('{Escape}');
+  await readsOnly('Open first', 'Close first', 'Open second');
+  await press('Close first');
+  await readsOnly('Open first');
+  root.remove();
+});
+
 it('leaves the drawer open when Escape closes the dialog above it, and also when pressed again', async () => {
   function Content() {
     const { labelId } = useDrawerContext();

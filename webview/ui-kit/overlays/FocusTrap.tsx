@@ -1,0 +1,48 @@
+import { FocusTrap as Trap } from 'focus-trap-react';
+import { useMemo } from 'react';
+import type { FocusLockProps } from './FocusLock';
+
+/** A dialog begins at what it asks for: its first field, or the first button of its footer. */
+const firstOfDialog = (container: HTMLElement) =>
+  container.querySelector<HTMLElement>('.modal-body :is(input, select, textarea):not(:disabled), .modal-footer button') ??
+  undefined;
+
+const isOnToast = ({ target }: Event) => (target as Element).closest('.toast-wrapper') !== null;
+
+const holding = new Set<HTMLElement>();
+
+/** Whatever lies below a container that holds the focus is out of reach: screen readers skip it as well. */
+function hideWhatLiesBelow() {
+  let isBelow = false;
+  for (const layer of [...(document.getElementById('root')?.children ?? [])].reverse()) {
+    if (isBelow) layer.setAttribute('aria-hidden', 'true');
+    else layer.removeAttribute('aria-hidden');
+    isBelow ||= [...holding].some((container) => layer.contains(container));
+  }
+}
+
+export function FocusTrap({ container, active, opener, releasable = false }: FocusLockProps) {
+  const containers = useMemo(() => [container], [container]);
+  return (
+    <Trap
+      active={active}
+      containerElements={containers}
+      focusTrapOptions={{
+        fallbackFocus: container,
+        initialFocus: () => (container.contains(document.activeElement) ? undefined : firstOfDialog(container)),
+        setReturnFocus: () => (opener instanceof HTMLElement ? opener : false),
+        escapeDeactivates: (event) => releasable && !event.defaultPrevented,
+        clickOutsideDeactivates: (event) => releasable && !isOnToast(event),
+        allowOutsideClick: true,
+        onPostActivate: () => {
+          holding.add(container);
+          hideWhatLiesBelow();
+        },
+        onDeactivate: () => {
+          holding.delete(container);
+          hideWhatLiesBelow();
+        },
+      }}
+    />
+  );
+}
