@@ -117,6 +117,21 @@ test.each([
   await signOut(page).waitFor();
 });
 
+test('a bank that keeps silent during a switch holds up nothing, and shows its profile once it has switched', async () => {
+  const { page, bank } = await open({ ...overview, as: 'business' });
+  await rosalind(page).click();
+  await page.getByRole('menuitem', { name: 'Harbor & Pine Joinery LLC' }).click();
+  await page.clock.install();
+  await bank.answerNext({ method: 'PUT', path: '/v3/auth/session/profile', delay: 4000 });
+  await page.getByRole('dialog', { name: 'Switch profile?' }).getByRole('button', { name: 'Switch' }).click();
+  await expect.poll(async () => (await bank.requests('PUT', '/v3/auth/session/profile')).length).toBe(1);
+  await page.clock.fastForward(20_000);
+  await page.getByRole('alert').getByText('We couldn’t switch the profile.').waitFor();
+  expect(await payroll(page).count()).toBe(0);
+  await page.getByText('The bank has switched the profile after all.').waitFor();
+  await payroll(page).waitFor();
+});
+
 test('inside the native app, an account open during a switch gives way to the new profile’s accounts', async () => {
   const { page } = await open({ as: 'business', at: '/native/#accounts/1001' });
   await page.getByRole('heading', { name: 'Everyday' }).waitFor();

@@ -225,6 +225,39 @@ describe('switching the profile', () => {
     expect(session.getActiveProfileId(state())).toBe(2);
   });
 
+  it('gives up on a bank that keeps silent, and follows it when it switches after all', async () => {
+    vi.useFakeTimers();
+    let inUse = 0;
+    const answers: (() => void)[] = [];
+    const put = vi.spyOn(httpClient, 'put').mockImplementation(
+      (_, { selectedProfileIndex }: any) =>
+        new Promise<any>((resolve) => {
+          answers.push(() => {
+            inUse = selectedProfileIndex;
+            resolve({});
+          });
+        }),
+    );
+    vi.spyOn(httpClient, 'get').mockImplementation(async () => ({ data: answer({ selectedProfileIndex: inUse }) }));
+    bootstrap();
+    const shown = () => session.getActiveProfileId(state());
+
+    dispatch(session.selectProfile(1));
+    await vi.advanceTimersByTimeAsync(30_000);
+    dispatch(session.selectProfile(2));
+    expect(put).toHaveBeenCalledTimes(2);
+    answers[1]!();
+    await vi.advanceTimersByTimeAsync(0);
+    expect(shown()).toBe(2);
+
+    answers[0]!();
+    await vi.advanceTimersByTimeAsync(0);
+    answers[2]!();
+    await vi.advanceTimersByTimeAsync(0);
+    expect([inUse, shown()]).toEqual([1, 1]);
+    vi.useRealTimers();
+  });
+
   it.each([
     [false, 1],
     [true, 0],

@@ -1,6 +1,18 @@
 import type { AxiosResponse } from 'axios';
-import { buffers } from 'redux-saga';
-import { actionChannel, call, delay, put, retry, select, spawn, take, takeEvery, takeLatest } from 'redux-saga/effects';
+import { buffers, channel } from 'redux-saga';
+import {
+  actionChannel,
+  call,
+  delay,
+  put,
+  race,
+  retry,
+  select,
+  spawn,
+  take,
+  takeEvery,
+  takeLatest,
+} from 'redux-saga/effects';
 import { ActionType } from '@/core/actions/ActionType';
 import { isMobileApp, requestNative } from '@/core/bridge';
 import { type RootState, velto } from '@/core/global';
@@ -74,13 +86,26 @@ function* loadSession() {
   }
 }
 
-function* announceProfile(id: number) {
+/** The profile that the bank has in use, unless it keeps silent. */
+function* readProfileInUse(): Generator<any, number | undefined, any> {
+  const [answer] = yield race([retry(4, 1000, requestSession), delay(10_000)]);
+  return answer?.data.selectedProfileIndex;
+}
+
+const lateAnswers = channel<true>(buffers.sliding(1));
+
+function* announceProfile(id: number): Generator<any, void, any> {
+  const request = requestProfile(id);
   try {
-    yield call(requestProfile, id);
+    const [answer] = yield race([call(() => request), delay(20_000)]);
+    if (!answer) {
+      const report = () => lateAnswers.put(true);
+      request.then(report, report);
+      throw new Error('');
+    }
   } catch (failure) {
     // The server may have switched and only its answer got lost: what it sends from now on is the new profile's.
-    const { data }: AxiosResponse<SessionData> = yield retry(4, 1000, requestSession);
-    if (data.selectedProfileIndex !== id) throw failure;
+    if ((yield* readProfileInUse()) !== id) throw failure;
   }
   announceProfileSwitch(id);
   if (isMobileApp()) void requestNative('selectProfile', { index: id });
@@ -98,6 +123,18 @@ function* switchProfile({ id, silent }: ReturnType<typeof selectProfile>) {
   yield put(selectingProfile(id));
   forgetPreferenceGroups();
   yield put({ type: ActionType.PROFILE_SELECTED });
+}
+
+/** The bank may carry out a switch after all that was given up here: it has the last word. */
+function* followBank(): Generator<any, void, any> {
+  try {
+    const id = yield* readProfileInUse();
+    if (id === undefined || id === (yield select(getActiveProfileId))) return;
+    yield* switchProfile(selectProfile(id));
+    velto.NotificationService?.info(translate('toggle.profile.change.late.text'));
+  } catch {
+    // Without a session there is no profile to follow.
+  }
 }
 
 function* updateProfile({ profile }: { type: string; profile: ServerProfile & { id: number } }) {
@@ -143,7 +180,10 @@ function* sessionWorker() {
 /** One switch after the other, so that the server never ends with another profile than the screens. */
 function* profileSwitchWorker(): Generator<any, void, any> {
   const requests = yield actionChannel(ActionType.SELECT_PROFILE, buffers.sliding(1));
-  for (;;) yield call(switchProfile, yield take(requests));
+  for (;;) {
+    const [request] = yield race([take(requests), take(lateAnswers)]);
+    yield* request ? switchProfile(request) : followBank();
+  }
 }
 
 function* profileUpdateWorker() {
