@@ -7,8 +7,9 @@ import { profileL10n } from '../profileL10n';
 
 const useStyles = makeStyles(({ pxToRem, spacing }) => ({
   entry: { overflowWrap: 'break-word' },
-  row: { display: 'flex', alignItems: 'flex-start', gap: spacing(2) },
-  field: { flex: '1 1 0', minWidth: 0 },
+  // Large text moves the button below a field that would be too short for a number.
+  row: { display: 'flex', flexWrap: 'wrap', alignItems: 'flex-start', columnGap: spacing(2) },
+  field: { flex: '1 1 9rem', minWidth: 0 },
   // Beside the control, below its label.
   delete: { '&&': { marginTop: pxToRem(24) } },
 }));

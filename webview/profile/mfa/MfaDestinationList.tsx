@@ -9,8 +9,8 @@ import { MfaDestinationListType } from './mfaEnrollment';
 import { mfaL10n as texts } from './mfaL10n';
 
 const useStyles = makeStyles(({ pxToRem }) => ({
-  entry: { display: 'flex', alignItems: 'center', justifyContent: 'space-between', minHeight: pxToRem(44) },
-  value: { flex: '1 1 0', minWidth: 0 },
+  entry: { display: 'flex', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'space-between', minHeight: pxToRem(44) },
+  value: { flex: '1 1 9rem', minWidth: 0 },
 }));
 
 interface Props {

@@ -13,7 +13,14 @@ interface Props {
   onDelete: () => Promise<unknown>;
 }
 
-const row = styleClass({ display: 'flex', alignItems: 'center', justifyContent: 'space-between', gap: '1rem' });
+const row = styleClass({
+  'display': 'flex',
+  'flexWrap': 'wrap',
+  'alignItems': 'center',
+  'justifyContent': 'space-between',
+  'columnGap': '1rem',
+  '& > :first-child': { flex: '1 1 9rem', minWidth: 0, overflowWrap: 'anywhere' },
+});
 
 export function TransactionRuleRow({ rule, name, deleteMessage, onDelete }: Props) {
   return (
