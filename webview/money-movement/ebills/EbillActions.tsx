@@ -3,6 +3,7 @@ import { dispatch } from '@/core/global';
 import { followLink, type LinkRecord } from '@/core/l10n/links';
 import { TextButton } from '@/ui-kit/buttons/TextButton';
 import { makeStyles } from '@/ui-kit/style';
+import { formatDisplayDate } from '../model/dates';
 import { ebillPanelL10n } from '../texts/ebillTexts';
 import { WorksheetActions } from '../worksheets/state/worksheetsSlice';
 
@@ -18,22 +19,38 @@ export interface EbillLinks {
 
 const useStyles = makeStyles({ row: { display: 'flex', flexWrap: 'wrap', justifyContent: 'flex-end' } });
 
+interface EbillActionsProps {
+  links: EbillLinks;
+  payeeName?: string;
+  dueDate?: string;
+}
+
 /** Marks the open bill of a payee as settled elsewhere, or ends the payee's e-bills. */
-export function EbillActions({ links: { fileEbill, cancelEbill } }: { links: EbillLinks }) {
+export function EbillActions({ links: { fileEbill, cancelEbill }, payeeName = '', dueDate }: EbillActionsProps) {
   const classes = useStyles();
   const [asked, setAsked] = useState<'file' | 'stop'>();
   const close = () => setAsked(undefined);
   if (!fileEbill && !cancelEbill) return null;
+  const { actions } = ebillPanelL10n;
+  const due = formatDisplayDate(dueDate);
   return (
     <div className={classes.row}>
       {cancelEbill && (
-        <TextButton className="cancel-ebills-btn" onClick={() => setAsked('stop')}>
-          {ebillPanelL10n.actions.cancelEbills}
+        <TextButton
+          className="cancel-ebills-btn"
+          aria-label={actions.cancelEbillsLabel(payeeName, due)}
+          onClick={() => setAsked('stop')}
+        >
+          {actions.cancelEbills}
         </TextButton>
       )}
       {fileEbill && (
-        <TextButton className="file-ebill-btn" onClick={() => setAsked('file')}>
-          {ebillPanelL10n.actions.file}
+        <TextButton
+          className="file-ebill-btn"
+          aria-label={actions.fileLabel(payeeName, due)}
+          onClick={() => setAsked('file')}
+        >
+          {actions.file}
         </TextButton>
       )}
       <Suspense>

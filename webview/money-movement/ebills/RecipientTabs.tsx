@@ -26,7 +26,7 @@ const useStyles = makeStyles(({ palette, spacing }) => ({
 
 interface RecipientTabsProps {
   /** With `delivery` there is a tab for it. */
-  item: EbillItem & { links: PaymentActivityLinks & EbillLinks; delivery?: DeliveryDetails };
+  item: EbillItem & { links: PaymentActivityLinks & EbillLinks; delivery?: DeliveryDetails; payeeName?: string };
   showPaymentActivity?: boolean;
   showEbill?: boolean;
   initialSelected?: RecipientTabId;
@@ -69,7 +69,7 @@ export function RecipientTabs(props: RecipientTabsProps) {
           {open === 'EBILL' ? (
             <>
               <EbillPanel item={item} presetAmount={initialSelected === 'EBILL'} updateItem={updateItem} />
-              <EbillActions links={links} />
+              <EbillActions links={links} payeeName={item.payeeName} dueDate={ebill?.dueDate} />
             </>
           ) : open === 'RECIPIENT_DETAILS' ? (
             delivery && <RecipientDeliveryDetails {...delivery} />

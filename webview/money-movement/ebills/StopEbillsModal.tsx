@@ -19,7 +19,7 @@ export function StopEbillsModal({ isOpen, onClose, stopEbills, onStopped }: Stop
   const stop = async () => {
     try {
       await stopEbills();
-      notifySuccess({ message: texts.success });
+      notifySuccess({ title: texts.success, message: texts.successText });
       onStopped();
     } catch (error) {
       notifyError({ title: texts.error, message: writeFailureMessage(error, autoPayL10n.place) });

@@ -10,6 +10,11 @@ export const ebillPanelL10n = {
   }),
   actions: {
     ...translateTextTable({ file: 'ebills.actions.file', pay: 'ebills.actions.pay', viewEbill: 'ebills.actions.view-ebill', cancelEbills: 'ebills.actions.cancel-ebills' }),
+    /** For those who only hear the buttons of several payees. */
+    fileLabel: (destinationName: string, date: string) =>
+      translate('ebills.actions.file.descriptive', { destinationName, date }),
+    cancelEbillsLabel: (destinationName: string, date: string) =>
+      translate('ebills.actions.cancel-ebills.descriptive', { destinationName, date }),
   },
   cancel: translateTextTable({
     title: 'ebills.active.confirm.title',
@@ -17,6 +22,7 @@ export const ebillPanelL10n = {
     confirmBtn: 'ebills.active.confirm.ok',
     cancelBtn: 'ebills.active.confirm.cancel',
     success: 'ebills.active.confirm.success.title',
+    successText: 'ebills.active.confirm.success.text',
     error: 'ebills.active.confirm.error.title',
   }),
   unpaidEbillsWidget: {

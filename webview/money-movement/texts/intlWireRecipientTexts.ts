@@ -1,6 +1,7 @@
 import { translate, translateTextTable } from '@/core/l10n';
 
 export const intlWireRecipientL10n = translateTextTable({
+  formHeading: 'add.intlWireRecipient.formHeading',
   recipientInfoHeading: 'add.intlWireRecipient.infoHeading',
   recipientBankInfoHeading: 'add.intlWireRecipient.bankInfoHeading',
   save: 'add.intlWireRecipient.submitBtn',
@@ -9,6 +10,7 @@ export const intlWireRecipientL10n = translateTextTable({
   intermediaryDomesticOption: 'add.intlWireRecipient.intermediaryType.domestic',
   intermediaryIntlOption: 'add.intlWireRecipient.intermediaryType.international',
   label: (field: string) => translate(`add.intlWireRecipient.${field}Label`),
+  placeholder: (field: string) => translate(`add.intlWireRecipient.${field}Placeholder`),
   required: (field: string) => translate(`add.intlWireRecipient.${field}Required`),
   range: (field: string) => translate(`add.intlWireRecipient.${field}Range`),
   length: (field: string) => translate(`add.intlWireRecipient.${field}Length`),

@@ -1,4 +1,4 @@
-import { translate, translateTextTable } from '@/core/l10n';
+import { translate, translateTextTable, translateWithDefault } from '@/core/l10n';
 import { AddRecipientType } from '../model/enumerations';
 import { dashed } from './recipientNames';
 
@@ -34,11 +34,14 @@ const transferAccountTexts: typeof payeeTexts = {
   ...translateTextTable({
     addWidget: 'add-recipient.transfer-account.widget.text',
     title: 'add-recipient.transfer-account.title',
-    subtitle: 'add-recipient.transfer-account.subtitle',
     switchRecipientType: 'add-recipient.transfer-account.type-change.payee',
     mxLink: 'add-recipient.transfer-account.account.mx',
     backToACHLink: 'add-recipient.transfer-account.account.backToACH',
   }),
+  subtitle: translateWithDefault(
+    'add-recipient.transfer-account.subtitle',
+    'Add a Transfer Account if you need to send money to a person at this institution, an account you own at another institution or have Wire Information. Add a Payee if you need to pay a Company or Person and you have a bill and bank account or address information.',
+  ),
   option: (option) =>
     translate(isAccountHere(option) ? ACCOUNT_HERE : `add-recipient.transfer-account.${dashed(option.type)}.option`),
   railText: (type, method) =>

@@ -60,7 +60,9 @@ export function AddRecipientFormStep({ chosen, onMethodChange, done }: AddRecipi
           feature={`moneyMovement.recipient.${type.toLowerCase()}`}
           verificationType="RECIPIENT"
         >
-          <AddRecipientFormHeading key={shownMethod} type={type} transferMethod={shownMethod} />
+          {shownMethod !== TransferMethod.IntlWire && (
+            <AddRecipientFormHeading key={shownMethod} type={type} transferMethod={shownMethod} />
+          )}
           <FormOfMethod
             {...{ chosen, save }}
             onMethodChange={(method) => {

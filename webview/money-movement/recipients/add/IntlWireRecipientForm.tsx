@@ -26,9 +26,12 @@ import {
   toIntlWireRecipient,
   type IntlWireValues,
 } from './intlWireRecipient';
+import { StepHeading } from './StepHeading';
 import type { RecipientSave } from './useRecipientSave';
 
 const METHOD = TransferMethod.IntlWire;
+
+const namesOf = (stem: string) => ({ label: texts.label(stem), placeholder: texts.placeholder(stem) });
 
 interface FieldProps {
   name: string;
@@ -40,7 +43,7 @@ interface FieldProps {
 
 const Field = ({ name, stem = name, maxLength, required }: FieldProps) => (
   <FieldCell weight={2}>
-    <TextField {...{ name, maxLength, required }} label={texts.label(stem)} autoComplete="off" />
+    <TextField {...{ name, maxLength, required }} {...namesOf(stem)} autoComplete="off" />
   </FieldCell>
 );
 
@@ -59,7 +62,7 @@ const AddressAbroad = ({ name, stems }: AddressProps) => (
     <FieldCell weight={2}>
       <CountryField
         name={`${name}.countryCode`}
-        label={texts.label(stems.country)}
+        {...namesOf(stems.country)}
         filterBy={CountryFilter.IntlWireEnabled}
         required
       />
@@ -101,14 +104,14 @@ function DomesticBank({ rtnValidationEnabled }: RoutingNumberFieldRules) {
           name="intermediaryDomesticRoutingNumber"
           fiFieldName="intermediaryDomesticFiName"
           fiAddressFieldName="intermediaryDomesticFiAddress"
-          label={texts.label('intermediaryDomesticRoutingNumber')}
+          {...namesOf('intermediaryDomesticRoutingNumber')}
           required={false}
           rtnValidationEnabled={rtnValidationEnabled}
           rightColumn={
             asksForName && (
               <TextField
                 name="intermediaryDomesticFiName"
-                label={texts.label('intermediaryDomesticFiName')}
+                {...namesOf('intermediaryDomesticFiName')}
                 maxLength={128}
                 required
               />
@@ -120,6 +123,7 @@ function DomesticBank({ rtnValidationEnabled }: RoutingNumberFieldRules) {
         <AccountNumberField
           name="intermediaryDomesticAccountNumber"
           label={texts.label('intermediaryDomesticAccountNumber')}
+          placeholder={texts.label('intermediaryDomesticAccountNumber')}
           transferMethod={METHOD}
         />
       </FieldCell>
@@ -176,28 +180,33 @@ export function IntlWireRecipientForm({ type, save }: { type: EndpointType; save
         validationSchema={intlWireRecipientSchema(isKnown, routing.rtnValidationEnabled)}
         onSubmit={(values) => save(toIntlWireRecipient(values, type))}
       >
-        <Form className="intl-wire-recipient-form" autoComplete="off">
-          <SectionTitle>{texts.recipientInfoHeading}</SectionTitle>
-          <FieldGrid>
-            <Field name="name" maxLength={32} required />
-            <Field name="nickname" maxLength={30} />
-            <AddressAbroad name="intlRecipientAddress" stems={recipientStems} />
-            <Field name="accountNumber" required />
-          </FieldGrid>
-          <SectionTitle>{texts.recipientBankInfoHeading}</SectionTitle>
-          <FieldGrid>
-            <Field name="intlFiName" maxLength={35} required />
-            <Field name="intlFiCode" maxLength={11} required />
-            <AddressAbroad name="intlFiAddress" stems={bankStems} />
-            <Field name="secondaryAccountNumber" />
-          </FieldGrid>
-          <IntermediaryBankSection {...routing} />
-          <FieldGrid>
-            <RecipientGroupField />
-          </FieldGrid>
-          <ActivationText transferMethod={METHOD} endpointType={type} />
-          <SubmitRow text={texts.save} />
-        </Form>
+        <div className="add-intl-wire-recipient">
+          <Form className="intl-wire-recipient-form" autoComplete="off">
+            <StepHeading className="form-title" title={texts.formHeading} />
+            <SectionTitle>{texts.recipientInfoHeading}</SectionTitle>
+            <FieldGrid>
+              <Field name="name" maxLength={32} required />
+              <Field name="nickname" maxLength={30} />
+              <AddressAbroad name="intlRecipientAddress" stems={recipientStems} />
+              <Field name="accountNumber" required />
+            </FieldGrid>
+            <SectionTitle>{texts.recipientBankInfoHeading}</SectionTitle>
+            <FieldGrid>
+              <Field name="intlFiName" maxLength={35} required />
+              <Field name="intlFiCode" maxLength={11} required />
+              <Field name="secondaryAccountNumber" />
+              {/* The address starts a row of its own. */}
+              <FieldCell weight={2} />
+              <AddressAbroad name="intlFiAddress" stems={bankStems} />
+            </FieldGrid>
+            <IntermediaryBankSection {...routing} />
+            <FieldGrid>
+              <RecipientGroupField />
+            </FieldGrid>
+            <ActivationText transferMethod={METHOD} endpointType={type} />
+            <SubmitRow text={texts.save} />
+          </Form>
+        </div>
       </FormContainer>
     </RtnValidationContext>
   );

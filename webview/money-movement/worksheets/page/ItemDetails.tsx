@@ -4,6 +4,7 @@ import type { EbillLinks } from '../../ebills/EbillActions';
 import type { PaymentActivityLinks } from '../../ebills/PaymentActivityList';
 import { RecipientTabs } from '../../ebills/RecipientTabs';
 import { getToday } from '../../model/dates';
+import { getRecipientDisplayName } from '../../model/recipient';
 import { worksheetLineL10n as texts } from '../../texts/worksheetLineTexts';
 import type { WorksheetItemView } from '../model/worksheetView';
 import { WorksheetActions } from '../state/worksheetsSlice';
@@ -29,7 +30,7 @@ export function ItemDetails({ item, showPaymentActivity = true }: ItemDetailsPro
       )}
       {(hasActivity || delivery || ebill) && (
         <RecipientTabs
-          item={{ ebill, amount, earliestScheduleDate, links, delivery }}
+          item={{ ebill, amount, earliestScheduleDate, links, delivery, payeeName: getRecipientDisplayName(destination) }}
           showPaymentActivity={hasActivity}
           initialSelected={hasActivity ? 'UPCOMING_PAYMENTS' : undefined}
           updateItem={(change) => {
