@@ -101,8 +101,11 @@ test('on a phone, an alert is made and quiet time is set up in drawers above the
   await form.getByLabel('Time zone').selectOption('Eastern Time');
   await form.getByRole('button', { name: 'Save' }).click();
   await page.getByText('Your quiet time is saved.').waitFor();
-  await page.getByRole('button', { name: 'Quiet time' }).click();
-  await page.getByText('10:00 PM to 7:00 AM').waitFor();
+  await form.waitFor({ state: 'detached' });
+  const saved = page.getByRole('dialog', { name: 'Quiet time' });
+  await saved.getByText('10:00 PM to 7:00 AM').waitFor();
+  await saved.getByRole('switch').click();
+  await saved.getByText('Off', { exact: true }).waitFor();
 });
 
 badDay(open, 'a change of an alert', {

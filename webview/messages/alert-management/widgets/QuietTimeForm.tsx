@@ -24,14 +24,16 @@ const texts = alertManagementL10n.quietTime;
 interface QuietTimeFormProps {
   quietTime: QuietTime;
   setQuietTime(quietTime: QuietTime): void;
+  /** Closes the form. */
   done(): void;
+  onSaved?(): void;
 }
 
 const listTypes = ['EMAIL', 'PHONE', 'PUSH'] as const;
 const times = ['startTime', 'endTime'] as const;
 
 /** Sets from when to when alerts wait. Saving switches it on. */
-function QuietTimeForm({ quietTime, setQuietTime, done }: QuietTimeFormProps) {
+function QuietTimeForm({ quietTime, setQuietTime, done, onSaved }: QuietTimeFormProps) {
   const { links, destinations, startTime = '', endTime = '', timeZone = '' } = quietTime;
   const [meta, { error, isLoading }, reload] = useAsync(async () => followLink<QuietTimeMeta>(links.meta!));
   if (!meta) return error && !isLoading ? <LoadFailed onRetry={reload} /> : <ListPlaceholder />;
@@ -47,6 +49,7 @@ function QuietTimeForm({ quietTime, setQuietTime, done }: QuietTimeFormProps) {
     }
     notifySuccess(translate(texts.success));
     done();
+    onSaved?.();
   };
   const timeOptions = buildQuietTimeOptions(meta.timeInterval, [translate(texts.am), translate(texts.pm)]);
   const chosen = schema.string().required(translate(texts.required));

@@ -115,7 +115,13 @@ export function QuietTimeWidget() {
       <ToolDrawer {...tile} className="quiet-time-widget-drawer" isOpen={settings.isOpen} onClose={settings.close}>
         {isSetUp && details}
       </ToolDrawer>
-      <QuietTimeFormDrawer {...{ quietTime, setQuietTime }} isOpen={form.isOpen} done={form.close} />
+      <QuietTimeFormDrawer
+        {...{ quietTime, setQuietTime }}
+        isOpen={form.isOpen}
+        done={form.close}
+        // Phones show what was set, and its switch, in a drawer only.
+        onSaved={isMobile ? settings.open : undefined}
+      />
     </>
   );
 }
