@@ -21,19 +21,19 @@ const username = RecoveryStep.VerificationForgotUsername;
 const password = RecoveryStep.VerificationForgotPassword;
 
 it.each<[StepState, string, object, string | undefined]>([
-  [username, 'account', { ...byAccount, accountType: 'CC', account: '4111' }, 'A card number has 16 digits.'],
+  [username, 'account', { ...byAccount, accountType: 'CC', account: '4111' }, 'Credit Card Number must be 16 digits'],
   [username, 'account', { ...byAccount, accountType: 'DP', account: '4' }, undefined],
-  [username, 'account', { ...byAccount, accountType: 'DP', account: '4a' }, 'Use digits only.'],
+  [username, 'account', { ...byAccount, accountType: 'DP', account: '4a' }, 'Enter a numeric Account Number'],
   [username, 'account', bySsn, undefined],
   [username, 'fullSSN', byAccount, undefined],
-  [username, 'fullSSN', { ...bySsn, fullSSN: '12345' }, 'Enter all 9 digits.'],
-  [username, 'phone', { phone: '617-555-0142' }, 'Enter all 10 digits of your phone number.'],
-  [username, 'dateOfBirth', { dateOfBirth: null }, 'Enter your date of birth.'],
-  [password, 'ssnLast5', { ssnLast5: '12a45' }, 'Enter 5 digits.'],
+  [username, 'fullSSN', { ...bySsn, fullSSN: '12345' }, 'SSN/TaxID must be 9 digits'],
+  [username, 'phone', { phone: '617-555-0142' }, 'Phone Number must contain 10 digits'],
+  [username, 'dateOfBirth', { dateOfBirth: null }, 'Enter a Date of Birth'],
+  [password, 'ssnLast5', { ssnLast5: '12a45' }, 'SSN/TaxID must be 5 digits'],
   [password, 'ssnLast5', { ssnLast5: '04321' }, undefined],
-  [password, 'loginId', {}, 'Enter your user name.'],
-  [RecoveryStep.CreatePassword, 'confirmNewPassword', { newPassword: 'Hi', confirmNewPassword: 'hi' }, 'The two passwords are different.'],
-  [SelfEnrollmentStep.Username, 'confirmLoginId', { loginId: 'a', confirmLoginId: 'A' }, 'The two user names are different.'],
+  [password, 'loginId', {}, 'Enter a User Name'],
+  [RecoveryStep.CreatePassword, 'confirmNewPassword', { newPassword: 'Hi', confirmNewPassword: 'hi' }, 'Passwords must match'],
+  [SelfEnrollmentStep.Username, 'confirmLoginId', { loginId: 'a', confirmLoginId: 'A' }, 'Does not match the new User Name'],
 ])('%s, %s, %j: %s', async (state, key, values, message) => {
   const items = [key, ...Object.keys(values)].map((name) => ({ key: name, type: StepItemType.Input })) as StepItem[];
   const failure = await schemaForStep(state)({ state, items })!
