@@ -218,8 +218,11 @@ const update = withTransfer((request, transfer) => {
   return objection(request) ?? show(world, changeTransfer(world, transfer, body));
 });
 
-const sendDate: Handler = ({ world, query }) =>
-  withdrawalDate(query.get('providerOption'), query.get('date') || bankDate(world.now()));
+const sendDate: Handler = ({ world, query }) => {
+  const today = bankDate(world.now());
+  const date = withdrawalDate(query.get('providerOption'), query.get('date') || today);
+  return date > today ? date : today;
+};
 
 const receipt = ({ id, scheduledDate, destination, amount, status }: BankTransfer) =>
   new Reply(

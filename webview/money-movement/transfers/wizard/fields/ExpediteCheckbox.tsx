@@ -9,7 +9,7 @@ import { Text } from '@/ui-kit/text/Text';
 import { formatDisplayDate } from '../../../model/dates';
 import { findById } from '../../../model/recipient';
 import { toSourceOption } from '../../../services/transferServices';
-import { getTransferTexts } from '../../../texts/transferWizardTexts';
+import { getSummaryTexts, getTransferTexts } from '../../../texts/transferWizardTexts';
 import { useTransferWizard } from '../host/TransferWizardContext';
 import { useTransferDetails } from './TransferDetailsContext';
 
@@ -41,12 +41,15 @@ export function ExpediteCheckbox() {
   if (!option) return null;
   const fee = formatCurrency(option.feeAmount);
   const date = formatDisplayDate(option.earliestDeliveryDate ?? option.earliestScheduleDate);
+  // The bank names the arrival of a payment that leaves as soon as it can, not of a saved one that leaves later.
+  const isNext = !values.scheduleDate || values.scheduleDate === option.earliestScheduleDate;
+  const costs = isNext ? texts.payItFasterFeeDateInfo({ fee, date }) : getSummaryTexts(known.type, 'review').expeditedFee(fee);
   return (
     <>
       <CheckboxField
         name="expedited"
         label={<b>{texts.payItFasterLabel}</b>}
-        helperText={expedited ? <Text size="sm">{texts.payItFasterFeeDateInfo({ fee, date })}</Text> : undefined}
+        helperText={expedited ? <Text size="sm">{costs}</Text> : undefined}
         inputProps={{ 'aria-describedby': 'expedited-description' }}
       />
       <VisuallyHiddenText id="expedited-description">{texts.expeditedDescription}</VisuallyHiddenText>
