@@ -218,7 +218,7 @@ test('hiding an account asks first, and a refusal leaves it as it was', async ()
   await page.getByRole('button', { name: 'Yes, go ahead' }).click();
   // The question stays what it was while its answer is on the way.
   await page.locator('.confirm-btn[aria-busy]').waitFor();
-  expect(await page.getByRole('dialog', { name: 'Hide account?' }).count()).toBe(1);
+  expect(await page.getByRole('dialog', { name: 'Hide this account?' }).count()).toBe(1);
   await page.getByText('Your changes are saved.').waitFor();
   expect(await shown.isChecked()).toBe(false);
 });
@@ -229,7 +229,7 @@ test('a portal that cannot be reached leads back to the page, where it can be tr
   await bank.answerNext({ method: 'GET', path: portal, body: { status: 'busy' }, times: 2 });
   for (const attempt of [1, 2]) {
     await page.getByRole('button', { name: 'Order checks' }).click();
-    await page.getByText('Checks can’t be ordered right now').waitFor();
+    await page.getByText('You can’t order checks right now').waitFor();
     await page.waitForURL(/#accounts\/1001\/manage$/);
     expect(await bank.requests('GET', portal)).toHaveLength(attempt);
   }

@@ -186,9 +186,9 @@ badDay(open, 'an account kept by hand', {
 
 test('phones gather the tools in one sheet, and a tool opens above it', async () => {
   const { page } = await open({ as: 'customer', at: '#accounts/overview' });
-  await page.getByRole('button', { name: 'Quick Actions' }).click();
-  const sheet = page.getByRole('dialog', { name: 'Quick Actions' });
-  await sheet.getByText('Select Quick Action').waitFor();
+  await page.getByRole('button', { name: 'Quick actions' }).click();
+  const sheet = page.getByRole('dialog', { name: 'Quick actions' });
+  await sheet.getByText('Choose an action').waitFor();
   await sheet.getByRole('button', { name: 'Manage your cards' }).click();
   const cards = page.getByRole('dialog', { name: 'Manage your cards' });
   await cards.getByText("Sean O'Brien").waitFor();

@@ -10,8 +10,8 @@ const group = (page: Page, name: string) => page.locator('.account-group', { has
 
 async function editList(page: Page, isPhone: boolean) {
   await page.getByRole('button', { name: 'Account options' }).click();
-  await page.getByRole(isPhone ? 'button' : 'menuitem', { name: 'Edit accounts list' }).click();
-  return page.getByRole('dialog', { name: 'Edit accounts list' });
+  await page.getByRole(isPhone ? 'button' : 'menuitem', { name: 'Edit account list' }).click();
+  return page.getByRole('dialog', { name: 'Edit account list' });
 }
 
 test('every account shows its balance, and a closed group nothing', async () => {

@@ -118,7 +118,7 @@ test('whoever may not see tax documents sees none, by their address either', asy
 
 test('from an account on paper to its statements online, which its page then offers', async () => {
   const { page } = await open({ as: 'customer', at: '#accounts/1002/manage' });
-  await page.getByRole('button', { name: 'Turn on e-documents' }).click();
+  await page.getByRole('button', { name: 'Get documents online' }).click();
   const offered = page.getByRole('group', { name: 'Accounts' });
   await offered.getByLabel('Rent & Utilities').waitFor();
   expect(await offered.getByRole('checkbox').count()).toBe(5);

@@ -61,12 +61,12 @@ test('a card’s portal gets what the bank vouches for, and a refusal is told', 
   const header = page.locator('.account-details-header');
   const manage = header.getByRole('button', { name: 'Manage', exact: true });
   await manage.waitFor();
-  expect(await header.locator('.manage-account-button').innerText()).toBe('Account Details');
+  expect(await header.locator('.manage-account-button').innerText()).toBe('Account details');
   await page.mouse.wheel(0, 900);
   await page.locator('.mini-account-details').getByRole('button', { name: 'Manage', exact: true }).waitFor();
   await page.mouse.wheel(0, -900);
   const rewards = page.waitForEvent('popup');
-  await page.getByRole('button', { name: 'Manage Rewards' }).click();
+  await page.getByRole('button', { name: 'Manage rewards' }).click();
   await (await rewards).getByText('SAMLResponse').waitFor();
   // The second time, the first window is still open.
   for (const _time of [1, 2]) {
@@ -76,7 +76,7 @@ test('a card’s portal gets what the bank vouches for, and a refusal is told', 
   }
   await bank.answerNext({ method: 'GET', path: '/ssode/1007', status: 500 });
   await manage.click();
-  await page.getByText('The card portal can’t be opened right now').waitFor();
+  await page.getByText('We can’t open your card’s site right now').waitFor();
 
   // What the bank tells about the next account comes late: until then the card's must not count.
   await bank.answerNext({ method: 'GET', path: '/v4/accounts/:id/attributes/formatted', delay: 1500 });

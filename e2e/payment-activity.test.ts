@@ -115,7 +115,7 @@ async function fillTemplate(page: Page) {
       .toContain(option);
     await form.getByLabel(field).selectOption(option);
   };
-  await page.getByRole('button', { name: 'Wire Transfer Tools' }).click();
+  await page.getByRole('button', { name: 'Wire transfer tools' }).click();
   await page.getByRole('button', { name: 'Create a wire template' }).click();
   await choose(/^From/, 'Everyday (*4821)');
   await choose(/^To/, 'Larkspur Furniture (*5512)');

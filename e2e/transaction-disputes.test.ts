@@ -79,6 +79,6 @@ badDay(open, 'a dispute', {
     await page.getByText('Everything I’ve said').click();
   },
   send: 'Send dispute',
-  done: 'We’ve got your dispute',
+  done: 'We received your dispute',
   movesMoney: true,
 });

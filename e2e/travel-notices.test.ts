@@ -74,7 +74,7 @@ test('a trip is announced, changed and deleted, and a card takes three that are 
   await card.getByText('Just Maine').waitFor();
   await trips.first().getByRole('button', { name: 'Delete' }).click();
   await page.getByRole('dialog', { name: 'Delete this travel notice?' }).getByRole('button', { name: 'Delete' }).click();
-  await page.getByText('Your travel notice is deleted.').waitFor();
+  await page.getByText('Your travel notice was deleted.').waitFor();
   await add.waitFor();
   expect(await trips.count()).toBe(2);
 });

@@ -35,7 +35,7 @@ export async function startCardPortalSso(): Promise<void> {
   } catch (error) {
     console.warn(error);
     opened?.close();
-    kit.notifyError({ message: translate('ext.ssode.error', 'The card portal can’t be opened right now. Please try again.') });
+    kit.notifyError({ message: translate('ext.ssode.error', 'We can’t open your card’s site right now. Please try again.') });
   } finally {
     isUnderWay = false;
   }
