@@ -29,6 +29,18 @@ badDay(open, 'approving a payment', {
   movesMoney: true,
 });
 
+badDay(open, 'rejecting a payment', {
+  ...harborAndPine,
+  fill: async (page) => {
+    await openCard(page, 'Northern Grid');
+    await page.getByRole('button', { name: 'Reject', exact: true }).click();
+    await page.getByRole('textbox', { name: 'Why are you rejecting this?' }).fill('Paid twice');
+  },
+  send: 'Yes, go ahead',
+  done: 'Rejected.',
+  movesMoney: true,
+});
+
 test('of several approved together, the one that the bank refuses is named, and stays', async () => {
   const { page, bank } = await open({ ...harborAndPine, device: 'desktop' });
   await page.getByLabel('Select all').check();

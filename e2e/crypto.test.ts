@@ -146,21 +146,23 @@ test('joining: terms first, then one request; the terms for entering come with t
   await expect.poll(() => page.getByRole('dialog').count()).toBe(0);
 });
 
-badDay(open, 'a purchase of Bitcoin', {
-  at: visit,
-  device: 'desktop',
-  fill: async (page) => {
-    // A refused trade needs a new price before the next try.
-    const renew = page.getByRole('button', { name: 'Get a new price' });
-    await page.addLocatorHandler(renew, () => renew.click());
-    await order(page, 'Buy', '7');
-    await review(page);
-  },
-  aside: /orders\/quote$/,
-  send: 'Buy now',
-  done: (page) => page.getByRole('heading', { name: 'Your receipt' }),
-  movesMoney: true,
-});
+for (const [name, side] of [['a purchase of Bitcoin', 'Buy'], ['a sale of Bitcoin', 'Sell']] as const) {
+  badDay(open, name, {
+    at: visit,
+    device: 'desktop',
+    fill: async (page) => {
+      // A refused trade needs a new price before the next try.
+      const renew = page.getByRole('button', { name: 'Get a new price' });
+      await page.addLocatorHandler(renew, () => renew.click());
+      await order(page, side, '7');
+      await review(page);
+    },
+    aside: /orders\/quote$/,
+    send: `${side} now`,
+    done: (page) => page.getByRole('heading', { name: 'Your receipt' }),
+    movesMoney: true,
+  });
+}
 
 test('joining although the answer gets lost: the account is there, and nobody joins twice', async () => {
   const { page, bank } = await open({ as: 'code', at: '#accounts/overview', device: 'desktop', expectErrors: [/ERR_/] });
