@@ -1,5 +1,5 @@
 import { ChevronRight } from 'lucide-react';
-import { ZelleActivityNote, type ZelleActivityRecord } from '@/api/zelle';
+import { ZelleActivityNote, ZelleActivityStatus, type ZelleActivityRecord } from '@/api/zelle';
 import { Link } from '@/ui-kit/buttons/Link';
 import { Icon } from '@/ui-kit/icons/Icon';
 import { makeStyles } from '@/ui-kit/style';
@@ -8,7 +8,7 @@ import { ZellePaths } from '../paths';
 import { RecipientItemDetails } from '../recipients/RecipientItem';
 import { activityTexts } from '../texts/activityTexts';
 import { say } from '../texts/zelleText';
-import { formatActivityAmount, getCardNote, getStatusText, isClosed } from './activityRules';
+import { formatActivityAmount, getCardNote, getStatusText, isClosed, isOutgoing } from './activityRules';
 
 const useStyles = makeStyles((theme) => ({
   card: {
@@ -28,6 +28,7 @@ export function ZelleActivityCard({ activity }: { activity: ZelleActivityRecord 
   const classes = useStyles();
   const { id, type, status, note, fullName = '', numItems } = activity;
   const isOwnShare = note === ZelleActivityNote.UserSplitAmount;
+  const isReceived = status === ZelleActivityStatus.Complete && !isOutgoing(activity);
   const content = (
     <RecipientItemDetails
       name={fullName}
@@ -42,7 +43,7 @@ export function ZelleActivityCard({ activity }: { activity: ZelleActivityRecord 
     >
       <Text
         weight="bold"
-        color={isClosed(status) ? 'grey.dark' : undefined}
+        color={isClosed(status) ? 'grey.dark' : isReceived ? 'primary.main' : undefined}
         textDecoration={isClosed(status) ? 'line-through' : undefined}
       >
         {formatActivityAmount(activity)}

@@ -1,8 +1,14 @@
-import { ZelleActivityNote as Note, ZelleActivityStatus as Status, type ZelleActivityRecord, type ZelleActivityState } from '@/api/zelle';
+import type { ReactNode } from 'react';
+import {
+  ZelleActivityNote as Note,
+  ZelleActivityStatus as Status,
+  ZelleActivityType,
+  type ZelleActivityRecord,
+  type ZelleActivityState,
+} from '@/api/zelle';
 import { followLink } from '@/core/l10n';
 import { formatCurrencyIntl } from '@/ui-kit/format';
 import { useIsShown } from '@/ui-kit/hooks/useIsShown';
-import { Tag } from '@/ui-kit/layout/Tag';
 import { Fact, Facts } from '@/ui-kit/lists/Facts';
 import { notifyError } from '@/ui-kit/notifications';
 import { makeStyles } from '@/ui-kit/style';
@@ -11,33 +17,51 @@ import { ZelleStepContainer } from '../frame/ZelleStepContainer';
 import { formatZelleToken } from '../model/tokens';
 import { ZellePaths } from '../paths';
 import { useZelleSender } from '../payment/PaymentSender';
-import { activityTexts, noteTexts, stateTexts, statusTexts } from '../texts/activityTexts';
+import { activityTexts, noteTexts, stateTexts } from '../texts/activityTexts';
 import { createRecipientTexts } from '../texts/recipientTexts';
 import { say } from '../texts/zelleText';
 import { acceptZelleRequest } from './acceptZelleRequest';
 import { formatActivityDate, getStatusText, isFromOther, isOutgoing, isPayment } from './activityRules';
+import { getStatusLook, ZelleActivityStatusIndicator } from './ZelleActivityStatusIndicator';
 
 const useStyles = makeStyles((theme) => ({
   card: { display: 'flex', flexDirection: 'column', alignItems: 'center', gap: theme.spacing(1), textAlign: 'center', overflowWrap: 'anywhere' },
-  entry: { padding: theme.spacing(3, 0, 3, 3), borderLeft: `2px solid ${theme.palette.grey.main}` },
+  entry: { padding: theme.spacing(3, 0, 3, 3), borderLeft: '2px solid' },
 }));
 
-function StateEntry({ activity, state, status }: { activity: ZelleActivityRecord; state: ZelleActivityState; status: string }) {
+interface TimelineEntryProps {
+  activity: ZelleActivityRecord;
+  timestamp?: string;
+  status: string;
+  children: ReactNode;
+}
+
+/** The line beside all entries has the colour of what became of it. */
+function TimelineEntry({ activity, timestamp, status, children }: TimelineEntryProps) {
   const classes = useStyles();
+  return (
+    <div className={classes.entry} style={{ borderColor: getStatusLook(activity.status, activity.type).color }}>
+      {timestamp && (
+        <Text tag="h3" weight="bold">
+          {formatActivityDate(timestamp)} – {status}
+        </Text>
+      )}
+      {children}
+    </div>
+  );
+}
+
+const reminders: readonly string[] = [Note.PaymentWillExpire1Reminder, Note.PaymentWillExpire2Reminder];
+
+function StateEntry({ activity, state, status }: { activity: ZelleActivityRecord; state: ZelleActivityState; status: string }) {
   const { type, amount, tokenType, token, profileType, sharedDirectoryName } = activity;
   const sign = isOutgoing(activity) ? '-' : '';
   const isPartial = state.amount !== undefined && state.amount !== amount;
-  const isReminder = state.note === Note.PaymentWillExpire1Reminder || state.note === Note.PaymentWillExpire2Reminder;
   const enrolledAs = tokenType === 'zelletag' ? token : profileType === 'BUSINESS' ? sharedDirectoryName : sharedDirectoryName?.split(' ')[0];
   const { note = '' } = state;
   return (
-    <div className={classes.entry}>
-      {state.timestamp && (
-        <Text tag="h3" weight="bold">
-          {formatActivityDate(state.timestamp)} – {isReminder ? say(stateTexts.expires) : getStatusText(status, type)}
-        </Text>
-      )}
-      {noteTexts[note] && <Text tag="p">{say(noteTexts[note])}</Text>}
+    <TimelineEntry activity={activity} timestamp={state.timestamp} status={getStatusText(status, type)}>
+      {noteTexts[note] && !reminders.includes(note) && <Text tag="p">{say(noteTexts[note])}</Text>}
       <Facts>
         {isPartial ? (
           <>
@@ -54,7 +78,23 @@ function StateEntry({ activity, state, status }: { activity: ZelleActivityRecord
         <Fact label={say(stateTexts.expirationDate)}>{formatActivityDate(state.expireTimestamp)}</Fact>
         <Fact label={say(stateTexts.transactionId)}>{state.id}</Fact>
       </Facts>
-    </div>
+    </TimelineEntry>
+  );
+}
+
+/** What happened last: another state, or a word of the bank that time is running out. */
+function LatestEntry({ activity, state }: { activity: ZelleActivityRecord; state: ZelleActivityState }) {
+  const { type, status, initialState } = activity;
+  const isWaitingForCustomer = type === ZelleActivityType.PaymentRequestReceived && status === Status.Pending;
+  const isReminder =
+    state.note === Note.PaymentWillExpire2Reminder || (state.note === Note.PaymentWillExpire1Reminder && isWaitingForCustomer);
+  if (!isReminder) return <StateEntry activity={activity} state={state} status={status} />;
+  return (
+    <TimelineEntry activity={activity} timestamp={state.timestamp} status={say(noteTexts[state.note!]!)}>
+      <Facts>
+        <Fact label={say(stateTexts.expirationDate)}>{formatActivityDate(initialState?.expireTimestamp)}</Fact>
+      </Facts>
+    </TimelineEntry>
   );
 }
 
@@ -105,18 +145,17 @@ export function ZelleActivityDetail({ activity, reload }: { activity: ZelleActiv
           {say(isFromOther(type) ? activityTexts.from : activityTexts.to)} {fullName}
         </Text>
         <Text size="sm">{tokenType?.toLowerCase() === 'zelletag' ? token : formatZelleToken(token)}</Text>
-        <Tag>{statusTexts[status] ? say(statusTexts[status]) : status}</Tag>
+        <ZelleActivityStatusIndicator status={status} type={type} />
       </div>
       <div>
         {isRetried && (
-          <div className={classes.entry}>
-            <Text tag="h3" weight="bold">
-              {formatActivityDate(retryTimestamp)} – {say(stateTexts.retried)}
-            </Text>
-            <Fact label={say(stateTexts.transactionId)}>{retryId}</Fact>
-          </div>
+          <TimelineEntry activity={activity} timestamp={retryTimestamp} status={say(stateTexts.retried)}>
+            <Facts>
+              <Fact label={say(stateTexts.transactionId)}>{retryId}</Fact>
+            </Facts>
+          </TimelineEntry>
         )}
-        {updatedState && <StateEntry activity={activity} state={updatedState} status={status} />}
+        {updatedState && <LatestEntry activity={activity} state={updatedState} />}
         {initialState && (
           <StateEntry activity={activity} state={initialState} status={updatedState || isRetried ? Status.Pending : status} />
         )}

@@ -1,3 +1,4 @@
+import type { AxiosRequestConfig } from 'axios';
 import { ZelleActivityStatus, type ZelleActivityRecord } from '@/api/zelle';
 import { AsyncButton } from '@/ui-kit/buttons/AsyncButton';
 import { Heading } from '@/ui-kit/text/Heading';
@@ -17,12 +18,23 @@ export function ZelleSplitActivity({ activities, reload }: { activities: ZelleAc
   const pending = byTime.filter(isPending);
   const completed = byTime.filter((activity) => !isPending(activity)).reverse();
 
-  const cancelAll = () =>
-    act({
-      request: (options) => Promise.all(pending.map(({ type, id }) => zelleApi.updateUserActivityDetail(type, id, 'cancel', options))),
-      done: say(texts.cancelled),
-      afterwards: reload,
-    });
+  const cancelAll = () => {
+    const gone = new Set<ZelleActivityRecord['id']>();
+    // All are answered before the list is read again. Where a code is asked for, only the others are sent once more.
+    const request = async (options?: AxiosRequestConfig) => {
+      const answers = await Promise.allSettled(
+        pending
+          .filter(({ id }) => !gone.has(id))
+          .map(async ({ type, id }) => {
+            await zelleApi.updateUserActivityDetail(type, id, 'cancel', options);
+            gone.add(id);
+          }),
+      );
+      for (const answer of answers) if (answer.status === 'rejected') throw answer.reason;
+    };
+    return act({ request, done: say(texts.cancelled), afterwards: reload });
+  };
+
   return (
     <ZelleStepContainer className="zelle-split-activity" title={texts.split} backUrl={ZellePaths.Activity} hideActions>
       {pending.length > 0 && (

@@ -6,7 +6,7 @@ import {
 } from '@/api/zelle';
 import { formatDisplayDate } from '@/money-movement/public';
 import { formatCurrencyIntl } from '@/ui-kit/format';
-import { activityTexts, noteTexts, statusTexts, timelineTexts } from '../texts/activityTexts';
+import { activityTexts, noteTexts, splitCountTexts, statusTexts, timelineTexts } from '../texts/activityTexts';
 import { say } from '../texts/zelleText';
 
 type Activity = Pick<ZelleActivityRecord, 'type' | 'status' | 'amount' | 'note'>;
@@ -49,4 +49,15 @@ export function getCardNote({ type, status, note, timestamp }: ZelleActivityReco
 export function getStatusText(status: string, type: string): string {
   const definition = timelineTexts[status]?.[type] ?? statusTexts[status];
   return definition ? say(definition) : status;
+}
+
+/** What became of the requests of a split: one word where all ended alike, else how many ended how. */
+export function summarizeSplitStatuses(items: readonly { status?: string }[]): string {
+  const counts = new Map<string, number>();
+  for (const { status = Status.Pending } of items) counts.set(status, (counts.get(status) ?? 0) + 1);
+  const [first] = counts.keys();
+  if (first && counts.size === 1) return getStatusText(first, Type.Split);
+  return [...counts]
+    .flatMap(([status, count]) => (splitCountTexts[status] ? say(splitCountTexts[status], { count }) : []))
+    .join(', ');
 }

@@ -45,7 +45,14 @@ export default function ZelleEnrollSuccess() {
         </Text>
       )}
       {account && !isFromSettings(state) && (
-        <ZellePendingActivityItems accountName={accountLabel(account, false)} activity={enrollmentActivity} />
+        <ZellePendingActivityItems
+          accountName={accountLabel(account, false)}
+          activity={enrollmentActivity}
+          onSelect={({ id }) => {
+            finish();
+            history.push(`${ZellePaths.Activity}/${id}`);
+          }}
+        />
       )}
       <TextButton
         onClick={() => {

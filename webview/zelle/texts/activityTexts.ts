@@ -83,12 +83,28 @@ export const noteTexts: Record<string, L10nText> = {
   [Note.YouPartiallyPaidThisRequest]: detail('note.youPartiallyPaidThisRequest', 'You partially paid this request'),
   [Note.SenderCanceledThisRequest]: detail('note.senderCanceledThisRequest', 'Sender canceled this request'),
   [Note.YouDeclinedThisRequest]: detail('note.youDeclinedThisRequest', 'You declined this request'),
+  [Note.PaymentWillExpire1Reminder]: detail('note.paymentWillExpire', 'Expires soon'),
+  [Note.PaymentWillExpire2Reminder]: detail('note.paymentWillExpireVerySoon', 'Last reminder: expires soon'),
   [Note.PaymentUnderReview]: detail('note.paymentUnderReview', 'This transaction is under review'),
 };
 
+/** How many requests of a split came to which end; those still open aren't counted. */
+export const splitCountTexts: Record<string, L10nText> = {
+  [Status.Complete]: list('label.split.paid', '{{count}} paid'),
+  [Status.Expired]: list('label.split.expired', '{{count}} expired'),
+  [Status.Cancelled]: list('label.split.cancelled', '{{count}} cancelled'),
+  [Status.Declined]: list('label.split.declined', '{{count}} declined'),
+  [Status.Failed]: list('label.split.failed', '{{count}} failed'),
+};
+
+export const splitPeopleTexts = defineTexts({
+  one: list('label.split-recipient', '{{recipient}}'),
+  two: list('label.split-recipients_one', '{{recipient}} and 1 other'),
+  several: list('label.split-recipients', '{{recipient}} and {{count}} others'),
+});
+
 export const stateTexts = defineTexts({
   retried: detail('state.retried', 'Sent again'),
-  expires: detail('state.expires', 'Expires soon'),
   amount: detail('state.amount', 'Amount'),
   partialAmount: detail('state.partial-amount', 'Paid'),
   originalAmount: detail('state.original-amount', 'Asked for'),
