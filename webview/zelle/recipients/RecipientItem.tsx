@@ -7,8 +7,17 @@ import { selectRecipientTexts } from '../texts/recipientTexts';
 import { say } from '../texts/zelleText';
 
 const useStyles = makeStyles((theme) => ({
-  row: { display: 'flex', alignItems: 'center', gap: theme.spacing(3), width: '100%', minWidth: 0 },
-  texts: { 'flex': '1 1 0', 'minWidth': 0, 'textAlign': 'left', 'overflowWrap': 'anywhere', '& > *': { display: 'block' } },
+  // With large text the amount goes below the name, which would else be broken into letters.
+  row: {
+    'display': 'flex',
+    'flexWrap': 'wrap',
+    'alignItems': 'center',
+    'gap': theme.spacing(0, 3),
+    'width': '100%',
+    'minWidth': 0,
+    '& > :nth-child(3)': { marginLeft: 'auto' },
+  },
+  texts: { 'flex': '1 1 5.5rem', 'minWidth': 0, 'textAlign': 'left', 'overflowWrap': 'anywhere', '& > *': { display: 'block' } },
   button: {
     'justifyContent': 'flex-start',
     'minHeight': theme.pxToRem(70),

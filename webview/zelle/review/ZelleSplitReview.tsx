@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { ButtonBase } from '@/ui-kit/buttons/ButtonBase';
 import { TextButton } from '@/ui-kit/buttons/TextButton';
 import { formatCurrencyIntl } from '@/ui-kit/format';
@@ -63,6 +63,12 @@ export default function ZelleSplitReview() {
     setEdit(undefined);
     setRefused(false);
   };
+  // The keys stand below all shares: with the edited one on top, both are in view.
+  useEffect(() => {
+    if (edit) document.getElementById(edit.id)?.scrollIntoView({ behavior: 'smooth', block: 'start' });
+    // oxlint-disable-next-line react/exhaustive-deps
+  }, [edit?.id]);
+
   const adjust = () => {
     const divided = divideRest(shares, total);
     if (divided) endEdit(divided);

@@ -22,16 +22,20 @@ const useStyles = makeStyles((theme) => ({
     fontWeight: 'inherit',
     overflowWrap: 'anywhere',
   },
-  title: { flex: '1 1 auto', textAlign: 'left' },
-  value: { flex: '0 1 auto', textAlign: 'right', paddingRight: theme.spacing(2) },
+  // With large text the value goes below the title.
+  texts: { display: 'flex', flexWrap: 'wrap', alignItems: 'center', flex: '1 1 0', gap: theme.spacing(0, 2), paddingRight: theme.spacing(2) },
+  title: { flex: '0 0 auto', maxWidth: '100%', textAlign: 'left' },
+  value: { flex: '1 1 8rem', textAlign: 'right' },
 }));
 
 export function ZelleSettingsListItem({ title, textRight, to, onClick }: ZelleSettingsListItemProps) {
   const classes = useStyles();
   return (
     <ButtonBase block className={cx('settings-list-item', classes.row)} onClick={() => (to ? history.push(to) : onClick?.())}>
-      <span className={classes.title}>{title}</span>
-      <span className={classes.value}>{textRight}</span>
+      <span className={classes.texts}>
+        <span className={classes.title}>{title}</span>
+        {textRight && <span className={classes.value}>{textRight}</span>}
+      </span>
       <Icon icon={ChevronRight} />
     </ButtonBase>
   );
