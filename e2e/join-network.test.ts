@@ -42,10 +42,22 @@ test('a contact that is added after one of another bank is not taken for that on
   await page.getByRole('textbox', { name: 'Code' }).fill('123456');
   await press('Verify');
   await page.getByRole('radio').first().check({ force: true });
+  const timestamp = '2024-05-17T14:00:00.000Z';
+  const friends = ['Ann Lee', 'Dan Wu', 'Bob Ray'].map((fullName, index) => {
+    return { participant: { fullName }, amount: 10, status: index ? 'COMPLETE' : 'DECLINED' };
+  });
+  const pendingActivity = [
+    { id: 1, type: 'PAYMENT_RECEIVED', status: 'PENDING', amount: 25, timestamp, participant: { fullName: 'Cleo Marsh' } },
+    { id: 2, type: 'SPLIT', status: 'COMPLETE', timestamp, items: friends },
+  ];
+  await bank.answerNext({ method: 'POST', path: '/v3/mm/enrollment/zelle', body: { pendingActivity } });
   await press('Continue');
   await page.getByText('People can pay you with rosalind.new@example.com').waitFor();
   const [sent] = await bank.requests('POST', '/v3/mm/enrollment/zelle');
   expect(sent!.body).toMatchObject({ existingEnrollment: false, email: 'rosalind.new@example.com' });
+  await page.getByRole('button', { name: /Ann Lee and 2 others.*1 declined, 2 paid.*\$30\.00/ }).waitFor();
+  await page.getByRole('button', { name: /Cleo Marsh.*\$25\.00/ }).click();
+  await page.getByRole('tab', { name: 'PAYMENTS' }).waitFor();
 });
 
 test('a member adds a contact with a code, takes it away again, and renames a recipient', async () => {
@@ -106,6 +118,23 @@ test('in the native app a scanned code names the person to pay, and the own code
   await page.getByText('Confirmation number').waitFor();
   await page.getByRole('button', { name: 'Done' }).click();
   await page.locator('.new-recipient-modal').waitFor();
+});
+
+test('in the native app a contact comes with its QR code, and the phone’s own list fills in a new recipient', async () => {
+  const { page } = await open({ as: 'customer', at: '/native/#zelle/settings' });
+  await page.getByRole('button', { name: 'How people find you' }).click();
+  await page.getByRole('button', { name: /maya.*@/ }).click();
+  await page.getByRole('img', { name: /^QR code of maya/ }).waitFor();
+  await page.getByRole('button', { name: 'QR code' }).click();
+  await page.locator('.native-screen', { hasText: 'Your QR code' }).waitFor();
+  await page.locator('.native-screen').evaluate((screen) => screen.remove());
+  await page.goto(page.url().replace(/#.*/, '#/zelle/settings/add-recipient'));
+  await page.getByRole('button', { name: 'Choose from your phone’s contacts' }).click();
+  await page.getByText('Check the details from your phone.').waitFor();
+  expect(await page.getByRole('textbox', { name: /Email address/ }).inputValue()).toBe('cleo@example.com');
+  await page.getByRole('button', { name: 'Continue' }).click();
+  await page.getByText('The recipient has been saved.').waitFor();
+  await page.getByRole('button', { name: /Cleo Marsh/ }).waitFor();
 });
 
 badDay(open, 'joining the network', {

@@ -9,7 +9,7 @@ import { VisuallyHiddenText } from '@/ui-kit/layout/VisuallyHiddenText';
 import { makeStyles } from '@/ui-kit/style';
 import { Text } from '@/ui-kit/text/Text';
 import { ZelleAvatar } from '../frame/ZelleAvatar';
-import { formatZelleToken } from '../model/tokens';
+import { formatZelleToken, isSameToken } from '../model/tokens';
 import { qrCodeTexts } from '../texts/qrTexts';
 import { settingsTexts } from '../texts/settingsTexts';
 import { say } from '../texts/zelleText';
@@ -20,14 +20,18 @@ const useStyles = makeStyles((theme) => ({
   controls: { display: 'flex', alignItems: 'center', justifyContent: 'center', gap: theme.spacing(3), paddingTop: theme.spacing(2) },
 }));
 
-/** The customer's QR codes, one at a time. Without an answer of the native app there is nothing to show. */
-export function ZelleTokenCarousel() {
+/**
+ * The customer's QR codes, one at a time, from that of `firstToken` on. Without an answer of the native app there is
+ * nothing to show.
+ */
+export function ZelleTokenCarousel({ firstToken }: { firstToken?: string }) {
   const classes = useStyles();
-  const [index, setIndex] = useState(0);
+  const [chosen, setIndex] = useState<number>();
   const [profiles] = useAsync(async () => {
     const known = readQrProfiles();
     return known.length ? requestNative('getZelleProfileQRCodes', { profiles: known }).catch(() => null) : null;
   });
+  const index = chosen ?? Math.max(0, profiles?.findIndex(({ token }) => isSameToken(token, firstToken)) ?? 0);
   const shown = profiles?.[index];
   if (!profiles || !shown) return null;
   const { length } = profiles;

@@ -1,12 +1,14 @@
 import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import type { ZelleRecipient } from '@/api/zelle';
+import { isMobileApp } from '@/core/bridge';
 import { dispatch, getState } from '@/core/global';
 import { writeFailureMessage } from '@/core/rest';
 import { history, useLocation } from '@/core/router';
 import { OtpFeatureContext, useGuardedRequest } from '@/login/public';
 import { Form } from '@/ui-kit/forms/Form';
 import { FormContainer } from '@/ui-kit/forms/FormContainer';
+import { useFormState } from '@/ui-kit/forms/formState';
 import { useIsShown } from '@/ui-kit/hooks/useIsShown';
 import { notifyError, notifySuccess } from '@/ui-kit/notifications';
 import { ConfirmModal } from '@/ui-kit/overlays/ConfirmModal';
@@ -28,6 +30,7 @@ import { getPaymentRequestId, getRecipients, ZelleActions } from '../state/zelle
 import { confirmRecipientTexts } from '../texts/confirmRecipientTexts';
 import { createRecipientTexts as texts } from '../texts/recipientTexts';
 import { say } from '../texts/zelleText';
+import { DeviceContactButton } from './DeviceContacts';
 import { OutOfBandCheck } from './OutOfBandCheck';
 import { storeRecipient } from './storeRecipient';
 import { createRecipientSchema, ZelleRecipientForm, type ZelleRecipientFormValues } from './ZelleRecipientForm';
@@ -52,6 +55,24 @@ function getInitialValues({ newRecipient = '', fullName = '' }: CreateRecipientS
     : { recipientName: newRecipient, recipientToken: '' };
 }
 
+/** Fills in somebody from the phone's contacts. */
+function DeviceContactPick({ onPick }: { onPick: () => void }) {
+  const { setFieldValue, setFieldTouched } = useFormState<ZelleRecipientFormValues>();
+  const fill = (name: keyof ZelleRecipientFormValues, value = '') => {
+    void setFieldTouched(name, true, false);
+    void setFieldValue(name, value);
+  };
+  return (
+    <DeviceContactButton
+      onContactSelect={({ name, token }) => {
+        fill('recipientName', name);
+        fill('recipientToken', token);
+        onPick();
+      }}
+    />
+  );
+}
+
 /** Somebody who isn't in the customer's list yet. */
 export default function ZelleCreateRecipient() {
   const location = useLocation<CreateRecipientState | undefined>();
@@ -69,6 +90,7 @@ export default function ZelleCreateRecipient() {
   /** For which token a code was typed: a later one is somebody else's. */
   const [verifiedToken, setVerifiedToken] = useState<string>();
 
+  const [isPicked, setPicked] = useState(false);
   const isInSettings = location.pathname === ZellePaths.SettingsAddRecipient;
 
   const takeRecipient = (recipient: ZelleRecipient, isKnown: boolean) => {
@@ -146,7 +168,7 @@ export default function ZelleCreateRecipient() {
       </ZelleStepContainer>
     );
   }
-  const prompt = initialValues.recipientToken ? texts.namePrompt : texts.tokenPrompt;
+  const prompt = isPicked ? texts.devicePrompt : initialValues.recipientToken ? texts.namePrompt : texts.tokenPrompt;
   return (
     <FormContainer initialValues={initialValues} validationSchema={createRecipientSchema(zelleRecipientNameRegex)} onSubmit={submit}>
       <Form>
@@ -161,6 +183,7 @@ export default function ZelleCreateRecipient() {
           <Text tag="h2" size="lg">
             {say(prompt)}
           </Text>
+          {isMobileApp() && !isTokenLocked && !state.isScanned && <DeviceContactPick onPick={() => setPicked(true)} />}
           <ZelleRecipientForm isEditMode={isTokenLocked} />
         </ZelleStepContainer>
       </Form>

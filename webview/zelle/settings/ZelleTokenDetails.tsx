@@ -1,3 +1,4 @@
+import { QrCode } from 'lucide-react';
 import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import { ZelleTokenType, type ZelleProfileToken } from '@/api/zelle';
@@ -5,12 +6,16 @@ import { history, useLocation } from '@/core/router';
 import { Button } from '@/ui-kit/buttons/Button';
 import { accountLabel } from '@/ui-kit/format';
 import { RadioGroup } from '@/ui-kit/forms/RadioGroup';
+import { Icon } from '@/ui-kit/icons/Icon';
 import { ConfirmModal } from '@/ui-kit/overlays/ConfirmModal';
+import { makeStyles } from '@/ui-kit/style';
 import { ZelleStepContainer } from '../frame/ZelleStepContainer';
 import { findAccount, isSameAccount } from '../model/accounts';
 import { formatZelleToken, isSameToken } from '../model/tokens';
 import { ZellePaths } from '../paths';
 import { startPayment } from '../payment/startPayment';
+import { readQrProfiles, showQrCodes } from '../qr/qrCodes';
+import { ZelleTokenCarousel } from '../qr/ZelleTokenCarousel';
 import { ZelleWorksheetType } from '../state/records';
 import { useZelleConfig } from '../state/zelleConfig';
 import { getEligibleAccounts, getZelleProfile } from '../state/zelleSlice';
@@ -19,10 +24,16 @@ import { say } from '../texts/zelleText';
 import { useProfileChange } from './changeProfile';
 import { ZelleSettingsListItem } from './ZelleSettingsListItem';
 
+const useStyles = makeStyles(({ palette }) => ({
+  remove: { color: palette.error.main, borderColor: palette.error.main },
+  breakable: { minWidth: 0, overflowWrap: 'anywhere' },
+}));
+
 type Question = 'account' | 'contact' | 'unregister';
 
 /** One contact or tag: the account behind it, the contact of a tag, and the way out. */
 export default function ZelleTokenDetails() {
+  const classes = useStyles();
   const { tokenResource } = useLocation<{ tokenResource: ZelleProfileToken }>().state;
   const profile = useSelector(getZelleProfile);
   const accounts = useSelector(getEligibleAccounts) ?? [];
@@ -80,6 +91,7 @@ export default function ZelleTokenDetails() {
       backUrl={ZellePaths.SettingsManageProfiles}
       hideActions
     >
+      <ZelleTokenCarousel firstToken={shown.token} />
       <div>
         <ZelleSettingsListItem
           title={say(texts.account)}
@@ -93,9 +105,14 @@ export default function ZelleTokenDetails() {
             onClick={() => ask('contact', contacts.find(({ value }) => isSameToken(value, shown.tagContact))?.value)}
           />
         )}
+        {readQrProfiles().length > 0 && (
+          <ZelleSettingsListItem title={say(texts.qrCode)} textRight={<Icon icon={QrCode} />} onClick={() => void showQrCodes()} />
+        )}
       </div>
-      <Button block outlined color="error" className="zelle-delete-token-button" onClick={() => ask('unregister')}>
-        {say(texts.unregister)} {formatZelleToken(shown.token)}
+      <Button block outlined className={`zelle-delete-token-button ${classes.remove}`} onClick={() => ask('unregister')}>
+        <span className={classes.breakable}>
+          {say(texts.unregister)} {formatZelleToken(shown.token)}
+        </span>
       </Button>
       {question === 'unregister' && (
         <ConfirmModal
