@@ -83,7 +83,7 @@ test('a payee who is added beside typed amounts joins the payments, and a bill s
   await drawer.getByLabel('Account number').fill('4711');
   await press('Save');
   await amountOf(page, 'Acacia Pharmacy').fill('0.10');
-  await page.getByText('Total $30.40').waitFor();
+  await page.getByText('Total $30.40').first().waitFor();
 
   const due = page.getByRole('group', { name: 'Beacon Mobile' }).getByText(/\$10\.10 bill/);
   await due.waitFor();
@@ -92,7 +92,7 @@ test('a payee who is added beside typed amounts joins the payments, and a bill s
   await page.getByRole('option', { name: 'Paid by check' }).click();
   await press('Save');
   await due.waitFor({ state: 'detached' });
-  await page.getByText('Total $30.40').waitFor();
+  await page.getByText('Total $30.40').first().waitFor();
 });
 
 test('a company changes a batch that still waits, and no second one goes out', async () => {
@@ -119,7 +119,9 @@ test('on the phone amounts outlive the way between the pages, and the native app
   await expect.poll(lastLock).toMatchObject({ isTabSwitchingAllowed: true });
   await amountOf(page, 'Northern Grid').fill('1000');
   await expect.poll(lastLock).toMatchObject({ isTabSwitchingAllowed: false, confirmation: { title: 'Leave without paying?' } });
+  await page.getByRole('heading', { name: 'Payment activity' }).waitFor();
   await page.getByRole('button', { name: 'Pay', exact: true }).click();
+  await page.getByRole('heading', { name: 'Payment activity' }).waitFor();
   await page.getByRole('button', { name: 'Back', exact: true }).click();
   await expect.poll(() => amountOf(page, 'Northern Grid').inputValue()).toBe('$10.00');
   await page.evaluate(() => (location.hash = '#accounts/overview'));

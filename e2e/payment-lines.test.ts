@@ -53,3 +53,17 @@ test('a bill that was settled elsewhere leaves its line, and nothing typed is lo
   await line.getByText('Bill of $20.20').waitFor({ state: 'detached' });
   expect(await lineOf(at, 'Northern Grid').getByLabel('Amount').inputValue()).toBe('$12.00');
 });
+
+test('the list of what will be paid leads to each line, out of a closed group too, and takes single payments out', async () => {
+  const { page: at } = await open(page);
+  const grid = lineOf(at, 'Northern Grid').getByLabel('Amount');
+  await grid.fill('12');
+  await lineOf(at, 'Beacon Mobile').getByLabel('Amount').fill('0.50');
+  await at.getByRole('button', { name: 'Not in a group' }).click();
+  await grid.waitFor({ state: 'detached' });
+  await at.getByRole('button', { name: 'Edit Northern Grid' }).click();
+  await expect.poll(() => grid.evaluate((field) => field === document.activeElement)).toBe(true);
+  await at.getByRole('button', { name: 'Remove Northern Grid' }).click();
+  await expect.poll(() => grid.inputValue()).toBe('');
+  await at.getByText('Total $0.50').first().waitFor();
+});

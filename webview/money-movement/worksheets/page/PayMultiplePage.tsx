@@ -67,7 +67,7 @@ export function PayMultiplePage({ id, section }: WorksheetAddress) {
     if (id !== next || section !== 'select') history.push(worksheetPath(next));
   };
   const { dialogs, ...payment } = usePayWorksheet(restart);
-  // On phones the later pages have room for the payments alone.
+  // On phones the later pages have room for the payments alone, and for what belongs to them.
   const isStart = !isMobile || section === 'select';
 
   return (
@@ -75,9 +75,11 @@ export function PayMultiplePage({ id, section }: WorksheetAddress) {
       <PayMultipleLayout
         hasChoice={id === undefined && isStart}
         tools={
-          isStart && (
+          section !== 'results' && (
             <Suspense>
-              <PayMultipleTools settledCount={payment.settledCount} />
+              <div inert={isMobile && payment.isPaying}>
+                <PayMultipleTools settledCount={payment.settledCount} isActivityOnly={!isStart} />
+              </div>
             </Suspense>
           )
         }

@@ -1,6 +1,12 @@
+import { useIsMobile } from '@/ui-kit/hooks/useIsMobile';
+import { Card } from '@/ui-kit/layout/Card';
+import { worksheetLineL10n } from '../../texts/worksheetLineTexts';
+import { isValidWorksheetItem } from '../model/worksheetItems';
 import type { WorksheetView } from '../model/worksheetView';
 import { aboveActionBar, ActionBar } from './ActionBar';
+import { CollapsibleItems } from './CollapsibleItems';
 import { WorksheetLines } from './WorksheetLines';
+import { WorksheetRecipientList } from './WorksheetRecipientSummary';
 import { WorksheetRhythm, WorksheetTotals } from './WorksheetSummaryCard';
 
 interface WorksheetEditorProps {
@@ -10,14 +16,26 @@ interface WorksheetEditorProps {
 }
 
 /** Who gets how much, with the total and the way to pay always in view. */
-export const WorksheetEditor = (props: WorksheetEditorProps) => (
-  <>
-    <div className={aboveActionBar}>
-      <WorksheetLines worksheet={props.worksheet} />
-      <WorksheetRhythm worksheet={props.worksheet} />
-    </div>
-    <ActionBar className="worksheet-summary">
-      <WorksheetTotals {...props} />
-    </ActionBar>
-  </>
-);
+export function WorksheetEditor(props: WorksheetEditorProps) {
+  const { worksheet } = props;
+  const isMobile = useIsMobile();
+  return (
+    <>
+      <div className={aboveActionBar}>
+        <WorksheetLines worksheet={worksheet} />
+        <WorksheetRhythm worksheet={worksheet} />
+        {/* Beside the payments there is a column for it. */}
+        {isMobile && worksheet.items.some(isValidWorksheetItem) && (
+          <CollapsibleItems title={worksheetLineL10n.summaryTitle} startsClosed>
+            <Card>
+              <WorksheetRecipientList worksheet={worksheet} />
+            </Card>
+          </CollapsibleItems>
+        )}
+      </div>
+      <ActionBar className="worksheet-summary">
+        <WorksheetTotals {...props} />
+      </ActionBar>
+    </>
+  );
+}

@@ -1,4 +1,4 @@
-import { useMemo } from 'react';
+import { useEffect, useMemo, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { WorksheetStatus } from '@/api/money-movement-values';
 import { useIsMobile } from '@/ui-kit/hooks/useIsMobile';
@@ -7,17 +7,36 @@ import { RecipientsSelectors } from '../../state/recipientsSlice';
 import { payMultipleL10n } from '../../texts/payMultipleTexts';
 import type { WorksheetView } from '../model/worksheetView';
 import { isUpdatedInPlace } from '../pay/submitWorksheet';
+import { getWorksheetsState } from '../state/worksheetsSlice';
 import { TemplateAddRecipient } from '../templates/TemplateAddRecipient';
 import { CollapsibleItems } from './CollapsibleItems';
 import { groupWorksheetItems } from './groupWorksheetItems';
 import { WorksheetGlobalsSection } from './WorksheetGlobalsSection';
 import { WorksheetItemRow } from './WorksheetItemRow';
 
+/** Leads the customer to the line that he wants to change, also where its group was closed. */
+function useSoughtLine() {
+  const sought = useSelector(getWorksheetsState).sought;
+  const [former] = useState(sought);
+  useEffect(() => {
+    if (!sought || sought === former) return undefined;
+    const field = document.getElementById(`amount_${sought.destinationId}`);
+    const show = () => field?.scrollIntoView({ block: 'center' });
+    field?.focus({ preventScroll: true });
+    show();
+    // A group that opens moves it on.
+    const timer = setTimeout(show, 300);
+    return () => clearTimeout(timer);
+  }, [sought, former]);
+  return sought;
+}
+
 /** All payees of the batch with what they get, one below the other. */
 export function WorksheetLines({ worksheet }: { worksheet: WorksheetView }) {
   const { id, template, status, statusText } = worksheet;
   const canGrow = id !== undefined && (template || isUpdatedInPlace(worksheet));
   const isMobile = useIsMobile();
+  const sought = useSoughtLine();
   const recipientGroups = useSelector(RecipientsSelectors.getRecipientGroups);
   // On phones only the few that were picked are here.
   const groups = useMemo(
@@ -33,7 +52,12 @@ export function WorksheetLines({ worksheet }: { worksheet: WorksheetView }) {
       )}
       <WorksheetGlobalsSection worksheet={worksheet} />
       {groups.map(({ id: group, title, isClosed, items }) => (
-        <CollapsibleItems key={`${id} ${group}`} title={title} startsClosed={isClosed}>
+        <CollapsibleItems
+          key={`${id} ${group}`}
+          title={title}
+          startsClosed={isClosed}
+          sought={items.some(({ destination }) => destination.id === sought?.destinationId) ? sought : undefined}
+        >
           {items.map((item) => (
             <WorksheetItemRow key={item.destination.id} item={item} />
           ))}

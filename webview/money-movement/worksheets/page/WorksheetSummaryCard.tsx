@@ -49,6 +49,27 @@ function ClearAllButton() {
   );
 }
 
+/** How many are paid, and what it comes to. */
+export function WorksheetSummaryText({ worksheet }: { worksheet: WorksheetView }) {
+  const items = worksheet.items.filter(isValidWorksheetItem);
+  const fee = sumFees(items);
+  return (
+    <>
+      <Text as="p" className="m-0">
+        {texts.numOfRecipients(items.length)}
+      </Text>
+      <Text as="p" weight="bold" className="m-0">
+        {texts.total(formatCurrency(sumMoney(items, ({ amount }) => amount)))}
+      </Text>
+      {fee > 0 && (
+        <Text as="p" className="m-0">
+          {payMultipleL10n.pay.fee(formatCurrency(fee))}
+        </Text>
+      )}
+    </>
+  );
+}
+
 interface WorksheetTotalsProps {
   worksheet: WorksheetView;
   isPaying: boolean;
@@ -59,28 +80,16 @@ interface WorksheetTotalsProps {
 export function WorksheetTotals({ worksheet, isPaying, onPay }: WorksheetTotalsProps) {
   const classes = useStyles();
   const { id, status, links } = worksheet;
-  const items = worksheet.items.filter(isValidWorksheetItem);
-  const fee = sumFees(items);
   return (
     <div className={classes.row}>
       <div aria-live="polite">
-        <Text as="p" className="m-0">
-          {texts.numOfRecipients(items.length)}
-        </Text>
-        <Text as="p" weight="bold" className="m-0">
-          {texts.total(formatCurrency(sumMoney(items, ({ amount }) => amount)))}
-        </Text>
-        {fee > 0 && (
-          <Text as="p" className="m-0">
-            {payMultipleL10n.pay.fee(formatCurrency(fee))}
-          </Text>
-        )}
+        <WorksheetSummaryText worksheet={worksheet} />
       </div>
       <div className={classes.buttons}>
         {id !== undefined && links?.cancelWorksheet ? (
           <CancelWorksheetButton id={id} />
         ) : (
-          status !== 'ERROR' && items.length > 0 && <ClearAllButton />
+          status !== 'ERROR' && worksheet.items.some(isValidWorksheetItem) && <ClearAllButton />
         )}
         <Button color="callToAction" disabled={isPaying || !allowSubmit(worksheet)} onClick={onPay}>
           {texts.payBtn}

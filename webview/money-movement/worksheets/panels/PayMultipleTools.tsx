@@ -5,6 +5,9 @@ import { dispatch } from '@/core/global';
 import { InsightBanner, InsightBannerType } from '@/core/insight';
 import { useIsMobile } from '@/ui-kit/hooks/useIsMobile';
 import { makeStyles } from '@/ui-kit/style';
+import { Card } from '@/ui-kit/layout/Card';
+import { Divider } from '@/ui-kit/layout/Divider';
+import { Heading } from '@/ui-kit/text/Heading';
 import { ApprovalSummary } from '@/user-management/public';
 import { canEnrollInBillPay } from '../../enrolment/enrollmentRules';
 import { BillPayEnrollmentWidget } from '../../enrolment/EnrollmentWidgets';
@@ -13,33 +16,25 @@ import { isBusinessProfile } from '../../model/recipient';
 import { canLaunchP2P, P2PWidget } from '../../partners/PartnerWidgets';
 import { AddRecipientWidget } from '../../recipients/add/AddRecipientWidget';
 import { payMultiplePanelL10n } from '../../texts/payMultiplePanelTexts';
+import { worksheetLineL10n } from '../../texts/worksheetLineTexts';
 import { RecurringPaymentWidget } from '../../transfers/tiles/RecurringPaymentWidget';
 import { ToolColumn } from '../../transfers/tiles/ToolColumn';
+import { isValidWorksheetItem } from '../model/worksheetItems';
+import { WorksheetRecipientList } from '../page/WorksheetRecipientSummary';
+import { WorksheetSummaryText } from '../page/WorksheetSummaryCard';
 import { PAY_MULTIPLE } from '../page/worksheetAddress';
 import { getCurrentWorksheet, WorksheetActions } from '../state/worksheetsSlice';
 import { PaymentActivityPanel } from './PaymentActivityPanel';
 
 const useStyles = makeStyles((theme) => ({ panels: { display: 'grid', gridTemplateColumns: 'minmax(0, 1fr)', gap: theme.spacing(4) } }));
 
-/** What else there is about payments: who has to approve them, what is due, and other ways to pay. */
-export function PayMultipleTools({ settledCount }: { settledCount: number }) {
-  const classes = useStyles();
+/** Who has to approve the batch, and what will be paid. */
+function WorksheetPanels() {
   const isMobile = useIsMobile();
-  const canJoin = useSelector(canEnrollInBillPay);
-  const { id, template, links } = useSelector(getCurrentWorksheet) ?? {};
-  const [submitted, setSubmitted] = useState(0);
-
-  const activity = filterToolWidgets(PaymentsToolGroup.PayBillsActivity, [
-    !isBusinessProfile() && <PaymentActivityPanel key={ToolWidgetId.UpcomingPayments} refetch={settledCount + submitted} />,
-  ]);
-  const tools = filterToolWidgets(PaymentsToolGroup.PayBills, [
-    <AddRecipientWidget key={ToolWidgetId.AddPayee} type={AddRecipientType.Payments} />,
-    canLaunchP2P() && <P2PWidget key={ToolWidgetId.P2P} goBack={PAY_MULTIPLE} />,
-    <RecurringPaymentWidget key={ToolWidgetId.RecurringPayment} onSubmitted={() => setSubmitted((count) => count + 1)} />,
-    canJoin && <BillPayEnrollmentWidget key={ToolWidgetId.EnrollInBillPay} />,
-  ]);
+  const worksheet = useSelector(getCurrentWorksheet);
+  const { id, template, links } = worksheet ?? {};
   return (
-    <div className={classes.panels}>
+    <>
       {links?.approval && !template && (
         <Suspense>
           <ApprovalSummary
@@ -49,6 +44,48 @@ export function PayMultipleTools({ settledCount }: { settledCount: number }) {
           />
         </Suspense>
       )}
+      {!isMobile && worksheet?.items.some(isValidWorksheetItem) && (
+        <section className="worksheet-overview">
+          <Heading tag="h2" size="h3" className="mb-2">
+            {worksheetLineL10n.summaryTitle}
+          </Heading>
+          <Card>
+            <WorksheetSummaryText worksheet={worksheet} />
+            <Divider my={2} />
+            <WorksheetRecipientList worksheet={worksheet} />
+          </Card>
+        </section>
+      )}
+    </>
+  );
+}
+
+interface PayMultipleToolsProps {
+  settledCount: number;
+  /** The later pages of a phone have room for what belongs to the payments alone. */
+  isActivityOnly: boolean;
+}
+
+/** What else there is about payments: who has to approve them, what is due, and other ways to pay. */
+export function PayMultipleTools({ settledCount, isActivityOnly }: PayMultipleToolsProps) {
+  const classes = useStyles();
+  const isMobile = useIsMobile();
+  const canJoin = useSelector(canEnrollInBillPay);
+  const [submitted, setSubmitted] = useState(0);
+
+  const activity = filterToolWidgets(PaymentsToolGroup.PayBillsActivity, [
+    !isBusinessProfile() && <PaymentActivityPanel key={ToolWidgetId.UpcomingPayments} refetch={settledCount + submitted} />,
+  ]);
+  if (isActivityOnly) return activity;
+  const tools = filterToolWidgets(PaymentsToolGroup.PayBills, [
+    <AddRecipientWidget key={ToolWidgetId.AddPayee} type={AddRecipientType.Payments} />,
+    canLaunchP2P() && <P2PWidget key={ToolWidgetId.P2P} goBack={PAY_MULTIPLE} />,
+    <RecurringPaymentWidget key={ToolWidgetId.RecurringPayment} onSubmitted={() => setSubmitted((count) => count + 1)} />,
+    canJoin && <BillPayEnrollmentWidget key={ToolWidgetId.EnrollInBillPay} />,
+  ]);
+  return (
+    <div className={classes.panels}>
+      <WorksheetPanels />
       {activity}
       {isMobile ? (
         <QuickActions page={QuickActionsPage.UpcomingPayments} className="m-0">

@@ -24,7 +24,7 @@ const texts = payMultiplePanelL10n.activity;
 
 const useStyles = makeStyles((theme) => ({
   list: { margin: 0, padding: 0, listStyle: 'none', '& > li + li': { borderTop: `1px solid ${theme.palette.grey.light}` } },
-  pages: { display: 'flex', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'center', gap: theme.spacing(3) },
+  pages: { display: 'flex', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'center', gap: theme.spacing(0, 3), '& > *': { flexShrink: 0 } },
   seeAll: { display: 'inline-flex', alignItems: 'center', minHeight: 44 },
 }));
 

@@ -21,6 +21,8 @@ export interface WorksheetsState {
   isUnavailable?: boolean;
   /** A batch is on its way, and will take the place of the one in view. */
   awaited?: { template?: WorksheetTemplate };
+  /** The line that the customer was just led to, by who is paid. */
+  sought?: { destinationId: string };
 }
 
 export const WorksheetActionTypes = {
@@ -42,6 +44,8 @@ export const WorksheetActionTypes = {
   UpdateWorksheetItem: 'UPDATE_WORKSHEET_ITEM',
   UpdateWorksheetItems: 'UPDATE_WORKSHEET_ITEMS',
   UpdateWorksheetGlobalDescription: 'UPDATE_WORKSHEET_GLOBAL_DESCRIPTION',
+  ItemSought: 'worksheets/itemSought',
+  ResetWorksheetItem: 'RESET_WORKSHEET_ITEM',
   ResetAllWorksheetItems: 'RESET_ALL_WORKSHEET_ITEMS',
   SetCurrentWorksheetRecurring: 'SET_CURRENT_WORKSHEET_RECURRING',
   SetCurrentWorksheetRecurringModel: 'SET_CURRENT_WORKSHEET_RECURRING_MODEL',
@@ -116,6 +120,10 @@ export const WorksheetActions = {
   /** One account, one date or both for all payments. */
   updateAllItems: (values: CommonValues) => ({ type: Type.UpdateWorksheetItems, values }),
   updateGlobalDescription: (description: string) => ({ type: Type.UpdateWorksheetGlobalDescription, description }),
+  /** Leads to the line of a payment. */
+  findItem: ({ destination }: WorksheetItemView) => ({ type: Type.ItemSought, destinationId: destination.id }),
+  /** Takes one payment out of the batch; its payee stays. */
+  resetWorksheetItem: ({ destination }: WorksheetItemView) => ({ type: Type.ResetWorksheetItem, destinationId: destination.id }),
   resetAllWorksheetItems: () => ({ type: Type.ResetAllWorksheetItems }),
   setCurrentWorksheetRecurring: (recurring: boolean) => ({ type: Type.SetCurrentWorksheetRecurring, recurring }),
   /** Absent while the rhythm is not complete. */
@@ -238,6 +246,10 @@ export function worksheetsReducer(state: WorksheetsState = {}, received: Unknown
       return withItems((item) =>
         item.destination.id === action.destinationId ? changeItem(item, action.attr, action.value) : item,
       );
+    case Type.ItemSought:
+      return { ...state, sought: { destinationId: action.destinationId } };
+    case Type.ResetWorksheetItem:
+      return withItems((item) => (item.destination.id === action.destinationId ? changeItem(item, 'amount', undefined) : item));
     case Type.UpdateWorksheetItems:
       return withItems((item) => changeAll(item, action.values));
     case Type.UpdateWorksheetGlobalDescription:
