@@ -113,7 +113,7 @@ test('a new user with a limit of its own', async () => {
   const access = page.getByRole('button', { name: /Access to/ }).first();
   await access.click();
   await page.getByRole('option', { name: 'Custom access' }).click();
-  await page.getByRole('checkbox', { name: 'ACH payments' }).check();
+  await page.getByRole('checkbox', { name: 'Bank transfers' }).check();
   expect(await page.getByRole('checkbox', { name: 'Statements and transactions' }).isChecked()).toBe(true);
   await page.getByRole('textbox', { name: 'Total limit' }).first().fill('500');
   await page.getByRole('textbox', { name: 'Limit per payment' }).first().fill('250');

@@ -29,7 +29,7 @@ badDay(open, 'getting e-bills step by step', {
   done: 'Tidal Insurance now sends your bills here.',
 });
 
-const billerPage = (page: Page) => page.frameLocator('iframe[title="Page of the company"]');
+const billerPage = (page: Page) => page.frameLocator('iframe[title="The company’s page"]');
 
 async function fillBillerPage(page: Page) {
   await tile(page, 'Get e-bills').click();
@@ -64,11 +64,11 @@ badDay(open, 'signing up with a company for its e-bills', {
 badDay(open, 'stopping bills on paper', {
   at: '#money-movement/payees/EXTERNAL:12',
   async fill(page) {
-    await tile(page, 'Stop bills on paper').click();
+    await tile(page, 'Stop paper bills').click();
     await billerPage(page).getByLabel('Stop sending my bills').waitFor();
   },
-  send: 'Stop paper',
-  done: 'Your bills no longer come on paper.',
+  send: 'Stop paper bills',
+  done: 'Your bills no longer come by mail.',
 });
 
 test('the page of a company sees nothing of the bank, and tells what was entered only once it agrees', async () => {
@@ -96,7 +96,7 @@ test('the page of a company sees nothing of the bank, and tells what was entered
   await drawer(page).getByRole('button', { name: 'Close' }).first().click();
   await tile(page, 'Set up autopay').waitFor();
   expect(await tile(page, 'Get e-bills').count()).toBe(0);
-  await page.getByText(/^Until .* your bills come on paper as well/).waitFor();
+  await page.getByText(/^Until .* your bills come by mail as well/).waitFor();
 });
 
 test('whoever goes back while signing up finds what was entered', async () => {

@@ -138,6 +138,6 @@ test('past bills stand under the month in which they were due, and none opens an
 
   await page.getByText('Bill 902').click();
   await page.getByText('03/01/2024').waitFor();
-  expect(await page.getByText('See the bill on the biller’s website').count()).toBe(0);
+  expect(await page.getByText('See the bill on the company’s website').count()).toBe(0);
   expect(await bank.requests('GET', '/v3/mm/ebills/902')).toHaveLength(1);
 });

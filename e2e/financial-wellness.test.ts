@@ -59,7 +59,7 @@ test('a retirement goal is reached on a birthday, opens, and never comes back af
 
   await page.getByRole('button', { name: 'Delete goal' }).click();
   await page.getByRole('dialog').getByRole('button', { name: 'Delete' }).click();
-  await page.getByText('Your goal is deleted.').waitFor();
+  await page.getByText('Your goal was deleted.').waitFor();
   await page.getByRole('heading', { name: 'All your goals' }).waitFor();
   await page.goBack();
   await page.getByRole('heading', { name: 'Accounts and goals' }).waitFor();
@@ -91,7 +91,7 @@ badDay(open, 'a deleted goal', {
   at: `${dashboard}/goals/1`,
   fill: (page) => page.getByRole('button', { name: 'Delete goal' }).click(),
   send: 'Delete',
-  done: 'Your goal is deleted.',
+  done: 'Your goal was deleted.',
 });
 badDay(open, 'an account left out', {
   at: `${dashboard}/goals`,
@@ -161,7 +161,7 @@ test('a reset that breaks off leaves the way to a new budget, and a failed list 
   await page.reload();
   await page.getByRole('tab', { name: 'Insights' }).waitFor();
   await openBudget(page);
-  await page.getByText('Your budget couldn’t be loaded.').waitFor();
+  await page.getByText('We couldn’t load your budget.').waitFor();
   expect(await page.getByRole('button', { name: /Create my budget|Start a budget/ }).count()).toBe(0);
   await page.getByRole('button', { name: 'Try again' }).click();
   await page.getByRole('heading', { name: 'Your budget', exact: true }).waitFor();
@@ -195,7 +195,7 @@ badDay(open, 'a deleted budget', {
     await page.getByRole('button', { name: 'Delete budget' }).click();
   },
   send: (page) => page.getByRole('dialog').getByRole('button', { name: 'Delete', exact: true }),
-  done: 'Your budget is deleted.',
+  done: 'Your budget was deleted.',
   movesMoney: true,
   // Whether the next budget is introduced again.
   aside: /preferences\/groups\/financialWellness$/,
@@ -213,7 +213,7 @@ badDay(open, 'a budget planned anew', {
       .getByRole('dialog')
       .getByRole('button', { name: 'Start over', exact: true })
       .or(page.getByRole('button', { name: 'Create my budget' })),
-  done: (page) => page.getByText(/^(Your budget is planned anew\.|Planning your month)$/),
+  done: (page) => page.getByText(/^(Your new budget is ready\.|Planning your month)$/),
   movesMoney: true,
 });
 
@@ -259,7 +259,7 @@ test('insights that can’t be loaded say so, and come with the next try', async
       await own.answerNext({ method: 'GET', path: '/v4/transactions/cashflow/months/6', status: 500 });
     },
   });
-  await page.getByText('These figures couldn’t be loaded.').nth(1).waitFor();
+  await page.getByText('We couldn’t load these figures.').nth(1).waitFor();
   expect(await page.getByText(/There were no transactions/).count()).toBe(0);
   await page.getByRole('button', { name: 'Try again' }).first().click();
   await page.getByRole('img', { name: /Home\/Rent, \$2,450\.00/ }).waitFor({ state: 'attached' });

@@ -52,7 +52,7 @@ test('bills go out once, and of a batch with a refused one only that goes out ag
   await page.getByRole('dialog').getByText('Meter 7').waitFor();
   await page.getByRole('button', { name: 'Confirm payments' }).click();
   await page.keyboard.press('Escape');
-  await page.getByRole('button', { name: 'Edit what is not paid' }).click();
+  await page.getByRole('button', { name: 'Edit what isn’t paid' }).click();
   await page.getByText('Not paid: No funds').waitFor();
   expect(await page.getByRole('button', { name: 'Pay', exact: true }).isDisabled()).toBe(true);
   await enter(page, { 'City Library': '60' });

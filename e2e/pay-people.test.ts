@@ -64,8 +64,8 @@ badDay(open, 'a split', {
 // Declining, cancelling and trying again share one way of sending, and each has its own request.
 for (const [name, entry, send, done] of [
   ['declining a request', 'PAYMENT_REQUEST_RECEIVED/91', 'Decline', 'You declined the request.'],
-  ['cancelling a request', 'PAYMENT_REQUEST_SENT/92', 'Cancel Request', 'It’s canceled.'],
-  ['a failed payment, tried again', 'PAYMENT_SENT/93', 'Retry', 'The payment went out again.'],
+  ['cancelling a request', 'PAYMENT_REQUEST_SENT/92', 'Cancel request', 'It’s canceled.'],
+  ['a failed payment, tried again', 'PAYMENT_SENT/93', 'Send again', 'The payment went out again.'],
 ] as const) {
   badDay(open, name, {
     at: `#zelle/activity/${entry}`,

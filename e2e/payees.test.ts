@@ -50,7 +50,7 @@ test('a payee is found, renamed and deleted, and the way back does not lead to i
 
   await page.getByRole('button', { name: 'Delete', exact: true }).click();
   await page.getByRole('dialog').getByRole('button', { name: 'Delete' }).click();
-  await page.getByText('The payee is deleted.').waitFor();
+  await page.getByText('The payee was deleted.').waitFor();
   await page.getByText('No payee has this name.').waitFor();
   await page.goBack();
   await expect.poll(() => page.url()).toMatch(/payees$/);

@@ -6,7 +6,7 @@ const open = useBrowser();
 test('answers stand beside the ways to reach the bank, and the demos open in a window of their own', async () => {
   const { page } = await open({ as: 'customer', at: '#self-service/faq', device: 'desktop' });
   await page.getByText('I’ve lost my card').waitFor();
-  expect(await page.locator('.phone-number-link').getAttribute('href')).toBe('tel:(555) 010-0142');
+  expect(await page.locator('.phone-number-link').getAttribute('href')).toBe('tel:1-800-555-0100');
   const demos = page.getByRole('link', { name: 'How-to demos' });
   // The tile can be pressed again: the address is the page's own by then.
   for (let visit = 0; visit < 2; visit++) {

@@ -169,7 +169,7 @@ test('a lost answer is no failure, and the same payment again is stopped', async
     await route.abort('connectionreset');
   });
   await press(page, 'Submit transfer');
-  await page.getByText('may have gone out').waitFor();
+  await page.getByText('may have gone through').waitFor();
   expect(await amountField(page).inputValue()).toBe('$12.34');
   await press(page, 'Next');
   await page.getByRole('alert').filter({ hasText: /already|same/i }).first().waitFor();
@@ -240,7 +240,7 @@ test('a series is made, and opens for a change with all that it holds', async ()
   await select(page, 'Ends', 'After a number of times');
   await page.getByLabel('How many times').fill('1');
   await press(page, 'Next');
-  await page.getByText('Enter a number between 2 and 9999.').waitFor();
+  await page.getByText('Enter a number from 2 to 9999.').waitFor();
   await page.getByLabel('How many times').fill('12');
   await page.getByLabel('First amount').fill('10.00');
   await reviewPayment(page);

@@ -14,7 +14,7 @@ const required = (...content: Parameters<typeof text>): LegalText => ({ ...shown
 const opened = (legal: LegalText): LegalText => ({ ...legal, format: 'LINK' });
 
 const QUESTIONS =
-  'Questions? Call us at <a href="tel:+18005550199">1-800-555-0199</a>, Monday to Friday, 8 a.m. to 8 p.m. Eastern Time.';
+  'Questions? Call us at <a href="tel:+18005550100">1-800-555-0100</a>, Monday to Friday, 8 a.m. to 8 p.m. Eastern Time.';
 
 const CHANGE_OF_MIND =
   'You can change your mind at any time under <strong>Accounts &gt; Documents &gt; Delivery preferences</strong>, free of charge.';
@@ -144,7 +144,7 @@ export const legalTexts: Record<string, LegalText> = {
   ZELLE_TERMS_CONDITIONS: shown(
     'Terms for sending and receiving money',
     'You may send money to, receive it from and request it from people who have enrolled with a U.S. mobile number or email address.',
-    'Payments to enrolled people usually arrive within minutes and can’t be cancelled. We may hold or refuse a payment to protect you from fraud.',
+    'Payments to enrolled people usually arrive within minutes and can’t be canceled. We may hold or refuse a payment to protect you from fraud.',
     'You agree that we share your name and your enrolled number or address with the people you exchange money with.',
     QUESTIONS,
   ),

@@ -38,7 +38,7 @@ export const defaultRules: Record<string, ContentSettings> = {
     path: '.delete-transfer',
     position: 'beforeEnd',
     content: disclosure(
-      'Payments and transfers can be canceled until the cut-off time of the day on which they are sent: 10 p.m. Eastern time for transfers, 4 p.m. for payments.',
+      'Payments and transfers can be canceled until the cutoff time of the day they’re sent: 10 p.m. Eastern Time for transfers, 4 p.m. for payments.',
     ),
   },
   'ext.content.account-disclosure.investment.settings': forProducts(
@@ -57,7 +57,7 @@ export const defaultRules: Record<string, ContentSettings> = {
   'ext.content.account-disclosure.SBLOC.settings': forProducts(
     products.securitiesBackedLines,
     `<ul class="SBLOC-points">
-<li>Advances are sent to your checking account on the same day when you ask for them before 3 p.m. Eastern time.</li>
+<li>Advances are sent to your checking account on the same day when you ask for them before 3 p.m. Eastern Time.</li>
 <li>An advance may not be used to buy securities.</li>
 </ul>
 <p>For the amount needed to pay off the line, please call ${CARE}.</p>`,
@@ -75,7 +75,7 @@ export const defaultRules: Record<string, ContentSettings> = {
     path: '.profile-edit',
     position: 'afterEnd',
     content: disclosure(
-      `We warn you about unusual card activity by phone and e-mail. Please call ${CARE} to confirm the number and the address that we use for it.`,
+      `We warn you about unusual card activity by phone and email. Please call ${CARE} to confirm the number and the address we use for it.`,
     ),
   },
   'ext.content.delay-zelle.settings': {

@@ -14,7 +14,7 @@ export const readReferencedDisclosures = (): ReferencedDisclosure[] => [
   readReferenced(1, {
     sourceProductIds: products.securities,
     disclosure:
-      'Investment balances show their value after the previous day’s market close (4 p.m. Eastern time). They are updated after today’s close.',
+      'Investment balances show their value after the previous day’s market close (4 p.m. Eastern Time). They are updated after today’s close.',
   }),
   readReferenced(2, {
     sourceProductIds: products.mortgages,

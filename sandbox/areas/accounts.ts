@@ -124,7 +124,7 @@ const withAccount =
   (answer: (account: BankAccount, request: SandboxRequest) => unknown): Handler =>
   (request) => {
     const account = findAccount(request.world, request.params.id);
-    return account ? answer(account, request) : refuse(404, 'We could not find this account.');
+    return account ? answer(account, request) : refuse(404, 'We couldn’t find this account.');
   };
 
 const pick = (values: Record<string, unknown> = {}, names: string[]) =>

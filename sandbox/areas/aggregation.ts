@@ -48,7 +48,7 @@ const createRecipients: Handler = ({ world }) => {
 
 const readInstitution: Handler = ({ params }) => {
   const institution = findInstitution(params.id);
-  return institution ? toInstitution(institution) : refuse(404, 'We don’t know this institution.');
+  return institution ? toInstitution(institution) : refuse(404, 'We don’t know this bank.');
 };
 
 const searchInstitutions: Handler = ({ query }) => {
@@ -58,7 +58,7 @@ const searchInstitutions: Handler = ({ query }) => {
 
 const readChallenge: Handler = ({ params }) => {
   const institution = findInstitution(params.id);
-  if (!institution || institution.isDown) return refuse(500, 'This institution doesn’t answer.');
+  if (!institution || institution.isDown) return refuse(500, 'This bank doesn’t answer right now.');
   return firstChallenge(institution);
 };
 
@@ -69,7 +69,7 @@ const readCredentials: Handler = ({ world, params }) => {
   const account = findAccount(world, params.id);
   return account
     ? { ...firstChallenge(institutionOfAccount(world, account.id)), userAccountId: account.id }
-    : refuse(404, 'We could not find this account.');
+    : refuse(404, 'We couldn’t find this account.');
 };
 
 const changeCredentials: Handler = ({ world, params, body }) => {

@@ -5,7 +5,7 @@ const assertionFor = (id: string) => Buffer.from(`<Response><Subject>${id}</Subj
 
 const signOnTo = (portal: string) => ({ world, params, outside }: SandboxRequest) => {
   const account = findAccount(world, params.id);
-  if (!account) return refuse(404, 'We could not find this account.');
+  if (!account) return refuse(404, 'We couldn’t find this account.');
   return { url: `${outside}/${portal}`, fields: { SAMLResponse: assertionFor(String(account.id)) } };
 };
 

@@ -8,7 +8,7 @@ const withCard =
   (answer: (card: BankCard, request: SandboxRequest) => unknown): Handler =>
   (request) => {
     const card = cardsOf(request.world).find(({ id }) => id === request.params.cardId);
-    return card ? answer(card, request) : refuse(404, 'We could not find this card.');
+    return card ? answer(card, request) : refuse(404, 'We couldn’t find this card.');
   };
 
 const isOwn = ({ cardAccessLevel }: BankCard) => cardAccessLevel === 'FULL_ACCESS';
@@ -52,7 +52,7 @@ const changeTrips = (change: (trips: BankCard['trips'], index: number, request: 
   withCard((card, request) => {
     const { method, body, params } = request;
     const index = card.trips.findIndex(({ tripRefId }) => tripRefId === params.tripId);
-    if (params.tripId && index < 0) return refuse(404, 'We could not find this trip.');
+    if (params.tripId && index < 0) return refuse(404, 'We couldn’t find this trip.');
     if (method !== 'DELETE' && !(body?.name && body.departureDate && body.returnDate && body.stops?.length)) {
       return refuse(400, 'Tell us where you’re going, and when.');
     }
@@ -104,7 +104,7 @@ function toPaymentCard(card: BankCard, request: SandboxRequest) {
     ...known,
     available: findAccount(world, card.accountId)?.balance,
     availableDate: world.now().toISOString(),
-    contactPhoneNum: '(555) 010-0142',
+    contactPhoneNum: '1-800-555-0100',
     imageUrl: pictureOf(card),
     imageOrientation: 'HORIZONTAL',
     cardControlSettings: settingsOf(card),
@@ -156,7 +156,7 @@ export default defineArea({
         .filter(({ cards }) => cards.length > 0),
     'GET /v3/card-accounts/:id': (request) => {
       const account = findAccount(request.world, request.params.id);
-      return account ? toCardAccount(account, request) : refuse(404, 'We could not find this account.');
+      return account ? toCardAccount(account, request) : refuse(404, 'We couldn’t find this account.');
     },
     'POST /v3/card-accounts/:id/cards/:cardId/activate': switchAs(false),
     'POST /v3/card-accounts/:id/cards/:cardId/deactivate': switchAs(true),

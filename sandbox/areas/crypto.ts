@@ -43,7 +43,7 @@ export default defineArea({
     },
     [`PUT ${BASE}/w9`]: ({ body }) => (isTaxRecord(body) ? {} : refuse(400, 'Please check your tax information.')),
     [`GET ${BASE}/links`]: () => ({
-      callUsNumber: { href: 'tel:+18005550199' },
+      callUsNumber: { href: 'tel:+18005550100' },
       supportPage: { href: 'https://example.com/digital-assets' },
       ...Object.fromEntries(
         Object.keys(cryptoDisclosures).map((name) => [name, { href: `${BASE}/disclosures/${name}`, type: 'GET' }]),

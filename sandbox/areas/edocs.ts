@@ -93,7 +93,7 @@ const ofAccount =
   (answer: (account: BankAccount, world: World) => unknown): Handler =>
   ({ world, params }) => {
     const account = ownAccounts(world).find(({ id }) => String(id) === params.id);
-    return account ? answer(account, world) : refuse(404, 'We could not find this account.');
+    return account ? answer(account, world) : refuse(404, 'We couldn’t find this account.');
   };
 
 const listLinks = ofAccount((account, world) => ({
@@ -114,7 +114,7 @@ const findDocument: (request: Parameters<Handler>[0]) => BankDocument | undefine
   return all.find(({ id }) => id === documentId);
 };
 
-const noDocument = () => refuse(404, 'We could not find this document.');
+const noDocument = () => refuse(404, 'We couldn’t find this document.');
 
 const pdf = (lines: string[]) => new Reply(200, createPdf(lines), { 'content-type': 'application/pdf' });
 

@@ -31,7 +31,7 @@ const answersOf = (world: World, { id, overdraft }: BankAccount): Record<string,
   return all.get(id)!;
 };
 
-const noAccount = () => refuse(404, 'We could not find this account.');
+const noAccount = () => refuse(404, 'We couldn’t find this account.');
 
 export default defineArea({
   routes: {

@@ -9,7 +9,7 @@ const isNumber = (text: unknown) => typeof text === 'string' && /^\d{1,11}$/.tes
 const withAccount =
   (answer: (request: SandboxRequest) => unknown): Handler =>
   (request) =>
-    findAccount(request.world, request.params.accountId) ? answer(request) : refuse(404, 'We could not find this account.');
+    findAccount(request.world, request.params.accountId) ? answer(request) : refuse(404, 'We couldn’t find this account.');
 
 function order({ world, params }: SandboxRequest, what: Partial<StopPayment>) {
   const accountId = params.accountId!;
@@ -52,7 +52,7 @@ export default defineArea({
     ),
     'POST /v4/accounts/:accountId/stop-payments/:number/cancel': withAccount(({ world, params }) => {
       const stop = stopPaymentsOf(world).find(({ confirmationNumber }) => confirmationNumber === params.number);
-      if (!stop) return refuse(404, 'We could not find this stop payment.');
+      if (!stop) return refuse(404, 'We couldn’t find this stop payment.');
       if (stop.status === 'CANCELLED') return refuse(409, 'This stop payment was canceled before.');
       stop.status = 'CANCELLED';
       return { statusText: 'The check can be paid again.' };

@@ -27,7 +27,7 @@ function checkAllowed(request: SandboxRequest) {
 
 function open(request: SandboxRequest) {
   const { world, params, body } = request;
-  if (!findAccount(world, body?.userAccountId)) return refuse(404, 'We could not find this account.');
+  if (!findAccount(world, body?.userAccountId)) return refuse(404, 'We couldn’t find this account.');
   if (!(body.attributes?.amount > 0) || !body.reason) return refuse(400, 'Tell us the amount and what went wrong.');
   if (params.id && isDisputed(request, params.id)) return refuse(409, 'You have disputed this transaction before.');
   const disputes = disputesOf(request);

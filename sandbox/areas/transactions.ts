@@ -45,7 +45,7 @@ function readShares(world: World, sent: { id?: unknown; amount?: unknown }[], to
   if (!shares.every((share) => share !== undefined)) return 'Choose a category for each part.';
   if (shares.length === 1) return [{ ...shares[0]!, amount: total }];
   const sum = shares.reduce((cents, { amount }) => cents + toCents(amount), 0);
-  return shares.length === 0 || sum === toCents(total) ? shares : 'The parts do not add up to the amount.';
+  return shares.length === 0 || sum === toCents(total) ? shares : 'The parts don’t add up to the amount.';
 }
 
 function change(transaction: BankTransaction, { world, body }: SandboxRequest) {

@@ -95,7 +95,7 @@ const bankSeeds: BankSeed[] = [
   [AlertClass.Recommended, 'NEW_DEVICE', 'SECURITY', 'Tells you when someone signs in from a new device.'],
   [AlertClass.Compliance, 'CONTACT_CHANGED', 'SECURITY', 'Tells you when your contact information was changed.'],
   [AlertClass.Optional, 'STATEMENT_READY', 'ACCOUNTS', 'Tells you when a new statement is there.'],
-  [AlertClass.System, 'PAYMENT_FAILED', 'MONEY_MOVEMENT', 'Tells you when a payment could not be sent.'],
+  [AlertClass.System, 'PAYMENT_FAILED', 'MONEY_MOVEMENT', 'Tells you when a payment couldn’t be sent.'],
 ];
 
 function seedSettings(world: World): AlertSettings {

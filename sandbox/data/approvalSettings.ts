@@ -4,7 +4,7 @@ import { currentCompany, profilePart } from '../session';
 
 const kinds: [type: string, text: string][] = [
   ['BILL_PAY', 'Bill payments'],
-  ['ACH', 'ACH payments'],
+  ['ACH', 'Bank transfers'],
   ['FEDWIRE', 'Wires'],
   ['INTERNAL', 'Transfers between your accounts'],
   ['USER_MANAGEMENT', 'Changes to users'],

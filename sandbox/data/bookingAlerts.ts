@@ -69,5 +69,5 @@ export function alertAboutMovement(world: World, movement: AccountMovement): voi
 
 export function alertAboutFailure(world: World, { amount, name }: { amount: number; name: string }): void {
   const isWanted = alertSettingsOf(world).alerts.some((alert) => alert.alertType === 'PAYMENT_FAILED' && isToldInTheInbox(alert));
-  if (isWanted) tell(world, 'PAYMENT_FAILED', 'A payment could not be sent', `${name}, ${dollars(amount)}: there was not enough money.`);
+  if (isWanted) tell(world, 'PAYMENT_FAILED', 'A payment couldn’t be sent', `${name}, ${dollars(amount)}: there wasn’t enough money.`);
 }

@@ -59,8 +59,8 @@ export default defineArea({
         campaignId: 7,
         redirectUrl: 'https://example.com/home-loans',
         targetNewWindow: true,
-        imageUrl: picture(width, height, '#1d5c3f', 'Home loans from 5.1 %'),
-        altText: 'Home loans from 5.1 %',
+        imageUrl: picture(width, height, '#1d5c3f', 'Home loans from 5.1%'),
+        altText: 'Home loans from 5.1%',
       };
     },
   },

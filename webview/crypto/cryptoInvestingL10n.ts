@@ -36,7 +36,7 @@ const plainTexts = {
   tradeSellButton: 'Sell',
   priceChartLabel: 'Price from {{from}} to {{to}}: lowest {{min}}, highest {{max}}.',
   priceChartEmpty: 'There are no prices for this period.',
-  priceChartFailed: 'The prices didn’t load. You can trade all the same.',
+  priceChartFailed: 'We couldn’t load the prices. You can trade all the same.',
 
   drawerTradeBuyTitle: 'Buy Bitcoin',
   drawerTradeSellTitle: 'Sell Bitcoin',
@@ -45,7 +45,7 @@ const plainTexts = {
   drawerTradeAccountBuyLabel: 'Pay from',
   drawerTradeAccountSellLabel: 'Send the money to',
   drawerTradeAccountPlaceholder: 'Choose an account',
-  drawerTradeAccountsFailed: 'Your accounts didn’t load.',
+  drawerTradeAccountsFailed: 'We couldn’t load your accounts.',
   drawerTradeAccountValidation: 'Choose an account.',
   drawerTradeAmountLabel: 'Amount in dollars',
   drawerTradeAmountValidationBuy: 'Enter an amount that comes to {{min}} to {{max}} with the fee of {{fee}}%.',
@@ -81,8 +81,7 @@ const plainTexts = {
   drawerReviewQuoteTimeAnnounceLabel: '{{seconds}} seconds left',
   drawerReviewRequestNewQuoteButtonLabel: 'Get a new price',
   drawerReviewUncertainTitle: 'Your trade may have gone through',
-  drawerReviewUncertainText:
-    'We lost the connection while the bank was working on it. Please look at your transactions before you trade again.',
+  drawerReviewUncertainText: 'We didn’t get the bank’s answer. Look at your transactions before you trade again.',
   drawerReviewUncertainButton: 'See my transactions',
 
   tradeReceiptIdLabel: 'Receipt number',
@@ -105,14 +104,14 @@ const plainTexts = {
   drawerTradeReceiptTradeMoreButton: 'Trade more',
 
   transactionEmptyState: 'You haven’t traded yet.',
-  transactionsFailed: 'Your transactions didn’t load.',
+  transactionsFailed: 'We couldn’t load your transactions.',
   transactionShowMoreButton: 'Show more',
   transactionBuyLabel: 'Purchase',
   transactionSellLabel: 'Sale',
   drawerReceiptTitle: 'Receipt',
   drawerReceiptBuySubtitle: 'You bought Bitcoin',
   drawerReceiptSellSubtitle: 'You sold Bitcoin',
-  drawerReceiptFailed: 'This receipt didn’t load.',
+  drawerReceiptFailed: 'We couldn’t load this receipt.',
 
   drawerEnrollSignUpTitle: 'Invest in Bitcoin',
   drawerEnrollSignUpSubTitle: 'Buy, sell and follow Bitcoin next to your other accounts.',
@@ -142,7 +141,7 @@ const plainTexts = {
   drawerEnrollSuccessModalText: 'Your Bitcoin account is open.',
   drawerEnrollSuccessWithIncentiveModalText: 'Your Bitcoin account is open. Your bonus follows your first purchase.',
   drawerEnrollSuccessModalConfirmBtn: 'Go to my account',
-  drawerEnrollLinksFailed: 'The terms didn’t load. Please try again.',
+  drawerEnrollLinksFailed: 'We couldn’t load the terms. Please try again.',
   drawerEnrollPlace: 'your accounts',
 
   drawerEnrollTaxInfoFirstNameLabel: 'First name',
@@ -228,7 +227,7 @@ const plainTexts = {
   drawerLearnAccordionSevenTextContinued: 'There are no keys or passwords to lose. You can’t send Bitcoin to somebody else from here.',
   drawerLearnAccordionEightTitle: 'What about taxes?',
   drawerLearnAccordionEightText: 'When you sell for more than you paid, you usually owe tax on the gain.',
-  drawerLearnAccordionEightTextContinued: 'Keep your receipts. You find all of them under Transactions.',
+  drawerLearnAccordionEightTextContinued: 'Keep your receipts. You’ll find all of them under “Transactions”.',
   drawerLearnAccordionNineTitle: 'How do I spot a scam?',
   drawerLearnAccordionNineText: 'Anyone who promises a sure profit, or hurries you to buy Bitcoin, wants your money.',
   drawerLearnAccordionNineTextContinued: 'We never ask you to pay a bill, a fine or a fee in Bitcoin. If somebody does, hang up and call us.',

@@ -12,7 +12,7 @@ export const firstPaymentTexts = defineTexts({
 });
 
 export const repeatTexts = defineTexts({
-  title: text('repeat.title', 'This may have gone out already'),
+  title: text('repeat.title', 'This may have gone through already'),
   body: text(
     'repeat.body',
     'You sent the same before, and we don’t know whether it arrived. Look at your activity first.',
@@ -23,10 +23,10 @@ export const repeatTexts = defineTexts({
 });
 
 export const outcomeTexts = defineTexts({
-  unansweredTitle: text('unanswered.title', 'We don’t know whether this went out'),
+  unansweredTitle: text('unanswered.title', 'We don’t know whether this went through'),
   unanswered: text(
     'unanswered.text',
-    'The bank’s answer got lost, so it may have gone out. Look at your activity before you send it again.',
+    'We didn’t get the bank’s answer, so it may have gone through. Look at your activity before you send it again.',
   ),
   activity: text('unanswered.activity', 'See your activity'),
   back: text('unanswered.back', 'Back'),
@@ -37,6 +37,6 @@ export const outcomeTexts = defineTexts({
   refusedMeanwhile: text('meanwhile.refused', 'Not sent: {{amount}}, {{recipientName}}.'),
   unansweredMeanwhile: text(
     'meanwhile.unanswered',
-    '{{amount}}, {{recipientName}}: we got no answer, so it may have gone out. Look at your activity before you send it again.',
+    '{{amount}}, {{recipientName}}: we didn’t get the bank’s answer, so it may have gone through. Look at your activity before you send it again.',
   ),
 });
