@@ -8,7 +8,7 @@ import { AccordionGroupItem } from '@/ui-kit/layout/AccordionGroupItem';
 import { List } from '@/ui-kit/layout/List';
 import { Tag } from '@/ui-kit/layout/Tag';
 import { notifyError } from '@/ui-kit/notifications';
-import { makeStyles } from '@/ui-kit/style';
+import { cx, makeStyles } from '@/ui-kit/style';
 import { ListPlaceholder } from '@/ui-kit/widgets/ListPlaceholder';
 import { MessagePanel } from '@/ui-kit/widgets/MessagePanel';
 import { SecondaryText } from '@/ui-kit/widgets/SecondaryText';
@@ -100,13 +100,15 @@ export function AlertList({ alertClasses }: { alertClasses: AlertClass[] }) {
       {searchTerm ? (
         <div className="filtered-alert-list">{draw(found)}</div>
       ) : (
-        <AccordionGroup>
-          {[...groups].map(([group, alerts]) => (
-            <AccordionGroupItem key={group} id={group} title={translate(texts.group(group))}>
-              {draw(alerts)}
-            </AccordionGroupItem>
-          ))}
-        </AccordionGroup>
+        <div className={cx('alert-group-list', ...alertClasses.map((name) => name.toLowerCase()))}>
+          <AccordionGroup>
+            {[...groups].map(([group, alerts]) => (
+              <AccordionGroupItem key={group} id={group} title={translate(texts.group(group))}>
+                {draw(alerts)}
+              </AccordionGroupItem>
+            ))}
+          </AccordionGroup>
+        </div>
       )}
     </>
   );

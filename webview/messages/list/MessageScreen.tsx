@@ -29,7 +29,7 @@ export function MessageScreen<Message extends ListedMessage>({ kind, ...parts }:
       <MessagesLayout
         {...parts}
         isPaneOpen={list.openId !== undefined}
-        Footer={isMobile && list.messages.length > LONG_LIST && <MessageBulkActions />}
+        Footer={isMobile && list.messages.length > LONG_LIST && <MessageBulkActions className={`${parts.className}-footer`} />}
       />
       <MessageConfirmation />
     </MessageListContext>

@@ -28,7 +28,9 @@ interface HelperTextWithTooltipProps {
 /** A hint below a field, and why behind it. */
 export const HelperTextWithTooltip = (props: HelperTextWithTooltipProps) => (
   <span className="d-flex justify-content-between">
-    <Text size="sm">{props.helperText}</Text>
+    <Text size="sm" className="mr-2">
+      {props.helperText}
+    </Text>
     <InfoTooltip
       id={props.tooltipId}
       title={props.tooltipTitle}

@@ -16,12 +16,12 @@ export function ApplyToOnlyField() {
   const texts = getTransferTexts(known.type);
   const { escrowOnlyEnabled, interestOnlyEnabled, principalOnlyEnabled } = destination ?? {};
   const targets = [
-    { value: EscrowOnly, isOffered: escrowOnlyEnabled, label: transferCreateL10n.escrowOnlyPlaceholder, note: texts.escrowOnlyInformation },
-    { value: InterestOnly, isOffered: interestOnlyEnabled, label: transferCreateL10n.interestOnlyPlaceholder, note: texts.interestOnlyInformation },
-    { value: PrincipalOnly, isOffered: principalOnlyEnabled, label: transferCreateL10n.principalOnlyPlaceholder, note: texts.principalOnlyInformation },
+    { value: EscrowOnly, className: 'escrow-only-information', isOffered: escrowOnlyEnabled, label: transferCreateL10n.escrowOnlyPlaceholder, note: texts.escrowOnlyInformation },
+    { value: InterestOnly, className: 'interest-only-information', isOffered: interestOnlyEnabled, label: transferCreateL10n.interestOnlyPlaceholder, note: texts.interestOnlyInformation },
+    { value: PrincipalOnly, className: 'principal-only-information', isOffered: principalOnlyEnabled, label: transferCreateL10n.principalOnlyPlaceholder, note: texts.principalOnlyInformation },
   ].filter(({ isOffered }) => isOffered);
   if (!targets.length) return null;
-  const note = targets.find(({ value }) => value === values.applyToOnly)?.note;
+  const chosen = targets.find(({ value }) => value === values.applyToOnly);
   return (
     <SelectField
       name="applyToOnly"
@@ -31,7 +31,13 @@ export function ApplyToOnlyField() {
       fieldValue="value"
       optionLabel="label"
       allowClear
-      helperText={note && <Text size="sm">{note}</Text>}
+      helperText={
+        chosen && (
+          <Text size="sm" className={chosen.className}>
+            {chosen.note}
+          </Text>
+        )
+      }
     />
   );
 }

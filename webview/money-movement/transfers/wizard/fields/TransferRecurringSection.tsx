@@ -47,7 +47,7 @@ export function TransferRecurringSection() {
               name="thresholdAmount"
               label={texts.thresholdLabel}
               disabled={isLocked('thresholdAmount')}
-              helperText={isBillPay ? undefined : texts.thresholdText}
+              helperText={isBillPay ? undefined : <span className="threshold-text">{texts.thresholdText}</span>}
             />
           </div>
         )}
