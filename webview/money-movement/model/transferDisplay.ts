@@ -29,7 +29,7 @@ export function getTransferTypeFromUrl({ url }: { url: string }): TransferType |
 
 /** What is left for the recipient's first account. */
 export function getPrimarySplitAmount(amount?: AmountValue, splitAmount?: AmountValue): string {
-  if (!amount || !splitAmount) return formatCurrency(0);
+  if (!amount || splitAmount === undefined || splitAmount === '') return formatCurrency(0);
   const cents = Math.round(toCents(Number(amount))) - Math.round(toCents(Number(splitAmount)));
   return formatCurrency(fromCents(Math.max(cents, 0)));
 }

@@ -45,15 +45,16 @@ export function AmountAllocationField(props: AmountAllocationFieldProps) {
 export function SplitAmountRows() {
   const { setFieldValue } = useFormState();
   const { values, destination, known } = useTransferDetails();
-  if (!hasSplit(destination?.provider)) return null;
-  const { amount, splitAmount, splitType = SplitType.Amount } = values;
+  const provider = destination?.provider;
+  if (!hasSplit(provider)) return null;
+  const { amount, splitAmount, splitType = provider?.splitType ?? SplitType.Amount } = values;
   const texts = getTransferTexts(known.type);
   return (
     <div className="row">
       <div className="col-12 col-md-6 mb-3">
         <Text>{texts.splitAmountPrimary}</Text>
         <Text tag="p" size="lg" weight="bold">
-          {getPrimarySplitAmount(amount, splitAmount)}
+          {getPrimarySplitAmount(amount, splitAmount || 0)}
         </Text>
       </div>
       <div className="col-12 col-md-6">

@@ -125,13 +125,17 @@ function settleRecurrence(values: Values, known: TransferKnowledge): Values {
   return service && service.speed !== ServiceSpeed.Standard ? { ...values, recurring: false } : values;
 }
 
-/** The recipient's own split is where a new payment begins. */
+/** The recipient's own split is where a new payment begins, once there is an amount to be split. */
 function settleSplit(values: Values, known: TransferKnowledge): Values {
   const provider = derive(values, known).destination?.provider;
   if (!hasSplit(provider)) return values;
-  const { splitType, splitAmount, splitPercent, id, amount } = values;
-  const start = !id && !splitType && amount ? provider! : { splitType, splitAmount, splitPercent };
-  return { ...values, ...settleSplitAllocation(start, Number(amount)) };
+  const { splitType, splitAmount, splitPercent, id } = values;
+  const amount = Number(values.amount);
+  const isUnsplit = !id && splitAmount === undefined && splitPercent === undefined;
+  if (!isUnsplit) return { ...values, ...settleSplitAllocation({ splitType, splitAmount, splitPercent }, amount) };
+  if (!(amount > 0)) return values;
+  const split = settleSplitAllocation(provider!, amount);
+  return { ...values, ...split, splitType: splitType ?? split.splitType };
 }
 
 /** The values after a change, with everything that follows from it. */

@@ -144,6 +144,8 @@ describe('what follows from a change', () => {
     ['another amount takes the tick away', transfers, { destination: 'loan', amount: 318.4, minimumPaymentDue: true, scheduleDate: '2024-03-20' }, change('amount', 400), { amount: 400, minimumPaymentDue: false, scheduleDate: '2024-03-20' }],
     // A recipient with two accounts
     ['the recipient’s own split', payments, { destination: 'staff' }, change('amount', 200), { splitType: 'PERCENT', splitPercent: 25, splitAmount: 50 }],
+    ['… waits for the amount', payments, {}, change('destination', 'staff'), { splitType: undefined, splitAmount: undefined }],
+    ['… in dollars from the start', payments, { destination: 'staff', splitType: 'AMOUNT' }, change('amount', 200), { splitType: 'AMOUNT', splitPercent: 25, splitAmount: 50 }],
     ['… goes on in dollars', payments, { destination: 'staff', amount: 200, splitType: 'PERCENT', splitPercent: 25, splitAmount: 50 }, change('splitType', 'AMOUNT'), { splitAmount: 50, splitPercent: 25 }],
     ['… as typed', payments, { destination: 'staff', amount: 200, splitType: 'AMOUNT', splitPercent: 25, splitAmount: 50 }, change('splitAmount', 20), { splitAmount: 20, splitPercent: 10 }],
     ['a saved split stays', payments, { id: 3, destination: 'staff', amount: 200, splitAmount: '20' }, change('amount', 100), { splitAmount: '20', splitPercent: 20 }],
