@@ -47,7 +47,9 @@ export function SplitAmountRows() {
   const { values, destination, known } = useTransferDetails();
   const provider = destination?.provider;
   if (!hasSplit(provider)) return null;
-  const { amount, splitAmount, splitType = provider?.splitType ?? SplitType.Amount } = values;
+  const { id, amount, splitAmount } = values;
+  // A saved payment holds what it sends to the second account, in dollars.
+  const splitType = values.splitType ?? (id ? undefined : provider?.splitType) ?? SplitType.Amount;
   const texts = getTransferTexts(known.type);
   return (
     <div className="row">
