@@ -30,7 +30,10 @@ export function NavItemLink({ item, className, withTotal = false }: NavItemLinkP
       aria-current={isActive ? (pathname === item.href ? 'page' : 'true') : undefined}
       aria-label={item.ariaLabel && badgeCount ? headerTexts.navigationItem(item.ariaLabel, badgeCount) : undefined}
     >
-      <Badge badgeCount={badgeCount}>{translate(item.title)}</Badge>
+      {/* Beside the last letter rather than on it. */}
+      <Badge badgeCount={badgeCount} right={-7}>
+        {translate(item.title)}
+      </Badge>
     </Link>
   );
 }
