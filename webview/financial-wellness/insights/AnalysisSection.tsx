@@ -20,6 +20,7 @@ interface AnalysisSectionProps {
   controls?: ReactNode;
   /** In place of the figures when there are none. */
   emptyText?: string;
+  emptyClassName: string;
   graph: ReactNode;
   table: ReactNode;
 }
@@ -37,13 +38,13 @@ const AnalysisContentLoader = () => (
 
 /** One of the insights: its title, and its figures as a chart or as a table. */
 export function AnalysisSection(props: AnalysisSectionProps) {
-  const { className, isLoading, hasFailed, onRetry, controls, emptyText, graph, table, ...toolBar } = props;
+  const { className, isLoading, hasFailed, onRetry, controls, emptyText, emptyClassName, graph, table, ...toolBar } = props;
   const [view, setView] = useState<AnalysisView>(AnalysisView.Graph);
   const figures = () => {
     if (hasFailed) return <LoadFailure text={wellnessText('insightsFailed')} onRetry={onRetry} />;
     if (emptyText) {
       return (
-        <Text as="p" textAlign="center" py={4} className={`${className}-empty`}>
+        <Text as="p" textAlign="center" py={4} className={emptyClassName}>
           {emptyText}
         </Text>
       );

@@ -111,6 +111,7 @@ export function CashFlowAnalysis() {
       tooltipTitle={texts.tooltipTitle}
       tooltipText={texts.tooltipText}
       emptyText={isEmpty ? translate(texts.noTransactionsMessage) : undefined}
+      emptyClassName="cash-analysis-no-transactions-message"
       graph={<CashFlowBarChart rows={rows} />}
       table={<CashFlowTable rows={rows} />}
     />

@@ -26,6 +26,7 @@ export function NetWorthSummary() {
       tooltipTitle={texts.tooltipTitle}
       tooltipText={texts.tooltipText}
       emptyText={accounts?.length ? undefined : translate(texts.noAccountsMessage)}
+      emptyClassName="net-worth-summary-no-accounts-message"
       graph={<NetWorthCharts assets={assets} liabilities={liabilities} />}
       table={
         figures && <NetWorthTables assets={assets} liabilities={liabilities} totals={figures} net={figures.net} />

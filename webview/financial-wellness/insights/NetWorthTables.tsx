@@ -39,7 +39,7 @@ function NetWorthTable({ title, total, kind, accounts }: NetWorthTableProps) {
   const { paint, paintRow } = useTableColors('netWorthSummary');
   const table = `${kind}Table`;
   return (
-    <table className={`net-worth-summary-${kind}-table ${classes.table}`}>
+    <table className={`net-worth-summary-${accounts ? kind : 'net'}-table ${classes.table}`}>
       <caption style={paint('Header', table)}>{translate(title)}</caption>
       {accounts && (
         <>

@@ -106,6 +106,7 @@ export function SpendingAnalysis() {
         </>
       }
       emptyText={entries.length === 0 ? translate(texts.noTransactionsMessage) : undefined}
+      emptyClassName="spending-analysis-no-transactions-message"
       graph={<SpendingGraphView {...view} />}
       table={<SpendingTableView {...view} />}
     />
