@@ -72,6 +72,19 @@ test('an account of another bank joins the overview, and its password stays out 
   expect(await page.getByText('Simple Checking').count()).toBe(0);
 });
 
+test('whoever closes the drawer while the accounts are being added hears of it, and sees them', async () => {
+  const { page, bank } = await open({ as: 'customer', at: '#accounts/overview', device: 'desktop' });
+  await page.getByRole('button', { name: 'Account options' }).click();
+  await page.getByRole('menuitem', { name: 'Add account' }).click();
+  await findAccounts(page);
+  await bank.answerNext({ method: 'POST', path: '/v3/aggregation/accounts', delay: 2000 });
+  await next(page).click();
+  await page.locator('.add-account-drawer').getByRole('button', { name: 'Close' }).click();
+  await page.locator('.add-online-account').waitFor({ state: 'detached' });
+  await page.getByText('Your account was added.').waitFor();
+  await page.locator('.accounts-list').getByText('Nest Egg').waitFor();
+});
+
 test('a question from outside shows its markup and runs none of it', async () => {
   const { page, bank } = await open({ as: 'customer', at: addAccount, expectErrors: [/inline event handler/] });
   const description = '<b>PIN</b><img src=x onerror="document.title=\'taken\'">';

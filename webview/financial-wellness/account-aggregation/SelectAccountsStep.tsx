@@ -1,11 +1,12 @@
 import { useMemo, useState } from 'react';
-import type { AggregationUserAccount } from '@/api/aggregation';
+import { AggregationMarker, type AggregationUserAccount } from '@/api/aggregation';
 import { writeFailureMessage } from '@/core/rest';
 import { OutlinedButton } from '@/ui-kit/buttons/OutlinedButton';
 import { SubmitButton } from '@/ui-kit/buttons/SubmitButton';
 import { Form } from '@/ui-kit/forms/Form';
 import { FormContainer } from '@/ui-kit/forms/FormContainer';
 import { MultiselectCheckboxFieldset } from '@/ui-kit/forms/MultiselectCheckboxFieldset';
+import { useIsShown } from '@/ui-kit/hooks/useIsShown';
 import { notifyError } from '@/ui-kit/notifications';
 import { useAggregationContext } from './AggregationContext';
 import { aggregationL10n as texts } from './aggregationL10n';
@@ -35,6 +36,8 @@ function NoAccountsView({ institutionName }: AggregationChallenge) {
 /** Which of the accounts found there the customer wants to see here. */
 export function SelectAccountsStep({ challenge, onComplete }: StepProps) {
   const { userAccounts = none, institutionName } = challenge;
+  const { onAccountAdded } = useAggregationContext();
+  const isShown = useIsShown();
   const [validationSchema] = useState(selectAccountsSchema);
   const items = useMemo(
     () => userAccounts.map((account) => ({ value: account.sourceAccountId, label: formatAggregationAccountLabel(account) })),
@@ -50,7 +53,9 @@ export function SelectAccountsStep({ challenge, onComplete }: StepProps) {
       notifyError({ title: texts.error.save, message: writeFailureMessage(failure, texts.place), defaultText: texts.error.general });
       return;
     }
-    onComplete(next);
+    if (isShown() || next.marker !== AggregationMarker.Completed) onComplete(next);
+    // The drawer was closed meanwhile: the customer hears of it all the same.
+    else onAccountAdded?.();
   };
 
   if (userAccounts.length === 0) return <NoAccountsView {...challenge} />;

@@ -1,8 +1,10 @@
 import { Suspense, useState } from 'react';
+import { dispatch } from '@/core/global';
 import { hasPermission } from '@/core/settings';
 import { AccountAggregation, AggregationLoading, isAggregationEnabled } from '@/financial-wellness/public';
 import { OutlinedButton } from '@/ui-kit/buttons/OutlinedButton';
 import { useIsMobile } from '@/ui-kit/hooks/useIsMobile';
+import { useIsShown } from '@/ui-kit/hooks/useIsShown';
 import { BankIcon } from '@/ui-kit/icons/BankIcon';
 import { Card } from '@/ui-kit/layout/Card';
 import { notifyInfo } from '@/ui-kit/notifications';
@@ -11,6 +13,7 @@ import { DrawerContent } from '@/ui-kit/overlays/DrawerContent';
 import { DrawerHeader } from '@/ui-kit/overlays/DrawerHeader';
 import { Heading } from '@/ui-kit/text/Heading';
 import { accountFormTexts as texts } from '../../accountTexts';
+import { accountsActions } from '../../state/accountsActions';
 import { OfflineAccountForm } from './OfflineAccountForm';
 
 const AddAccountStep = {
@@ -57,13 +60,16 @@ interface AddAccountDrawerProps {
 /** Lives as long as the drawer is open: the next time begins with the choice again. */
 function AddAccountContent({ onClose, allowClose }: Omit<AddAccountDrawerProps, 'isOpen'>) {
   const [step, setStep] = useState(getInitialAddAccountStep);
+  const isShown = useIsShown();
   const isOnline = step === AddAccountStep.OnlineAccount;
   // The pages of other institutions need the whole width of a phone.
   const noGutters = useIsMobile() && isOnline;
   const toChoice = hasChoice() ? () => setStep(AddAccountStep.SelectType) : undefined;
   const finishOnline = () => {
     notifyInfo({ msgArray: [texts.completedText(), texts.completedSubtext()] });
-    onClose();
+    if (isShown()) onClose();
+    // Whoever had closed the drawer before the bank was done has read the accounts too early.
+    else dispatch(accountsActions.getAccounts());
   };
   return (
     <>
