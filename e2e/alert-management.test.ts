@@ -18,7 +18,7 @@ const edit = (page: Page) => page.getByRole('button', { name: 'Edit' }).click();
 const save = (page: Page) => page.getByRole('button', { name: 'Save' }).click();
 
 async function editMonthlyBalance(page: Page): Promise<void> {
-  await openAlert(page, 'Accounts', 'Regular balance');
+  await openAlert(page, 'Accounts', 'Balance update');
   await edit(page);
 }
 

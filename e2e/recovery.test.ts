@@ -43,7 +43,7 @@ test('a forgotten password: each answer carries the reply before it, and a refus
   await page.getByRole('radio', { name: /text message/ }).check();
   await next(page);
   await page.getByText('We sent a code to (•••) •••-0142.').waitFor();
-  await page.getByRole('button', { name: 'Send it again' }).click();
+  await page.getByRole('button', { name: 'Send a new code' }).click();
   await page.getByText('A new code is on its way.').waitFor();
   await fillIn(page, { oob: '999999' });
   await next(page);
