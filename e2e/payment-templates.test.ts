@@ -33,17 +33,17 @@ test('a template takes up more payees, is paid with what it keeps, and is delete
 
   // Another choice asks before it drops what was typed.
   await amountOf(page, 'Juniper Gas').fill('8');
-  await choose(page, /^Whom to pay/, 'All payees');
+  await choose(page, /^Who to pay/, 'All payees');
   await page.getByRole('dialog').getByRole('button').last().click();
   await amountOf(page, 'Beacon Mobile').waitFor();
-  await choose(page, /^Whom to pay/, 'Monthly bills');
+  await choose(page, /^Who to pay/, 'Monthly bills');
   await expect.poll(() => amountOf(page, 'Juniper Gas').inputValue()).toBe('$7.00');
 
   await page.getByRole('button', { name: 'Pay', exact: true }).click();
   await page.getByRole('button', { name: 'Confirm payments' }).click();
   await page.getByText('The bank has taken your payments, $17.00 in total.').waitFor();
   await page.getByRole('button', { name: 'Done' }).click();
-  await choose(page, /^Whom to pay/, 'Monthly bills');
+  await choose(page, /^Who to pay/, 'Monthly bills');
   await page.getByRole('button', { name: 'Delete template' }).click();
   await page.getByRole('button', { name: 'Delete', exact: true }).click();
   await amountOf(page, 'Beacon Mobile').waitFor();
@@ -61,7 +61,7 @@ test('while the payments chosen are on their way nothing is typed in vain, and w
     await (held.length === 1 ? route.fulfill({ status: 500, body: '' }) : route.continue());
   });
   const chooseEmployees = async () => {
-    await choose(page, /^Whom to pay/, 'All employees');
+    await choose(page, /^Who to pay/, 'All employees');
     await page.getByRole('button', { name: 'Leave page' }).click();
     await page.getByText('Loading the payments you chose.').waitFor();
   };

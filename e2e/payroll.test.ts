@@ -17,7 +17,7 @@ async function fillPayroll(page: Page, description = 'May pay') {
   const luis = lineOf(page, 'Luis Ortega');
   // What could not be read is chosen again.
   for (let isThere = false; !isThere; ) {
-    await choose(page, /^Whom to pay/, 'All employees');
+    await choose(page, /^Who to pay/, 'All employees');
     isThere = await luis.waitFor({ timeout: 2000 }).then(
       () => true,
       () => false,

@@ -165,7 +165,7 @@ test('self-enrolment: the token comes back, leaving asks first, and the new cust
   const { page, bank } = await open({ at: '#pre-auth/self-enrollment' });
   await fillIn(page, newCustomer);
   await page.getByRole('button', { name: 'Cancel' }).click();
-  await page.getByRole('button', { name: 'No, go on' }).click();
+  await page.getByRole('button', { name: 'No, continue' }).click();
   await page.getByRole('dialog').waitFor({ state: 'detached' });
   expect(await page.locator('input[name="lastName"]').inputValue()).toBe('Reed');
 

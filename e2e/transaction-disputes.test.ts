@@ -61,7 +61,7 @@ const INTEREST = '#transaction-disputes/1003/10030001';
 test('somebody else’s payment, and what the bank has booked itself, are no matter for a form', async () => {
   const { page, bank } = await open({ as: 'customer', at: PURCHASE });
   await answer(page, 'No, I don’t know');
-  await page.getByText('somebody else may be using your account').waitFor();
+  await page.getByText('someone else may be using your account').waitFor();
   await page.getByRole('button', { name: 'Back' }).click();
   await page.getByText('Yes, but something').waitFor();
   await page.goto(`/${INTEREST}`);

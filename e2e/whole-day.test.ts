@@ -108,7 +108,7 @@ test('a company’s day: what the clerk enters, the owner decides, and all lists
   await page.locator('.account-item', { hasText: 'Payroll' }).waitFor();
 
   await goTo(page, '#money-movement/multiple');
-  await choose(page, /^Whom to pay/, /All employees/);
+  await choose(page, /^Who to pay/, /All employees/);
   await page.getByRole('group', { name: 'Mei Tanaka' }).waitFor();
   await choose(page, /^From/, /Payroll/);
   for (const [name, wage] of [['Amara Diallo', '1000.10'], ['Mei Tanaka', '900.20'], ['Owen Price', '800.30']] as const) {
@@ -120,7 +120,7 @@ test('a company’s day: what the clerk enters, the owner decides, and all lists
   await page.getByText('The bank has taken your payments').waitFor();
   await press(page, 'Done');
 
-  await choose(page, /^Whom to pay/, /All payees/);
+  await choose(page, /^Who to pay/, /All payees/);
   const grid = page.getByRole('group', { name: 'Northern Grid' });
   await choose(grid, /^From/, /Payroll/);
   await grid.getByLabel('Amount').fill('99.40');

@@ -50,7 +50,7 @@ const externalAccount = (holder: string): LegalText =>
 export const legalTexts: Record<string, LegalText> = {
   TERMS_OF_SERVICE: required(
     'Online and mobile banking agreement',
-    'This agreement covers what you do with us online and in our app. Keep your user name and password to yourself, and call us at once if someone else may know them.',
+    'This agreement covers what you do with us online and in our app. Keep your user name and password to yourself, and call us right away if someone else may know them.',
     'You are not liable for payments that you did not authorize if you tell us within 60 days of the statement that shows them.',
     QUESTIONS,
   ),
@@ -127,7 +127,7 @@ export const legalTexts: Record<string, LegalText> = {
   CARD_CONTROLS: shown(
     'About card controls',
     'A locked card refuses new purchases and cash withdrawals. Recurring payments, refunds and credits still go through.',
-    'Locking a card doesn’t report it lost or stolen. If it is gone, order a new one or call us at once.',
+    'Locking a card doesn’t report it lost or stolen. If it is gone, order a new one or call us right away.',
   ),
   ACCTS_STOP_PAYMENT: shown(
     'Stop payment order',
@@ -165,7 +165,7 @@ export const legalTexts: Record<string, LegalText> = {
   MFA_ENROLL: shown(
     'About one-time codes',
     'We use the number or address you choose to send you security codes. Message and data rates may apply.',
-    'Quorvan never calls to ask for a code. Don’t give one to anybody.',
+    'Quorvan never calls to ask for a code. Don’t give one to anyone.',
   ),
   RECIPIENT_PPD: externalAccount('the person you add'),
   RECIPIENT_CCD: externalAccount('the company you add'),

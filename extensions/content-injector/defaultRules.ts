@@ -28,7 +28,7 @@ export const defaultRules: Record<string, ContentSettings> = {
 .scrollable-container:has(> .left-pane, > .right-pane) { height: 650px; min-height: 0 !important; }
 </style>
 <div class="secure-message-notice">
-<p><b>Has your card been lost or stolen, or do you suspect fraud?</b> Please call customer care at once: ${CARE}.</p>
+<p><b>Has your card been lost or stolen, or do you suspect fraud?</b> Please call customer care right away: ${CARE}.</p>
 <p>For faster service, tell us the date, the amount and the last four digits of the account. Please leave out passwords and whole account numbers.</p>
 <p>We reply within one business day.</p>
 </div>`,

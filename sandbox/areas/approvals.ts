@@ -63,7 +63,7 @@ const withApproval =
 const decideOne = (status: 'APPROVED' | 'REJECTED' | 'CANCELLED') =>
   withApproval(({ world, body }, approval) => {
     const isAllowed = status === 'CANCELLED' ? approval.submittedBy === nameOfUser(world) : mayDecide(world);
-    if (!isAllowed) return refuse(403, 'You may not decide about this.', 'approval.forbidden');
+    if (!isAllowed) return refuse(403, 'You can’t decide on this.', 'approval.forbidden');
     const objection = decide(world, approval, status, body?.reason);
     return objection ? refuse(409, objection, 'approval.refused') : show(world, approval);
   });
@@ -71,7 +71,7 @@ const decideOne = (status: 'APPROVED' | 'REJECTED' | 'CANCELLED') =>
 const decideAll =
   (status: 'APPROVED' | 'REJECTED'): Handler =>
   ({ world, body }) => {
-    if (!mayDecide(world)) return refuse(403, 'You may not decide about this.', 'approval.forbidden');
+    if (!mayDecide(world)) return refuse(403, 'You can’t decide on this.', 'approval.forbidden');
     const ids: unknown[] = body?.approvalIds ?? [];
     return {
       results: ids.map((id) => {

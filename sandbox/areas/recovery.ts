@@ -93,7 +93,7 @@ export default defineArea({
     'GET /v3/self-enrollment/login-id': enrolmentStep((_request, { loginId }) => ({ loginId })),
     'POST /v3/self-enrollment/login-id': enrolmentStep(({ body }, enrolment) => {
       if (findCustomer(body.loginId)) {
-        return refuse(400, 'Somebody else has this user name. Please choose another.', 'name.taken');
+        return refuse(400, 'Someone else has this user name. Please choose another.', 'name.taken');
       }
       enrolment.loginId = body.loginId;
       return {};

@@ -182,7 +182,7 @@ function validate({ world, body }: SandboxRequest) {
       !payee?.providers[0]?.secondaryAddress?.line1 && {
         type: 'ERROR',
         rule: 'address.overnight',
-        text: 'A faster payment needs a street address where somebody can take it.',
+        text: 'A faster payment needs a street address where someone can take it.',
       },
     amount >= LARGE_AMOUNT && { type: 'WARN', rule: 'amount.large', text: 'This is a large amount. Please check who receives it.' },
   ];

@@ -65,7 +65,7 @@ const withChange =
   (answer: (request: SandboxRequest, change: PendingChange) => unknown): Handler =>
   (request) => {
     const change = usersOf(request.world).changes.find(({ id }) => String(id) === request.params.id);
-    return change ? answer(request, change) : refuse(404, 'Somebody has already decided about this change.', 'change.unknown');
+    return change ? answer(request, change) : refuse(404, 'Someone has already decided on this change.', 'change.unknown');
   };
 
 function change(world: World, changeType: string, user: ServerSubUser): ServerSubUser | Reply {
@@ -122,7 +122,7 @@ export default defineArea({
     'GET /v3/usermgmt/users/login/available': ({ world, query }) => !isTaken(world, query.get('loginId')),
     'POST /v4/usermgmt/users': ({ world, body }) =>
       isTaken(world, body?.loginId)
-        ? refuse(409, 'Somebody already uses this user name.', 'user.login-id')
+        ? refuse(409, 'Someone already uses this user name.', 'user.login-id')
         : change(world, 'CREATE', withoutPassword(body)),
     'GET /v4/usermgmt/users/:id': withUser(({ world }, user) => show(world, user)),
     'PUT /v4/usermgmt/users/:id': withUser(({ world, body }, { id, lastChanged }) =>
@@ -135,7 +135,7 @@ export default defineArea({
     'POST /v3/usermgmt/users/:id/resetpw': withUser(() => ({ resetType: 'RESET_BY_HOST', password: 'a:b_c_d&e' })),
     'PUT /v3/usermgmt/users/:id/login-id': withUser(({ world, body }, user) => {
       if (body?.adminPassword !== currentCustomer(world).password) return refuse(403, 'This is not your password.', 'password.wrong');
-      if (isTaken(world, body.newLoginId)) return refuse(409, 'Somebody already uses this user name.', 'user.login-id');
+      if (isTaken(world, body.newLoginId)) return refuse(409, 'Someone already uses this user name.', 'user.login-id');
       user.loginId = body.newLoginId;
       return new Reply(204);
     }),

@@ -29,7 +29,7 @@ export default defineArea({
       const { names } = signInMemory(world);
       const name = newLoginId.toLowerCase();
       if ((names[name] ?? findCustomer(name)?.userName ?? userName) !== userName) {
-        return refuse(400, 'Somebody else has this user name. Please choose another.', 'name.taken');
+        return refuse(400, 'Someone else has this user name. Please choose another.', 'name.taken');
       }
       names[name] = userName;
       for (const profile of profiles) profile.loginId = newLoginId;

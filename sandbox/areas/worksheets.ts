@@ -99,7 +99,7 @@ function offerTo(world: World, transferMethod: string, payee: BankRecipient | un
 const validateItem: Handler = ({ world, body }) => {
   const hasDoor = findRecipient(world, body?.destination?.id)?.providers[0]?.secondaryAddress?.line1;
   const isFaster = Boolean(findProviderOption(world, body?.providerOption?.id)?.secondaryAddressRequired);
-  const text = 'A faster payment needs a street address where somebody can take it.';
+  const text = 'A faster payment needs a street address where someone can take it.';
   return { items: isFaster && !hasDoor ? [{ type: 'ERROR', rule: 'address.overnight', text }] : [] };
 };
 

@@ -155,7 +155,7 @@ export const detailsOf = (world: World, { linkType, linkId, details }: BankAppro
 
 /** Carries a decision out, or says why it can't be. */
 export function decide(world: World, approval: BankApproval, status: 'APPROVED' | 'REJECTED' | 'CANCELLED', reason?: string): string | undefined {
-  if (approval.status !== 'PENDING') return 'Somebody has already decided about this.';
+  if (approval.status !== 'PENDING') return 'Someone has already decided on this.';
   const isApproved = status === 'APPROVED';
   if (isApproved && approval.obstacle) return approval.obstacle;
   const transfer = approval.linkType === 'TRANSFER' && findTransfer(world, approval.linkId);

@@ -224,13 +224,13 @@ const plainTexts = {
   drawerLearnAccordionSixTextContinued: 'If its price falls to nothing, your investment is gone.',
   drawerLearnAccordionSevenTitle: 'Who keeps it?',
   drawerLearnAccordionSevenText: 'A partner company that specializes in digital assets keeps your Bitcoin for you.',
-  drawerLearnAccordionSevenTextContinued: 'There are no keys or passwords to lose. You can’t send Bitcoin to somebody else from here.',
+  drawerLearnAccordionSevenTextContinued: 'There are no keys or passwords to lose. You can’t send Bitcoin to someone else from here.',
   drawerLearnAccordionEightTitle: 'What about taxes?',
   drawerLearnAccordionEightText: 'When you sell for more than you paid, you usually owe tax on the gain.',
   drawerLearnAccordionEightTextContinued: 'Keep your receipts. You’ll find all of them under “Transactions”.',
   drawerLearnAccordionNineTitle: 'How do I spot a scam?',
   drawerLearnAccordionNineText: 'Anyone who promises a sure profit, or hurries you to buy Bitcoin, wants your money.',
-  drawerLearnAccordionNineTextContinued: 'We never ask you to pay a bill, a fine or a fee in Bitcoin. If somebody does, hang up and call us.',
+  drawerLearnAccordionNineTextContinued: 'We never ask you to pay a bill, a fine or a fee in Bitcoin. If someone does, hang up and call us.',
 };
 
 const help = (phone: string, page: string) =>
