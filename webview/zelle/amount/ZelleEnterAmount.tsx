@@ -39,6 +39,7 @@ const useStyles = makeStyles((theme) => ({
     lineHeight: 1.2,
     overflowWrap: 'anywhere',
   },
+  limits: { display: 'inline-flex', alignItems: 'center', gap: theme.spacing(1), minHeight: theme.pxToRem(44) },
 }));
 
 const titles = {
@@ -125,8 +126,9 @@ export default function ZelleEnterAmount() {
           )}
         </div>
         {isForSend && (
-          <Link to={ZellePaths.Limits}>
-            <Icon icon={Info} size="sm" /> {say(texts.limits)}
+          <Link to={ZellePaths.Limits} className={classes.limits}>
+            <Icon icon={Info} size="sm" />
+            {say(texts.limits)}
           </Link>
         )}
       </div>

@@ -2,7 +2,6 @@ import { useState } from 'react';
 import type { ZelleTagAvailability } from '@/api/zelle';
 import { history } from '@/core/router';
 import { TextButton } from '@/ui-kit/buttons/TextButton';
-import { Form } from '@/ui-kit/forms/Form';
 import { FormContainer } from '@/ui-kit/forms/FormContainer';
 import type { FormState } from '@/ui-kit/forms/formState';
 import { TextField } from '@/ui-kit/forms/TextField';
@@ -12,6 +11,7 @@ import { Heading } from '@/ui-kit/text/Heading';
 import { Text } from '@/ui-kit/text/Text';
 import { schema } from '@/ui-kit/validation';
 import { ZelleStepContainer } from '../frame/ZelleStepContainer';
+import { ZelleStepForm } from '../frame/ZelleStepForm';
 import { isZelleTag } from '../model/tokens';
 import { ZellePaths } from '../paths';
 import { zelleApi } from '../services/zelleApi';
@@ -74,7 +74,7 @@ export default function ZelleCreateTag() {
         const isCurrent = checked?.tag === values.zelleTag;
         const isFree = isCurrent && checked.answer.requestedNameAvailable;
         return (
-          <Form>
+          <ZelleStepForm>
             <ZelleStepContainer
               className="zelle-create-tag"
               submitsForm
@@ -98,7 +98,7 @@ export default function ZelleCreateTag() {
                 </div>
               )}
             </ZelleStepContainer>
-          </Form>
+          </ZelleStepForm>
         );
       }}
     </FormContainer>

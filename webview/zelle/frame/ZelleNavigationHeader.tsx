@@ -30,15 +30,28 @@ export interface ZelleNavigationHeaderProps {
 }
 
 const useStyles = makeStyles((theme) => ({
-  header: {
-    display: 'grid',
-    gridTemplateColumns: 'minmax(2.75rem, auto) 1fr minmax(2.75rem, auto)',
-    alignItems: 'center',
-    gap: theme.spacing(1),
-    minHeight: theme.pxToRem(56),
-    borderBottom: `1px solid ${theme.palette.grey.light}`,
+  header: { containerType: 'inline-size', borderBottom: `1px solid ${theme.palette.grey.light}` },
+  bar: {
+    'display': 'grid',
+    'gridTemplateColumns': 'minmax(2.75rem, auto) 1fr minmax(2.75rem, auto)',
+    'alignItems': 'center',
+    'gap': theme.spacing(1),
+    'minHeight': theme.pxToRem(56),
+    '& > :last-child': { gridColumn: 3 },
   },
-  title: { overflow: 'hidden', textAlign: 'center', textOverflow: 'ellipsis', whiteSpace: 'nowrap' },
+  title: {
+    'overflow': 'hidden',
+    'textAlign': 'center',
+    'textOverflow': 'ellipsis',
+    'whiteSpace': 'nowrap',
+    // Large text would leave three letters of it between the buttons.
+    '@container (max-width: 16em)': {
+      gridArea: '2 / 1 / 3 / 4',
+      paddingBottom: theme.spacing(2),
+      overflowWrap: 'break-word',
+      whiteSpace: 'normal',
+    },
+  },
   word: { padding: theme.spacing(1, 2) },
 }));
 
@@ -62,28 +75,30 @@ export function ZelleNavigationHeader({
   const RightButton = right?.isText ? TextButton : IconButton;
   return (
     <header className={classes.header}>
-      {showBack ? (
-        <IconButton text aria-label={say(navigationTexts.back)} onClick={goBack}>
-          <Icon icon={ChevronLeft} size="lg" />
-        </IconButton>
-      ) : (
-        <span />
-      )}
-      <Text tag="h1" size="lg" weight="bold" className={classes.title}>
-        {t(title)}
-      </Text>
-      {showRightNavButton && right ? (
-        <RightButton
-          {...(!right.isText && { text: true })}
-          aria-label={right.ariaLabel}
-          onClick={right.onClick}
-          className={`${right.className ?? ''} ${right.isText ? classes.word : ''}`}
-        >
-          {right.icon}
-        </RightButton>
-      ) : (
-        <span />
-      )}
+      <div className={classes.bar}>
+        {showBack ? (
+          <IconButton text aria-label={say(navigationTexts.back)} onClick={goBack}>
+            <Icon icon={ChevronLeft} size="lg" />
+          </IconButton>
+        ) : (
+          <span />
+        )}
+        <Text tag="h1" size="lg" weight="bold" className={classes.title}>
+          {t(title)}
+        </Text>
+        {showRightNavButton && right ? (
+          <RightButton
+            {...(!right.isText && { text: true })}
+            aria-label={right.ariaLabel}
+            onClick={right.onClick}
+            className={`${right.className ?? ''} ${right.isText ? classes.word : ''}`}
+          >
+            {right.icon}
+          </RightButton>
+        ) : (
+          <span />
+        )}
+      </div>
     </header>
   );
 }

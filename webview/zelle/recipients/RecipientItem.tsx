@@ -21,7 +21,7 @@ const useStyles = makeStyles((theme) => ({
   button: {
     'justifyContent': 'flex-start',
     'minHeight': theme.pxToRem(70),
-    'padding': theme.spacing(2),
+    'padding': theme.spacing(2, 0),
     'borderRadius': 0,
     'borderBottomColor': theme.palette.grey.light,
     'boxShadow': 'none',

@@ -6,7 +6,6 @@ import { dispatch, getState } from '@/core/global';
 import { writeFailureMessage } from '@/core/rest';
 import { history, useLocation } from '@/core/router';
 import { OtpFeatureContext, useGuardedRequest } from '@/login/public';
-import { Form } from '@/ui-kit/forms/Form';
 import { FormContainer } from '@/ui-kit/forms/FormContainer';
 import { useFormState } from '@/ui-kit/forms/formState';
 import { useIsShown } from '@/ui-kit/hooks/useIsShown';
@@ -14,6 +13,7 @@ import { notifyError, notifySuccess } from '@/ui-kit/notifications';
 import { ConfirmModal } from '@/ui-kit/overlays/ConfirmModal';
 import { Text } from '@/ui-kit/text/Text';
 import { ZelleStepContainer } from '../frame/ZelleStepContainer';
+import { ZelleStepForm } from '../frame/ZelleStepForm';
 import { findRecipientByToken, getZelleRecipientName } from '../model/recipient';
 import { cleanZelleToken, formatZelleToken, getZelleTokenType } from '../model/tokens';
 import { ZellePaths } from '../paths';
@@ -171,7 +171,7 @@ export default function ZelleCreateRecipient() {
   const prompt = isPicked ? texts.devicePrompt : initialValues.recipientToken ? texts.namePrompt : texts.tokenPrompt;
   return (
     <FormContainer initialValues={initialValues} validationSchema={createRecipientSchema(zelleRecipientNameRegex)} onSubmit={submit}>
-      <Form>
+      <ZelleStepForm>
         <ZelleStepContainer
           className="zelle-create-recipient"
           title={texts.title}
@@ -186,7 +186,7 @@ export default function ZelleCreateRecipient() {
           {isMobileApp() && !isTokenLocked && !state.isScanned && <DeviceContactPick onPick={() => setPicked(true)} />}
           <ZelleRecipientForm isEditMode={isTokenLocked} />
         </ZelleStepContainer>
-      </Form>
+      </ZelleStepForm>
       <ConfirmModal
         isOpen={Boolean(registered)}
         title={say(confirmRecipientTexts.subtitle, { firstName: registered?.values.recipientName })}

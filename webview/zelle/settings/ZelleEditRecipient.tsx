@@ -2,11 +2,11 @@ import { useState } from 'react';
 import type { ZelleRecipient } from '@/api/zelle';
 import { history, useLocation } from '@/core/router';
 import { OtpFeatureContext, useGuardedRequest } from '@/login/public';
-import { Form } from '@/ui-kit/forms/Form';
 import { FormContainer } from '@/ui-kit/forms/FormContainer';
 import { ConfirmModal } from '@/ui-kit/overlays/ConfirmModal';
 import { ZelleAvatar } from '../frame/ZelleAvatar';
 import { ZelleStepContainer } from '../frame/ZelleStepContainer';
+import { ZelleStepForm } from '../frame/ZelleStepForm';
 import { getRecipientToken, getZelleRecipientName, isRecipientZelleEnrolled } from '../model/recipient';
 import { ZellePaths } from '../paths';
 import { createRecipientSchema, ZelleRecipientForm, type ZelleRecipientFormValues } from '../recipients/ZelleRecipientForm';
@@ -52,7 +52,7 @@ export default function ZelleEditRecipient() {
       onSubmit={save}
     >
       {({ dirty, isValid, isSubmitting }) => (
-        <Form>
+        <ZelleStepForm>
           <ZelleStepContainer
             className="zelle-edit-recipient"
             title={texts.title}
@@ -78,7 +78,7 @@ export default function ZelleEditRecipient() {
             onClose={() => setDeleting(false)}
           />
           {codeModal}
-        </Form>
+        </ZelleStepForm>
       )}
     </FormContainer>
   );

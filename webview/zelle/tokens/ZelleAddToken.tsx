@@ -3,7 +3,6 @@ import { useState } from 'react';
 import { writeFailureMessage } from '@/core/rest';
 import { history } from '@/core/router';
 import { OtpFeatureContext, useGuardedRequest } from '@/login/public';
-import { Form } from '@/ui-kit/forms/Form';
 import { FormContainer } from '@/ui-kit/forms/FormContainer';
 import { TextField } from '@/ui-kit/forms/TextField';
 import { notifyError } from '@/ui-kit/notifications';
@@ -13,6 +12,7 @@ import { codeOf } from '../enrolment/enrol';
 import { flagsOf, takeAddedContact, useEnrolState } from '../enrolment/flow';
 import { ZelleAlertScreen } from '../frame/ZelleAlertScreen';
 import { ZelleStepContainer } from '../frame/ZelleStepContainer';
+import { ZelleStepForm } from '../frame/ZelleStepForm';
 import { cleanZelleToken, getZelleTokenType } from '../model/tokens';
 import { ZellePaths } from '../paths';
 import { zelleApi } from '../services/zelleApi';
@@ -63,7 +63,7 @@ export default function ZelleAddToken() {
   return (
     <FormContainer initialValues={{ token: '' }} validationSchema={createSchema} onSubmit={add}>
       {({ isValid, isSubmitting, values }) => (
-        <Form>
+        <ZelleStepForm>
           <ZelleStepContainer
             className="zelle-add-token"
             onBack={() => history.push(ZellePaths.EnrollTokens, flagsOf(state))}
@@ -75,7 +75,7 @@ export default function ZelleAddToken() {
             <TextField name="token" label={say(texts.label)} autoFocus autoComplete="off" />
           </ZelleStepContainer>
           {codeModal}
-        </Form>
+        </ZelleStepForm>
       )}
     </FormContainer>
   );
