@@ -6,7 +6,7 @@ interface LookValues {
   round: boolean;
 }
 
-const useClasses = makeStyles(({ pxToRem, typography }, { look, valid, round }: LookValues) => ({
+const useClasses = makeStyles(({ pxToRem, spacing, typography }, { look, valid, round }: LookValues) => ({
   root: {
     color: look.textColor,
     '&.disabled': { color: look.disabled?.textColor },
@@ -18,6 +18,8 @@ const useClasses = makeStyles(({ pxToRem, typography }, { look, valid, round }: 
       gap: pxToRem(10),
       minHeight: pxToRem(44),
       margin: 0,
+      // Keeps a label of several lines apart from the next one.
+      padding: spacing(1, 0),
       cursor: 'pointer',
     },
     '&.disabled label': { cursor: 'not-allowed' },

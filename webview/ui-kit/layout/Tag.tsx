@@ -24,9 +24,12 @@ export function Tag({ variant, color, onClose, closeBtnAriaLabel, className, chi
     borderRadius: 4,
     background: backgroundColor,
     color: textColor,
-    fontSize: fontSizes.subtext,
+    // Grows with the reader's text.
+    fontSize: pxToRem(Number.parseFloat(fontSizes.subtext!)),
     lineHeight: 1.5,
-    whiteSpace: 'nowrap',
+    // It stays in one line as long as that fits on the screen.
+    flexShrink: 0,
+    maxWidth: '100%',
   });
   const closeButton = styleClass({
     position: 'relative',

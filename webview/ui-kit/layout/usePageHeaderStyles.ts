@@ -37,7 +37,7 @@ export const usePageHeaderStyles = makeStyles((theme, { color, keepColor, deskto
     container: { display: 'flex', alignItems: 'center', justifyContent: 'space-between', gap: theme.spacing(2) },
     // The arrow stands at the edge of the content, its place to press reaches beyond.
     back: { minWidth: 44, marginLeft: theme.pxToRem(-10), padding: theme.pxToRem(10) },
-    title: { flex: '1 1 0', minWidth: 0, overflowWrap: 'break-word', lineHeight: 1.25 },
+    title: { flex: '1 1 0', minWidth: 0, padding: theme.spacing(2, 0), overflowWrap: 'break-word', lineHeight: 1.25 },
     children: { display: 'flex', alignItems: 'center', gap: theme.spacing(2) },
   };
 });
