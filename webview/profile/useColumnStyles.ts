@@ -1,14 +1,13 @@
-import { mediaQueries } from '@/core/theme';
 import { makeStyles } from '@/ui-kit/style';
 
 /** Two lists side by side where there is room. */
 export const useColumnStyles = makeStyles(({ spacing }) => ({
   columns: {
     display: 'grid',
-    gridTemplateColumns: 'minmax(0, 1fr)',
+    // Wide enough for an email address in one line.
+    gridTemplateColumns: 'repeat(auto-fit, minmax(min(100%, 15rem), 1fr))',
     gap: spacing(4),
     overflowWrap: 'anywhere',
-    [mediaQueries.md.min]: { gridTemplateColumns: 'repeat(2, minmax(0, 1fr))' },
   },
   entries: { display: 'grid', gap: spacing(3), alignContent: 'start' },
 }));

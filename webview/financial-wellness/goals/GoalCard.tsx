@@ -29,7 +29,9 @@ const useStyles = makeStyles((theme) => ({
   chart: { flexShrink: 0 },
   texts: { flexGrow: 1, minWidth: 0 },
   narrow: { width: theme.pxToRem(160), minWidth: 0 },
-  name: { display: 'block', overflow: 'hidden', textOverflow: 'ellipsis', whiteSpace: 'nowrap' },
+  // Beside other things the card leaves its room to the words.
+  compact: { '& > div': { gap: theme.spacing(2), padding: theme.spacing(3, 2) } },
+  name: { display: 'block', overflowWrap: 'anywhere' },
   line: {
     display: 'grid',
     columnGap: theme.spacing(3),
@@ -49,7 +51,7 @@ export function GoalCard({ data, onClickHandler, isFullSize = false, selected = 
   );
   return (
     <Card
-      className={cx('goal-card', classes.card)}
+      className={cx('goal-card', classes.card, !isFullSize && !mobileWidgetView && classes.compact)}
       active={selected}
       hoverable={!selected}
       aria-current={selected ? 'page' : undefined}
