@@ -24,7 +24,9 @@ interface CryptoAccountWidgetProps {
   onFetchBalance?: (amount: number | undefined) => void;
 }
 
-const lines = styleClass({ flexGrow: 1, minWidth: 0 });
+/** With large text the lines take the whole width, below the icon. */
+const header = styleClass({ flexWrap: 'wrap', columnGap: '0.75rem' });
+const lines = styleClass({ flex: '1 1 8rem', minWidth: 0 });
 const line = styleClass({ display: 'flex', flexWrap: 'wrap', justifyContent: 'space-between', gap: '0 0.75rem' });
 
 function CryptoAccountWidgetLoader() {
@@ -59,7 +61,7 @@ export function CryptoAccountWidget({ shouldRefetchBalance, onFetchBalance }: Cr
   return (
     // The button inside does the same for the keyboard.
     <WidgetCard className="crypto-account-widget" hoverable role={undefined} tabIndex={undefined} onClick={() => void reload()}>
-      <WidgetHeader icon={<CryptoIcon />}>
+      <WidgetHeader icon={<CryptoIcon />} className={header}>
         {isLoading ? (
           <CryptoAccountWidgetLoader />
         ) : (
