@@ -63,6 +63,7 @@ function ContactPreferencesForm({ done }: { done(): void }) {
 export const ContactPreferencesDrawer = ({ isOpen, done }: { isOpen: boolean; done(): void }) => (
   <ToolDrawer
     className="contact-preferences-drawer"
+    tool="contact-preferences"
     isOpen={isOpen}
     onClose={done}
     icon={<Settings2 aria-hidden />}

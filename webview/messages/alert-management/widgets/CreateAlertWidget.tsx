@@ -41,7 +41,14 @@ export function CreateAlertWidget() {
   return (
     <>
       <ActionTile className="create-alert-widget" icon={icon} title={title} onClick={drawer.open} />
-      <ToolDrawer className="create-alert-drawer" isOpen={drawer.isOpen} onClose={drawer.close} icon={icon} title={title}>
+      <ToolDrawer
+        className="create-alert-drawer"
+        tool="create-alert"
+        isOpen={drawer.isOpen}
+        onClose={drawer.close}
+        icon={icon}
+        title={title}
+      >
         {content(() => {
           drawer.close();
           drawer.closeAround();

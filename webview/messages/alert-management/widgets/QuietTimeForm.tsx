@@ -82,6 +82,7 @@ function QuietTimeForm({ quietTime, setQuietTime, done, onSaved }: QuietTimeForm
             key={name}
             required
             name={name}
+            className={name === 'startTime' ? 'start-time-select' : 'end-time-select'}
             label={translate(texts[name])}
             placeholder={translate(texts[name])}
             options={timeOptions}
@@ -90,6 +91,7 @@ function QuietTimeForm({ quietTime, setQuietTime, done, onSaved }: QuietTimeForm
         <SelectField
           required
           name="timeZone"
+          className="time-zone-select"
           label={translate(texts.timeZone)}
           placeholder={translate(texts.timeZone)}
           options={meta.timeZones}
@@ -106,6 +108,7 @@ function QuietTimeForm({ quietTime, setQuietTime, done, onSaved }: QuietTimeForm
 export const QuietTimeFormDrawer = ({ isOpen, ...form }: QuietTimeFormProps & { isOpen: boolean }) => (
     <ToolDrawer
       className="quiet-time-form-drawer"
+      tool="quiet-time"
       isOpen={isOpen}
       onClose={form.done}
       icon={<Moon aria-hidden />}

@@ -112,7 +112,13 @@ export function QuietTimeWidget() {
       ) : (
         <ActionTile {...tile} className="quiet-time-widget" onClick={isSetUp ? settings.open : form.open} />
       )}
-      <ToolDrawer {...tile} className="quiet-time-widget-drawer" isOpen={settings.isOpen} onClose={settings.close}>
+      <ToolDrawer
+        {...tile}
+        className="quiet-time-widget-drawer"
+        tool="quiet-time"
+        isOpen={settings.isOpen}
+        onClose={settings.close}
+      >
         {isSetUp && details}
       </ToolDrawer>
       <QuietTimeFormDrawer

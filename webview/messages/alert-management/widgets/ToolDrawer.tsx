@@ -7,15 +7,17 @@ interface ToolDrawerProps {
   isOpen: boolean;
   onClose(): void;
   className: string;
+  /** Header and content are named after the tool. */
+  tool: string;
   icon: ReactElement;
   title: string;
   children: ReactNode;
 }
 
 /** A drawer with one of the alert tools; its content begins anew at every opening. */
-export const ToolDrawer = ({ isOpen, onClose, className, icon, title, children }: ToolDrawerProps) => (
+export const ToolDrawer = ({ isOpen, onClose, className, tool, icon, title, children }: ToolDrawerProps) => (
   <Drawer isOpen={isOpen} onClose={onClose} className={className}>
-    <DrawerHeader icon={icon} title={title} />
-    <DrawerContent>{children}</DrawerContent>
+    <DrawerHeader className={`${tool}-header`} icon={icon} title={title} />
+    <DrawerContent className={`${tool}-content`}>{children}</DrawerContent>
   </Drawer>
 );
