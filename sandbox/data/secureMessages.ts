@@ -103,7 +103,7 @@ const seeds: Seed[] = [
   [1500, 'Wire to Canada', 'Payments and transfers', 'Question', 'What do you charge for a wire to Canada?', 'An international wire costs $40.00.'],
   [1900, 'Card left at a restaurant', 'Cards', 'Lost or stolen card', 'I left my card at a restaurant. Can I lock it?', 'Yes, with card controls. You can unlock it at any time.'],
   [2300, 'Statements on paper', 'Accounts', 'Documents', 'I would like to get my statements on paper again.', 'We have changed it. The next one comes by mail.'],
-  [9600, 'Tax form for last year', 'Accounts', 'Documents', 'Where do I find the tax form for my savings?', 'Under Documents, in the tab Tax.'],
+  [9600, 'Tax form for last year', 'Accounts', 'Documents', 'Where do I find the tax form for my savings?', 'Under “Documents”, in the “Taxes” tab.'],
 ];
 
 const sampleFiles: [name: string, statusCode: AttachmentScanStatus][] = [
