@@ -323,3 +323,21 @@ test('a wire that opens above the transfer form has fields of its own', async ()
   const [save] = await bank.requests(...SAVE);
   expect(save!.body.memo).toBe(`${'ABC'.padEnd(35)}${'DEF'.padEnd(35)}`);
 });
+
+test('who adds somebody in the middle of a transfer comes back to it, and finds the person there', async () => {
+  const { page } = await openAt('#transfers/schedule');
+  await choose(page, /^From/, /Everyday/);
+  await amountField(page).fill('5.00');
+  await choose(page, /^To/, /^Add someone/);
+  const drawer = page.getByRole('dialog');
+  await drawer.getByLabel(/^Name/).fill('Nora Vale');
+  await drawer.getByLabel(/^Routing number/).fill('110000000');
+  await drawer.getByLabel(/^Account number/).fill('55501234');
+  await drawer.getByRole('button', { name: 'Save' }).click();
+  await drawer.waitFor({ state: 'detached' });
+  expect(await page.getByText('Choose who gets the money.').count()).toBe(0);
+  expect(await amountField(page).inputValue()).toBe('$5.00');
+  await choose(page, /^To/, /Nora Vale/);
+  await press(page, 'Next');
+  await page.getByRole('button', { name: 'Submit transfer' }).waitFor();
+});

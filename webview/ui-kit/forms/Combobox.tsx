@@ -39,7 +39,12 @@ export function Combobox<T>(props: ComboboxProps<T>) {
   const inputRef = useRef<HTMLInputElement>(null);
 
   const getLabel = useOptionLabel(props.optionLabel);
-  const { current, text, setText, choose, clear, settle } = useComboboxText(props, getLabel);
+  const onChange = (option: T | null | undefined) => {
+    // A choice that `beforeChange` refuses is none.
+    if (option !== null && option !== undefined) listbox.announceChoice(getLabel(option));
+    props.onChange?.(option);
+  };
+  const { current, text, setText, choose, clear, settle } = useComboboxText({ ...props, onChange }, getLabel);
   const showsChoice = text === getLabel(current);
   const shown = useMemo(() => {
     if (showsChoice) return options;
@@ -65,7 +70,6 @@ export function Combobox<T>(props: ComboboxProps<T>) {
     const option = flat[index];
     listbox.close();
     if (option === undefined) return;
-    listbox.announceChoice(labels[index] ?? '');
     choose(option);
   };
 

@@ -3,6 +3,7 @@ import { useSelector } from 'react-redux';
 import { EndpointType, TransferMethod } from '@/api/money-movement-values';
 import { eventService } from '@/core/events';
 import { ComboboxField } from '@/ui-kit/forms/ComboboxField';
+import { useFormState } from '@/ui-kit/forms/formState';
 import { Text } from '@/ui-kit/text/Text';
 import { useAsync } from '@/ui-kit/hooks/useAsync';
 import { InfoTooltip } from '@/ui-kit/overlays/InfoTooltip';
@@ -64,7 +65,12 @@ export function DestinationField({ helperText: hint }: { helperText?: ReactNode 
   const isFixed = !data.allowDestinationChange || Boolean(values.id);
   const needsSource = data.sourceFirst && !values.source && !values.destination;
 
-  const takeNewRecipient = useEffectEvent(() => setWizardData({ destinationsFor: undefined }));
+  const { setFieldTouched } = useFormState();
+  const takeNewRecipient = useEffectEvent(() => {
+    setWizardData({ destinationsFor: undefined });
+    // Whoever comes back from adding somebody has not missed the field yet.
+    void setFieldTouched('destination', false, false);
+  });
   useEffect(() => {
     const reload = () => takeNewRecipient();
     eventService.addEventListener('recipient:added', reload);
