@@ -21,7 +21,12 @@ import { ZelleMemo } from './ZelleMemo';
 
 const useStyles = makeStyles((theme) => ({
   list: { margin: 0, padding: 0, listStyle: 'none' },
-  row: { padding: theme.spacing(2, 0), borderBottom: `1px solid ${theme.palette.grey.light}` },
+  row: {
+    padding: theme.spacing(2, 0),
+    borderBottom: `1px solid ${theme.palette.grey.light}`,
+    // The page's header stays in place above.
+    scrollMarginTop: 'var(--covered-top, 4.5rem)',
+  },
   share: { 'padding': theme.spacing(1, 2), 'boxShadow': 'none', 'borderColor': theme.palette.grey.main, '&.edited': { borderWidth: 2 } },
 }));
 
