@@ -5,12 +5,13 @@ import { history, useLocation } from '@/core/router';
 import { Link } from '@/ui-kit/buttons/Link';
 import { TextButton } from '@/ui-kit/buttons/TextButton';
 import { Select } from '@/ui-kit/forms/Select';
-import { accountLabel } from '@/ui-kit/format';
+import { accountOptionLabel } from '@/ui-kit/format';
 import { Icon } from '@/ui-kit/icons/Icon';
 import { notifySuccess } from '@/ui-kit/notifications';
 import { makeStyles } from '@/ui-kit/style';
 import { Text } from '@/ui-kit/text/Text';
 import { LoadFailed } from '../frame/LoadFailed';
+import { ZelleAvatar } from '../frame/ZelleAvatar';
 import { ZelleStepContainer } from '../frame/ZelleStepContainer';
 import { findAccount } from '../model/accounts';
 import { getRecipientPaymentProfileName, getZelleRecipientName, isRecipientZelleEnrolled } from '../model/recipient';
@@ -93,6 +94,9 @@ export default function ZelleEnterAmount() {
           {say(titles[type])}
         </Text>
         <TextButton onClick={() => history.push(`${ZellePaths.SelectRecipients}?type=${type}`)}>
+          {recipients.length === 1 && isRecipientZelleEnrolled(recipient) && (
+            <ZelleAvatar small showZLogo name={getZelleRecipientName(recipient)} className="mr-2" />
+          )}
           {recipients.length > 1
             ? say(texts.splitFrom, { numberOfRecipients: recipients.length })
             : getZelleRecipientName(recipient)}
@@ -146,7 +150,7 @@ export default function ZelleEnterAmount() {
           label={say(isForSend ? texts.from : texts.to)}
           hideLabel
           options={accounts ?? []}
-          optionLabel={(option) => `${say(isForSend ? texts.from : texts.to)} ${accountLabel(option)}`}
+          optionLabel={(option) => `${say(isForSend ? texts.from : texts.to)} ${accountOptionLabel(option)}`}
           value={account ?? null}
           loading={!accounts}
           onChange={(option) => option && changeWorksheet((now) => withAccount(now, option.id))}

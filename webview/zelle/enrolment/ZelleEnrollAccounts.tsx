@@ -3,7 +3,7 @@ import { getState } from '@/core/global';
 import { writeFailureMessage } from '@/core/rest';
 import { history } from '@/core/router';
 import { OtpFeatureContext, useGuardedRequest } from '@/login/public';
-import { accountLabel } from '@/ui-kit/format';
+import { accountOptionLabel } from '@/ui-kit/format';
 import { RadioGroup } from '@/ui-kit/forms/RadioGroup';
 import { notifyError } from '@/ui-kit/notifications';
 import { Heading } from '@/ui-kit/text/Heading';
@@ -83,7 +83,7 @@ export default function ZelleEnrollAccounts() {
         <RadioGroup
           name="accounts"
           aria-label={say(texts.heading)}
-          items={accounts.map((one) => ({ value: one.id, label: accountLabel(one) }))}
+          items={accounts.map((one) => ({ value: one.id, label: accountOptionLabel(one) }))}
           selected={accounts.find(({ id }) => isSameAccount(id, account?.id))?.id ?? ''}
           onChange={(id) => changeEnrollment({ account: findAccount(accounts, id) })}
         />

@@ -4,7 +4,7 @@ import { useSelector } from 'react-redux';
 import { ZelleTokenType, type ZelleProfileToken } from '@/api/zelle';
 import { history, useLocation } from '@/core/router';
 import { Button } from '@/ui-kit/buttons/Button';
-import { accountLabel } from '@/ui-kit/format';
+import { accountLabel, accountOptionLabel } from '@/ui-kit/format';
 import { RadioGroup } from '@/ui-kit/forms/RadioGroup';
 import { Icon } from '@/ui-kit/icons/Icon';
 import { ConfirmModal } from '@/ui-kit/overlays/ConfirmModal';
@@ -134,7 +134,7 @@ export default function ZelleTokenDetails() {
           <RadioGroup
             name="accounts"
             aria-label={say(texts.accountsTitle)}
-            items={accounts.map((one) => ({ value: one.id, label: accountLabel(one) }))}
+            items={accounts.map((one) => ({ value: one.id, label: accountOptionLabel(one) }))}
             selected={choice}
             onChange={setChoice}
           />

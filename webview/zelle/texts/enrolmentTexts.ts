@@ -68,10 +68,6 @@ export const enrolAccountTexts = defineTexts({
 export const enrolErrorTexts = defineTexts({
   title: text('enroll.error.title', 'You couldn’t be enrolled'),
   subtitle: text('enroll.error.subtitle', 'Something went wrong. Please try again.'),
-  unknown: text(
-    'enroll.error.unknown',
-    'We didn’t get the bank’s answer, so you may have been enrolled. Try again to see.',
-  ),
   leave: text('enroll.error.leave', 'Leave'),
   profile: text('enroll.error.profile', 'Add a contact in your profile'),
   other: text('enroll.error.other', 'Choose another contact'),
