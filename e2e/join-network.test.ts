@@ -87,7 +87,7 @@ test('a member adds a contact with a code, takes it away again, and renames a re
   await press(/new\.me@example\.com/);
   await press(/^Remove/);
   await page.getByRole('dialog').getByRole('button', { name: 'Remove' }).click();
-  await page.getByText('The contact has been removed.').waitFor();
+  await page.getByText('The contact was removed.').waitFor();
   await page.getByRole('button', { name: 'Add a contact' }).waitFor();
   expect(await page.getByRole('button', { name: /new\.me@example\.com/ }).count()).toBe(0);
 
@@ -133,7 +133,7 @@ test('in the native app a contact comes with its QR code, and the phone’s own 
   await page.getByText('Check the details from your phone.').waitFor();
   expect(await page.getByRole('textbox', { name: /Email address/ }).inputValue()).toBe('cleo@example.com');
   await page.getByRole('button', { name: 'Continue' }).click();
-  await page.getByText('The recipient has been saved.').waitFor();
+  await page.getByText('The recipient is saved.').waitFor();
   await page.getByRole('button', { name: /Cleo Marsh/ }).waitFor();
 });
 

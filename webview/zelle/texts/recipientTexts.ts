@@ -39,7 +39,7 @@ export const createRecipientTexts = defineTexts({
   addDeviceContactBtn: text('create-recipient.device-contact', 'Choose from your phone’s contacts'),
   error: text('create-recipient.error', 'This isn’t an email address, a U.S. phone number or a tag.'),
   notReady: text('create-recipient.not-ready', 'This person can’t be paid or asked at the moment.'),
-  saved: text('create-recipient.saved', 'The recipient has been saved.'),
+  saved: text('create-recipient.saved', 'The recipient is saved.'),
   failed: text('create-recipient.failed', 'This recipient couldn’t be saved.'),
   place: text('create-recipient.place', 'your recipients', 'Ends the sentence "Look at …"'),
 });

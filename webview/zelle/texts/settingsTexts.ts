@@ -28,7 +28,7 @@ export const tokenDetailTexts = defineTexts({
   okBtn: text('settings.token.ok', 'Remove'),
   saveBtn: text('settings.token.save', 'Save'),
   cancelBtn: text('settings.token.cancel', 'Cancel'),
-  unregisterSuccess: text('settings.token.unregistered', 'The contact has been removed.'),
+  unregisterSuccess: text('settings.token.unregistered', 'The contact was removed.'),
   accountsTitle: text('settings.token.accounts-title', 'Which account pays and is paid?'),
   accountUpdateSuccess: text('settings.token.account-saved', 'Your payments use another account now.'),
   tokensTitle: text('settings.token.contacts-title', 'Which contact belongs to the tag?'),
