@@ -11,6 +11,7 @@ export const worksheetLineL10n = {
     more: 'pay-multiple.worksheet.recipient.more',
     less: 'pay-multiple.worksheet.recipient.less',
     autoPayOn: 'pay-multiple.worksheet.recipient.ebill.autoPayOn',
+    achRecipient: 'pay-multiple.worksheet.recipient.achRecipient',
     requireGlobal: 'pay-multiple.worksheet.recipient.requireGlobal',
     editRecipient: 'pay-multiple.summary.editRecipient',
     deleteRecipient: 'pay-multiple.summary.deleteRecipient',

@@ -1,11 +1,9 @@
 import { dispatch } from '@/core/global';
-import { Text } from '@/ui-kit/text/Text';
 import type { EbillLinks } from '../../ebills/EbillActions';
 import type { PaymentActivityLinks } from '../../ebills/PaymentActivityList';
 import { RecipientTabs } from '../../ebills/RecipientTabs';
 import { getToday } from '../../model/dates';
 import { getRecipientDisplayName } from '../../model/recipient';
-import { worksheetLineL10n as texts } from '../../texts/worksheetLineTexts';
 import type { WorksheetItemView } from '../model/worksheetView';
 import { WorksheetActions } from '../state/worksheetsSlice';
 
@@ -21,25 +19,17 @@ export function ItemDetails({ item, showPaymentActivity = true }: ItemDetailsPro
   const links = item.links as PaymentActivityLinks & EbillLinks;
   const delivery = deliveryMethod && { scheduleTypes: destination.scheduleTypes, leadDays, method: deliveryMethod };
   const hasActivity = showPaymentActivity && Boolean(links?.upcomingTransfers);
+  if (!hasActivity && !delivery && !ebill) return null;
   return (
-    <>
-      {destination.requireGlobal && (
-        <Text as="p" size="sm" className="mt-3 mb-0">
-          {texts.requireGlobal}
-        </Text>
-      )}
-      {(hasActivity || delivery || ebill) && (
-        <RecipientTabs
-          item={{ ebill, amount, earliestScheduleDate, links, delivery, payeeName: getRecipientDisplayName(destination) }}
-          showPaymentActivity={hasActivity}
-          initialSelected={hasActivity ? 'UPCOMING_PAYMENTS' : undefined}
-          updateItem={(change) => {
-            dispatch(WorksheetActions.updateItemAmount(item, Number(change.amount)));
-            // The day of a faster payment is the bank's.
-            if (!expedited && !destination.requireGlobal) dispatch(WorksheetActions.updateItemDate(item, change.scheduleDate));
-          }}
-        />
-      )}
-    </>
+    <RecipientTabs
+      item={{ ebill, amount, earliestScheduleDate, links, delivery, payeeName: getRecipientDisplayName(destination) }}
+      showPaymentActivity={hasActivity}
+      initialSelected={hasActivity ? 'UPCOMING_PAYMENTS' : undefined}
+      updateItem={(change) => {
+        dispatch(WorksheetActions.updateItemAmount(item, Number(change.amount)));
+        // The day of a faster payment is the bank's.
+        if (!expedited && !destination.requireGlobal) dispatch(WorksheetActions.updateItemDate(item, change.scheduleDate));
+      }}
+    />
   );
 }

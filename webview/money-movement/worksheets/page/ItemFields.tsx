@@ -1,3 +1,4 @@
+import { useSelector } from 'react-redux';
 import { dispatch } from '@/core/global';
 import { mediaQueries } from '@/core/theme';
 import { makeStyles } from '@/ui-kit/style';
@@ -5,7 +6,7 @@ import { getRecipientDisplayName } from '../../model/recipient';
 import { payMultipleL10n } from '../../texts/payMultipleTexts';
 import { validateWorksheetItemAmount } from '../model/worksheetItems';
 import type { WorksheetItemView } from '../model/worksheetView';
-import { WorksheetActions } from '../state/worksheetsSlice';
+import { getCurrentWorksheet, WorksheetActions } from '../state/worksheetsSlice';
 import { WorksheetAmountField, WorksheetDateField, WorksheetSourceSelect } from './worksheetFields';
 
 const texts = payMultipleL10n.recipient;
@@ -23,14 +24,15 @@ const useStyles = makeStyles((theme) => ({
 /** From where, when and how much. Where the whole batch shares account and date, they only show here. */
 export function ItemFields({ item }: { item: WorksheetItemView }) {
   const classes = useStyles();
-  const { id, transferMethod, requireGlobal } = item.destination;
+  const { id, transferMethod } = item.destination;
+  const demands = useSelector(getCurrentWorksheet)?.meta;
   return (
     <div className={classes.fields}>
       <WorksheetSourceSelect
         id={`source_${id}`}
         options={item.sourceOptions}
         sourceId={item.source?.id}
-        disabled={requireGlobal}
+        disabled={demands?.singleSourceRequired}
         onChange={(sourceId) => dispatch(WorksheetActions.updateItemSource(item, sourceId))}
       />
       <WorksheetDateField
@@ -39,7 +41,7 @@ export function ItemFields({ item }: { item: WorksheetItemView }) {
         transferMethod={transferMethod}
         date={item.date}
         earliest={item.earliestScheduleDate}
-        disabled={requireGlobal || item.expedited}
+        disabled={demands?.singleDateRequired || item.expedited}
         onChange={(date) => dispatch(WorksheetActions.updateItemDate(item, date))}
       />
       <WorksheetAmountField

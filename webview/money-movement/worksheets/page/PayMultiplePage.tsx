@@ -16,6 +16,7 @@ import { PayMultipleLayout } from './PayMultipleLayout';
 import { usePayWorksheet } from './usePayWorksheet';
 import { PAY_MULTIPLE, readWorksheetAddress, worksheetPath, type WorksheetAddress } from './worksheetAddress';
 import { WorksheetEditor } from './WorksheetEditor';
+import { WorksheetOverview } from './WorksheetOverview';
 
 // The payments come first.
 const PayMultipleTools = lazy(async () => ({ default: (await import('../panels/PayMultipleTools')).PayMultipleTools }));
@@ -78,7 +79,9 @@ export function PayMultiplePage({ id, section }: WorksheetAddress) {
           section !== 'results' && (
             <Suspense>
               <div inert={isMobile && payment.isPaying}>
-                <PayMultipleTools settledCount={payment.settledCount} isActivityOnly={!isStart} />
+                <PayMultipleTools settledCount={payment.settledCount} isActivityOnly={!isStart}>
+                  {!isMobile && <WorksheetOverview />}
+                </PayMultipleTools>
               </div>
             </Suspense>
           )

@@ -3,20 +3,27 @@ import { Link } from '@/ui-kit/buttons/Link';
 import { Alert } from '@/ui-kit/layout/Alert';
 import { makeStyles } from '@/ui-kit/style';
 import { Text } from '@/ui-kit/text/Text';
+import { formatCurrency } from '@/ui-kit/format';
+import { sumMoney } from '../../model/amounts';
 import { payMultipleL10n } from '../../texts/payMultipleTexts';
 import { transfersL10n } from '../../texts/transferListTexts';
+import type { WorksheetItemView } from '../model/worksheetView';
 import type { PayResult } from '../pay/payWorksheet';
 import { DownloadWorksheetButton } from '../views/DirectDepositWorksheetSummary';
 import { PaymentSummary } from '../views/PaymentSummary';
+import { RecurringWorksheetSummary } from '../views/RecurringWorksheetSummary';
 import { describeResult } from './describeResult';
 import { sortItems } from './groupWorksheetItems';
 import { worksheetPath } from './worksheetAddress';
+import { WorksheetSummaryText } from './WorksheetSummaryCard';
 
 const texts = payMultipleL10n.pay;
 
+const totalOf = (items: readonly WorksheetItemView[]) => formatCurrency(sumMoney(items, ({ amount }) => amount));
+
 const useStyles = makeStyles((theme) => ({
   items: { display: 'grid', gap: theme.spacing(3), margin: theme.spacing(3, 0), padding: 0, listStyle: 'none', overflowWrap: 'anywhere' },
-  links: { display: 'flex', flexWrap: 'wrap', gap: theme.spacing(2, 4), marginTop: theme.spacing(3) },
+  links: { display: 'flex', flexWrap: 'wrap', alignItems: 'center', gap: theme.spacing(2, 4), marginTop: theme.spacing(3) },
 }));
 
 /** What became of a batch, of each payment where some were refused, and where to look further. */
@@ -25,6 +32,7 @@ export function PayResultSummary({ result }: { result: PayResult }) {
   const isSent = result.outcome === 'sent';
   const hasRefusals = result.outcome === 'linesRefused';
   const worksheet = 'worksheet' in result ? result.worksheet : undefined;
+  const paid = worksheet?.items.filter(({ amount }) => amount) ?? [];
   return (
     <>
       <Alert status={isSent ? 'success' : 'warning'}>{describeResult(result)}</Alert>
@@ -32,6 +40,12 @@ export function PayResultSummary({ result }: { result: PayResult }) {
         <Text as="p" weight="bold" className="mt-3">
           {transfersL10n.status(worksheet.status)}
         </Text>
+      )}
+      {isSent && worksheet && (
+        <div className="mt-3">
+          <WorksheetSummaryText items={paid} />
+          {worksheet.recurringModel && <RecurringWorksheetSummary recurringModel={worksheet.recurringModel} amount={totalOf(paid)} />}
+        </div>
       )}
       {hasRefusals && (
         <ul className={classes.items}>
@@ -47,7 +61,7 @@ export function PayResultSummary({ result }: { result: PayResult }) {
       )}
       <div className={classes.links}>
         {isSent && worksheet?.id !== undefined && <Link to={worksheetPath(worksheet.id, 'details')}>{texts.viewDetailsBtn}</Link>}
-        {isSent && <DownloadWorksheetButton id={worksheet?.id} />}
+        {isSent && <DownloadWorksheetButton id={worksheet?.id} hideChildrenOnMobile={false} />}
         {!hasRefusals && <Link to="/money-movement/transfers">{texts.goToPaymentsBtn}</Link>}
       </div>
     </>

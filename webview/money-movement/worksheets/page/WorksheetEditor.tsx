@@ -19,16 +19,17 @@ interface WorksheetEditorProps {
 export function WorksheetEditor(props: WorksheetEditorProps) {
   const { worksheet } = props;
   const isMobile = useIsMobile();
+  const items = worksheet.items.filter(isValidWorksheetItem);
   return (
     <>
       <div className={aboveActionBar}>
         <WorksheetLines worksheet={worksheet} />
         <WorksheetRhythm worksheet={worksheet} />
         {/* Beside the payments there is a column for it. */}
-        {isMobile && worksheet.items.some(isValidWorksheetItem) && (
+        {isMobile && items.length > 0 && (
           <CollapsibleItems title={worksheetLineL10n.summaryTitle} startsClosed>
             <Card>
-              <WorksheetRecipientList worksheet={worksheet} />
+              <WorksheetRecipientList items={items} />
             </Card>
           </CollapsibleItems>
         )}

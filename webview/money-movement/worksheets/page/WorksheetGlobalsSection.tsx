@@ -6,9 +6,11 @@ import { OutlinedButton } from '@/ui-kit/buttons/OutlinedButton';
 import { Card } from '@/ui-kit/layout/Card';
 import { ConfirmModal } from '@/ui-kit/overlays/ConfirmModal';
 import { makeStyles } from '@/ui-kit/style';
+import { isBusinessProfile } from '../../model/recipient';
 import { payMultipleL10n } from '../../texts/payMultipleTexts';
 import { worksheetLineL10n } from '../../texts/worksheetLineTexts';
 import { getWorksheetLatestEarliestDate, requiresWorksheetGlobals } from '../model/worksheetGlobals';
+import { isAchCompanyWorksheet, isAchPersonWorksheet } from '../model/worksheetKinds';
 import type { WorksheetView } from '../model/worksheetView';
 import { WorksheetActions } from '../state/worksheetsSlice';
 import { CollapsibleItems } from './CollapsibleItems';
@@ -28,6 +30,10 @@ const useStyles = makeStyles((theme) => ({
   },
 }));
 
+/** Wages have no account and no date of their own, and other companies are mostly paid from one account. */
+const isCompanyBatch = (worksheet: WorksheetView) =>
+  isBusinessProfile() && (isAchPersonWorksheet(worksheet) || isAchCompanyWorksheet(worksheet));
+
 /** One account and one date, copied into every payment when the customer says so. */
 function GlobalsShortcut({ worksheet }: { worksheet: WorksheetView }) {
   const classes = useStyles();
@@ -40,7 +46,7 @@ function GlobalsShortcut({ worksheet }: { worksheet: WorksheetView }) {
     setAsking(false);
   };
   return (
-    <CollapsibleItems title={texts.toggleBtn} startsClosed>
+    <CollapsibleItems title={texts.toggleBtn} startsClosed={!isCompanyBatch(worksheet)}>
       <Card className={classes.card} role="group" aria-label={texts.toggleBtn}>
         <div className={classes.fields}>
           <WorksheetSourceSelect id="globalSource" options={worksheet.sourceOptions} sourceId={source} onChange={setSource} />

@@ -1,4 +1,5 @@
 import { memo, useState } from 'react';
+import { TransferMethod } from '@/api/money-movement-values';
 import { dispatch } from '@/core/global';
 import { hasPermission } from '@/core/settings';
 import { Link } from '@/ui-kit/buttons/Link';
@@ -7,6 +8,7 @@ import { formatCurrency } from '@/ui-kit/format';
 import { FieldLabel } from '@/ui-kit/forms/FieldLabel';
 import { Input } from '@/ui-kit/forms/Input';
 import { Toggle } from '@/ui-kit/forms/Toggle';
+import { useIsMobile } from '@/ui-kit/hooks/useIsMobile';
 import { Card } from '@/ui-kit/layout/Card';
 import { makeStyles } from '@/ui-kit/style';
 import { Text } from '@/ui-kit/text/Text';
@@ -139,19 +141,32 @@ function ItemHead({ item }: { item: WorksheetItemView }) {
   );
 }
 
+/** Says why account and date can't be changed here. */
+const RequireGlobalNote = ({ destination }: Pick<WorksheetItemView, 'destination'>) => (
+  <Text as="p" size="sm" className="mt-3 mb-0">
+    {destination.transferMethod === TransferMethod.Ach && `${lineTexts.achRecipient} `}
+    <b>{lineTexts.requireGlobal}</b>
+  </Text>
+);
+
 /** One payee with what he gets. A key press draws this line again and no other. */
 export const WorksheetItemRow = memo(function WorksheetItemRow({ item }: { item: WorksheetItemView }) {
   const classes = useStyles();
+  const isMobile = useIsMobile();
   const [isExpanded, setExpanded] = useState(false);
   const { destination, status, hasChanged } = item;
   if (status === 'SCHEDULED') {
     return (
       <Card className={classes.card}>
+        <Text as="p" weight="bold" className="m-0">
+          {payMultipleL10n.pay.paid}
+        </Text>
         <PaymentSummary item={item} />
       </Card>
     );
   }
   const isWage = isEmployee(destination);
+  const moreOrLess = isExpanded ? lineTexts.less : lineTexts.more;
   const isReady = validateWorksheetItemAmount(item).valid && (status !== 'ERROR' || hasChanged);
   return (
     <Card className={classes.card} role="group" aria-label={getRecipientDisplayName(destination)}>
@@ -162,13 +177,20 @@ export const WorksheetItemRow = memo(function WorksheetItemRow({ item }: { item:
         {!isWage && <PayItFaster item={item} />}
         <ItemMemo item={item} />
         {!isWage && (
-          <TextButton className="px-0" aria-expanded={isExpanded} onClick={() => setExpanded(!isExpanded)}>
-            {isExpanded ? lineTexts.less : lineTexts.more}
+          <TextButton
+            className="px-0"
+            aria-expanded={isExpanded}
+            aria-label={`${moreOrLess} ${getRecipientDisplayName(destination)}`}
+            onClick={() => setExpanded(!isExpanded)}
+          >
+            {moreOrLess}
           </TextButton>
         )}
         {isReady && <ReadyToPay item={item} />}
       </div>
-      {!isWage && isExpanded && <ItemDetails item={item} />}
+      {!isWage && destination.requireGlobal && (isExpanded || isMobile) && <RequireGlobalNote destination={destination} />}
+      {/* On phones the last and the next payments stand below all lines. */}
+      {!isWage && isExpanded && <ItemDetails item={item} showPaymentActivity={!isMobile} />}
     </Card>
   );
 });

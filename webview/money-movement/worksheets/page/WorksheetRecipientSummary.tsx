@@ -4,8 +4,7 @@ import { TextButton } from '@/ui-kit/buttons/TextButton';
 import { makeStyles } from '@/ui-kit/style';
 import { getRecipientDisplayName } from '../../model/recipient';
 import { worksheetLineL10n as texts } from '../../texts/worksheetLineTexts';
-import { isValidWorksheetItem } from '../model/worksheetItems';
-import type { WorksheetItemView, WorksheetView } from '../model/worksheetView';
+import type { WorksheetItemView } from '../model/worksheetView';
 import { WorksheetActions } from '../state/worksheetsSlice';
 import { PaymentSummary } from '../views/PaymentSummary';
 import { sortItems } from './groupWorksheetItems';
@@ -47,12 +46,12 @@ const WorksheetRecipientSummary = memo(function WorksheetRecipientSummary({ item
   );
 });
 
-/** All that would be paid now. */
-export function WorksheetRecipientList({ worksheet }: { worksheet: WorksheetView }) {
+/** Each payment that would be made now. */
+export function WorksheetRecipientList({ items }: { items: readonly WorksheetItemView[] }) {
   const classes = useStyles();
   return (
     <ul tabIndex={-1} className={classes.list}>
-      {sortItems(worksheet.items.filter(isValidWorksheetItem)).map((item) => (
+      {sortItems(items).map((item) => (
         <WorksheetRecipientSummary key={item.destination.id} item={item} />
       ))}
     </ul>

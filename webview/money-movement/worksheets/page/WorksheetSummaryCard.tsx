@@ -10,7 +10,7 @@ import { Text } from '@/ui-kit/text/Text';
 import { sumMoney } from '../../model/amounts';
 import { payMultipleL10n } from '../../texts/payMultipleTexts';
 import { allowSubmit, isValidWorksheetItem, sumFees } from '../model/worksheetItems';
-import type { WorksheetView } from '../model/worksheetView';
+import type { WorksheetItemView, WorksheetView } from '../model/worksheetView';
 import { canRepeat } from '../recurrence/recurrence';
 import { WorksheetActions } from '../state/worksheetsSlice';
 import { CancelWorksheetButton } from '../views/CancelWorksheetButton';
@@ -49,9 +49,8 @@ function ClearAllButton() {
   );
 }
 
-/** How many are paid, and what it comes to. */
-export function WorksheetSummaryText({ worksheet }: { worksheet: WorksheetView }) {
-  const items = worksheet.items.filter(isValidWorksheetItem);
+/** How many payments they are, and what they come to. */
+export function WorksheetSummaryText({ items }: { items: readonly WorksheetItemView[] }) {
   const fee = sumFees(items);
   return (
     <>
@@ -80,16 +79,17 @@ interface WorksheetTotalsProps {
 export function WorksheetTotals({ worksheet, isPaying, onPay }: WorksheetTotalsProps) {
   const classes = useStyles();
   const { id, status, links } = worksheet;
+  const items = worksheet.items.filter(isValidWorksheetItem);
   return (
     <div className={classes.row}>
       <div aria-live="polite">
-        <WorksheetSummaryText worksheet={worksheet} />
+        <WorksheetSummaryText items={items} />
       </div>
       <div className={classes.buttons}>
         {id !== undefined && links?.cancelWorksheet ? (
           <CancelWorksheetButton id={id} />
         ) : (
-          status !== 'ERROR' && worksheet.items.some(isValidWorksheetItem) && <ClearAllButton />
+          status !== 'ERROR' && items.length > 0 && <ClearAllButton />
         )}
         <Button color="callToAction" disabled={isPaying || !allowSubmit(worksheet)} onClick={onPay}>
           {texts.payBtn}

@@ -14,9 +14,12 @@ import { showSendByDate, getSendByDate } from '../../transfers/wizard/rules/send
 import { TransferType } from '../../model/enumerations';
 import type { WorksheetItemView } from '../model/worksheetView';
 import { getDatePickerOptions, isNonBusinessDay } from '../../state/providerProps';
+import { destinationL10n } from '../../texts/transferWizardTexts';
 import { payMultipleL10n } from '../../texts/payMultipleTexts';
 
 const texts = payMultipleL10n.recipient;
+
+const groupOf = ({ group }: SourceOption): string => group?.name ?? destinationL10n.accounts;
 
 interface WorksheetSourceSelectProps {
   id: string;
@@ -39,6 +42,8 @@ export function WorksheetSourceSelect({ id, options, sourceId, disabled, require
       options={options}
       fieldValue="id"
       optionLabel={endpointOptionLabel}
+      groupBy={options.some(({ group }) => group) ? groupOf : undefined}
+      sortGroups
       value={options.find((option) => option.id === sourceId) ?? null}
       disabled={disabled || !options.length}
       onChange={(option) => onChange(option?.id)}

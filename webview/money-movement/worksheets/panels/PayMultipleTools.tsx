@@ -1,13 +1,10 @@
-import { Suspense, useState } from 'react';
+import { Suspense, useState, type ReactNode } from 'react';
 import { useSelector } from 'react-redux';
 import { filterToolWidgets, PaymentsToolGroup, QuickActions, QuickActionsPage, ToolWidgetId } from '@/accounts/public';
 import { dispatch } from '@/core/global';
 import { InsightBanner, InsightBannerType } from '@/core/insight';
 import { useIsMobile } from '@/ui-kit/hooks/useIsMobile';
 import { makeStyles } from '@/ui-kit/style';
-import { Card } from '@/ui-kit/layout/Card';
-import { Divider } from '@/ui-kit/layout/Divider';
-import { Heading } from '@/ui-kit/text/Heading';
 import { ApprovalSummary } from '@/user-management/public';
 import { canEnrollInBillPay } from '../../enrolment/enrollmentRules';
 import { BillPayEnrollmentWidget } from '../../enrolment/EnrollmentWidgets';
@@ -16,47 +13,26 @@ import { isBusinessProfile } from '../../model/recipient';
 import { canLaunchP2P, P2PWidget } from '../../partners/PartnerWidgets';
 import { AddRecipientWidget } from '../../recipients/add/AddRecipientWidget';
 import { payMultiplePanelL10n } from '../../texts/payMultiplePanelTexts';
-import { worksheetLineL10n } from '../../texts/worksheetLineTexts';
 import { RecurringPaymentWidget } from '../../transfers/tiles/RecurringPaymentWidget';
 import { ToolColumn } from '../../transfers/tiles/ToolColumn';
-import { isValidWorksheetItem } from '../model/worksheetItems';
-import { WorksheetRecipientList } from '../page/WorksheetRecipientSummary';
-import { WorksheetSummaryText } from '../page/WorksheetSummaryCard';
 import { PAY_MULTIPLE } from '../page/worksheetAddress';
 import { getCurrentWorksheet, WorksheetActions } from '../state/worksheetsSlice';
 import { PaymentActivityPanel } from './PaymentActivityPanel';
 
 const useStyles = makeStyles((theme) => ({ panels: { display: 'grid', gridTemplateColumns: 'minmax(0, 1fr)', gap: theme.spacing(4) } }));
 
-/** Who has to approve the batch, and what will be paid. */
-function WorksheetPanels() {
-  const isMobile = useIsMobile();
-  const worksheet = useSelector(getCurrentWorksheet);
-  const { id, template, links } = worksheet ?? {};
+/** Who has to approve the batch. */
+function WorksheetApproval() {
+  const { id, template, links } = useSelector(getCurrentWorksheet) ?? {};
+  if (!links?.approval || template) return null;
   return (
-    <>
-      {links?.approval && !template && (
-        <Suspense>
-          <ApprovalSummary
-            link={links.approval}
-            refetchContentResource={async () => dispatch(WorksheetActions.fetchWorksheet(Number(id)))}
-            isResourceReloadRequired={Boolean(links.cancelWorksheet)}
-          />
-        </Suspense>
-      )}
-      {!isMobile && worksheet?.items.some(isValidWorksheetItem) && (
-        <section className="worksheet-overview">
-          <Heading tag="h2" size="h3" className="mb-2">
-            {worksheetLineL10n.summaryTitle}
-          </Heading>
-          <Card>
-            <WorksheetSummaryText worksheet={worksheet} />
-            <Divider my={2} />
-            <WorksheetRecipientList worksheet={worksheet} />
-          </Card>
-        </section>
-      )}
-    </>
+    <Suspense>
+      <ApprovalSummary
+        link={links.approval}
+        refetchContentResource={async () => dispatch(WorksheetActions.fetchWorksheet(Number(id)))}
+        isResourceReloadRequired={Boolean(links.cancelWorksheet)}
+      />
+    </Suspense>
   );
 }
 
@@ -64,10 +40,12 @@ interface PayMultipleToolsProps {
   settledCount: number;
   /** The later pages of a phone have room for what belongs to the payments alone. */
   isActivityOnly: boolean;
+  /** What will be paid. */
+  children: ReactNode;
 }
 
 /** What else there is about payments: who has to approve them, what is due, and other ways to pay. */
-export function PayMultipleTools({ settledCount, isActivityOnly }: PayMultipleToolsProps) {
+export function PayMultipleTools({ settledCount, isActivityOnly, children }: PayMultipleToolsProps) {
   const classes = useStyles();
   const isMobile = useIsMobile();
   const canJoin = useSelector(canEnrollInBillPay);
@@ -85,7 +63,8 @@ export function PayMultipleTools({ settledCount, isActivityOnly }: PayMultipleTo
   ]);
   return (
     <div className={classes.panels}>
-      <WorksheetPanels />
+      <WorksheetApproval />
+      {children}
       {activity}
       {isMobile ? (
         <QuickActions page={QuickActionsPage.UpcomingPayments} className="m-0">

@@ -24,8 +24,8 @@ const texts = payMultiplePanelL10n.activity;
 
 const useStyles = makeStyles((theme) => ({
   list: { margin: 0, padding: 0, listStyle: 'none', '& > li + li': { borderTop: `1px solid ${theme.palette.grey.light}` } },
-  pages: { display: 'flex', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'center', gap: theme.spacing(0, 3), '& > *': { flexShrink: 0 } },
-  seeAll: { display: 'inline-flex', alignItems: 'center', minHeight: 44 },
+  pages: { display: 'grid' },
+  seeAll: { justifySelf: 'center', display: 'inline-flex', alignItems: 'center', minHeight: 44 },
 }));
 
 /** Due bills, a few at a time, to be paid one by one or marked as settled. */

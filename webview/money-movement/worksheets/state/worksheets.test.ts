@@ -26,6 +26,17 @@ test('what was typed and deleted again is no unsaved work', async () => {
   expect(hasUnsavedWork(getState())).toBe(false);
 });
 
+test('clearing all brings back what was loaded, without amounts, and keeps who was picked', async () => {
+  await openPage();
+  const { source, date } = lineOf('Northern Grid');
+  type('Northern Grid', 10);
+  dispatch(WorksheetActions.updateAllItems({ source: 'INTERNAL:1002', date: '2099-01-05' }));
+  dispatch(WorksheetActions.updateItemSelected(lineOf('Northern Grid'), true));
+  dispatch(WorksheetActions.resetAllWorksheetItems());
+  expect(lineOf('Northern Grid')).toMatchObject({ source: { id: source?.id }, date, amount: undefined, selected: true });
+  expect(hasUnsavedWork(getState())).toBe(false);
+});
+
 test('reading the batch again after a bill was settled keeps amounts, and payees who were only just taken up', async () => {
   await openPage();
   const newcomer = { ...lineOf('Juniper Gas'), amount: 7, destination: { ...lineOf('Juniper Gas').destination, id: 'EXTERNAL:999', name: 'New' } };

@@ -193,6 +193,18 @@ function mergeWorksheets(current: WorksheetView, read: WorksheetView): Worksheet
   return shareGlobals({ ...current, ...read, description, recurring, recurringModel, items: [...items, ...added] }, getToday());
 }
 
+/** The lines as they were loaded, without amounts. Who was picked or added since stays. */
+function clearAll(worksheet: WorksheetView, original: WorksheetView | undefined): WorksheetView {
+  const loaded = new Map(original?.items.map((item) => [item.destination.id, item]));
+  const items = worksheet.items.map((item) => {
+    if (item.status === WorksheetStatus.Scheduled) return item;
+    const former = loaded.get(item.destination.id) ?? item;
+    const values = Object.fromEntries(itemFields.map((field) => [field, former[field]]));
+    return settleSplit({ ...item, ...values, selected: item.selected, amount: undefined, hasChanged: false });
+  });
+  return shareGlobals({ ...worksheet, description: undefined, items }, getToday());
+}
+
 const entryOf = (item: WorksheetItemView) => [item.source?.id, ...entryFields.map((field) => item[field] || undefined)];
 
 /** Typed and deleted again is as good as never typed. */
@@ -255,14 +267,7 @@ export function worksheetsReducer(state: WorksheetsState = {}, received: Unknown
     case Type.UpdateWorksheetGlobalDescription:
       return change({ description: action.description });
     case Type.ResetAllWorksheetItems:
-      return change({
-        description: undefined,
-        items: currentWorksheet?.items.map((item) =>
-          item.status === WorksheetStatus.Scheduled
-            ? item
-            : settleSplit({ ...item, amount: undefined, memo: undefined, excludeFromSubmit: false, hasChanged: false }),
-        ),
-      });
+      return currentWorksheet ? { ...state, currentWorksheet: clearAll(currentWorksheet, state.originalWorksheet) } : state;
     case Type.SetCurrentWorksheetRecurring:
       return change({ recurring: action.recurring, recurringModel: action.recurring ? currentWorksheet?.recurringModel : undefined });
     case Type.SetCurrentWorksheetRecurringModel:

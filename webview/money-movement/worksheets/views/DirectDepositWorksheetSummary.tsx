@@ -32,13 +32,16 @@ export const useSummaryStyles = makeStyles((theme) => ({
 interface DownloadWorksheetButtonProps {
   id?: number | string;
   withLabel?: boolean;
+  /** False: the words stay on phones. */
+  hideChildrenOnMobile?: boolean;
 }
 
-export const DownloadWorksheetButton = ({ id, withLabel = true }: DownloadWorksheetButtonProps) =>
+export const DownloadWorksheetButton = ({ id, withLabel = true, hideChildrenOnMobile }: DownloadWorksheetButtonProps) =>
   id !== undefined && (
     <DownloadButton
       url={getWorksheetPdfUrl(id)}
       extension="pdf"
+      hideChildrenOnMobile={hideChildrenOnMobile}
       title={details.downloadTransactions}
       aria-label={details.downloadTransactions}
     >

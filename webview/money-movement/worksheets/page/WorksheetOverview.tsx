@@ -1,0 +1,28 @@
+import { useSelector } from 'react-redux';
+import { Card } from '@/ui-kit/layout/Card';
+import { Divider } from '@/ui-kit/layout/Divider';
+import { Heading } from '@/ui-kit/text/Heading';
+import { worksheetLineL10n } from '../../texts/worksheetLineTexts';
+import { isValidWorksheetItem } from '../model/worksheetItems';
+import { getCurrentWorksheet } from '../state/worksheetsSlice';
+import { WorksheetRecipientList } from './WorksheetRecipientSummary';
+import { WorksheetSummaryText } from './WorksheetSummaryCard';
+
+/** What will be paid, beside the lines; nothing before the first amount. */
+export function WorksheetOverview() {
+  const worksheet = useSelector(getCurrentWorksheet);
+  const items = worksheet?.items.filter(isValidWorksheetItem) ?? [];
+  if (!items.length) return null;
+  return (
+    <section>
+      <Heading tag="h2" size="h3" className="mb-2">
+        {worksheetLineL10n.summaryTitle}
+      </Heading>
+      <Card>
+        <WorksheetSummaryText items={items} />
+        <Divider my={2} />
+        <WorksheetRecipientList items={items} />
+      </Card>
+    </section>
+  );
+}
