@@ -49,6 +49,7 @@ export function PayMultipleTools({ settledCount, isActivityOnly, children }: Pay
   const classes = useStyles();
   const isMobile = useIsMobile();
   const canJoin = useSelector(canEnrollInBillPay);
+  const payeeCount = useSelector(getCurrentWorksheet)?.items.length;
   const [submitted, setSubmitted] = useState(0);
 
   const activity = filterToolWidgets(PaymentsToolGroup.PayBillsActivity, [
@@ -67,7 +68,8 @@ export function PayMultipleTools({ settledCount, isActivityOnly, children }: Pay
       {children}
       {activity}
       {isMobile ? (
-        <QuickActions page={QuickActionsPage.UpcomingPayments} className="m-0">
+        // Who has added a payee goes on to pay him: the sheet of tools closes.
+        <QuickActions key={payeeCount} page={QuickActionsPage.UpcomingPayments} className="m-0">
           {tools}
         </QuickActions>
       ) : (
