@@ -32,6 +32,8 @@ const texts = payMultipleL10n.recipient;
 const useStyles = makeStyles((theme) => ({
   card: { marginBottom: theme.spacing(2), overflowWrap: 'anywhere' },
   head: { display: 'flex', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'space-between', gap: theme.spacing(0, 3) },
+  // As high as a thumb, without moving what stands around it.
+  name: { display: 'inline-block', margin: '-0.625rem 0', padding: '0.625rem 0' },
   foot: {
     'display': 'flex',
     'flexWrap': 'wrap',
@@ -115,7 +117,7 @@ function ItemHead({ item }: { item: WorksheetItemView }) {
       <div className={classes.head}>
         <Text as="h3" weight="bold" className="m-0">
           {hasPermission('money-movement.recipients.read') ? (
-            <Link listItem to={`/money-movement/payees/${destination.id}`}>
+            <Link listItem className={classes.name} to={`/money-movement/payees/${destination.id}`}>
               {name}
             </Link>
           ) : (

@@ -67,7 +67,7 @@ export function usePayWorksheet(restart: () => void) {
   const settle = (next: PayResult) => {
     if (next.outcome === 'stopped') return;
     if (next.outcome !== 'refused') refreshApprovalsCount();
-    if (next.outcome === 'sent') eventService.dispatchEvent('payMultiple:submit');
+    if (next.outcome === 'sent' || (isMobile && 'worksheet' in next)) eventService.dispatchEvent('payMultiple:submit');
     if (!isShown()) {
       tellElsewhere(next);
       return;

@@ -1,7 +1,7 @@
 import { Suspense, useState, type ReactNode } from 'react';
 import { useSelector } from 'react-redux';
 import { filterToolWidgets, PaymentsToolGroup, QuickActions, QuickActionsPage, ToolWidgetId } from '@/accounts/public';
-import { dispatch } from '@/core/global';
+import { dispatch, type RootState } from '@/core/global';
 import { InsightBanner, InsightBannerType } from '@/core/insight';
 import { useIsMobile } from '@/ui-kit/hooks/useIsMobile';
 import { makeStyles } from '@/ui-kit/style';
@@ -49,7 +49,7 @@ export function PayMultipleTools({ settledCount, isActivityOnly, children }: Pay
   const classes = useStyles();
   const isMobile = useIsMobile();
   const canJoin = useSelector(canEnrollInBillPay);
-  const payeeCount = useSelector(getCurrentWorksheet)?.items.length;
+  const payeeCount = useSelector((state: RootState) => getCurrentWorksheet(state)?.items.length);
   const [submitted, setSubmitted] = useState(0);
 
   const activity = filterToolWidgets(PaymentsToolGroup.PayBillsActivity, [

@@ -282,6 +282,8 @@ export function worksheetsReducer(state: WorksheetsState = {}, received: Unknown
 
 export const getWorksheetsState = (state: RootState) => state.worksheets as WorksheetsState;
 export const getCurrentWorksheet = (state: RootState) => getWorksheetsState(state).currentWorksheet;
+/** What the bank asks of all payments; no key press changes it, so that no other line is drawn again. */
+export const getCurrentWorksheetMeta = (state: RootState) => getCurrentWorksheet(state)?.meta;
 
 /** Whether the batch differs from what was loaded or last saved. */
 export function hasWorksheetChanged(state: RootState): boolean {
