@@ -34,7 +34,7 @@ export function InsightsStoryPage() {
   const { PageHeader, PageHeading, SplitLayout } = kit;
   const title = translate('ui-quorvan:personetics.page.title');
   return (
-    <SplitLayout className="personetics-insights-story-page" sidebarSize={12} sidebar="left">
+    <SplitLayout className="personetics-insights-story-page" sidebarSize={12} sidebar="left" removeSpacing>
       <SplitLayout.LeftColumn>
         <PageHeader
           desktop={false}
@@ -43,7 +43,7 @@ export function InsightsStoryPage() {
           onBack={insightId ? () => (location.hash = '#insights') : undefined}
         />
         <PageHeading text={title} />
-        <div className="velto-personetics-story-content p-3" />
+        <div className="velto-personetics-story-content px-3 px-md-4 py-3" />
         <div id="personetics-story-id" data-test-active-story={insightId} />
       </SplitLayout.LeftColumn>
     </SplitLayout>

@@ -22,14 +22,17 @@ interface BudgetCategoryDetailProps {
 
 const useStyles = makeStyles((theme) => ({
   detail: { 'padding': theme.spacing(2, 0), '&:not(.header)': { padding: theme.spacing(2, 3) } },
-  name: { display: 'block', overflow: 'hidden', textOverflow: 'ellipsis', whiteSpace: 'nowrap' },
+  name: { display: 'block', overflowWrap: 'anywhere' },
   amounts: {
-    display: 'grid',
-    overflowWrap: 'anywhere',
-    gridTemplateColumns: 'minmax(0, 1fr) minmax(0, 1fr) auto',
-    alignItems: 'start',
-    gap: theme.spacing(2),
+    'display': 'flex',
+    'flexWrap': 'wrap',
+    'overflowWrap': 'anywhere',
+    'alignItems': 'start',
+    'gap': theme.spacing(2),
     [mediaQueries.md.max]: { gap: theme.spacing(3) },
+    // Side by side where the amounts have room, else one below the other.
+    '& > div': { flex: '1 1 4.5rem', minWidth: 0 },
+    '& > .budget-detail-chart': { flex: 'none' },
   },
   title: { display: 'flex', alignItems: 'center', gap: theme.spacing(1) },
   error: { color: theme.palette.error.main },

@@ -15,21 +15,22 @@ interface BudgetCategoriesProps {
 
 const useStyles = makeStyles((theme) => ({
   summary: {
-    display: 'grid',
-    overflowWrap: 'anywhere',
-    gridTemplateColumns: 'repeat(2, minmax(0, 1fr)) auto',
-    alignItems: 'center',
-    gap: theme.spacing(2),
-    [mediaQueries.md.max]: { '& > :first-child': { gridColumn: '1 / -1' } },
-    [mediaQueries.md.min]: { gridTemplateColumns: '2fr repeat(2, minmax(0, 1fr)) auto' },
+    'display': 'flex',
+    'flexWrap': 'wrap',
+    'overflowWrap': 'anywhere',
+    'alignItems': 'center',
+    'gap': theme.spacing(2),
+    '& > div': { flex: '1 1 4.5rem', minWidth: 0 },
+    '& > .budget-summary-chart': { flex: 'none' },
+    [mediaQueries.md.max]: { '& > :first-child': { flex: '1 1 100%' } },
+    [mediaQueries.md.min]: { '& > :first-child': { flex: '2 1 0' } },
   },
   groups: {
     display: 'grid',
-    gridTemplateColumns: 'minmax(0, 1fr)',
+    gridTemplateColumns: 'repeat(auto-fit, minmax(min(100%, 17rem), 1fr))',
     alignItems: 'start',
     gap: theme.spacing(2),
     padding: theme.spacing(2),
-    [mediaQueries.md.min]: { gridTemplateColumns: 'repeat(2, minmax(0, 1fr))' },
   },
   group: { marginBottom: 0 },
 }));

@@ -32,8 +32,9 @@ const useStyles = makeStyles((theme) => ({
     'listStyle': 'none',
     [mediaQueries.lg.min]: { gridTemplateColumns: 'repeat(2, minmax(0, 1fr))' },
   },
-  label: { display: 'flex', alignItems: 'baseline', justifyContent: 'space-between', gap: theme.spacing(3) },
-  name: { minWidth: 0, '& > *': { display: 'block' } },
+  label: { display: 'flex', flexWrap: 'wrap', alignItems: 'baseline', columnGap: theme.spacing(3) },
+  name: { 'flex': '1 1 6rem', 'minWidth': 0, '& > *': { display: 'block' } },
+  amount: { marginLeft: 'auto', whiteSpace: 'nowrap' },
   button: { display: 'flex', justifyContent: 'center', marginTop: theme.spacing(2) },
 }));
 
@@ -62,7 +63,7 @@ export function CheckboxList(props: CheckboxListProps) {
                       </Text>
                     )}
                   </span>
-                  <span>{formatCurrency(item.value)}</span>
+                  <span className={classes.amount}>{formatCurrency(item.value)}</span>
                 </span>
               }
             />

@@ -25,10 +25,15 @@ interface GoalCardProps {
 }
 
 const useStyles = makeStyles((theme) => ({
-  card: { '& > div': { display: 'flex', alignItems: 'center', gap: theme.spacing(3), padding: theme.spacing(3) } },
+  card: {
+    '& > div': { display: 'flex', flexWrap: 'wrap', alignItems: 'center', gap: theme.spacing(3), padding: theme.spacing(3) },
+  },
   chart: { flexShrink: 0 },
-  texts: { flexGrow: 1, minWidth: 0 },
-  narrow: { width: theme.pxToRem(160), minWidth: 0 },
+  // In large text they come below the ring.
+  texts: { flex: '1 1 6rem', minWidth: 0 },
+  // The next card shows at its side, so that one sees that there are more.
+  strip: { flex: 'none', maxWidth: '75vw' },
+  narrow: { width: 'min(10rem, 55vw)', minWidth: 0 },
   // Beside other things the card leaves its room to the words.
   compact: { '& > div': { gap: theme.spacing(2), padding: theme.spacing(3, 2) } },
   name: { display: 'block', overflowWrap: 'anywhere' },
@@ -51,7 +56,7 @@ export function GoalCard({ data, onClickHandler, isFullSize = false, selected = 
   );
   return (
     <Card
-      className={cx('goal-card', classes.card, !isFullSize && !mobileWidgetView && classes.compact)}
+      className={cx('goal-card', classes.card, mobileWidgetView ? classes.strip : !isFullSize && classes.compact)}
       active={selected}
       hoverable={!selected}
       aria-current={selected ? 'page' : undefined}
