@@ -16,8 +16,9 @@ interface CryptoReceiptDetailProps {
   showDivider?: boolean;
 }
 
-const row = styleClass({ display: 'flex', justifyContent: 'space-between', gap: '1rem' });
-const values = styleClass({ minWidth: 0, textAlign: 'right', overflowWrap: 'anywhere' });
+// In large text the values stand below their label, in whole words.
+const row = styleClass({ display: 'flex', flexWrap: 'wrap', justifyContent: 'space-between', gap: '0 1rem' });
+const values = styleClass({ flex: '1 1 7rem', minWidth: 0, textAlign: 'right', overflowWrap: 'anywhere' });
 
 export function CryptoReceiptDetail({ label, text = [], showDivider = true }: CryptoReceiptDetailProps) {
   const lines = text.filter(Boolean);

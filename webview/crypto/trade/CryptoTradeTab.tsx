@@ -38,7 +38,7 @@ const useStyles = makeStyles({
   row: { display: 'flex', flexWrap: 'wrap', alignItems: 'center', gap: '0.5rem 1rem' },
   change: { display: 'inline-flex', alignItems: 'center', gap: '0.25rem' },
   buttons: { 'display': 'flex', 'gap': '1rem', 'width': '100%', 'maxWidth': 400, '& > *': { flex: 1 } },
-  period: { minWidth: '9rem' },
+  period: { minWidth: 'min(9rem, 60vw)' },
 });
 
 const skeleton = [
