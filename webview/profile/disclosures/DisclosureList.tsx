@@ -30,7 +30,7 @@ const useStyles = makeStyles(({ palette }) => {
     list: { '& > * + *': { marginTop: '1.5rem' } },
     scrollable: { overflowX: 'hidden', overflowY: 'auto' },
     limited: {
-      maxHeight: 200,
+      maxHeight: '12.5rem',
       padding: '0.75rem 1rem',
       borderRadius: 4,
       // A shade at each edge beyond which the text goes on: nobody should accept half of it unawares.

@@ -62,7 +62,8 @@ export function AddressFields({
         color={color}
         maxLength={40}
         required={part === 'line1' && required}
-        autoComplete={`address-${part}`}
+        // Browsers know three lines.
+        autoComplete={part === 'line4' ? undefined : `address-${part}`}
       />
     </div>
   );

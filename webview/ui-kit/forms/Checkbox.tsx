@@ -22,7 +22,7 @@ export interface CheckboxProps extends NativeProps {
   className?: string;
 }
 
-const childClass = styleClass({ marginLeft: '3rem' });
+const childClass = styleClass({ marginLeft: 'min(3rem, 12vw)' });
 const wideClass = styleClass({ flexGrow: 1, minWidth: 0 });
 
 export function Checkbox({
