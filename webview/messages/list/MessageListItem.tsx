@@ -24,8 +24,11 @@ interface MessageListItemProps {
   onOpen?(): void;
 }
 
+const LARGE_TEXT = '@container (max-width: 16em)';
+
 const useStyles = makeStyles((theme) => ({
   item: {
+    'containerType': 'inline-size',
     'outline': 0,
     '&:focus-visible > .message-card': { outline: `2px solid ${theme.palette.callToAction.main}`, outlineOffset: -2 },
   },
@@ -47,10 +50,17 @@ const useStyles = makeStyles((theme) => ({
     'font': 'inherit',
     'textAlign': 'left',
     'cursor': 'pointer',
-    '& > span': { display: 'block', overflow: 'hidden', textOverflow: 'ellipsis', whiteSpace: 'nowrap' },
+    '& > span': {
+      display: 'block',
+      overflow: 'hidden',
+      textOverflow: 'ellipsis',
+      whiteSpace: 'nowrap',
+      // Of large text a line would hold one word.
+      [LARGE_TEXT]: { overflowWrap: 'anywhere', whiteSpace: 'normal' },
+    },
     '&.unread > .title, &.unread > .subtitle': { fontWeight: theme.typography.fontWeightBold },
   },
-  tagged: { '& > .title': { paddingRight: 48 } },
+  tagged: { '& > .title': { paddingRight: '3rem', [LARGE_TEXT]: { padding: '1rem 0 0' } } },
   mark: { flexShrink: 0, alignSelf: 'flex-end', padding: theme.spacing(3, 3, 3, 0) },
   tag: { '&&': { position: 'absolute', top: 8, right: 8, minHeight: 0, padding: theme.spacing(0, 2) } },
 }));

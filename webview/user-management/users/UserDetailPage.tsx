@@ -74,7 +74,7 @@ export default function UserDetailPage({ id, isPendingApprovalsView = false }: U
       {error === undefined && !details && isLoading && <ListPlaceholder />}
       {error === undefined && details && (
         <UserDetailContext value={details}>
-          <SplitLayout className="user-details-split-layout pt-4">
+          <SplitLayout className="user-details-split-layout pt-md-4">
             <SplitLayout.LeftColumn white={false}>
               <UserDetailCard />
             </SplitLayout.LeftColumn>
