@@ -60,6 +60,22 @@ test('a contact that is added after one of another bank is not taken for that on
   await page.getByRole('tab', { name: 'PAYMENTS' }).waitFor();
 });
 
+test('a contact for which money waits is proposed before all others', async () => {
+  const { page, bank } = await open({ as: 'business', at: '#/zelle/enroll' });
+  await page.getByRole('button', { name: 'Get started' }).waitFor();
+  const userDestinationId = await page.evaluate(
+    () => (window as any).velto.store.getState().user.activeProfile.emailAddresses[0].id,
+  );
+  const pending = [{ userDestinationId, paymentsPending: 1, requestsPending: 0 }];
+  await bank.answerNext({ method: 'GET', path: '/v3/mm/activity/zelle/pending', body: pending });
+  await page.getByRole('button', { name: 'Get started' }).click();
+  await page.getByRole('button', { name: 'I agree' }).click();
+  await page.getByText('Money is waiting for you').waitFor();
+  await page.getByRole('button', { name: 'Use this email address' }).click();
+  await page.getByRole('button', { name: 'Move it here' }).click();
+  await page.getByRole('heading', { name: 'Choose an account' }).waitFor();
+});
+
 test('a member adds a contact with a code, takes it away again, and renames a recipient', async () => {
   const { page } = await open({ as: 'customer', at: '#/zelle/settings' });
   const press = (name: string | RegExp) => page.getByRole('button', { name }).click();
