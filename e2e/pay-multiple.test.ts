@@ -63,6 +63,19 @@ test('bills go out once, and of a batch with a refused one only that goes out ag
   expect(await sent()).toEqual([[10, 20, 66.66], [60]]);
 });
 
+test('an amount that is changed while the bank looks for duplicates is reviewed as it is now', async () => {
+  const { page } = await open({ as: 'customer', at: PAGE, device: 'desktop' });
+  await page.route('**/worksheets/validate', async (route) => {
+    await new Promise((resolve) => setTimeout(resolve, 1500));
+    await route.continue();
+  });
+  await amountOf(page, 'Northern Grid').fill('10');
+  await page.getByRole('button', { name: 'Pay', exact: true }).click();
+  await amountOf(page, 'Northern Grid').fill('12');
+  await page.getByText('1 payment, $12.00 in total').waitFor();
+  expect(await page.getByText('1 payment, $10.00 in total').count()).toBe(0);
+});
+
 test('a payee who is added beside typed amounts joins the payments, and a bill settled there takes no amount away', async () => {
   const { page } = await open({ as: 'customer', at: PAGE, device: 'desktop' });
   const drawer = page.locator('.velto-drawer');
@@ -127,4 +140,15 @@ test('on the phone amounts outlive the way between the pages, and the native app
   await page.evaluate(() => (location.hash = '#accounts/overview'));
   await page.getByRole('button', { name: 'Leave page' }).click();
   await expect.poll(lastLock).toMatchObject({ isTabSwitchingAllowed: true });
+});
+
+test('a bill that is paid below the last look is no longer paid with the others unwarned', async () => {
+  const { page } = await open({ as: 'customer', at: PAGE });
+  await pickAndEnter(page, { 'Beacon Mobile': '10.10' });
+  await page.getByRole('button', { name: /^pay Beacon Mobile/ }).click();
+  const drawer = page.locator('.velto-drawer');
+  await drawer.getByRole('button', { name: 'Next', exact: true }).click();
+  await drawer.getByRole('button', { name: 'Submit payment' }).click();
+  await drawer.getByRole('button', { name: 'Done' }).click();
+  await page.getByText('The same payment has already been scheduled.').waitFor();
 });

@@ -12,7 +12,7 @@ import { WorksheetRhythm, WorksheetTotals } from './WorksheetSummaryCard';
 interface WorksheetEditorProps {
   worksheet: WorksheetView;
   isPaying: boolean;
-  onPay(): void;
+  onPay(): unknown;
 }
 
 /** Who gets how much, with the total and the way to pay always in view. */

@@ -1,6 +1,6 @@
 import { lazy, Suspense, useState } from 'react';
 import { dispatch } from '@/core/global';
-import { Button } from '@/ui-kit/buttons/Button';
+import { AsyncButton } from '@/ui-kit/buttons/AsyncButton';
 import { OutlinedButton } from '@/ui-kit/buttons/OutlinedButton';
 import { formatCurrency } from '@/ui-kit/format';
 import { Card } from '@/ui-kit/layout/Card';
@@ -72,7 +72,7 @@ export function WorksheetSummaryText({ items }: { items: readonly WorksheetItemV
 interface WorksheetTotalsProps {
   worksheet: WorksheetView;
   isPaying: boolean;
-  onPay(): void;
+  onPay(): unknown;
 }
 
 /** What the amounts come to, and the way to pay them. */
@@ -91,9 +91,9 @@ export function WorksheetTotals({ worksheet, isPaying, onPay }: WorksheetTotalsP
         ) : (
           status !== 'ERROR' && items.length > 0 && <ClearAllButton />
         )}
-        <Button color="callToAction" disabled={isPaying || !allowSubmit(worksheet)} onClick={onPay}>
+        <AsyncButton color="callToAction" disabled={isPaying || !allowSubmit(worksheet)} onClick={onPay}>
           {texts.payBtn}
-        </Button>
+        </AsyncButton>
       </div>
     </div>
   );

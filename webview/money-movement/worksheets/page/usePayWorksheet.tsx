@@ -9,7 +9,7 @@ import { useIsShown } from '@/ui-kit/hooks/useIsShown';
 import { destroyNotifications, notifyError, notifySuccess, notifyWarning } from '@/ui-kit/notifications';
 import { refreshApprovalsCount } from '../../model/recipient';
 import { payMultipleL10n } from '../../texts/payMultipleTexts';
-import { getWorksheetToPay } from '../model/worksheetItems';
+import { allowSubmit, getWorksheetToPay } from '../model/worksheetItems';
 import type { WorksheetView } from '../model/worksheetView';
 import { runAlone, useIsPaying } from '../pay/paymentLock';
 import { payWorksheet, type PayResult } from '../pay/payWorksheet';
@@ -22,6 +22,8 @@ import { worksheetPath } from './worksheetAddress';
 import type { WorksheetReview } from './WorksheetReviewBody';
 
 const texts = payMultipleL10n.pay;
+
+const isSameBatch = (one: WorksheetView, other: WorksheetView) => one.id === other.id && one.name === other.name;
 
 /** For a customer who has gone on to another page meanwhile. */
 function tellElsewhere(result: PayResult): void {
@@ -56,12 +58,16 @@ export function usePayWorksheet(restart: () => void) {
     }
   };
 
-  const openReview = async () => {
+  const openReview = async (): Promise<void> => {
     const current = getCurrentWorksheet(getState());
     if (!current) return;
     const worksheet = getWorksheetToPay(current);
     const duplicates = await check(worksheet);
-    if (isShown()) setReview({ worksheet, duplicates });
+    if (!isShown()) return;
+    // What was changed while the bank was asked is reviewed as it is now, or not yet.
+    const latest = getCurrentWorksheet(getState());
+    if (latest === current) setReview({ worksheet, duplicates });
+    else if (latest && isSameBatch(latest, current) && allowSubmit(latest)) await openReview();
   };
 
   const settle = (next: PayResult) => {
@@ -120,7 +126,7 @@ export function usePayWorksheet(restart: () => void) {
       {codeModal}
     </>
   );
-  return { openReview: () => void openReview(), check, confirm, isPaying, sending, settledCount, dialogs };
+  return { openReview, check, confirm, isPaying, sending, settledCount, dialogs };
 }
 
 export type WorksheetPayment = Omit<ReturnType<typeof usePayWorksheet>, 'dialogs'>;

@@ -22,14 +22,15 @@ interface WorksheetReviewPageProps {
 export function WorksheetReviewPage({ worksheet, payment, onBack }: WorksheetReviewPageProps) {
   const { check, confirm, isPaying } = payment;
   const terms = useLegalTerms(getWorksheetDisclosures(worksheet));
-  const [duplicates = []] = useAsync(() => check(worksheet));
+  // A bill that is paid below is read anew with the batch, and may be one of these payments.
+  const [duplicates, { isLoading: isChecking }] = useAsync(() => check(worksheet), [worksheet.sourceOptions]);
   return (
     <>
       <Card className="worksheet-review">
         <Heading tag="h2" size="h3" className="mb-2">
           {texts.reviewTitle}
         </Heading>
-        <WorksheetReviewBody worksheet={worksheet} duplicates={duplicates} terms={terms} />
+        <WorksheetReviewBody worksheet={worksheet} duplicates={duplicates ?? []} terms={terms} />
       </Card>
       <ActionBar>
         <OutlinedButton disabled={isPaying} onClick={onBack}>
@@ -38,7 +39,8 @@ export function WorksheetReviewPage({ worksheet, payment, onBack }: WorksheetRev
         <AsyncButton
           color="callToAction"
           isLoading={isPaying}
-          disabled={!terms.disclosures}
+          // Nothing is confirmed before it is known what the bank has already.
+          disabled={!terms.disclosures || !duplicates || isChecking}
           onClick={() => confirm(worksheet, terms.acceptFirst)}
         >
           {texts.confirmBtn}
