@@ -119,3 +119,25 @@ test('a payment answers the request that was accepted, and the next one none', a
   const sent = await bank.requests('POST', '/v3/mm/transfers');
   expect(sent.map(({ body }) => body.attributes.map(({ value }: { value: string }) => value))).toEqual([['R-91'], []]);
 });
+
+test('of a split that is cancelled, what the bank has refused stays open, and can be cancelled again', async () => {
+  const { page, bank } = await open({ as: 'customer', at: '#zelle/select-recipients?type=SPLIT' });
+  await press(page, /Ann Lee/);
+  await press(page, /Dan Wu/);
+  await toAmount(page, 'Enter amount');
+  await type(page, '30');
+  await press(page, 'Continue');
+  await press(page, 'Split $30.00');
+  await press(page, 'Done');
+  await page.getByRole('link', { name: /^Activity/ }).click();
+  await page.getByRole('link', { name: /\$30\.00/ }).click();
+  await page.getByText('Pending (2)').waitFor();
+  const cancel = { method: 'POST', path: '/v4/mm/activity/zelle/detail/:type/:id/:action' };
+  await bank.answerNext({ ...cancel, status: 400, body: { message: 'Not now' } });
+  await press(page, /cancel all pending/i);
+  await page.getByText('Not now').waitFor();
+  await page.getByText('Pending (1)').waitFor();
+  await page.getByRole('link', { name: /Request sent/ }).click();
+  await press(page, /cancel request/i);
+  await page.getByText('It’s canceled.').waitFor();
+});
