@@ -341,3 +341,28 @@ test('who adds somebody in the middle of a transfer comes back to it, and finds 
   await press(page, 'Next');
   await page.getByRole('button', { name: 'Submit transfer' }).waitFor();
 });
+
+test('the card shares a payment as the payee has it, and asks when that does not fit', async () => {
+  const { page, bank } = await openAt('#money-movement/transfers');
+  const split = { splitType: 'AMOUNT', splitAmount: 20 };
+  await page.route('**/v3/mm/endpoints?*', async (route) => {
+    const response = await route.fetch();
+    const recipients = (await response.json()) as { id: string; providers: object[] }[];
+    const withSplit = recipients.map((one) =>
+      one.id === 'EXTERNAL:8' ? { ...one, providers: one.providers.map((provider) => ({ ...provider, ...split })) } : one,
+    );
+    await route.fulfill({ response, json: withSplit });
+  });
+  await press(page, 'Make a quick payment');
+  await choose(page, /^Pay to/, /Jonas Weber/);
+  await choose(page, /^Pay from/, /Everyday/);
+  await amountField(page).fill('10.00');
+  await press(page, 'Next');
+  await page.getByLabel('Second account').fill('4.00');
+  await page.getByText('$6.00').waitFor();
+  await press(page, 'Next');
+  await press(page, 'Submit payment');
+  await page.getByText('We received your payment').waitFor();
+  const [save] = await bank.requests(...SAVE);
+  expect(save!.body).toMatchObject({ amount: 10, secondarySplitAmount: 4 });
+});

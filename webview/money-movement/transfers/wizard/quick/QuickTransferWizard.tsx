@@ -1,4 +1,5 @@
 import { ChevronRight } from 'lucide-react';
+import { useState } from 'react';
 import { TransferMethod } from '@/api/money-movement-values';
 import { openDrawerThrottled } from '@/core/drawer';
 import { eventService } from '@/core/events';
@@ -6,6 +7,7 @@ import { AsyncButton } from '@/ui-kit/buttons/AsyncButton';
 import { Button } from '@/ui-kit/buttons/Button';
 import { OutlinedButton } from '@/ui-kit/buttons/OutlinedButton';
 import { SubmitButton } from '@/ui-kit/buttons/SubmitButton';
+import { useFormState } from '@/ui-kit/forms/formState';
 import { MoneyField } from '@/ui-kit/forms/MoneyField';
 import { notifyError } from '@/ui-kit/notifications';
 import { styleClass } from '@/ui-kit/style';
@@ -20,6 +22,7 @@ import { ReloadNotice } from '../fields/ReloadNotice';
 import { ScheduleDateField } from '../fields/ScheduleDateField';
 import { SendByDate } from '../fields/SendByDate';
 import { SourceField } from '../fields/SourceField';
+import { SplitAmountRows } from '../fields/SplitAmountRows';
 import { useTransferDetails } from '../fields/TransferDetailsContext';
 import { TransferDescriptionField } from '../fields/TransferDescriptionField';
 import { TransferNowWithdrawalDate } from '../fields/TransferNowWithdrawalDate';
@@ -74,6 +77,14 @@ function CancelButton() {
   );
 }
 
+/** The card leaves the payee's own split as it is, unless it does not fit the amount. */
+function MisfittingSplit() {
+  const { errors, submitCount } = useFormState();
+  const [isShown, setShown] = useState(false);
+  if (!isShown && submitCount > 0 && (errors.splitAmount || errors.splitPercent)) setShown(true);
+  return isShown && <SplitAmountRows />;
+}
+
 function QuickDetailsFields({ onSubmitted }: Pick<TransferWizardProps, 'onSubmitted'>) {
   const { data } = useTransferWizard();
   const { values, destination, method, service, services, showDescriptionField } = useTransferDetails();
@@ -96,6 +107,7 @@ function QuickDetailsFields({ onSubmitted }: Pick<TransferWizardProps, 'onSubmit
         <MoneyField name="amount" label={texts.amountLabel} required />
         <ScheduleDateField />
       </div>
+      <MisfittingSplit />
       <SendByDate />
       {showDescriptionField && <TransferDescriptionField />}
       <ExpediteCheckbox />
