@@ -12,7 +12,11 @@ import { SplitTypeSwitch } from './SplitTypeSwitch';
 import { useTransferDetails } from './TransferDetailsContext';
 
 const useStyles = makeStyles({
-  row: { display: 'flex', alignItems: 'flex-end', gap: '0.5rem', '& > :first-child': { flexGrow: 1 } },
+  // Beside each other while there is room for an amount.
+  parts: { 'display': 'flex', 'flexWrap': 'wrap', 'gap': '0 1.5rem', '& > *': { flex: '1 1 13rem', minWidth: 0 } },
+  row: { 'display': 'flex', 'alignItems': 'flex-start', 'gap': '0.5rem', '& > :first-child': { flex: '1 1 0', minWidth: 0 } },
+  // In line with the field, whose label stands above it.
+  type: { marginTop: '1.5625rem' },
 });
 
 interface AmountAllocationFieldProps {
@@ -35,7 +39,7 @@ export function AmountAllocationField(props: AmountAllocationFieldProps) {
         ) : (
           <MoneyField name="splitAmount" id="allocationValue" label={label} />
         )}
-        <SplitTypeSwitch className="mb-3" splitType={splitType} onChange={onSplitTypeChange} />
+        <SplitTypeSwitch className={classes.type} splitType={splitType} onChange={onSplitTypeChange} />
       </div>
     </div>
   );
@@ -43,6 +47,7 @@ export function AmountAllocationField(props: AmountAllocationFieldProps) {
 
 /** How a payment is shared between the recipient's two accounts. */
 export function SplitAmountRows() {
+  const classes = useStyles();
   const { setFieldValue } = useFormState();
   const { values, destination, known } = useTransferDetails();
   const provider = destination?.provider;
@@ -52,14 +57,14 @@ export function SplitAmountRows() {
   const splitType = values.splitType ?? (id ? undefined : provider?.splitType) ?? SplitType.Amount;
   const texts = getTransferTexts(known.type);
   return (
-    <div className="row">
-      <div className="col-12 col-md-6 mb-3">
+    <div className={classes.parts}>
+      <div className="mb-3">
         <Text>{texts.splitAmountPrimary}</Text>
         <Text tag="p" size="lg" weight="bold">
           {getPrimarySplitAmount(amount, splitAmount || 0)}
         </Text>
       </div>
-      <div className="col-12 col-md-6">
+      <div>
         <AmountAllocationField
           label={texts.splitAmountSecondary}
           splitType={splitType}
