@@ -33,7 +33,7 @@ const useStyles = makeStyles((theme) => ({
   texts: { flex: '1 1 6rem', minWidth: 0 },
   // The next card shows at its side, so that one sees that there are more.
   strip: { flex: 'none', maxWidth: '75vw' },
-  narrow: { width: 'min(10rem, 55vw)', minWidth: 0 },
+  narrow: { width: 'min(8.5rem, 55vw)', minWidth: 0 },
   // Beside other things the card leaves its room to the words.
   compact: { '& > div': { gap: theme.spacing(2), padding: theme.spacing(3, 2) } },
   name: { display: 'block', overflowWrap: 'anywhere' },

@@ -22,7 +22,8 @@ export function Alert({ status = 'info', onClose, className, children, ...props 
     display: 'flex',
     alignItems: 'flex-start',
     gap: theme.spacing(2),
-    padding: theme.spacing(3),
+    // Large text keeps its room on a small screen.
+    padding: `${theme.spacing(3)} min(${theme.spacing(3)}, 4.5vw)`,
     border: borderColor ? `1px solid ${borderColor}` : 0,
     borderRadius: 3,
     backgroundColor,
