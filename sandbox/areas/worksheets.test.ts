@@ -25,3 +25,21 @@ test.each([
   expect((await fetchWorksheet(702)).status).toBe(status);
   expect(await booked([12.35, 8.35])).toHaveLength(payments);
 });
+
+test('wages that wait for a second person wait together, and what the account can’t pay fails alone once they are approved', async () => {
+  const line = (payee: number, amount: number) => ({
+    amount,
+    scheduledDate: fromToday(1).slice(0, 10),
+    source: { id: 'INTERNAL:2001' },
+    destination: { id: `EXTERNAL:${payee}` },
+  });
+  const { data } = await httpClient.post('/v3/mm/worksheets?submit=true', {
+    destinationType: 'PERSON',
+    provider: { transferMethod: 'ACH' },
+    items: [line(31, 1234.56), line(33, 66.66)],
+  });
+  await httpClient.put(`/v4/approvals/${data.id}/approve`);
+  bank.setClock(fromToday(9));
+  expect(await fetchWorksheet(data.id)).toMatchObject({ status: 'ERROR', items: [{ status: 'COMPLETE' }, { status: 'ERROR' }] });
+  expect(await booked([1234.56, 66.66])).toEqual([1234.56]);
+});

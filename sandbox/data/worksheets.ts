@@ -202,24 +202,27 @@ function enter(world: World, request: WorksheetRequest, existing: BankWorksheet 
   return Object.assign(worksheet, { name, description, submitted, ...kind, ...fields });
 }
 
-/** Pays each line by itself: what one of them meets leaves the others alone. */
+/**
+ * Pays each line by itself: what one of them meets leaves the others alone. What a second person
+ * looks at first waits as a whole, and meets it once it is approved.
+ */
 export function submitWorksheet(world: World, request: WorksheetRequest, existing?: BankWorksheet): BankWorksheet {
   const { allowDuplicatePayments, provider, recurring, recurringModel, items = [] } = request;
   const hasToWait = needsApproval(world, provider?.transferMethod ?? 'BILL_PAY');
   const waiting = existing?.status === 'PPD_WAITING' ? 'PPD_WAITING' : 'APPROVAL';
   const lines = items.filter(({ amount }) => Number(amount) > 0);
-  const paid = lines.map((line, index) => {
+  const taken = lines.map((line, index) => {
     const item = toItem(line, index);
-    item.status = waiting;
-    if (toCents(item.amount) === toCents(NEVER_COVERED)) Object.assign(item, { status: 'ERROR', statusText: 'No funds' });
+    if (hasToWait) item.status = waiting;
+    else if (toCents(item.amount) === toCents(NEVER_COVERED)) Object.assign(item, { status: 'ERROR', statusText: 'No funds' });
     else if (!allowDuplicatePayments && isKnownPayment(world, line)) {
       Object.assign(item, { status: 'ERROR', statusText: 'You already have a payment of this amount to this recipient on this day.' });
-    } else if (!hasToWait) payLine(world, item.providerOption, item);
+    } else payLine(world, item.providerOption, item);
     return item;
   });
-  const hasFailed = paid.some(({ status }) => status === 'ERROR');
-  const status = hasFailed ? 'ERROR' : hasToWait ? waiting : 'COMPLETE';
-  return enter(world, request, existing, { template: false, recurring, recurringModel, items: paid, status });
+  const hasFailed = taken.some(({ status }) => status === 'ERROR');
+  const status = hasToWait ? waiting : hasFailed ? 'ERROR' : 'COMPLETE';
+  return enter(world, request, existing, { template: false, recurring, recurringModel, items: taken, status });
 }
 
 /** Keeps payments to be made again and again. A company may want a second person to look at them first. */
