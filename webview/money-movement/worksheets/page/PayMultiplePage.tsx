@@ -76,7 +76,7 @@ export function PayMultiplePage({ id, section }: WorksheetAddress) {
       <PayMultipleLayout
         hasChoice={id === undefined && isStart}
         tools={
-          section !== 'results' && (
+          (isStart || section !== 'results') && (
             <Suspense>
               <div inert={isMobile && payment.isPaying}>
                 <PayMultipleTools settledCount={payment.settledCount} isActivityOnly={!isStart}>
