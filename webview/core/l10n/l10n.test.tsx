@@ -40,6 +40,7 @@ beforeEach(() => {
 it.each([
   ['a parameter is no markup', () => translate('greeting', { name: recipient }), `Hello ${recipient}`],
   ['a finished text keeps what stands before its colon', () => translate('Declined: limit reached'), 'Declined: limit reached'],
+  ['a finished text stays as it is', () => translate(translate('greeting', { name: recipient })), `Hello ${recipient}`],
   ['a default text', () => translateWithDefault('unknown', '{{count}} paid', { count: 2 }), '2 paid'],
   ['a definition without its default', () => translate({ name: 'unknown', bundle: 'ui' }), 'unknown'],
   ['a key that holds a colon', () => translate('plan: monthly'), 'Monthly plan'],

@@ -47,7 +47,9 @@ const fillIn = (text: string, values: TextOptions): string =>
 
 /** The text of a key with its parameters; the default text, else the key itself, when there is none. */
 export function lookUp(key: string, options: TextOptions = {}): string {
-  return fillIn(findText(key, options.count) ?? options.defaultValue ?? splitKey(key)[1], options);
+  const text = findText(key, options.count) ?? options.defaultValue;
+  // What is no key is a finished text, perhaps with a customer's own braces in it.
+  return text === undefined ? splitKey(key)[1] : fillIn(text, options);
 }
 
 export const textExists = (key: string): boolean => Boolean(key && findText(key));
