@@ -19,13 +19,15 @@ const useStyles = makeStyles(({ palette, pxToRem }) => ({
     fontSize: pxToRem(28),
     color: palette.callToAction.main,
     '.on-color &': { color: 'inherit' },
+    // Whatever size a drawing brings along, all tiles show it alike, and it grows with their text.
+    '&.drawn > svg': { width: '1em', height: '1em' },
   },
 }));
 
 export function WidgetIcon({ icon, iconWidth = 28, className, children }: WidgetIconProps) {
   const classes = useStyles();
   return (
-    <span className={cx('widget-icon', className, classes.box)}>
+    <span className={cx('widget-icon', !icon && 'drawn', className, classes.box)}>
       {icon ? <Icon icon={icon} size={iconWidth} /> : children}
     </span>
   );

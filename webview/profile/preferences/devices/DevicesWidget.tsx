@@ -47,7 +47,7 @@ export default function DevicesWidget() {
   return (
     <DevicesContext value={context}>
       <div className="manage-devices-container">
-        <Heading tag="h2" size="h3" className="manage-devices-widgets-header">
+        <Heading tag="h2" size="h3" mb={3} className="manage-devices-widgets-header">
           {devicesL10n.heading()}
         </Heading>
         {content()}
