@@ -57,8 +57,10 @@ export function RecipientItemDetails({ name, avatarName = name, isEnrolled, deta
 export interface RecipientItemButtonProps {
   id?: string;
   displayName: string;
-  formattedToken: string;
-  isEnrolled: boolean;
+  /** Where the name on the avatar is another one. */
+  avatarName?: string;
+  formattedToken?: string;
+  isEnrolled?: boolean;
   showSendAndInvite?: boolean;
   onClick: () => void;
 }
@@ -66,6 +68,7 @@ export interface RecipientItemButtonProps {
 export function RecipientItemButton({
   id,
   displayName,
+  avatarName,
   formattedToken,
   isEnrolled,
   showSendAndInvite = false,
@@ -74,7 +77,7 @@ export function RecipientItemButton({
   const classes = useStyles();
   return (
     <ButtonBase id={id} block onClick={onClick} className={classes.button}>
-      <RecipientItemDetails name={displayName} details={formattedToken} isEnrolled={isEnrolled}>
+      <RecipientItemDetails name={displayName} avatarName={avatarName} details={formattedToken} isEnrolled={isEnrolled}>
         {showSendAndInvite && <Text size="sm">{say(selectRecipientTexts.sendAndInvite)}</Text>}
       </RecipientItemDetails>
     </ButtonBase>

@@ -1,7 +1,6 @@
 import { useSelector } from 'react-redux';
 import { ZelleTokenType, type ZelleProfileToken } from '@/api/zelle';
 import { history } from '@/core/router';
-import { ButtonBase } from '@/ui-kit/buttons/ButtonBase';
 import { Button } from '@/ui-kit/buttons/Button';
 import { accountLabel } from '@/ui-kit/format';
 import { Heading } from '@/ui-kit/text/Heading';
@@ -11,7 +10,7 @@ import { ZelleStepContainer } from '../frame/ZelleStepContainer';
 import { findAccount } from '../model/accounts';
 import { formatZelleToken } from '../model/tokens';
 import { ZellePaths } from '../paths';
-import { RecipientItemDetails } from '../recipients/RecipientItem';
+import { RecipientItemButton } from '../recipients/RecipientItem';
 import { useZelleResources } from '../state/ZelleResources';
 import { getEligibleAccounts, getZelleProfile } from '../state/zelleSlice';
 import { manageProfilesTexts as texts } from '../texts/settingsTexts';
@@ -20,13 +19,12 @@ import { loadingTexts, say } from '../texts/zelleText';
 function ZelleTokenItem({ tokenResource }: { tokenResource: ZelleProfileToken }) {
   const account = findAccount(useSelector(getEligibleAccounts), useSelector(getZelleProfile)?.endpointId);
   return (
-    <ButtonBase block onClick={() => history.push(ZellePaths.SettingsTokenDetail, { tokenResource })}>
-      <RecipientItemDetails
-        name={formatZelleToken(tokenResource.token)}
-        avatarName={tokenResource.paymentProfileName}
-        details={account && accountLabel(account, false)}
-      />
-    </ButtonBase>
+    <RecipientItemButton
+      displayName={formatZelleToken(tokenResource.token)}
+      avatarName={tokenResource.paymentProfileName}
+      formattedToken={account && accountLabel(account, false)}
+      onClick={() => history.push(ZellePaths.SettingsTokenDetail, { tokenResource })}
+    />
   );
 }
 
