@@ -23,6 +23,8 @@ const useStyles = makeStyles((theme) => ({
     flexShrink: 0,
     color: theme.palette.callToAction.main,
     fontSize: theme.pxToRem(28),
+    // As large as in the tiles that open in place.
+    '& > svg': { width: '1em', height: '1em' },
     // On a tinted tile the icon takes the colour of the title.
     '&.on-color, .disabled &': { color: 'inherit' },
   },
