@@ -50,7 +50,7 @@ test('of several approved together, the one that the bank refuses is named, and 
   await dialog.getByRole('button', { name: 'Yes, go ahead' }).click();
   await page.getByText('Harborlight Internet: The account that this payment comes from has been closed.').waitFor();
   await expect.poll(() => names(page), PATIENCE).toBe(1);
-  expect(await page.getByText('Everything you selected is approved.').count()).toBe(0);
+  expect(await page.getByText(/Everything you selected is approved|Something went wrong/).count()).toBe(0);
   const sent = await bank.requests('PUT', /approvals/);
   expect(sent.map(({ path, body }) => [path, body.approvalIds.length])).toEqual([['/v4/approvals/approve', 3]]);
   await expect.poll(() => page.locator('.approval-queues .approval-card').count()).toBe(3);

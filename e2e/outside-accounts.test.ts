@@ -68,6 +68,7 @@ test('an account of another bank joins the overview, and its password stays out 
   await page.getByLabel(/^Nest Egg/).check();
   await next(page).click();
   await page.getByText('Your account was added.').waitFor();
+  expect(await page.getByText('Something went wrong').count()).toBe(0);
   await page.locator('.accounts-list').getByText('Nest Egg').waitFor();
   expect(await page.getByText('Simple Checking').count()).toBe(0);
 });

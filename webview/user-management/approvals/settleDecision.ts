@@ -20,7 +20,7 @@ export async function settleDecision({ send, successText, close, onDecided }: Se
   try {
     const failures = await send();
     close();
-    if (failures?.length) notifyError({ title: approvalsL10n.confirmAll.someFailed, msgArray: [...failures] });
+    if (failures?.length) notifyError({ title: approvalsL10n.confirmAll.someFailed, message: [...failures] });
     else notifySuccess({ message: successText });
   } catch (error) {
     if (!mayHaveActed(error)) {

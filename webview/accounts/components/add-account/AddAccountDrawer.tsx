@@ -66,7 +66,7 @@ function AddAccountContent({ onClose, allowClose }: Omit<AddAccountDrawerProps, 
   const noGutters = useIsMobile() && isOnline;
   const toChoice = hasChoice() ? () => setStep(AddAccountStep.SelectType) : undefined;
   const finishOnline = () => {
-    notifyInfo({ msgArray: [texts.completedText(), texts.completedSubtext()] });
+    notifyInfo({ message: [texts.completedText(), texts.completedSubtext()] });
     if (isShown()) onClose();
     // Whoever had closed the drawer before the bank was done has read the accounts too early.
     else dispatch(accountsActions.getAccounts());
