@@ -20,8 +20,8 @@ beforeEach(() => {
 });
 
 /** A wizard that has come to its review. */
-function openReview(onSubmitted?: () => void) {
-  const host = createTransferHost({ type: 'transfer', defaultValues: values, onSubmitted }, () => undefined);
+function openReview(onSubmitted?: () => void, ebillId?: number) {
+  const host = createTransferHost({ type: 'transfer', defaultValues: { ...values, ebillId }, onSubmitted }, () => undefined);
   host.setWizardData({
     sourceAccounts: [{ id: 'INTERNAL:1', providerOptions: [option], providerOption: option } as unknown as SourceOption],
     destinationAccounts: [{ id: 'INTERNAL:2', provider: { transferMethod: 'INTERNAL' } } as Recipient],
@@ -81,6 +81,18 @@ describe('a save', () => {
     expect(onSubmitted).toHaveBeenCalledTimes(submitted);
     expect(notify).toHaveBeenCalledOnce();
   });
+});
+
+it('another payment after that of a bill begins empty, and one that was canceled with the bill', async () => {
+  fakeBank({ [SAVE]: () => ({ id: 7, status: 'PENDING' }) });
+  const host = openReview(undefined, 502);
+  host.cancel();
+  expect(host.getState().data.transfer).toMatchObject({ ebillId: 502, amount: 5 });
+  host.setWizardData(openReview().getState().data);
+  await host.submitReview({});
+  host.cancel(true);
+  const { transfer, openedForEbill } = host.getState().data;
+  expect([transfer.ebillId, transfer.amount, transfer.destination, openedForEbill]).toEqual([undefined, undefined, '', undefined]);
 });
 
 it.each([

@@ -77,6 +77,13 @@ function freshData({ type, defaultValues, allowDestinationChange = true, isPayLo
   };
 }
 
+/** A bill that is paid must not be offered again. */
+function withoutBill(props: TransferHostProps): TransferHostProps {
+  const { destination, ebillId } = props.defaultValues ?? {};
+  if (ebillId === undefined) return props;
+  return { ...props, defaultValues: props.allowDestinationChange === false ? { destination } : undefined };
+}
+
 /** Where the customer sees what has been scheduled. */
 export const mayHaveActedText = (type: TransferType): string =>
   translate('common.may-have-acted.text', {
@@ -99,6 +106,7 @@ export function createTransferHost(initialProps: TransferHostProps, publish: (st
     round: 0,
   };
   let isShown = true;
+  let isSent = false;
   let readTyped: (() => Partial<TransferFormValues>) | undefined;
 
   const update = (change: Partial<TransferHostState>) => {
@@ -122,7 +130,7 @@ export function createTransferHost(initialProps: TransferHostProps, publish: (st
     if (state.isBusy) return;
     const step = state.activeStep;
     const { wireTemplates } = state.data;
-    update({ data: { ...freshData(props), wireTemplates }, steps: firstSteps, round: state.round + 1 });
+    update({ data: { ...freshData(isSent ? withoutBill(props) : props), wireTemplates }, steps: firstSteps, round: state.round + 1 });
     eventService.dispatchEvent('transfer:step:cancelled', { step });
     show(Details);
     if (!isSilent) props.onCancel?.();
@@ -179,6 +187,7 @@ export function createTransferHost(initialProps: TransferHostProps, publish: (st
     if (!isShown) return finishUnseen(outcome);
     switch (outcome.end) {
       case 'done':
+        isSent = true;
         return done({ transfer: { ...transfer, attributes: outcome.value.attributes ?? [] } }, { submitted: true });
       case 'codeWanted':
         if (!agreement.token) return done({ transfer }, { requiresOtp: true });

@@ -40,19 +40,17 @@ interface TransferDetailsStepProps {
   defaultValues?: Partial<TransferFormValues>;
 }
 
-/** Only a new transfer may be made to repeat itself or to go faster, unless it pays a bill. */
-const allowsRecurring = (defaults: Partial<TransferFormValues> = {}) => !defaults.recurring && !defaults.ebillId;
-
 function DetailsFields({ defaultValues }: TransferDetailsStepProps) {
   const { data, isBusy } = useTransferWizard();
   const { setValues, setTouched } = useFormState<TransferFormValues>();
   const { values, destination, method, service, transferNow, showDescriptionField } = useTransferDetails();
   const isMobile = useIsMobile();
-  const { type, sourceFirst, allowDestinationChange } = data;
+  const { type, sourceFirst, allowDestinationChange, openedForEbill } = data;
   const { id, amount, scheduleDate, recurring, expedited, dueDate, wireTemplateMaxAmount } = values;
   const texts = getTransferTexts(type);
   const isTransferNow = method === TransferMethod.TransferNow;
-  const canRepeat = allowsRecurring(defaultValues);
+  // Only a new transfer may be made to repeat itself or to go faster, unless it pays a bill.
+  const canRepeat = !defaultValues?.recurring && !openedForEbill;
   const showsToggle = canRepeat && !id && (!isTransferNow || Boolean(service?.recurring));
 
   const clear = () => {
