@@ -97,12 +97,16 @@ const toCardAccount = (account: BankAccount, { world }: SandboxRequest) => ({
     .map(toSwitch),
 });
 
+/** Of a credit card the balance is what is owed. */
+const availableOn = (account?: BankAccount) =>
+  account?.balance2Type === 'AVAILABLE' ? account.balance2 : account?.balance;
+
 function toPaymentCard(card: BankCard, request: SandboxRequest) {
   const { world, query } = request;
   const { isLocked: _isLocked, color: _color, blocks: _blocks, alerts: _alerts, trips: _trips, ...known } = card;
   return {
     ...known,
-    available: findAccount(world, card.accountId)?.balance,
+    available: availableOn(findAccount(world, card.accountId)),
     availableDate: world.now().toISOString(),
     contactPhoneNum: '1-800-555-0100',
     imageUrl: pictureOf(card),
