@@ -21,13 +21,15 @@ interface SecureMessageDetailsProps {
 
 /** A whole conversation, to be answered or deleted. Drawn anew for each one. */
 export function SecureMessageDetails({ message, onDelete, onReply }: SecureMessageDetailsProps) {
-  const [isReplying, setReplying] = useState(false);
+  const [isReplying, setReplying] = useState<boolean>();
   const header = useRef<HTMLDivElement>(null);
-  const reply = useRef<HTMLDivElement>(null);
+  const foot = useRef<HTMLDivElement>(null);
   useEffect(() => header.current?.focus(), []);
-  // Below a long conversation, the place to write would open out of sight.
+  // Below a long conversation, the place to write would open out of sight. The pressed button is gone, and the focus with it.
   useEffect(() => {
-    reply.current?.scrollIntoView({ block: 'end' });
+    if (isReplying === undefined) return;
+    foot.current?.scrollIntoView({ block: 'end' });
+    foot.current?.querySelector<HTMLElement>(isReplying ? 'textarea' : 'button:last-of-type')?.focus({ preventScroll: true });
   }, [isReplying]);
   return (
     <>
@@ -37,21 +39,22 @@ export function SecureMessageDetails({ message, onDelete, onReply }: SecureMessa
         ))}
       </MessageContent>
       {isReplying ? (
-        <div ref={reply}>
+        <div ref={foot}>
           <SecureMessageForm
             className={`reply-form ${form}`}
             initialValues={{ id: message.id, body: '' }}
             rows={5}
             placeholder={newMessage.body.replyPlaceholder}
             onSuccess={(saved) => {
-              setReplying(false);
+              setReplying(undefined);
+              header.current?.focus();
               onReply(saved);
             }}
             onCancel={() => setReplying(false)}
           />
         </div>
       ) : (
-        <div className={actions}>
+        <div ref={foot} className={actions}>
           <DangerButton outlined onClick={onDelete}>
             {details.deleteBtn}
           </DangerButton>
