@@ -1,3 +1,4 @@
+import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { useBrowser } from './support/browser';
 
@@ -36,6 +37,47 @@ test('unsaved work is asked about before a link, before the way back, and before
   await page.goBack();
   await question.getByRole('button', { name: 'Leave' }).click();
   await page.waitForURL('**/#accounts/overview');
+});
+
+test.each<[string, string, (page: Page) => Promise<unknown>, string]>([
+  [
+    'a dispute',
+    '#transaction-disputes/1001/10010007',
+    async (page) => {
+      await page.getByText('Yes, but something').click();
+      await page.getByRole('button', { name: 'Continue' }).click();
+      await page.getByRole('radio').first().check();
+      await page.getByRole('textbox').fill('The receipt says 9.10');
+    },
+    'The receipt says 9.10',
+  ],
+  [
+    'an address in a drawer',
+    '#profile',
+    async (page) => {
+      await page.getByRole('button', { name: 'Change addresses' }).click();
+      await page.getByLabel(/^Address/).first().fill('9 Marlborough Street');
+    },
+    '9 Marlborough Street',
+  ],
+  [
+    'a payment under review',
+    '#money-movement/multiple',
+    async (page) => {
+      await page.getByRole('button', { name: /^pay beacon mobile/i }).click();
+      await page.locator('.transfer-drawer').getByRole('button', { name: 'Next', exact: true }).click();
+      await page.getByLabel('Note to yourself').fill('for March');
+    },
+    'for March',
+  ],
+])('%s survives the browser’s back button pressed by mistake', async (_title, at, type, typed) => {
+  const { page } = await open({ as: 'customer', at: '#accounts/overview' });
+  await page.getByText('$4,218.37').first().waitFor();
+  await page.evaluate((hash) => location.assign(hash), at);
+  await type(page);
+  await page.evaluate(() => history.back());
+  await page.getByRole('button', { name: 'Stay here' }).click();
+  await expect.poll(() => page.getByRole('textbox').evaluateAll((all) => all.map((one) => (one as HTMLInputElement).value))).toContain(typed);
 });
 
 test('an idle session warns, stays alive on request, and ends', async () => {

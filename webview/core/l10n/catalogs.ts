@@ -11,6 +11,8 @@ export const commonTexts = {
   pageNotFoundText: text('common.page-not-found.text'),
   back: text('common.back'),
   close: text('common.close'),
+  navPromptTitle: text('common.nav-prompt.title'),
+  navPromptText: text('common.nav-prompt.text'),
   navPromptContinue: text('common.nav-prompt.btn.continue'),
   navPromptCancel: text('common.nav-prompt.btn.cancel'),
   errorBoundaryTitle: 'common.errorBoundary.title',

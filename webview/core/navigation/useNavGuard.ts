@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useDispatch } from 'react-redux';
+import { commonTexts } from '@/core/l10n';
 import { useLocation, type Location } from '@/core/router';
 import { addGuard, removeGuards } from './guards';
 
@@ -22,3 +23,7 @@ export function useNavGuard(
     return () => void dispatch(removeGuards());
   }, [dispatch, isUnsaved, title, text, key]);
 }
+
+/** The same for what was merely typed into a form. */
+export const useTypedGuard = (isTyped: boolean): void =>
+  useNavGuard(isTyped, { title: commonTexts.navPromptTitle(), text: commonTexts.navPromptText() });

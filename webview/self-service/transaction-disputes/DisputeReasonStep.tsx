@@ -1,3 +1,4 @@
+import { useTypedGuard } from '@/core/navigation';
 import { SubmitButton } from '@/ui-kit/buttons/SubmitButton';
 import type { WizardStepProps } from '@/ui-kit/flows/wizardStep';
 import { Form } from '@/ui-kit/forms/Form';
@@ -22,6 +23,7 @@ function DisputeReasonForm({ data, next }: WizardStepProps<DisputeData>) {
     // Each reason has a text of its own: a look at another one loses nothing that was typed.
     memos: reasons.map(({ key }) => (key === data.reason ? data.reasonAdditionalInfo : getReasonText(key, 'placeholder'))),
   };
+  useTypedGuard(true);
   const placeOf = (reason: string) => reasons.findIndex(({ key }) => key === reason);
   return (
     <Card>

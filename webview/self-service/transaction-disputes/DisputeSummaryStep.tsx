@@ -1,4 +1,5 @@
 import { translate } from '@/core/l10n';
+import { useTypedGuard } from '@/core/navigation';
 import { mayHaveActed } from '@/core/rest';
 import { DisclosureService, DisclosureView } from '@/profile/public';
 import { SubmitButton } from '@/ui-kit/buttons/SubmitButton';
@@ -21,6 +22,7 @@ const texts = disputeTexts.summary;
 /** Shows what will be sent, and sends it. */
 export function DisputeSummaryStep({ data, next }: WizardStepProps<DisputeData>) {
   const { account, transaction, reason = '', reasonAdditionalInfo } = data;
+  useTypedGuard(true);
   const submit = async () => {
     let confirmationNumber: string | undefined;
     try {

@@ -1,3 +1,4 @@
+import { useTypedGuard } from '@/core/navigation';
 import { HorizontalStepper } from '@/ui-kit/flows/HorizontalStepper';
 import { Card } from '@/ui-kit/layout/Card';
 import { transferWizardL10n } from '../../texts/transferWizardTexts';
@@ -36,6 +37,15 @@ export function TransferStepper() {
   );
 }
 
+/** On a phone, the way back to the details is easily mistaken for the browser's. */
+function TypedGuard() {
+  const { activeStep, isBusy } = useTransferWizard();
+  const { Details, Confirmation } = TransferWizardStep;
+  // What is on its way tells its outcome wherever the customer is.
+  useTypedGuard(!isBusy && activeStep !== Details && activeStep !== Confirmation);
+  return null;
+}
+
 interface ScreenProps extends Pick<TransferWizardProps, 'defaultValues'> {
   hideCancelOnOtp?: boolean;
 }
@@ -58,6 +68,7 @@ export function CreateTransferWizard({ stepper = false, hideCancelOnOtp, ...prop
   return (
     <div className="create-transfer">
       <TransferWizard {...props}>
+        <TypedGuard />
         {stepper && <TransferStepper />}
         <Card noGutters>
           <ActiveStep screens={screens} defaultValues={props.defaultValues} hideCancelOnOtp={hideCancelOnOtp} />
