@@ -172,6 +172,7 @@ test('whatever a page or a drawer has loaded is gone when another window goes on
     for (const answer of answers) answer();
     await page.getByRole('link', { name: /Payroll/ }).waitFor();
     expect(await page.getByRole('dialog').count(), area).toBe(0);
+    if (!area) await page.getByText('You switched the profile in another window.').waitFor();
     expect((await held()).match(PERSONAL)?.[0], area).toBeUndefined();
     await switchTo(other, 0);
     await everyday.waitFor();

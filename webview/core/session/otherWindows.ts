@@ -82,8 +82,11 @@ function* makeWayForOthers(newcomer: string) {
   else if (shown && shown !== newcomer) yield* beginAnew();
 }
 
+/** Many forms let go of what was typed without a question: one that is open counts as begun. */
+const isFormOpen = (): boolean => document.querySelector('[role="dialog"], main form [type="submit"]') !== null;
+
 function hasUnsavedWork(state: RootState): boolean {
-  return getNavGuards(state).some((guard) => guard.preventNavigation(undefined, history.location));
+  return isFormOpen() || getNavGuards(state).some((guard) => guard.preventNavigation(undefined, history.location));
 }
 
 /** Without it this page would show the new profile's money under the old one's name. */
