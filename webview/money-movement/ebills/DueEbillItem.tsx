@@ -14,7 +14,7 @@ import { FileEbillModal } from './FileEbillModal';
 const useStyles = makeStyles((theme) => ({
   row: { padding: theme.spacing(2, 0) },
   line: { display: 'flex', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'space-between', gap: theme.spacing(0, 3) },
-  name: { flex: '1 1 0', minWidth: 0, overflow: 'hidden', textOverflow: 'ellipsis', whiteSpace: 'nowrap' },
+  name: { flex: '1 1 0', minWidth: 0, overflowWrap: 'anywhere' },
   actions: { display: 'inline-flex', alignItems: 'center', marginLeft: `-${theme.spacing(2)}` },
   action: { '&&': { minWidth: 44, padding: theme.spacing(2), fontSize: theme.pxToRem(14) } },
 }));

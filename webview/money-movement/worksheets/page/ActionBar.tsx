@@ -15,7 +15,7 @@ const useStyles = makeStyles((theme) => ({
     'paddingBottom': 'max(0.5rem, env(safe-area-inset-bottom))',
     'backgroundColor': theme.palette.common.white,
     'boxShadow': '0 -1px 4px rgba(0, 0, 0, 0.12)',
-    '& > button': { flex: '1 1 0' },
+    '& > button': { flex: '1 1 0', minWidth: 'min-content' },
   },
 }));
 

@@ -23,7 +23,14 @@ const totalOf = (items: readonly WorksheetItemView[]) => formatCurrency(sumMoney
 
 const useStyles = makeStyles((theme) => ({
   items: { display: 'grid', gap: theme.spacing(3), margin: theme.spacing(3, 0), padding: 0, listStyle: 'none', overflowWrap: 'anywhere' },
-  links: { display: 'flex', flexWrap: 'wrap', alignItems: 'center', gap: theme.spacing(2, 4), marginTop: theme.spacing(3) },
+  links: {
+    'display': 'flex',
+    'flexWrap': 'wrap',
+    'alignItems': 'center',
+    'gap': theme.spacing(0, 4),
+    'marginTop': theme.spacing(2),
+    '& > a': { padding: '0.625rem 0' },
+  },
 }));
 
 /** What became of a batch, of each payment where some were refused, and where to look further. */
