@@ -106,3 +106,17 @@ test('whoever looks at a payment that waits can decide about it there', async ()
   await page.locator('.approval-summary').getByText('Paid by <b>card</b>').waitFor();
   expect(await page.locator('.approval-summary').getByRole('button').count()).toBe(0);
 });
+
+test('a payment that a second person has to approve is not confirmed as if it were on its way', async () => {
+  const { page } = await open({ as: 'code', profile: 1, at: '#accounts/overview', device: 'desktop' });
+  await page.getByRole('button', { name: 'Make a quick payment' }).click();
+  await page.getByRole('combobox', { name: /^Pay to/ }).click();
+  await page.getByRole('option', { name: /Northern Grid/ }).click();
+  await page.getByRole('textbox', { name: /^Amount/ }).fill('12.30');
+  await page.getByRole('button', { name: 'Next' }).click();
+  await page.getByRole('button', { name: 'Submit payment' }).click();
+  const confirmation = page.getByRole('status').filter({ hasText: 'We received your payment' });
+  await confirmation.getByText('Waiting for approval').waitFor();
+  const top = () => confirmation.evaluate((element) => element.getBoundingClientRect().top);
+  await expect.poll(top, { message: 'It stands above the window.' }).toBeGreaterThan(0);
+});

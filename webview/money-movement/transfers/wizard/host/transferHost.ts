@@ -5,6 +5,7 @@ import type {
   ValidationItem,
   WireTemplate,
 } from '@/api/money-movement';
+import { TransferStatus } from '@/api/money-movement-values';
 import { eventService } from '@/core/events';
 import { translate } from '@/core/l10n';
 import { notifyError, notifyInfo, notifySuccess } from '@/ui-kit/notifications';
@@ -43,6 +44,8 @@ export interface TransferWizardData extends TransferKnowledge {
   /** The bank's remarks on the last check. */
   validationItems: readonly ValidationItem[];
   duplicatedPayment?: boolean;
+  /** Sent, and waiting for a second person. */
+  isUnapproved?: boolean;
   /** The source is chosen before the destination. */
   sourceFirst: boolean;
   /** A save got no answer, and the customer has not gone on yet. */
@@ -188,7 +191,13 @@ export function createTransferHost(initialProps: TransferHostProps, publish: (st
     switch (outcome.end) {
       case 'done':
         isSent = true;
-        return done({ transfer: { ...transfer, attributes: outcome.value.attributes ?? [] } }, { submitted: true });
+        return done(
+          {
+            transfer: { ...transfer, attributes: outcome.value.attributes ?? [] },
+            isUnapproved: outcome.value.status === TransferStatus.Unapproved,
+          },
+          { submitted: true },
+        );
       case 'codeWanted':
         if (!agreement.token) return done({ transfer }, { requiresOtp: true });
         error(transferCreateL10n.codeWanted);

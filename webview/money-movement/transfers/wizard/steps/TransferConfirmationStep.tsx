@@ -1,26 +1,38 @@
-import { useEffect } from 'react';
+import { useEffect, useRef } from 'react';
 import { CircleCheck } from 'lucide-react';
+import { TransferStatus } from '@/api/money-movement-values';
 import { isMobileApp, requestNative } from '@/core/bridge';
 import { eventService } from '@/core/events';
 import { Button } from '@/ui-kit/buttons/Button';
 import { OutlinedButton } from '@/ui-kit/buttons/OutlinedButton';
 import { CardBody } from '@/ui-kit/layout/CardBody';
-import { useAppTheme } from '@/ui-kit/style';
+import { makeStyles, useAppTheme } from '@/ui-kit/style';
 import { Heading } from '@/ui-kit/text/Heading';
 import { setPreferredAccountId } from '../../../services/preferredAccounts';
 import { transferCreateL10n } from '../../../texts/transferFormTexts';
+import { transfersL10n } from '../../../texts/transferListTexts';
 import { getTransferTexts } from '../../../texts/transferWizardTexts';
 import { useTransferWizard } from '../host/TransferWizardContext';
 import { TransferReviewSummary } from '../summary/TransferReviewSummary';
 import { CreateWireTemplateFromTransfer } from './CreateWireTemplateFromTransfer';
 import { WizardActions } from './WizardActions';
 
+const useStyles = makeStyles({
+  heading: { scrollMarginTop: 'calc(var(--covered-top, 4.5rem) + 1rem)' },
+});
+
 export function ConfirmationHeading({ text }: { text: string }) {
   const { palette } = useAppTheme();
+  const classes = useStyles();
+  const { isUnapproved } = useTransferWizard().data;
+  const ref = useRef<HTMLDivElement>(null);
+  // Whoever has scrolled down to the button reads first that it worked.
+  useEffect(() => ref.current?.scrollIntoView({ block: 'nearest' }), []);
   return (
-    <div role="status" className="text-center mb-4">
+    <div ref={ref} role="status" className={`text-center mb-4 ${classes.heading}`}>
       <CircleCheck size="3rem" color={palette.callToAction.main} aria-hidden />
       <Heading tag="h3" mt={2}>{text}</Heading>
+      {isUnapproved && <strong>{transfersL10n.status(TransferStatus.Unapproved)}</strong>}
     </div>
   );
 }
