@@ -67,7 +67,8 @@ badDay(open, 'stopping bills on paper', {
     await tile(page, 'Stop paper bills').click();
     await billerPage(page).getByLabel('Stop sending my bills').waitFor();
   },
-  send: 'Stop paper bills',
+  // The tile behind it has the same name.
+  send: (page) => drawer(page).getByRole('button', { name: 'Stop paper bills' }),
   done: 'Your bills no longer come by mail.',
 });
 
