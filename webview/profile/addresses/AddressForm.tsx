@@ -1,12 +1,11 @@
 import { useMemo, useState } from 'react';
 import { AddressType, type ProfileAddress, type ProfileDetails } from '@/api/profile';
 import { followLink, type LinkRecord } from '@/core/l10n';
-import { useTypedGuard } from '@/core/navigation';
+import { TypedGuard } from '@/core/navigation/TypedGuard';
 import { isEnabled } from '@/core/settings';
 import { OtpFeatureContext, useGuardedRequest } from '@/login/public';
 import { Form } from '@/ui-kit/forms/Form';
 import { FormContainer } from '@/ui-kit/forms/FormContainer';
-import { useFormState } from '@/ui-kit/forms/formState';
 import { sameValue } from '@/ui-kit/forms/sameProps';
 import { Card } from '@/ui-kit/layout/Card';
 import { Divider } from '@/ui-kit/layout/Divider';
@@ -30,12 +29,6 @@ export interface AddressFormProps {
   sameAsPhysical: boolean;
   setAddresses: (addresses: ProfileAddress[]) => void;
   reloadProfile: () => void;
-}
-
-function TypedGuard() {
-  const { dirty, isSubmitting } = useFormState();
-  useTypedGuard(dirty && !isSubmitting);
-  return null;
 }
 
 export function AddressForm(props: AddressFormProps) {

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { ContactType, type ContactLists, type ProfileDetails, type ValidDestinationTypes } from '@/api/profile';
 import { followLink } from '@/core/l10n';
+import { TypedGuard } from '@/core/navigation/TypedGuard';
 import { OtpFeatureContext, useGuardedRequest } from '@/login/public';
 import { Form } from '@/ui-kit/forms/Form';
 import { FormContainer } from '@/ui-kit/forms/FormContainer';
@@ -77,6 +78,7 @@ export function ContactForm({ done, profile: { type, contacts = [], links }, set
         onSubmit={save}
       >
         <Form className="contact-form" autoComplete="off">
+          <TypedGuard />
           <div className={columns.columns}>
             <EmailList emailTypes={types.emailTypes} isPrimary={isPrimary} />
             <PhoneList phoneTypes={types.phoneTypes} isPrimary={isPrimary} />

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import type { MethodProps } from '@/api/money-movement';
+import { TypedGuard } from '@/core/navigation/TypedGuard';
 import { SubmitButton } from '@/ui-kit/buttons/SubmitButton';
 import { Form } from '@/ui-kit/forms/Form';
 import { FormContainer } from '@/ui-kit/forms/FormContainer';
@@ -31,6 +32,7 @@ export function ProviderFieldsForm(props: ProviderFieldsFormProps) {
       onSubmit={(values) => onSubmit(values)}
     >
       <Form className="provider-form" autoComplete="off">
+        <TypedGuard />
         {formHeader}
         <FieldGrid>
           {fields.map(({ component: Field, name, weight, phoneWeight, disabled, required, props: fieldProps }) => (
