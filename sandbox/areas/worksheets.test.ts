@@ -26,18 +26,33 @@ test.each([
   expect(await booked([12.35, 8.35])).toHaveLength(payments);
 });
 
+const line = (payee: number, amount: number) => ({
+  amount,
+  scheduledDate: fromToday(1).slice(0, 10),
+  source: { id: 'INTERNAL:2001' },
+  destination: { id: `EXTERNAL:${payee}` },
+});
+const wages = { destinationType: 'PERSON', provider: { transferMethod: 'ACH' } };
+
+test('what is changed while it waits is approved as it stands, and a template changed later waits again', async () => {
+  const approval = async (id: number) => (await httpClient.get(`/v4/approvals/${id}`)).data;
+  const batch = (await httpClient.post('/v3/mm/worksheets?submit=true', { ...wages, items: [line(31, 10)] })).data;
+  expect(await approval(batch.id)).toMatchObject({ amount: 10 });
+  await httpClient.put(`/v3/mm/worksheets/${batch.id}?submit=true`, { ...wages, items: [line(31, 1000)] });
+  expect(await approval(batch.id)).toMatchObject({ amount: 1000, status: 'PENDING' });
+
+  const template = { ...wages, name: 'Weekly', items: [line(31, 10)] };
+  const { id } = (await httpClient.post('/v3/mm/worksheets', template)).data;
+  await httpClient.put(`/v4/approvals/${id}/approve`);
+  expect((await fetchWorksheet(id)).status).toBe('SAVED');
+  await httpClient.put(`/v3/mm/worksheets/${id}`, { ...template, items: [line(31, 20)] });
+  expect(await approval(id)).toMatchObject({ status: 'PENDING' });
+  await httpClient.put(`/v4/approvals/${id}/approve`);
+  expect((await fetchWorksheet(id)).status).toBe('SAVED');
+});
+
 test('wages that wait for a second person wait together, and what the account can’t pay fails alone once they are approved', async () => {
-  const line = (payee: number, amount: number) => ({
-    amount,
-    scheduledDate: fromToday(1).slice(0, 10),
-    source: { id: 'INTERNAL:2001' },
-    destination: { id: `EXTERNAL:${payee}` },
-  });
-  const { data } = await httpClient.post('/v3/mm/worksheets?submit=true', {
-    destinationType: 'PERSON',
-    provider: { transferMethod: 'ACH' },
-    items: [line(31, 1234.56), line(33, 66.66)],
-  });
+  const { data } = await httpClient.post('/v3/mm/worksheets?submit=true', { ...wages, items: [line(31, 1234.56), line(33, 66.66)] });
   await httpClient.put(`/v4/approvals/${data.id}/approve`);
   bank.setClock(fromToday(9));
   expect(await fetchWorksheet(data.id)).toMatchObject({ status: 'ERROR', items: [{ status: 'COMPLETE' }, { status: 'ERROR' }] });

@@ -64,15 +64,17 @@ function batchDetails(world: World, { items, transferMethod }: BankWorksheet) {
   };
 }
 
-function ofTemplate(world: World, { id, name = '', approvalAction, transferMethod, destinationType }: BankWorksheet): BankApproval {
+function ofTemplate(world: World, template: BankWorksheet): BankApproval {
+  const { id, name = '', approvalAction, transferMethod, destinationType, items, submitted } = template;
   const [account] = payingAccounts(world);
+  const source = findParty(world, items.find((item) => item.source)?.source) ?? (account && accountAsRecipient(world, account));
   const details = {
-    sourceOptions: account ? [{ source: maskParty(accountAsRecipient(world, account)) }] : [],
+    sourceOptions: source ? [{ source: maskParty(source) }] : [],
     provider: { transferMethod },
     destinationType,
     approvalAction,
   };
-  return { ...submission(world), id, name, approvalType: 'ACH_TEMPLATE', linkType: 'WORKSHEET', linkId: id, changeType: approvalAction, details };
+  return { ...submission(world, submitted?.by, submitted?.at), id, name, approvalType: 'ACH_TEMPLATE', linkType: 'WORKSHEET', linkId: id, changeType: approvalAction, details };
 }
 
 /** Only wages need a description. */
@@ -125,6 +127,9 @@ function seed(world: World): BankApproval[] {
   return approved;
 }
 
+/** Above the numbers of all that can wait. */
+const FORMER = 10_000_000;
+
 const isKept = ({ id }: BankApproval) => id === 3;
 
 /** All of the company, as they stand now: what needs approval is found where it was submitted. */
@@ -140,7 +145,15 @@ export function approvalsOf(world: World): BankApproval[] {
       .filter(({ status }) => status === 'WAITING FOR APPROVAL')
       .map((stop) => ofStopPayment(world, stop)),
   ];
-  approvals.push(...waiting.filter(({ id }) => !approvals.some((one) => one.id === id)));
+  for (const request of waiting) {
+    const known = approvals.find(({ id }) => id === request.id);
+    // What is changed while it waits is approved as it stands now.
+    if (known?.status === 'PENDING') Object.assign(known, request);
+    if (known?.status === 'PENDING' || known?.status === 'EXPIRED') continue;
+    // Decided once and changed since, it wants a decision of its own; the former one stays on record.
+    if (known) known.id = FORMER + approvals.length;
+    approvals.push(request);
+  }
   for (const approval of approvals) {
     if (approval.status !== 'PENDING') continue;
     // Whoever submitted it may have taken it back.

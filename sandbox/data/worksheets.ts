@@ -234,6 +234,7 @@ export function saveTemplate(world: World, request: WorksheetRequest, existing?:
 
 export function deleteTemplate(world: World, template: BankWorksheet): void {
   template.approvalAction = 'DELETE';
+  template.submitted = { by: nameOfUser(world), at: world.now().toISOString() };
   template.status = needsApproval(world, template.transferMethod) ? 'APPROVAL' : 'DELETED';
 }
 
