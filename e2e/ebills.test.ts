@@ -47,7 +47,7 @@ badDay(open, 'paying an e-bill', {
   movesMoney: true,
 });
 
-test('a bill that was paid or dismissed is no longer due, even when the confirmation is closed by its X', async () => {
+test('a bill that was paid or dismissed is no longer due, nor offered for the next payment', async () => {
   const { page, bank } = await open({ as: 'customer', at: UPCOMING, device: 'desktop' });
   await page.getByText('E-bills to pay: 3').waitFor();
   await page.getByText('$30.40 in total').waitFor();
@@ -55,6 +55,10 @@ test('a bill that was paid or dismissed is no longer due, even when the confirma
   expect(await page.getByText(/^Past due: /).count()).toBe(1);
   await page.getByRole('button', { name: 'Submit payment' }).click();
   await page.getByText('Confirmation number').waitFor();
+  // The next payment begins without the bill that has just been paid.
+  await page.getByRole('button', { name: 'Make another payment' }).click();
+  const amount = page.locator('.transfer-drawer').getByRole('textbox', { name: /^Amount/ });
+  expect(await amount.inputValue()).toBe('');
   await page.getByRole('button', { name: /^close/i }).first().click();
   await page.getByText('E-bills to pay: 2').waitFor();
   await page.getByText('Beacon Mobile').first().waitFor();

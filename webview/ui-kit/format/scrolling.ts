@@ -10,7 +10,10 @@ function headerOffset(isPhone: boolean): number {
 /** Scripts have to ask for themselves: the style sheet does not stop their motions. */
 const motion = (): ScrollBehavior => (window.matchMedia('(prefers-reduced-motion: reduce)').matches ? 'auto' : 'smooth');
 
-export const scrollToTop = (): void => window.scrollTo({ top: 0, left: 0, behavior: motion() });
+// Newer browsers answer with a promise: an effect that hands it on breaks the page.
+export function scrollToTop(): void {
+  window.scrollTo({ top: 0, left: 0, behavior: motion() });
+}
 
 /** Takes an element with content of its own to its top, and the window with it, without a motion. */
 export function scrollElementToTop(selector: string): void {

@@ -27,7 +27,10 @@ export function ConfirmationHeading({ text }: { text: string }) {
   const { isUnapproved } = useTransferWizard().data;
   const ref = useRef<HTMLDivElement>(null);
   // Whoever has scrolled down to the button reads first that it worked.
-  useEffect(() => ref.current?.scrollIntoView({ block: 'nearest' }), []);
+  useEffect(() => {
+    // Newer browsers answer with a promise, which an effect must not hand on.
+    ref.current?.scrollIntoView({ block: 'nearest' });
+  }, []);
   return (
     <div ref={ref} role="status" className={`text-center mb-4 ${classes.heading}`}>
       <CircleCheck size="3rem" color={palette.callToAction.main} aria-hidden />
