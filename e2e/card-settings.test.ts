@@ -105,8 +105,10 @@ test('with large text on a phone, the tab in use shows its whole name', async ()
 test('a locked card stays locked when its blocks are saved', async () => {
   const { page, bank } = await open({ as: 'customer', at: CARDS, device: 'desktop' });
   const lock = page.getByRole('switch', { name: 'Lock' }).first();
-  await lock.click();
+  await lock.press(' ');
   await page.getByText('card *4417 is locked').waitFor();
+  // The switch rests while the bank answers, which takes the focus off it.
+  await expect.poll(() => lock.evaluate((box) => box === document.activeElement)).toBe(true);
   const drawer = await openSettings(page, 'Manage blocks');
   await drawer.getByText('Block payments over an amount').click();
   await drawer.getByRole('textbox', { name: 'Amount' }).fill('0');

@@ -1,5 +1,6 @@
-import { useImperativeHandle, useLayoutEffect, useRef } from 'react';
+import { useImperativeHandle, useRef } from 'react';
 import type { MouseEvent } from 'react';
+import { useKeptFocus } from '@/ui-kit/hooks/useKeptFocus';
 import { useSingleRun } from '@/ui-kit/hooks/useSingleRun';
 import { CircularProgress } from '@/ui-kit/overlays/CircularProgress';
 import { cx, styleClass } from '@/ui-kit/style';
@@ -29,27 +30,14 @@ export function AsyncButton({
   const [isRunning, run] = useSingleRun();
   const isLoading = isWorking || isRunning;
   const button = useRef<HTMLButtonElement>(null);
-  const hasFocus = useRef(false);
   useImperativeHandle(ref, () => button.current!);
-
-  // Browsers take the focus off a disabled button. After a refusal it is back where it was.
-  useLayoutEffect(() => {
-    if (!isLoading && hasFocus.current && document.activeElement === document.body) button.current?.focus();
-  }, [isLoading]);
+  useKeptFocus(button, isLoading);
 
   return (
     <Button
       {...props}
       ref={button}
       onClick={onClick && ((event) => run(() => onClick(event)))}
-      onFocus={(event) => {
-        hasFocus.current = true;
-        props.onFocus?.(event);
-      }}
-      onBlur={(event) => {
-        hasFocus.current = event.currentTarget.disabled;
-        props.onBlur?.(event);
-      }}
       disabled={disabled || isLoading}
       aria-busy={isLoading || undefined}
       className={cx('async-button', relative, isLoading && busy, className)}

@@ -1,5 +1,6 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import type { ChangeEvent, ComponentProps, ReactNode } from 'react';
+import { useKeptFocus } from '@/ui-kit/hooks/useKeptFocus';
 import { cx, makeStyles } from '@/ui-kit/style';
 import { invisibleInput } from './invisibleInput';
 
@@ -49,11 +50,14 @@ const useClasses = makeStyles(({ palette, pxToRem }) => ({
 export function SwitchBase({ icon, checkedIcon, className, inputProps, onChange, ...props }: SwitchBaseProps) {
   const classes = useClasses();
   const [focused, setFocused] = useState(false);
+  const box = useRef<HTMLInputElement>(null);
+  useKeptFocus(box, Boolean(props.disabled));
   return (
     <span className={cx(classes.root, focused && 'focused', className)}>
       <input
         {...inputProps}
         {...props}
+        ref={box}
         className={cx(classes.input, inputProps?.className)}
         onChange={(event) => onChange?.(event, event.target.checked)}
         onFocus={(event) => {

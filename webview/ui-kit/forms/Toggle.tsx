@@ -1,4 +1,5 @@
-import type { ComponentProps } from 'react';
+import { useRef, type ComponentProps } from 'react';
+import { useKeptFocus } from '@/ui-kit/hooks/useKeptFocus';
 import { classNameBuilder, cx, makeStyles, useComponentStyles, useComponentTheme } from '@/ui-kit/style';
 import { invisibleInput } from './invisibleInput';
 
@@ -83,11 +84,13 @@ export function Toggle({ color, className, ...input }: ToggleProps) {
   const look = useComponentStyles('toggle', { color });
   const { focusOutlineColor } = useComponentTheme('body');
   const classes = useClasses({ look, focusColor: focusOutlineColor });
+  const box = useRef<HTMLInputElement>(null);
+  useKeptFocus(box, Boolean(input.disabled));
   return (
     <span className={cx(classes.root, classNameBuilder('toggle', { color, disabled: input.disabled, className }))}>
       {/* A native checkbox tells its state itself. */}
       {/* oxlint-disable-next-line jsx-a11y/role-has-required-aria-props */}
-      <input {...input} type="checkbox" role="switch" className={classes.input} />
+      <input {...input} ref={box} type="checkbox" role="switch" className={classes.input} />
       <span className={classes.track} />
     </span>
   );
