@@ -34,6 +34,15 @@ const line = (payee: number, amount: number) => ({
 });
 const wages = { destinationType: 'PERSON', provider: { transferMethod: 'ACH' } };
 
+test('the same wage twice on one day is noticed, and a batch that is changed is no copy of itself', async () => {
+  const isKnown = async (id?: number) =>
+    (await httpClient.post('/v4/mm/worksheets/validate', { ...wages, items: [{ ...line(34, 700), id }] })).data.items.length === 1;
+  expect(await isKnown()).toBe(false);
+  await httpClient.post('/v3/mm/worksheets?submit=true', { ...wages, items: [line(34, 700)] });
+  expect(await isKnown()).toBe(true);
+  expect(await isKnown(1)).toBe(false);
+});
+
 test('what is changed while it waits is approved as it stands, and a template changed later waits again', async () => {
   const approval = async (id: number) => (await httpClient.get(`/v4/approvals/${id}`)).data;
   const batch = (await httpClient.post('/v3/mm/worksheets?submit=true', { ...wages, items: [line(31, 10)] })).data;

@@ -149,6 +149,7 @@ export function cancelWorksheet(worksheet: BankWorksheet): void {
 const NEVER_COVERED = 66.66;
 
 interface Line {
+  id?: number;
   amount?: number;
   secondarySplitAmount?: number;
   scheduledDate?: string;
@@ -170,8 +171,19 @@ export interface WorksheetRequest {
   items?: Line[];
 }
 
-export const isKnownPayment = (world: World, { amount = 0, scheduledDate, source, destination }: Line): boolean =>
-  hasTwin(world, { amount, scheduledDate, source, destination } as Parameters<typeof hasTwin>[1]);
+/** Whether the payee is paid the same on that day already, alone or in a batch. */
+export function isKnownPayment(world: World, { id, amount = 0, scheduledDate, source, destination }: Line): boolean {
+  const twins = worksheetsOf(world)
+    .filter(({ template }) => !template)
+    .flatMap(({ items }) => items)
+    // What has left its batch as a payment of its own stands among the payments.
+    .filter(({ status, booking }) => ['APPROVAL', 'PPD_WAITING'].includes(status) || (booking && !['FAILED', 'CANCELLED'].includes(booking.status)))
+    .filter((item) => item.destination === destination?.id && item.scheduledDate === scheduledDate)
+    .filter((item) => toCents(item.amount) === toCents(Number(amount)));
+  // A line that has its number is one of them: its batch is being changed.
+  const isKept = id !== undefined;
+  return twins.length > Number(isKept) || hasTwin(world, { amount, scheduledDate, source, destination } as Parameters<typeof hasTwin>[1]);
+}
 
 function payLine(world: World, option: BankWorksheetItem['providerOption'], item: BankWorksheetItem, isApproved = false): void {
   const { amount, scheduledDate, memo, source, destination } = item;

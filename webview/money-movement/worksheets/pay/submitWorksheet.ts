@@ -42,7 +42,9 @@ const toRequest = ({ name, destinationType, provider, description, items }: Work
 
 /** Which of the payments the bank knows already, by payee. */
 export async function findDuplicates(worksheet: WorksheetView): Promise<string[]> {
-  const { data } = await api.validateWorksheet({ ...toRequest(worksheet), providerName: worksheet.provider?.name });
+  // With their numbers, lines of a batch that is changed don't pass for copies of themselves.
+  const isUpdate = worksheet.id !== undefined && isUpdatedInPlace(worksheet);
+  const { data } = await api.validateWorksheet({ ...toRequest(worksheet, isUpdate), providerName: worksheet.provider?.name });
   return data.items.filter(({ rule }) => rule === 'duplicate.payment').map(({ destinationId }) => destinationId);
 }
 
