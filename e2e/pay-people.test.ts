@@ -81,6 +81,11 @@ test('the amount shown is paid once, and the way back doesn’t lead to it again
   await press(page, 'Send');
   await press(page, /Ann Lee/);
   await page.locator('#key-1').waitFor();
+  // The last digit is not taken, and $300 is not what was meant.
+  await type(page, '3000');
+  await page.getByText('Enter an amount from $1.00 to $1,860.05.').waitFor();
+  await type(page, '<<<');
+  await page.getByText('Enter an amount from').waitFor({ state: 'detached' });
   await type(page, '1900');
   await page.getByText('Enter an amount from $1.00 to $1,860.05.').waitFor();
   expect(await page.getByRole('button', { name: 'Continue' }).isDisabled()).toBe(true);

@@ -24,7 +24,7 @@ export interface AmountKeypadProps {
   /** "0" while nothing is entered. */
   amount: string;
   maximum: number;
-  setAmount: (amount: string) => void;
+  setAmount: (amount: string, key: string) => void;
 }
 
 export function AmountKeypad({ amount, maximum, setAmount }: AmountKeypadProps) {
@@ -37,7 +37,7 @@ export function AmountKeypad({ amount, maximum, setAmount }: AmountKeypadProps) 
           id={`key-${key}`}
           className={classes.key}
           aria-label={key === DELETE_KEY ? say(amountTexts.deleteDigit) : undefined}
-          onClick={() => setAmount(pressKey(amount, key, maximum))}
+          onClick={() => setAmount(pressKey(amount, key, maximum), key)}
         >
           {key === DELETE_KEY ? <Icon icon={Delete} /> : key}
         </ButtonBase>

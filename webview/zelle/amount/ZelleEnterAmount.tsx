@@ -1,5 +1,5 @@
 import { Info } from 'lucide-react';
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { history, useLocation } from '@/core/router';
 import { Link } from '@/ui-kit/buttons/Link';
@@ -72,11 +72,18 @@ export default function ZelleEnterAmount() {
   const [recipient] = recipients;
   const isEntered = Number(amount) > 0;
   const objection = isEntered ? validateZelleAmount(Number(amount), worksheet) : undefined;
+  // Whoever types 3000 and is left with 300 must read why.
+  const [refused, setRefused] = useState<number>();
+  const remark = objection ?? (refused ? validateZelleAmount(refused, worksheet) : undefined);
   const account = findAccount(accounts, worksheet.selectedAccount);
   const isNobodyPaying = isForSend && sourceOptions?.length === 0;
   const canPay = !isForSend || Boolean(sourceOptions?.length);
 
-  const setAmount = (next: string) => changeWorksheet((now) => withAmount(now, next));
+  const setAmount = (next: string, key: string) => {
+    const wanted = Number(amount + key);
+    setRefused(next === amount && wanted > limits.maximum ? wanted : undefined);
+    changeWorksheet((now) => withAmount(now, next));
+  };
 
   return (
     <ZelleStepContainer
@@ -117,15 +124,15 @@ export default function ZelleEnterAmount() {
             const key = event.ctrlKey || event.metaKey || event.altKey ? undefined : readKeyboard(event.key);
             if (!key) return;
             event.preventDefault();
-            setAmount(pressKey(amount, key, limits.maximum));
+            setAmount(pressKey(amount, key, limits.maximum), key);
           }}
         >
           ${amount}
         </div>
         <div role="status">
-          {objection && (
+          {remark && (
             <Text tag="p" color="error.main">
-              {objection}
+              {remark}
             </Text>
           )}
         </div>
