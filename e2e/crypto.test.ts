@@ -38,8 +38,12 @@ test('a purchase: amounts with their fee, a price that expires, one POST without
   await page.getByRole('button', { name: 'Close' }).click();
   balance.preferredBalance = 7.14;
   await order(page, 'Buy', '7');
-  await review(page);
+  // A key held too long leads to the review, and no further.
+  await page.getByLabel('Amount in dollars').focus();
+  await page.keyboard.down('Enter');
   await page.getByText('Please check your trade.').waitFor();
+  for (let more = 0; more < 3; more++) await page.keyboard.down('Enter');
+  await page.keyboard.up('Enter');
 
   // A phone that slept wakes up with an old price.
   await page.evaluate(() => {

@@ -19,6 +19,7 @@ import { RouteWatcher } from './RouteWatcher';
 import { ScreenError } from './ScreenError';
 import { SessionInactivityTimer } from './SessionInactivityTimer';
 import { useClickFocus } from './useClickFocus';
+import { useHeldEnter } from './useHeldEnter';
 
 const BrowserLayout = lazyPage(() => import('./BrowserLayout'), <HeaderSpace />);
 
@@ -38,6 +39,7 @@ const InsightServices = lazy<ComponentType>(() =>
 /** What shows once the start-up is complete. */
 export function Application() {
   useClickFocus();
+  useHeldEnter();
   const isSignedIn = useSelector((state: RootState) => Boolean(getActiveProfile(state)));
   const isWithoutProfile = useSelector((state: RootState) => Boolean(getSession(state)?.authenticated)) && !isSignedIn;
   return (
