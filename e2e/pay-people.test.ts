@@ -90,7 +90,10 @@ test('the amount shown is paid once, and the way back doesn’t lead to it again
   await page.getByText('Enter an amount from $1.00 to $1,860.05.').waitFor();
   expect(await page.getByRole('button', { name: 'Continue' }).isDisabled()).toBe(true);
   await page.getByRole('combobox').selectOption({ index: 0 });
-  await press(page, 'Continue');
+  await page.getByRole('textbox', { name: 'Amount' }).press('Enter');
+  await page.getByRole('button', { name: 'Send $1,900.00' }).waitFor();
+  // The page left behind took its focus along.
+  await expect.poll(() => page.evaluate(() => document.activeElement?.id)).toBe('main');
   await bank.answerNext({ method: 'POST', path: '/v3/mm/transfers', delay: 1500 });
   await press(page, 'Send $1,900.00');
   await press(page, 'Send the money');

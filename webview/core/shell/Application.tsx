@@ -12,6 +12,7 @@ import { GuardedRouter } from './GuardedRouter';
 import { HeaderSpace } from './header/HeaderSpace';
 import { lazyPage } from './lazyPage';
 import { LinkInterceptor } from './LinkInterceptor';
+import { LostFocusWatcher } from './LostFocusWatcher';
 import { MainContent } from './MainContent';
 import { NoProfileNotice } from './NoProfileNotice';
 import { PreAuthRoutes } from './PreAuthRoutes';
@@ -57,6 +58,7 @@ export function Application() {
           <MainContent key={isSignedIn ? 'signed-in' : 'signed-out'}>
             {isWithoutProfile ? <NoProfileNotice /> : isSignedIn ? <FeatureRoutes /> : <PreAuthRoutes />}
           </MainContent>
+          <LostFocusWatcher />
           <Suspense>
             <InsightServices />
           </Suspense>

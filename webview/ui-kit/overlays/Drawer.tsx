@@ -10,7 +10,7 @@ import { FocusLock } from './FocusLock';
 import { OverlayPortal } from './OverlayPortal';
 import { useScrollLock } from './useScrollLock';
 import { useDrawerStyles, type DrawerPlacement, type DrawerSize } from './useDrawerStyles';
-import { useOpener } from './useOpener';
+import { getReturnFocus, useOpener } from './useOpener';
 
 export interface DrawerProps {
   isOpen: boolean;
@@ -72,8 +72,8 @@ export function Drawer({
   // The lock does this as well, but only once it holds: not for who closes while the drawer is still opening.
   useEffect(() => {
     const { activeElement } = document;
-    if (isOpen || !panel || !(opener instanceof HTMLElement)) return;
-    if (activeElement === document.body || panel.contains(activeElement)) opener.focus({ preventScroll: true });
+    if (isOpen || !panel) return;
+    if (activeElement === document.body || panel.contains(activeElement)) getReturnFocus(opener)?.focus({ preventScroll: true });
   }, [isOpen, panel, opener]);
 
   const context = useMemo(

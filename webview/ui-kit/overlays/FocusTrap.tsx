@@ -1,6 +1,7 @@
 import { FocusTrap as Trap } from 'focus-trap-react';
 import { useMemo } from 'react';
 import type { FocusLockProps } from './FocusLock';
+import { getReturnFocus } from './useOpener';
 
 /** A dialog begins at what it asks for: its first field, or the first button of its footer. */
 const firstOfDialog = (container: HTMLElement) =>
@@ -30,7 +31,7 @@ export function FocusTrap({ container, active, opener, releasable = false }: Foc
       focusTrapOptions={{
         fallbackFocus: container,
         initialFocus: () => (container.contains(document.activeElement) ? undefined : firstOfDialog(container)),
-        setReturnFocus: () => (opener instanceof HTMLElement ? opener : false),
+        setReturnFocus: () => getReturnFocus(opener) ?? false,
         escapeDeactivates: (event) => releasable && !event.defaultPrevented,
         clickOutsideDeactivates: (event) => releasable && !isOnToast(event),
         allowOutsideClick: true,

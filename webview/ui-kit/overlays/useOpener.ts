@@ -9,3 +9,9 @@ export function useOpener(isOpen: boolean): Element | null {
   if (seen.isOpen !== isOpen) setSeen({ isOpen, opener: isOpen ? document.activeElement : seen.opener });
   return seen.opener;
 }
+
+/** Where the focus goes afterwards: the page's content, where the opener has gone with its page. */
+export function getReturnFocus(opener: Element | null): HTMLElement | null {
+  if (!(opener instanceof HTMLElement)) return null;
+  return opener.isConnected ? opener : document.getElementById('main');
+}

@@ -84,6 +84,9 @@ export default function ZelleEnterAmount() {
     setRefused(next === amount && wanted > limits.maximum ? wanted : undefined);
     changeWorksheet((now) => withAmount(now, next));
   };
+  const canContinue = isEntered && !objection && Boolean(account) && canPay;
+  const goOn = () =>
+    history.push(isForSplit ? ZellePaths.ReviewSplit : ZellePaths.Review, { isNewRecipient: state?.isNewRecipient });
 
   return (
     <ZelleStepContainer
@@ -91,10 +94,8 @@ export default function ZelleEnterAmount() {
       title={isForSplit ? texts.splitTitle : texts.title}
       showRightNavButton
       submitTitle={say(texts.submitBtn)}
-      submitAllowed={isEntered && !objection && Boolean(account) && canPay}
-      onSubmit={() =>
-        history.push(isForSplit ? ZellePaths.ReviewSplit : ZellePaths.Review, { isNewRecipient: state?.isNewRecipient })
-      }
+      submitAllowed={canContinue}
+      onSubmit={goOn}
     >
       <div className={classes.centre}>
         <Text tag="h2" size="lg">
@@ -121,6 +122,8 @@ export default function ZelleEnterAmount() {
           aria-label={say(texts.amount)}
           className={classes.amount}
           onKeyDown={(event) => {
+            // Not past a remark that a digit was refused: it may still be unread.
+            if (event.key === 'Enter' && !event.repeat && canContinue && !remark) goOn();
             const key = event.ctrlKey || event.metaKey || event.altKey ? undefined : readKeyboard(event.key);
             if (!key) return;
             event.preventDefault();
