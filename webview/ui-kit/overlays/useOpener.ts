@@ -10,8 +10,14 @@ export function useOpener(isOpen: boolean): Element | null {
   return seen.opener;
 }
 
-/** Where the focus goes afterwards: the page's content, where the opener has gone with its page. */
+/**
+ * What takes the focus afterwards. Where the opener has gone with its page, the page's content
+ * has it at once, unless a field of the new page took it already.
+ */
 export function getReturnFocus(opener: Element | null): HTMLElement | null {
-  if (!(opener instanceof HTMLElement)) return null;
-  return opener.isConnected ? opener : document.getElementById('main');
+  if (opener instanceof HTMLElement && opener !== document.body && opener.isConnected) return opener;
+  const { activeElement } = document;
+  const isLost = activeElement === document.body || activeElement?.closest('[inert], [aria-hidden="true"]');
+  if (isLost) document.getElementById('main')?.focus({ preventScroll: true });
+  return null;
 }
