@@ -1,12 +1,10 @@
-import { translate } from '@/core/l10n';
-import { TextButton } from '@/ui-kit/buttons/TextButton';
 import { useAsync } from '@/ui-kit/hooks/useAsync';
+import { ChoicesFailed } from './ChoicesFailed';
 import { ComboboxField } from './ComboboxField';
 import type { ComboboxFieldProps } from './ComboboxField';
 import type { CountryFilter } from './CountryFilter';
 import { fetchCountries } from './fetchCountries';
 import type { Country } from './fetchCountries';
-import { FieldError } from './FieldError';
 
 type OwnFields = 'name' | 'options' | 'optionLabel' | 'fieldValue' | 'loading';
 
@@ -35,14 +33,7 @@ export function CountryField({ name = 'country', className, filterBy, forceFetch
         fieldValue="alphaTwoCode"
         loading={isLoading}
       />
-      {error !== undefined && (
-        <div role="alert" className="mb-3">
-          <FieldError>{translate('common.loading-failed.text')}</FieldError>
-          <TextButton color="callToAction" onClick={() => void reload()}>
-            {translate('common.loading-failed.btn.retry')}
-          </TextButton>
-        </div>
-      )}
+      {error !== undefined && <ChoicesFailed onRetry={reload} />}
     </div>
   );
 }

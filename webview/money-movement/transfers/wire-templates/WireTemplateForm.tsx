@@ -1,6 +1,4 @@
-import { translate } from '@/core/l10n';
-import { TextButton } from '@/ui-kit/buttons/TextButton';
-import { FieldError } from '@/ui-kit/forms/FieldError';
+import { ChoicesFailed } from '@/ui-kit/forms/ChoicesFailed';
 import { Form } from '@/ui-kit/forms/Form';
 import { FormContainer } from '@/ui-kit/forms/FormContainer';
 import { useFormState } from '@/ui-kit/forms/formState';
@@ -56,14 +54,7 @@ function PartyField({ name, progress, reload, onChange, options, disabled, ...pr
           onChange?.();
         }}
       />
-      {progress.error !== undefined && (
-        <div role="alert" className="mb-3">
-          <FieldError>{translate('common.loading-failed.text')}</FieldError>
-          <TextButton color="callToAction" onClick={() => void reload()}>
-            {translate('common.loading-failed.btn.retry')}
-          </TextButton>
-        </div>
-      )}
+      {progress.error !== undefined && <ChoicesFailed onRetry={reload} />}
     </>
   );
 }
