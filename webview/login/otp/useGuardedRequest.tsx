@@ -1,5 +1,6 @@
 import type { AxiosRequestConfig } from 'axios';
 import { useEffect, useState, type ReactNode } from 'react';
+import { useIsShown } from '@/ui-kit/hooks/useIsShown';
 import type { OtpTarget } from './featureOtp';
 import { OtpModal } from './OtpModal';
 import { getOtpTokenHeaders, isOtpRequired } from './otpRequests';
@@ -15,6 +16,7 @@ export interface GuardedRequest {
 
 /** For changes that the bank may guard with a one-time code. */
 export function useGuardedRequest(otpContext: OtpTarget): GuardedRequest {
+  const isShown = useIsShown();
   const [answerCode, setAnswerCode] = useState<(token?: string) => void>();
 
   const askForCode = () =>
@@ -33,7 +35,8 @@ export function useGuardedRequest(otpContext: OtpTarget): GuardedRequest {
       try {
         return await request(options);
       } catch (failure) {
-        if (!isOtpRequired(failure)) throw failure;
+        // Whoever has left the page can't be asked any more, and an answer would be awaited for ever.
+        if (!isOtpRequired(failure) || !isShown()) throw failure;
         const token = await askForCode();
         if (token === undefined) return undefined;
         options = getOtpTokenHeaders(token);
