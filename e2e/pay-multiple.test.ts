@@ -76,6 +76,24 @@ test('an amount that is changed while the bank looks for duplicates is reviewed 
   expect(await page.getByText('1 payment, $10.00 in total').count()).toBe(0);
 });
 
+test('after a lost answer nobody pays again before the bank has told what it has already', async () => {
+  const { page } = await open({ as: 'customer', at: PAGE, device: 'desktop' });
+  const confirm = page.getByRole('button', { name: 'Confirm payments' });
+  await page.route(/\/worksheets\?submit=true$/, async (route) => {
+    await route.fetch();
+    await route.abort('connectionreset');
+  });
+  await enter(page, { 'Northern Grid': '10.10' });
+  await confirm.click();
+  await page.getByRole('button', { name: 'Done' }).click();
+  await page.route('**/worksheets/validate', (route) => route.fulfill({ status: 500, json: { message: 'Not now.' } }), { times: 1 });
+  await page.getByRole('button', { name: 'Pay', exact: true }).click();
+  await page.getByText('Not now.').waitFor();
+  expect(await confirm.count()).toBe(0);
+  await page.getByRole('button', { name: 'Pay', exact: true }).click();
+  await page.getByText('The same payment has already been scheduled.').waitFor();
+});
+
 test('a payee who is added beside typed amounts joins the payments, and a bill settled there takes no amount away', async () => {
   const { page } = await open({ as: 'customer', at: PAGE, device: 'desktop' });
   const drawer = page.locator('.velto-drawer');

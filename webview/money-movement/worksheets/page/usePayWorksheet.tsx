@@ -47,14 +47,14 @@ export function usePayWorksheet(restart: () => void) {
   const { send, codeModal } = useGuardedRequest(OtpFeatureContext.Transfer);
   const allowDuplicatePayments = isEnabled('moneyMovement.billPay.checkFreeAdapter.duplicatePaymentOverride.enabled');
 
-  /** After a lost answer the same payments may be there already. */
-  const check = async (worksheet: WorksheetView): Promise<string[]> => {
+  /** After a lost answer the same payments may be there already: nobody goes on before the bank has told which. */
+  const check = async (worksheet: WorksheetView): Promise<string[] | undefined> => {
     if (!isUncertain && !allowDuplicatePayments) return [];
     try {
       return await findDuplicates(worksheet);
     } catch (error) {
       notifyError({ message: error });
-      return [];
+      return isUncertain ? undefined : [];
     }
   };
 
@@ -63,7 +63,7 @@ export function usePayWorksheet(restart: () => void) {
     if (!current) return;
     const worksheet = getWorksheetToPay(current);
     const duplicates = await check(worksheet);
-    if (!isShown()) return;
+    if (!duplicates || !isShown()) return;
     // What was changed while the bank was asked is reviewed as it is now, or not yet.
     const latest = getCurrentWorksheet(getState());
     if (latest === current) setReview({ worksheet, duplicates });
