@@ -32,19 +32,34 @@ test('on a phone an amount fills from the cents up, and an emptied one is no amo
   await expect.poll(async () => (await sent(bank)).map((body) => body.amount)).toEqual([12.34, null]);
 });
 
+const clipboard = { permissions: ['clipboard-read', 'clipboard-write'] };
+
+async function paste(text: string, input: Locator): Promise<string> {
+  const page = input.page();
+  await input.focus();
+  await page.evaluate((copied) => navigator.clipboard.writeText(copied), text);
+  await page.keyboard.press('Control+V');
+  return input.inputValue();
+}
+
 test('what is pasted into a form on a phone stays the amount, the date and the number it was', async () => {
-  const { page } = await open({ as: 'customer', at: '#gallery', permissions: ['clipboard-read', 'clipboard-write'] });
-  const paste = async (text: string, input: Locator) => {
-    await input.focus();
-    await page.evaluate((copied) => navigator.clipboard.writeText(copied), text);
-    await page.keyboard.press('Control+V');
-    return input.inputValue();
-  };
+  const { page } = await open({ as: 'customer', at: '#gallery', ...clipboard });
   const amount = form(page).getByLabel('Amount');
   expect(await paste('50', amount)).toBe('$50.00');
   expect(await paste('USD 1,234.5', amount)).toBe('$1,234.50');
   expect(await paste('2026-12-31', form(page).getByRole('textbox', { name: 'Send on' }))).toBe('12/31/2026');
   expect(await paste('1234 56', page.locator('[name="number.empty"]'))).toBe('123456');
+});
+
+test('on a desktop a pasted amount stays the same too, whichever sign stands before its cents', async () => {
+  const { page } = await open({ as: 'customer', at: '#gallery', device: 'desktop', ...clipboard });
+  const amount = form(page).getByLabel('Amount');
+  const shown = [];
+  for (const text of ['12,50', '1.234,5 €', '$1,234.50 ', '1,234']) {
+    shown.push(await paste(text, amount));
+    await amount.fill('');
+  }
+  expect(shown).toEqual(['$12.50', '$1,234.50', '$1,234.50', '$1,234']);
 });
 
 test.each([

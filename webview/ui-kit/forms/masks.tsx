@@ -42,6 +42,10 @@ function pastedCents(text: string): string {
 }
 const pastedSignedCents = (text: string) => (/^\D*-/.test(text) ? '-' : '') + pastedCents(text);
 
+/** Elsewhere a comma stands before the cents. Taken for one between thousands, "12,50" would be 1,250 dollars. */
+const pastedDollars = (text: string) =>
+  /,\d{1,2}\D*$/.test(text) ? pastedSignedCents(text).replace(/\d\d$/, '.$&') : '';
+
 /** New digits always join at the end. */
 const onlyAtEnd = (text: string) => Array.from({ length: text.length + 1 }, (_, index) => index === text.length);
 
@@ -66,6 +70,7 @@ export function DollarMask({ signed = false, ...props }: MaskProps) {
       thousandSeparator=","
       decimalScale={2}
       allowNegative={signed}
+      onPaste={pasteAs(pastedDollars)}
       isAllowed={({ floatValue = 0 }) => Math.abs(floatValue) <= MAX_AMOUNT}
     />
   );
