@@ -77,7 +77,10 @@ test('a decision is sent once, and the list shows what became of it when the ans
   const { page, bank } = await open({ ...harborAndPine, device: 'desktop' });
   await openCard(page, 'Northern Grid');
   await page.getByRole('button', { name: 'Approve', exact: true }).click();
-  await bank.answerNext({ method: 'GET', path: '/v4/approvals', delay: 4000, times: 2 });
+  await page.route('**/v4/approvals/1/approve', async (route) => {
+    await bank.answerNext({ method: 'GET', path: '/v4/approvals', delay: 4000, times: 2 });
+    await route.continue();
+  });
   await page.getByRole('button', { name: 'Yes, go ahead' }).click();
   await page.getByRole('dialog').waitFor({ state: 'detached', timeout: 2000 });
   expect(await pending(page).getByRole('button', { name: 'Approve', exact: true }).isDisabled()).toBe(true);
@@ -94,6 +97,34 @@ test('a decision is sent once, and the list shows what became of it when the ans
   await page.getByText('your decision may have been carried out').waitFor();
   await expect.poll(() => names(page), PATIENCE).toBe(1);
   await page.locator('.approval-queues').getByText('Travel expenses').waitFor();
+});
+
+const tickAll = (page: Page) => page.getByLabel('Select all').check();
+
+test.each<[string, string, (page: Page) => Promise<unknown>]>([
+  ['in its card', QUEUE, (page) => openCard(page, 'Travel expenses')],
+  ['among several', QUEUE, tickAll],
+  ['beside its details', '#money-movement/multiple/702/details', (page) => page.locator('.approval-summary').waitFor()],
+])('what a colleague has changed since it was read is shown again before it is approved: %s', async (_, at, read) => {
+  const { page, bank } = await open({ ...harborAndPine, at, device: 'desktop' });
+  await read(page);
+  await page.getByRole('button', { name: /^Approve( selected)?$/ }).click();
+  const { request } = page.context();
+  const { csrfToken } = await (await request.get('/_control/session')).json();
+  const { items, ...batch } = await (await request.get('/veltorest/v3/mm/worksheets/702')).json();
+  // The total stays: what has changed is who gets how much.
+  const data = { ...batch, items: [{ ...items[0], amount: 20.6 }, { ...items[1], amount: 0.1 }] };
+  await request.put('/veltorest/v3/mm/worksheets/702?submit=true', { headers: { 'X-Velto-Csrf': csrfToken }, data });
+
+  const goAhead = page.getByRole('dialog').getByRole('button', { name: 'Yes, go ahead' });
+  await goAhead.click();
+  await page.getByText('This has changed since you opened it').waitFor();
+  expect(await bank.requests('PUT', /approvals/)).toEqual([]);
+  if (read === tickAll) return;
+  await page.getByText('$20.60').waitFor();
+  await page.getByRole('button', { name: 'Approve', exact: true }).click();
+  await goAhead.click();
+  await page.getByText('Approved.').waitFor();
 });
 
 test('whoever looks at a payment that waits can decide about it there', async () => {

@@ -99,6 +99,10 @@ async function walk(page: Page, { fill, send, done, movesMoney, aside }: Road, r
     const isAnswered = async () => {
       // The page that follows may have failed to read its own.
       if (readings.length && (await tryAgain.isVisible())) await tryAgain.click({ timeout: 1000 }).catch(() => {});
+      // Nor may the press have got to its sending: the customer reads so, and presses again.
+      else if (readings.length && sent.length === pressedAt && (await told()) && (await button.isEnabled({ timeout: 100 }).catch(() => false))) {
+        await button.click();
+      }
       return met.length > seen || (await success.isVisible());
     };
     if (met.length === seen) {

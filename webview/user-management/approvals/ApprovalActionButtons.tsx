@@ -10,11 +10,15 @@ import { ApproveConfirmModal } from './ApproveConfirmModal';
 import { buildApproveConfirmation, buildRejectConfirmation } from './confirmations';
 import { RejectConfirmModal } from './RejectConfirmModal';
 import { settleDecision } from './settleDecision';
+import type { ApprovalWithRecord } from './whatIsApproved';
 
 export interface ApprovalActionButtonsProps {
   approval: Approval;
-  /** Called after a decision, and when one may have been carried out. */
-  onSuccess(): unknown;
+  /** The record behind it, as far as it is shown. */
+  record?: unknown;
+  readAgain(): Promise<ApprovalWithRecord>;
+  /** Called after a decision, and when one may have been carried out; with true when it is no longer as shown. */
+  onSuccess(hasChanged?: boolean): unknown;
   className?: string;
   approveLabel?: string;
   rejectLabel?: string;
@@ -26,6 +30,8 @@ const row = styleClass({ display: 'flex', flexWrap: 'wrap', justifyContent: 'fle
 /** What this user may do about one approval. */
 export function ApprovalActionButtons({
   approval,
+  record,
+  readAgain,
   onSuccess,
   className,
   approveLabel = approvalsL10n.actions.approve,
@@ -74,6 +80,8 @@ export function ApprovalActionButtons({
       <ApproveConfirmModal
         {...buildApproveConfirmation(approval)}
         isOpen={asking === 'approve'}
+        shown={[approval, record]}
+        readAgain={readAgain}
         onConfirmSuccess={onSuccess}
         onClose={close}
       />

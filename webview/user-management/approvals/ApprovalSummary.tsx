@@ -12,6 +12,7 @@ import { LoadFailed } from '../LoadFailed';
 import { ApprovalActionButtons } from './ApprovalActionButtons';
 import { updateApprovalsCount } from './approvalRequests';
 import { dayOf } from './approvalTexts';
+import { withRecord } from './whatIsApproved';
 
 const texts = translateTextTable({
   title: 'approvals.approval-summary',
@@ -70,14 +71,15 @@ export default function ApprovalSummary({
   isResourceReloadRequired = false,
   refetchContentResource,
 }: ApprovalSummaryProps) {
-  const [approval, { isLoading, error }, reload] = useAsync(() => followLink<Approval>(link), [link]);
+  const read = async () => withRecord(await followLink<Approval>(link));
+  const [[approval, record] = [], { isLoading, error }, reload] = useAsync(read, [link]);
   const [isRefreshing, setRefreshing] = useState(false);
 
-  const refresh = async () => {
+  const refresh = async (hasChanged = false) => {
     dispatch(updateApprovalsCount());
     setRefreshing(true);
     // The record that comes brings a link of its own, which is then followed.
-    await (isResourceReloadRequired && refetchContentResource ? refetchContentResource() : reload());
+    await ((isResourceReloadRequired || hasChanged) && refetchContentResource ? refetchContentResource() : reload());
     setRefreshing(false);
   };
 
@@ -90,6 +92,8 @@ export default function ApprovalSummary({
           {approval.status === ApprovalStatus.Pending && (
             <ApprovalActionButtons
               approval={approval}
+              record={record}
+              readAgain={read}
               className="approval-summary-actions justify-content-center"
               approveLabel={texts.approve}
               rejectLabel={texts.reject}

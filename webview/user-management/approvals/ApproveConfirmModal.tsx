@@ -1,12 +1,19 @@
 import { HtmlL10n } from '@/core/l10n';
+import { notifyError, notifyWarning } from '@/ui-kit/notifications';
 import { ConfirmModal } from '@/ui-kit/overlays/ConfirmModal';
+import { approvalsL10n } from './approvalTexts';
 import type { ApproveConfirmation } from './confirmations';
 import { settleDecision } from './settleDecision';
+import { isSameToApprove } from './whatIsApproved';
 
 export interface ApproveConfirmModalProps extends ApproveConfirmation {
   isOpen: boolean;
-  /** Called when it was carried out, or may have been. */
-  onConfirmSuccess(): unknown;
+  /** What the user has read. */
+  shown?: unknown;
+  /** Reads the same once more, right before it is approved. */
+  readAgain?(): Promise<unknown>;
+  /** Called when it was carried out, or may have been; with true when nothing was, since it is no longer as shown. */
+  onConfirmSuccess(hasChanged?: boolean): unknown;
   onClose(): void;
   onCancel?(): void;
 }
@@ -14,20 +21,31 @@ export interface ApproveConfirmModalProps extends ApproveConfirmation {
 export function ApproveConfirmModal({
   text,
   successText,
+  shown,
+  readAgain,
   onConfirm,
   onConfirmSuccess,
   onClose,
   ...modal
 }: ApproveConfirmModalProps) {
-  return (
-    <ConfirmModal
-      {...modal}
-      className="approve-confirm"
-      onClose={onClose}
-      onConfirm={() =>
-        settleDecision({ send: onConfirm, successText, close: onClose, onDecided: onConfirmSuccess })
+  const approve = async () => {
+    if (readAgain) {
+      try {
+        if (!isSameToApprove(shown, await readAgain())) {
+          onClose();
+          notifyWarning({ message: approvalsL10n.hasChanged });
+          onConfirmSuccess(true);
+          return;
+        }
+      } catch (error) {
+        notifyError({ message: error });
+        return;
       }
-    >
+    }
+    await settleDecision({ send: onConfirm, successText, close: onClose, onDecided: onConfirmSuccess });
+  };
+  return (
+    <ConfirmModal {...modal} className="approve-confirm" onClose={onClose} onConfirm={approve}>
       <HtmlL10n tag="p" l10n={text} />
     </ConfirmModal>
   );

@@ -38,6 +38,7 @@ export const approvalsL10n = translateTextTable({
   rejectAll: 'approvals.reject-all',
   emptyResult: (status: ApprovalStatus) => translate('approvals.empty-result', { status: status.toLowerCase() }),
   lostAnswer: 'approvals.lost-answer',
+  hasChanged: 'approvals.has-changed',
   summary: {
     multipleDates: 'approvals.item.multiple-dates',
     submitted: (name: Text, date: string) => translate('approvals.item.submitted', { name, date }),

@@ -13,8 +13,10 @@ import { LoadFailed } from '../../LoadFailed';
 import { ApprovalActionButtons } from '../ApprovalActionButtons';
 import { isStopPayment, updateApprovalsCount } from '../approvalRequests';
 import { approvalsL10n } from '../approvalTexts';
+import { withRecord } from '../whatIsApproved';
 import { ApprovalRecordDetails } from './ApprovalRecordDetails';
 import { ApprovalsRefetchContext } from './ApprovalsRefetchContext';
+import type { ApprovalPages } from './useApprovalPages';
 import { getApprovalViewMoreRoute, isAchA2ATransfer } from './viewMoreRoute';
 
 const useStyles = makeStyles((theme) => ({
@@ -23,10 +25,16 @@ const useStyles = makeStyles((theme) => ({
   right: { marginLeft: 'auto' },
 }));
 
-function ApprovalActions({ approval, isAchA2A }: { approval: Approval; isAchA2A: boolean }) {
+interface ApprovalDetailsProps {
+  approval: Approval;
+  readAgain: ApprovalPages['readAgain'];
+}
+
+function ApprovalActions({ approval, readAgain, record }: ApprovalDetailsProps & { record: unknown }) {
   const classes = useStyles();
   const { triggerRefetch } = useContext(ApprovalsRefetchContext);
   const { cancel, approve, reject } = approval.links ?? {};
+  const isAchA2A = isAchA2ATransfer(approval.linkType, record);
   const route = getApprovalViewMoreRoute(approval, isAchA2A, isActiveProfileBusiness(getState()));
   const onSuccess = () => {
     dispatch(updateApprovalsCount());
@@ -40,20 +48,27 @@ function ApprovalActions({ approval, isAchA2A }: { approval: Approval; isAchA2A:
         </LinkButton>
       )}
       {(cancel ?? approve ?? reject) && (
-        <ApprovalActionButtons approval={approval} className={classes.right} onSuccess={onSuccess} />
+        <ApprovalActionButtons
+          approval={approval}
+          record={record}
+          readAgain={async () => withRecord((await readAgain([approval.id]))[0])}
+          className={classes.right}
+          onSuccess={onSuccess}
+        />
       )}
     </div>
   );
 }
 
 /** Reads the record behind an approval once it is opened, and offers what can be done about it. */
-export function ApprovalDetails({ approval }: { approval: Approval }) {
+export function ApprovalDetails({ approval, readAgain }: ApprovalDetailsProps) {
   const classes = useStyles();
   const { links, status } = approval;
   const isStop = isStopPayment(approval);
-  const [record, { isLoading, error }, reload] = useAsync(async () => links?.details && followLink(links.details));
+  // Read anew with its list, and in view until then.
+  const [record, { isLoading, error }, reload] = useAsync(async () => links?.details && followLink(links.details), [approval]);
 
-  if (isLoading) {
+  if (isLoading && record === undefined) {
     return (
       <div className={classes.details} aria-busy>
         <ContentLoader width="60%" />
@@ -77,7 +92,7 @@ export function ApprovalDetails({ approval }: { approval: Approval }) {
       {(!isStop || (status === ApprovalStatus.Pending && canAct)) && (
         <>
           <Divider my={2} />
-          <ApprovalActions approval={approval} isAchA2A={isAchA2ATransfer(approval.linkType, record)} />
+          <ApprovalActions approval={approval} readAgain={readAgain} record={record} />
         </>
       )}
     </div>

@@ -12,7 +12,13 @@ import { ApprovalDetails } from './ApprovalDetails';
 import { ApprovalItemSummary } from './ApprovalItemSummary';
 import type { ApprovalPages } from './useApprovalPages';
 
-function ApprovalCard({ approval, selectable }: { approval: Approval; selectable: boolean }) {
+interface ApprovalCardProps {
+  approval: Approval;
+  selectable: boolean;
+  readAgain: ApprovalPages['readAgain'];
+}
+
+function ApprovalCard({ approval, selectable, readAgain }: ApprovalCardProps) {
   const [isOpen, setOpen] = useState(false);
   return (
     <Card hoverable={false} noGutters className={`approval-card approval-card-${approval.id}`}>
@@ -24,7 +30,7 @@ function ApprovalCard({ approval, selectable }: { approval: Approval; selectable
       />
       {/* Closed cards must not ask for their details. */}
       <Collapse isOpen={isOpen} unmountOnClose>
-        <ApprovalDetails approval={approval} />
+        <ApprovalDetails approval={approval} readAgain={readAgain} />
       </Collapse>
     </Card>
   );
@@ -40,7 +46,7 @@ const plain = styleClass({ minWidth: 0, margin: 0, padding: 0, border: 0 });
 const list = styleClass({ margin: 0, padding: 0, listStyle: 'none' });
 
 export function ApprovalsList({ status, pages, selectable = false }: ApprovalsListProps) {
-  const { answer, isLoading, error, reload, selectPage } = pages;
+  const { answer, isLoading, error, reload, readAgain, selectPage } = pages;
   const name = status.toLowerCase();
   if (error !== undefined) {
     return <LoadFailed className={`approvals-list-empty ${name} p-4 text-center`} error={error} onRetry={reload} />;
@@ -59,7 +65,7 @@ export function ApprovalsList({ status, pages, selectable = false }: ApprovalsLi
       <ul className={`approvals-list ${name} ${list}`}>
         {answer.content.map((approval) => (
           <li key={approval.id}>
-            <ApprovalCard approval={approval} selectable={selectable} />
+            <ApprovalCard approval={approval} selectable={selectable} readAgain={readAgain} />
           </li>
         ))}
       </ul>

@@ -14,11 +14,12 @@ import { buildApproveConfirmation, buildRejectConfirmation } from '../confirmati
 import { RejectConfirmModal } from '../RejectConfirmModal';
 import { ApprovalsList } from './ApprovalsList';
 import { ApprovalsRefetchContext } from './ApprovalsRefetchContext';
-import { useApprovalPages } from './useApprovalPages';
+import { useApprovalPages, type ApprovalPages } from './useApprovalPages';
 
 interface ApprovalsBulkActionsProps {
   /** Of the page in view. */
   approvals: readonly Approval[];
+  readAgain: ApprovalPages['readAgain'];
   selected: readonly string[];
   updateSelected(ids: string[]): void;
   disabled: boolean;
@@ -27,7 +28,7 @@ interface ApprovalsBulkActionsProps {
 const row = styleClass({ display: 'flex', flexWrap: 'wrap', alignItems: 'center', minHeight: '3.5rem', gap: '0 1rem', padding: '0 1rem' });
 const atEnd = styleClass({ marginLeft: 'auto' });
 
-function ApprovalsBulkActions({ approvals, selected, updateSelected, disabled }: ApprovalsBulkActionsProps) {
+function ApprovalsBulkActions({ approvals, readAgain, selected, updateSelected, disabled }: ApprovalsBulkActionsProps) {
   const [asking, setAsking] = useState<'approve' | 'reject'>();
   const { triggerRefetch } = useContext(ApprovalsRefetchContext);
   const candidates = getActionableApprovals(approvals);
@@ -63,6 +64,8 @@ function ApprovalsBulkActions({ approvals, selected, updateSelected, disabled }:
       <ApproveConfirmModal
         {...buildApproveConfirmation(chosen)}
         isOpen={asking === 'approve'}
+        shown={chosen}
+        readAgain={() => readAgain(chosen.map(({ id }) => id))}
         onConfirmSuccess={onDecided}
         onClose={close}
       />
@@ -101,6 +104,7 @@ export function PendingApprovalsSection({ approvalsContentType }: { approvalsCon
         {error === undefined && answer && getActionableApprovals(answer.content).length > 0 && (
           <ApprovalsBulkActions
             approvals={answer.content}
+            readAgain={pages.readAgain}
             selected={selected}
             updateSelected={updateSelected}
             disabled={isLoading}

@@ -16,7 +16,9 @@ export function useApprovalPages(status: ApprovalStatus, tab: ApprovalsTab, sort
     return choice.page > lastPage ? fetchApprovals(status, tab, lastPage, sortDirection) : answer;
   };
   const [answer, { isLoading, error }, reload] = useAsync(load, [status, tab, refetch, choice]);
-  return { answer, isLoading, error, reload, selectPage: (page: number) => setChoice({ page }) };
+  /** These as they stand now; those that no longer wait on this page are left out. */
+  const readAgain = async (ids: readonly number[]) => (await load()).content.filter(({ id }) => ids.includes(id));
+  return { answer, isLoading, error, reload, readAgain, selectPage: (page: number) => setChoice({ page }) };
 }
 
 export type ApprovalPages = ReturnType<typeof useApprovalPages>;
