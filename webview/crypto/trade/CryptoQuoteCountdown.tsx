@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useRef, useState, type MouseEvent } from 'react';
 import { mayHaveActed } from '@/core/rest';
 import { mediaQueries } from '@/core/theme';
 import { AsyncButton } from '@/ui-kit/buttons/AsyncButton';
@@ -29,6 +29,9 @@ const colorOf = (seconds: number) => (seconds === 0 ? '#b3261e' : seconds <= 10 
 /** Spoken at these moments only: a voice that counts every second hides everything else. */
 const announced = [5, 10, 20];
 
+/** Milliseconds in which nobody has read a price. */
+const REACTION_TIME = 500;
+
 /** The trade's own button, for as long as its price holds; then the way to a new price. */
 export function CryptoQuoteCountdown({ submitLabel, submit, requestNewQuote, onUncertain }: CryptoQuoteCountdownProps) {
   const classes = useStyles();
@@ -36,10 +39,16 @@ export function CryptoQuoteCountdown({ submitLabel, submit, requestNewQuote, onU
   const { seconds, isValid, expire, restart } = useCountdown(isBusy);
   const button = useRef<HTMLButtonElement>(null);
   const isExpired = seconds === 0;
-  useEffect(() => button.current?.focus({ preventScroll: true }), [isExpired]);
+  const appearedAt = useRef(0);
+  useEffect(() => {
+    button.current?.focus({ preventScroll: true });
+    appearedAt.current = performance.now();
+  }, [isExpired]);
 
-  const trade = async () => {
-    if (!isValid()) return;
+  const trade = async ({ detail }: MouseEvent) => {
+    // The second of two quick presses, by mouse or by key, was meant for the button that stood here before.
+    const isMeant = detail === 1 || performance.now() - appearedAt.current > REACTION_TIME;
+    if (!isMeant || !isValid()) return;
     setBusy(true);
     try {
       await submit();

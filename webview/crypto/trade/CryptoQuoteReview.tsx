@@ -4,7 +4,6 @@ import { useParams } from '@/core/router';
 import { Button } from '@/ui-kit/buttons/Button';
 import { useWizard } from '@/ui-kit/flows/useWizard';
 import { formatCurrencyIntl, formatDecimal } from '@/ui-kit/format';
-import { useFirstPress } from '@/ui-kit/hooks/useFirstPress';
 import { Alert } from '@/ui-kit/layout/Alert';
 import { Card } from '@/ui-kit/layout/Card';
 import { styleClass } from '@/ui-kit/style';
@@ -46,8 +45,6 @@ export function CryptoQuoteReview({ type, onBusyChange, onUncertain, onShowTrans
   const { data, done } = useWizard<TradeData>();
   const [quote, setQuote] = useState(data?.orderQuoteData);
   const [isUncertain, setUncertain] = useState(false);
-  // The second half of a double press on the form's button ends here, where the trade's own stands.
-  const dropSecondHalf = useFirstPress('review');
   const order = data?.cryptoTradeFormValues;
   if (!quote || !order) return null;
 
@@ -89,7 +86,7 @@ export function CryptoQuoteReview({ type, onBusyChange, onUncertain, onShowTrans
   };
 
   return (
-    <div className={cryptoColumn} onClickCapture={dropSecondHalf}>
+    <div className={cryptoColumn}>
       <Card contentClass={lines}>
         <Text weight="bold">{cryptoText(isSale ? 'drawerReviewSellingLabel' : 'drawerReviewBuyingLabel')}</Text>
         <Text size="h3" weight="bold">
