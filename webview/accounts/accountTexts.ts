@@ -38,7 +38,6 @@ export const accountsListTexts = {
   empty: text('accounts.empty'),
   unavailableTitle: text('accounts.unavailable.title'),
   unavailableText: text('accounts.unavailable.text'),
-  tryAgain: text('accounts.unavailable.retry'),
   outdated: text('accounts.outdated'),
   missingTitle: text('accounts.missing.title'),
   missingText: text('accounts.missing.text'),

@@ -11,7 +11,6 @@ export const profileL10n = {
   personalTitle: text('personal.title'),
   businessTitle: text('business.title'),
   securityTitle: text('security.title'),
-  unavailable: text('unavailable'),
   /** Where a change shows, for who is sent there to look. */
   place: text('place'),
   saveBtn: text('btn.save'),

@@ -133,7 +133,6 @@ export const documentsL10n = {
   'unavailable': {
     title: text('documents.unavailable.title'),
     text: text('documents.unavailable.text'),
-    tryAgain: text('documents.unavailable.retry'),
   },
   'faqsBtn': text('documents.btn.faqs'),
 };

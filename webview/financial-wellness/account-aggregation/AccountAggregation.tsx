@@ -2,7 +2,6 @@ import { Aggregator, AggregationApi, MxConnectMode } from '@/api/aggregation';
 import { createApiClient } from '@/core/rest';
 import { mediaQueries } from '@/core/theme';
 import { MxConnectWidget } from '@/money-movement/public';
-import { getErrorMessages } from '@/ui-kit/format';
 import { useAsync } from '@/ui-kit/hooks/useAsync';
 import { makeStyles } from '@/ui-kit/style';
 import { LoadFailure } from '@/ui-kit/widgets/LoadFailure';
@@ -25,7 +24,7 @@ export default function AccountAggregation(props: AggregationProps) {
   if (error) {
     return (
       <div role="alert">
-        <LoadFailure text={getErrorMessages(error, aggregationL10n.error.general).join(' ')} onRetry={retry} />
+        <LoadFailure text={aggregationL10n.error.general} error={error} onRetry={retry} />
       </div>
     );
   }

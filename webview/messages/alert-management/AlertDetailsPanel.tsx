@@ -14,7 +14,7 @@ import { notifyError, notifySuccess } from '@/ui-kit/notifications';
 import { ConfirmModal } from '@/ui-kit/overlays/ConfirmModal';
 import { makeStyles } from '@/ui-kit/style';
 import { ListPlaceholder } from '@/ui-kit/widgets/ListPlaceholder';
-import { LoadFailed } from '../list/LoadFailed';
+import { LoadFailure } from '@/ui-kit/widgets/LoadFailure';
 import type { AlertSetting } from '../state/alertSettingRecords';
 import {
   deleteAlert,
@@ -117,7 +117,7 @@ export function AlertDetailsPanel({ alert }: { alert: AlertSetting }) {
   const [isEditing, setEditing] = useState(false);
   const form = useRef<HTMLFormElement>(null);
   const styles = useStyles();
-  if (!fetched) return error && !isLoading ? <LoadFailed onRetry={reload} /> : <ListPlaceholder />;
+  if (!fetched) return error && !isLoading ? <LoadFailure error={error} onRetry={reload} /> : <ListPlaceholder />;
 
   const details = saved?.over === fetched ? saved.record : fetched;
   const changeMode = (editing: boolean) => {

@@ -10,9 +10,9 @@ import { Tag } from '@/ui-kit/layout/Tag';
 import { notifyError } from '@/ui-kit/notifications';
 import { cx, makeStyles } from '@/ui-kit/style';
 import { ListPlaceholder } from '@/ui-kit/widgets/ListPlaceholder';
+import { LoadFailure } from '@/ui-kit/widgets/LoadFailure';
 import { MessagePanel } from '@/ui-kit/widgets/MessagePanel';
 import { SecondaryText } from '@/ui-kit/widgets/SecondaryText';
-import { LoadFailed } from '../list/LoadFailed';
 import type { AlertSetting } from '../state/alertSettingRecords';
 import { fetchAlertsByGroup } from '../state/alertSettingRequests';
 import { AlertItem } from './AlertItem';
@@ -79,7 +79,7 @@ export function AlertList({ alertClasses }: { alertClasses: AlertClass[] }) {
     // What was read before still stands there.
     onError: (failure) => groups && notifyError({ message: failure }),
   });
-  if (!groups) return error && !isLoading ? <LoadFailed onRetry={refetch} /> : <ListPlaceholder />;
+  if (!groups) return error && !isLoading ? <LoadFailure isWholePage error={error} onRetry={refetch} /> : <ListPlaceholder />;
 
   const draw = (alerts: AlertSetting[]) => (
     <List spacing={2}>

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { PageHeader } from '@/ui-kit/layout/PageHeader';
+import { LoadFailure } from '@/ui-kit/widgets/LoadFailure';
 import type { ListedMessage } from '../state/messagePages';
-import { LoadFailed } from './LoadFailed';
 import { useMessageList } from './MessageListContext';
 import { NoMessageSelected } from './NoMessageSelected';
 import { useActiveMessage } from './useActiveMessage';
@@ -18,7 +18,7 @@ function ActiveMessage<Message extends ListedMessage>({ fetchMessage, children }
   if (activeMessage) return children(activeMessage, setActiveMessage);
   if (loading) return null;
   // Deleted, or never there: choosing another one is the way on.
-  return error?.response?.status === 404 ? <NoMessageSelected /> : <LoadFailed onRetry={reload} />;
+  return error?.response?.status === 404 ? <NoMessageSelected /> : <LoadFailure error={error} onRetry={reload} />;
 }
 
 /** The message that the address names, or what stands there while it names none. */

@@ -3,9 +3,9 @@ import { AsyncButton } from '@/ui-kit/buttons/AsyncButton';
 import { AutoFocusElement } from '@/ui-kit/layout/AutoFocusElement';
 import { List } from '@/ui-kit/layout/List';
 import { styleClass } from '@/ui-kit/style';
+import { LoadFailure } from '@/ui-kit/widgets/LoadFailure';
 import { MessagePanel } from '@/ui-kit/widgets/MessagePanel';
 import { hasMorePages, type ListedMessage } from '../state/messagePages';
-import { LoadFailed } from './LoadFailed';
 import { useMessageList } from './MessageListContext';
 import { messagesCommonL10n } from './messageTexts';
 
@@ -20,7 +20,7 @@ interface MessageFeedProps<Message extends ListedMessage> {
 /** The list as far as it is loaded. */
 export function MessageFeed<Message extends ListedMessage>({ className, children }: MessageFeedProps<Message>) {
   const { texts, pages, messages } = useMessageList<Message>();
-  if (pages.hasFailed) return <LoadFailed onRetry={pages.reload} />;
+  if (pages.hasFailed) return <LoadFailure isWholePage onRetry={pages.reload} />;
   if (!pages.page) return null;
   if (!messages.length && !hasMorePages(pages.page)) {
     return (

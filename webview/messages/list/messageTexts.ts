@@ -41,9 +41,6 @@ export const messagesCommonL10n = translateTextTable({
   bulkDeleteAriaLabel: 'messages.common.bulk.btn.delete.descriptive.label',
   bulkMarkAsReadAriaLabel: 'messages.common.bulk.btn.mark-as-read.descriptive.label',
   showMoreBtn: 'messages.common.pagination.showMore',
-  loadFailedTitle: 'messages.common.load-failed.title',
-  loadFailedText: 'messages.common.load-failed.text',
-  tryAgainBtn: 'messages.common.load-failed.btn',
 });
 
 /** How many are chosen: "8 of 10 messages selected", or "2 messages selected". */

@@ -4,7 +4,7 @@ import { isLinkAddress } from '@/core/browser';
 import { setDocumentTitle } from '@/core/shell/documentTitle';
 import { LinkButton } from '@/ui-kit/buttons/LinkButton';
 import { sameId } from '@/ui-kit/forms/sameId';
-import { formatCurrency, getErrorMessages } from '@/ui-kit/format';
+import { formatCurrency } from '@/ui-kit/format';
 import { useAsync } from '@/ui-kit/hooks/useAsync';
 import { Card } from '@/ui-kit/layout/Card';
 import { Container } from '@/ui-kit/layout/Container';
@@ -73,7 +73,7 @@ export function EbillDetail({ ebillId, destinationId, onBack }: EbillDetailProps
             ) : error === undefined ? (
               <MessagePanel text={texts.notFound} />
             ) : (
-              <LoadFailure text={getErrorMessages(error, texts.notFound).join(' ')} onRetry={reload} />
+              <LoadFailure text={texts.notFound} error={error} onRetry={reload} />
             )}
           </div>
         </div>

@@ -3,10 +3,7 @@ import type { AddRecipientType } from '../model/enumerations';
 
 /** The pages of payees and of transfer accounts. */
 export const recipientListL10n = {
-  ...translateTextTable({
-    search: 'recipient-list.search',
-    tryAgain: 'common.loading-failed.btn.retry',
-  }),
+  ...translateTextTable({ search: 'recipient-list.search' }),
   quickTools: (type: AddRecipientType) => translateWithDefault(`recipients.${type}.quick-tools.title`, 'Quick Tools'),
   heading: (type: AddRecipientType) => translate(`recipient-list.${type}.heading`),
   none: (type: AddRecipientType) => translate(`recipient-list.${type}.none`),

@@ -29,13 +29,11 @@ export const transferCreateL10n = {
     principalOnlyPlaceholder: 'transfers.create.principal-only',
     applyTo: 'transfers.create.apply-to',
     applyToPlaceholder: 'transfers.create.apply-to.placeholder',
-    loadingFailed: 'transfers.create.loading-failed',
     noWay: 'transfers.create.no-way',
     seeScheduled: 'transfers.create.see-scheduled',
     codeWanted: 'transfers.create.code-wanted',
     saved: 'transfers.create.saved',
     changed: 'transfers.create.changed',
-    resend: 'transfers.create.try-again',
   }),
   minimumPaymentDuePlaceholder: (minimumDueAmount: string, dueDate: string) =>
     translate('transfers.create.minimum-due', { minimumDueAmount, dueDate }),

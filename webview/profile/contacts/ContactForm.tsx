@@ -12,8 +12,8 @@ import { Card } from '@/ui-kit/layout/Card';
 import { Divider } from '@/ui-kit/layout/Divider';
 import { notifySuccess } from '@/ui-kit/notifications';
 import { ListPlaceholder } from '@/ui-kit/widgets/ListPlaceholder';
+import { LoadFailure } from '@/ui-kit/widgets/LoadFailure';
 import { FormButtons } from '../FormButtons';
-import { LoadFailed } from '../LoadFailed';
 import { profileL10n } from '../profileL10n';
 import { tellFailedSave } from '../tellFailedSave';
 import { useColumnStyles } from '../useColumnStyles';
@@ -68,7 +68,7 @@ export function ContactForm({ done, profile: { type, contacts = [], links }, set
     }
   };
 
-  if (!types) return error ? <LoadFailed error={error} onRetry={reload} /> : <ListPlaceholder />;
+  if (!types) return error ? <LoadFailure inCard error={error} onRetry={reload} /> : <ListPlaceholder />;
   return (
     <Card>
       <FormContainer

@@ -1,11 +1,11 @@
 import { useEffect, useEffectEvent } from 'react';
+import { FieldLoadFailure } from '@/ui-kit/forms/FieldLoadFailure';
 import { useAsync } from '@/ui-kit/hooks/useAsync';
 import { DisclosureList } from './DisclosureList';
 import type { DisclosureService } from './DisclosureService';
 import { DisclosureToggle } from './DisclosureToggle';
 import { DisclosureFormat, DisclosureUsageType, fetchControlledDisclosure } from './fetchDisclosure';
 import type { LegalDisclosuresProps } from './LegalDisclosures';
-import { TermsUnavailable } from './TermsUnavailable';
 import type { DisclosureControl } from './useDisclosureControl';
 
 export interface ControlledDisclosuresProps extends Omit<
@@ -48,7 +48,7 @@ export function ControlledDisclosures({
   const announce = useEffectEvent((allowed: boolean) => setAllowConfirm(allowed));
   useEffect(() => announce(isReadable && !isAcceptanceRequired), [isReadable, isAcceptanceRequired]);
 
-  if (error) return <TermsUnavailable onRetry={() => void reload()} />;
+  if (error) return <FieldLoadFailure text="legal.loading-failed.text" onRetry={reload} />;
   if (kept.length === 0) return null;
   const block = {
     ...shared,

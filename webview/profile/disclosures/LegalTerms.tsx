@@ -1,7 +1,7 @@
+import { FieldLoadFailure } from '@/ui-kit/forms/FieldLoadFailure';
 import { DisclosureLoader } from './DisclosureLoader';
 import { LegalDisclosures, type LegalDisclosuresProps } from './LegalDisclosures';
 import { legalL10n } from './legalL10n';
-import { TermsUnavailable } from './TermsUnavailable';
 import type { LegalTermsState } from './useLegalTerms';
 
 type Given = 'services' | 'fetchedDisclosures' | 'setAllowConfirm' | 'hasSubmitted';
@@ -13,7 +13,7 @@ interface LegalTermsProps extends Omit<LegalDisclosuresProps, Given> {
 /** The block of `useLegalTerms`, from the first moment to the customer's acceptance. */
 export function LegalTerms({ terms, ...look }: LegalTermsProps) {
   const { services, disclosures, error, reload, setAllowConfirm, hasSubmitted } = terms;
-  if (error) return <TermsUnavailable onRetry={reload} />;
+  if (error) return <FieldLoadFailure text="legal.loading-failed.text" onRetry={reload} />;
   if (!disclosures) return <DisclosureLoader />;
   return (
     <LegalDisclosures

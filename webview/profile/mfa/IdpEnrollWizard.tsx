@@ -1,14 +1,10 @@
 import { useState } from 'react';
-import { translate } from '@/core/l10n';
 import type { ChallengeEnvelope } from '@/login/public';
-import { Button } from '@/ui-kit/buttons/Button';
 import { HorizontalStepper } from '@/ui-kit/flows/HorizontalStepper';
 import { Wizard } from '@/ui-kit/flows/Wizard';
-import { getErrorMessages } from '@/ui-kit/format/getErrorMessages';
 import { useAsync } from '@/ui-kit/hooks/useAsync';
-import { Alert } from '@/ui-kit/layout/Alert';
 import { Card } from '@/ui-kit/layout/Card';
-import { profileL10n } from '../profileL10n';
+import { LoadFailure } from '@/ui-kit/widgets/LoadFailure';
 import { IdpConfirmationStep } from './IdpConfirmationStep';
 import { IdpEnrollLoader } from './IdpEnrollLoader';
 import { IdpFactorTypeStep } from './IdpFactorTypeStep';
@@ -25,16 +21,7 @@ export function IdpEnrollWizard({ onComplete }: { onComplete: (isConfirmed: bool
   const [first, { error }, restart] = useAsync(startIdpEnrollment);
   const [latest, setChallengeStepResponse] = useState<ChallengeEnvelope>();
   const challengeStepResponse = latest ?? first;
-  if (error) {
-    return (
-      <>
-        <Alert status="error">{getErrorMessages(error, profileL10n.unavailable()).join(' ')}</Alert>
-        <Button className="mt-3" onClick={() => void restart()}>
-          {translate('common.loading-failed.btn.retry')}
-        </Button>
-      </>
-    );
-  }
+  if (error) return <LoadFailure inCard error={error} onRetry={restart} />;
   if (!challengeStepResponse) return <IdpEnrollLoader />;
 
   const activeStepId = stepOf(challengeStepResponse);

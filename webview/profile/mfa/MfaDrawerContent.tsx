@@ -12,7 +12,6 @@ import { Card } from '@/ui-kit/layout/Card';
 import { DrawerContent } from '@/ui-kit/overlays/DrawerContent';
 import { DrawerErrorView } from '@/ui-kit/overlays/DrawerErrorView';
 import { DrawerHeader } from '@/ui-kit/overlays/DrawerHeader';
-import { profileL10n } from '../profileL10n';
 import { MfaDestinationsManager } from './MfaDestinationsManager';
 import { mfaL10n } from './mfaL10n';
 import { fetchMfaDestinations } from './mfaRequests';
@@ -33,7 +32,7 @@ export default function MfaDrawerContent({ onClose }: { onClose: () => void }) {
       <DrawerErrorView
         message={
           <>
-            {getErrorMessages(error, profileL10n.unavailable()).join(' ')}
+            {getErrorMessages(error, translate('common.load-failure.text')).join(' ')}
             <TextButton className="d-block mx-auto" onClick={() => void fetchDestinations()}>
               {translate('common.loading-failed.btn.retry')}
             </TextButton>

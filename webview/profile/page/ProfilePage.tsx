@@ -13,7 +13,7 @@ import { PageHeading } from '@/ui-kit/layout/PageHeading';
 import { SplitLayout } from '@/ui-kit/layout/SplitLayout';
 import { Heading } from '@/ui-kit/text/Heading';
 import { ActionTile } from '@/ui-kit/widgets/ActionTile';
-import { LoadFailed } from '../LoadFailed';
+import { LoadFailure } from '@/ui-kit/widgets/LoadFailure';
 import { ProfileIcon } from '../photo/ProfileIcon';
 import { ProfileIconSize } from '../photo/ProfileImage';
 import { ProfilePhotoDrawer } from '../photo/ProfilePhotoDrawer';
@@ -57,7 +57,7 @@ export default function ProfilePage() {
   const content = () => {
     if (tab === ProfileTab.Security) return <SecurityTab />;
     if (profiles) return shown && <ProfileInformation key={tab} profile={shown} {...{ hasProfileChange, setProfileChange }} />;
-    return error ? <LoadFailed error={error} onRetry={reload} /> : <ProfileInformationLoader />;
+    return error ? <LoadFailure inCard error={error} onRetry={reload} /> : <ProfileInformationLoader />;
   };
 
   return (

@@ -7,7 +7,7 @@ import { Divider } from '@/ui-kit/layout/Divider';
 import { notifyError, notifySuccess } from '@/ui-kit/notifications';
 import { CircularProgress } from '@/ui-kit/overlays/CircularProgress';
 import { makeStyles } from '@/ui-kit/style';
-import { LoadFailed } from '../LoadFailed';
+import { LoadFailure } from '@/ui-kit/widgets/LoadFailure';
 import { profileL10n } from '../profileL10n';
 import { AvatarImageButton } from './AvatarImageButton';
 
@@ -24,7 +24,7 @@ export function UpdateProfilePhotoForm({ done }: { done: () => void }) {
   const [chosen, setChosen] = useState<StockAvatar['id']>();
   const [stock, { error }, reload] = useAsync(getStockAvatars);
   if (!stock) {
-    return error ? <LoadFailed error={error} onRetry={reload} /> : <CircularProgress size={44} className="d-block mx-auto" />;
+    return error ? <LoadFailure inCard error={error} onRetry={reload} /> : <CircularProgress size={44} className="d-block mx-auto" />;
   }
   const { defaultAvatars = [] } = stock;
   const selected = chosen ?? defaultAvatars.find((avatar) => avatar.selected)?.id ?? 0;

@@ -25,7 +25,6 @@ export const preferencesL10n = {
     title: text('accounts.title'),
     empty: text('accounts.empty'),
     unavailable: text('accounts.unavailable'),
-    retry: text('accounts.retry'),
     noAccountPreferences: text('accounts.no-preferences'),
     preferenceUpdateSuccess: text('accounts.update.success'),
     preferenceUpdateError: text('accounts.update.error'),

@@ -1,7 +1,7 @@
 import type { SecurityQuestion } from '@/api/profile';
 import { useAsync } from '@/ui-kit/hooks/useAsync';
 import { ListPlaceholder } from '@/ui-kit/widgets/ListPlaceholder';
-import { LoadFailed } from '../LoadFailed';
+import { LoadFailure } from '@/ui-kit/widgets/LoadFailure';
 import { fetchSecurityQuestionChoices, fetchSecurityQuestions } from './securityQuestions';
 import { SecurityQuestionsForm } from './SecurityQuestionsForm';
 
@@ -17,5 +17,5 @@ export function SecurityQuestions({ done, securityQuestions, securityChoices }: 
     Promise.all([securityQuestions ?? fetchSecurityQuestions(), securityChoices ?? fetchSecurityQuestionChoices()]),
   );
   if (lists) return <SecurityQuestionsForm done={done} securityQuestions={lists[0]} securityChoices={lists[1]} />;
-  return error ? <LoadFailed error={error} onRetry={reload} /> : <ListPlaceholder />;
+  return error ? <LoadFailure inCard error={error} onRetry={reload} /> : <ListPlaceholder />;
 }

@@ -5,8 +5,8 @@ import { ProfileType } from '@/core/settings';
 import { useAsync } from '@/ui-kit/hooks/useAsync';
 import { notifyError } from '@/ui-kit/notifications';
 import { ListPlaceholder } from '@/ui-kit/widgets/ListPlaceholder';
+import { LoadFailure } from '@/ui-kit/widgets/LoadFailure';
 import { ContactForm } from '../contacts/ContactForm';
-import { LoadFailed } from '../LoadFailed';
 import { fetchProfileDetailsList } from '../profileApi';
 
 /** At least one address or number takes the codes that confirm changes. */
@@ -26,5 +26,5 @@ export function OutOfBandStep({ done }: { done: () => void }) {
     };
     return <ContactForm done={goOn} profile={profile} setContacts={keep} reloadProfile={() => void reload()} />;
   }
-  return error ? <LoadFailed error={error} onRetry={reload} /> : <ListPlaceholder />;
+  return error ? <LoadFailure inCard error={error} onRetry={reload} /> : <ListPlaceholder />;
 }

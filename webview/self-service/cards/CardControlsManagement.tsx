@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { getErrorMessages } from '@/ui-kit/format';
 import { useAsync } from '@/ui-kit/hooks/useAsync';
 import { PageHeading } from '@/ui-kit/layout/PageHeading';
 import { SectionHeader } from '@/ui-kit/layout/SectionHeader';
@@ -60,14 +59,13 @@ export default function CardControlsManagement({ accountId, onViewTransactions }
       >
         <SplitLayout.LeftColumn>
           {error ? (
-            <div role="alert">
-              <LoadFailure
-                className="card-controls-error"
-                title="common.errorBoundary.title"
-                text={getErrorMessages(error, texts.loadingFailed).join(' ')}
-                onRetry={retry}
-              />
-            </div>
+            <LoadFailure
+              className="card-controls-error"
+              title="common.errorBoundary.title"
+              text={texts.loadingFailed}
+              error={error}
+              onRetry={retry}
+            />
           ) : (
             <>
               <SectionHeader tag="h2" className="card-controls-management-header">

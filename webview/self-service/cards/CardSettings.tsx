@@ -1,7 +1,6 @@
 import { useRef, useState, type ComponentType, type ReactNode } from 'react';
 import { writeFailureMessage } from '@/core/rest';
 import { TextButton } from '@/ui-kit/buttons/TextButton';
-import { getErrorMessages } from '@/ui-kit/format';
 import { Form } from '@/ui-kit/forms/Form';
 import { FormContainer, type FormContainerProps } from '@/ui-kit/forms/FormContainer';
 import type { FormActionHelpers, FormState } from '@/ui-kit/forms/formState';
@@ -92,7 +91,7 @@ export function CardSettings<Values extends object>(props: CardSettingsProps<Val
       );
     }
     if (!error) return <ListPlaceholder />;
-    return <LoadFailure text={getErrorMessages(error, cardControlsTexts.loadingFailed).join(' ')} onRetry={readAgain} />;
+    return <LoadFailure text={cardControlsTexts.loadingFailed} error={error} onRetry={readAgain} />;
   };
 
   return (

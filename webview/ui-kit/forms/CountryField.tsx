@@ -1,5 +1,5 @@
 import { useAsync } from '@/ui-kit/hooks/useAsync';
-import { ChoicesFailed } from './ChoicesFailed';
+import { FieldLoadFailure } from './FieldLoadFailure';
 import { ComboboxField } from './ComboboxField';
 import type { ComboboxFieldProps } from './ComboboxField';
 import type { CountryFilter } from './CountryFilter';
@@ -33,7 +33,7 @@ export function CountryField({ name = 'country', className, filterBy, forceFetch
         fieldValue="alphaTwoCode"
         loading={isLoading}
       />
-      {error !== undefined && <ChoicesFailed onRetry={reload} />}
+      {error !== undefined && <FieldLoadFailure onRetry={reload} />}
     </div>
   );
 }

@@ -9,6 +9,8 @@ export interface MessagePanelProps {
   /** "h1" where the message is all there is on the page. */
   titleTag?: 'h1' | 'h2';
   className?: string;
+  /** Where something went wrong. */
+  role?: 'alert';
   /** Stands below the text, such as a button that tries again. */
   children?: ReactNode;
 }
@@ -26,10 +28,10 @@ const useStyles = makeStyles((theme) => ({
 }));
 
 /** Stands where a list would be: nothing there, nothing found, or something went wrong. */
-export function MessagePanel({ text, title, titleTag = 'h2', className, children }: MessagePanelProps) {
+export function MessagePanel({ text, title, titleTag = 'h2', className, role, children }: MessagePanelProps) {
   const classes = useStyles();
   return (
-    <div className={cx('message-panel', className, classes.panel)}>
+    <div role={role} className={cx('message-panel', className, classes.panel)}>
       {title && <L10n name={title} as={titleTag} size="h3" weight="bold" />}
       <L10n name={text} as="p" />
       {children}

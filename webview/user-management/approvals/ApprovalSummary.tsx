@@ -7,8 +7,8 @@ import { AttributeValue } from '@/ui-kit/flows/AttributeValue';
 import { displayApiDate, formatLongDateTime } from '@/ui-kit/format';
 import { useAsync } from '@/ui-kit/hooks/useAsync';
 import { cx } from '@/ui-kit/style';
+import { LoadFailure } from '@/ui-kit/widgets/LoadFailure';
 import { SummaryPanel } from '@/ui-kit/widgets/SummaryPanel';
-import { LoadFailed } from '../LoadFailed';
 import { ApprovalActionButtons } from './ApprovalActionButtons';
 import { updateApprovalsCount } from './approvalRequests';
 import { dayOf } from './approvalTexts';
@@ -85,7 +85,7 @@ export default function ApprovalSummary({
 
   return (
     <SummaryPanel title={texts.title} loading={isLoading || isRefreshing} className={cx('approval-summary', className)}>
-      {error !== undefined && <LoadFailed error={error} onRetry={reload} />}
+      {error !== undefined && <LoadFailure error={error} onRetry={reload} />}
       {approval && error === undefined && (
         <>
           <ApprovalFacts approval={approval} />

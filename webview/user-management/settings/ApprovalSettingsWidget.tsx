@@ -1,8 +1,6 @@
 import { useId, useState } from 'react';
 import type { ApprovalSetting } from '@/api/user-management';
-import { translate } from '@/core/l10n';
 import { mayHaveActed } from '@/core/rest';
-import { AsyncButton } from '@/ui-kit/buttons/AsyncButton';
 import { Toggle } from '@/ui-kit/forms/Toggle';
 import { useAsync } from '@/ui-kit/hooks/useAsync';
 import { useSingleRun } from '@/ui-kit/hooks/useSingleRun';
@@ -15,6 +13,7 @@ import { Heading } from '@/ui-kit/text/Heading';
 import { Text } from '@/ui-kit/text/Text';
 import { ExpandableCardBody } from '@/ui-kit/widgets/ExpandableCardBody';
 import { ExpandableCardHeader } from '@/ui-kit/widgets/ExpandableCardHeader';
+import { LoadFailure } from '@/ui-kit/widgets/LoadFailure';
 import { userManagementL10n } from '../userTexts';
 import { fetchApprovalSettings, groupSettings, saveApprovalSettings } from './approvalSettings';
 
@@ -92,12 +91,7 @@ export function ApprovalSettingsWidget() {
         <ExpandableCardBody className="approval-settings-content">
           {!settings && isLoading && <ContentLoader />}
           {hasFailed && (
-            <div className="approval-settings-widget-error text-center" role="alert">
-              <Text as="p">{texts.approvalSettingsError}</Text>
-              <AsyncButton className="mt-2" outlined onClick={reload}>
-                {translate('common.loading-failed.btn.retry')}
-              </AsyncButton>
-            </div>
+            <LoadFailure className="approval-settings-widget-error" text={texts.approvalSettingsError} onRetry={reload} />
           )}
           {!hasFailed && settings?.length === 0 && (
             <Text as="p" className="no-approval-settings text-center">

@@ -1,15 +1,13 @@
 import { useEffect, useMemo, useState } from 'react';
 import { translate } from '@/core/l10n';
 import { setDocumentTitle } from '@/core/shell/documentTitle';
-import { AsyncButton } from '@/ui-kit/buttons/AsyncButton';
-import { getErrorMessages } from '@/ui-kit/format';
 import { useAsync } from '@/ui-kit/hooks/useAsync';
 import { PageHeader } from '@/ui-kit/layout/PageHeader';
 import { SplitLayout } from '@/ui-kit/layout/SplitLayout';
 import { styleClass } from '@/ui-kit/style';
 import { Heading } from '@/ui-kit/text/Heading';
 import { ListPlaceholder } from '@/ui-kit/widgets/ListPlaceholder';
-import { MessagePanel } from '@/ui-kit/widgets/MessagePanel';
+import { LoadFailure } from '@/ui-kit/widgets/LoadFailure';
 import { userManagementL10n } from '../userTexts';
 import { AddUserWidget } from './AddUserWidget';
 import { goToUsers, leavePage } from './leavePage';
@@ -64,13 +62,7 @@ export default function UserDetailPage({ id, isPendingApprovalsView = false }: U
         backText={translate('common.back')}
         backAriaLabel={translate('common.back')}
       />
-      {error !== undefined && (
-        <MessagePanel title={texts.details.loadFailed} text={getErrorMessages(error, '').join(' ')}>
-          <AsyncButton outlined onClick={reload}>
-            {translate('common.loading-failed.btn.retry')}
-          </AsyncButton>
-        </MessagePanel>
-      )}
+      {error !== undefined && <LoadFailure title={texts.details.loadFailed} text="" error={error} onRetry={reload} />}
       {error === undefined && !details && isLoading && <ListPlaceholder />}
       {error === undefined && details && (
         <UserDetailContext value={details}>

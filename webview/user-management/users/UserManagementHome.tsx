@@ -1,16 +1,15 @@
 import { useEffect, useState } from 'react';
 import { UserChangeType } from '@/api/user-management';
-import { translate } from '@/core/l10n';
 import { setDocumentTitle } from '@/core/shell/documentTitle';
 import { hasPermission } from '@/core/settings';
 import { isOtpRequired, OtpFeatureContext, OtpModal } from '@/login/public';
-import { AsyncButton } from '@/ui-kit/buttons/AsyncButton';
 import { useAsync } from '@/ui-kit/hooks/useAsync';
 import { PageHeading } from '@/ui-kit/layout/PageHeading';
 import { SplitLayout } from '@/ui-kit/layout/SplitLayout';
 import { styleClass } from '@/ui-kit/style';
 import { Heading } from '@/ui-kit/text/Heading';
 import { ListPlaceholder } from '@/ui-kit/widgets/ListPlaceholder';
+import { LoadFailure } from '@/ui-kit/widgets/LoadFailure';
 import { MessagePanel } from '@/ui-kit/widgets/MessagePanel';
 import { ApprovalSettingsWidget } from '../settings/ApprovalSettingsWidget';
 import { ApprovalsCountWidget } from '../settings/ApprovalsCountWidget';
@@ -48,13 +47,7 @@ export default function UserManagementHome() {
       <SplitLayout className="user-management-home" mobileTitle={texts.heading}>
         <SplitLayout.LeftColumn>
           {(needsCode || (isLoading && !users)) && <ListPlaceholder />}
-          {hasFailed && (
-            <MessagePanel className="error-user-list" text={texts.errorUserList}>
-              <AsyncButton outlined onClick={reload}>
-                {translate('common.loading-failed.btn.retry')}
-              </AsyncButton>
-            </MessagePanel>
-          )}
+          {hasFailed && <LoadFailure className="error-user-list" text={texts.errorUserList} onRetry={reload} />}
           {error === undefined && users?.length === 0 && <MessagePanel className="empty-user-list" text={texts.emptyUserList} />}
           {error === undefined && users && users.length > 0 && <UserList users={users} />}
         </SplitLayout.LeftColumn>

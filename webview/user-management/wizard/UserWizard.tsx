@@ -1,20 +1,17 @@
 import { UserCog } from 'lucide-react';
 import { useMemo, useState, type ComponentType } from 'react';
 import { dispatch } from '@/core/global';
-import { translate } from '@/core/l10n';
 import { removeGuards, useNavGuard } from '@/core/navigation';
 import { writeFailureMessage } from '@/core/rest';
-import { AsyncButton } from '@/ui-kit/buttons/AsyncButton';
 import { sameValue } from '@/ui-kit/forms/sameProps';
 import { HorizontalStepper } from '@/ui-kit/flows/HorizontalStepper';
-import { getErrorMessages } from '@/ui-kit/format';
 import { useAsync } from '@/ui-kit/hooks/useAsync';
 import { Card } from '@/ui-kit/layout/Card';
 import { notifyError, notifySuccess } from '@/ui-kit/notifications';
 import { DrawerContent } from '@/ui-kit/overlays/DrawerContent';
 import { DrawerHeader } from '@/ui-kit/overlays/DrawerHeader';
 import { ListPlaceholder } from '@/ui-kit/widgets/ListPlaceholder';
-import { MessagePanel } from '@/ui-kit/widgets/MessagePanel';
+import { LoadFailure } from '@/ui-kit/widgets/LoadFailure';
 import { getActiveApprovalSettings } from '../settings/approvalSettings';
 import { formatFullName } from '../users/subUser';
 import { fetchNewSubUserTemplate, pingUserManagement, type SubUser } from '../users/userRequests';
@@ -106,11 +103,7 @@ export default function UserWizard(props: UserWizardProps) {
       <DrawerContent className="user-drawer-content">
         {!state && isLoading && <ListPlaceholder />}
         {error !== undefined && (
-          <MessagePanel title={userWizardL10n.errorTitle} text={getErrorMessages(error, userWizardL10n.errorDescripton).join(' ')}>
-            <AsyncButton outlined onClick={reload}>
-              {translate('common.loading-failed.btn.retry')}
-            </AsyncButton>
-          </MessagePanel>
+          <LoadFailure title={userWizardL10n.errorTitle} text={userWizardL10n.errorDescripton} error={error} onRetry={reload} />
         )}
         {value && Step && (
           <UserWizardContext value={value}>

@@ -7,7 +7,7 @@ import { notifyError } from '@/ui-kit/notifications';
 import { Heading } from '@/ui-kit/text/Heading';
 import { Text } from '@/ui-kit/text/Text';
 import { ListPlaceholder } from '@/ui-kit/widgets/ListPlaceholder';
-import { LoadFailed } from '../frame/LoadFailed';
+import { LoadFailure } from '@/ui-kit/widgets/LoadFailure';
 import { fetchActivity } from '../services/activityServices';
 import { activityTexts, pagingTexts } from '../texts/activityTexts';
 import { loadingTexts, say } from '../texts/zelleText';
@@ -66,5 +66,5 @@ function LoadedList({ status, first }: { status: ListStatus; first: ActivityPage
 export function ZelleActivityList({ tab, status }: { tab: ZelleActivityTab; status: ListStatus }) {
   const [first, { error, isLoading }, reload] = useAsync(() => fetchActivity(tab, status));
   if (isLoading) return <ListPlaceholder />;
-  return first ? <LoadedList status={status} first={first} /> : error ? <LoadFailed text={loadingTexts.activity} onRetry={reload} /> : null;
+  return first ? <LoadedList status={status} first={first} /> : error ? <LoadFailure text={say(loadingTexts.activity)} onRetry={reload} /> : null;
 }

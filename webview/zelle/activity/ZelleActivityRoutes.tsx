@@ -3,13 +3,13 @@ import { ZelleActivityType } from '@/api/zelle';
 import { matchPath, Redirect, useLocation } from '@/core/router';
 import { useAsync } from '@/ui-kit/hooks/useAsync';
 import { ListPlaceholder } from '@/ui-kit/widgets/ListPlaceholder';
-import { LoadFailed } from '../frame/LoadFailed';
+import { LoadFailure } from '@/ui-kit/widgets/LoadFailure';
 import { ZelleStepContainer } from '../frame/ZelleStepContainer';
 import { ZellePaths } from '../paths';
 import { zelleApi } from '../services/zelleApi';
 import { isEnrolledInZelle } from '../state/zelleSlice';
 import { activityTexts } from '../texts/activityTexts';
-import { loadingTexts } from '../texts/zelleText';
+import { loadingTexts, say } from '../texts/zelleText';
 import { ZelleActivity } from './ZelleActivity';
 import { ZelleActivityDetail } from './ZelleActivityDetail';
 import { ZelleSplitActivity } from './ZelleSplitActivity';
@@ -30,7 +30,7 @@ function OneActivity({ type, id }: Address) {
   if (found?.activities) return <ZelleSplitActivity activities={found.activities} reload={reload} />;
   return (
     <ZelleStepContainer title={activityTexts.title} backUrl={ZellePaths.Activity} hideActions>
-      {error ? <LoadFailed text={loadingTexts.activity} onRetry={reload} /> : <ListPlaceholder />}
+      {error ? <LoadFailure text={say(loadingTexts.activity)} onRetry={reload} /> : <ListPlaceholder />}
     </ZelleStepContainer>
   );
 }

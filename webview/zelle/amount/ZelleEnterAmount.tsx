@@ -10,7 +10,7 @@ import { Icon } from '@/ui-kit/icons/Icon';
 import { notifySuccess } from '@/ui-kit/notifications';
 import { makeStyles } from '@/ui-kit/style';
 import { Text } from '@/ui-kit/text/Text';
-import { LoadFailed } from '../frame/LoadFailed';
+import { LoadFailure } from '@/ui-kit/widgets/LoadFailure';
 import { ZelleAvatar } from '../frame/ZelleAvatar';
 import { ZelleStepContainer } from '../frame/ZelleStepContainer';
 import { findAccount } from '../model/accounts';
@@ -146,14 +146,14 @@ export default function ZelleEnterAmount() {
           </Link>
         )}
       </div>
-      {sources.hasFailed && <LoadFailed text={texts.sourcesUnavailable} onRetry={sources.reload} />}
+      {sources.hasFailed && <LoadFailure text={say(texts.sourcesUnavailable)} onRetry={sources.reload} />}
       {isNobodyPaying && (
         <Text tag="p" role="alert" color="error.main">
           {say(texts.noSourcesEligible)}
         </Text>
       )}
       {areAccountsUnavailable && !accounts ? (
-        <LoadFailed text={loadingTexts.accounts} onRetry={reloadAccounts} />
+        <LoadFailure text={say(loadingTexts.accounts)} onRetry={reloadAccounts} />
       ) : (
         <Select
           name="account"

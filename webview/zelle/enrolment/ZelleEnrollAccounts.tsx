@@ -9,7 +9,7 @@ import { notifyError } from '@/ui-kit/notifications';
 import { Heading } from '@/ui-kit/text/Heading';
 import { Text } from '@/ui-kit/text/Text';
 import { ListPlaceholder } from '@/ui-kit/widgets/ListPlaceholder';
-import { LoadFailed } from '../frame/LoadFailed';
+import { LoadFailure } from '@/ui-kit/widgets/LoadFailure';
 import { ZelleStepContainer } from '../frame/ZelleStepContainer';
 import { findAccount, isSameAccount } from '../model/accounts';
 import { ZellePaths } from '../paths';
@@ -88,7 +88,7 @@ export default function ZelleEnrollAccounts() {
           onChange={(id) => changeEnrollment({ account: findAccount(accounts, id) })}
         />
       ) : areAccountsUnavailable ? (
-        <LoadFailed text={loadingTexts.accounts} onRetry={reloadAccounts} />
+        <LoadFailure text={say(loadingTexts.accounts)} onRetry={reloadAccounts} />
       ) : (
         <ListPlaceholder />
       )}

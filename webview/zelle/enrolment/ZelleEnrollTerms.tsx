@@ -2,7 +2,7 @@ import { DisclosureService, DisclosureView, fetchDisclosure } from '@/profile/pu
 import { useAsync } from '@/ui-kit/hooks/useAsync';
 import { notifyError } from '@/ui-kit/notifications';
 import { ListPlaceholder } from '@/ui-kit/widgets/ListPlaceholder';
-import { LoadFailed } from '../frame/LoadFailed';
+import { LoadFailure } from '@/ui-kit/widgets/LoadFailure';
 import { ZelleStepContainer } from '../frame/ZelleStepContainer';
 import { ZellePaths } from '../paths';
 import { zelleApi } from '../services/zelleApi';
@@ -33,7 +33,7 @@ export default function ZelleEnrollTerms() {
       onSubmit={accept}
     >
       {termsState.error ? (
-        <LoadFailed text={texts.failed} onRetry={reloadTerms} />
+        <LoadFailure text={say(texts.failed)} onRetry={reloadTerms} />
       ) : terms ? (
         <DisclosureView service={service} fetchedDisclosure={terms} />
       ) : (

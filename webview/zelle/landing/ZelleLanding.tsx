@@ -11,8 +11,8 @@ import { Icon } from '@/ui-kit/icons/Icon';
 import { notifyError } from '@/ui-kit/notifications';
 import { cx, makeStyles } from '@/ui-kit/style';
 import { ListPlaceholder } from '@/ui-kit/widgets/ListPlaceholder';
+import { LoadFailure } from '@/ui-kit/widgets/LoadFailure';
 import { MessagePanel } from '@/ui-kit/widgets/MessagePanel';
-import { LoadFailed } from '../frame/LoadFailed';
 import { ZelleStepContainer } from '../frame/ZelleStepContainer';
 import { ZellePaths } from '../paths';
 import { startPayment } from '../payment/startPayment';
@@ -130,7 +130,7 @@ export default function ZelleLanding({ zelleEntryPointUrl = '/' }: { zelleEntryP
       {profile ? (
         <ZelleLandingTiles />
       ) : isProfileUnavailable ? (
-        <LoadFailed text={loadingTexts.profile} onRetry={reloadProfile} />
+        <LoadFailure text={say(loadingTexts.profile)} onRetry={reloadProfile} />
       ) : (
         <ListPlaceholder />
       )}

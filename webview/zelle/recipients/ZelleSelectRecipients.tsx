@@ -11,7 +11,7 @@ import { useIsShown } from '@/ui-kit/hooks/useIsShown';
 import { Icon } from '@/ui-kit/icons/Icon';
 import { notifyError, notifySuccess } from '@/ui-kit/notifications';
 import { ListPlaceholder } from '@/ui-kit/widgets/ListPlaceholder';
-import { LoadFailed } from '../frame/LoadFailed';
+import { LoadFailure } from '@/ui-kit/widgets/LoadFailure';
 import { ZelleStepContainer } from '../frame/ZelleStepContainer';
 import { ZellePaths } from '../paths';
 import { changeWorksheet, startPayment, useWorksheet } from '../payment/startPayment';
@@ -156,7 +156,7 @@ export default function ZelleSelectRecipients() {
           />
           <QRCodeTile type={worksheet.type} />
           {error && !recipients.length && !search ? (
-            <LoadFailed text={loadingTexts.recipients} onRetry={reload} />
+            <LoadFailure text={say(loadingTexts.recipients)} onRetry={reload} />
           ) : (
             <RecipientChoiceList
               {...choices}

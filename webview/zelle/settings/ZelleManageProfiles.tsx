@@ -5,7 +5,7 @@ import { Button } from '@/ui-kit/buttons/Button';
 import { accountLabel } from '@/ui-kit/format';
 import { Heading } from '@/ui-kit/text/Heading';
 import { ListPlaceholder } from '@/ui-kit/widgets/ListPlaceholder';
-import { LoadFailed } from '../frame/LoadFailed';
+import { LoadFailure } from '@/ui-kit/widgets/LoadFailure';
 import { ZelleStepContainer } from '../frame/ZelleStepContainer';
 import { findAccount } from '../model/accounts';
 import { formatZelleToken } from '../model/tokens';
@@ -72,7 +72,7 @@ export default function ZelleManageProfiles() {
           </Button>
         </>
       ) : isProfileUnavailable ? (
-        <LoadFailed text={loadingTexts.profile} onRetry={reloadProfile} />
+        <LoadFailure text={say(loadingTexts.profile)} onRetry={reloadProfile} />
       ) : (
         <ListPlaceholder />
       )}

@@ -8,7 +8,7 @@ import { useIsShown } from '@/ui-kit/hooks/useIsShown';
 import { Icon } from '@/ui-kit/icons/Icon';
 import { notifySuccess } from '@/ui-kit/notifications';
 import { ListPlaceholder } from '@/ui-kit/widgets/ListPlaceholder';
-import { LoadFailed } from '../frame/LoadFailed';
+import { LoadFailure } from '@/ui-kit/widgets/LoadFailure';
 import { ZelleStepContainer } from '../frame/ZelleStepContainer';
 import { getFormattedRecipientToken, getZelleRecipientName, isRecipientZelleEnrolled } from '../model/recipient';
 import { ZellePaths } from '../paths';
@@ -71,7 +71,7 @@ export default function ZelleManageRecipientsSearch() {
       {isLoading ? (
         <ListPlaceholder />
       ) : error ? (
-        <LoadFailed text={loadingTexts.recipients} onRetry={reload} />
+        <LoadFailure text={say(loadingTexts.recipients)} onRetry={reload} />
       ) : found.length ? (
         <div>
           {found.map((recipient) => (

@@ -27,7 +27,6 @@ export const navigationTexts = defineTexts({
 
 /** Where something could not be loaded. */
 export const loadingTexts = defineTexts({
-  retry: text('loading.retry', 'Try again'),
   accounts: text('loading.accounts', 'We couldn’t load your accounts.'),
   profile: text('loading.profile', 'We couldn’t load your settings for payments to people.'),
   recipients: text('loading.recipients', 'We couldn’t load your recipients.'),

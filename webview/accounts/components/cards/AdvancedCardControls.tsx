@@ -1,5 +1,4 @@
 import { cardControlsService } from '@/self-service/public';
-import { getErrorMessages } from '@/ui-kit/format';
 import { useAsync } from '@/ui-kit/hooks/useAsync';
 import { ListPlaceholder } from '@/ui-kit/widgets/ListPlaceholder';
 import { LoadFailure } from '@/ui-kit/widgets/LoadFailure';
@@ -23,7 +22,8 @@ export function AdvancedCardControls() {
       <LoadFailure
         className="card-controls-widget-error"
         title="common.errorBoundary.title"
-        text={getErrorMessages(error, cardActivationL10n.failed).join(' ')}
+        text={cardActivationL10n.failed}
+        error={error}
         onRetry={reload}
       />
     );

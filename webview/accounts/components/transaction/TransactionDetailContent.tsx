@@ -4,17 +4,15 @@ import type { Account } from '@/api/accounts';
 import { transactionFiles, TransactionType } from '@/api/transactions';
 import { useAction } from '@/core/actions';
 import { getState } from '@/core/global';
-import { translate } from '@/core/l10n';
 import { history } from '@/core/router';
 import { mediaQueries } from '@/core/theme';
-import { Button } from '@/ui-kit/buttons/Button';
 import { DownloadButton } from '@/ui-kit/buttons/DownloadButton';
 import { formatCurrency } from '@/ui-kit/format';
 import { sameId } from '@/ui-kit/forms/sameId';
 import { Divider } from '@/ui-kit/layout/Divider';
 import { makeStyles, useComponentTheme } from '@/ui-kit/style';
 import { Text } from '@/ui-kit/text/Text';
-import { MessagePanel } from '@/ui-kit/widgets/MessagePanel';
+import { LoadFailure } from '@/ui-kit/widgets/LoadFailure';
 import { categoriesActions } from '../../state/categoriesSlice';
 import { accountsSelectors } from '../../state/selectors';
 import type { TransactionRecord } from '../../state/transactionRecords';
@@ -98,13 +96,7 @@ export default function TransactionDetailContent({
 
   // A failed read leaves its failure, which has no id.
   if (transaction && transaction.id === undefined) {
-    return (
-      <MessagePanel text="transaction.detail.failed">
-        <Button outlined onClick={load}>
-          {translate('transaction.pagination.try-again')}
-        </Button>
-      </MessagePanel>
-    );
+    return <LoadFailure text="transaction.detail.failed" onRetry={load} />;
   }
   if (!transaction || !sameId(transaction.id, transactionId)) return <TransactionDetailLoader />;
   const { merchantLogo, renamed, originalName, name, amount, type } = transaction;

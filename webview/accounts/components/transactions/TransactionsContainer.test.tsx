@@ -117,7 +117,7 @@ test('a search that fails shows no list, and a way to try again', async () => {
   await searchFor('tea');
   await questions[1]!.refuse();
   expect(names()).toEqual([]);
-  await userEvent.click(screen.getByRole('button', { name: 'Try again' }));
+  await userEvent.click(screen.getByRole('button', { name: 'common.loading-failed.btn.retry' }));
   await questions[2]!.answer(['Tea']);
   expect(questions[2]!.params.term).toBe('tea');
   expect(names()).toEqual(['Tea']);

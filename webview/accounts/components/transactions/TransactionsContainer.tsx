@@ -1,15 +1,13 @@
 import { useCallback, useRef, useState } from 'react';
 import type { Account } from '@/api/accounts';
-import { translate } from '@/core/l10n';
 import { AsyncButton } from '@/ui-kit/buttons/AsyncButton';
-import { Button } from '@/ui-kit/buttons/Button';
 import { triggerStickyUpdate } from '@/ui-kit/hooks/triggerStickyUpdate';
 import { Divider } from '@/ui-kit/layout/Divider';
 import { CircularProgress } from '@/ui-kit/overlays/CircularProgress';
 import { cx, makeStyles } from '@/ui-kit/style';
+import { LoadFailure } from '@/ui-kit/widgets/LoadFailure';
 import { SecondaryText } from '@/ui-kit/widgets/SecondaryText';
 import { ListPlaceholder } from '@/ui-kit/widgets/ListPlaceholder';
-import { MessagePanel } from '@/ui-kit/widgets/MessagePanel';
 import type { TransactionFilter } from '../../state/transactionRequests';
 import { transactionListTexts } from '../../transactionTexts';
 import type { TransactionSearchQuery } from '../search/buildTransactionSearchQuery';
@@ -77,11 +75,10 @@ export function TransactionsContainer({ account }: { account: Account }) {
       <Divider />
       {!list && status === 'searching' && <ListPlaceholder />}
       {status === 'failed' && (
-        <MessagePanel text="transaction.pagination.failed">
-          <Button outlined onClick={() => void search(lastQuery.current as TransactionFilter)}>
-            {translate('transaction.pagination.try-again')}
-          </Button>
-        </MessagePanel>
+        <LoadFailure
+          text="transaction.pagination.failed"
+          onRetry={() => search(lastQuery.current as TransactionFilter)}
+        />
       )}
       {list && (
         <div className={cx('transaction-lists-container', classes.list)} aria-busy={status === 'searching'}>

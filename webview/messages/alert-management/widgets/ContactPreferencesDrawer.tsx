@@ -10,7 +10,7 @@ import { notifyError, notifySuccess } from '@/ui-kit/notifications';
 import { schema } from '@/ui-kit/validation';
 import { Text } from '@/ui-kit/text/Text';
 import { ListPlaceholder } from '@/ui-kit/widgets/ListPlaceholder';
-import { LoadFailed } from '../../list/LoadFailed';
+import { LoadFailure } from '@/ui-kit/widgets/LoadFailure';
 import {
   chosenIds,
   fetchGlobalDestinations,
@@ -27,7 +27,7 @@ import { ToolDrawer } from './ToolDrawer';
 function ContactPreferencesForm({ done }: { done(): void }) {
   const { triggerListRefetch } = useAlertManagement();
   const [destinations, { error, isLoading }, reload] = useAsync(fetchGlobalDestinations);
-  if (!destinations) return error && !isLoading ? <LoadFailed onRetry={reload} /> : <ListPlaceholder />;
+  if (!destinations) return error && !isLoading ? <LoadFailure error={error} onRetry={reload} /> : <ListPlaceholder />;
 
   const apply = async (values: { destinations: string[] }) => {
     try {

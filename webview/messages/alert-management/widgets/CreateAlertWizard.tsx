@@ -12,7 +12,7 @@ import { notifyError, notifySuccess } from '@/ui-kit/notifications';
 import { styleClass } from '@/ui-kit/style';
 import { Text } from '@/ui-kit/text/Text';
 import { ListPlaceholder } from '@/ui-kit/widgets/ListPlaceholder';
-import { LoadFailed } from '../../list/LoadFailed';
+import { LoadFailure } from '@/ui-kit/widgets/LoadFailure';
 import type { AlertSetting } from '../../state/alertSettingRecords';
 import {
   fetchAlertTypeMeta,
@@ -34,7 +34,7 @@ const actions = styleClass({ 'display': 'flex', 'gap': '0.5rem', 'marginTop': '1
 function AlertTypeSelectionStep({ onChosen }: { onChosen(template: AlertSetting): void }) {
   const [types, { error, isLoading }, reload] = useAsync(fetchCreatableAlertTypes);
   const [chosen, setChosen] = useState<string>();
-  if (!types) return error && !isLoading ? <LoadFailed onRetry={reload} /> : <ListPlaceholder />;
+  if (!types) return error && !isLoading ? <LoadFailure error={error} onRetry={reload} /> : <ListPlaceholder />;
 
   const next = async () => {
     const type = types.find(({ alertType }) => alertType === chosen);

@@ -10,7 +10,7 @@ import { notifyError, notifySuccess } from '@/ui-kit/notifications';
 import { Text } from '@/ui-kit/text/Text';
 import { schema } from '@/ui-kit/validation';
 import { ListPlaceholder } from '@/ui-kit/widgets/ListPlaceholder';
-import { LoadFailed } from '../../list/LoadFailed';
+import { LoadFailure } from '@/ui-kit/widgets/LoadFailure';
 import type { QuietTime, QuietTimeMeta } from '../../state/alertSettingRecords';
 import { chosenIds, withChosenIds } from '../../state/alertSettingRequests';
 import { alertManagementL10n } from '../alertManagementL10n';
@@ -36,7 +36,7 @@ const times = ['startTime', 'endTime'] as const;
 function QuietTimeForm({ quietTime, setQuietTime, done, onSaved }: QuietTimeFormProps) {
   const { links, destinations, startTime = '', endTime = '', timeZone = '' } = quietTime;
   const [meta, { error, isLoading }, reload] = useAsync(async () => followLink<QuietTimeMeta>(links.meta!));
-  if (!meta) return error && !isLoading ? <LoadFailed onRetry={reload} /> : <ListPlaceholder />;
+  if (!meta) return error && !isLoading ? <LoadFailure error={error} onRetry={reload} /> : <ListPlaceholder />;
 
   const initialValues = { startTime, endTime, timeZone, destinations: chosenIds(destinations) };
   const save = async (values: typeof initialValues) => {

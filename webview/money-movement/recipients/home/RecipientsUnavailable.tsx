@@ -1,21 +1,16 @@
-import { Button } from '@/ui-kit/buttons/Button';
-import { MessagePanel, type MessagePanelProps } from '@/ui-kit/widgets/MessagePanel';
+import { LoadFailure, type LoadFailureProps } from '@/ui-kit/widgets/LoadFailure';
 import type { AddRecipientType } from '../../model/enumerations';
 import { recipientListL10n } from '../../texts/recipientListTexts';
 
-interface RecipientsUnavailableProps extends Pick<MessagePanelProps, 'titleTag'> {
+interface RecipientsUnavailableProps extends Pick<LoadFailureProps, 'titleTag' | 'onRetry'> {
   recipientContentType: AddRecipientType;
-  onRetry(): void;
 }
 
-export const RecipientsUnavailable = ({ recipientContentType, onRetry, titleTag }: RecipientsUnavailableProps) => (
-  <MessagePanel
-    titleTag={titleTag}
+export const RecipientsUnavailable = ({ recipientContentType, ...props }: RecipientsUnavailableProps) => (
+  <LoadFailure
+    {...props}
+    isWholePage
     title={recipientListL10n.unavailableTitle(recipientContentType)}
     text={recipientListL10n.unavailableText(recipientContentType)}
-  >
-    <Button color="callToAction" onClick={onRetry}>
-      {recipientListL10n.tryAgain}
-    </Button>
-  </MessagePanel>
+  />
 );

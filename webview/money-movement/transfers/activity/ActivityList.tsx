@@ -1,10 +1,8 @@
 import { useEffect, useRef, type ReactNode } from 'react';
 import type { PageInfo } from '@/api/money-movement';
-import { translate } from '@/core/l10n';
-import { AsyncButton } from '@/ui-kit/buttons/AsyncButton';
-import { getErrorMessages } from '@/ui-kit/format';
 import { styleClass } from '@/ui-kit/style';
 import { ListPlaceholder } from '@/ui-kit/widgets/ListPlaceholder';
+import { LoadFailure } from '@/ui-kit/widgets/LoadFailure';
 import { MessagePanel } from '@/ui-kit/widgets/MessagePanel';
 import { ResultCount } from '@/ui-kit/widgets/ResultCount';
 
@@ -42,15 +40,7 @@ export function ActivityList(props: ActivityListProps) {
 }
 
 function LoadedList({ error, reload, page, emptyTitle, emptyText, children }: ActivityListProps) {
-  if (!children && error !== undefined) {
-    return (
-      <MessagePanel text={getErrorMessages(error, translate('common.loading-failed.text')).join(' ')}>
-        <AsyncButton outlined onClick={reload}>
-          {translate('common.loading-failed.btn.retry')}
-        </AsyncButton>
-      </MessagePanel>
-    );
-  }
+  if (!children && error !== undefined) return <LoadFailure error={error} onRetry={reload} />;
   return (
     <>
       <div className="sr-only">{page && <ResultCount total={page.totalElements} />}</div>

@@ -3,17 +3,14 @@ import { isMobileApp } from '@/core/bridge';
 import { goBackOr, useLocation } from '@/core/router';
 import { setDocumentTitle } from '@/core/shell/documentTitle';
 import { TransferStatus } from '@/api/money-movement-values';
-import { AsyncButton } from '@/ui-kit/buttons/AsyncButton';
 import { DownloadButton } from '@/ui-kit/buttons/DownloadButton';
 import { sameId } from '@/ui-kit/forms/sameId';
-import { getErrorMessages } from '@/ui-kit/format';
 import { useAsync } from '@/ui-kit/hooks/useAsync';
 import { useIsMobile } from '@/ui-kit/hooks/useIsMobile';
 import { Card } from '@/ui-kit/layout/Card';
 import { Container } from '@/ui-kit/layout/Container';
 import { PageHeader } from '@/ui-kit/layout/PageHeader';
-import { Text } from '@/ui-kit/text/Text';
-import { translate } from '@/core/l10n';
+import { LoadFailure } from '@/ui-kit/widgets/LoadFailure';
 import { ApprovalSummary } from '@/user-management/public';
 import { fetchTransfer } from '../../services/transferServices';
 import { transferDetailL10n } from '../../texts/transferDetailTexts';
@@ -68,18 +65,7 @@ export default function TransferDetailsPage({ id }: { id: string }) {
               </Card>
             )}
             {isLoading && <TransferDetailsLoader />}
-            {!isLoading && error !== undefined && (
-              <Card role="alert">
-                {getErrorMessages(error, translate('common.loading-failed.text')).map((message) => (
-                  <Text key={message} as="p">
-                    {message}
-                  </Text>
-                ))}
-                <AsyncButton className="mt-3" outlined onClick={reload}>
-                  {translate('common.loading-failed.btn.retry')}
-                </AsyncButton>
-              </Card>
-            )}
+            {!isLoading && error !== undefined && <LoadFailure inCard error={error} onRetry={reload} />}
           </div>
           {approval && (
             <div className="col-12 col-md-4 col-xl-3 mt-3 mt-md-0">

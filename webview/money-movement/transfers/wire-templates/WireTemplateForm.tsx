@@ -1,4 +1,4 @@
-import { ChoicesFailed } from '@/ui-kit/forms/ChoicesFailed';
+import { FieldLoadFailure } from '@/ui-kit/forms/FieldLoadFailure';
 import { Form } from '@/ui-kit/forms/Form';
 import { FormContainer } from '@/ui-kit/forms/FormContainer';
 import { useFormState } from '@/ui-kit/forms/formState';
@@ -54,7 +54,7 @@ function PartyField({ name, progress, reload, onChange, options, disabled, ...pr
           onChange?.();
         }}
       />
-      {progress.error !== undefined && <ChoicesFailed onRetry={reload} />}
+      {progress.error !== undefined && <FieldLoadFailure onRetry={reload} />}
     </>
   );
 }

@@ -9,17 +9,16 @@ import {
 } from '@/accounts/public';
 import type { WireTemplate, WireTemplateList as WireTemplateAnswer } from '@/api/money-movement';
 import type { RootState } from '@/core/global';
-import { L10nBundle, translate, useL10nBundle } from '@/core/l10n';
+import { L10nBundle, useL10nBundle } from '@/core/l10n';
 import { useLocation } from '@/core/router';
 import { hasPermission } from '@/core/settings';
 import { setDocumentTitle } from '@/core/shell/documentTitle';
-import { AsyncButton } from '@/ui-kit/buttons/AsyncButton';
-import { getErrorMessages } from '@/ui-kit/format';
 import { useAsync } from '@/ui-kit/hooks/useAsync';
 import { useIsMobile } from '@/ui-kit/hooks/useIsMobile';
 import { PageHeading } from '@/ui-kit/layout/PageHeading';
 import { SplitLayout } from '@/ui-kit/layout/SplitLayout';
 import { ListPlaceholder } from '@/ui-kit/widgets/ListPlaceholder';
+import { LoadFailure } from '@/ui-kit/widgets/LoadFailure';
 import { MessagePanel } from '@/ui-kit/widgets/MessagePanel';
 import { AddRecipientType } from '../../model/enumerations';
 import { TransferPermission } from '../../model/transferDisplay';
@@ -40,17 +39,7 @@ interface WireTemplateListProps {
 
 function WireTemplateList({ templatesData, error, refetchWireTemplates }: WireTemplateListProps) {
   const [selected, setSelected] = useState<WireTemplate['id']>();
-  if (error !== undefined) {
-    return (
-      <div role="alert">
-        <MessagePanel text={getErrorMessages(error, translate('common.loading-failed.text')).join(' ')}>
-          <AsyncButton outlined onClick={refetchWireTemplates}>
-            {translate('common.loading-failed.btn.retry')}
-          </AsyncButton>
-        </MessagePanel>
-      </div>
-    );
-  }
+  if (error !== undefined) return <LoadFailure error={error} onRetry={refetchWireTemplates} />;
   const { wireTemplates = [], meta } = templatesData ?? {};
   if (!wireTemplates.length) {
     return <MessagePanel text={meta?.hasWireRecipients ? texts.noTemplates() : texts.noRecipients()} />;

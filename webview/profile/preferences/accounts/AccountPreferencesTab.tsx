@@ -3,11 +3,10 @@ import { type Account, AccountSource } from '@/api/accounts';
 import { AccountGroupKind, type AccountGroupRecord, getAccountsIncludingHidden, groupAccounts } from '@/accounts/public';
 import { isEnabled } from '@/core/settings';
 import { velto } from '@/core/global';
-import { Button } from '@/ui-kit/buttons/Button';
 import { useAsync } from '@/ui-kit/hooks/useAsync';
-import { Alert } from '@/ui-kit/layout/Alert';
 import { Card } from '@/ui-kit/layout/Card';
 import { ListPlaceholder } from '@/ui-kit/widgets/ListPlaceholder';
+import { LoadFailure } from '@/ui-kit/widgets/LoadFailure';
 import { fetchDevices } from '../devices/fetchDevices';
 import { preferencesL10n } from '../preferencesL10n';
 import { AccountPreferencesGroup } from './AccountPreferencesGroup';
@@ -43,14 +42,7 @@ export default function AccountPreferencesTab() {
   const [openGroup, setOpenGroup] = useState<string>();
 
   if (isLoading || areDevicesLoading) return <ListPlaceholder />;
-  if (error) {
-    return (
-      <Card>
-        <Alert status="error">{texts.unavailable()}</Alert>
-        <Button onClick={() => void reload()}>{texts.retry()}</Button>
-      </Card>
-    );
-  }
+  if (error) return <LoadFailure inCard text={texts.unavailable()} onRetry={reload} />;
   const groups = groupsOf(accounts ?? []);
   if (!groups.length) return <Card className="no-account-preferences-message">{texts.empty()}</Card>;
   return groups.map((group) => {

@@ -1,18 +1,17 @@
 import { useDispatch } from 'react-redux';
 import { categoriesActions } from '@/accounts/public';
 import { velto } from '@/core/global';
-import { Button } from '@/ui-kit/buttons/Button';
 import { useAsync } from '@/ui-kit/hooks/useAsync';
-import { Alert } from '@/ui-kit/layout/Alert';
 import { Card } from '@/ui-kit/layout/Card';
 import { ListPlaceholder } from '@/ui-kit/widgets/ListPlaceholder';
+import { LoadFailure } from '@/ui-kit/widgets/LoadFailure';
 import { preferencesL10n } from '../preferencesL10n';
 import { categoriesApi } from './categoriesApi';
 import { CategoriesContext } from './CategoriesContext';
 import { CategoryGroup } from './CategoryGroup';
 import { CategoryGroupType, listsOf } from './categoryGroups';
 
-const { categories: texts, accounts: sharedTexts } = preferencesL10n;
+const { categories: texts } = preferencesL10n;
 
 /** The customer's own categories; new ones are made where a transaction needs them. */
 export default function CategoriesManagement() {
@@ -26,15 +25,7 @@ export default function CategoriesManagement() {
     return reload();
   };
   const content = () => {
-    if (!categories) {
-      if (!error) return <ListPlaceholder />;
-      return (
-        <Card>
-          <Alert status="error">{texts.unavailable()}</Alert>
-          <Button onClick={() => void reload()}>{sharedTexts.retry()}</Button>
-        </Card>
-      );
-    }
+    if (!categories) return error ? <LoadFailure inCard text={texts.unavailable()} onRetry={reload} /> : <ListPlaceholder />;
     const types = Object.values(CategoryGroupType).filter((type) => listsOf(categories, type).user.length > 0);
     if (!types.length) {
       return (

@@ -1,12 +1,11 @@
 import { useEffect, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { getDevice } from '@/core/store/selectors';
-import { Button } from '@/ui-kit/buttons/Button';
 import { useAsync } from '@/ui-kit/hooks/useAsync';
-import { Alert } from '@/ui-kit/layout/Alert';
 import { Card } from '@/ui-kit/layout/Card';
 import { Heading } from '@/ui-kit/text/Heading';
 import { ListPlaceholder } from '@/ui-kit/widgets/ListPlaceholder';
+import { LoadFailure } from '@/ui-kit/widgets/LoadFailure';
 import { DeviceItem } from './DeviceItem';
 import { DevicesContext } from './DevicesContext';
 import { devicesL10n } from './devicesL10n';
@@ -20,15 +19,7 @@ export default function DevicesWidget() {
   useEffect(() => setDevices(answer?.devices), [answer]);
 
   const content = () => {
-    if (!devices) {
-      if (!error) return <ListPlaceholder />;
-      return (
-        <Card>
-          <Alert status="error">{devicesL10n.unavailable()}</Alert>
-          <Button onClick={() => void reload()}>{devicesL10n.retry()}</Button>
-        </Card>
-      );
-    }
+    if (!devices) return error ? <LoadFailure inCard text={devicesL10n.unavailable()} onRetry={reload} /> : <ListPlaceholder />;
     if (!devices.length) return <Card className="no-devices-message">{devicesL10n.empty()}</Card>;
     return (
       <div className="devices-list">

@@ -15,7 +15,6 @@ export const devicesL10n = {
   heading: text('heading'),
   empty: text('empty'),
   unavailable: text('unavailable'),
-  retry: text('retry'),
   current: text('current'),
   deviceType: (type: string) => translate(`devices.type.${type}`),
   close: text('btn.close'),

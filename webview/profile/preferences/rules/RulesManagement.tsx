@@ -8,7 +8,7 @@ import { Card } from '@/ui-kit/layout/Card';
 import { Divider } from '@/ui-kit/layout/Divider';
 import { Heading } from '@/ui-kit/text/Heading';
 import { ListPlaceholder } from '@/ui-kit/widgets/ListPlaceholder';
-import { LoadFailed } from '../../LoadFailed';
+import { LoadFailure } from '@/ui-kit/widgets/LoadFailure';
 import { preferencesL10n } from '../preferencesL10n';
 import { TransactionRuleRow } from './TransactionRuleRow';
 
@@ -32,7 +32,7 @@ interface WithoutRulesProps {
 /** What stands where no rules do. */
 function WithoutRules({ rules, error, onRetry, children }: WithoutRulesProps) {
   if (rules) return rules.length ? null : children;
-  return error ? <LoadFailed error={error} onRetry={onRetry} /> : <ListPlaceholder />;
+  return error ? <LoadFailure inCard error={error} onRetry={onRetry} /> : <ListPlaceholder />;
 }
 
 export default function RulesManagement() {

@@ -9,7 +9,7 @@ import { Divider } from '@/ui-kit/layout/Divider';
 import { ContentLoader } from '@/ui-kit/overlays/ContentLoader';
 import { makeStyles } from '@/ui-kit/style';
 import { Text } from '@/ui-kit/text/Text';
-import { LoadFailed } from '../../LoadFailed';
+import { LoadFailure } from '@/ui-kit/widgets/LoadFailure';
 import { ApprovalActionButtons } from '../ApprovalActionButtons';
 import { isStopPayment, updateApprovalsCount } from '../approvalRequests';
 import { approvalsL10n } from '../approvalTexts';
@@ -83,7 +83,7 @@ export function ApprovalDetails({ approval, readAgain }: ApprovalDetailsProps) {
     );
   }
   if (error !== undefined) {
-    return <LoadFailed className={`approval-details-error ${classes.details}`} error={error} onRetry={reload} />;
+    return <LoadFailure className={`approval-details-error ${classes.details}`} error={error} onRetry={reload} />;
   }
   const canAct = Boolean(links.cancel ?? links.approve ?? links.reject);
   return (

@@ -6,7 +6,7 @@ import { Pagination } from '@/ui-kit/lists/Pagination';
 import { styleClass } from '@/ui-kit/style';
 import { Text } from '@/ui-kit/text/Text';
 import { ListPlaceholder } from '@/ui-kit/widgets/ListPlaceholder';
-import { LoadFailed } from '../../LoadFailed';
+import { LoadFailure } from '@/ui-kit/widgets/LoadFailure';
 import { approvalsL10n } from '../approvalTexts';
 import { ApprovalDetails } from './ApprovalDetails';
 import { ApprovalItemSummary } from './ApprovalItemSummary';
@@ -49,7 +49,7 @@ export function ApprovalsList({ status, pages, selectable = false }: ApprovalsLi
   const { answer, isLoading, error, reload, readAgain, selectPage } = pages;
   const name = status.toLowerCase();
   if (error !== undefined) {
-    return <LoadFailed className={`approvals-list-empty ${name} p-4 text-center`} error={error} onRetry={reload} />;
+    return <LoadFailure className={`approvals-list-empty ${name}`} error={error} onRetry={reload} />;
   }
   if (!answer) return <ListPlaceholder />;
   if (!answer.content.length) {

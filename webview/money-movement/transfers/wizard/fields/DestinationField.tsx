@@ -3,6 +3,7 @@ import { useSelector } from 'react-redux';
 import { EndpointType, TransferMethod } from '@/api/money-movement-values';
 import { eventService } from '@/core/events';
 import { ComboboxField } from '@/ui-kit/forms/ComboboxField';
+import { FieldLoadFailure } from '@/ui-kit/forms/FieldLoadFailure';
 import { useFormState } from '@/ui-kit/forms/formState';
 import { Text } from '@/ui-kit/text/Text';
 import { useAsync } from '@/ui-kit/hooks/useAsync';
@@ -14,7 +15,6 @@ import { RecipientsSelectors } from '../../../state/recipientsSlice';
 import { destinationL10n, getTransferTexts } from '../../../texts/transferWizardTexts';
 import { useTransferWizard } from '../host/TransferWizardContext';
 import { getDestinationOptions, isAddEntry, type DestinationOption } from './destinationOptions';
-import { ReloadNotice } from './ReloadNotice';
 import { getDefaultGroupLabel } from './SourceField';
 import { useTransferDetails } from './TransferDetailsContext';
 
@@ -105,7 +105,7 @@ export function DestinationField({ helperText: hint }: { helperText?: ReactNode 
         beforeChange={refuseAddEntry}
         onChange={(option) => option && eventService.dispatchEvent('transfer:destination:changed', option)}
       />
-      <ReloadNotice progress={destinations} />
+      {destinations.hasFailed && <FieldLoadFailure onRetry={destinations.reload} />}
     </>
   );
 }

@@ -2,12 +2,12 @@ import type { SourceOption } from '@/api/money-movement';
 import { eventService } from '@/core/events';
 import { endpointOptionLabel } from '@/ui-kit/format';
 import { ComboboxField } from '@/ui-kit/forms/ComboboxField';
+import { FieldLoadFailure } from '@/ui-kit/forms/FieldLoadFailure';
 import { isRecipientGroupsEnabled } from '../../../model/recipient';
 import { isFieldEditDisabled } from '../../../state/providerProps';
 import { recipientGroupsL10n } from '../../../texts/recipientGroupTexts';
 import { destinationL10n, getTransferTexts } from '../../../texts/transferWizardTexts';
 import { useTransferWizard } from '../host/TransferWizardContext';
-import { ReloadNotice } from './ReloadNotice';
 import { useTransferDetails } from './TransferDetailsContext';
 
 export const getDefaultGroupLabel = (): string =>
@@ -37,7 +37,7 @@ export function SourceField() {
         disabled={isTooSoon || !known.sourceAccounts || Boolean(isLocked)}
         onChange={(option) => option && eventService.dispatchEvent('transfer:source:changed', option)}
       />
-      <ReloadNotice progress={sources} />
+      {sources.hasFailed && <FieldLoadFailure onRetry={sources.reload} />}
     </>
   );
 }

@@ -2,12 +2,12 @@ import { useState } from 'react';
 import { ServiceSpeed } from '@/api/money-movement-values';
 import { formatCurrency } from '@/ui-kit/format';
 import { TextButton } from '@/ui-kit/buttons/TextButton';
+import { FieldLoadFailure } from '@/ui-kit/forms/FieldLoadFailure';
 import { CircularProgress } from '@/ui-kit/overlays/CircularProgress';
 import { Text } from '@/ui-kit/text/Text';
 import { Modal } from '@/ui-kit/widgets/Modal';
 import { formatDisplayDate, getToday } from '../../../model/dates';
 import { transferCreateL10n } from '../../../texts/transferFormTexts';
-import { ReloadNotice } from './ReloadNotice';
 import { useTransferDetails } from './TransferDetailsContext';
 
 const { limits } = transferCreateL10n;
@@ -22,7 +22,7 @@ const speeds = [
 export function TransferNowLimits() {
   const { services, transferNow } = useTransferDetails();
   const [isOpen, setOpen] = useState(false);
-  if (services.hasFailed) return <ReloadNotice progress={services} />;
+  if (services.hasFailed) return <FieldLoadFailure onRetry={services.reload} />;
   if (!transferNow) return <CircularProgress size={20} />;
   return (
     <div className="transfer-now-limits mb-3">

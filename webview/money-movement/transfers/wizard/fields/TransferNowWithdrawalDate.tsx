@@ -1,10 +1,10 @@
+import { FieldLoadFailure } from '@/ui-kit/forms/FieldLoadFailure';
 import { useAsync } from '@/ui-kit/hooks/useAsync';
 import { CircularProgress } from '@/ui-kit/overlays/CircularProgress';
 import { Text } from '@/ui-kit/text/Text';
 import { formatDisplayDate } from '../../../model/dates';
 import { fetchTransferSendDate } from '../../../services/transferServices';
 import { withdrawalDateText } from '../../../texts/transferWizardTexts';
-import { ReloadNotice } from './ReloadNotice';
 
 interface TransferNowWithdrawalDateProps {
   scheduleDate: string;
@@ -19,7 +19,7 @@ export function TransferNowWithdrawalDate({ scheduleDate, providerId, isRecurrin
     [scheduleDate, providerId],
   );
   if (!scheduleDate) return null;
-  if (error) return <ReloadNotice progress={{ isLoading, hasFailed: true, reload: () => void reload() }} />;
+  if (error) return <FieldLoadFailure onRetry={reload} />;
   if (isLoading || !date) return <CircularProgress size={20} />;
   return (
     <Text tag="p" weight="bold">

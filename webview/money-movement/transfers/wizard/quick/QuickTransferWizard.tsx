@@ -7,6 +7,7 @@ import { AsyncButton } from '@/ui-kit/buttons/AsyncButton';
 import { Button } from '@/ui-kit/buttons/Button';
 import { OutlinedButton } from '@/ui-kit/buttons/OutlinedButton';
 import { SubmitButton } from '@/ui-kit/buttons/SubmitButton';
+import { FieldLoadFailure } from '@/ui-kit/forms/FieldLoadFailure';
 import { useFormState } from '@/ui-kit/forms/formState';
 import { MoneyField } from '@/ui-kit/forms/MoneyField';
 import { notifyError } from '@/ui-kit/notifications';
@@ -18,7 +19,6 @@ import { DestinationField, HelperTextWithTooltip } from '../fields/DestinationFi
 import { ExpediteCheckbox } from '../fields/ExpediteCheckbox';
 import { ApplyToOnlyField } from '../fields/LoanFields';
 import { PaymentDisclosures } from '../fields/PaymentDisclosures';
-import { ReloadNotice } from '../fields/ReloadNotice';
 import { ScheduleDateField } from '../fields/ScheduleDateField';
 import { SendByDate } from '../fields/SendByDate';
 import { SourceField } from '../fields/SourceField';
@@ -112,7 +112,7 @@ function QuickDetailsFields({ onSubmitted }: Pick<TransferWizardProps, 'onSubmit
       {showDescriptionField && <TransferDescriptionField />}
       <ExpediteCheckbox />
       <ApplyToOnlyField />
-      {method === TransferMethod.TransferNow && <ReloadNotice progress={services} />}
+      {method === TransferMethod.TransferNow && services.hasFailed && <FieldLoadFailure onRetry={services.reload} />}
       {service?.providerOptionId && values.amount && (
         <TransferNowWithdrawalDate scheduleDate={values.scheduleDate} providerId={service.providerOptionId} />
       )}

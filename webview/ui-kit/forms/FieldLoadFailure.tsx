@@ -2,11 +2,17 @@ import { translate } from '@/core/l10n';
 import { TextButton } from '@/ui-kit/buttons/TextButton';
 import { FieldError } from './FieldError';
 
-/** Stands below a field whose choices did not arrive. */
-export function ChoicesFailed({ onRetry }: { onRetry(): unknown }) {
+interface FieldLoadFailureProps {
+  /** What didn't load: text or text key. */
+  text?: string;
+  onRetry(): unknown;
+}
+
+/** Stands in a form, where a part of it or the choices of a field didn't arrive. */
+export function FieldLoadFailure({ text = 'common.load-failure.text', onRetry }: FieldLoadFailureProps) {
   return (
     <div role="alert" className="mb-3">
-      <FieldError>{translate('common.loading-failed.text')}</FieldError>
+      <FieldError>{text}</FieldError>
       <TextButton color="callToAction" onClick={() => void onRetry()}>
         {translate('common.loading-failed.btn.retry')}
       </TextButton>
