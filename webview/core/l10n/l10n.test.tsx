@@ -22,7 +22,7 @@ import {
   useL10nBundle,
   type L10nText,
 } from '.';
-import { sanitizeHtml } from './sanitize';
+import { loadSanitizer, sanitizeNow } from './sanitize';
 
 const recipient = 'Joe’s <b>Diner</b> & *Co* {{name}}';
 
@@ -102,7 +102,10 @@ it.each([
   ['<a href="data:text/html,x">a</a>', /^<a>a<\/a>$/],
   ['<p>a<input name="password"></p>', /^<p>a<\/p>$/],
   ['<p style="position:fixed">a</p>', /^<p>a<\/p>$/],
-])('sanitised: %s', async (markup, expected) => expect(await sanitizeHtml(markup)).toMatch(expected));
+])('sanitised: %s', async (markup, expected) => {
+  await loadSanitizer();
+  expect(sanitizeNow(markup)).toMatch(expected);
+});
 
 it('shows keys in place of texts only for translate=false', () => {
   window.history.replaceState(null, '', '/?translate=False');

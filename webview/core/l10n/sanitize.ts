@@ -25,7 +25,10 @@ export async function loadSanitizer(): Promise<void> {
   sanitizer = created;
 }
 
-/** Undefined until `loadSanitizer` has ended. */
+/**
+ * Markup from the server or from outside, made fit for the page: formatting, lists, tables and web links stay; scripts,
+ * handlers and other address kinds go. Undefined until `loadSanitizer` has ended.
+ */
 export function sanitizeNow(markup: string): string | undefined {
   return sanitizer?.sanitize(markup, {
     USE_PROFILES: { html: true },
@@ -34,13 +37,4 @@ export function sanitizeNow(markup: string): string | undefined {
     FORBID_ATTR: ['style'],
     ADD_ATTR: ['target'],
   });
-}
-
-/**
- * Markup from the server or from outside, made fit for the page: formatting,
- * lists, tables and web links stay; scripts, handlers and other address kinds go.
- */
-export async function sanitizeHtml(markup: string): Promise<string> {
-  await loadSanitizer();
-  return sanitizeNow(markup) ?? '';
 }

@@ -23,14 +23,6 @@ export const DEFAULT_LIMIT: Readonly<RailLimit> = { period: 'DAILY', periodAmoun
 
 const FULL_ACCESS = 'FULL_ACCESS';
 
-export const AccountEntitlement = {
-  Statements: 'STATEMENTS',
-  Transactions: 'TRANSACTIONS',
-  Read: 'READ',
-  CheckOrders: 'CHECK_ORDERS',
-  StopPayments: 'STOP_PAYMENTS',
-} as const;
-
 export const AccountAccessState = { FullAccess: FULL_ACCESS, CustomAccess: 'CUSTOM_ACCESS', NoAccess: '' } as const;
 export type AccountAccessState = (typeof AccountAccessState)[keyof typeof AccountAccessState];
 
@@ -384,9 +376,6 @@ export function toUpdateSubUserBody(user: SubUserRecord, server: ServerSubUser):
     ...rightsToWire(user, server),
   };
 }
-
-/** A record that can be created, and not yet saved. */
-export const isNewSubUser = (user: object): boolean => 'password' in user;
 
 export const isExistingSubUser = (user?: Pick<ServerSubUser, 'id' | 'pending'>): boolean =>
   Boolean(user?.id ?? user?.pending?.id);
