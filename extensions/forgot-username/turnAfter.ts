@@ -6,7 +6,7 @@ import { RecoveryStep, type StepState } from '../recovery/steps';
 type Reply = (Partial<ChallengeEnvelope> & { username?: string }) | undefined;
 
 /** The bank tells the name in a challenge, or plainly. */
-export function readUsername(reply: Reply): string | undefined {
+function readUsername(reply: Reply): string | undefined {
   const { challenge, username } = reply ?? {};
   return challenge ? challenge.items?.find(({ type }) => type === 'USER_NAME')?.value : username;
 }

@@ -17,7 +17,7 @@ export function handBackToApp(parameters: { username?: string } = {}): boolean {
   return true;
 }
 
-export const signInAddress = (query = ''): string => `${window.location.pathname}${query}#pre-auth/login`;
+const signInAddress = (query = ''): string => `${window.location.pathname}${query}#pre-auth/login`;
 
 /** Leaves a flow for the sign-in screen; in a browser the bank may want its customers elsewhere. */
 export function ReturnToLogin(username?: string, useCancelAddress = true): void {

@@ -51,7 +51,7 @@ function schemaOf(rules: Rules, { items }: StepDefinition) {
   return host.schema.object(Object.fromEntries(known));
 }
 
-export function forgotUsernameSchema(step: StepDefinition) {
+function forgotUsernameSchema(step: StepDefinition) {
   const { schema } = host;
   const verification = rulesOf(RecoveryStep.VerificationForgotUsername);
   const only = (type: string, rule: () => any) => () =>
@@ -68,7 +68,7 @@ export function forgotUsernameSchema(step: StepDefinition) {
   return schemaOf(rules, step);
 }
 
-export function forgotPasswordSchema(step: StepDefinition) {
+function forgotPasswordSchema(step: StepDefinition) {
   const verification = rulesOf(RecoveryStep.VerificationForgotPassword);
   const password = rulesOf(RecoveryStep.CreatePassword);
   const rules: Rules = {
@@ -85,7 +85,7 @@ export function forgotPasswordSchema(step: StepDefinition) {
   return schemaOf(rules, step);
 }
 
-export function selfEnrollmentSchema(step: StepDefinition) {
+function selfEnrollmentSchema(step: StepDefinition) {
   const identity = rulesOf(SelfEnrollmentStep.Validate);
   const username = rulesOf(SelfEnrollmentStep.Username);
   const password = rulesOf(SelfEnrollmentStep.Password);

@@ -33,7 +33,7 @@ export function getOOBResendAction(title: string, envelope: AskingEnvelope): Nat
   return { identifier: 'oobResend', type: 'OOB_RESEND', title, challenge };
 }
 
-export function getChallengeAction(
+function getChallengeAction(
   { type, id, value }: ChallengeItem,
   envelope: AskingEnvelope,
   context: TransformerContext,

@@ -15,7 +15,7 @@ function textInput(
 }
 
 /** The button inside the business user name, which opens the tooltip. */
-export const createBusinessActionLink = () => ({
+const createBusinessActionLink = () => ({
   iconType: 'EXCLAMATION_ICON',
   buttonDialog: { type: 'businessTooltipDialog' },
 });

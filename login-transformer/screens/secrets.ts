@@ -25,10 +25,10 @@ function submitOrCancel(
   ];
 }
 
-export const titlesForSecretQuestion = ({ message }: AuthChallenge) =>
+const titlesForSecretQuestion = ({ message }: AuthChallenge) =>
   message ? [getGenericTitle(message.type, message.text)] : undefined;
 
-export const getActionsForSecretQuestionChallenge = (envelope: AskingEnvelope, context: TransformerContext) =>
+const getActionsForSecretQuestionChallenge = (envelope: AskingEnvelope, context: TransformerContext) =>
   submitOrCancel(envelope, context, 'login:secretQuestion:submitted', cancelConfirmDialog(envelope, context));
 
 export function convertSecretQuestionChallenge(
@@ -42,13 +42,13 @@ export function convertSecretQuestionChallenge(
   return { type: challenge.type, titles, items, actions, token, authenticated, isAuthenticated, previousItems };
 }
 
-export const titlesForPasswordChangeRequired = (context: TransformerContext) => [
+const titlesForPasswordChangeRequired = (context: TransformerContext) => [
   getMajorHeader(translate(context, 'password.required.title')),
   getMinorHeader(translate(context, 'password.required.desc')),
   getFooter(translate(context, 'password.pattern-description')),
 ];
 
-export function getActionsForPCRChallenge(envelope: AskingEnvelope, context: TransformerContext) {
+function getActionsForPCRChallenge(envelope: AskingEnvelope, context: TransformerContext) {
   const dialog = hasCancelConfirmHint(envelope.challenge)
     ? dialogForLoginInfoUpdateCancelation(context)
     : dialogForPasswordChangeRequired(context);
@@ -69,14 +69,14 @@ export function convertPCRChallenge(envelope: AskingEnvelope, context: Transform
   });
 }
 
-export const titlesForNewMFANewQuestionSetup = (context: TransformerContext) => [
+const titlesForNewMFANewQuestionSetup = (context: TransformerContext) => [
   getMajorHeader(translate(context, 'credentials.security-question.description')),
   getFooter(
     translate(context, 'credentials.security-question.pattern-description', lengthLimits(context, ANSWER_LENGTH)),
   ),
 ];
 
-export const getActionsForMFASecretQuestionChallenge = (
+const getActionsForMFASecretQuestionChallenge = (
   envelope: AskingEnvelope,
   context: TransformerContext,
   dialog?: NativeConfirmDialog,

@@ -26,7 +26,7 @@ export const PAGE_SIZE = 10;
 const roundCoins = (amount: number) => Math.round(amount * 1e8) / 1e8;
 
 /** Moves a little each minute, and more over the years; the same moment always has the same price. */
-export function priceAt(world: World, moment: Date | number): number {
+function priceAt(world: World, moment: Date | number): number {
   const minutes = Math.floor((Number(moment) - world.firstDay().getTime()) / MINUTE);
   const days = minutes / 1440;
   const sway =
@@ -141,7 +141,7 @@ const cryptoOf = (world: World): CryptoAccount =>
     accepted: new Set(bitcoinAccount(world) ? acceptable : []),
   }));
 
-export const bitcoinAccount = (world: World): BankAccount | undefined =>
+const bitcoinAccount = (world: World): BankAccount | undefined =>
   accountsOf(world).find(({ source }) => source === 'CRYPTO');
 
 /** Values the holding at the price of the moment, for every screen alike. */

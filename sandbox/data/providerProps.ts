@@ -3,7 +3,7 @@ import type { World } from '../area';
 import { currentProfile } from '../session';
 
 /** The bank's own routing numbers. */
-export const OWN_ROUTING_NUMBERS = ['110000000', '220000000'];
+const OWN_ROUTING_NUMBERS = ['110000000', '220000000'];
 
 const recurring: MethodProps = {
   recurringFrequencies: [

@@ -15,7 +15,7 @@ const NATIVE_FORM: [browser: string, native: string][] = [
   ],
 ];
 
-export function toNativeForm(html: string): string {
+function toNativeForm(html: string): string {
   return NATIVE_FORM.reduce((page, [browser, native]) => {
     if (!page.includes(browser)) throw new Error(`The host page no longer holds: ${browser}`);
     return page.replace(browser, native);

@@ -1,6 +1,6 @@
 import type { AxiosResponse } from 'axios';
 import type { Account, AccountAttribute, AccountList } from '@/api/accounts';
-import { actionCreatorFactory, ActionType } from '@/core/actions';
+import { ActionType, middlewareActionCreator, requestActionCreator } from '@/core/actions';
 import { getState } from '@/core/global';
 import { getActiveProfileId } from '@/core/session';
 import { loadUserAccounts, rereadUserAccounts, type AccountChange, type AccountId } from './accountRequests';
@@ -37,8 +37,6 @@ async function loadCurrentAccounts(load = loadUserAccounts): Promise<Partial<Acc
   if (answer.accounts) latestShown = read;
   return answer;
 }
-
-const { middlewareActionCreator, requestActionCreator } = actionCreatorFactory();
 
 export const accountsActions = {
   /** Also makes it the account in view. */

@@ -1,6 +1,6 @@
 import type { AxiosResponse } from 'axios';
 import type { UnknownAction } from 'redux';
-import { actionCreatorFactory, ActionType } from '@/core/actions';
+import { ActionType, requestActionCreator } from '@/core/actions';
 import type { Category } from './categories';
 
 export const CategoriesActionType = {
@@ -17,8 +17,6 @@ export type CategoriesActionType = (typeof CategoriesActionType)[keyof typeof Ca
 export interface CategoriesState {
   categories?: Category[];
 }
-
-const { requestActionCreator } = actionCreatorFactory();
 
 export const categoriesActions = {
   /** Loads them unless they are there; `force` set on the action loads them anew. */

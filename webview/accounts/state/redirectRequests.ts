@@ -16,7 +16,7 @@ const partnerSitesApi = createApiClient(PartnerSitesApi);
 /** An address to open, or a form to post. */
 export type RedirectTarget = string | RedirectForm;
 
-export function resolveExternalRedirect({ status, redirect }: ExternalRedirectAnswer): RedirectTarget {
+function resolveExternalRedirect({ status, redirect }: ExternalRedirectAnswer): RedirectTarget {
   if (!redirect || status !== 'ready') throw status;
   return redirect.method.toUpperCase() === HttpMethod.Get ? buildUrl(redirect.url, redirect.fields) : redirect;
 }

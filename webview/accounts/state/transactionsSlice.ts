@@ -1,5 +1,5 @@
 import type { UnknownAction } from 'redux';
-import { actionCreatorFactory, ActionType } from '@/core/actions';
+import { ActionType, middlewareActionCreator } from '@/core/actions';
 import type { AccountId } from './accountRequests';
 import type { TransactionRecord } from './transactionRecords';
 import { loadTransactionDetail, type TransactionId, type TransactionList } from './transactionRequests';
@@ -31,8 +31,6 @@ async function readNewest(accountId: AccountId, transactionId: TransactionId) {
   const transaction = await loadTransactionDetail(accountId, transactionId);
   return own === newestRead ? transaction : new Promise<never>(() => {});
 }
-
-const { middlewareActionCreator } = actionCreatorFactory();
 
 export const transactionsActions = {
   updateSimilarCategories: (similarCategoryTransactions?: TransactionList) => ({

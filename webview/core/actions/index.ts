@@ -1,6 +1,6 @@
+export * from './actionCreators';
 export * from './ActionType';
 export * from './appActions';
-export * from './factories';
 export * from './isDefined';
 export * from './promiseMiddleware';
 export * from './requestWorkers';

@@ -2,7 +2,7 @@ import type { AxiosResponse } from 'axios';
 import type { Action } from 'redux';
 import { call, put } from 'redux-saga/effects';
 import { getState } from '@/core/global';
-import { actionCreatorFactory } from './factories';
+import { requestActionCreator } from './actionCreators';
 import { watchForSwitch } from './profileInUse';
 
 export type RequestResult<Body = any> =
@@ -39,8 +39,6 @@ export function createRequestWorker<Body>(
     }
   };
 }
-
-const { requestActionCreator } = actionCreatorFactory();
 
 /** The three actions of a request that is known by its type alone. */
 export const requestActionsOf = (type: string) =>

@@ -12,7 +12,7 @@ export interface DrawerState {
   drawerItems: DrawerItem[];
 }
 
-export const DrawerActionType = {
+const DrawerActionType = {
   OpenDrawer: 'drawer/open',
   CloseDrawer: 'drawer/close',
   CloseAllDrawers: 'drawer/close/all',

@@ -15,7 +15,7 @@ export interface NavGuardState {
   pendingRedirectPath?: string;
 }
 
-export const NavGuardActionType = {
+const NavGuardActionType = {
   AddGuard: 'navGuards/add',
   RemoveGuards: 'navGuards/remove',
   RemoveGuardsAndRedirect: 'navGuards/removeAndRedirect',

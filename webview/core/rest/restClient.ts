@@ -17,7 +17,7 @@ export type RestClient = Pick<
 >;
 
 /** Header names count the same in any case; the first spelling stays. */
-export class RequestHeaders {
+class RequestHeaders {
   [name: string]: unknown;
 
   constructor(...records: (object | undefined)[]) {

@@ -63,7 +63,7 @@ function adoptEntry(index: number): Entry {
   return entry;
 }
 
-export function createHistory(): History {
+function createHistory(): History {
   let entry = readEntry() ?? adoptEntry(0);
   let location = readLocation(entry);
   let lastAction: Action = 'POP';

@@ -21,7 +21,7 @@ export interface Path {
 const withPrefix = (prefix: string, text: string | undefined) =>
   !text || text === prefix ? '' : text.startsWith(prefix) ? text : prefix + text;
 
-export function parsePath(text: string): Path {
+function parsePath(text: string): Path {
   const [beforeHash = '', ...hash] = text.split('#');
   const [pathname = '', ...search] = beforeHash.split('?');
   return { pathname, search: withPrefix('?', search.join('?')), hash: withPrefix('#', hash.join('#')) };

@@ -47,7 +47,7 @@ interface CryptoLearnAccordionProps {
   text: string[];
 }
 
-export function CryptoLearnAccordion({ icon, title: heading, text }: CryptoLearnAccordionProps) {
+function CryptoLearnAccordion({ icon, title: heading, text }: CryptoLearnAccordionProps) {
   const [isOpen, setOpen] = useState(false);
   return (
     <Accordion

@@ -19,7 +19,7 @@ export const tradeSettings = () => ({
 export const asPercent = (fraction: number): string => String(truncateDecimals(fraction * 100, 8));
 
 /** Cut, since 7 × 1.02 is 7.140000000000001. */
-export const withFee = (amount: number, feeRate: number): number => truncateDecimals(amount * (1 + feeRate), 8);
+const withFee = (amount: number, feeRate: number): number => truncateDecimals(amount * (1 + feeRate), 8);
 
 export function createCryptoTradeSchema(type: CryptoOrderType) {
   const { minimum, maximum, feeRate } = tradeSettings();

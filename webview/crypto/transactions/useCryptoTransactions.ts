@@ -11,7 +11,7 @@ interface Loaded {
 }
 
 /** A trade made between two pages moves the last one of the first to the second. */
-export function joinTrades(held: CryptoTransaction[], more: CryptoTransaction[]): CryptoTransaction[] {
+function joinTrades(held: CryptoTransaction[], more: CryptoTransaction[]): CryptoTransaction[] {
   const known = new Set(held.flatMap(({ transferId }) => transferId ?? []));
   return [...held, ...more.filter(({ transferId }) => transferId === undefined || !known.has(transferId))];
 }

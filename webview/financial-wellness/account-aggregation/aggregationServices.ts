@@ -45,7 +45,7 @@ export const errorChallenge = (institutionName?: string): AggregationChallenge =
   challengeKeys: [],
 });
 
-export async function sendAggregationChallenge(
+async function sendAggregationChallenge(
   challenge: AggregationChallenge,
   links?: RefreshLinks,
 ): Promise<AggregationChallenge> {

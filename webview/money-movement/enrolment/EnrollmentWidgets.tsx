@@ -16,7 +16,7 @@ interface WidgetProps {
   className?: string;
 }
 
-export function EnrollmentWidget({ type, className }: WidgetProps & { type: EnrollmentType }) {
+function EnrollmentWidget({ type, className }: WidgetProps & { type: EnrollmentType }) {
   const { to, icon: Icon } = tiles[type];
   return (
     <ActionTile

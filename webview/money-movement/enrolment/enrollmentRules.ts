@@ -21,7 +21,7 @@ export const isProfileIncomplete = (profile?: Profile): boolean =>
   !profile.phoneNumbers?.length ||
   !profile.emailAddresses?.length;
 
-export const getPrimaryContactValue = (contacts?: readonly { value?: string; primary?: boolean }[] | null): string =>
+const getPrimaryContactValue = (contacts?: readonly { value?: string; primary?: boolean }[] | null): string =>
   (contacts?.find(({ primary }) => primary) ?? contacts?.[0])?.value ?? '';
 
 /** How to reach the customer, as both enrolments send it. */

@@ -7,7 +7,7 @@ export interface RedirectLink {
   fields?: Record<string, string>;
 }
 
-export const buildLinkUrl = ({ url, fields }: RedirectLink): string => buildUrl(url, fields);
+const buildLinkUrl = ({ url, fields }: RedirectLink): string => buildUrl(url, fields);
 
 /** The address of a link that is followed by GET; any other link comes back as it is. */
 export const linkToGetUrl = (link: RedirectLink | undefined): string | RedirectLink | undefined =>

@@ -14,7 +14,7 @@ import { moneyMovementApi as api } from './moneyMovementApi';
 import { SortOrder } from './transferServices';
 
 /** By due date; none for whoever may not see e-bills. */
-export async function fetchEbills(
+async function fetchEbills(
   filters: QueryParams = {},
   order: SortOrder = SortOrder.Ascending,
 ): Promise<EBill[]> {
@@ -30,7 +30,7 @@ export const fetchUnpaidEbills = async (filters?: QueryParams, order?: SortOrder
 export const fetchPaidEbills = async (filters?: QueryParams, order?: SortOrder): Promise<EBill[]> =>
   (await fetchEbills(filters, order)).filter(({ status }) => status !== EBillStatus.Unpaid);
 
-export const fetchEbill = async (id: number | string) => (await api.getEBillDetails(id)).data;
+const fetchEbill = async (id: number | string) => (await api.getEBillDetails(id)).data;
 
 const withDetail = async (ebill: EBill | undefined): Promise<EBill | undefined> =>
   ebill && { ...ebill, ref: await fetchEbill(ebill.id) };

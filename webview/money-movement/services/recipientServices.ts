@@ -31,7 +31,7 @@ export interface DestinationQuery {
 }
 
 /** What can be paid now, each with its details. */
-export async function fetchDestinationEndpoints({
+async function fetchDestinationEndpoints({
   transferMethod = getAvailableTransferMethods(),
   ...query
 }: DestinationQuery = {}): Promise<Recipient[]> {

@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import type { UnknownAction } from 'redux';
 import { MoneyMovementApi, type ProviderProps } from '@/api/money-movement';
-import { actionCreatorFactory, ActionType } from '@/core/actions';
+import { ActionType, middlewareActionCreator } from '@/core/actions';
 import { getState, type RootState } from '@/core/global';
 import { apiDateFormat, createApiClient } from '@/core/rest';
 import { AddRecipientType, TransferType } from '../model/enumerations';
@@ -63,8 +63,6 @@ async function loadProviderProps(): Promise<ProviderProps | undefined> {
     return undefined;
   }
 }
-
-const { middlewareActionCreator } = actionCreatorFactory();
 
 export const MoneyMovementActions = {
   fetchMMProps: () => ({ type: MoneyMovementActionTypes.FetchMmProps, payload: loadProviderProps }),

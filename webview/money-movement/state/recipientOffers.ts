@@ -31,7 +31,7 @@ const offersOfContent: Partial<Record<AddRecipientType, EndpointOption[]>> = {
 
 const withProviders = ({ providers }: EndpointOption) => providers.length > 0;
 
-export const getAvailableEndpointTypes = (state: RootState): EndpointOption[] =>
+const getAvailableEndpointTypes = (state: RootState): EndpointOption[] =>
   [Account, Company, Person]
     .map((type) => ({
       type,

@@ -2,7 +2,7 @@ import type { AxiosResponse } from 'axios';
 import type { UnknownAction } from 'redux';
 import type { Recipient, RecipientGroup, RecipientProvider, ServerRecipient } from '@/api/money-movement';
 import { EndpointType, TransferMethod } from '@/api/money-movement-values';
-import { actionCreatorFactory, ActionType } from '@/core/actions';
+import { ActionType, requestActionCreator } from '@/core/actions';
 import type { RootState } from '@/core/global';
 import { sameId } from '@/ui-kit/forms/sameId';
 import type { AddRecipientType } from '../model/enumerations';
@@ -55,8 +55,6 @@ export const RecipientsActionTypes = {
 } as const;
 
 const Type = RecipientsActionTypes;
-const { requestActionCreator } = actionCreatorFactory();
-
 export const RecipientsActions = {
   setRecipient: (recipient: Recipient) => ({ type: Type.SetRecipient, recipient }),
   getRecipients: (recipientContentType: AddRecipientType) => ({ type: Type.GetRecipients, recipientContentType }),

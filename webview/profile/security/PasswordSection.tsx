@@ -12,7 +12,7 @@ interface DrawerProps {
   onClose: () => void;
 }
 
-export const PasswordDrawer = ({ isOpen, onClose }: DrawerProps) => (
+const PasswordDrawer = ({ isOpen, onClose }: DrawerProps) => (
   <SecurityDrawer isOpen={isOpen} onClose={onClose} title={texts.drawerHeader}>
     <PasswordForm onClose={onClose} />
   </SecurityDrawer>

@@ -48,7 +48,7 @@ export async function startDispute(accountId: string, transactionId?: string): P
   return { isAllowed: allowed, data: { account: account.data, disputeType, transaction: transaction.data } };
 }
 
-export function toDisputeRecord(data: DisputeData): TransactionDisputeRecord {
+function toDisputeRecord(data: DisputeData): TransactionDisputeRecord {
   const { account, disputeType, transaction = {}, reason = '', reasonAdditionalInfo = '' } = data;
   const { id, name, amount, date, type = '' } = transaction;
   return {

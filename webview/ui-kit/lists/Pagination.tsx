@@ -25,7 +25,7 @@ const useStyles = makeStyles((theme, align: keyof typeof places) => ({
 }));
 
 /** The first page button and how many there are: the current page stands in the middle where it can. */
-export function pageWindow(current: number, pages: number, size: number): { first: number; count: number } {
+function pageWindow(current: number, pages: number, size: number): { first: number; count: number } {
   const half = Math.ceil(size / 2);
   const count = Math.min(pages, size);
   if (pages > size && current + half >= pages) return { first: pages - count, count };

@@ -12,7 +12,7 @@ import {
   type ToastSettings,
 } from './types';
 
-export const toasterDefaults: ToasterOptions = {
+const toasterDefaults: ToasterOptions = {
   timeout: 5000,
   pauseOnHover: true,
   position: 'topRight',

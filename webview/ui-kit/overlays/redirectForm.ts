@@ -8,11 +8,11 @@ export interface RedirectRecord {
   fields?: Record<string, string>;
 }
 
-export const REDIRECT_FORM_ID = 'postRedirectForm';
+const REDIRECT_FORM_ID = 'postRedirectForm';
 export const REDIRECT_WINDOW = 'redirectFormWindow';
 
 /** No form without all its parts, nor to anything but a web address. */
-export function createRedirectForm({ url, method, fields }: RedirectRecord, target: string): HTMLFormElement | undefined {
+function createRedirectForm({ url, method, fields }: RedirectRecord, target: string): HTMLFormElement | undefined {
   if (!url || !method || !fields || !isWebAddress(url)) return undefined;
   const form = document.createElement('form');
   const attributes = { id: REDIRECT_FORM_ID, method, action: url, target };

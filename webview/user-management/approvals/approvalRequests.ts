@@ -28,7 +28,7 @@ export function getApprovalTypesForTab(tab: ApprovalsTab): readonly ApprovalType
 }
 
 /** What the active profile may see. */
-export function getPermittedApprovalTypes(): ApprovalType[] {
+function getPermittedApprovalTypes(): ApprovalType[] {
   if (!hasPermission('approvals.read')) return [];
   return [
     ...(hasPermission('approvals.money-movement.read') ? paymentTypes : []),
@@ -37,7 +37,7 @@ export function getPermittedApprovalTypes(): ApprovalType[] {
   ];
 }
 
-export const fetchApprovalStatsByType = async (): Promise<ApprovalStats> =>
+const fetchApprovalStatsByType = async (): Promise<ApprovalStats> =>
   (await api.getStatsByType({ type: getPermittedApprovalTypes() }, { spinner: false })).data;
 
 export async function fetchApprovals(

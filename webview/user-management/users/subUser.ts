@@ -16,8 +16,8 @@ import { sameValue } from '@/ui-kit/forms/sameProps';
  * record and changes in it what was changed on the screen: a save must neither give nor take a right that nobody touched.
  */
 
-export const ADMIN_SERVICE_GROUP_KEY = 'user-mgmt.services.admin';
-export const USER_MANAGEMENT_SERVICE = 'settings.usermanagement';
+const ADMIN_SERVICE_GROUP_KEY = 'user-mgmt.services.admin';
+const USER_MANAGEMENT_SERVICE = 'settings.usermanagement';
 export const DEFAULT_COUNTRY_CODE = 'US';
 export const DEFAULT_LIMIT: Readonly<RailLimit> = { period: 'DAILY', periodAmount: 0, amount: 0, count: 0 };
 
@@ -26,7 +26,7 @@ const FULL_ACCESS = 'FULL_ACCESS';
 export const AccountAccessState = { FullAccess: FULL_ACCESS, CustomAccess: 'CUSTOM_ACCESS', NoAccess: '' } as const;
 export type AccountAccessState = (typeof AccountAccessState)[keyof typeof AccountAccessState];
 
-export const MoneyMovementEntitlement = {
+const MoneyMovementEntitlement = {
   Ach: 'ACH',
   BillPay: 'BILL_PAY',
   OnUs: 'ON_US',
@@ -37,7 +37,7 @@ export const MoneyMovementEntitlement = {
   /** What all ways may take from the account together. */
   AllMM: 'ALL_MM',
 } as const;
-export type MoneyMovementEntitlement = (typeof MoneyMovementEntitlement)[keyof typeof MoneyMovementEntitlement];
+type MoneyMovementEntitlement = (typeof MoneyMovementEntitlement)[keyof typeof MoneyMovementEntitlement];
 
 /** The flag that offers a way of paying, and its limit, in the server's account. */
 const rails: [type: MoneyMovementEntitlement, flag: string, limit: string][] = [
@@ -130,7 +130,7 @@ function compareBy<Item>(...keys: Key<Item>[]) {
 export const sortAccounts = <Account extends Pick<ServerAccountAccess, 'type' | 'name' | 'nickname'>>(accounts: readonly Account[]) =>
   [...accounts].sort(compareBy<Account>(({ type }) => type, ({ name }) => name, ({ nickname }) => nickname));
 
-export const sortAccountGroups = <Group extends Pick<ServerAccountGroup, 'name' | 'profileType'>>(groups: readonly Group[]) =>
+const sortAccountGroups = <Group extends Pick<ServerAccountGroup, 'name' | 'profileType'>>(groups: readonly Group[]) =>
   [...groups].sort(
     (a, b) => compareBy<Group>(({ profileType }) => profileType)(b, a) || compareBy<Group>(({ name }) => name)(a, b),
   );
@@ -144,7 +144,7 @@ const sortGroups = (groups: readonly SubUserServiceGroup[], isShown: (service: S
     .filter(({ services }) => services.length > 0)
     .sort(compareBy(({ displayOrder }) => displayOrder));
 
-export const sortServiceGroups = (groups: readonly SubUserServiceGroup[] = []) => sortGroups(groups, () => true);
+const sortServiceGroups = (groups: readonly SubUserServiceGroup[] = []) => sortGroups(groups, () => true);
 
 /** Only what the user may use. */
 export const sortServiceGroupsForDisplay = (groups: readonly SubUserServiceGroup[] = []) =>
@@ -256,7 +256,7 @@ export function toNewSubUserRecord(template: ServerSubUser): SubUserRecord {
 }
 
 /** The server's account with what was changed on the screen, and nothing else. */
-export function toWireAccountAccess(edited: SubUserAccountAccess, account: ServerAccountAccess): ServerAccountAccess {
+function toWireAccountAccess(edited: SubUserAccountAccess, account: ServerAccountAccess): ServerAccountAccess {
   const shown = toSubUserAccountAccess(account);
   const { accessState } = edited;
   const hasNewState = accessState !== shown.accessState;

@@ -8,7 +8,7 @@ const OWN_SHARE_ID = 'own-share';
 export const isOwnShare = ({ recipient }: Pick<ZelleShare, 'recipient'>): boolean => recipient.id === OWN_SHARE_ID;
 
 /** Whole cents that add up to the amount; the first parts have the odd ones. */
-export function divideAmount(count: number, amount: number): string[] {
+function divideAmount(count: number, amount: number): string[] {
   const cents = toCents(amount);
   const part = Math.floor(cents / count);
   return Array.from({ length: count }, (_, index) => fromCents(part + (index < cents - part * count ? 1 : 0)).toFixed(2));

@@ -37,7 +37,7 @@ const REFUSALS = ['FAILED', 'INCOMPLETE', 'CANCELLED', 'REJECTED', 'ERROR'];
 export const isRefused = ({ status = '' }: { status?: string }): boolean => REFUSALS.includes(status);
 
 /** The people of a split who were not asked. */
-export const getFailedItems = ({ items = [] }: Pick<ZelleWorksheet, 'items'>): ZelleWorksheetItem[] => items.filter(isRefused);
+const getFailedItems = ({ items = [] }: Pick<ZelleWorksheet, 'items'>): ZelleWorksheetItem[] => items.filter(isRefused);
 
 /** Typed amounts are texts: "20." is 20. */
 const readAmount = (amount: string | number): number => fromCents(toCents(Number(amount)));

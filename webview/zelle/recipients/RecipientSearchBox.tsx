@@ -11,7 +11,7 @@ import { getChoiceName, type RecipientChoice } from './choices';
 export const SEARCH_INPUT_ID = 'recipientSelectInput';
 
 /** No name or token begins with a blank or holds a line break. */
-export const filterSearchText = (text: string): string => text.replace(/[\r\n\t]/g, ' ').trimStart();
+const filterSearchText = (text: string): string => text.replace(/[\r\n\t]/g, ' ').trimStart();
 
 interface RecipientSearchBoxProps {
   /** The people of a split, each with a chip. */

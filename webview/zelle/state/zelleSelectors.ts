@@ -6,7 +6,7 @@ import { defaultZelleRecipientNameRegex } from '@/ui-kit/validation';
 import { compilePattern } from '@/ui-kit/validation/compilePattern';
 import type { ZelleContact } from './records';
 
-export const ZelleEnrollmentStatus = { Active: 'ACTIVE' } as const;
+const ZelleEnrollmentStatus = { Active: 'ACTIVE' } as const;
 
 /** The value when it is one of the listed ones. */
 export const matchEnumValue = <Value>(value: unknown, values: Record<string, Value>): Value | undefined =>

@@ -33,7 +33,7 @@ async function findDestination(endpointId: string): Promise<Destination | undefi
   }
 }
 
-export function toLoanPayment(destination: string, { minimumPaymentDue, paymentDueDate }: Destination): LoanPaymentValues {
+function toLoanPayment(destination: string, { minimumPaymentDue, paymentDueDate }: Destination): LoanPaymentValues {
   return minimumPaymentDue && paymentDueDate
     ? { destination, amount: minimumPaymentDue, scheduleDate: paymentDueDate, minimumPaymentDue: true }
     : { destination };

@@ -11,7 +11,7 @@ import { PayeeSearchStep } from './PayeeSearchStep';
 import type { RecipientSave } from './useRecipientSave';
 
 /** From the directory to a company that only the customer knows: each step asks for more. */
-export const BillPayEntryStep = { Search: 'SEARCH', Three: 'THREE', Six: 'SIX' } as const;
+const BillPayEntryStep = { Search: 'SEARCH', Three: 'THREE', Six: 'SIX' } as const;
 type BillPayEntryStep = (typeof BillPayEntryStep)[keyof typeof BillPayEntryStep];
 
 const transferMethod = TransferMethod.BillPay;
@@ -23,7 +23,7 @@ const withProvider = (recipient: RecipientDraft, changes: RecipientDraft['provid
   provider: { ...recipient.provider, ...changes },
 });
 
-export const applyPayeeSearchResult = (recipient: RecipientDraft, result: Merchant): RecipientDraft => {
+const applyPayeeSearchResult = (recipient: RecipientDraft, result: Merchant): RecipientDraft => {
   const { name, merchantZipRequired, phoneNumber, address: primaryAddress } = result;
   return { ...withProvider(recipient, { merchantZipRequired, phoneNumber, primaryAddress, searchResult: result }), name };
 };

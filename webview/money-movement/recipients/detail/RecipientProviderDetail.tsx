@@ -20,7 +20,7 @@ interface InstitutionProps {
 }
 
 /** A bank, with its address where that is known. */
-export const InstitutionFact = ({ label, name, address }: InstitutionProps) => (
+const InstitutionFact = ({ label, name, address }: InstitutionProps) => (
   <Fact label={label}>
     {name && (
       <>

@@ -51,7 +51,7 @@ export const AddSecondaryAccountButton = (props: SecondaryAccountProps) => (
   </TextButton>
 );
 
-export function SecondaryAccountDetail({ provider }: { provider: RecipientProvider }) {
+function SecondaryAccountDetail({ provider }: { provider: RecipientProvider }) {
   const { splitType, splitAmount, splitPercent = 0, secondaryAccountType } = provider;
   return (
     <Facts>

@@ -40,7 +40,7 @@ const useStyles = makeStyles((theme) => ({
   status: { textTransform: 'uppercase' },
 }));
 
-export function TransferStatusTags({ transfer }: ListedTransfer) {
+function TransferStatusTags({ transfer }: ListedTransfer) {
   const classes = useStyles();
   const isMobile = useIsMobile();
   const { status = '', eBillId, escrowOnly, principalOnly, interestOnly, paymentFee } = transfer;

@@ -21,7 +21,7 @@ function amountOf({ amount, principalOnly, escrowOnly, interestOnly }: Scheduled
 }
 
 /** What the bank says of the series, else what the series itself says. */
-export function describeSeries({ attributes, recurringModel }: ScheduledTransfer): string | undefined {
+function describeSeries({ attributes, recurringModel }: ScheduledTransfer): string | undefined {
   if (!recurringModel) return undefined;
   const valueOf = (name: string) => attributes?.find((attribute) => attribute.name === name)?.value;
   const frequency = valueOf('frequency') ?? recurringModel.frequency ?? '';

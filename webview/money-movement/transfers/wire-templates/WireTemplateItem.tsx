@@ -61,7 +61,7 @@ interface WireTemplateDetailsProps {
   onDelete(): void;
 }
 
-export function WireTemplateDetails({ template, onEdit, onDelete }: WireTemplateDetailsProps) {
+function WireTemplateDetails({ template, onEdit, onDelete }: WireTemplateDetailsProps) {
   const classes = useStyles();
   const { links = {}, note } = template;
   return (

@@ -49,7 +49,7 @@ export const DownloadWorksheetButton = ({ id, withLabel = true, hideChildrenOnMo
     </DownloadButton>
   );
 
-export function DirectDepositWorksheetHeader({ worksheet }: { worksheet: WorksheetView }) {
+function DirectDepositWorksheetHeader({ worksheet }: { worksheet: WorksheetView }) {
   const classes = useSummaryStyles();
   const { id, name, description, template, status, recurring, recurringModel, provider, destinationType, links } = worksheet;
   const facts = [

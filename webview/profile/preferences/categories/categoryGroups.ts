@@ -11,7 +11,7 @@ export interface CategoryLists {
   parents: Category[];
 }
 
-export const isParent = ({ name, group }: Category): boolean => name === group;
+const isParent = ({ name, group }: Category): boolean => name === group;
 
 export function listsOf(categories: Category[], groupType: CategoryGroupType): CategoryLists {
   const ofType = categories.filter(({ type }) => type?.startsWith(groupType));

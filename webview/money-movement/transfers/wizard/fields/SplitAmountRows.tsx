@@ -28,7 +28,7 @@ interface AmountAllocationFieldProps {
 }
 
 /** The second account's part, as an amount or in percent. */
-export function AmountAllocationField(props: AmountAllocationFieldProps) {
+function AmountAllocationField(props: AmountAllocationFieldProps) {
   const { label, splitType, onSplitTypeChange, formattedSplitAmount } = props;
   const classes = useStyles();
   return (

@@ -24,7 +24,7 @@ export function needsDescription(
   );
 }
 
-export const getSplitAllocationSchema = () => {
+const getSplitAllocationSchema = () => {
   const { splitPercentRange, splitAmountMax } = transferCreateL10n.validation;
   return {
     splitPercent: schema.number().min(0, splitPercentRange).max(100, splitPercentRange),

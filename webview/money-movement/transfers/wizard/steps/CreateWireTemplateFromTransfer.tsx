@@ -14,7 +14,7 @@ import { useTransferWizard } from '../host/TransferWizardContext';
 import { derive } from '../rules/derive';
 
 /** The wire as a template that only lacks a name. */
-export function toWireTemplate(data: TransferWizardData): WireTemplate {
+function toWireTemplate(data: TransferWizardData): WireTemplate {
   const { transfer } = data;
   const { source, destination } = derive(transfer, data);
   const lines = splitMemoLines(transfer.memo, TransferMethod.Fedwire);

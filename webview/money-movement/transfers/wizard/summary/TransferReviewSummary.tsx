@@ -37,7 +37,7 @@ interface ReviewTextProps {
 }
 
 /** One line of the summary. */
-export function ReviewText({ label, children }: ReviewTextProps) {
+function ReviewText({ label, children }: ReviewTextProps) {
   const classes = useStyles();
   return (
     <div className={classes.line}>
