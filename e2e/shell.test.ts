@@ -82,7 +82,8 @@ test.each<[string, string, (page: Page) => Promise<unknown>, string]>([
 
 test('an idle session warns, stays alive on request, and ends', async () => {
   const { page, bank } = await open({ ...overview, at: '/_control/session' });
-  await page.clock.install();
+  // The clocks have just been set back: the hour comes for the second time.
+  await page.clock.install({ time: '2026-11-01T06:05:00Z' });
   await page.goto('/#accounts/overview');
   await page.getByRole('heading', { name: 'Accounts', level: 1 }).waitFor();
 

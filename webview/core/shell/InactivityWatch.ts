@@ -15,6 +15,13 @@ const WARNING_SECONDS = 120;
 const ACTIVE_SECONDS = 55;
 const LOGOUT_DELAY = 2000;
 
+/** In the hour that comes twice when the clocks are set back, the last moment of that name counts. */
+function readMoment(text: string): number {
+  const first = dayjs(text, lastActivityFormat);
+  const second = first.add(1, 'hour');
+  return (second.format(lastActivityFormat) === text && !second.isAfter(dayjs()) ? second : first).valueOf();
+}
+
 interface InactivityWatchOptions {
   maxInactivityMinutes: number;
   /** Called at each check that finds recent activity. */
@@ -73,7 +80,7 @@ export class InactivityWatch {
 
   private getSecondsOfInactivity(): number {
     const stored = getLocalStorageItem(veltoLastActivityMoment);
-    const last = stored ? dayjs(stored, lastActivityFormat).valueOf() : this.lastActivityMoment;
+    const last = stored ? readMoment(stored) : this.lastActivityMoment;
     return Math.trunc((Date.now() - last) / 1000);
   }
 
