@@ -8,6 +8,7 @@ import type {
   ZelleWorksheetRequest,
 } from '../../webview/api/zelle';
 import { refuse, Reply, type Handler, type World } from '../area';
+import { bankDate } from '../dates';
 import { currentProfile, profilePart } from '../session';
 import { findRecipient, inNetwork, nextRecipientId, payingAccounts, recipientStore, type BankRecipient } from './recipients';
 import { createTransfer } from './transfers';
@@ -132,7 +133,7 @@ export const findPerson: Handler = ({ query }) => {
 export const optionsForPerson = (world: World): ZelleSourceOption[] =>
   payingAccounts(world).map(({ id, balance }) => ({
     source: { id: `INTERNAL:${id}`, balance },
-    providerOptions: [{ id: `${id}-P2P` }],
+    providerOptions: [{ id: `${id}-P2P`, earliestScheduleDate: bankDate(world.now()) }],
     allSourceLimits: {
       P2P: [
         { period: 'DAILY', count: 5, amount: 0 },

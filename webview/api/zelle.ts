@@ -187,7 +187,7 @@ export interface ZelleLimit {
 /** An account from which a recipient can be paid. */
 export interface ZelleSourceOption {
   source: { id: string; balance?: number };
-  providerOptions: { id: string | number }[];
+  providerOptions: { id: string | number; earliestScheduleDate?: string }[];
   allSourceLimits?: { P2P?: ZelleLimit[] };
 }
 

@@ -107,6 +107,8 @@ describe('sending', () => {
     const outcome = await submitPayment(worksheet(), { paymentRequestId: null, eligibleAccounts, memo: '' }, send);
     const [sent] = bank.requests('POST /v3/mm/transfers');
     expect(sent!.body).toMatchObject({ amount: 20, source: { id: 'INTERNAL:1001' }, providerOption: { id: '1001-P2P' }, attributes: [] });
+    // By the bank's calendar, whatever day it is where the customer is.
+    expect(sent!.body).toMatchObject({ scheduledDate: '2024-03-06' });
     expect(sent!.body).not.toHaveProperty('memo');
     expect(outcome).toMatchObject({ kind: 'done', worksheet: { confirmationNumber: expect.stringMatching(/^ZL/) } });
   });

@@ -61,11 +61,15 @@ function getAccountId({ selectedAccount }: ZelleWorksheet, option: { source: { i
 
 function sendMoney(worksheet: ZelleWorksheet, accountId: string, { memo, paymentRequestId }: PaymentDetails) {
   const option = getSourceOption(worksheet) ?? worksheet.sourceOptions?.[0];
+  const way = option?.providerOptions[0];
+  const common = commonFields(worksheet.amount, memo);
   const body = {
-    ...commonFields(worksheet.amount, memo),
+    ...common,
+    // Now, by the bank's calendar: for who is abroad it may be tomorrow already.
+    scheduledDate: way?.earliestScheduleDate ?? common.scheduledDate,
     source: { id: accountId },
     destination: { id: worksheet.recipients[0]!.id },
-    providerOption: { id: option?.providerOptions[0]?.id ?? '' },
+    providerOption: { id: way?.id ?? '' },
     attributes: paymentRequestId ? attribute('zellePaymentRequestId', 'STRING', paymentRequestId) : [],
   };
   return (options?: object) => paymentsApi.sendPayment(body, options);
