@@ -61,6 +61,12 @@ test.each<[string, string, (page: Page) => Promise<unknown>, string]>([
     '9 Marlborough Street',
   ],
   [
+    'the amount of a transfer',
+    '#transfers/schedule',
+    (page) => page.getByRole('textbox', { name: /^Amount/ }).fill('12.34'),
+    '$12.34',
+  ],
+  [
     'a payment under review',
     '#money-movement/multiple',
     async (page) => {

@@ -1,4 +1,5 @@
 import { TransferMethod } from '@/api/money-movement-values';
+import { useTypedGuard } from '@/core/navigation';
 import { OutlinedButton } from '@/ui-kit/buttons/OutlinedButton';
 import { SubmitButton } from '@/ui-kit/buttons/SubmitButton';
 import { formatCurrency } from '@/ui-kit/format';
@@ -49,6 +50,8 @@ function DetailsFields({ defaultValues }: TransferDetailsStepProps) {
   const { id, amount, scheduleDate, recurring, expedited, dueDate, wireTemplateMaxAmount } = values;
   const texts = getTransferTexts(type);
   const isTransferNow = method === TransferMethod.TransferNow;
+  // Without an amount nothing is lost that takes more than a choice; after a lost answer the message leads away.
+  useTypedGuard(Number(amount) > 0 && Number(amount) !== Number(defaultValues?.amount) && !data.hasUnknownOutcome);
   // Only a new transfer may be made to repeat itself or to go faster, unless it pays a bill.
   const canRepeat = !defaultValues?.recurring && !openedForEbill;
   const showsToggle = canRepeat && !id && (!isTransferNow || Boolean(service?.recurring));
