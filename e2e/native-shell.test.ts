@@ -50,3 +50,16 @@ test('the feature tour moves page by page, and the application hears of its end'
   await app.getByText('To find in the future, head to Self Service').waitFor();
   expect(await page.locator('#tour').isVisible()).toBe(false);
 });
+
+test('the phone’s way back closes what stands above the page before it leaves the page', async () => {
+  const { page } = await open({ as: 'customer', at: '/native/' });
+  await page.getByText('Everyday', { exact: true }).click();
+  await page.getByText('O\'Brien & Sons Hardware').first().click();
+  const details = page.getByRole('dialog');
+  await details.getByLabel('Memo').waitFor();
+  await page.goBack();
+  await details.waitFor({ state: 'detached' });
+  expect(page.url()).toMatch(/#accounts\/1001$/);
+  await page.goBack();
+  await page.waitForURL(/#accounts\/overview$/);
+});

@@ -66,16 +66,6 @@ test.each<[string, string, (page: Page) => Promise<unknown>, string]>([
     (page) => page.getByRole('textbox', { name: /^Amount/ }).fill('12.34'),
     '$12.34',
   ],
-  [
-    'a payment under review',
-    '#money-movement/multiple',
-    async (page) => {
-      await page.getByRole('button', { name: /^pay beacon mobile/i }).click();
-      await page.locator('.transfer-drawer').getByRole('button', { name: 'Next', exact: true }).click();
-      await page.getByLabel('Note to yourself').fill('for March');
-    },
-    'for March',
-  ],
 ])('%s survives the browser’s back button pressed by mistake', async (_title, at, type, typed) => {
   const { page } = await open({ as: 'customer', at: '#accounts/overview' });
   await page.getByText('$4,218.37').first().waitFor();
@@ -84,6 +74,18 @@ test.each<[string, string, (page: Page) => Promise<unknown>, string]>([
   await page.evaluate(() => history.back());
   await page.getByRole('button', { name: 'Stay here' }).click();
   await expect.poll(() => page.getByRole('textbox').evaluateAll((all) => all.map((one) => (one as HTMLInputElement).value))).toContain(typed);
+});
+
+test('the browser’s back button leads from the review of a payment to its form, and nothing is lost', async () => {
+  const { page } = await open({ as: 'customer', at: '#accounts/overview' });
+  await page.evaluate(() => location.assign('#money-movement/multiple'));
+  await page.getByRole('button', { name: /^pay beacon mobile/i }).click();
+  const next = page.locator('.transfer-drawer').getByRole('button', { name: 'Next', exact: true });
+  await next.click();
+  await page.getByLabel('Note to yourself').fill('for March');
+  await page.goBack();
+  await next.click();
+  await expect.poll(() => page.getByLabel('Note to yourself').inputValue()).toBe('for March');
 });
 
 test('an idle session warns, stays alive on request, and ends', async () => {

@@ -94,6 +94,29 @@ test('an answer that comes before the address is back still counts', () => {
   expect(history.location.pathname).toBe('/accounts/overview');
 });
 
+test.each([
+  { isStep: false, asked: 1 },
+  { isStep: true, asked: 0 },
+])('going back leaves what stands above the page first (a step inside it: $isStep)', ({ isStep, asked }) => {
+  vi.useFakeTimers();
+  const confirmation = vi.fn<Confirmation>((_message, proceed) => proceed(true));
+  holdUp(confirmation);
+  let isOpen = true;
+  const stop = history.backThrough(() => (isOpen ? { take: () => (isOpen = false), isStep } : undefined));
+
+  window.history.back();
+  vi.advanceTimersByTime(100);
+  expect(isOpen).toBe(false);
+  expect(confirmation).toHaveBeenCalledTimes(asked);
+  expect(history.location.pathname).toBe('/transfers');
+
+  unblock();
+  window.history.back();
+  vi.advanceTimersByTime(100);
+  stop();
+  expect(history.location.pathname).toBe('/accounts/overview');
+});
+
 test('an answer to a question that another navigation has overtaken does nothing', () => {
   let proceed!: (agreed: boolean) => void;
   holdUp((_message, next) => (proceed = next));

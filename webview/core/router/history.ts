@@ -10,6 +10,13 @@ export type Blocker = (next: Location, action: Action) => string | undefined;
 /** Asks the user; calls `proceed` with the answer. */
 export type Confirmation = (message: string, proceed: (agreed: boolean) => void) => void;
 
+/** What stands open above the page. */
+export interface WayBack {
+  take: () => void;
+  /** It leads a step back, and nothing that was entered is lost. */
+  isStep: boolean;
+}
+
 export interface History {
   readonly location: Location;
   readonly action: Action;
@@ -22,6 +29,8 @@ export interface History {
   block(blocker: Blocker): () => void;
   /** Without a confirmation nothing is held up. */
   confirmWith(confirmation: Confirmation): () => void;
+  /** Going back takes the way that `find` knows, if any, in place of leaving the page. */
+  backThrough(find: () => WayBack | undefined): () => void;
   createHref(to: To): string;
 }
 
@@ -69,6 +78,7 @@ function createHistory(): History {
   let lastAction: Action = 'POP';
   let blocker: Blocker | undefined;
   let confirmation: Confirmation | undefined;
+  let findWayBack: (() => WayBack | undefined) | undefined;
   const listeners = new Set<LocationListener>();
 
   // While a question is open the browser stays at, or returns to, the entry on show.
@@ -136,12 +146,19 @@ function createHistory(): History {
     const action = isNew ? 'PUSH' : 'POP';
     if (next.index === agreedIndex) return accept(next, action);
     if (holding) return returnToEntry();
-    const message = blocker?.(readLocation(next), action);
-    if (message === undefined) return accept(next, action);
+    const wayBack = next.index < entry.index ? findWayBack?.() : undefined;
+    const message = wayBack?.isStep ? undefined : blocker?.(readLocation(next), action);
+    if (message === undefined && !wayBack) return accept(next, action);
     returnToEntry();
-    ask(message, () => {
+    const leave = () => {
       agreedIndex = next.index;
       window.history.go(next.index - entry.index);
+    };
+    if (message !== undefined) return ask(message, wayBack?.take ?? leave);
+    holding = true;
+    atEntry(() => {
+      holding = false;
+      wayBack?.take();
     });
   }
 
@@ -191,6 +208,12 @@ function createHistory(): History {
       blocker = next;
       return () => {
         if (blocker === next) blocker = undefined;
+      };
+    },
+    backThrough(find) {
+      findWayBack = find;
+      return () => {
+        if (findWayBack === find) findWayBack = undefined;
       };
     },
     confirmWith(next) {

@@ -1,5 +1,5 @@
 export { goBackOr } from './goBackOr';
-export { history, type Action, type Blocker, type Confirmation, type History, type LocationListener } from './history';
+export { history, type Action, type Blocker, type Confirmation, type History, type LocationListener, type WayBack } from './history';
 export { useHistory, useLocation, useParams, useRouteMatch } from './hooks';
 export type { Location, To } from './location';
 export { matchPath, type Match, type MatchOptions } from './matchPath';

@@ -2,7 +2,7 @@ import { useCallback, useEffect, useState, type ReactNode } from 'react';
 import { isMobileApp, requestNative } from '@/core/bridge';
 import { velto } from '@/core/global';
 import { commonTexts } from '@/core/l10n';
-import { history, Router, type Confirmation } from '@/core/router';
+import { history, Router, type Confirmation, type WayBack } from '@/core/router';
 import { ConfirmModal } from '@/ui-kit/overlays/ConfirmModal';
 import { NavGuardWatcher } from './NavGuardWatcher';
 
@@ -24,6 +24,15 @@ function readQuestion(message: string): Pick<Question, 'title' | 'text'> | undef
 /** The native app keeps its tabs locked while a page has unsaved work. */
 function allowTabSwitch() {
   if (isMobileApp()) void requestNative('allowTabSwitch', { isTabSwitchingAllowed: true });
+}
+
+/** Phones go back by a swipe: out of the drawer or dialog on top, as its own buttons do. */
+function findWayBack(): WayBack | undefined {
+  const overlays = document.querySelectorAll('.velto-drawer:not([aria-hidden="true"]), :not([inert]) > .velto-modal');
+  const top = [...overlays].at(-1);
+  const step = top?.querySelector<HTMLElement>('.back-btn');
+  const way = step ?? top?.querySelector<HTMLElement>('.close-btn');
+  return way ? { take: () => way.click(), isStep: Boolean(step) } : undefined;
 }
 
 /** The application's router. Leaving a guarded page asks first. */
@@ -49,6 +58,7 @@ export function GuardedRouter({ children }: { children?: ReactNode }) {
 
   // Whatever went on without an answer has made the question pointless.
   useEffect(() => history.listen(() => setIsOpen(false)), []);
+  useEffect(() => history.backThrough(findWayBack), []);
 
   const stay = () => {
     setIsOpen(false);
