@@ -33,13 +33,15 @@ function holderOf({ target, position = 'topRight' }: ToastSettings): Element {
   return findOrCreate(document.body, `.toast-wrapper.${positionClass}`, `toast-wrapper ${positionClass}`);
 }
 
-/** Phones show toasts across the whole width: below the field in use rather than over it. */
-function keepFieldFree(toast: HTMLElement) {
-  const field = document.activeElement;
+/** The rows on top of a drawer or a page that lead back or out of it. */
+const WAY_BACK = '.velto-drawer-header, .page-header, main header';
+
+/** Phones show toasts across the whole width: below what is still needed rather than over it. */
+function keepFree(toast: HTMLElement, needed: Element | null | undefined) {
   const wrapper = toast.closest<HTMLElement>('.toast-wrapper');
-  if (!wrapper || !field?.matches('input, select, textarea')) return;
+  if (!wrapper || !needed) return;
   const place = toast.getBoundingClientRect();
-  const { top, bottom } = field.getBoundingClientRect();
+  const { top, bottom } = needed.getBoundingClientRect();
   const isCovered = place.width >= window.innerWidth && place.top < bottom && place.bottom > top;
   const room = (window.visualViewport?.height ?? window.innerHeight) - bottom;
   if (isCovered && room > place.height) wrapper.style.top = `${bottom + 8}px`;
@@ -61,7 +63,9 @@ export class ToastHost {
     if (settings.id) this.remove(document.querySelector(`.toast#${CSS.escape(settings.id)}`));
     this.place(toast, settings);
     settings.onOpening?.(settings, toast);
-    keepFieldFree(toast);
+    // What stays until it is closed must not hold the customer on the page.
+    if (!settings.timeout) keepFree(toast, [...document.querySelectorAll(WAY_BACK)].at(-1));
+    if (document.activeElement?.matches('input, select, textarea')) keepFree(toast, document.activeElement);
     return toast;
   }
 
@@ -75,7 +79,8 @@ export class ToastHost {
       onRemoved?.();
     });
     if (!countdown || settings.pauseOnHover === false) return;
-    for (const name of ['mouseenter', 'focusin']) toast.addEventListener(name, countdown.pause);
+    // Moves rather than arrivals: a toast that opens under the place of the last tap or a resting pointer isn't being read.
+    for (const name of ['mousemove', 'focusin']) toast.addEventListener(name, countdown.pause);
     for (const name of ['mouseleave', 'focusout']) toast.addEventListener(name, countdown.resume);
   }
 

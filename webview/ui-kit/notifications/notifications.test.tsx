@@ -70,8 +70,10 @@ describe('the life of a toast', () => {
     notifySuccess('Saved');
     notifyWarning('Take care');
     const toast = screen.getByText('Saved').closest('[role="alert"]')!;
-    vi.advanceTimersByTime(4000);
+    // It opened under a pointer at rest.
     fireEvent.mouseEnter(toast);
+    vi.advanceTimersByTime(4000);
+    fireEvent.mouseMove(toast);
     vi.advanceTimersByTime(60_000);
     fireEvent.mouseLeave(toast);
     vi.advanceTimersByTime(999);
