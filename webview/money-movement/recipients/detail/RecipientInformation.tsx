@@ -90,7 +90,7 @@ export function RecipientInformation({ recipient, recipientContentType }: Recipi
         </Fact>
       </Facts>
       {statusText && <p className="provider-status mt-3 mb-0">{statusText}</p>}
-      <RecipientPaymentActivity destinationId={id} />
+      <RecipientPaymentActivity recipient={recipient} />
       {isEbillTrialAvailable(recipient) && <PaperSuppressionTrialText recipient={recipient} className="mt-3" />}
     </section>
   );

@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import { ChevronDown, History } from 'lucide-react';
 import { useState } from 'react';
-import type { Transfer } from '@/api/money-movement';
+import type { Recipient, Transfer } from '@/api/money-movement';
 import { TransferStatus } from '@/api/money-movement-values';
 import { TextButton } from '@/ui-kit/buttons/TextButton';
 import { formatCurrency } from '@/ui-kit/format';
@@ -66,12 +66,13 @@ function ActivityTable({ title, transfers }: { title: string; transfers: readonl
 }
 
 /** The last payments to a recipient and the next ones, folded away at first. */
-export function RecipientPaymentActivity({ destinationId }: { destinationId: string }) {
+export function RecipientPaymentActivity({ recipient }: { recipient: Recipient }) {
   const classes = useStyles();
   const bodyId = useUniqueId('payment-activity');
   const [isOpen, setOpen] = useState(false);
-  const [transfers = []] = useAsync(() => fetchLatestTransfers(destinationId), {
-    watchers: [destinationId],
+  const [transfers = []] = useAsync(() => fetchLatestTransfers(recipient.id), {
+    // A payment made on this page has the recipient read again.
+    watchers: [recipient],
     onError: (error) => notifyError({ message: error }),
   });
   if (transfers.length === 0) return null;
