@@ -36,15 +36,28 @@ function holderOf({ target, position = 'topRight' }: ToastSettings): Element {
 /** The rows on top of a drawer or a page that lead back or out of it. */
 const WAY_BACK = '.velto-drawer-header, .page-header, main header';
 
-/** Phones show toasts across the whole width: below what is still needed rather than over it. */
-function keepFree(toast: HTMLElement, needed: Element | null | undefined) {
-  const wrapper = toast.closest<HTMLElement>('.toast-wrapper');
-  if (!wrapper || !needed) return;
+/** Phones show toasts across the whole width. */
+function isCovered(element: Element, toast: HTMLElement): boolean {
   const place = toast.getBoundingClientRect();
-  const { top, bottom } = needed.getBoundingClientRect();
-  const isCovered = place.width >= window.innerWidth && place.top < bottom && place.bottom > top;
+  const { top, bottom } = element.getBoundingClientRect();
+  return place.width >= window.innerWidth && place.top < bottom && place.bottom > top;
+}
+
+/** Below the element rather than over it, where there is room. */
+function keepFree(toast: HTMLElement, element: Element) {
+  const wrapper = toast.closest<HTMLElement>('.toast-wrapper');
+  const { bottom } = element.getBoundingClientRect();
   const room = (window.visualViewport?.height ?? window.innerHeight) - bottom;
-  if (isCovered && room > place.height) wrapper.style.top = `${bottom + 8}px`;
+  if (wrapper && isCovered(element, toast) && room > toast.offsetHeight) wrapper.style.top = `${bottom + 8}px`;
+}
+
+/** Nobody has to close a message first to leave the page; unless it would cover a field instead. */
+function keepWayBack(toast: HTMLElement) {
+  const header = [...document.querySelectorAll(WAY_BACK)].at(-1);
+  if (!header) return;
+  keepFree(toast, header);
+  const fields = header.parentElement?.querySelectorAll('input, select, textarea') ?? [];
+  if ([...fields].some((field) => isCovered(field, toast))) toast.parentElement?.style.removeProperty('top');
 }
 
 /** Puts toasts on the page and takes them off again. */
@@ -63,8 +76,7 @@ export class ToastHost {
     if (settings.id) this.remove(document.querySelector(`.toast#${CSS.escape(settings.id)}`));
     this.place(toast, settings);
     settings.onOpening?.(settings, toast);
-    // What stays until it is closed must not hold the customer on the page.
-    if (!settings.timeout) keepFree(toast, [...document.querySelectorAll(WAY_BACK)].at(-1));
+    if (!settings.timeout) keepWayBack(toast);
     if (document.activeElement?.matches('input, select, textarea')) keepFree(toast, document.activeElement);
     return toast;
   }
