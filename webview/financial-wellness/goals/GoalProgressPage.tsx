@@ -10,10 +10,10 @@ import { useIsMobile } from '@/ui-kit/hooks/useIsMobile';
 import { Card } from '@/ui-kit/layout/Card';
 import { SplitLayout } from '@/ui-kit/layout/SplitLayout';
 import { notifyError, notifySuccess } from '@/ui-kit/notifications';
-import { ConfirmModal } from '@/ui-kit/overlays/ConfirmModal';
 import { ContentLoader } from '@/ui-kit/overlays/ContentLoader';
 import { makeStyles } from '@/ui-kit/style';
 import { Text } from '@/ui-kit/text/Text';
+import { AskingButton } from '@/ui-kit/widgets/AskingButton';
 import { LoadFailure } from '@/ui-kit/widgets/LoadFailure';
 import { MessagePanel } from '@/ui-kit/widgets/MessagePanel';
 import { useFinancialWellnessAccounts } from '../accounts/FinancialWellnessAccounts';
@@ -43,27 +43,6 @@ const GoalProgressLoader = () => (
     <ContentLoader height={44} />
   </div>
 );
-
-/** The question stays until the goal's page goes with the goal: after a failure one can try again. */
-function GoalDeleteButton({ onDeleteGoal }: { onDeleteGoal: () => Promise<void> }) {
-  const [isOpen, setOpen] = useState(false);
-  return (
-    <>
-      <Button outlined block onClick={() => setOpen(true)}>
-        {translate(texts.delete)}
-      </Button>
-      <ConfirmModal
-        isOpen={isOpen}
-        onClose={() => setOpen(false)}
-        title={texts.deleteTitle}
-        text={texts.deleteText}
-        confirmText={translate(texts.deleteConfirm)}
-        cancelText={translate(texts.deleteCancel)}
-        onConfirm={onDeleteGoal}
-      />
-    </>
-  );
-}
 
 function GoalEditButton({ goal, onComplete }: { goal: Goal; onComplete: () => void }) {
   const [isOpen, setOpen] = useState(false);
@@ -111,7 +90,7 @@ function GoalProgress({ id }: { id: number }) {
           ? { message: writeFailureMessage(failure, wellnessText('goalsPlace')) }
           : { title: translate(texts.deleteFailureMessage), message: failure },
       );
-      return;
+      return false;
     }
     notifySuccess({ message: translate(texts.deleteSuccessMessage) });
     void fetchGoals();
@@ -134,7 +113,19 @@ function GoalProgress({ id }: { id: number }) {
       </Text>
       <GoalProgressDetails goal={goal} />
       <div className={classes.actions}>
-        <GoalDeleteButton onDeleteGoal={remove} />
+        <AskingButton
+          outlined
+          block
+          question={{
+            title: texts.deleteTitle,
+            text: texts.deleteText,
+            confirm: translate(texts.deleteConfirm),
+            cancel: translate(texts.deleteCancel),
+          }}
+          onConfirm={remove}
+        >
+          {translate(texts.delete)}
+        </AskingButton>
         <GoalEditButton goal={goal} onComplete={() => void reload()} />
       </div>
     </>

@@ -4,15 +4,14 @@ import { translate } from '@/core/l10n';
 import { mayHaveActed, writeFailureMessage } from '@/core/rest';
 import { Button } from '@/ui-kit/buttons/Button';
 import { SubmitButton } from '@/ui-kit/buttons/SubmitButton';
-import { TextButton } from '@/ui-kit/buttons/TextButton';
 import { Form } from '@/ui-kit/forms/Form';
 import { FormContainer } from '@/ui-kit/forms/FormContainer';
 import { useFormState } from '@/ui-kit/forms/formState';
 import { useAsync } from '@/ui-kit/hooks/useAsync';
 import { Divider } from '@/ui-kit/layout/Divider';
 import { notifyError, notifySuccess } from '@/ui-kit/notifications';
-import { ConfirmModal } from '@/ui-kit/overlays/ConfirmModal';
 import { makeStyles } from '@/ui-kit/style';
+import { AskingButton } from '@/ui-kit/widgets/AskingButton';
 import { ListPlaceholder } from '@/ui-kit/widgets/ListPlaceholder';
 import { LoadFailure } from '@/ui-kit/widgets/LoadFailure';
 import type { AlertSetting } from '../state/alertSettingRecords';
@@ -38,7 +37,6 @@ const useStyles = makeStyles(({ spacing }) => ({
 /** Deletes an alert of the customer's own, or takes one of the bank's back to how it was. */
 function RemoveAlert({ alert }: { alert: AlertSetting }) {
   const { triggerListRefetch } = useAlertManagement();
-  const [isAsking, setAsking] = useState(false);
   const isOwn = alert.alertClass === AlertClass.User;
   const remove = async () => {
     try {
@@ -49,23 +47,21 @@ function RemoveAlert({ alert }: { alert: AlertSetting }) {
       notifyError(mayHaveActed(error) ? { message: writeFailureMessage(error, translate(texts.place)) } : { title: refused, message: error });
     }
     triggerListRefetch();
-    setAsking(false);
   };
   return (
-    <>
-      <TextButton className="delete-btn" onClick={() => setAsking(true)}>
-        {translate(isOwn ? texts.deleteBtn : texts.resetBtn)}
-      </TextButton>
-      <ConfirmModal
-        isOpen={isAsking}
-        onClose={() => setAsking(false)}
-        title={translate(texts.title)}
-        text={translate(isOwn ? texts.deleteText : texts.resetText)}
-        confirmText={translate(isOwn ? texts.deleteConfirmBtn : texts.resetConfirmBtn)}
-        cancelText={translate(isOwn ? texts.deleteCancelBtn : texts.resetCancelBtn)}
-        onConfirm={remove}
-      />
-    </>
+    <AskingButton
+      text
+      className="delete-btn"
+      question={{
+        title: translate(texts.title),
+        text: translate(isOwn ? texts.deleteText : texts.resetText),
+        confirm: translate(isOwn ? texts.deleteConfirmBtn : texts.resetConfirmBtn),
+        cancel: translate(isOwn ? texts.deleteCancelBtn : texts.resetCancelBtn),
+      }}
+      onConfirm={remove}
+    >
+      {translate(isOwn ? texts.deleteBtn : texts.resetBtn)}
+    </AskingButton>
   );
 }
 

@@ -1,7 +1,6 @@
-import { useState } from 'react';
-import { velto } from '@/core/global';
-import { TextButton } from '@/ui-kit/buttons/TextButton';
-import { QuestionModal, type QuestionTexts } from './QuestionModal';
+import { notifyError, notifySuccess } from '@/ui-kit/notifications';
+import { AskingButton } from '@/ui-kit/widgets/AskingButton';
+import type { QuestionTexts } from './QuestionModal';
 
 interface Props {
   label: string;
@@ -15,22 +14,23 @@ interface Props {
 
 /** Asks before it deletes, and tells how that went. */
 export function DeleteButton({ label, name, className, texts, successMessage, onDelete }: Props) {
-  const [isAsking, setIsAsking] = useState(false);
-  const confirm = async () => {
+  const remove = async () => {
     try {
       await onDelete();
-      velto.NotificationService?.success(successMessage);
+      notifySuccess({ message: successMessage });
     } catch (failure) {
-      velto.NotificationService?.error(failure as Error);
+      notifyError({ message: failure });
     }
-    setIsAsking(false);
   };
   return (
-    <>
-      <TextButton className={className} aria-label={`${label} ${name}`} onClick={() => setIsAsking(true)}>
-        {label}
-      </TextButton>
-      <QuestionModal isOpen={isAsking} onClose={() => setIsAsking(false)} texts={texts} onConfirm={confirm} />
-    </>
+    <AskingButton
+      text
+      className={className}
+      aria-label={`${label} ${name}`}
+      question={{ title: texts.title(), text: texts.text(), confirm: texts.confirmBtn(), cancel: texts.cancelBtn() }}
+      onConfirm={remove}
+    >
+      {label}
+    </AskingButton>
   );
 }

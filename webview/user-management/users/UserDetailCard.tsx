@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { followLink } from '@/core/l10n/links';
 import { mayHaveActed } from '@/core/rest';
 import { hasPermission } from '@/core/settings';
-import { DangerButton } from '@/ui-kit/buttons/DangerButton';
 import { TextButton } from '@/ui-kit/buttons/TextButton';
 import { AttributeValue } from '@/ui-kit/flows/AttributeValue';
 import { Toggle } from '@/ui-kit/forms/Toggle';
@@ -14,9 +13,9 @@ import { AccordionGroupItem } from '@/ui-kit/layout/AccordionGroupItem';
 import { Card } from '@/ui-kit/layout/Card';
 import { Divider } from '@/ui-kit/layout/Divider';
 import { notifyError, notifySuccess, notifyWarning } from '@/ui-kit/notifications';
-import { ConfirmModal } from '@/ui-kit/overlays/ConfirmModal';
 import { cx, makeStyles } from '@/ui-kit/style';
 import { Heading } from '@/ui-kit/text/Heading';
+import { AskingButton } from '@/ui-kit/widgets/AskingButton';
 import { SecondaryText } from '@/ui-kit/widgets/SecondaryText';
 import { Text } from '@/ui-kit/text/Text';
 import type { ProfileAddress } from '@/core/session';
@@ -45,7 +44,6 @@ const useStyles = makeStyles((theme) => ({
 /** Deletes the user, or withdraws the change that is shown. */
 function DeleteButton({ disabled }: { disabled: boolean }) {
   const { user, refetchUser, isPendingApprovalsView } = useUserDetails();
-  const [isAsking, setAsking] = useState(false);
   const withdraw = user.pending?.links?.delete;
   if (isPendingApprovalsView && !withdraw) return null;
   const { title, text, confirmButtonText, cancelButtonText } = isPendingApprovalsView ? texts.pendingDeleteModal : texts.deleteModal;
@@ -56,19 +54,17 @@ function DeleteButton({ disabled }: { disabled: boolean }) {
       if (isPendingApprovalsView) await followLink(withdraw!);
       else waiting = await user.links.deleteUser!();
     } catch (failure) {
-      setAsking(false);
       if (mayHaveActed(failure)) {
         notifyWarning({ message: userManagementL10n.mayHaveActed });
-        await refetchUser();
+        void refetchUser();
       } else {
         notifyError({ title: texts.errorDeleteTitle(isPendingApprovalsView), message: failure });
       }
       return;
     }
-    setAsking(false);
     if (waiting) {
       notifySuccess({ message: texts.deletePendingSuccess });
-      await refetchUser(waiting);
+      void refetchUser(waiting);
       return;
     }
     notifySuccess({ message: isPendingApprovalsView ? texts.pendingChangeDeleteSuccess : texts.deleteSuccess });
@@ -77,20 +73,16 @@ function DeleteButton({ disabled }: { disabled: boolean }) {
   };
 
   return (
-    <>
-      <DangerButton text className="delete-btn" disabled={disabled} onClick={() => setAsking(true)}>
-        {texts.deleteBtn}
-      </DangerButton>
-      <ConfirmModal
-        isOpen={isAsking}
-        title={title}
-        text={text}
-        confirmText={confirmButtonText}
-        cancelText={cancelButtonText}
-        onConfirm={remove}
-        onClose={() => setAsking(false)}
-      />
-    </>
+    <AskingButton
+      danger
+      text
+      className="delete-btn"
+      disabled={disabled}
+      question={{ title, text, confirm: confirmButtonText, cancel: cancelButtonText }}
+      onConfirm={remove}
+    >
+      {texts.deleteBtn}
+    </AskingButton>
   );
 }
 

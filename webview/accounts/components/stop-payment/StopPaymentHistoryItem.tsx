@@ -1,12 +1,10 @@
-import { useState } from 'react';
 import type { StopPaymentRecord } from '@/api/stop-payments';
 import { followLink } from '@/core/l10n';
 import { mayHaveActed } from '@/core/rest';
-import { OutlinedButton } from '@/ui-kit/buttons/OutlinedButton';
 import { AttributeValue } from '@/ui-kit/flows/AttributeValue';
 import { displayApiDate, formatCurrency, getErrorMessages } from '@/ui-kit/format';
 import { notifyError, notifySuccess } from '@/ui-kit/notifications';
-import { ConfirmModal } from '@/ui-kit/overlays/ConfirmModal';
+import { AskingButton } from '@/ui-kit/widgets/AskingButton';
 import { stopPaymentHistoryL10n as texts, stopPaymentL10n } from './stopPaymentTexts';
 
 const money = (amount: number | null | undefined) => (amount == null ? undefined : formatCurrency(amount));
@@ -34,7 +32,6 @@ interface StopPaymentHistoryItemProps {
 }
 
 export function StopPaymentHistoryItem({ stop, refetch }: StopPaymentHistoryItemProps) {
-  const [isAsking, setAsking] = useState(false);
   const { button, title, text, confirmBtn, cancelBtn, success, failure, noAnswer } = texts.cancel;
   const link = stop.status === 'CANCELLED' ? undefined : stop.links?.deleteStopPayment;
 
@@ -49,10 +46,10 @@ export function StopPaymentHistoryItem({ stop, refetch }: StopPaymentHistoryItem
       const isUnclear = mayHaveActed(error);
       const statusText = isUnclear ? noAnswer : getErrorMessages(error, fallback).join(' ');
       notifyError({ message: failure({ ...facts, statusText }) });
-      if (!isUnclear) return;
+      if (!isUnclear) return false;
     }
-    setAsking(false);
-    await refetch();
+    void refetch();
+    return true;
   };
 
   return (
@@ -68,20 +65,14 @@ export function StopPaymentHistoryItem({ stop, refetch }: StopPaymentHistoryItem
         )}
       </div>
       {link && (
-        <>
-          <OutlinedButton className="mt-2" onClick={() => setAsking(true)}>
-            {button}
-          </OutlinedButton>
-          <ConfirmModal
-            isOpen={isAsking}
-            onClose={() => setAsking(false)}
-            title={title}
-            text={text}
-            confirmText={confirmBtn}
-            onConfirm={cancel}
-            cancelText={cancelBtn}
-          />
-        </>
+        <AskingButton
+          outlined
+          className="mt-2"
+          question={{ title, text, confirm: confirmBtn, cancel: cancelBtn }}
+          onConfirm={cancel}
+        >
+          {button}
+        </AskingButton>
       )}
     </div>
   );

@@ -10,10 +10,10 @@ import { MoneyField } from '@/ui-kit/forms/MoneyField';
 import { SelectField } from '@/ui-kit/forms/SelectField';
 import { Alert } from '@/ui-kit/layout/Alert';
 import { Divider } from '@/ui-kit/layout/Divider';
+import { AskingButton } from '@/ui-kit/widgets/AskingButton';
 import { areRemindersEnabled, findById } from '../../model/recipient';
 import { readProviderProps } from '../../state/providerProps';
 import { autoPayL10n as texts } from '../../texts/autoPayTexts';
-import { AskingButton } from '../AskingButton';
 import { autoPaySchema, hasLeadDays, hasPayDay, toAutoPaySettings, toAutoPayValues, type AutoPayValues } from './autoPayValues';
 
 interface AutoPayFormProps {
@@ -105,7 +105,11 @@ export function AutoPayForm({ recipient, sourceOptions, onSubmit, onDelete }: Au
         {areRemindersEnabled() && <Alert mt={3}>{texts.reminderDeleteText}</Alert>}
         <Divider my={4} />
         <div className="d-flex flex-wrap justify-content-end">
-          {autoPayEnabled && <AskingButton className="delete-autopay-btn" texts={texts.delete} onConfirm={onDelete} />}
+          {autoPayEnabled && (
+            <AskingButton text color="callToAction" className="delete-autopay-btn" question={texts.delete} onConfirm={onDelete}>
+              {texts.delete.button}
+            </AskingButton>
+          )}
           <SubmitButton className="save-autopay-btn">{texts.save}</SubmitButton>
         </div>
       </Form>

@@ -1,10 +1,8 @@
-import { useState } from 'react';
 import type { Recipient } from '@/api/money-movement';
 import { history } from '@/core/router';
 import { mayHaveActed } from '@/core/rest';
-import { DangerButton } from '@/ui-kit/buttons/DangerButton';
 import { notifyError, notifySuccess } from '@/ui-kit/notifications';
-import { ConfirmModal } from '@/ui-kit/overlays/ConfirmModal';
+import { AskingButton } from '@/ui-kit/widgets/AskingButton';
 import type { AddRecipientType } from '../../model/enumerations';
 import { getDeleteRecipientConfirmText, getRecipientsRoute } from '../../model/recipient';
 import { recipientL10n } from '../../texts/recipientTexts';
@@ -19,9 +17,6 @@ interface DeleteRecipientButtonProps {
 const texts = recipientL10n.delete;
 
 export function DeleteRecipientButton({ recipient, recipientContentType }: DeleteRecipientButtonProps) {
-  const [isAsking, setAsking] = useState(false);
-  const close = () => setAsking(false);
-
   const remove = async () => {
     const { pathname } = history.location;
     try {
@@ -29,27 +24,23 @@ export function DeleteRecipientButton({ recipient, recipientContentType }: Delet
     } catch (error) {
       if (mayHaveActed(error)) notifySaveFailure(error, recipientContentType);
       else notifyError({ title: texts.errorTitle, message: error });
-      return;
+      return false;
     }
     // The way back must not lead to who is gone.
     if (history.location.pathname === pathname) history.replace(getRecipientsRoute(recipientContentType));
     notifySuccess({ message: recipientL10n.deleteSuccess(recipientContentType) });
+    return true;
   };
 
   return (
-    <>
-      <DangerButton text className="delete-recipient-btn" onClick={() => setAsking(true)}>
-        {texts.button}
-      </DangerButton>
-      <ConfirmModal
-        isOpen={isAsking}
-        title={texts.title}
-        text={getDeleteRecipientConfirmText(recipient)}
-        confirmText={texts.confirm}
-        cancelText={texts.cancel}
-        onConfirm={remove}
-        onClose={close}
-      />
-    </>
+    <AskingButton
+      danger
+      text
+      className="delete-recipient-btn"
+      question={{ ...texts, text: getDeleteRecipientConfirmText(recipient) }}
+      onConfirm={remove}
+    >
+      {texts.button}
+    </AskingButton>
   );
 }

@@ -7,11 +7,11 @@ import { TextButton } from '@/ui-kit/buttons/TextButton';
 import { formatCurrency } from '@/ui-kit/format';
 import { notifySuccess } from '@/ui-kit/notifications';
 import { Fact, Facts } from '@/ui-kit/lists/Facts';
+import { AskingButton } from '@/ui-kit/widgets/AskingButton';
 import { removeSecondaryAccount } from '../../services/recipientServices';
 import { recipientFieldTexts } from '../../texts/recipientFieldTexts';
 import { addRecipientL10n, recipientDetailsL10n } from '../../texts/recipientFormTexts';
 import { recipientAccountL10n as texts, recipientL10n } from '../../texts/recipientTexts';
-import { AskingButton } from '../AskingButton';
 import { notifySaveFailure } from '../notifySaveFailure';
 import { EditRecipientDrawer } from './EditRecipientDrawer';
 
@@ -85,10 +85,14 @@ export function SecondaryAccount(props: SecondaryAccountProps) {
       <SecondaryAccountDetail provider={recipient.provider} />
       <div className="d-flex flex-wrap mt-3">
         <AskingButton
+          text
+          color="callToAction"
           className="delete-secondary-account"
-          texts={recipientL10n.removeSecondaryAccount}
+          question={recipientL10n.removeSecondaryAccount}
           onConfirm={remove}
-        />
+        >
+          {recipientL10n.removeSecondaryAccount.button}
+        </AskingButton>
         <TextButton
           color="callToAction"
           className="edit-secondary-account"

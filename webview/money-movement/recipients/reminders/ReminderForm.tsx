@@ -11,11 +11,11 @@ import { Divider } from '@/ui-kit/layout/Divider';
 import { FormActions } from '@/ui-kit/lists/FormActions';
 import { notifyError, notifySuccess } from '@/ui-kit/notifications';
 import { Text } from '@/ui-kit/text/Text';
+import { AskingButton } from '@/ui-kit/widgets/AskingButton';
 import { createPayeeReminder, deletePayeeReminder, skipPayeeReminder, updatePayeeReminder } from '../../services/payeeServices';
 import { reminderL10n as texts } from '../../texts/reminderTexts';
 import { displayFrequency } from '../../texts/transferDetailTexts';
 import { RecipientTypeLine } from '../list/RecipientTypeLine';
-import { AskingButton } from '../AskingButton';
 import {
   getDefaultReminderValues,
   getReminderFrequencies,
@@ -81,9 +81,13 @@ export function ReminderForm({ recipient, onSaved, onOutdated, onCancel }: Remin
       <RecipientTypeLine recipient={recipient} />
       {reminder?.id !== undefined && (
         <div className="d-flex flex-wrap mt-2">
-          <AskingButton className="delete-reminder-btn" texts={texts.delete} onConfirm={remove} />
+          <AskingButton text color="callToAction" className="delete-reminder-btn" question={texts.delete} onConfirm={remove}>
+            {texts.delete.button}
+          </AskingButton>
           {reminder.frequency !== RecurringFrequency.Once && (
-            <AskingButton className="skip-reminder-btn" texts={texts.skip} onConfirm={skip} />
+            <AskingButton text color="callToAction" className="skip-reminder-btn" question={texts.skip} onConfirm={skip}>
+              {texts.skip.button}
+            </AskingButton>
           )}
         </div>
       )}

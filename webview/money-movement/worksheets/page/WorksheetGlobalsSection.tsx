@@ -2,10 +2,9 @@ import dayjs from 'dayjs';
 import { useState } from 'react';
 import { dispatch } from '@/core/global';
 import { mediaQueries } from '@/core/theme';
-import { OutlinedButton } from '@/ui-kit/buttons/OutlinedButton';
 import { Card } from '@/ui-kit/layout/Card';
-import { ConfirmModal } from '@/ui-kit/overlays/ConfirmModal';
 import { makeStyles } from '@/ui-kit/style';
+import { AskingButton } from '@/ui-kit/widgets/AskingButton';
 import { isBusinessProfile } from '../../model/recipient';
 import { payMultipleL10n } from '../../texts/payMultipleTexts';
 import { worksheetLineL10n } from '../../texts/worksheetLineTexts';
@@ -39,12 +38,8 @@ function GlobalsShortcut({ worksheet }: { worksheet: WorksheetView }) {
   const classes = useStyles();
   const [source, setSource] = useState<string>();
   const [date, setDate] = useState<string>();
-  const [isAsking, setAsking] = useState(false);
   const question = source && date ? texts.both : source ? texts.account : texts.date;
-  const apply = () => {
-    dispatch(WorksheetActions.updateAllItems({ ...(source && { source }), ...(date && { date }) }));
-    setAsking(false);
-  };
+  const apply = () => dispatch(WorksheetActions.updateAllItems({ ...(source && { source }), ...(date && { date }) }));
   return (
     <CollapsibleItems title={texts.toggleBtn} startsClosed={!isCompanyBatch(worksheet)}>
       <Card className={classes.card} role="group" aria-label={texts.toggleBtn}>
@@ -58,20 +53,17 @@ function GlobalsShortcut({ worksheet }: { worksheet: WorksheetView }) {
             earliest={getWorksheetLatestEarliestDate(worksheet, dayjs().format('YYYY-MM-DD'))}
             onChange={setDate}
           />
-          <OutlinedButton disabled={!source && !date} title={source || date ? undefined : texts.hint} onClick={() => setAsking(true)}>
+          <AskingButton
+            outlined
+            disabled={!source && !date}
+            title={source || date ? undefined : texts.hint}
+            question={{ title: texts.confirmTitle, text: question, confirm: texts.confirmBtn, cancel: texts.cancelBtn }}
+            onConfirm={apply}
+          >
             {texts.applyToAll}
-          </OutlinedButton>
+          </AskingButton>
         </div>
       </Card>
-      <ConfirmModal
-        isOpen={isAsking}
-        title={texts.confirmTitle}
-        text={question}
-        confirmText={texts.confirmBtn}
-        cancelText={texts.cancelBtn}
-        onConfirm={apply}
-        onClose={() => setAsking(false)}
-      />
     </CollapsibleItems>
   );
 }

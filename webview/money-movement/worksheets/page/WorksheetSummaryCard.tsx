@@ -1,12 +1,11 @@
-import { lazy, Suspense, useState } from 'react';
+import { lazy, Suspense } from 'react';
 import { dispatch } from '@/core/global';
 import { AsyncButton } from '@/ui-kit/buttons/AsyncButton';
-import { OutlinedButton } from '@/ui-kit/buttons/OutlinedButton';
 import { formatCurrency } from '@/ui-kit/format';
 import { Card } from '@/ui-kit/layout/Card';
-import { ConfirmModal } from '@/ui-kit/overlays/ConfirmModal';
 import { makeStyles } from '@/ui-kit/style';
 import { Text } from '@/ui-kit/text/Text';
+import { AskingButton } from '@/ui-kit/widgets/AskingButton';
 import { sumMoney } from '../../model/amounts';
 import { payMultipleL10n } from '../../texts/payMultipleTexts';
 import { allowSubmit, isValidWorksheetItem, sumFees } from '../model/worksheetItems';
@@ -27,27 +26,20 @@ const useStyles = makeStyles((theme) => ({
   buttons: { display: 'flex', flexWrap: 'wrap', gap: theme.spacing(2) },
 }));
 
-function ClearAllButton() {
-  const [isAsking, setAsking] = useState(false);
-  const clear = () => {
-    dispatch(WorksheetActions.resetAllWorksheetItems());
-    setAsking(false);
-  };
-  return (
-    <>
-      <OutlinedButton onClick={() => setAsking(true)}>{texts.clearAllBtn}</OutlinedButton>
-      <ConfirmModal
-        isOpen={isAsking}
-        title={texts.clearAllTitle}
-        text={texts.clearAllText}
-        confirmText={texts.clearAllConfirmBtn}
-        cancelText={texts.clearAllCancelBtn}
-        onConfirm={clear}
-        onClose={() => setAsking(false)}
-      />
-    </>
-  );
-}
+const ClearAllButton = () => (
+  <AskingButton
+    outlined
+    question={{
+      title: texts.clearAllTitle,
+      text: texts.clearAllText,
+      confirm: texts.clearAllConfirmBtn,
+      cancel: texts.clearAllCancelBtn,
+    }}
+    onConfirm={() => dispatch(WorksheetActions.resetAllWorksheetItems())}
+  >
+    {texts.clearAllBtn}
+  </AskingButton>
+);
 
 /** How many payments they are, and what they come to. */
 export function WorksheetSummaryText({ items }: { items: readonly WorksheetItemView[] }) {

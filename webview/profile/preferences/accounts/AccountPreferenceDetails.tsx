@@ -2,13 +2,13 @@ import { useState } from 'react';
 import { useDispatch } from 'react-redux';
 import type { Account, AccountPreferences } from '@/api/accounts';
 import { accountsActions, getAccountPreferences, updateAccountPreferences } from '@/accounts/public';
-import { velto } from '@/core/global';
 import { mayHaveActed } from '@/core/rest';
 import { getErrorMessages } from '@/ui-kit/format';
 import { useAsync } from '@/ui-kit/hooks/useAsync';
 import { Alert } from '@/ui-kit/layout/Alert';
 import { Card } from '@/ui-kit/layout/Card';
 import { Divider } from '@/ui-kit/layout/Divider';
+import { notifyError, notifySuccess } from '@/ui-kit/notifications';
 import { ContentLoader } from '@/ui-kit/overlays/ContentLoader';
 import { preferencesL10n } from '../preferencesL10n';
 import { AccountAvailabilityPreferences } from './AccountAvailabilityPreferences';
@@ -47,10 +47,10 @@ export function AccountPreferenceDetails({ account: { id, type }, showSnapshotCo
     try {
       // The bank takes the whole record.
       setSaved(await updateAccountPreferences(id, { ...preferences, [name]: isOn }));
-      velto.NotificationService?.success(texts.preferenceUpdateSuccess());
+      notifySuccess({ message: texts.preferenceUpdateSuccess() });
       dispatch(accountsActions.getAccounts());
     } catch (failure) {
-      velto.NotificationService?.error({ title: texts.preferenceUpdateError(), message: failure as Error });
+      notifyError({ title: texts.preferenceUpdateError(), message: failure });
       if (mayHaveActed(failure)) {
         setSaved(undefined);
         void reload();

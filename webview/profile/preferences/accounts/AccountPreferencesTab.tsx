@@ -2,9 +2,9 @@ import { useState } from 'react';
 import { type Account, AccountSource } from '@/api/accounts';
 import { AccountGroupKind, type AccountGroupRecord, getAccountsIncludingHidden, groupAccounts } from '@/accounts/public';
 import { isEnabled } from '@/core/settings';
-import { velto } from '@/core/global';
 import { useAsync } from '@/ui-kit/hooks/useAsync';
 import { Card } from '@/ui-kit/layout/Card';
+import { notifyError } from '@/ui-kit/notifications';
 import { ListPlaceholder } from '@/ui-kit/widgets/ListPlaceholder';
 import { LoadFailure } from '@/ui-kit/widgets/LoadFailure';
 import { fetchDevices } from '../devices/fetchDevices';
@@ -36,7 +36,7 @@ async function isSnapshotInUse(): Promise<boolean> {
 /** For each account where it shows, the hidden ones among them. */
 export default function AccountPreferencesTab() {
   const [accounts, { isLoading, error }, reload] = useAsync(getAccountsIncludingHidden, {
-    onError: (failure: any) => velto.NotificationService?.error(failure),
+    onError: (failure) => notifyError({ message: failure }),
   });
   const [showSnapshotControls = false, { isLoading: areDevicesLoading }] = useAsync(isSnapshotInUse);
   const [openGroup, setOpenGroup] = useState<string>();

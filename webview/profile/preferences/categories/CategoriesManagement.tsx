@@ -1,8 +1,8 @@
 import { useDispatch } from 'react-redux';
 import { categoriesActions } from '@/accounts/public';
-import { velto } from '@/core/global';
 import { useAsync } from '@/ui-kit/hooks/useAsync';
 import { Card } from '@/ui-kit/layout/Card';
+import { notifyError } from '@/ui-kit/notifications';
 import { ListPlaceholder } from '@/ui-kit/widgets/ListPlaceholder';
 import { LoadFailure } from '@/ui-kit/widgets/LoadFailure';
 import { preferencesL10n } from '../preferencesL10n';
@@ -17,7 +17,7 @@ const { categories: texts } = preferencesL10n;
 export default function CategoriesManagement() {
   const dispatch = useDispatch();
   const [categories, { error }, reload] = useAsync(async () => (await categoriesApi.getAllCategoriesForUser()).data, {
-    onError: (failure) => velto.NotificationService?.error(failure as Error),
+    onError: (failure) => notifyError({ message: failure }),
   });
   const fetchCategories = () => {
     // The transactions keep a list of their own, which is out of date now.

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { CategoryOwner, type Category } from '@/api/categories';
-import { velto } from '@/core/global';
 import { mayHaveActed } from '@/core/rest';
 import { Button } from '@/ui-kit/buttons/Button';
 import { SubmitButton } from '@/ui-kit/buttons/SubmitButton';
@@ -9,6 +8,7 @@ import { FormContainer } from '@/ui-kit/forms/FormContainer';
 import { sameId } from '@/ui-kit/forms/sameId';
 import { SelectField } from '@/ui-kit/forms/SelectField';
 import { TextField } from '@/ui-kit/forms/TextField';
+import { notifyError, notifySuccess } from '@/ui-kit/notifications';
 import { styleClass } from '@/ui-kit/style';
 import { Text } from '@/ui-kit/text/Text';
 import { preferencesL10n } from '../preferencesL10n';
@@ -36,10 +36,10 @@ async function update(category: Category): Promise<boolean> {
     await categoriesApi.updateUserCategory(category.id, category).catch(async (failure: unknown) => {
       if (!mayHaveActed(failure) || !(await isKept(category))) throw failure;
     });
-    velto.NotificationService?.success(texts.updateSuccess());
+    notifySuccess({ message: texts.updateSuccess() });
     return true;
   } catch {
-    velto.NotificationService?.error(texts.updateFailure(category.name));
+    notifyError({ message: texts.updateFailure(category.name) });
     return false;
   }
 }

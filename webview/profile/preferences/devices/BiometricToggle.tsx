@@ -1,5 +1,5 @@
 import { useContext, useState } from 'react';
-import { velto } from '@/core/global';
+import { notifyError, notifySuccess } from '@/ui-kit/notifications';
 import { DisclosureService } from '../../disclosures/DisclosureService';
 import { LegalTerms } from '../../disclosures/LegalTerms';
 import { useLegalTerms } from '../../disclosures/useLegalTerms';
@@ -21,7 +21,7 @@ function TurnOnQuestion({ onClose, apply }: QuestionProps) {
     try {
       if (!(await terms.acceptFirst())) return;
     } catch (failure) {
-      velto.NotificationService?.error(failure as Error);
+      notifyError({ message: failure });
       return;
     }
     await apply();
@@ -57,10 +57,10 @@ export function BiometricToggle({ device: { id, biometricEnabled }, toggleBioAut
     try {
       await toggleBioAuth();
       changeBiometricEnabled(id, !biometricEnabled);
-      velto.NotificationService?.success(texts.successMessage());
+      notifySuccess({ message: texts.successMessage() });
       void refetchDevices();
     } catch (failure) {
-      if (!hasBridgeCallRequest) velto.NotificationService?.error(failure as Error);
+      if (!hasBridgeCallRequest) notifyError({ message: failure });
     }
     close();
   };

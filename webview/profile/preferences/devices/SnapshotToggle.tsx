@@ -1,7 +1,7 @@
 import { useContext, useState } from 'react';
 import { isMobileApp, requestNative } from '@/core/bridge';
-import { velto } from '@/core/global';
 import { followLink } from '@/core/l10n';
+import { notifyError } from '@/ui-kit/notifications';
 import { DisclosureService } from '../../disclosures/DisclosureService';
 import { DisclosureView } from '../../disclosures/DisclosureView';
 import { QuestionModal } from '../QuestionModal';
@@ -36,7 +36,7 @@ export function SnapshotToggle({ device, isCurrentDevice }: Props) {
       }
       await refetchDevices();
     } catch (failure) {
-      velto.NotificationService?.error(failure as Error);
+      notifyError({ message: failure });
     }
     setIsAsking(false);
   };

@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import { categoryDisplayName } from '@/accounts/public';
 import { TransactionsApi } from '@/api/transactions';
-import { velto } from '@/core/global';
 import { createApiClient } from '@/core/rest';
 import { useAsync } from '@/ui-kit/hooks/useAsync';
 import { Card } from '@/ui-kit/layout/Card';
 import { Divider } from '@/ui-kit/layout/Divider';
+import { notifyError } from '@/ui-kit/notifications';
 import { Heading } from '@/ui-kit/text/Heading';
 import { ListPlaceholder } from '@/ui-kit/widgets/ListPlaceholder';
 import { LoadFailure } from '@/ui-kit/widgets/LoadFailure';
@@ -15,7 +15,7 @@ import { TransactionRuleRow } from './TransactionRuleRow';
 const api = createApiClient(TransactionsApi);
 const { category: categoryTexts, renaming: renamingTexts } = preferencesL10n.rules;
 
-const onError = (failure: unknown) => velto.NotificationService?.error(failure as Error);
+const onError = (failure: unknown) => notifyError({ message: failure });
 
 /** A parent goes by its bare name. */
 const nameOf = ({ group, name }: { group: string; name: string }) =>

@@ -1,10 +1,8 @@
-import { useState } from 'react';
 import { TripNotificationStatus, type CardControlsMeta, type TripNotification } from '@/api/card-accounts';
 import { mayHaveActed, writeFailureMessage } from '@/core/rest';
-import { DangerButton } from '@/ui-kit/buttons/DangerButton';
 import { displayApiDate } from '@/ui-kit/format';
 import { notifyError, notifySuccess } from '@/ui-kit/notifications';
-import { ConfirmModal } from '@/ui-kit/overlays/ConfirmModal';
+import { AskingButton } from '@/ui-kit/widgets/AskingButton';
 import { cardControlsService } from '../cardControlsService';
 import { cardControlsTexts as texts } from '../cardControlsTexts';
 import { CardRow } from '../CardRow';
@@ -19,7 +17,6 @@ export interface TravelNoticeRowProps extends TravelNoticeProps {
 
 export function TravelNoticeRow({ trip, metaData, nameOf, ...notice }: TravelNoticeRowProps) {
   const { card, refetchCardAccounts } = notice;
-  const [isDeleting, setDeleting] = useState(false);
   const { tripRefId = '', name, status, stops = [], departureDate, returnDate } = trip;
   const id = `trip-${tripRefId}`;
   const places = stops.map(nameOf).filter(Boolean).join(', ');
@@ -30,12 +27,10 @@ export function TravelNoticeRow({ trip, metaData, nameOf, ...notice }: TravelNot
       await cardControlsService.deleteTripNotification(card.id, tripRefId);
     } catch (error) {
       notifyError({ message: writeFailureMessage(error, texts.place) });
-      setDeleting(false);
       if (mayHaveActed(error)) void refetchCardAccounts();
       return;
     }
     notifySuccess({ message: texts.travelNoticeDeleteSuccess });
-    setDeleting(false);
     void refetchCardAccounts();
   };
 
@@ -48,20 +43,23 @@ export function TravelNoticeRow({ trip, metaData, nameOf, ...notice }: TravelNot
           </TravelNoticeButton>
         )}
         {metaData.deleteTripNotificationEnabled && (
-          <DangerButton text className="trip-delete-button" aria-describedby={id} onClick={() => setDeleting(true)}>
+          <AskingButton
+            danger
+            text
+            className="trip-delete-button"
+            aria-describedby={id}
+            question={{
+              title: texts.travelNoticeDeleteModalTitle,
+              text: texts.travelNoticeDeleteModalText,
+              confirm: texts.travelNoticeDeleteModalConfirm,
+              cancel: texts.travelNoticeDeleteModalCancel,
+            }}
+            onConfirm={remove}
+          >
             {texts.travelNoticeListDelete}
-          </DangerButton>
+          </AskingButton>
         )}
       </CardRow>
-      <ConfirmModal
-        isOpen={isDeleting}
-        onClose={() => setDeleting(false)}
-        title={texts.travelNoticeDeleteModalTitle}
-        text={texts.travelNoticeDeleteModalText}
-        cancelText={texts.travelNoticeDeleteModalCancel}
-        confirmText={texts.travelNoticeDeleteModalConfirm}
-        onConfirm={remove}
-      />
     </div>
   );
 }
