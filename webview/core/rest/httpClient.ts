@@ -5,7 +5,7 @@ import { addPartnerModeParam, handlePartnerFailure, handlePartnerResponse, isPar
 import { queryStringCodec } from './queryString';
 import { addRequestHeaders, setSessionHeader } from './requestHeaders';
 import { createRestClient } from './restClient';
-import { handleResponseFailure, refreshCsrfToken, stopSpinnerOnResponse } from './responses';
+import { handleResponseFailure, refreshCsrfToken, refuseForeignPage, stopSpinnerOnResponse } from './responses';
 
 declare module 'axios' {
   interface AxiosRequestConfig {
@@ -41,6 +41,7 @@ export function configureRestClient(
     response.use(handlePartnerResponse, handlePartnerFailure);
   }
   response.use(stopSpinnerOnResponse, handleResponseFailure);
+  response.use(refuseForeignPage);
   response.use(refreshCsrfToken);
 }
 

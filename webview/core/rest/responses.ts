@@ -28,6 +28,19 @@ export function refreshCsrfToken(response: AxiosResponse | undefined) {
   return response as AxiosResponse;
 }
 
+/**
+ * A firewall or a proxy may answer with a page of its own, as if all were well: to whoever has sent something that is
+ * no answer of the bank's, and nobody knows what became of it.
+ */
+export function refuseForeignPage(response: AxiosResponse | undefined) {
+  const { config, data } = response ?? {};
+  const isPage = typeof data === 'string' && /^\s*<(!doctype|html)\b/i.test(data);
+  if (isPage && config?.method !== 'get' && isOwnRestRequest(config)) {
+    throw Object.assign(new Error('The answer is a web page.'), { isAxiosError: true, config });
+  }
+  return response as AxiosResponse;
+}
+
 function handleUnauthorized({ redirect, message }: ApiError): void {
   const isUsable = redirect && redirect !== '/' && redirect !== window.location.href && isWebAddress(redirect);
   if (isUsable) {

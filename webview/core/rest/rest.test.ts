@@ -293,3 +293,15 @@ it.each([
 ])('%s: the bank may have acted is %j → %j', (_name, failure, expected) => {
   expect(mayHaveActed(failure)).toBe(expected);
 });
+
+it.each<[string, string | object, boolean]>([
+  ['post', '<!DOCTYPE html><title>Request blocked</title>', false],
+  ['post', { id: 7 }, true],
+  ['post', '<p>Kind regards</p>', true],
+  ['get', '<html>A document</html>', true],
+])('%s answered with %o is an answer of the bank’s: %s', async (method, data, expected) => {
+  configureRestClient('');
+  answer = { data };
+  const outcome = await httpClient.request({ method, url: '/v3/mm/transfers' }).catch((failure: unknown) => failure);
+  expect(mayHaveActed(outcome)).toBe(!expected);
+});
