@@ -11,6 +11,7 @@ const harbour: PlatformTheme = {
     default: { main: '#f3f6f7', contrastText: '#17303c', light: '#ffffff', dark: '#dde6e9' },
     error: { main: '#b3261e', contrastText: '#ffffff', light: '#fcecea', dark: '#8f1d17' },
     grey: { main: '#5c6c75', contrastText: '#ffffff', light: '#dde5e8', dark: '#42525b' },
+    common: { black: '#17303c', white: '#ffffff' },
   },
   typography: {
     fontFamily: 'Roboto, "Segoe UI", "Helvetica Neue", Arial, sans-serif',
@@ -40,6 +41,7 @@ const orchard: PlatformTheme = {
     default: { main: '#fbf6ec', contrastText: '#33211a', light: '#ffffff', dark: '#efe5d3' },
     error: { main: '#a81238', contrastText: '#ffffff', light: '#fce8ed', dark: '#7f0c29' },
     grey: { main: '#75645a', contrastText: '#ffffff', light: '#eae0d2', dark: '#57483f' },
+    common: { black: '#33211a', white: '#ffffff' },
   },
   typography: {
     fontFamily: 'Georgia, "Times New Roman", serif',
@@ -51,7 +53,7 @@ const orchard: PlatformTheme = {
   },
   overrides: {
     pageHeaderDefault: { backgroundColor: 'palette.primary.main', textColor: 'palette.primary.contrastText' },
-    sectionHeaderDefault: { backgroundColor: 'palette.default.dark', inset: false },
+    sectionHeaderDefault: { backgroundColor: 'palette.default.dark' },
     tabsDefault: { uppercase: true },
     successNotification: { backgroundColor: 'palette.secondary.main', textColor: 'palette.secondary.contrastText', borderColor: '' },
   },

@@ -64,7 +64,7 @@ export default function AccountsPage() {
             text={accountCommonTexts.heading()}
             showOnMobile
             showDivider={false}
-            leftPadding={isMobile ? 4 : 0}
+            leftPadding={isMobile ? undefined : 0}
             rightPadding={isMobile ? 1 : 0}
           >
             <AccountOptions onAccountsChange={rereadAccounts} />

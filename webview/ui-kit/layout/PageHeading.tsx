@@ -27,9 +27,9 @@ export function PageHeading({
   text,
   showOnMobile = false,
   hasTopPadding = true,
-  // As much as the container of the content below.
-  leftPadding = 4,
-  rightPadding = 4,
+  // Without them as much as the container of the content below.
+  leftPadding,
+  rightPadding,
   showDivider = true,
   className,
   children,
@@ -38,7 +38,8 @@ export function PageHeading({
   if (isMobile && !showOnMobile) return null;
   const margins = styleClass({ marginTop: hasTopPadding ? '1.25rem' : 0, marginBottom: '0.5rem' });
   return (
-    <Container pl={leftPadding} pr={rightPadding}>
+    // The content doesn't touch the line.
+    <Container pl={leftPadding} pr={rightPadding} pb={showDivider ? 2 : 0}>
       <header className={cx('page-heading', margins, className)}>
         <div className={row}>
           <Heading tag="h1" size="h2" className={className}>
