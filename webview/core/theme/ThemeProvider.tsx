@@ -1,3 +1,4 @@
+import { LucideProvider } from 'lucide-react';
 import { useInsertionEffect, useMemo, type ReactNode } from 'react';
 import { useSelector } from 'react-redux';
 import type { RootState } from '@/core/global';
@@ -30,5 +31,10 @@ export function ThemeProvider({ theme: given, resetCSS = true, children }: Theme
     replacePageStyles(resetCSS ? resetStyles : noStyles, gridStyles, pageStyles);
   }, [resetCSS, pageStyles]);
 
-  return <ThemeContext value={theme}>{children}</ThemeContext>;
+  return (
+    <ThemeContext value={theme}>
+      {/* Icons grow with the reader's text. */}
+      <LucideProvider size="1.5rem">{children}</LucideProvider>
+    </ThemeContext>
+  );
 }

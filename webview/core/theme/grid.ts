@@ -62,11 +62,12 @@ export const hiddenFromSight = {
   whiteSpace: 'nowrap',
 } as const;
 
-const gutter = pxToRem(12);
+// Large text keeps its room on a small screen.
+const gutter = `min(${pxToRem(12)}, 3.4vw)`;
 
 const fixed: Rules = {
   '.container': { width: '100%', maxWidth: pxToRem(breakpoints.xl), margin: '0 auto', paddingLeft: gutter, paddingRight: gutter },
-  '.row': { display: 'flex', flexWrap: 'wrap', marginLeft: `-${gutter}`, marginRight: `-${gutter}` },
+  '.row': { display: 'flex', flexWrap: 'wrap', marginLeft: `calc(-1 * ${gutter})`, marginRight: `calc(-1 * ${gutter})` },
   '.row > *': { width: '100%', minWidth: 0, paddingLeft: gutter, paddingRight: gutter },
   '.no-gutters': { marginLeft: 0, marginRight: 0 },
   '.no-gutters > *': { paddingLeft: 0, paddingRight: 0 },

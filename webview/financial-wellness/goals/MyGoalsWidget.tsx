@@ -2,6 +2,7 @@ import { Plus, Target } from 'lucide-react';
 import { useState, type ReactNode } from 'react';
 import { translate } from '@/core/l10n';
 import { useHistory } from '@/core/router';
+import { sideRoom } from '@/core/theme';
 import { Button } from '@/ui-kit/buttons/Button';
 import { IconButton } from '@/ui-kit/buttons/IconButton';
 import { LinkButton } from '@/ui-kit/buttons/LinkButton';
@@ -34,7 +35,7 @@ interface WidgetContentProps {
 const useStyles = makeStyles((theme) => ({
   cards: { display: 'grid', gap: theme.spacing(2) },
   actions: { display: 'flex', flexWrap: 'wrap', justifyContent: 'space-between', gap: theme.spacing(2), marginTop: theme.spacing(3) },
-  mobile: { padding: theme.spacing(3, 3, 0) },
+  mobile: { padding: `${theme.spacing(3)} ${sideRoom} 0` },
   header: { display: 'flex', alignItems: 'center', justifyContent: 'space-between', marginBottom: theme.spacing(2) },
   row: { display: 'flex', alignItems: 'center', gap: theme.spacing(3), marginBottom: theme.spacing(3) },
   scroller: {

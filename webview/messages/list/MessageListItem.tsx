@@ -24,6 +24,7 @@ interface MessageListItemProps {
   onOpen?(): void;
 }
 
+/** Beside the date, a line of large text would hold less than a word. */
 const LARGE_TEXT = '@container (max-width: 16em)';
 
 const useStyles = makeStyles((theme) => ({
@@ -32,13 +33,14 @@ const useStyles = makeStyles((theme) => ({
     'outline': 0,
     '&:focus-visible > .message-card': { outline: `2px solid ${theme.palette.callToAction.main}`, outlineOffset: -2 },
   },
-  card: { position: 'relative', display: 'flex', alignItems: 'stretch' },
+  card: { position: 'relative', display: 'flex', alignItems: 'stretch', [LARGE_TEXT]: { flexWrap: 'wrap' } },
   select: {
     display: 'flex',
     flexDirection: 'column',
     alignItems: 'center',
     flex: `0 0 ${theme.pxToRem(64)}`,
     padding: theme.spacing(3, 1, 1),
+    [LARGE_TEXT]: { flex: '1 0 100%', flexDirection: 'row', gap: theme.spacing(2), padding: theme.spacing(2, 2, 0) },
   },
   info: {
     'flex': '1 1 0',
@@ -50,17 +52,17 @@ const useStyles = makeStyles((theme) => ({
     'font': 'inherit',
     'textAlign': 'left',
     'cursor': 'pointer',
+    [LARGE_TEXT]: { padding: theme.spacing(1, 2, 2) },
     '& > span': {
       display: 'block',
       overflow: 'hidden',
       textOverflow: 'ellipsis',
       whiteSpace: 'nowrap',
-      // Of large text a line would hold one word.
       [LARGE_TEXT]: { overflowWrap: 'anywhere', whiteSpace: 'normal' },
     },
     '&.unread > .title, &.unread > .subtitle': { fontWeight: theme.typography.fontWeightBold },
   },
-  tagged: { '& > .title': { paddingRight: '3rem', [LARGE_TEXT]: { padding: '1rem 0 0' } } },
+  tagged: { '& > .title': { paddingRight: '3rem', [LARGE_TEXT]: { padding: 0 } } },
   mark: { flexShrink: 0, alignSelf: 'flex-end', padding: theme.spacing(3, 3, 3, 0) },
   tag: { '&&': { position: 'absolute', top: 8, right: 8, minHeight: 0, padding: theme.spacing(0, 2) } },
 }));

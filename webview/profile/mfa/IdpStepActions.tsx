@@ -1,3 +1,4 @@
+import { buttonOutset } from '@/core/theme';
 import { TextButton } from '@/ui-kit/buttons/TextButton';
 import { useIsFormSubmitting } from '@/ui-kit/forms/formState';
 import { useSingleRun } from '@/ui-kit/hooks/useSingleRun';
@@ -8,7 +9,7 @@ import { mfaEnrollL10n as texts } from './mfaL10n';
 import { cancelIdpEnrollment } from './mfaRequests';
 
 // The text of the button begins where the lines above it do.
-const flush = styleClass({ '&&': { marginLeft: '-1rem' } });
+const flush = styleClass({ '&&': { marginLeft: buttonOutset } });
 
 interface Props {
   submitBtnLabel?: string;

@@ -2,6 +2,7 @@ import dayjs from 'dayjs';
 import { CardAccessLevel, type CardControlsMeta, type PaymentCard } from '@/api/card-accounts';
 import { uiDateFormat } from '@/core/rest';
 import { isEnabled } from '@/core/settings';
+import { buttonOutset } from '@/core/theme';
 import { LinkButton } from '@/ui-kit/buttons/LinkButton';
 import { displayApiDate, formatCurrency } from '@/ui-kit/format';
 import { AutoFocusElement } from '@/ui-kit/layout/AutoFocusElement';
@@ -40,7 +41,7 @@ const useStyles = makeStyles(({ palette, spacing }) => ({
     paddingTop: spacing(2),
     borderTop: `1px solid ${palette.grey.light}`,
     // Text buttons have room around them: the first one begins where the lines above it do.
-    '& > *': { marginLeft: `-${spacing(3)}`, marginRight: spacing(3) },
+    '& > *': { marginLeft: buttonOutset, marginRight: spacing(3) },
     '&:empty': { display: 'none' },
   },
 }));

@@ -1,4 +1,5 @@
 import type { ComponentPropsWithRef, MouseEvent } from 'react';
+import { sideRoom } from '@/core/theme';
 import { cx, styleClass, useAppTheme } from '@/ui-kit/style';
 
 export interface ButtonBaseProps extends Omit<ComponentPropsWithRef<'button'>, 'color' | 'onClick'> {
@@ -22,7 +23,7 @@ export function ButtonBase({ block = false, type = 'button', className, ...props
     width: block ? '100%' : 'auto',
     minWidth: 40,
     minHeight: 44,
-    padding: spacing(1, 3),
+    padding: `${spacing(1)} ${sideRoom}`,
     border: '1px solid transparent',
     borderRadius: 3,
     background: 'transparent',

@@ -34,7 +34,7 @@ interface StepBubbleProps {
 /** One step of a `HorizontalStepper`; with `onClick` it is a button. */
 export function StepBubble({ look, number, className, onClick }: StepBubbleProps) {
   const classes = useStyles();
-  const icon = <Circle aria-hidden="true" size={look === 'active' ? 24 : 16} fill="currentColor" />;
+  const icon = <Circle aria-hidden="true" size={look === 'active' ? '1.5rem' : '1rem'} fill="currentColor" />;
   if (!onClick) return <span className={cx(className, look, classes.bubble)}>{icon}</span>;
   return (
     <button

@@ -1,4 +1,5 @@
 import type { MouseEvent, ReactNode } from 'react';
+import { sideRoom } from '@/core/theme';
 import { cx, makeStyles, useComponentStyles } from '@/ui-kit/style';
 import type { ComponentStyles } from '@/core/theme/types';
 
@@ -20,7 +21,7 @@ const useStyles = makeStyles((theme, look: ComponentStyles) => ({
     flexShrink: 0,
     minHeight: theme.pxToRem(48),
     maxWidth: theme.pxToRem(264),
-    padding: theme.spacing(2, 3),
+    padding: `${theme.spacing(2)} ${sideRoom}`,
     border: 0,
     background: 'transparent',
     color: 'inherit',

@@ -29,7 +29,7 @@ export function TabScrollButton({ direction, disabled, onClick }: TabScrollButto
       aria-disabled={disabled || undefined}
       onClick={onClick}
     >
-      <Icon aria-hidden="true" size={20} />
+      <Icon aria-hidden="true" size="1.25rem" />
     </TextButton>
   );
 }

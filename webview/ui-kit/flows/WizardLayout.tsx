@@ -73,7 +73,7 @@ export function WizardLayout<Data = any>(props: WizardLayoutProps<Data>) {
       <CloseButton aria-label={closeLabel} onClick={onClose} />
     ) : (
       <IconButton text contrast color={color} aria-label={closeLabel} onClick={onClose}>
-        <X aria-hidden="true" size={28} />
+        <X aria-hidden="true" size="1.75rem" />
       </IconButton>
     );
 

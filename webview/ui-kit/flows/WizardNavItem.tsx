@@ -68,7 +68,7 @@ export function WizardNavItem({
     >
       <VisuallyHiddenText>{label}</VisuallyHiddenText>
       <span aria-hidden="true" className={cx('wizard-nav-bubble', classes.bubble)}>
-        {completed ? <Check size={18} /> : number}
+        {completed ? <Check size="1.125rem" /> : number}
       </span>
       <span aria-hidden="true" className="wizard-nav-title d-none d-md-inline">
         {title}

@@ -48,7 +48,7 @@ export function Checkbox({
       style={boxColor ? { borderColor: boxColor, backgroundColor: checked ? boxColor : undefined } : undefined}
     >
       {checked && (
-        <Check className={cx('checkbox-check', disabled && classes.disabledMark)} size={12} strokeWidth={4} aria-hidden />
+        <Check className={cx('checkbox-check', disabled && classes.disabledMark)} size="0.75rem" strokeWidth={4} aria-hidden />
       )}
     </span>
   );

@@ -34,7 +34,7 @@ export function ClearSelectionButton({ onClick, color }: ClearSelectionButtonPro
       aria-label={translateWithDefault('common.select.clear', 'Clear Selection')}
       onClick={onClick}
     >
-      <X aria-hidden="true" size={16} />
+      <X aria-hidden="true" size="1rem" />
     </button>
   );
 }

@@ -89,7 +89,7 @@ export function DatePicker(props: DatePickerProps) {
           aria-expanded={isOpen}
           onClick={() => setOpen(!isOpen)}
         >
-          <CalendarDays size={20} aria-hidden />
+          <CalendarDays size="1.25rem" aria-hidden />
         </button>
       </div>
       {isOpen && (

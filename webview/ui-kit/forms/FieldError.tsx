@@ -22,7 +22,7 @@ export function FieldError({ children, color, className, ...props }: FieldErrorP
   });
   return (
     <div {...props} className={cx(rowClass, colorClass, classNameBuilder('field-error', { color, className }))}>
-      <CircleAlert className={iconClass} size={16} aria-hidden />
+      <CircleAlert className={iconClass} size="1rem" aria-hidden />
       {typeof children === 'string' ? <L10n name={children} size="sm" /> : children}
     </div>
   );

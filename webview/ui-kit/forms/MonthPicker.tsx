@@ -92,10 +92,10 @@ export function MonthPicker(props: MonthPickerProps) {
                 if (value) onUpdate?.(null);
               }}
             >
-              <X size={18} aria-hidden />
+              <X size="1.125rem" aria-hidden />
             </IconButton>
           )}
-          <Calendar size={20} aria-hidden />
+          <Calendar size="1.25rem" aria-hidden />
         </div>
       </div>
       {isOpen && (

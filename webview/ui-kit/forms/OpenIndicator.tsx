@@ -10,10 +10,9 @@ const turned = styleClass({ transform: 'rotate(180deg)' });
 
 interface OpenIndicatorProps {
   isOpen?: boolean;
-  size?: number;
 }
 
 /** The chevron of everything that opens downwards. */
-export function OpenIndicator({ isOpen = false, size = 20 }: OpenIndicatorProps) {
-  return <ChevronDown aria-hidden="true" size={size} className={cx('open-indicator', indicator, isOpen && turned)} />;
+export function OpenIndicator({ isOpen = false }: OpenIndicatorProps) {
+  return <ChevronDown aria-hidden="true" size="1.25rem" className={cx('open-indicator', indicator, isOpen && turned)} />;
 }

@@ -32,9 +32,9 @@ function RuleLine({ isMet, ruleText }: { isMet: boolean; ruleText: string }) {
     <div className={cx('input-rule', lineClass)}>
       <VisuallyHiddenText>{name}</VisuallyHiddenText>
       {isMet ? (
-        <Check className="rule-icon" size={16} color={palette.callToAction.main} aria-hidden />
+        <Check className="rule-icon" size="1rem" color={palette.callToAction.main} aria-hidden />
       ) : (
-        <X className="rule-icon" size={16} color={palette.error.main} aria-hidden />
+        <X className="rule-icon" size="1rem" color={palette.error.main} aria-hidden />
       )}
       <Text className="rule-text" size="sm" aria-hidden>
         {ruleText}

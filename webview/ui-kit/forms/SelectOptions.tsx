@@ -80,7 +80,7 @@ export function SelectOptions<T>(props: SelectOptionsProps<T>) {
         onClick={() => !disabled && onChoose(index)}
       >
         <span style={{ flexGrow: 1 }}>{getLabel(option)}</span>
-        {isSelected && <Check aria-hidden="true" size={16} />}
+        {isSelected && <Check aria-hidden="true" size="1rem" />}
       </li>
     );
   };

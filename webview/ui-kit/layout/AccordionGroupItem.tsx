@@ -1,5 +1,6 @@
 import { useContext, type ReactNode } from 'react';
-import { styleClass, useAppTheme } from '@/ui-kit/style';
+import { sideRoom } from '@/core/theme';
+import { styleClass } from '@/ui-kit/style';
 import { Accordion } from './Accordion';
 import { AccordionContext } from './AccordionContext';
 
@@ -9,11 +10,10 @@ export interface AccordionGroupItemProps {
   children?: ReactNode;
 }
 
-const body = styleClass({ padding: '1rem' });
+const room = styleClass({ padding: `1rem ${sideRoom}` });
 
 export function AccordionGroupItem({ id, title, children }: AccordionGroupItemProps) {
   const { selectedItem, toggleItem, isExpandAll } = useContext(AccordionContext);
-  const { spacing } = useAppTheme();
   return (
     <Accordion
       className="accordion-item"
@@ -23,9 +23,9 @@ export function AccordionGroupItem({ id, title, children }: AccordionGroupItemPr
       expanded={isExpandAll || selectedItem === id}
       disabled={isExpandAll}
       onChange={() => toggleItem(id)}
-      panelProps={{ className: styleClass({ padding: spacing(3) }) }}
+      panelProps={{ className: room }}
     >
-      <div className={body}>{children}</div>
+      <div className={room}>{children}</div>
     </Accordion>
   );
 }

@@ -1,4 +1,5 @@
 import type { ComponentPropsWithRef } from 'react';
+import { sideRoom } from '@/core/theme';
 import { cx, splitBoxProps, styleClass, useAppTheme, type BoxProps } from '@/ui-kit/style';
 
 export interface ContainerProps extends BoxProps, Omit<ComponentPropsWithRef<'div'>, keyof BoxProps> {
@@ -12,8 +13,8 @@ export function Container({ variant = 'responsive', className, ...props }: Conta
   const look = styleClass({
     marginLeft: 'auto',
     marginRight: 'auto',
-    paddingLeft: theme.spacing(3),
-    paddingRight: theme.spacing(3),
+    paddingLeft: sideRoom,
+    paddingRight: sideRoom,
     ...theme.components.Container?.variants?.[variant],
     ...boxStyles,
   });

@@ -1,5 +1,5 @@
 import type { ElementType, ReactNode } from 'react';
-import { mediaQueries } from '@/core/theme';
+import { mediaQueries, sideRoom } from '@/core/theme';
 import { classNameBuilder, cx, styleClass, useComponentStyles } from '@/ui-kit/style';
 import { Text } from '@/ui-kit/text/Text';
 
@@ -19,7 +19,7 @@ export function SectionHeader({ tag = 'div', color, inset, ariaLabel, className,
     display: 'flex',
     alignItems: 'center',
     marginBottom: '0.5rem',
-    padding: '0.25rem 1.5rem 0.25rem 1rem',
+    padding: `0.25rem 1.5rem 0.25rem ${sideRoom}`,
     border: `1px solid ${theme.borderColor}`,
     backgroundColor: theme.backgroundColor,
     color: theme.textColor,

@@ -1,5 +1,5 @@
 import { useContext, type ReactNode } from 'react';
-import { mediaQueries } from '@/core/theme';
+import { mediaQueries, sideRoom } from '@/core/theme';
 import { cx, styleClass, useAppTheme } from '@/ui-kit/style';
 import { SplitLayoutContext, type Side, type SplitLayoutRecord } from './SplitLayoutContext';
 
@@ -19,7 +19,7 @@ export function SplitLayoutColumn({ side, className, children, ...own }: SplitLa
   const look = styleClass({
     minWidth: 0,
     order: side === mobileTopColumn ? 0 : 1,
-    padding: removeSpacing ? 0 : spacing(3),
+    padding: removeSpacing ? 0 : `${spacing(3)} ${sideRoom}`,
     backgroundColor: white ? palette.common.white : undefined,
     [mediaQueries.md.min]: {
       // Tablets would break the sidebar's words.

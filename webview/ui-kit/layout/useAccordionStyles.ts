@@ -1,3 +1,4 @@
+import { sideRoom } from '@/core/theme';
 import { makeStyles } from '@/ui-kit/style';
 
 export const useAccordionStyles = makeStyles((theme, { spacing }: { spacing: number }) => {
@@ -24,7 +25,7 @@ export const useAccordionStyles = makeStyles((theme, { spacing }: { spacing: num
       justifyContent: 'space-between',
       gap: theme.spacing(2),
       minHeight: 44,
-      padding: theme.spacing(2, 3),
+      padding: `${theme.spacing(2)} ${sideRoom}`,
       borderRadius: 3,
       backgroundColor: palette.common.white,
       boxShadow: shadows.sm,

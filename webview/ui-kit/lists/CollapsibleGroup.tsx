@@ -1,6 +1,6 @@
 import { ChevronDown } from 'lucide-react';
 import type { ReactNode } from 'react';
-import { mediaQueries } from '@/core/theme';
+import { mediaQueries, sideRoom } from '@/core/theme';
 import { useUniqueId } from '@/ui-kit/hooks/useUniqueId';
 import { Collapse } from '@/ui-kit/layout/Collapse';
 import { cx, makeStyles } from '@/ui-kit/style';
@@ -28,7 +28,7 @@ const useStyles = makeStyles(({ palette, pxToRem, spacing }) => ({
     alignItems: 'center',
     gap: spacing(2),
     minHeight: pxToRem(44),
-    padding: spacing(0, 3),
+    padding: `0 ${sideRoom}`,
   },
   heading: { flex: '1 1 0', minWidth: 0, lineHeight: 1.25, overflowWrap: 'anywhere' },
   toggle: {

@@ -65,7 +65,7 @@ export function SearchFilterTags(props: SearchFilterTagsProps) {
             aria-label={`${translate('search.term.remove')}: ${plaintext}`}
             onClick={() => (listFilters.includes(type) ? removeTag(type, name) : removeTag(type))}
           >
-            <X size={14} aria-hidden />
+            <X size="0.875rem" aria-hidden />
           </button>
         </Tag>
       ))}

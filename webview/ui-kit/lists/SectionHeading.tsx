@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { buttonOutset } from '@/core/theme';
 import { makeStyles } from '@/ui-kit/style';
 import { Text } from '@/ui-kit/text/Text';
 
@@ -13,7 +14,7 @@ const useStyles = makeStyles(({ spacing }) => ({
     '& > :only-child': { minWidth: 0 },
   },
   // Text buttons have room around them: the last one ends where the lines below it do.
-  actions: { display: 'flex', flexWrap: 'wrap', marginLeft: 'auto', marginRight: `-${spacing(3)}` },
+  actions: { display: 'flex', flexWrap: 'wrap', marginLeft: 'auto', marginRight: buttonOutset },
 }));
 
 interface SectionHeadingProps {

@@ -1,3 +1,4 @@
+import { sideRoom } from '@/core/theme';
 import type { AppTheme } from '@/core/theme';
 
 /** Rows that stand as one card: a round badge, a name with details below it, and figures that the caller adds. */
@@ -28,9 +29,9 @@ export function cardRowStyles({ palette, pxToRem, shadows, spacing, typography }
     row: {
       display: 'flex',
       alignItems: 'center',
-      gap: spacing(3),
+      gap: sideRoom,
       minHeight: pxToRem(72),
-      padding: spacing(2, 3),
+      padding: `${spacing(2)} ${sideRoom}`,
     },
     name: { display: 'block', fontWeight: typography.fontWeightBold, lineHeight: 1.35 },
     detail: { display: 'block', color: palette.grey.dark, fontSize: pxToRem(14), lineHeight: 1.4 },

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { mediaQueries } from '@/core/theme';
+import { mediaQueries, sideRoom } from '@/core/theme';
 import { cx, styleClass } from '@/ui-kit/style';
 
 export interface DrawerContentProps {
@@ -19,7 +19,7 @@ const share = (phone: string, md: number, lg: number, xl: number) =>
     [mediaQueries.xl.min]: { flex: `${xl} 1 0` },
   });
 
-const row = styleClass({ display: 'flex', padding: '0 1rem 1.5rem' });
+const row = styleClass({ display: 'flex', padding: `0 ${sideRoom} 1.5rem` });
 const spacer = share('1 1 0', 1, 2, 3);
 const column = share('0 1 100%', 10, 8, 6);
 

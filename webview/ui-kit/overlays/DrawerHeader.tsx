@@ -1,7 +1,7 @@
 import { ArrowLeft } from 'lucide-react';
 import { isValidElement, type ComponentType, type ReactElement } from 'react';
 import { translate } from '@/core/l10n/translate';
-import { mediaQueries } from '@/core/theme';
+import { mediaQueries, sideRoom } from '@/core/theme';
 import { CloseButton } from '@/ui-kit/buttons/CloseButton';
 import { IconButton } from '@/ui-kit/buttons/IconButton';
 import { useIsMobile } from '@/ui-kit/hooks/useIsMobile';
@@ -28,7 +28,7 @@ export interface DrawerHeaderProps {
 }
 
 const useStyles = makeStyles(({ palette, pxToRem, typography, spacing }, { iconColor }: { iconColor?: string }) => ({
-  header: { display: 'flex', alignItems: 'flex-start', gap: spacing(2), padding: spacing(3) },
+  header: { display: 'flex', alignItems: 'flex-start', gap: spacing(2), padding: `${spacing(3)} ${sideRoom}` },
   back: { flex: '1 1 0', minWidth: 44, order: 0 },
   title: {
     display: 'flex',

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import type { To } from '@/core/router';
+import { sideRoom } from '@/core/theme';
 import { CardLink } from '@/ui-kit/buttons/CardLink';
 import { Card } from '@/ui-kit/layout/Card';
 import type { CardProps } from '@/ui-kit/layout/Card';
@@ -17,14 +18,14 @@ export interface ActionTileProps extends Omit<CardProps, 'title' | 'children'> {
 }
 
 const useStyles = makeStyles((theme) => ({
-  content: { display: 'flex', alignItems: 'center', gap: theme.spacing(3), minHeight: theme.pxToRem(44) },
+  content: { display: 'flex', alignItems: 'center', gap: sideRoom, minHeight: theme.pxToRem(44) },
   icon: {
     display: 'inline-flex',
     flexShrink: 0,
     color: theme.palette.callToAction.main,
     fontSize: theme.pxToRem(28),
     // As large as in the tiles that open in place.
-    '& > svg': { width: '1em', height: '1em' },
+    '& > :is(svg, img)': { width: '1em', height: '1em' },
     // On a tinted tile the icon takes the colour of the title.
     '&.on-color, .disabled &': { color: 'inherit' },
   },

@@ -1,5 +1,6 @@
 import { useContext } from 'react';
 import type { ReactNode } from 'react';
+import { sideRoom } from '@/core/theme';
 import { OpenIndicator } from '@/ui-kit/forms/OpenIndicator';
 import { pressable } from '@/ui-kit/layout/pressable';
 import { ExpandableCardContext } from '@/ui-kit/lists/ExpandableCardContext';
@@ -18,7 +19,7 @@ const useStyles = makeStyles((theme) => ({
     display: 'flex',
     alignItems: 'center',
     justifyContent: 'space-between',
-    gap: theme.spacing(3),
+    gap: sideRoom,
     minHeight: theme.pxToRem(44),
     cursor: 'pointer',
     '&[aria-disabled="true"]': { cursor: 'default' },

@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { sideRoom } from '@/core/theme';
 import { cx, makeStyles } from '@/ui-kit/style';
 import { L10n } from '@/ui-kit/text/L10n';
 import { WidgetIcon } from './WidgetIcon';
@@ -15,7 +16,7 @@ export interface WidgetHeaderProps {
 }
 
 const useStyles = makeStyles((theme) => ({
-  header: { display: 'flex', alignItems: 'center', gap: theme.spacing(3), minHeight: theme.pxToRem(44) },
+  header: { display: 'flex', alignItems: 'center', gap: sideRoom, minHeight: theme.pxToRem(44) },
   texts: { flexGrow: 1, minWidth: 0 },
 }));
 

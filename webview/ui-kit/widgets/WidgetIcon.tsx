@@ -20,7 +20,7 @@ const useStyles = makeStyles(({ palette, pxToRem }) => ({
     color: palette.callToAction.main,
     '.on-color &': { color: 'inherit' },
     // Whatever size a drawing brings along, all tiles show it alike, and it grows with their text.
-    '&.drawn > svg': { width: '1em', height: '1em' },
+    '&.drawn > :is(svg, img)': { width: '1em', height: '1em' },
   },
 }));
 

@@ -2,6 +2,7 @@ import { useEffect, type ReactNode } from 'react';
 import { isMobileApp } from '@/core/bridge';
 import type { L10nText } from '@/core/l10n';
 import { history } from '@/core/router';
+import { sideRoom } from '@/core/theme';
 import { cx, makeStyles } from '@/ui-kit/style';
 import { ZellePaths } from '../paths';
 import { navigationTexts, say } from '../texts/zelleText';
@@ -23,7 +24,7 @@ const useStyles = makeStyles((theme) => ({
     maxWidth: theme.pxToRem(560),
     minHeight: '100%',
     margin: '0 auto',
-    padding: theme.spacing(0, 3),
+    padding: `0 ${sideRoom}`,
     background: theme.palette.background.paper,
   },
   content: { display: 'flex', flexDirection: 'column', flex: '1 1 auto', gap: theme.spacing(3), paddingTop: theme.spacing(3) },

@@ -2,7 +2,7 @@ import { Download, MessageCircleWarning, Plus } from 'lucide-react';
 import { AccountSource, type Account } from '@/api/accounts';
 import { translate } from '@/core/l10n';
 import { getCompanyAttribute } from '@/core/settings';
-import { mediaQueries } from '@/core/theme';
+import { buttonOutset, mediaQueries } from '@/core/theme';
 import { Link } from '@/ui-kit/buttons/Link';
 import { LinkButton } from '@/ui-kit/buttons/LinkButton';
 import { TextButton } from '@/ui-kit/buttons/TextButton';
@@ -24,7 +24,7 @@ const useStyles = makeStyles((theme) => ({
     justifyContent: 'flex-end',
     gap: theme.spacing(1, 2),
     // Its text, not its invisible edge, ends where the search below it ends.
-    '& .export-transactions': { margin: '0 -1rem 0 -0.5rem' },
+    '& .export-transactions': { margin: `0 ${buttonOutset} 0 -0.5rem` },
     '& .add-offline-transaction-button': {
       flex: '1 1 100%',
       [mediaQueries.md.min]: { flex: 'none', width: 'auto', marginRight: 'auto' },

@@ -1,5 +1,5 @@
 import { useMemo, useState } from 'react';
-import { mediaQueries } from '@/core/theme';
+import { buttonOutset, mediaQueries } from '@/core/theme';
 import { sameId } from '@/ui-kit/forms/sameId';
 import { cx, styleClass } from '@/ui-kit/style';
 import { markChildCategories, sortCategories, type Category } from '../../state/categories';
@@ -40,7 +40,7 @@ const listClass = styleClass({
   },
   '& .remove-split-btn': { marginTop: '1.5rem' },
   '& .base-split-amount': { padding: '0.5rem 0', fontWeight: 'bold' },
-  '& .split-actions': { display: 'flex', flexWrap: 'wrap', gap: '0.5rem', marginLeft: '-1rem' },
+  '& .split-actions': { display: 'flex', flexWrap: 'wrap', gap: '0.5rem', marginLeft: buttonOutset },
 });
 
 /** The categories of a transaction, and how its amount is shared among them. */

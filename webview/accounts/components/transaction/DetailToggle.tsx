@@ -1,5 +1,6 @@
 import { ChevronDown } from 'lucide-react';
 import type { ReactNode } from 'react';
+import { buttonOutset } from '@/core/theme';
 import { TextButton } from '@/ui-kit/buttons/TextButton';
 import { Icon } from '@/ui-kit/icons/Icon';
 import { cx, styleClass } from '@/ui-kit/style';
@@ -12,7 +13,7 @@ interface DetailToggleProps {
 }
 
 /** Its text stands in line with those above and below. */
-const buttonClass = styleClass({ marginLeft: '-1rem' });
+const buttonClass = styleClass({ marginLeft: buttonOutset });
 
 const chevronClass = styleClass({
   'transition': 'transform 200ms',

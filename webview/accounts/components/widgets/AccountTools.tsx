@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { InsightBanner, InsightBannerType } from '@/core/insight';
+import { sideRoom } from '@/core/theme';
 import { styleClass } from '@/ui-kit/style';
 import { Text } from '@/ui-kit/text/Text';
 import { AccountsToolGroup, filterToolWidgets, ToolWidgetId } from '../../tools/toolWidgets';
@@ -17,7 +18,7 @@ export interface AccountToolsProps {
 }
 
 const section = styleClass({ display: 'grid', gridTemplateColumns: 'minmax(0, 1fr)', gap: '0.75rem', marginBottom: '1.5rem' });
-const aboveList = styleClass({ margin: '0 1rem' });
+const aboveList = styleClass({ margin: `1rem ${sideRoom}` });
 
 const GroupTitle = ({ children }: { children: string }) => (
   <Text tag="h2" size="h3" weight="bold" className="account-widgets-header">
@@ -37,7 +38,7 @@ export default function AccountTools({ place, onMoneyMoved }: AccountToolsProps)
     const approvals = pick(Approvals);
     return (
       <>
-        <QuickActions page={QuickActionsPage.Accounts} className="m-3">
+        <QuickActions page={QuickActionsPage.Accounts} className={aboveList}>
           {money}
           {pick(MxInsights, CryptoInvesting, ManageYourCards, ScheduleAnAppointment)}
         </QuickActions>

@@ -1,7 +1,7 @@
 import { Menu, X } from 'lucide-react';
 import { useEffect } from 'react';
 import { headerTexts } from '@/core/l10n';
-import { getComponentStyles } from '@/core/theme';
+import { getComponentStyles, sideRoom } from '@/core/theme';
 import { triggerStickyUpdate } from '@/ui-kit/hooks/triggerStickyUpdate';
 import { useUniqueId } from '@/ui-kit/hooks/useUniqueId';
 import { Icon } from '@/ui-kit/icons/Icon';
@@ -27,7 +27,9 @@ const useStyles = makeStyles((theme) => {
       left: 0,
       right: 0,
       zIndex: theme.zIndex.mobileHeader,
-      display: 'flex',
+      // The logo stands in the middle of the screen, as long as what is beside it leaves the room.
+      display: 'grid',
+      gridTemplateColumns: 'minmax(max-content, 1fr) auto minmax(max-content, 1fr)',
       alignItems: 'center',
       height: offset,
       background: bar.backgroundColor,
@@ -36,20 +38,19 @@ const useStyles = makeStyles((theme) => {
     },
     button: {
       display: 'inline-flex',
+      justifySelf: 'start',
       alignItems: 'center',
       gap: theme.pxToRem(8),
       minHeight: theme.pxToRem(44),
-      padding: theme.spacing(0, 3),
+      padding: `0 ${sideRoom}`,
       border: 0,
       background: 'transparent',
       color: 'inherit',
       fontSize: theme.pxToRem(20),
       cursor: 'pointer',
     },
-    // In the middle of the screen, whatever stands beside it.
-    logo: { position: 'absolute', left: '50%', width: '30%', transform: 'translateX(-50%)', textAlign: 'center' },
-    image: { maxWidth: '100%', maxHeight: 20 },
-    links: { marginLeft: 'auto' },
+    image: { display: 'block', maxWidth: '30vw', maxHeight: theme.pxToRem(20) },
+    links: { justifySelf: 'end' },
     spacer: { flexShrink: 0, height: offset },
     panel: {
       'position': 'fixed',
@@ -100,9 +101,7 @@ export function MobileHeader() {
           >
             <Icon icon={isOpen ? X : Menu} />
           </button>
-          <div className={classes.logo}>
-            <img className={cx('mobile-logo', classes.image)} src={images.smallLogo} alt={headerTexts.logoTitle()} />
-          </div>
+          <img className={cx('mobile-logo', classes.image)} src={images.smallLogo} alt={headerTexts.logoTitle()} />
           <div className={classes.links}>
             <HeaderMessageLinks hideLabels />
           </div>

@@ -3,6 +3,7 @@ import { ChevronDown, History } from 'lucide-react';
 import { useState } from 'react';
 import type { Recipient, Transfer } from '@/api/money-movement';
 import { TransferStatus } from '@/api/money-movement-values';
+import { buttonOutset } from '@/core/theme';
 import { TextButton } from '@/ui-kit/buttons/TextButton';
 import { formatCurrency } from '@/ui-kit/format';
 import { useAsync } from '@/ui-kit/hooks/useAsync';
@@ -19,7 +20,7 @@ const DAYS_SHOWN = 90;
 const texts = recipientL10n.activity;
 
 const useStyles = makeStyles(({ palette, spacing }) => ({
-  toggle: { marginTop: spacing(2), marginLeft: `-${spacing(3)}` },
+  toggle: { marginTop: spacing(2), marginLeft: buttonOutset },
   chevron: { transition: 'transform 200ms', '[aria-expanded="true"] &': { transform: 'rotate(180deg)' } },
   table: {
     'width': '100%',

@@ -1,7 +1,7 @@
 import { useMemo, useState } from 'react';
 import { useSelector } from 'react-redux';
 import type { Recipient, RecipientGroup } from '@/api/money-movement';
-import { mediaQueries } from '@/core/theme';
+import { mediaQueries, sideRoom } from '@/core/theme';
 import { SearchBar } from '@/ui-kit/forms/SearchBar';
 import { sameId } from '@/ui-kit/forms/sameId';
 import { cx, makeStyles } from '@/ui-kit/style';
@@ -28,7 +28,7 @@ const useStyles = makeStyles(({ spacing }) => ({
     flexDirection: 'column',
     gap: spacing(2),
     '& p': { margin: 0 },
-    [mediaQueries.md.max]: { padding: spacing(0, 3) },
+    [mediaQueries.md.max]: { padding: `0 ${sideRoom}` },
     [mediaQueries.md.min]: { marginBottom: spacing(3) },
   },
 }));

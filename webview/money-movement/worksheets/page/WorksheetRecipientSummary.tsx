@@ -1,5 +1,6 @@
 import { memo, type MouseEvent } from 'react';
 import { dispatch } from '@/core/global';
+import { buttonOutset } from '@/core/theme';
 import { TextButton } from '@/ui-kit/buttons/TextButton';
 import { makeStyles } from '@/ui-kit/style';
 import { getRecipientDisplayName } from '../../model/recipient';
@@ -19,7 +20,7 @@ const useStyles = makeStyles((theme) => ({
   },
   refused: { color: theme.palette.error.main },
   // The words, not the room around them, begin where the payment does.
-  actions: { display: 'flex', marginLeft: '-1rem' },
+  actions: { display: 'flex', marginLeft: buttonOutset },
 }));
 
 /** One payment in short, with the way to its line. */

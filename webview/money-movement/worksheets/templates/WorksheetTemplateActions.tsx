@@ -4,6 +4,7 @@ import { dispatch, getState } from '@/core/global';
 import { removeGuardsAndRedirect } from '@/core/navigation';
 import { mayHaveActed, writeFailureMessage } from '@/core/rest';
 import { history } from '@/core/router';
+import { buttonOutset } from '@/core/theme';
 import { TextButton } from '@/ui-kit/buttons/TextButton';
 import { useIsMobile } from '@/ui-kit/hooks/useIsMobile';
 import { notifyError, notifySuccess } from '@/ui-kit/notifications';
@@ -23,7 +24,7 @@ const TemplateNameForm = lazy(async () => ({ default: (await import('./TemplateN
 
 const useStyles = makeStyles({
   // The words, not the room around them, begin where the fields do.
-  row: { display: 'flex', flexWrap: 'wrap', marginLeft: '-1rem' },
+  row: { display: 'flex', flexWrap: 'wrap', marginLeft: buttonOutset },
 });
 
 type Change = 'save' | 'saveAs' | 'delete';
