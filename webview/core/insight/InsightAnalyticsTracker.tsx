@@ -27,7 +27,8 @@ export function InsightAnalyticsTracker() {
       timeStamp: now(),
       insightData: visitor,
       userAgentData: { ...describeUserAgent(userAgent), platform },
-      sessionData: session,
+      // The token guards every request to the bank: no other host gets it.
+      sessionData: { ...session, csrfToken: undefined },
       ipAddress,
       language,
       cookies: cookieEnabled,
