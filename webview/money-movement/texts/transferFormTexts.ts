@@ -32,6 +32,7 @@ export const transferCreateL10n = {
     noWay: 'transfers.create.no-way',
     seeScheduled: 'transfers.create.see-scheduled',
     codeWanted: 'transfers.create.code-wanted',
+    refused: 'transfers.create.refused',
     saved: 'transfers.create.saved',
     changed: 'transfers.create.changed',
   }),

@@ -174,7 +174,8 @@ export function createTransferHost(initialProps: TransferHostProps, publish: (st
       case 'codeWanted':
         return notifyInfo(transferCreateL10n.codeWanted);
       case 'refused':
-        return error(outcome.reason);
+        // Nothing else in view tells what was refused.
+        return notifyError({ title: transferCreateL10n.refused, message: outcome.reason });
       case 'unknown':
         return error(mayHaveActedText(type));
     }
