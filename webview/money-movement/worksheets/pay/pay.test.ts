@@ -41,6 +41,7 @@ test.each<[string, string | undefined, object, PayResult['outcome']]>([
   ['asking how far it is fails', 'GET /v3/async/:id', { status: 500 }, 'accepted'],
   ['the bank has no end', 'GET /v3/async/:id', { body: { status: 'PENDING' }, status: 200, times: 1000 }, 'accepted'],
   ['the result can’t be read', 'GET /v3/mm/worksheets/:id', { status: 500 }, 'accepted'],
+  ['one of them was refused', 'GET /v3/mm/worksheets/:id', { body: { status: 'COMPLETE', items: [{ status: 'ERROR' }] } }, 'linesRefused'],
 ])('paying, and %s', async (_, request, answer, outcome) => {
   await openPage({ 'Northern Grid': 10.1, 'City Library': 0.1 });
   if (request) bank.answerNext(request, answer);

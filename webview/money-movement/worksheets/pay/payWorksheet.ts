@@ -25,8 +25,10 @@ const sentStatuses: readonly unknown[] = [
 ];
 
 export function toResult(worksheet: WorksheetView): PayResult {
-  if (sentStatuses.includes(worksheet.status)) return { outcome: 'sent', worksheet };
-  return { outcome: worksheet.status === WorksheetStatus.Error ? 'linesRefused' : 'unsettled', worksheet };
+  // Also a batch that the bank calls complete may hold a payment that it has refused.
+  const isRefused = ({ status }: { status?: string }) => status === WorksheetStatus.Error;
+  if (isRefused(worksheet) || worksheet.items.some(isRefused)) return { outcome: 'linesRefused', worksheet };
+  return { outcome: sentStatuses.includes(worksheet.status) ? 'sent' : 'unsettled', worksheet };
 }
 
 interface Payment {
