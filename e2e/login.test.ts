@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import type { Page, Route } from 'playwright-core';
-import { bankUrl, outsideUrl, useBrowser } from './support/browser';
+import { bankUrl, outsideUrl, signInBegun, useBrowser } from './support/browser';
 
 const open = useBrowser();
 const CHALLENGE = '/v3/auth/challenge';
@@ -66,6 +66,21 @@ test('a bank out of reach can be asked again', async () => {
   await accounts(page).waitFor();
 });
 
+test('who signs in while the page still starts, and then finds the bank out of reach, needn’t type again', async () => {
+  const { page, bank } = await open({ at: 'about:blank' });
+  let goOn = () => {};
+  const held = new Promise<void>((resolve) => (goOn = resolve));
+  await page.route('**/v3/auth/session', (route) => held.then(() => route.continue()), { times: 1 });
+  await page.goto('/');
+  await signIn(page, 'customer');
+  expect(await bank.requests('GET', CHALLENGE)).toHaveLength(0);
+  await bank.answerNext({ method: 'GET', path: CHALLENGE, status: 503 });
+  goOn();
+  await page.getByRole('button', { name: 'Try again' }).click();
+  await accounts(page).waitFor();
+  expect(await bank.requests('POST', CHALLENGE)).toHaveLength(1);
+});
+
 test('a bank that leaves the page blank can be asked again; its late first answer changes nothing', async () => {
   const { page } = await open({ at: 'about:blank' });
   let answer = () => {};
@@ -95,7 +110,7 @@ test('a bank that leaves the page blank can be asked again; its late first answe
 
 test('a sign-in whose answer got lost on the way goes through at the next press', async () => {
   const { page } = await open();
-  await page.getByLabel('Password').waitFor();
+  await signInBegun(page);
   const lose = async (route: Route) => {
     await route.fetch();
     await route.abort();
@@ -111,7 +126,7 @@ test('a sign-in whose answer got lost on the way goes through at the next press'
 async function openAnotherSignIn(page: Page) {
   const otherWindow = await page.context().newPage();
   await otherWindow.goto('/');
-  await otherWindow.getByLabel('Password').waitFor();
+  await signInBegun(otherWindow);
   await otherWindow.close();
 }
 
@@ -161,7 +176,7 @@ test('a mistyped code keeps its step, also after a bank that was busy; blanks in
 
 test('nobody is kept out because the theme or, for a moment, the session cannot be read', async () => {
   const { page, bank } = await open();
-  await page.getByLabel('Password').waitFor();
+  await signInBegun(page);
   await bank.answerNext({ method: 'GET', path: '/v4/themes/WEB', status: 500 });
   await bank.answerNext({ method: 'GET', path: '/v3/auth/session', status: 500 });
   await signIn(page, 'customer');

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { useBrowser } from './support/browser';
+import { signInBegun, useBrowser } from './support/browser';
 
 const open = useBrowser();
 const LIBRARY = 'node_modules/@fingerprintjs/fingerprintjs/dist/fp.esm.js';
@@ -7,8 +7,8 @@ const startupPaths = /\/v3\/startup\/ui|\/v3\/extensions\/assets|\/v4\/themes\/W
 
 test('the bank is asked before any code is there; what belongs to a customer waits for the fingerprint', async () => {
   const { page, bank } = await open();
-  await page.getByLabel('User name').waitFor();
-  const later = /assets\/(index|shell|describeBrowser)-/;
+  await signInBegun(page);
+  const later = /assets\/(index|shell)-/;
   const held: (() => void)[] = [];
   await page.route(later, (route) => new Promise<void>((resolve) => held.push(() => resolve(route.continue()))));
   const seen = (await bank.requests()).length;
@@ -18,7 +18,7 @@ test('the bank is asked before any code is there; what belongs to a customer wai
   expect(held).not.toHaveLength(0);
   expect((await asked()).map(({ path }) => path)).not.toContain('/v3/auth/session');
   for (const release of held) release();
-  await page.getByRole('main').waitFor();
+  await signInBegun(page);
   // The page before the reload may have sent a last request of its own.
   const ofCustomer = (await asked()).filter(({ path }) => !startupPaths.test(path));
   expect(ofCustomer.map(({ path }) => path)).toContain('/v3/auth/session');
@@ -27,7 +27,7 @@ test('the bank is asked before any code is there; what belongs to a customer wai
 
 test('the fingerprint taken bit by bit is the one that the library takes in one go', async () => {
   const { page, bank } = await open({ bypassCSP: true });
-  await page.getByLabel('User name').waitFor();
+  await signInBegun(page);
   await page.route('**/library.js', (route) => route.fulfill({ path: LIBRARY, contentType: 'text/javascript' }));
   // As a text, since the test runner would put a function of its own in the place of the import.
   const whole = await page.evaluate(`import('/library.js')
@@ -45,6 +45,21 @@ test('where a first answer gets lost, the application asks again', async () => {
   await page.goto('/');
   await page.getByLabel('User name').waitFor();
   expect(lost).toBe(2);
+});
+
+test('who is signed in sees no sign-in form on the way to the accounts', async () => {
+  const { page } = await open({ as: 'customer', device: 'desktop' });
+  const accounts = page.getByRole('heading', { name: 'Accounts', level: 1 });
+  await accounts.waitFor();
+  let goOn = () => {};
+  const held = new Promise<void>((resolve) => (goOn = resolve));
+  const asked = page.waitForRequest('**/v3/auth/session');
+  await page.route('**/v3/auth/session', (route) => held.then(() => route.continue()), { times: 1 });
+  await page.goto('/?again');
+  await asked;
+  expect(await page.getByLabel('User name').count()).toBe(0);
+  goOn();
+  await accounts.waitFor();
 });
 
 test('a reload stays signed in', async () => {

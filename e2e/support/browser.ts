@@ -143,6 +143,11 @@ export function useBrowser() {
   };
 }
 
+/** The sign-in form shows while the page is still starting; from here on the bank has put its question. */
+export async function signInBegun(page: Page): Promise<void> {
+  await page.waitForFunction(() => performance.getEntriesByType('resource').some(({ name }) => name.endsWith('/auth/challenge')));
+}
+
 /** For looking at a screen while working on it: e2e/results/<name>.png */
 export async function picture(page: Page, name: string): Promise<void> {
   mkdirSync('e2e/results', { recursive: true });

@@ -1,11 +1,9 @@
 import { useEffect, useRef } from 'react';
 import { focusFirstElement } from '@/core/browser';
 import { eventService } from '@/core/events';
-import { ScreenLoading } from '@/core/shell/ScreenLoading';
 import { useDocumentTitle } from '@/core/shell/useDocumentTitle';
 import { styleClass } from '@/ui-kit/style';
 import { ChallengeContext } from './ChallengeContext';
-import { WelcomeFrame } from './layout/WelcomeFrame';
 import { StartAgain } from './StartAgain';
 import { useChallengeLoop } from './useChallengeLoop';
 
@@ -13,6 +11,7 @@ const containerClass = styleClass({
   'display': 'flex',
   'flexDirection': 'column',
   'minHeight': '100%',
+  '&[hidden]': { display: 'none' },
   '& h1:focus': { outline: 'none' },
 });
 
@@ -32,27 +31,20 @@ function focusStep(page: HTMLElement | null): void {
 /** Where everyone without a session begins. */
 export default function LoginPage() {
   useDocumentTitle('login.page.title');
-  const { shown, isStuck, isSubmitting, submit, cancel, retry } = useChallengeLoop();
+  const { shown, isAsked, isStuck, isSubmitting, submit, cancel, retry } = useChallengeLoop();
   const container = useRef<HTMLDivElement>(null);
 
   useEffect(() => {
-    if (!shown) return;
     focusStep(container.current);
-    eventService.dispatchEvent('login:challenge', { challenge: shown.challenge, element: container });
-  }, [shown]);
+    if (isAsked) eventService.dispatchEvent('login:challenge', { challenge: shown.challenge, element: container });
+  }, [shown, isAsked]);
 
-  if (isStuck) return <StartAgain onRetry={retry} />;
-  if (!shown) {
-    return (
-      <WelcomeFrame>
-        <ScreenLoading />
-      </WelcomeFrame>
-    );
-  }
   const { Step, challenge } = shown;
   return (
     <ChallengeContext value={{ submit, cancel, isSubmitting }}>
-      <div ref={container} className={`login-page-container ${containerClass}`}>
+      {isStuck && <StartAgain onRetry={retry} />}
+      {/* What was typed is still there when the next try succeeds. */}
+      <div ref={container} hidden={isStuck} className={`login-page-container ${containerClass}`}>
         <Step challenge={challenge} submit={submit} cancel={cancel} />
       </div>
     </ChallengeContext>

@@ -1,13 +1,14 @@
 import type { ComponentType } from 'react';
 import type { StepProps } from './ChallengeContext';
 import type { AuthChallenge, LoginChallengeType } from './protocol';
+import { UsernamePassword } from './steps/UsernamePassword';
 
 type Screen = ComponentType<StepProps>;
 type Loader = () => Promise<Screen>;
 
 const enrolDestination: Loader = async () => (await import('./steps/MFAEnrollDestination')).MFAEnrollDestination;
 const enrolConfirmation: Loader = async () => (await import('./steps/MFAEnrollConfirmation')).MFAEnrollConfirmation;
-const usernamePassword: Loader = async () => (await import('./steps/UsernamePassword')).UsernamePassword;
+const usernamePassword: Loader = async () => UsernamePassword;
 
 const loaders: Partial<Record<LoginChallengeType, Loader>> = {
   USER_NAME: usernamePassword,

@@ -1,10 +1,11 @@
-import { startTransition, useEffect, useEffectEvent, useRef, useState, type ComponentType } from 'react';
+import { useEffect, useEffectEvent, useRef, useState, type ComponentType } from 'react';
 import { useSelector } from 'react-redux';
 import { forceHttps, isWebAddress } from '@/core/browser';
 import type { RootState } from '@/core/global';
 import { endFormerSession, type SessionState } from '@/core/session';
 import { getCompanyAttribute } from '@/core/settings';
 import { translate } from '@/core/l10n';
+import { getBootstrap } from '@/core/store';
 import { destroyNotifications, notifyError, notifyInfo, ToastType } from '@/ui-kit/notifications';
 import type { ChallengeContextValue, StepProps } from './ChallengeContext';
 import { enterApplication } from './enterApplication';
@@ -13,11 +14,9 @@ import { showChallengeMessage } from './protocol/showChallengeMessage';
 import { hasReply, isForgotten, isRefusal } from '@/core/rest/refusals';
 import { postAnswer, postCancel, requestChallenge } from './requests';
 import { loadStepScreen } from './stepScreens';
+import { UsernamePassword } from './steps/UsernamePassword';
 
-// On its way while the bank still thinks: nearly every sign-in begins with this step.
-loadStepScreen('USER_NAME_PASSWORD').catch(() => {});
-
-/** How long a blank page may wait for the bank before it says so. */
+/** How long the page may wait for the bank before it says so. */
 const PATIENCE = 10_000;
 
 const firstSteps: readonly AuthChallenge['type'][] = ['USER_NAME_PASSWORD', 'USER_NAME'];
@@ -26,6 +25,17 @@ interface Shown {
   challenge: AuthChallenge;
   token: string | undefined;
   Step: ComponentType<StepProps>;
+}
+
+/** Nearly every sign-in begins with this question, so people answer it while the page is still on its way to the bank. */
+const expected: Shown = { challenge: { type: 'USER_NAME_PASSWORD', items: [] }, token: undefined, Step: UsernamePassword };
+
+function awaitable() {
+  let arrive = () => {};
+  const arrival = new Promise<void>((resolve) => {
+    arrive = resolve;
+  });
+  return { arrive, arrival };
 }
 
 /** Loads the application anew when the address is this very page. */
@@ -51,10 +61,12 @@ function useFailedEntry(onFailure: (error: unknown) => void): () => void {
 
 /** Asks the bank what it wants to know, shows the step for it, and goes on until the customer is signed in. */
 export function useChallengeLoop() {
-  const [shown, setShown] = useState<Shown>();
+  const isStarted = useSelector(getBootstrap).status === 'COMPLETE';
+  const [shown, setShown] = useState(expected);
   const [isSubmitting, setSubmitting] = useState(false);
   const [isStuck, setStuck] = useState(false);
-  const latest = useRef<Shown>(undefined);
+  const latest = useRef(expected);
+  const [firstQuestion] = useState(awaitable);
   const isMounted = useRef(true);
   const newestStart = useRef<Promise<unknown>>(undefined);
   /** The last answer, when the bank refused it or its reply was lost. */
@@ -85,16 +97,12 @@ export function useChallengeLoop() {
     try {
       const Step = await loadStepScreen(challenge.type);
       const next = { challenge, token, Step };
-      const show = () => {
-        setShown(next);
-        setStuck(false);
-        // Not before: the old step would take a second answer that the bank no longer expects.
-        setSubmitting(false);
-      };
-      // The first one is drawn in small pieces, while the page goes on moving.
-      if (latest.current) show();
-      else startTransition(show);
+      setShown(next);
+      setStuck(false);
+      // Not before: the old step would take a second answer that the bank no longer expects.
+      setSubmitting(false);
       latest.current = next;
+      firstQuestion.arrive();
     } catch (error) {
       // The bank has gone on, so the old step is of no use either.
       getStuck(error);
@@ -124,7 +132,7 @@ export function useChallengeLoop() {
   };
 
   const send = async (challenge: AuthChallenge) => {
-    const reply = await postAnswer({ challenge, token: latest.current?.token });
+    const reply = await postAnswer({ challenge, token: latest.current.token });
     await handleReply(reply);
     return reply;
   };
@@ -134,7 +142,7 @@ export function useChallengeLoop() {
     const reply = await requestChallenge().catch(() => {
       throw refusal;
     });
-    if (reply?.challenge?.type === challenge.type && latest.current) {
+    if (reply?.challenge?.type === challenge.type) {
       latest.current = { ...latest.current, token: reply.token };
       return send(challenge);
     }
@@ -161,6 +169,12 @@ export function useChallengeLoop() {
   const submit: ChallengeContextValue['submit'] = async (challenge) => {
     setSubmitting(true);
     try {
+      if (latest.current === expected) {
+        await firstQuestion.arrival;
+        // The bank begins with another question.
+        if (latest.current.challenge.type !== challenge.type) return latest.current;
+        setSubmitting(true);
+      }
       const reply = await send(challenge).catch((failure: unknown) => recover(challenge, failure));
       unsettled.current = undefined;
       return reply;
@@ -182,12 +196,12 @@ export function useChallengeLoop() {
   };
 
   const cancel = async () => {
-    const { challenge, token } = latest.current ?? {};
+    const { challenge, token } = latest.current;
     setSubmitting(true);
     try {
       // Of use to later steps only, which have brought it along.
       const { buildActionAnswer, hasAbortAction } = await import('./protocol/answers');
-      if (challenge && hasAbortAction(challenge)) await send(buildActionAnswer(challenge, 'abort'));
+      if (hasAbortAction(challenge)) await send(buildActionAnswer(challenge, 'abort'));
       else await endSession(token);
     } catch (error) {
       if (isRefusal(error)) {
@@ -201,12 +215,15 @@ export function useChallengeLoop() {
 
   const begin = useEffectEvent(start);
   useEffect(() => {
+    if (isStarted) void begin();
+  }, [isStarted]);
+
+  useEffect(() => {
     isMounted.current = true;
-    void begin();
     return () => {
       isMounted.current = false;
     };
   }, []);
 
-  return { shown, isStuck, isSubmitting, submit, cancel, retry: start };
+  return { shown, isAsked: shown !== expected, isStuck, isSubmitting, submit, cancel, retry: start };
 }

@@ -1,4 +1,9 @@
-import { clearSessionStorage, getLocalStorageItem, setLocalStorageItem } from '@/core/browser/storage';
+import {
+  clearSessionStorage,
+  getLocalStorageItem,
+  setLocalStorageItem,
+  veltoLastActivityMoment,
+} from '@/core/browser/storage';
 import { isMobileApp, nativeLogout } from '@/core/bridge';
 import { getState, velto } from '@/core/global';
 import { getCompanyAttribute } from '@/core/settings';
@@ -54,8 +59,21 @@ function whenGone(act: () => void): void {
   );
 }
 
+/** Local storage key that says, to the browser's next start, that somebody has signed in and not yet out. */
+const OPEN_SESSION = 'veltoOpenSession';
+/** No bank keeps an idle session for longer. */
+const HOUR = 3_600_000;
+
+export const rememberSession = (isOpen: boolean): void => setLocalStorageItem(OPEN_SESSION, isOpen || null);
+
+/** Whether somebody is probably signed in, before the bank has said so. */
+export const isSessionLikely = (): boolean =>
+  getLocalStorageItem(OPEN_SESSION) !== null &&
+  Date.now() - Date.parse(getLocalStorageItem(veltoLastActivityMoment) ?? '') < HOUR;
+
 function forgetSession(reason: string): void {
   clearSessionStorage();
+  rememberSession(false);
   setLocalStorageItem('veltoWebToken', null);
   velto.loggingOut = reason;
 }

@@ -17,7 +17,7 @@ import { ActionType } from '@/core/actions/ActionType';
 import { isMobileApp, requestNative } from '@/core/bridge';
 import { type RootState, velto } from '@/core/global';
 import { translate } from '@/core/l10n';
-import { finishSignOut, forgetSignOut, httpClient, isEndedSession } from '@/core/rest';
+import { finishSignOut, forgetSignOut, httpClient, isEndedSession, rememberSession } from '@/core/rest';
 import { getCompanyAttribute, isEnabled, type SettingsMap } from '@/core/settings';
 import {
   profileUpdatingFromResource,
@@ -79,9 +79,11 @@ function* loadSession() {
     const settings: SettingsMap = yield select(getSettings);
     const outOfBandEnabled = isEnabled('settings.security.outOfBandVerification.enabled');
     forgetSignOut();
+    rememberSession(true);
     yield put(sessionBootstrapped(response, settings, outOfBandEnabled));
     yield put({ type: ActionType.SESSION_INITIALIZED });
   } catch (error) {
+    rememberSession(false);
     yield put(sessionRejected(error));
   }
 }

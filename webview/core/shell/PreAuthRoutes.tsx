@@ -1,10 +1,13 @@
 import { useEffect } from 'react';
+import { useSelector } from 'react-redux';
 import { isMobileApp } from '@/core/bridge';
 import { extensionRegistry } from '@/core/extension-host';
 import { Redirect, Route, Switch, useLocation } from '@/core/router';
+import { getBootstrap } from '@/core/store';
 import login from '@/login/module';
 import { buildRoutes } from './buildRoutes';
 import { fetchOverviewAhead } from './loadFeatureModules';
+import { ScreenLoading } from './ScreenLoading';
 
 /** Navigation state of the sign-in page. */
 export interface SignInState {
@@ -25,6 +28,7 @@ function ToSignIn() {
 
 /** The pages that show while nobody is signed in. */
 export function PreAuthRoutes() {
+  const isStarted = useSelector(getBootstrap).status === 'COMPLETE';
   useEffect(() => {
     // Not sooner, or it would hold up the sign-in page itself. A password manager's entry counts like a typed one.
     window.addEventListener('input', fetchOverviewAhead, { once: true });
@@ -35,6 +39,8 @@ export function PreAuthRoutes() {
   return (
     <Switch>
       {routes.flatMap((route) => buildRoutes(route, '/pre-auth'))}
+      {/* The bank's extensions may still bring the page. */}
+      {!isStarted && <Route path="/pre-auth" component={ScreenLoading} />}
       <Route component={ToSignIn} />
     </Switch>
   );

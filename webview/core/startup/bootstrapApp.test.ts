@@ -85,8 +85,10 @@ describe('in a browser', () => {
       'appBootstrap',
       'INIT_DEVICE',
       'session/setIpAddress',
-      'GET_SESSION',
       'l10n/addBundle',
+      // Again, now with the fingerprint of a new browser.
+      'INIT_DEVICE',
+      'GET_SESSION',
       'SESSION_PENDING',
       'SESSION_REJECTED',
       'APP_INITIALIZED',
@@ -127,16 +129,17 @@ describe('in a browser', () => {
     expect(requests).toHaveLength(4);
   });
 
-  it('asks the bank before the fingerprint is known, and tells the store after it', async () => {
+  it('sets up the sign-in before a new browser has its fingerprint, and asks about a customer after it', async () => {
     let resolve = (_print: { visitorId: string }) => {};
     computeFingerprint.mockReturnValue(new Promise((done) => (resolve = done)));
     store.dispatch(appBootstrap());
-    await vi.waitFor(() => expect(requests).toHaveLength(3));
-    await vi.waitFor(() => expect(computeFingerprint).toHaveBeenCalled());
-    expect(types()).toEqual(['appBootstrap']);
+    await vi.waitFor(() => expect(types()).toContain('l10n/addBundle'));
+    expect(store.getState()).toMatchObject({ l10n: { ui: startupData.resources }, device: {} });
+    expect(requests).toHaveLength(3);
     resolve({ visitorId: 'print-2' });
     await vi.waitFor(() => expect(outcome()).toBeDefined());
-    expect(types()[1]).toBe('INIT_DEVICE');
+    expect(requests[3]).toBe('/v3/auth/session');
+    expect(store.getState().device).toEqual({ fingerprint: 'print-2' });
   });
 
   it('knows who comes back by the fingerprint of the last visit, and renews it for the next one', async () => {
@@ -154,10 +157,9 @@ describe('in a browser', () => {
     await vi.waitFor(() => expect(Object.values(window.localStorage)).toContain('after an update'));
   });
 
-  it('does not start without a fingerprint, whatever the bank answers', async () => {
+  it('does not start without a fingerprint', async () => {
     const error = new Error('no canvas');
     computeFingerprint.mockRejectedValue(error);
-    delete answers['/v4/themes/WEB'];
     await start();
     expect(outcome()).toEqual({ type: 'APP_INITIALIZATION_ERROR', error });
     expect(requests).toHaveLength(3);

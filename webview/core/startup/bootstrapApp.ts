@@ -1,11 +1,12 @@
-import { all, call, put, take, takeEvery } from 'redux-saga/effects';
+import { all, call, put, select, take, takeEvery } from 'redux-saga/effects';
 import { ActionType, AppActionType, getSystemSetting } from '@/core/actions';
-import { isMobileApp, requestNative } from '@/core/bridge';
+import { type DeviceInfo, isMobileApp, requestNative } from '@/core/bridge';
 import { extensionRegistry } from '@/core/extension-host';
 import { getState } from '@/core/global';
 import { addL10nBundle, getPageLocale, initTranslations, L10nBundle, translate } from '@/core/l10n';
 import { NoSessionData, setIpAddress } from '@/core/session';
 import { setDateLocale } from './dateLocale';
+import { takeFingerprint } from './describeBrowser';
 import { exposePageApi } from './pageApi';
 import { applyPageMeta } from './pageMeta';
 import { type StartupAnswers, takeStartupAnswers } from './startupAnswers';
@@ -26,8 +27,8 @@ async function configureToaster(): Promise<void> {
   });
 }
 
-/** Gives the page its texts, its services and the bank's extensions. */
-function* setUpPage({ startupData, assets, theme }: StartupAnswers): Generator<any, void, any> {
+/** Gives the page its texts and services: from here on the sign-in can be drawn. */
+function* setUpPage({ startupData, theme }: StartupAnswers): Generator<any, void, any> {
   const resources = isMobileApp() ? yield call(() => requestNative('getLocalization')) : startupData.resources;
   yield put(setIpAddress(startupData.ipAddr ?? ''));
   yield call(initTranslations, resources);
@@ -36,6 +37,17 @@ function* setUpPage({ startupData, assets, theme }: StartupAnswers): Generator<a
   setDateLocale(getPageLocale());
   yield call(exposePageApi);
   void loadThemeFonts(theme);
+}
+
+/** All requests that belong to a customer come after this and carry the fingerprint. */
+function* identifyNewBrowser(): Generator<any, void, any> {
+  const { device }: { device: DeviceInfo } = yield select();
+  if (isMobileApp() || device.fingerprint) return;
+  const fingerprint: string = yield call(takeFingerprint);
+  yield put({ type: ActionType.INIT_DEVICE, device: { ...device, fingerprint } });
+}
+
+function* addExtensions({ assets }: StartupAnswers): Generator<any, void, any> {
   yield call(() => extensionRegistry.loadExtensions(assets.extensions, assets.fonts));
   yield call(configureToaster);
 }
@@ -52,8 +64,10 @@ function* finalStartupStep(): Generator<any, void, any> {
 export function* bootstrapApp(): Generator<any, void, any> {
   try {
     const answers = yield* takeStartupAnswers();
+    yield call(setUpPage, answers);
+    yield call(identifyNewBrowser);
     // The session is on its way while the extensions arrive.
-    yield all([call(setUpPage, answers), call(finalStartupStep)]);
+    yield all([call(addExtensions, answers), call(finalStartupStep)]);
     yield put({ type: ActionType.APP_INITIALIZED });
   } catch (error) {
     console.debug(error);

@@ -7,6 +7,7 @@ import type { ExtensionAsset } from '@/core/extension-host/assets';
 import { configureRestClient, getWebTheme, httpClient } from '@/core/rest';
 import type { StartupData } from '@/core/store/startupSlices';
 import { type PlatformTheme, setTheme } from '@/core/theme';
+import { describeBrowser } from './describeBrowser';
 
 const STARTUP_DATA_URL = '/v3/startup/ui';
 const EXTENSIONS_URL = '/v3/extensions/assets?enabled=true';
@@ -42,26 +43,16 @@ function* takeTheme(asked: Promise<PlatformTheme>): Generator<any, PlatformTheme
   return theme;
 }
 
-let themeAhead: Promise<PlatformTheme> | undefined;
-
-/** The bank's theme as soon as it is there; the store gets it later, in its turn. Nothing where the native app has it. */
-export const getThemeAhead = (): Promise<PlatformTheme> | undefined => themeAhead;
-
-/**
- * What is the same for every device is asked for at once; computing the fingerprint takes a phone half a second.
- * All later requests belong to a customer: they come after this and carry the fingerprint.
- */
+/** What is the same for every device is asked for at once, before a new browser has its fingerprint. */
 function* askBank(): Generator<any, StartupAnswers, any> {
   configureRestClient('', {});
   const startupData = httpClient.get<StartupData>(STARTUP_DATA_URL);
   const assets = httpClient.get<ExtensionAssets>(EXTENSIONS_URL);
   const theme = getWebTheme<PlatformTheme>();
-  themeAhead = theme;
   // A failure is reported where the answer is taken, which may be later.
   for (const sent of [startupData, assets, theme]) sent.catch(() => {});
 
-  const { describeBrowser }: typeof import('./describeBrowser') = yield import('./describeBrowser');
-  yield put({ type: ActionType.INIT_DEVICE, device: yield call(describeBrowser) });
+  yield put({ type: ActionType.INIT_DEVICE, device: describeBrowser() });
   return yield all({
     startupData: call(takeStartupData, startupData),
     assets: call(fetchBody, ActionType.EXTENSIONS, EXTENSIONS_URL, assets),

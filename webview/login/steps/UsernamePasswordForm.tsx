@@ -44,11 +44,8 @@ export function UsernamePasswordForm({ challenge, arrivalName }: UsernamePasswor
   const { type } = challenge;
   const asksPassword = type === 'USER_NAME_PASSWORD';
 
-  // The bank has answered and asks again: the old password is not kept, and the next one can be typed at once.
-  useEffect(() => {
-    if (password.current) password.current.value = '';
-    (username.current?.value ? password.current : username.current)?.focus();
-  }, [challenge]);
+  const focusEmptyField = () => (username.current?.value ? password.current : username.current)?.focus();
+  useEffect(focusEmptyField, []);
 
   const send = async (event: FormEvent) => {
     event.preventDefault();
@@ -67,7 +64,11 @@ export function UsernamePasswordForm({ challenge, arrivalName }: UsernamePasswor
     ];
     isSending.current = true;
     try {
-      await submit({ type, items: items.slice(0, asked.length) });
+      const { isAuthenticated } = await submit({ type, items: items.slice(0, asked.length) });
+      if (isAuthenticated || !password.current) return;
+      // The bank asks again: the old password is not kept, and the next one can be typed at once.
+      password.current.value = '';
+      focusEmptyField();
     } catch (error) {
       notifyError({ message: error });
     } finally {
