@@ -2,8 +2,6 @@ import type { Plugin, Rolldown } from 'vite';
 
 /** What the first screen needs besides the entry: named in the page, its files come at once and not one after the other. */
 const FIRST_SCREEN = ['core/shell/AppRoot.tsx', 'react-dom/client.js'];
-/** Browsers only: the native app describes its own device. */
-const BROWSER_ONLY = ['core/startup/describeBrowser.ts'];
 
 /** What the host page for the native app has in place of the browser's. */
 const NATIVE_FORM: [browser: string, native: string][] = [
@@ -43,9 +41,8 @@ export function hostPages(version: string): Plugin {
       handler(_options, bundle) {
         const page = bundle['index.html'];
         if (page?.type !== 'asset') throw new Error('The build made no index.html.');
-        const html = fetchAhead(String(page.source), bundle, FIRST_SCREEN);
-        page.source = fetchAhead(html, bundle, BROWSER_ONLY);
-        this.emitFile({ type: 'asset', fileName: 'native.html', source: toNativeForm(html) });
+        page.source = fetchAhead(String(page.source), bundle, FIRST_SCREEN);
+        this.emitFile({ type: 'asset', fileName: 'native.html', source: toNativeForm(page.source) });
       },
     },
   };
