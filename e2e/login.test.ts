@@ -14,9 +14,10 @@ async function signIn(page: Page, userName: string, password = 'demo') {
 const accounts = (page: Page) => page.getByRole('heading', { name: 'Accounts', level: 1 });
 
 test.each(['Enter', 'click'])('the name from the address and the password arrive as typed, sent by %s', async (by) => {
-  const { page, bank } = await open({ at: '/?username=o%27neil%20%26%20co' });
+  const { page, bank } = await open({ at: '/?username=o%27neil%20%26%20co&errorMessage=Your%20session%20has%20ended.' });
   const userName = page.getByLabel('User name');
-  await userName.waitFor();
+  await signInBegun(page);
+  expect(await page.getByText('Your session has ended.').count()).toBe(1);
   expect(await userName.inputValue()).toBe("o'neil & co");
   expect(page.url()).not.toContain('username');
   const [ink, paper] = await userName.evaluate((input) => {

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState, type ComponentType } from 'react';
 import { useSelector } from 'react-redux';
-import { forceHttps, isWebAddress } from '@/core/browser';
+import { forceHttps, getLocalStorageItem, isWebAddress, setLocalStorageItem } from '@/core/browser';
 import type { RootState } from '@/core/global';
 import { endFormerSession, type SessionState } from '@/core/session';
 import { getCompanyAttribute } from '@/core/settings';
@@ -27,8 +27,18 @@ interface Shown {
   Step: ComponentType<StepProps>;
 }
 
-/** Nearly every sign-in begins with this question, so people answer it while the page is still on its way to the bank. */
-const expected: Shown = { challenge: { type: 'USER_NAME_PASSWORD', items: [] }, token: undefined, Step: UsernamePassword };
+/** Local storage key of the question that the bank began with last time. */
+const FIRST_QUESTION = 'veltoFirstQuestion';
+
+/** People answer it while the page is still on its way to the bank. */
+const expected: Shown = {
+  challenge: {
+    type: getLocalStorageItem(FIRST_QUESTION) === 'USER_NAME' ? 'USER_NAME' : 'USER_NAME_PASSWORD',
+    items: [],
+  },
+  token: undefined,
+  Step: UsernamePassword,
+};
 
 function awaitable() {
   let arrive = () => {};
@@ -90,13 +100,15 @@ export function useChallengeLoop() {
     }
     // Whoever has gone to another page meanwhile is left in peace there.
     if (!isMounted.current) return;
-    destroyNotifications(ToastType.Error);
+    // The first reply answers nothing, and leaves alone what was told on arrival.
+    if (latest.current !== expected) destroyNotifications(ToastType.Error);
     const { challenge, token } = reply ?? {};
     if (!challenge || (!challenge.items && challenge.type !== 'LOGIN_SUCCESS')) throw new Error();
     if (challenge.message && challenge.type !== 'LOGIN_SUCCESS') showChallengeMessage(challenge.message);
     try {
       const Step = await loadStepScreen(challenge.type);
       const next = { challenge, token, Step };
+      if (latest.current === expected) setLocalStorageItem(FIRST_QUESTION, challenge.type);
       setShown(next);
       setStuck(false);
       // Not before: the old step would take a second answer that the bank no longer expects.
@@ -213,6 +225,11 @@ export function useChallengeLoop() {
     }
   };
 
+  const retry = () => {
+    destroyNotifications(ToastType.Error);
+    return start();
+  };
+
   const begin = useEffectEvent(start);
   useEffect(() => {
     if (isStarted) void begin();
@@ -225,5 +242,5 @@ export function useChallengeLoop() {
     };
   }, []);
 
-  return { shown, isAsked: shown !== expected, isStuck, isSubmitting, submit, cancel, retry: start };
+  return { shown, isAsked: shown !== expected, isStuck, isSubmitting, submit, cancel, retry };
 }

@@ -32,6 +32,7 @@ function* setUpPage({ startupData, theme }: StartupAnswers): Generator<any, void
   const resources = isMobileApp() ? yield call(() => requestNative('getLocalization')) : startupData.resources;
   yield put(setIpAddress(startupData.ipAddr ?? ''));
   yield call(initTranslations, resources);
+  yield call(configureToaster);
   yield put(addL10nBundle(L10nBundle.Default, resources));
   applyPageMeta(theme);
   setDateLocale(getPageLocale());
@@ -45,11 +46,6 @@ function* identifyNewBrowser(): Generator<any, void, any> {
   if (isMobileApp() || device.fingerprint) return;
   const fingerprint: string = yield call(takeFingerprint);
   yield put({ type: ActionType.INIT_DEVICE, device: { ...device, fingerprint } });
-}
-
-function* addExtensions({ assets }: StartupAnswers): Generator<any, void, any> {
-  yield call(() => extensionRegistry.loadExtensions(assets.extensions, assets.fonts));
-  yield call(configureToaster);
 }
 
 /** Reads the session, so that a reload stays signed in. Being signed out is no failure. */
@@ -67,7 +63,8 @@ export function* bootstrapApp(): Generator<any, void, any> {
     yield call(setUpPage, answers);
     yield call(identifyNewBrowser);
     // The session is on its way while the extensions arrive.
-    yield all([call(addExtensions, answers), call(finalStartupStep)]);
+    const { extensions, fonts } = answers.assets;
+    yield all([call(() => extensionRegistry.loadExtensions(extensions, fonts)), call(finalStartupStep)]);
     yield put({ type: ActionType.APP_INITIALIZED });
   } catch (error) {
     console.debug(error);
