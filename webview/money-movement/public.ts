@@ -3,8 +3,6 @@ import { lazy } from 'react';
 /** What other feature modules may use of payments and transfers. */
 export { canEnrollInBillPay } from './enrolment/enrollmentRules';
 export { BillPayEnrollmentWidget } from './enrolment/EnrollmentWidgets';
-export * from './model/amounts';
-export * from './model/dates';
 export * from './model/enumerations';
 export { isOutOfBandEnabled } from './recipients/add/isOutOfBandEnabled';
 export { getRecipientDisplayName, getTransferMethodLabel } from './model/recipient';

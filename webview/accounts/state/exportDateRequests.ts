@@ -1,6 +1,5 @@
-import dayjs from 'dayjs';
-import { apiDateFormat } from '@/core/rest';
 import { PreferenceGroup, readPreferenceGroup, updatePreferenceGroup, type Preferences } from '@/core/session';
+import { getToday } from '@/ui-kit/format';
 import type { AccountId } from './accountRequests';
 
 /** The dates of all accounts are stored as one value, so without the old ones none may be written. */
@@ -11,7 +10,7 @@ export async function recordLastExportDate(accountIds: AccountId[]): Promise<Pre
   } catch {
     return {};
   }
-  const today = dayjs().format(apiDateFormat);
+  const today = getToday();
   const exported = Object.fromEntries(accountIds.map((id) => [id, today]));
   return updatePreferenceGroup(PreferenceGroup.AccountDetails, {
     ...stored,

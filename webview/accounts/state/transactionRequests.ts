@@ -1,6 +1,6 @@
 import { TransactionsApi, type TransactionDetail, type TransactionList as ServerList } from '@/api/transactions';
 import { createApiClient, httpClient, type QueryParams } from '@/core/rest';
-import { displayApiDate } from '@/ui-kit/format';
+import { formatDisplayDate } from '@/ui-kit/format';
 import { notifyError } from '@/ui-kit/notifications';
 import { translate } from '@/core/l10n';
 import type { LinkRecord } from '@/core/l10n/links';
@@ -68,7 +68,7 @@ function describeOrigin({ originationDate, location, merchantCategoryDescription
   if (!originationDate && !location && !merchantCategoryDescription) return undefined;
   const unknown = translate('transaction.detail.origination.no-info');
   return {
-    date: displayApiDate(originationDate) || unknown,
+    date: formatDisplayDate(originationDate) || unknown,
     city: location?.city ?? unknown,
     state: location?.state ?? unknown,
     zip: location?.postalCode ?? unknown,

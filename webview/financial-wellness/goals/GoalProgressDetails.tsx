@@ -6,7 +6,7 @@ import { mediaQueries, mediaQueryConditions } from '@/core/theme';
 import { useMediaQueryMatch } from '@/core/browser/useMediaQueryMatch';
 import { LabeledPieChart } from '@/ui-kit/charts/LabeledPieChart';
 import { AttributeValue } from '@/ui-kit/flows/AttributeValue';
-import { displayApiDate, formatCurrency } from '@/ui-kit/format';
+import { formatDisplayDate, formatCurrency } from '@/ui-kit/format';
 import { makeStyles } from '@/ui-kit/style';
 import { Heading } from '@/ui-kit/text/Heading';
 import { L10n } from '@/ui-kit/text/L10n';
@@ -35,8 +35,8 @@ export function GoalProgressDetails({ goal }: { goal: Goal }) {
   const { name, type, currentAmount = 0, targetAmount, startDate, targetDate, retirementAge, rateOfReturn = 0 } = goal;
   const saved = formatCurrency(currentAmount);
   const facts: [key: string, value: string | number | undefined][] = [
-    [labels.startDateLabel, displayApiDate(startDate)],
-    [labels.targetDateLabel, displayApiDate(targetDate)],
+    [labels.startDateLabel, formatDisplayDate(startDate)],
+    [labels.targetDateLabel, formatDisplayDate(targetDate)],
     [labels.amountLabel, formatCurrency(targetAmount)],
     ...(type === GoalType.Retirement ? [[labels.retirementAgeLabel, retirementAge] as [string, number | undefined]] : []),
   ];

@@ -2,8 +2,8 @@ import { lazy, Suspense, useState } from 'react';
 import { dispatch } from '@/core/global';
 import { followLink, type LinkRecord } from '@/core/l10n/links';
 import { TextButton } from '@/ui-kit/buttons/TextButton';
+import { formatDisplayDate } from '@/ui-kit/format';
 import { makeStyles } from '@/ui-kit/style';
-import { formatDisplayDate } from '../model/dates';
 import { ebillPanelL10n } from '../texts/ebillTexts';
 import { WorksheetActions } from '../worksheets/state/worksheetsSlice';
 

@@ -4,7 +4,7 @@ import { isLinkAddress } from '@/core/browser';
 import { setDocumentTitle } from '@/core/shell/documentTitle';
 import { LinkButton } from '@/ui-kit/buttons/LinkButton';
 import { sameId } from '@/ui-kit/forms/sameId';
-import { formatCurrency } from '@/ui-kit/format';
+import { formatCurrency, formatDisplayDate } from '@/ui-kit/format';
 import { useAsync } from '@/ui-kit/hooks/useAsync';
 import { Card } from '@/ui-kit/layout/Card';
 import { Container } from '@/ui-kit/layout/Container';
@@ -13,7 +13,6 @@ import { Fact, Facts } from '@/ui-kit/lists/Facts';
 import { ListPlaceholder } from '@/ui-kit/widgets/ListPlaceholder';
 import { LoadFailure } from '@/ui-kit/widgets/LoadFailure';
 import { MessagePanel } from '@/ui-kit/widgets/MessagePanel';
-import { formatDisplayDate } from '../model/dates';
 import { fetchEbillForEndpoint } from '../services/ebillServices';
 import { ebillPanelL10n, ebillsL10n as texts } from '../texts/ebillTexts';
 

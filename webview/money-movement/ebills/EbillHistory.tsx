@@ -6,7 +6,7 @@ import { dispatch } from '@/core/global';
 import { InsightBanner, InsightBannerType } from '@/core/insight';
 import { useHistory } from '@/core/router';
 import { setDocumentTitle } from '@/core/shell/documentTitle';
-import { formatCurrency, recipientAccountLabel, shortMaskedNumber } from '@/ui-kit/format';
+import { formatCurrency, readDay, recipientAccountLabel, shortMaskedNumber } from '@/ui-kit/format';
 import { useAsync } from '@/ui-kit/hooks/useAsync';
 import { useIsMobile } from '@/ui-kit/hooks/useIsMobile';
 import { PageHeading } from '@/ui-kit/layout/PageHeading';
@@ -16,7 +16,6 @@ import { SummaryListItem } from '@/ui-kit/lists/SummaryListItem';
 import { notifyError } from '@/ui-kit/notifications';
 import { ResultCount } from '@/ui-kit/widgets/ResultCount';
 import { SummaryList } from '@/ui-kit/widgets/SummaryList';
-import { parseMoneyMovementDate } from '../model/dates';
 import { TransferType } from '../model/enumerations';
 import { canCreateTransferOfType } from '../model/transferDisplay';
 import { fetchPaidEbills } from '../services/ebillServices';
@@ -38,7 +37,7 @@ function EbillHistoryItem({ ebill }: { ebill: EBill }) {
   const { endpointId = '', accountNumber } = endpointProvider ?? {};
   return (
     <SummaryListItem
-      leftText={parseMoneyMovementDate(dueDate).format('MMM DD').toUpperCase()}
+      leftText={readDay(dueDate).format('MMM DD').toUpperCase()}
       centerText={[nickname || billerName, accountNumber && shortMaskedNumber(accountNumber)].filter(Boolean).join(' ')}
       centerSubtext={source && texts.paidFrom(recipientAccountLabel(source))}
       rightText={formatCurrency(amountDue)}

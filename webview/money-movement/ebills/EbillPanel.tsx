@@ -2,9 +2,8 @@ import { useState } from 'react';
 import { isLinkAddress, openExternalUrl } from '@/core/browser';
 import { TextButton } from '@/ui-kit/buttons/TextButton';
 import { RadioGroup } from '@/ui-kit/forms/RadioGroup';
-import { formatCurrency } from '@/ui-kit/format';
+import { formatCurrency, formatDisplayDate, getToday } from '@/ui-kit/format';
 import { Text } from '@/ui-kit/text/Text';
-import { formatDisplayDate, getToday } from '../model/dates';
 import { ebillPanelL10n, ebillsL10n, recipientTabsL10n } from '../texts/ebillTexts';
 import { ebillAmounts, payEbillAmount, type EbillAmountOption, type EbillItem } from './payEbillAmount';
 

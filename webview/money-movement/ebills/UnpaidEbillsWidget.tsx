@@ -1,11 +1,10 @@
 import { ReceiptText } from 'lucide-react';
 import { useEffect, useEffectEvent, useState } from 'react';
-import { formatCurrency } from '@/ui-kit/format';
+import { formatCurrency, sumAmounts } from '@/ui-kit/format';
 import { useAsync } from '@/ui-kit/hooks/useAsync';
 import { notifyError } from '@/ui-kit/notifications';
 import { makeStyles } from '@/ui-kit/style';
 import { CollapsibleWidget } from '@/ui-kit/widgets/CollapsibleWidget';
-import { sumMoney } from '../model/amounts';
 import { fetchUnpaidEbills } from '../services/ebillServices';
 import { ebillPanelL10n } from '../texts/ebillTexts';
 import { DueEbillItem } from './DueEbillItem';
@@ -42,7 +41,7 @@ export function UnpaidEbillsWidget(props: UnpaidEbillsWidgetProps) {
     <CollapsibleWidget
       icon={<ReceiptText aria-hidden />}
       title={texts.title(String(ebills.length))}
-      subtitle={texts.ebillsTotal(formatCurrency(sumMoney(ebills, ({ amountDue }) => amountDue)))}
+      subtitle={texts.ebillsTotal(formatCurrency(sumAmounts(ebills.map(({ amountDue }) => amountDue))))}
       expanded={isOpen}
       onExpand={() => setOpen(!isOpen)}
       className={props.className}

@@ -1,8 +1,7 @@
 import { afterEach, beforeEach, describe, expect, test } from 'vitest';
 import type { Recipient, RecipientGroup, ServerRecipient } from '@/api/money-movement';
 import { velto, type AppStore } from '@/core/global';
-import { amountFromPercent, fromCents, percentOf, roundToCents, sumMoney, toCents } from './amounts';
-import { formatApiDate, formatDisplayDate } from './dates';
+import { amountFromPercent, percentOf } from './amounts';
 import { matchEnumValue, TransferMethod } from './enumerations';
 import { linkToGetUrl } from './links';
 import {
@@ -51,35 +50,13 @@ const recipient = (fields: Partial<ServerRecipient>, groups?: RecipientGroup[]):
 
 describe('amounts', () => {
   test.each([
-    [1.005, 1.01],
-    [2.675, 2.68],
-    [0.7 + 0.1, 0.8],
-    [999999999.99, 999999999.99],
-  ])('%d rounds to %d', (amount, rounded) => expect(roundToCents(amount)).toBe(rounded));
-
-  test.each([
     [10, 55.55, 5.56],
     [25, 200, 50],
     [33, 0.1, 0.03],
     [7, 115, 8.05],
   ])('%d percent of %d is %d', (percent, total, amount) => expect(amountFromPercent(percent, total)).toBe(amount));
 
-  test('parts and sums are exact', () => {
-    expect([percentOf(25, 100), percentOf(1, 3)]).toEqual([25, 33]);
-    expect([toCents(1.005), fromCents(100.5), toCents(1.2345, 4)]).toEqual([100.5, 1.005, 12345]);
-    expect(sumMoney([{ a: 0.1 }, { a: 0.7 }, {}, { a: 'x' }], ({ a }: { a?: unknown }) => a)).toBe(0.8);
-  });
-});
-
-test.each([
-  ['2024-03-05', '03/05/2024', '2024-03-05'],
-  ['03/05/2024', '03/05/2024', '2024-03-05'],
-  ['2024-03-05T23:30:00-08:00', '03/05/2024', '2024-03-05'],
-  ['02/30/2024', '02/30/2024', '02/30/2024'],
-  ['soon', 'soon', 'soon'],
-  [undefined, '', ''],
-])('the date %s is shown as %s and sent as %s', (date, shown, sent) => {
-  expect([formatDisplayDate(date), formatApiDate(date)]).toEqual([shown, sent]);
+  test('parts are in whole percent', () => expect([percentOf(25, 100), percentOf(1, 3)]).toEqual([25, 33]));
 });
 
 test('only links that are followed by GET become addresses', () => {

@@ -2,10 +2,8 @@ import type { ModelAttribute, ScheduledTransfer, Transfer } from '@/api/money-mo
 import { AttributeDataType } from '@/api/money-movement-values';
 import { formatDisplayDateTime } from '@/core/rest';
 import { hasPermission, isEnabled } from '@/core/settings';
-import { formatCurrency, formatNumber } from '@/ui-kit/format';
+import { formatCurrency, formatDisplayDate, formatNumber, subtractAmounts } from '@/ui-kit/format';
 import { transferDetailL10n } from '../texts/transferDetailTexts';
-import { fromCents, toCents } from './amounts';
-import { formatDisplayDate } from './dates';
 import { TransferType } from './enumerations';
 import type { AmountValue } from './transferValues';
 
@@ -24,8 +22,7 @@ export const canCreateTransferOfType = (type: TransferType): boolean =>
 /** What is left for the recipient's first account. */
 export function getPrimarySplitAmount(amount?: AmountValue, splitAmount?: AmountValue): string {
   if (!amount || splitAmount === undefined || splitAmount === '') return formatCurrency(0);
-  const cents = Math.round(toCents(Number(amount))) - Math.round(toCents(Number(splitAmount)));
-  return formatCurrency(fromCents(Math.max(cents, 0)));
+  return formatCurrency(Math.max(subtractAmounts(Number(amount), Number(splitAmount)), 0));
 }
 
 // One transfer of a series can be changed only where the bank offers that for the one: a link of the series alone

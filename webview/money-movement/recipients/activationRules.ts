@@ -2,7 +2,6 @@ import type { RecipientProvider } from '@/api/money-movement';
 import { EndpointStatus, TransferMethod, type EndpointType } from '@/api/money-movement-values';
 import type { RootState } from '@/core/global';
 import { getCompanyAttribute, isSettingEnabled, type SettingsMap } from '@/core/settings';
-import { startedDays, wholeDays } from '../model/dates';
 import { AchSecCode } from '../model/enumerations';
 import { getAchSecCode, isBusinessProfile } from '../model/recipient';
 
@@ -28,10 +27,12 @@ export const isMicroDepositProvider = (provider: RecipientProvider): boolean =>
 export const isTransferNowProvider = ({ transferMethod }: RecipientProvider): boolean =>
   transferMethod === TransferMethod.TransferNow;
 
+const MILLISECONDS_PER_DAY = 86_400_000;
+
 /** Days until a recipient can be paid; one that waits longer than planned has one more day. */
 export function prenoteDaysLeft(type: EndpointType | undefined, status?: EndpointStatus, elapsedMillis = 0): number {
   const secCode = getAchSecCode(type, isBusinessProfile());
   const time = Number(getCompanyAttribute(`moneyMovement.ach.${secCode}.prenote.time`, 0));
-  if (status !== EndpointStatus.Pending) return wholeDays(time);
-  return Math.max(startedDays(time - Math.max(elapsedMillis, 0)), 1);
+  if (status !== EndpointStatus.Pending) return Math.floor(time / MILLISECONDS_PER_DAY);
+  return Math.max(Math.ceil((time - Math.max(elapsedMillis, 0)) / MILLISECONDS_PER_DAY), 1);
 }

@@ -7,7 +7,7 @@ import type {
 } from '@/api/money-movement';
 import { RecurringEndType } from '@/api/money-movement-values';
 import { isEnabled } from '@/core/settings';
-import { formatApiDate } from '../model/dates';
+import { formatApiDate } from '@/ui-kit/format';
 import { getAttributeValue } from '../model/recipient';
 import { ApplyToOnlyOption, type AmountValue, type TransferFormValues } from '../model/transferValues';
 

@@ -14,7 +14,7 @@ import { getState } from '@/core/global';
 import { followLink, type LinkRecord } from '@/core/l10n';
 import type { QueryParams } from '@/core/rest';
 import { getActiveProfileType } from '@/core/session';
-import { formatApiDate, type DateValue } from '../model/dates';
+import { type DateValue, formatApiDate } from '@/ui-kit/format';
 import { TransferType } from '../model/enumerations';
 import { getRecipientDisplayName, getRecipientGroup, getScheduleTypes } from '../model/recipient';
 import { readProviderProps } from '../state/providerProps';

@@ -1,7 +1,7 @@
 import type { AchWorksheetPage } from '@/api/money-movement';
 import { WorksheetStatus } from '@/api/money-movement-values';
 import type { QueryParams } from '@/core/rest';
-import { formatApiDate, type DateValue } from '../model/dates';
+import { type DateValue, formatApiDate } from '@/ui-kit/format';
 import { toWorksheetView, type WorksheetView } from '../worksheets/model/worksheetView';
 import { moneyMovementApi as api } from './moneyMovementApi';
 import { SortOrder } from './transferServices';

@@ -3,7 +3,7 @@ import { EndpointType, TransferMethod } from '@/api/money-movement-values';
 import { getState, type RootState } from '@/core/global';
 import { getCompanyAttribute } from '@/core/settings';
 import type { CalendarDate } from '@/core/store/startupSlices';
-import { formatDisplayDate, parseMoneyMovementDate } from '../model/dates';
+import { formatDisplayDate, readDay } from '@/ui-kit/format';
 import { AddRecipientType, RecipientRoute } from '../model/enumerations';
 import { MoneyMovementSelectors } from './moneyMovementSlice';
 
@@ -116,7 +116,7 @@ export function getDatePickerOptions(state: RootState, method?: TransferMethod):
 export function isNonBusinessDay(date: string | Date, options?: DatePickerOptions): boolean {
   if (!options) return false;
   return (
-    options.weekdaysToExclude.includes(parseMoneyMovementDate(date).day()) ||
+    options.weekdaysToExclude.includes(readDay(date).day()) ||
     options.closedDates.includes(formatDisplayDate(date))
   );
 }

@@ -1,7 +1,6 @@
 import type { EBill } from '@/api/money-movement';
 import { translate, translateTextTable } from '@/core/l10n';
-import { formatCurrency } from '@/ui-kit/format';
-import { formatDisplayDate } from '../model/dates';
+import { formatCurrency, formatDisplayDate } from '@/ui-kit/format';
 
 const ebillDue = ({ amountDue, dueDate }: EBill): string =>
   translate('pay-multiple.worksheet.recipient.ebill.due', {

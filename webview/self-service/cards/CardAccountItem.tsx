@@ -4,7 +4,7 @@ import { uiDateFormat } from '@/core/rest';
 import { isEnabled } from '@/core/settings';
 import { buttonOutset } from '@/core/theme';
 import { LinkButton } from '@/ui-kit/buttons/LinkButton';
-import { displayApiDate, formatCurrency } from '@/ui-kit/format';
+import { formatDisplayDate, formatCurrency } from '@/ui-kit/format';
 import { AutoFocusElement } from '@/ui-kit/layout/AutoFocusElement';
 import { Card } from '@/ui-kit/layout/Card';
 import { ListItem } from '@/ui-kit/layout/ListItem';
@@ -69,7 +69,7 @@ export function CardAccountItem(props: CardAccountItemProps) {
             {available !== undefined && (
               <p>
                 <Text weight="bold">{formatCurrency(available)}</Text>{' '}
-                {texts.availableFundsDate(availableDate ? displayApiDate(availableDate) : dayjs().format(uiDateFormat))}
+                {texts.availableFundsDate(availableDate ? formatDisplayDate(availableDate) : dayjs().format(uiDateFormat))}
               </p>
             )}
             {Boolean(spendLimit) && (

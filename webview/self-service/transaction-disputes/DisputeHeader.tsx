@@ -1,7 +1,7 @@
 import type { Account } from '@/api/accounts';
 import { hiddenFromSight, hideBelowMdClass, mediaQueries } from '@/core/theme';
 import { AttributeValue } from '@/ui-kit/flows/AttributeValue';
-import { accountLabel, displayApiDate, formatCurrency } from '@/ui-kit/format';
+import { accountLabel, formatDisplayDate, formatCurrency } from '@/ui-kit/format';
 import { Divider } from '@/ui-kit/layout/Divider';
 import { cx, makeStyles } from '@/ui-kit/style';
 import { Heading } from '@/ui-kit/text/Heading';
@@ -43,7 +43,7 @@ export function DisputeHeader({ title, account, transaction }: DisputeHeaderProp
             <AttributeValue name={texts.transactionName} value={transaction.name} />
             <AttributeValue name={texts.transactionAmount} value={formatCurrency(transaction.amount)} className="end" />
             <AttributeValue name={texts.account} value={accountLabel(account)} />
-            <AttributeValue name={texts.transactionDate} value={displayApiDate(transaction.date)} className="end" />
+            <AttributeValue name={texts.transactionDate} value={formatDisplayDate(transaction.date)} className="end" />
           </div>
           <Divider my={2} />
         </div>

@@ -2,7 +2,7 @@ import { translate } from '@/core/l10n';
 import { Button } from '@/ui-kit/buttons/Button';
 import { AttributeValue } from '@/ui-kit/flows/AttributeValue';
 import type { WizardStepProps } from '@/ui-kit/flows/wizardStep';
-import { accountLabel, displayApiDate, formatCurrency } from '@/ui-kit/format';
+import { accountLabel, formatDisplayDate, formatCurrency } from '@/ui-kit/format';
 import { Card } from '@/ui-kit/layout/Card';
 import { Divider } from '@/ui-kit/layout/Divider';
 import { styleClass } from '@/ui-kit/style';
@@ -22,7 +22,7 @@ export function DisputeResultStep({ data, done }: WizardStepProps<DisputeData>) 
     [texts.transactionName]: transaction?.name,
     [texts.account]: accountLabel(account),
     [texts.transactionAmount]: formatCurrency(transaction?.amount),
-    [texts.transactionDate]: displayApiDate(transaction?.date),
+    [texts.transactionDate]: formatDisplayDate(transaction?.date),
     [texts.reason]: translate(reason),
     [texts.memo]: reasonAdditionalInfo && <DisputeMemo>{reasonAdditionalInfo}</DisputeMemo>,
   };

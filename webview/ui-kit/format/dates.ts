@@ -1,23 +1,33 @@
-import dayjs from 'dayjs';
+import dayjs, { type Dayjs } from 'dayjs';
 import { getPageLocale } from '@/core/l10n/translator';
 import { apiDateFormat, uiDateFormat } from '@/core/rest/dates';
 
-type ApiDate = string | null | undefined;
+export type DateValue = string | Date | Dayjs | null | undefined;
 
-/** A calendar date is the same day everywhere, so a time behind it is not read. */
-const readApiDate = (date: string) => dayjs(date.slice(0, apiDateFormat.length), apiDateFormat, true);
-
-/** A server date as people read it; a text that is no date comes back unchanged. */
-export function displayApiDate(date: ApiDate, format: string = uiDateFormat): string {
-  if (!date) return '';
-  const day = readApiDate(date);
-  return day.isValid() ? day.format(format) : date;
+/** Reads a day in the server's form or in the one that customers see. */
+export function readDay(date: Exclude<DateValue, null | undefined>): Dayjs {
+  if (typeof date !== 'string') return dayjs(date);
+  // A calendar date is the same day everywhere, so a time behind it is not read.
+  return dayjs(date.slice(0, apiDateFormat.length), [apiDateFormat, uiDateFormat], true);
 }
 
+/** "03/05/2024"; a text that is no date comes back unchanged. */
+export function formatDisplayDate(date: DateValue, format: string = uiDateFormat): string {
+  if (!date) return '';
+  const day = readDay(date);
+  return day.isValid() ? day.format(format) : String(date);
+}
+
+/** "2024-03-05"; a text that is no date comes back unchanged. */
+export const formatApiDate = (date: DateValue): string => formatDisplayDate(date, apiDateFormat);
+
+/** The device's day, as the server writes it. */
+export const getToday = (): string => dayjs().format(apiDateFormat);
+
 /** "JAN 05", and "DEC 31, 2019" for an earlier year. */
-export function formatShortDate(date: ApiDate): string | undefined {
+export function formatShortDate(date: string | null | undefined): string | undefined {
   if (!date) return undefined;
-  const day = readApiDate(date);
+  const day = readDay(date);
   if (!day.isValid()) return date;
   return day.format(day.year() < dayjs().year() ? 'MMM DD, YYYY' : 'MMM DD').toUpperCase();
 }

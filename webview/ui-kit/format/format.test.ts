@@ -4,11 +4,12 @@ import {
   accountDisplayName,
   accountLabel,
   accountOptionLabel,
-  displayApiDate,
   endpointOptionLabel,
+  formatApiDate,
   formatCurrency,
   formatCurrencyIntl,
   formatDecimal,
+  formatDisplayDate,
   formatLongDateTime,
   formatNumber,
   formatPhoneNumber,
@@ -19,6 +20,7 @@ import {
   mapSettingsToFlags,
   providerAccountNumber,
   recipientAccountLabel,
+  roundToCents,
   shortMaskedNumber,
   subtractAmounts,
   sumAmounts,
@@ -58,6 +60,13 @@ it.each([
   [1e21, 2, 1e21],
 ])('%d cut to %i decimals is %d', (value, places, expected) => expect(truncateDecimals(value, places)).toBe(expected));
 
+it.each([
+  [1.005, 1.01],
+  [2.675, 2.68],
+  [0.7 + 0.1, 0.8],
+  [999999999.99, 999999999.99],
+])('%d rounds to %d', (amount, rounded) => expect(roundToCents(amount)).toBe(rounded));
+
 it('adds and subtracts in whole cents', () => {
   expect(sumAmounts([0.1, 0.2, null, 19.99])).toBe(20.29);
   expect(subtractAmounts(1, 0.9, 0.1)).toBe(0);
@@ -82,14 +91,22 @@ describe('dates', () => {
   afterEach(() => void vi.useRealTimers());
 
   it.each([
-    [displayApiDate('2024-03-05'), '03/05/2024'],
-    [displayApiDate('2024-03-05T23:30:00.000Z', 'MMM D'), 'Mar 5'],
-    [displayApiDate(''), ''],
-    [displayApiDate('soon'), 'soon'],
+    [formatDisplayDate('2024-03-05T23:30:00.000Z', 'MMM D'), 'Mar 5'],
     [formatShortDate('2026-01-05'), 'JAN 05'],
     [formatShortDate('2019-12-31'), 'DEC 31, 2019'],
     [formatShortDate(''), undefined],
   ])('%s is %s', (actual, expected) => expect(actual).toBe(expected));
+
+  it.each([
+    ['2024-03-05', '03/05/2024', '2024-03-05'],
+    ['03/05/2024', '03/05/2024', '2024-03-05'],
+    ['2024-03-05T23:30:00-08:00', '03/05/2024', '2024-03-05'],
+    ['02/30/2024', '02/30/2024', '02/30/2024'],
+    ['soon', 'soon', 'soon'],
+    [undefined, '', ''],
+  ])('the date %s is shown as %s and sent as %s', (date, shown, sent) => {
+    expect([formatDisplayDate(date), formatApiDate(date)]).toEqual([shown, sent]);
+  });
 
   it('keeps the day of a date without a time in every time zone', () => {
     expect(formatLongDateTime('2024-03-05')).toMatch(/^Tuesday, March 5, 2024/);

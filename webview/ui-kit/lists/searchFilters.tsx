@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { translate } from '@/core/l10n';
-import { displayApiDate } from '@/ui-kit/format';
+import { formatDisplayDate } from '@/ui-kit/format';
 import { L10n } from '@/ui-kit/text/L10n';
 import { Text } from '@/ui-kit/text/Text';
 import { describeSearchTerm, FormattedSearchTerm } from './FormattedSearchTerm';
@@ -45,7 +45,7 @@ export function getCheckRangeTag({ startCheckNumber, endCheckNumber }: SearchCri
 
 export function getDateTags({ startDate, endDate }: SearchCriteria): Tag[] {
   return [
-    startDate && textTag('startDate', 'search.start-date', { startDate: displayApiDate(startDate) }),
-    endDate && textTag('endDate', 'search.end-date', { endDate: displayApiDate(endDate) }),
+    startDate && textTag('startDate', 'search.start-date', { startDate: formatDisplayDate(startDate) }),
+    endDate && textTag('endDate', 'search.end-date', { endDate: formatDisplayDate(endDate) }),
   ];
 }

@@ -4,7 +4,7 @@ import { dispatch } from '@/core/global';
 import { translate, translateTextTable } from '@/core/l10n';
 import { followLink, type LinkRecord } from '@/core/l10n/links';
 import { AttributeValue } from '@/ui-kit/flows/AttributeValue';
-import { displayApiDate, formatLongDateTime } from '@/ui-kit/format';
+import { formatDisplayDate, formatLongDateTime } from '@/ui-kit/format';
 import { useAsync } from '@/ui-kit/hooks/useAsync';
 import { cx } from '@/ui-kit/style';
 import { LoadFailure } from '@/ui-kit/widgets/LoadFailure';
@@ -53,7 +53,7 @@ function ApprovalFacts({ approval }: { approval: Approval }) {
       {approverName && status !== ApprovalStatus.Expired && (
         <Row
           name={texts.status(status)}
-          value={texts.statusValue(approverName, dayOf(statusTime) || displayApiDate(effectiveDate))}
+          value={texts.statusValue(approverName, dayOf(statusTime) || formatDisplayDate(effectiveDate))}
         />
       )}
       {status === ApprovalStatus.Rejected && statusText && <Row name={texts.reason} value={statusText} />}

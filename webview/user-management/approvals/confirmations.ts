@@ -1,6 +1,6 @@
 import type { Approval, ApprovalFailure } from '@/api/approvals';
 import { followLink } from '@/core/l10n/links';
-import { displayApiDate, formatCurrency, sumAmounts } from '@/ui-kit/format';
+import { formatDisplayDate, formatCurrency, sumAmounts } from '@/ui-kit/format';
 import { approveApprovals, isStopPayment, isStopPaymentOrAchTemplate, rejectApprovals } from './approvalRequests';
 import { approvalsL10n } from './approvalTexts';
 
@@ -38,7 +38,7 @@ function askAboutOne(approval: Approval): string {
   const { linkType, amount, name, effectiveDate } = approval;
   if (isStopPayment(approval)) return approvalsL10n.confirm.approveStopPayment;
   if (!amount) return approvalsL10n.confirm.approveWithoutAmount(name);
-  const date = displayApiDate(effectiveDate) || approvalsL10n.summary.multipleDates;
+  const date = formatDisplayDate(effectiveDate) || approvalsL10n.summary.multipleDates;
   return approvalsL10n.confirm.approveText(linkType, formatCurrency(amount), name, date);
 }
 

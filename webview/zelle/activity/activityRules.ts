@@ -4,8 +4,7 @@ import {
   ZelleActivityType as Type,
   type ZelleActivityRecord,
 } from '@/api/zelle';
-import { formatDisplayDate } from '@/money-movement/public';
-import { formatCurrencyIntl } from '@/ui-kit/format';
+import { formatCurrencyIntl, formatDisplayDate } from '@/ui-kit/format';
 import { activityTexts, noteTexts, splitCountTexts, statusTexts, timelineTexts } from '../texts/activityTexts';
 import { say } from '../texts/zelleText';
 

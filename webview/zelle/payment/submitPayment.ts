@@ -1,8 +1,7 @@
 import type { ZelleAccount, ZelleTransferAnswer, ZelleWorksheetAnswer, ZelleWorksheetItem } from '@/api/zelle';
 import { mayHaveActed } from '@/core/rest';
 import type { GuardedRequest } from '@/login/public';
-import { getToday } from '@/money-movement/public';
-import { fromCents, toCents } from '@/ui-kit/format';
+import { fromCents, getToday, toCents } from '@/ui-kit/format';
 import { findAccount } from '../model/accounts';
 import { getZelleRecipientName } from '../model/recipient';
 import { paymentsApi } from '../services/zelleApi';

@@ -1,5 +1,5 @@
 import type { Account, AccountAttribute } from '@/api/accounts';
-import { displayApiDate } from '@/ui-kit/format';
+import { formatDisplayDate } from '@/ui-kit/format';
 import { AttributeValue } from '@/ui-kit/flows/AttributeValue';
 import { mediaQueries } from '@/core/theme';
 import { cx, styleClass } from '@/ui-kit/style';
@@ -28,7 +28,7 @@ export function AccountAttributesList({ account, attributes }: { account: Accoun
       {accountProduct && (
         <AttributeValue className="account-product" name={accountDetailsTexts.product()} value={accountProduct} />
       )}
-      {date && <AttributeValue className="last-updated" name={dateLabel} value={displayApiDate(date)} />}
+      {date && <AttributeValue className="last-updated" name={dateLabel} value={formatDisplayDate(date)} />}
       {attributes.map(({ name, value }) => (
         <AttributeValue key={name} className={toClassName(name)} name={name} value={value} />
       ))}

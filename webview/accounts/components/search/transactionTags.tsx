@@ -1,5 +1,5 @@
 import { translate } from '@/core/l10n';
-import { displayApiDate, formatNumber } from '@/ui-kit/format';
+import { formatDisplayDate, formatNumber } from '@/ui-kit/format';
 import type { SearchFilterTag } from '@/ui-kit/lists/searchFilters';
 import { L10n } from '@/ui-kit/text/L10n';
 import { getYesterday } from './buildTransactionSearchQuery';
@@ -15,14 +15,14 @@ const tag = (type: string, key: string, params: Record<string, unknown>): Filter
   content: <L10n name={key} params={params} size="sm" />,
 });
 
-const exactDate = (type: string, day: string) => tag(type, 'search.exact-date', { exactDate: displayApiDate(day) });
+const exactDate = (type: string, day: string) => tag(type, 'search.exact-date', { exactDate: formatDisplayDate(day) });
 
 /** The days of the search, in one tag at most. */
 export function transactionDateTags({ useYesterdayDate, startDate, endDate }: TransactionSearchValues): FilterTag[] {
   if (useYesterdayDate) return [exactDate(SearchFilterKey.DATE_RANGE, getYesterday())];
   if (!startDate) return [];
   if (!endDate) return [exactDate(SearchFilterKey.START_DATE, startDate)];
-  const params = { startDate: displayApiDate(startDate), endDate: displayApiDate(endDate) };
+  const params = { startDate: formatDisplayDate(startDate), endDate: formatDisplayDate(endDate) };
   return [tag(SearchFilterKey.DATE_RANGE, 'search.date-range', params)];
 }
 

@@ -2,7 +2,7 @@ import type { StopPaymentRecord } from '@/api/stop-payments';
 import { followLink } from '@/core/l10n';
 import { mayHaveActed } from '@/core/rest';
 import { AttributeValue } from '@/ui-kit/flows/AttributeValue';
-import { displayApiDate, formatCurrency, getErrorMessages } from '@/ui-kit/format';
+import { formatDisplayDate, formatCurrency, getErrorMessages } from '@/ui-kit/format';
 import { notifyError, notifySuccess } from '@/ui-kit/notifications';
 import { AskingButton } from '@/ui-kit/widgets/AskingButton';
 import { stopPaymentHistoryL10n as texts, stopPaymentL10n } from './stopPaymentTexts';
@@ -21,8 +21,8 @@ function factsOf(stop: StopPaymentRecord): [label: string, value: string | undef
     [texts.payee, stop.payee],
     [texts.reason, stop.reason],
     [texts.status, stop.status],
-    [texts.originationDate, displayApiDate(stop.originationDate)],
-    [texts.expirationDate, displayApiDate(stop.expirationDate)],
+    [texts.originationDate, formatDisplayDate(stop.originationDate)],
+    [texts.expirationDate, formatDisplayDate(stop.expirationDate)],
   ];
 }
 

@@ -1,7 +1,7 @@
 import { TransactionType } from '@/api/transactions';
 import { isEnabled } from '@/core/settings';
 import { AttributeValue } from '@/ui-kit/flows/AttributeValue';
-import { accountDisplayName, displayApiDate } from '@/ui-kit/format';
+import { accountDisplayName, formatDisplayDate } from '@/ui-kit/format';
 import { AccountSource, type Account } from '@/api/accounts';
 import { cx, styleClass } from '@/ui-kit/style';
 import type { TransactionRecord } from '../../state/transactionRecords';
@@ -27,7 +27,7 @@ export function TransactionFacts({ transaction, account }: TransactionFactsProps
       name: type === TransactionType.Debit ? texts.accountLabelFrom : texts.accountLabelTo,
       value: accountDisplayName(account),
     },
-    { name: transactionListTexts.status[status === 'PENDING' ? 'pending' : 'posted'], value: displayApiDate(date) },
+    { name: transactionListTexts.status[status === 'PENDING' ? 'pending' : 'posted'], value: formatDisplayDate(date) },
     hasOriginalName && { name: transactionListTexts.originalName, value: originalName, className: 'original-name' },
     checkNum && { name: texts.checkNum, value: checkNum },
   ];

@@ -2,7 +2,7 @@ import type { EdocDocument } from '@/api/edocs';
 import { formatApiUrl } from '@/core/rest';
 import { mediaQueries } from '@/core/theme';
 import { DownloadButton } from '@/ui-kit/buttons/DownloadButton';
-import { displayApiDate } from '@/ui-kit/format';
+import { formatDisplayDate } from '@/ui-kit/format';
 import { useIsMobile } from '@/ui-kit/hooks/useIsMobile';
 import { Card } from '@/ui-kit/layout/Card';
 import { makeStyles } from '@/ui-kit/style';
@@ -41,7 +41,7 @@ export function DocumentItem({ document, type, hideTitle = false }: DocumentItem
   const classes = useStyles();
   const isMobile = useIsMobile();
   const texts = documentsL10n[getDocumentRouteSegment(type)].view;
-  const date = displayApiDate(document.documentDate);
+  const date = formatDisplayDate(document.documentDate);
   const { file, html } = document.endpoints;
 
   const buttons = [

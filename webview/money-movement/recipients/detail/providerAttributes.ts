@@ -1,8 +1,7 @@
 import dayjs from 'dayjs';
 import type { ModelAttribute } from '@/api/money-movement';
 import { AttributeDataType } from '@/api/money-movement-values';
-import { formatCurrency } from '@/ui-kit/format';
-import { formatDisplayDate } from '../../model/dates';
+import { formatCurrency, formatDisplayDate } from '@/ui-kit/format';
 import { recipientAccountL10n as texts } from '../../texts/recipientTexts';
 
 export const attributeLabel = (name: string): string | undefined =>

@@ -1,7 +1,7 @@
 import type { Recipient } from '@/api/money-movement';
 import { ExternalLink } from '@/ui-kit/buttons/ExternalLink';
+import { formatDisplayDate } from '@/ui-kit/format';
 import { cx } from '@/ui-kit/style';
-import { formatDisplayDate } from '../../model/dates';
 import { ebillToolsL10n as texts } from '../../texts/ebillTexts';
 
 interface PaperSuppressionTrialTextProps {

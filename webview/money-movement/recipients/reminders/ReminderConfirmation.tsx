@@ -2,11 +2,10 @@ import { CircleCheck } from 'lucide-react';
 import type { PayeeReminder, Recipient } from '@/api/money-movement';
 import { Button } from '@/ui-kit/buttons/Button';
 import { AttributeValue } from '@/ui-kit/flows/AttributeValue';
-import { formatCurrency } from '@/ui-kit/format';
+import { formatCurrency, formatDisplayDate } from '@/ui-kit/format';
 import { Icon } from '@/ui-kit/icons/Icon';
 import { AutoFocusElement } from '@/ui-kit/layout/AutoFocusElement';
 import { Text } from '@/ui-kit/text/Text';
-import { formatDisplayDate } from '../../model/dates';
 import { reminderL10n as texts } from '../../texts/reminderTexts';
 import { displayFrequency } from '../../texts/transferDetailTexts';
 

@@ -1,6 +1,6 @@
 import { TransferStatus, type WorksheetStatus } from '@/api/money-movement-values';
 import { clearSearchFilter, readNumericTerm, SearchFieldType } from '@/accounts/public';
-import { formatApiDate } from '../../model/dates';
+import { formatApiDate } from '@/ui-kit/format';
 import type { TransferType } from '../../model/enumerations';
 import { SortOrder, type TransferCriteria } from '../../services/transferServices';
 import { futureWorksheetStatuses, pastWorksheetStatuses, type WorksheetCriteria } from '../../services/worksheetServices';

@@ -1,9 +1,8 @@
 import type { ReactNode } from 'react';
 import type { ScheduledTransfer } from '@/api/money-movement';
 import { AttributeValue } from '@/ui-kit/flows/AttributeValue';
-import { formatCurrency, getEndpointAccountNumber, recipientAccountLabel } from '@/ui-kit/format';
+import { formatCurrency, formatDisplayDate, getEndpointAccountNumber, recipientAccountLabel } from '@/ui-kit/format';
 import { cx, makeStyles } from '@/ui-kit/style';
-import { formatDisplayDate } from '../../model/dates';
 import { getPrimarySplitAmount, getTransferAttributeValue } from '../../model/transferDisplay';
 import { splitSummaryL10n, transferDetailL10n as texts } from '../../texts/transferDetailTexts';
 

@@ -1,5 +1,5 @@
 import { WorksheetStatus } from '@/api/money-movement-values';
-import { sumMoney } from '../../model/amounts';
+import { sumAmounts } from '@/ui-kit/format';
 import { getAmountLimits } from '../../state/providerProps';
 import { transferCreateL10n } from '../../texts/transferFormTexts';
 import { isRecurrenceReady } from '../recurrence/recurrence';
@@ -59,4 +59,4 @@ export function allowSubmit(worksheet: WorksheetView): boolean {
 
 /** What paying some of them faster costs. */
 export const sumFees = (items: readonly WorksheetItemView[]): number =>
-  sumMoney(items, ({ expedited, source }) => (expedited ? source?.expeditedOption?.feeAmount : undefined));
+  sumAmounts(items.map(({ expedited, source }) => (expedited ? source?.expeditedOption?.feeAmount : undefined)));

@@ -1,8 +1,8 @@
 import { dispatch } from '@/core/global';
+import { getToday } from '@/ui-kit/format';
 import type { EbillLinks } from '../../ebills/EbillActions';
 import type { PaymentActivityLinks } from '../../ebills/PaymentActivityList';
 import { RecipientTabs } from '../../ebills/RecipientTabs';
-import { getToday } from '../../model/dates';
 import { getRecipientDisplayName } from '../../model/recipient';
 import type { WorksheetItemView } from '../model/worksheetView';
 import { WorksheetActions } from '../state/worksheetsSlice';

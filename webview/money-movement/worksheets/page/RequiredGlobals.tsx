@@ -1,10 +1,10 @@
 import { useSelector } from 'react-redux';
 import { dispatch } from '@/core/global';
 import { mediaQueries } from '@/core/theme';
+import { getToday } from '@/ui-kit/format';
 import { FieldLabel } from '@/ui-kit/forms/FieldLabel';
 import { Input } from '@/ui-kit/forms/Input';
 import { makeStyles } from '@/ui-kit/style';
-import { getToday } from '../../model/dates';
 import { getRecipientDisplayName } from '../../model/recipient';
 import { payMultipleL10n } from '../../texts/payMultipleTexts';
 import { worksheetLineL10n } from '../../texts/worksheetLineTexts';

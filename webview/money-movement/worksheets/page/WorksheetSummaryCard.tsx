@@ -1,12 +1,11 @@
 import { lazy, Suspense } from 'react';
 import { dispatch } from '@/core/global';
 import { AsyncButton } from '@/ui-kit/buttons/AsyncButton';
-import { formatCurrency } from '@/ui-kit/format';
+import { formatCurrency, sumAmounts } from '@/ui-kit/format';
 import { Card } from '@/ui-kit/layout/Card';
 import { makeStyles } from '@/ui-kit/style';
 import { Text } from '@/ui-kit/text/Text';
 import { AskingButton } from '@/ui-kit/widgets/AskingButton';
-import { sumMoney } from '../../model/amounts';
 import { payMultipleL10n } from '../../texts/payMultipleTexts';
 import { allowSubmit, isValidWorksheetItem, sumFees } from '../model/worksheetItems';
 import type { WorksheetItemView, WorksheetView } from '../model/worksheetView';
@@ -50,7 +49,7 @@ export function WorksheetSummaryText({ items }: { items: readonly WorksheetItemV
         {texts.numOfRecipients(items.length)}
       </Text>
       <Text as="p" weight="bold" className="m-0">
-        {texts.total(formatCurrency(sumMoney(items, ({ amount }) => amount)))}
+        {texts.total(formatCurrency(sumAmounts(items.map(({ amount }) => amount))))}
       </Text>
       {fee > 0 && (
         <Text as="p" className="m-0">

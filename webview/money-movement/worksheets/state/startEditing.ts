@@ -1,5 +1,5 @@
 import { WorksheetStatus } from '@/api/money-movement-values';
-import { getToday } from '../../model/dates';
+import { getToday } from '@/ui-kit/format';
 import { settleSplit } from '../deposits/settleSplit';
 import { shareGlobals } from '../model/worksheetGlobals';
 import type { WorksheetItemView, WorksheetView } from '../model/worksheetView';

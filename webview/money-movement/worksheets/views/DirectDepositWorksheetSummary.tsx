@@ -1,14 +1,12 @@
 import { WorksheetStatus } from '@/api/money-movement-values';
 import { DownloadButton } from '@/ui-kit/buttons/DownloadButton';
 import { AttributeValue } from '@/ui-kit/flows/AttributeValue';
-import { formatCurrency, recipientAccountLabel } from '@/ui-kit/format';
+import { formatCurrency, formatDisplayDate, recipientAccountLabel, sumAmounts } from '@/ui-kit/format';
 import { Card } from '@/ui-kit/layout/Card';
 import { Divider } from '@/ui-kit/layout/Divider';
 import { makeStyles } from '@/ui-kit/style';
 import { Heading } from '@/ui-kit/text/Heading';
 import { Text } from '@/ui-kit/text/Text';
-import { sumMoney } from '../../model/amounts';
-import { formatDisplayDate } from '../../model/dates';
 import { getTransferMethodLabel, isBusinessProfile } from '../../model/recipient';
 import { formatAttributeValue } from '../../model/transferDisplay';
 import { getWorksheetPdfUrl } from '../../services/worksheetServices';
@@ -88,7 +86,7 @@ export default function DirectDepositWorksheetSummary({ worksheet, className }: 
   const classes = useSummaryStyles();
   const { items, name, description, template, attributes = [], recurringModel } = worksheet;
   const [first] = items;
-  const total = formatCurrency(sumMoney(items, ({ amount }) => amount));
+  const total = formatCurrency(sumAmounts(items.map(({ amount }) => amount)));
   return (
     <Card className={className}>
       <DirectDepositWorksheetHeader worksheet={worksheet} />

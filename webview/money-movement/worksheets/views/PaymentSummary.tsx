@@ -1,9 +1,8 @@
 import { HtmlL10n } from '@/core/l10n';
 import { AttributeValue } from '@/ui-kit/flows/AttributeValue';
-import { endpointOptionLabel, formatCurrency } from '@/ui-kit/format';
+import { endpointOptionLabel, formatCurrency, formatDisplayDate } from '@/ui-kit/format';
 import { L10n } from '@/ui-kit/text/L10n';
 import { Text } from '@/ui-kit/text/Text';
-import { formatDisplayDate } from '../../model/dates';
 import { getRecipientDisplayName } from '../../model/recipient';
 import { getPrimarySplitAmount, getTransferAttributeValue } from '../../model/transferDisplay';
 import { worksheetL10n } from '../../texts/worksheetTexts';

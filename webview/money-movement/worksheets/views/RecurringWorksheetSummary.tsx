@@ -1,6 +1,6 @@
 import type { WorksheetView } from '../model/worksheetView';
 import { translate } from '@/core/l10n';
-import { displayApiDate } from '@/ui-kit/format';
+import { formatDisplayDate } from '@/ui-kit/format';
 import { Text } from '@/ui-kit/text/Text';
 import { displayFrequency } from '../../texts/transferDetailTexts';
 
@@ -28,7 +28,7 @@ export function RecurringWorksheetSummary({ recurringModel, amount, className }:
         amount,
         frequency: displayFrequency(frequency),
         occurrences: maxOccurrences,
-        endDate: displayApiDate(endDate),
+        endDate: formatDisplayDate(endDate),
       })}
     </Text>
   );

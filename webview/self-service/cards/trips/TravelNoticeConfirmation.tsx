@@ -1,7 +1,7 @@
 import type { PaymentCard } from '@/api/card-accounts';
 import { Button } from '@/ui-kit/buttons/Button';
 import { OutlinedButton } from '@/ui-kit/buttons/OutlinedButton';
-import { displayApiDate } from '@/ui-kit/format';
+import { formatDisplayDate } from '@/ui-kit/format';
 import { AutoFocusElement } from '@/ui-kit/layout/AutoFocusElement';
 import { Divider } from '@/ui-kit/layout/Divider';
 import { Fact, Facts } from '@/ui-kit/lists/Facts';
@@ -32,7 +32,7 @@ export function TravelNoticeConfirmation({ card, notice, onAdd, onDone }: Travel
         <Facts>
           <Fact label={texts.travelNoticeSuccessNameLabel}>{notice.name}</Fact>
           <Fact label={texts.travelNoticeSuccessDatesLabel}>
-            {[notice.departureDate, notice.returnDate].map((date) => displayApiDate(date)).join(' - ')}
+            {[notice.departureDate, notice.returnDate].map((date) => formatDisplayDate(date)).join(' - ')}
           </Fact>
           <Fact label={texts.travelNoticeSuccessDestinationLabel}>{destination}</Fact>
           <Fact label={texts.travelNoticeSuccessStopLabel}>{stops.join(', ')}</Fact>

@@ -1,6 +1,6 @@
 import { TripNotificationStatus, type CardControlsMeta, type TripNotification } from '@/api/card-accounts';
 import { mayHaveActed, writeFailureMessage } from '@/core/rest';
-import { displayApiDate } from '@/ui-kit/format';
+import { formatDisplayDate } from '@/ui-kit/format';
 import { notifyError, notifySuccess } from '@/ui-kit/notifications';
 import { AskingButton } from '@/ui-kit/widgets/AskingButton';
 import { cardControlsService } from '../cardControlsService';
@@ -20,7 +20,7 @@ export function TravelNoticeRow({ trip, metaData, nameOf, ...notice }: TravelNot
   const { tripRefId = '', name, status, stops = [], departureDate, returnDate } = trip;
   const id = `trip-${tripRefId}`;
   const places = stops.map(nameOf).filter(Boolean).join(', ');
-  const dates = [departureDate, returnDate].map((date) => displayApiDate(date)).join(' - ');
+  const dates = [departureDate, returnDate].map((date) => formatDisplayDate(date)).join(' - ');
 
   const remove = async () => {
     try {

@@ -1,8 +1,9 @@
 import { TripType, type TripNotification } from '@/api/card-accounts';
+import { getToday } from '@/ui-kit/format';
 import { schema } from '@/ui-kit/validation';
 import { cardControlsTexts as texts } from '../cardControlsTexts';
 import { getTravelNoticeSettings } from './travelNoticeSettings';
-import { getDepartureRange, getReturnRange, today } from './tripDates';
+import { getDepartureRange, getReturnRange } from './tripDates';
 
 export type TripStop = NonNullable<TripNotification['stops']>[number];
 export type TravelNoticeValues = Required<Omit<TripNotification, 'tripRefId' | 'status'>> & Pick<TripNotification, 'status'>;
@@ -41,7 +42,7 @@ const dateBetween = (
 export const travelNoticeSchema = (stored: TripNotification) =>
   schema.lazy(({ departureDate }: TravelNoticeValues) => {
     const { tripLengthMin, tripLengthMax = 0, maxDaysOut = 0 } = getTravelNoticeSettings();
-    const isAhead = departureDate >= today();
+    const isAhead = departureDate >= getToday();
     return schema.object({
       name: schema
         .string()

@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
 import type { TripNotification } from '@/api/card-accounts';
 import { apiDateFormat } from '@/core/rest';
+import { getToday } from '@/ui-kit/format';
 import { getTravelNoticeSettings } from './travelNoticeSettings';
 
 interface DateRange {
@@ -12,20 +13,18 @@ interface DateRange {
 const addDays = (date: string | undefined, days: number | undefined) =>
   days === undefined ? undefined : dayjs(date).add(days, 'day').format(apiDateFormat);
 
-export const today = () => dayjs().format(apiDateFormat);
-
 export const hasStarted = ({ status, departureDate }: TripNotification): boolean =>
-  Boolean(status && departureDate && departureDate < today());
+  Boolean(status && departureDate && departureDate < getToday());
 
 /** `stored` is the trip as it was before the customer changed it. */
 export function getDepartureRange(stored: TripNotification): DateRange {
-  const earliest = hasStarted(stored) ? stored.departureDate! : today();
+  const earliest = hasStarted(stored) ? stored.departureDate! : getToday();
   return { earliest, latest: addDays(undefined, getTravelNoticeSettings().maxDaysOut) };
 }
 
 export function getReturnRange(departureDate?: string | null): DateRange {
   const { tripLengthMax, maxDaysOut } = getTravelNoticeSettings();
-  return departureDate && departureDate >= today()
+  return departureDate && departureDate >= getToday()
     ? { earliest: departureDate, latest: addDays(departureDate, tripLengthMax) }
-    : { earliest: today(), latest: addDays(undefined, maxDaysOut) };
+    : { earliest: getToday(), latest: addDays(undefined, maxDaysOut) };
 }

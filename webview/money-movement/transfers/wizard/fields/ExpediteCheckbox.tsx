@@ -1,12 +1,11 @@
 import { useEffect, useEffectEvent } from 'react';
 import type { ServerSourceOption } from '@/api/money-movement';
 import { followLink } from '@/core/l10n';
-import { formatCurrency } from '@/ui-kit/format';
+import { formatCurrency, formatDisplayDate } from '@/ui-kit/format';
 import { CheckboxField } from '@/ui-kit/forms/CheckboxField';
 import { VisuallyHiddenText } from '@/ui-kit/layout/VisuallyHiddenText';
 import { notifyError } from '@/ui-kit/notifications';
 import { Text } from '@/ui-kit/text/Text';
-import { formatDisplayDate } from '../../../model/dates';
 import { findById } from '../../../model/recipient';
 import { toSourceOption } from '../../../services/transferServices';
 import { getSummaryTexts, getTransferTexts } from '../../../texts/transferWizardTexts';

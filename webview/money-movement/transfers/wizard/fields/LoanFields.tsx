@@ -1,8 +1,7 @@
-import { formatCurrency } from '@/ui-kit/format';
+import { formatCurrency, formatDisplayDate } from '@/ui-kit/format';
 import { CheckboxField } from '@/ui-kit/forms/CheckboxField';
 import { SelectField } from '@/ui-kit/forms/SelectField';
 import { Text } from '@/ui-kit/text/Text';
-import { formatDisplayDate } from '../../../model/dates';
 import { ApplyToOnlyOption } from '../../../model/transferValues';
 import { transferCreateL10n } from '../../../texts/transferFormTexts';
 import { getTransferTexts } from '../../../texts/transferWizardTexts';

@@ -1,12 +1,11 @@
 import { useState } from 'react';
 import { ServiceSpeed } from '@/api/money-movement-values';
-import { formatCurrency } from '@/ui-kit/format';
+import { formatCurrency, formatDisplayDate, getToday } from '@/ui-kit/format';
 import { TextButton } from '@/ui-kit/buttons/TextButton';
 import { FieldLoadFailure } from '@/ui-kit/forms/FieldLoadFailure';
 import { CircularProgress } from '@/ui-kit/overlays/CircularProgress';
 import { Text } from '@/ui-kit/text/Text';
 import { Modal } from '@/ui-kit/widgets/Modal';
-import { formatDisplayDate, getToday } from '../../../model/dates';
 import { transferCreateL10n } from '../../../texts/transferFormTexts';
 import { useTransferDetails } from './TransferDetailsContext';
 

@@ -1,8 +1,8 @@
+import { formatDisplayDate } from '@/ui-kit/format';
 import { FieldLoadFailure } from '@/ui-kit/forms/FieldLoadFailure';
 import { useAsync } from '@/ui-kit/hooks/useAsync';
 import { CircularProgress } from '@/ui-kit/overlays/CircularProgress';
 import { Text } from '@/ui-kit/text/Text';
-import { formatDisplayDate } from '../../../model/dates';
 import { fetchTransferSendDate } from '../../../services/transferServices';
 import { withdrawalDateText } from '../../../texts/transferWizardTexts';
 

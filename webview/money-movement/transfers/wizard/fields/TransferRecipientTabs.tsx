@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import type { EBill, Recipient } from '@/api/money-movement';
 import { EBillActivationStatus } from '@/api/money-movement-values';
+import { getToday } from '@/ui-kit/format';
 import { RecipientTabs } from '../../../ebills/RecipientTabs';
-import { getToday } from '../../../model/dates';
 import { TransferType } from '../../../model/enumerations';
 import { fetchEbillForEndpoint, fetchLatestUnpaidEbill } from '../../../services/ebillServices';
 import { useArrival } from './useArrival';

@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import type { Duration } from 'dayjs/plugin/duration';
 import { TransferMethod } from '@/api/money-movement-values';
 import { getCompanyAttribute } from '@/core/settings';
-import { formatApiDate } from '../../../model/dates';
+import { formatApiDate } from '@/ui-kit/format';
 
 const settings: Partial<Record<TransferMethod, string>> = {
   [TransferMethod.Ach]: 'moneyMovement.external.transfer.cutoff',

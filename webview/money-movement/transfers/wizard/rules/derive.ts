@@ -7,7 +7,7 @@ import type {
   WireTemplate,
 } from '@/api/money-movement';
 import { TransferMethod } from '@/api/money-movement-values';
-import { getToday } from '../../../model/dates';
+import { getToday } from '@/ui-kit/format';
 import { TransferType } from '../../../model/enumerations';
 import { findById } from '../../../model/recipient';
 import type { TransferFormValues } from '../../../model/transferValues';

@@ -1,7 +1,7 @@
 import { describe, expect, it, vi } from 'vitest';
 import type { Recipient, SourceOption, TransferNowMetadata } from '@/api/money-movement';
 import { velto, type AppStore } from '@/core/global';
-import { formatApiDate } from '../../../model/dates';
+import { formatApiDate } from '@/ui-kit/format';
 import { schema } from '@/ui-kit/validation';
 import { TransferType } from '../../../model/enumerations';
 import { createDefaultTransfer, type TransferFormValues } from '../../../model/transferValues';

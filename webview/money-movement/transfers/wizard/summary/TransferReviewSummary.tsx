@@ -1,11 +1,10 @@
 import { TriangleAlert } from 'lucide-react';
 import type { ReactNode } from 'react';
 import { RecurringEndType, TransferMethod } from '@/api/money-movement-values';
-import { formatCurrency, recipientAccountLabel } from '@/ui-kit/format';
+import { formatCurrency, formatDisplayDate, recipientAccountLabel } from '@/ui-kit/format';
 import { AutoFocusElement } from '@/ui-kit/layout/AutoFocusElement';
 import { makeStyles } from '@/ui-kit/style';
 import { Text } from '@/ui-kit/text/Text';
-import { formatDisplayDate } from '../../../model/dates';
 import { getPrimarySplitAmount, getTransferAttributeValue } from '../../../model/transferDisplay';
 import { splitMemoLines } from '../../../model/wireMemo';
 import { displayFrequency, transferDetailL10n } from '../../../texts/transferDetailTexts';
