@@ -1,6 +1,7 @@
 import { mkdirSync } from 'node:fs';
 import { chromium, type Browser, type BrowserContext, type BrowserContextOptions, type Page } from 'playwright-core';
 import { afterAll, afterEach, beforeAll, inject } from 'vitest';
+import type { QueuedAnswer, SeenRequest as RecordedRequest } from '../../sandbox/controlState';
 
 export const bankUrl = inject('bankUrl');
 export const outsideUrl = inject('outsideUrl');
@@ -30,22 +31,8 @@ interface OpenOptions extends BrowserContextOptions {
   expectErrors?: RegExp[];
 }
 
-interface QueuedAnswer {
-  method: string;
-  path: string;
-  status?: number;
-  body?: unknown;
-  delay?: number;
-  times?: number;
-}
-
-export interface SeenRequest {
-  method: string;
-  path: string;
-  query: Record<string, string | string[]>;
-  headers: Record<string, string>;
-  body: any;
-}
+/** Journeys know what they sent. */
+export type SeenRequest = Omit<RecordedRequest, 'body'> & { body: any };
 
 /** What a journey may do to its own world of the stand-in bank. */
 export interface BankControl {

@@ -1,10 +1,10 @@
 import { describe, expect, it, test } from 'vitest';
 import type { ProfileAddress, ProfileContact } from '@/api/profile';
+import { formatFullName } from '@/ui-kit/format';
 import { buildAddresses, isPartlyFilled, isSamePlace, toFormAddress } from './addresses/addressRules';
 import { contactFormHelper } from './contacts/contactFormHelper';
 import { contactValidationSchema } from './contacts/contactValidationSchema';
 import { formatFactorValue } from './mfa/formatFactorValue';
-import { formatFullName } from './name/formatFullName';
 import { chooseProfileTab } from './page/profileTab';
 
 const street: ProfileAddress = { id: 1, type: 'PHYSICAL', line1: '9 Marlborough Street', city: 'Boston', state: 'MA', postalCode: '02116' };

@@ -4,7 +4,7 @@ import { fakeBank } from '@/core/rest/fakeBank.testSupport';
 import {
   loadAccountProducts,
   loadDocuments,
-  loadEdocPreferenceByType,
+  loadEdocPreferences,
   saveChangedEdocPreferences,
 } from './accountServices';
 import { getAppointmentSchedulingOptions } from './appointmentServices';
@@ -52,7 +52,7 @@ test('only changed delivery preferences are sent', async () => {
 
 test('preferences that cannot be read are told of once, and are none', async () => {
   fakeBank({});
-  expect(await loadEdocPreferenceByType('NOTICE')).toBeUndefined();
+  expect(await loadEdocPreferences()).toBeUndefined();
   expect(velto.NotificationService!.error).toHaveBeenCalledOnce();
 });
 

@@ -1,7 +1,6 @@
 export * from './actionCreators';
 export * from './ActionType';
 export * from './appActions';
-export * from './isDefined';
 export * from './promiseMiddleware';
 export * from './requestWorkers';
 export * from './systemSetting';

@@ -5,6 +5,7 @@ import { translate } from '@/core/l10n';
 import { apiDateFormat, uiDateFormat } from '@/core/rest';
 import { accountLabel, formatCurrency } from '@/ui-kit/format';
 import { toDay } from '@/ui-kit/forms/calendarDays';
+import { isEmptyValue } from '@/ui-kit/forms/isEmptyValue';
 import { sameId } from '@/ui-kit/forms/sameId';
 import { financialWellnessL10n } from '../financialWellnessL10n';
 import type { NewGoal } from './goalRequests';
@@ -95,7 +96,6 @@ const firstBroken = (...rules: Rule[]): string | undefined => {
   return broken && translate(broken[1], broken[2]);
 };
 
-const isEmpty = (value: unknown) => value === null || value === undefined || value === '';
 const isOutside = (value: unknown, { min, max }: { min: number; max: number }) => Number(value) < min || Number(value) > max;
 
 const NAME = { min: 2, max: 40 };
@@ -116,7 +116,7 @@ function findDateErrors({ type, dateOfBirth, retirementAge, startDate, targetDat
   const startIsLate = Boolean(start?.isAfter(latestStart || latest));
   return {
     startDate: firstBroken(
-      [isEmpty(startDate), goalErrors.startDateRequired],
+      [isEmptyValue(startDate), goalErrors.startDateRequired],
       [!start, 'pattern.date'],
       [Boolean(start?.isBefore(earliest)), goalErrors.startDateMin, firstYear],
       [startIsLate && Boolean(retirement), goalErrors.startDateInvalid],
@@ -125,20 +125,20 @@ function findDateErrors({ type, dateOfBirth, retirementAge, startDate, targetDat
     ...(isRetirement
       ? {
           dateOfBirth: firstBroken(
-            [isEmpty(dateOfBirth), goalErrors.birthDateRequired],
+            [isEmptyValue(dateOfBirth), goalErrors.birthDateRequired],
             [!birth, 'pattern.date'],
             [Boolean(birth?.isAfter(dayjs())), goalErrors.birthDateMax],
             [Boolean(birth?.isBefore(earliest)), goalErrors.birthDateMin, firstYear],
           ),
           retirementAge: firstBroken(
-            [isEmpty(retirementAge), goalErrors.retirementAgeRequired],
+            [isEmptyValue(retirementAge), goalErrors.retirementAgeRequired],
             [isOutside(retirementAge, AGE), goalErrors.retirementAgeRange, AGE],
             [Boolean(birth && Number(retirementAge) < dayjs().diff(birth, 'year')), goalErrors.retirementAgeInvalid],
           ),
         }
       : {
           targetDate: firstBroken(
-            [isEmpty(targetDate), goalErrors.targetDateRequired],
+            [isEmptyValue(targetDate), goalErrors.targetDateRequired],
             [!target, 'pattern.date'],
             [Boolean(target?.isAfter(latest)), goalErrors.targetDateMax, lastYear],
             [
@@ -154,7 +154,7 @@ function findDateErrors({ type, dateOfBirth, retirementAge, startDate, targetDat
 const findRowError = ({ include, percentage }: GoalAccountRow) =>
   include
     ? firstBroken(
-        [isEmpty(percentage), goalErrors.associatedAccountPercentRequired],
+        [isEmptyValue(percentage), goalErrors.associatedAccountPercentRequired],
         [isOutside(percentage, PERCENT), goalErrors.associatedAccountPercentRange, PERCENT],
       )
     : undefined;
@@ -172,11 +172,11 @@ export function findGoalErrors(values: GoalFormValues): Record<string, unknown> 
   const errors = {
     type: firstBroken([!type, goalErrors.typeRequired]),
     name: firstBroken(
-      [isEmpty(name.trim()), goalErrors.nameRequired],
+      [isEmptyValue(name.trim()), goalErrors.nameRequired],
       [isOutside(name.trim().length, NAME), goalErrors.nameRange, NAME],
     ),
     targetAmount: firstBroken(
-      [isEmpty(targetAmount), goalErrors.amountRequired],
+      [isEmptyValue(targetAmount), goalErrors.amountRequired],
       [isOutside(targetAmount, AMOUNT), goalErrors.amountRange, amountRange],
     ),
     rateOfReturn: firstBroken([isOutside(rateOfReturn ?? 0, PERCENT), goalErrors.expectedRateReturnRange, PERCENT]),

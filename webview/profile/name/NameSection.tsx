@@ -3,10 +3,10 @@ import type { ProfileDetails } from '@/api/profile';
 import { ProfileType } from '@/core/settings';
 import { lazyPage } from '@/core/shell/lazyPage';
 import { TextButton } from '@/ui-kit/buttons/TextButton';
+import { formatFullName } from '@/ui-kit/format';
 import { SectionHeading } from '@/ui-kit/lists/SectionHeading';
 import { ListPlaceholder } from '@/ui-kit/widgets/ListPlaceholder';
 import { profileL10n } from '../profileL10n';
-import { formatFullName } from './formatFullName';
 
 const NameForm = lazyPage(() => import('./NameForm'), <ListPlaceholder />);
 

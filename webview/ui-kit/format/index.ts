@@ -4,6 +4,7 @@ export { contrastColor } from './contrastColor';
 export * from './dates';
 export { getErrorMessages } from './getErrorMessages';
 export * from './money';
+export { formatFullName } from './names';
 export * from './numbers';
 export * from './scrolling';
 export { mapSettingsToFlags } from './mapSettingsToFlags';

@@ -4,6 +4,7 @@ import { FormikProvider, setIn, useFormik } from 'formik';
 import type { FormikConfig } from 'formik';
 import { destroyNotifications, ToastType } from '@/ui-kit/notifications';
 import type { FormState, FormValues } from './formState';
+import { isEmptyValue } from './isEmptyValue';
 import { isPlain, sameValue } from './sameProps';
 
 export interface FormContainerProps<Values extends FormValues>
@@ -73,8 +74,6 @@ function useSetValues<Values>({ setValues, setFormikState, validateForm }: FormS
   );
 }
 
-const isEmpty = (value: unknown) => value === undefined || value === null || value === '';
-
 /** One change, with all that follows from it. What was emptied by it is not yet the customer's omission. */
 function useAppliedChange<Values extends FormValues>(
   { setFieldValue, setFormikState, validateForm }: FormState<Values>,
@@ -92,7 +91,7 @@ function useAppliedChange<Values extends FormValues>(
       setFormikState((state) => {
         values = apply(state.values, name, value);
         const emptied = Object.keys(values).filter(
-          (key) => key !== name && isEmpty(values[key]) && !isEmpty(state.values[key]),
+          (key) => key !== name && isEmptyValue(values[key]) && !isEmptyValue(state.values[key]),
         );
         const untouched = Object.fromEntries(emptied.map((key) => [key, false]));
         return { ...state, values, touched: { ...state.touched, ...untouched } };

@@ -12,7 +12,6 @@ import { useFormState } from './formState';
 import type { FormState } from './formState';
 import * as inputLook from './inputLook';
 import { MoneyField } from './MoneyField';
-import { removeEmptyValues } from './removeEmptyValues';
 import { TextField } from './TextField';
 
 type Values = Record<string, any>;
@@ -245,8 +244,3 @@ it('a checkbox holds a flag, or its value within a list', async () => {
   expect(onSubmit).toHaveBeenCalledWith({ agreed: true, days: ['b', 'a'] }, expect.anything());
 });
 
-it('removeEmptyValues drops what holds nothing and leaves other objects whole', () => {
-  const date = new Date(0);
-  const values = { a: '', b: null, c: 0, d: [], e: { x: undefined }, f: date, g: ['', 'x', {}, { y: 1, z: '' }, date] };
-  expect(removeEmptyValues(values)).toEqual({ b: null, c: 0, d: [], f: date, g: ['x', { y: 1 }, date] });
-});

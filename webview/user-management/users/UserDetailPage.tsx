@@ -1,6 +1,7 @@
 import { useEffect, useMemo, useState } from 'react';
 import { translate } from '@/core/l10n';
 import { setDocumentTitle } from '@/core/shell/documentTitle';
+import { formatFullName } from '@/ui-kit/format';
 import { useAsync } from '@/ui-kit/hooks/useAsync';
 import { PageHeader } from '@/ui-kit/layout/PageHeader';
 import { SplitLayout } from '@/ui-kit/layout/SplitLayout';
@@ -11,7 +12,7 @@ import { LoadFailure } from '@/ui-kit/widgets/LoadFailure';
 import { userManagementL10n } from '../userTexts';
 import { AddUserWidget } from './AddUserWidget';
 import { goToUsers, leavePage } from './leavePage';
-import { formatFullName, isExistingSubUser } from './subUser';
+import { isExistingSubUser } from './subUser';
 import { UserChangeSummaryCard } from './UserChangeSummaryCard';
 import { UserDetailCard } from './UserDetailCard';
 import { UserDetailContext } from './UserDetailContext';

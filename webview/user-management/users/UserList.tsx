@@ -3,13 +3,14 @@ import { UserChangeType, type ListedUser, type UserChange } from '@/api/user-man
 import { formatDisplayDateTime } from '@/core/rest';
 import { CardLink } from '@/ui-kit/buttons/CardLink';
 import { LinkButton } from '@/ui-kit/buttons/LinkButton';
+import { formatFullName } from '@/ui-kit/format';
 import { Card } from '@/ui-kit/layout/Card';
 import { Divider } from '@/ui-kit/layout/Divider';
 import { makeStyles } from '@/ui-kit/style';
 import { Text } from '@/ui-kit/text/Text';
 import { SecondaryText } from '@/ui-kit/widgets/SecondaryText';
 import { userManagementL10n } from '../userTexts';
-import { formatFullName, getUserManagementPath } from './subUser';
+import { getUserManagementPath } from './subUser';
 import { UserState } from './UserState';
 
 const texts = userManagementL10n.list;

@@ -3,6 +3,7 @@ import { UserChangeType } from '@/api/user-management';
 import { setDocumentTitle } from '@/core/shell/documentTitle';
 import { hasPermission } from '@/core/settings';
 import { isOtpRequired, OtpFeatureContext, OtpModal } from '@/login/public';
+import { formatFullName } from '@/ui-kit/format';
 import { useAsync } from '@/ui-kit/hooks/useAsync';
 import { PageHeading } from '@/ui-kit/layout/PageHeading';
 import { SplitLayout } from '@/ui-kit/layout/SplitLayout';
@@ -16,7 +17,6 @@ import { ApprovalsCountWidget } from '../settings/ApprovalsCountWidget';
 import { userManagementL10n } from '../userTexts';
 import { AddUserWidget } from './AddUserWidget';
 import { leavePage } from './leavePage';
-import { formatFullName } from './subUser';
 import { UserList } from './UserList';
 import { fetchSubUsers } from './userRequests';
 

@@ -380,8 +380,5 @@ export function toUpdateSubUserBody(user: SubUserRecord, server: ServerSubUser):
 export const isExistingSubUser = (user?: Pick<ServerSubUser, 'id' | 'pending'>): boolean =>
   Boolean(user?.id ?? user?.pending?.id);
 
-export const formatFullName = (user?: Pick<ServerSubUser, 'firstName' | 'middleName' | 'lastName'>): string =>
-  [user?.firstName, user?.middleName, user?.lastName].filter(Boolean).join(' ');
-
 export const getUserManagementPath = (id: number | string, pending = false): string =>
   `/user-management/${pending ? 'approvals/' : ''}${encodeURIComponent(id)}`;

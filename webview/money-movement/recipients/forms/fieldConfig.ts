@@ -1,5 +1,6 @@
 import type { ComponentType } from 'react';
 import { getIn } from '@/ui-kit/forms/formState';
+import { isEmptyValue } from '@/ui-kit/forms/isEmptyValue';
 import { schema } from '@/ui-kit/validation';
 
 type Rule = NonNullable<Parameters<typeof schema.object>[0]>[string];
@@ -31,13 +32,11 @@ export const getVisibleFields = (config: FormConfig, hiddenFields: readonly stri
     .filter(([name, { hidden }]) => !hidden && !hiddenFields.includes(name))
     .map(([name, field]) => ({ ...field, name, required: field.required && !field.disabled }));
 
-const isEmpty = (value: unknown) => value === undefined || value === null || value === '';
-
 /** What was typed before wins; numbers that are shown masked bring the typed ones along. */
 export function getStartValues(config: FormConfig, typed: Record<string, unknown> = {}): Record<string, unknown> {
   const values = Object.entries(config).map(([name, { initialValue, hidden }]) => {
     const before: unknown = getIn(typed, name);
-    return [name, isEmpty(before) ? (initialValue ?? (hidden ? undefined : '')) : before];
+    return [name, isEmptyValue(before) ? (initialValue ?? (hidden ? undefined : '')) : before];
   });
   const unmasked = Object.entries(typed).filter(([name]) => name.startsWith('unmasked'));
   return Object.fromEntries([...values, ...unmasked]) as Record<string, unknown>;

@@ -1,4 +1,5 @@
 import { ServiceSpeed, TransferMethod } from '@/api/money-movement-values';
+import { isEmptyValue } from '@/ui-kit/forms/isEmptyValue';
 import { sameId } from '@/ui-kit/forms/sameId';
 import { TransferType } from '../../../model/enumerations';
 import { findById } from '../../../model/recipient';
@@ -74,14 +75,12 @@ const followers: Record<string, (values: Values, value: any, known: TransferKnow
   },
 };
 
-const isEmpty = (value: unknown) => value === undefined || value === null || value === '';
-
 function carryOut(values: Values, change: TransferChange, known: TransferKnowledge): Values {
   if ('field' in change) {
     const { field, value } = change;
     const current = values[field as keyof Values];
     // Fields also tell when they are left as they were.
-    if (current === value || (isEmpty(current) && isEmpty(value))) return values;
+    if (current === value || (isEmptyValue(current) && isEmptyValue(value))) return values;
     return followers[field]?.(values, value, known) ?? { ...values, [field]: value };
   }
   if (change.arrived === 'lists') {
@@ -111,7 +110,7 @@ function settleDate(values: Values, known: TransferKnowledge): Values {
   }
   if (!source || !providerOption || !method) return values;
   if (id && isFieldEditDisabled(method, 'transfer', 'scheduleDate', recurring)) return values;
-  const paysOpenedEbill = !isEmpty(values.ebillId) && sameId(values.ebillId, known.openedForEbill);
+  const paysOpenedEbill = !isEmptyValue(values.ebillId) && sameId(values.ebillId, known.openedForEbill);
   // A date that the customer has emptied holds null, and stays so.
   const isToFill = scheduleDate === '' && !paysOpenedEbill;
   const isTooEarly = Boolean(scheduleDate) && scheduleDate < earliestDate;
