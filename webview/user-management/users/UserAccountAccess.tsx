@@ -5,7 +5,7 @@ import { styleClass } from '@/ui-kit/style';
 import { Heading } from '@/ui-kit/text/Heading';
 import { Text } from '@/ui-kit/text/Text';
 import { userManagementL10n } from '../userTexts';
-import type { AccountAccessLimit, SubUserAccountAccess } from './subUser';
+import type { AccountAccessLimit, SubUserAccountAccess } from './accountRights';
 import { useUserDetails } from './UserDetailContext';
 
 const texts = userManagementL10n.details.accountAccessSection;

@@ -4,7 +4,7 @@ import { styleClass } from '@/ui-kit/style';
 import { Heading } from '@/ui-kit/text/Heading';
 import { Text } from '@/ui-kit/text/Text';
 import { userManagementL10n } from '../userTexts';
-import { sortServiceGroupsForDisplay } from './subUser';
+import { sortServiceGroupsForDisplay } from './serviceRights';
 import { useUserDetails } from './UserDetailContext';
 
 const texts = userManagementL10n.details.bankingServicesSection;

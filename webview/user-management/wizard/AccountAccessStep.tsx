@@ -9,7 +9,7 @@ import { makeStyles } from '@/ui-kit/style';
 import { Heading } from '@/ui-kit/text/Heading';
 import { Text } from '@/ui-kit/text/Text';
 import { SecondaryText } from '@/ui-kit/widgets/SecondaryText';
-import { AccountAccessState, type SubUserAccountAccess } from '../users/subUser';
+import { AccountAccessState, type SubUserAccountAccess } from '../users/accountRights';
 import { CustomAccessEditor } from './CustomAccessEditor';
 import { StepButton } from './StepButton';
 import { useUserWizard } from './UserWizardContext';

@@ -5,7 +5,7 @@ import { SelectField } from '@/ui-kit/forms/SelectField';
 import { Heading } from '@/ui-kit/text/Heading';
 import { Text } from '@/ui-kit/text/Text';
 import { InlineUserInfo } from '../users/InlineUserInfo';
-import type { SubUserService, SubUserServiceGroup } from '../users/subUser';
+import type { SubUserService, SubUserServiceGroup } from '../users/serviceRights';
 import { userManagementL10n } from '../userTexts';
 import { StepButton } from './StepButton';
 import { useUserWizard } from './UserWizardContext';

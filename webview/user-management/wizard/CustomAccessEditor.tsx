@@ -10,7 +10,7 @@ import { SelectField } from '@/ui-kit/forms/SelectField';
 import { Divider } from '@/ui-kit/layout/Divider';
 import { Heading } from '@/ui-kit/text/Heading';
 import { Text } from '@/ui-kit/text/Text';
-import type { AccountAccessLimit, SubUserAccountAccess } from '../users/subUser';
+import type { AccountAccessLimit, SubUserAccountAccess } from '../users/accountRights';
 import { pingUserManagement } from '../users/userRequests';
 import { userManagementL10n } from '../userTexts';
 import { accountAccessSchema, changeAccountAccess, startCustomAccess } from './accountAccess';

@@ -1,6 +1,6 @@
 import { setIn } from '@/ui-kit/forms/formState';
 import { schema } from '@/ui-kit/validation';
-import { DEFAULT_LIMIT, type AccountAccessLimit, type SubUserAccountAccess } from '../users/subUser';
+import { DEFAULT_LIMIT, type AccountAccessLimit, type SubUserAccountAccess } from '../users/accountRights';
 import { accountAccessL10n } from './wizardTexts';
 
 const texts = accountAccessL10n.validation;

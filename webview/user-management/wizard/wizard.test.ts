@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import type { ServerSubUser } from '@/api/user-management';
 import { useBank } from '../../../sandbox/useBank';
-import { DEFAULT_LIMIT, toSubUserAccountAccess } from '../users/subUser';
+import { DEFAULT_LIMIT, toSubUserAccountAccess } from '../users/accountRights';
 import { toSubUser } from '../users/userRequests';
 import { accountAccessSchema, changeAccountAccess, startCustomAccess } from './accountAccess';
 import { isForeign, userInformationSchema, userInformationValues, withInformation } from './userInformation';
