@@ -19,6 +19,9 @@ const harbour: PlatformTheme = {
     fontWeightRegular: 400,
     fontWeightBold: 700,
   },
+  overrides: {
+    goals: { savings: 'palette.callToAction.main', retirement: 'palette.secondary.main', remaining: 'palette.grey.light' },
+  },
   config: { common: { showAvatars: true } },
   images: {
     logo: '/assets/quorvan-logo.svg',
@@ -55,6 +58,7 @@ const orchard: PlatformTheme = {
     pageHeaderDefault: { backgroundColor: 'palette.primary.main', textColor: 'palette.primary.contrastText' },
     sectionHeaderDefault: { backgroundColor: 'palette.default.dark' },
     tabsDefault: { uppercase: true },
+    goals: { savings: 'palette.callToAction.main', retirement: 'palette.secondary.main', remaining: 'palette.grey.light' },
     successNotification: { backgroundColor: 'palette.secondary.main', textColor: 'palette.secondary.contrastText', borderColor: '' },
   },
   images: {

@@ -124,7 +124,7 @@ export function EbillHistory() {
           ) : (
             <ToolColumn title={transferHistoryL10n.paymentToolsTitle}>{tools}</ToolColumn>
           )}
-          <InsightBanner type={InsightBannerType.mediumRectangle} priority={2} showOnMobile={false} />
+          <InsightBanner className="mt-2" type={InsightBannerType.mediumRectangle} priority={2} showOnMobile={false} />
         </SplitLayout.RightColumn>
       </SplitLayout>
     </div>

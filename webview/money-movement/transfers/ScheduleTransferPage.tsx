@@ -67,7 +67,7 @@ export default function ScheduleTransferPage() {
         <SplitLayout.RightColumn white={false}>
           {!isMobile && <ToolColumn title={transferWizardL10n.otherTools}>{tools}</ToolColumn>}
           <UpcomingTransfersWidget refetch={submitted} className={isMobile ? undefined : 'mt-3'} />
-          {!isMobile && <InsightBanner type={InsightBannerType.mediumRectangle} />}
+          {!isMobile && <InsightBanner className="mt-2" type={InsightBannerType.mediumRectangle} />}
         </SplitLayout.RightColumn>
       </SplitLayout>
     </div>

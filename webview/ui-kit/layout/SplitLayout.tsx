@@ -30,14 +30,12 @@ export function SplitLayout({
   children,
 }: SplitLayoutProps) {
   const { spacing } = useAppTheme();
-  const gap = removeSpacing ? 0 : spacing(3);
   const grid = styleClass({
     display: 'grid',
     gridTemplateColumns: 'minmax(0, 1fr)',
-    gap,
-    // Phones have no room to lose: a white column reaches from edge to edge.
+    // Phones have no room to lose: a white column reaches from edge to edge, and each has its own margin.
     [mediaQueries.md.max]: { paddingLeft: 0, paddingRight: 0 },
-    [mediaQueries.md.min]: { gridTemplateColumns: 'repeat(12, minmax(0, 1fr))' },
+    [mediaQueries.md.min]: { gridTemplateColumns: 'repeat(12, minmax(0, 1fr))', gap: removeSpacing ? 0 : spacing(3) },
   });
   return (
     <SplitLayoutContext value={{ sidebar, sidebarSize, splitWidth, removeSpacing, white, mobileTopColumn }}>

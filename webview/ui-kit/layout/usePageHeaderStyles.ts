@@ -34,10 +34,15 @@ export const usePageHeaderStyles = makeStyles((theme, { color, keepColor, deskto
         '& .page-header-title': { display: 'none' },
       },
     },
-    container: { display: 'flex', alignItems: 'center', justifyContent: 'space-between', gap: theme.spacing(2) },
+    container: { display: 'flex', alignItems: 'center', justifyContent: 'space-between', gap: `min(${theme.spacing(2)}, 2.2vw)` },
     // The arrow stands at the edge of the content, its place to press reaches beyond.
-    back: { minWidth: 44, marginLeft: theme.pxToRem(-10), padding: theme.pxToRem(10) },
+    back: { minWidth: 44, marginLeft: -10, padding: 10 },
     title: { flex: '1 1 0', minWidth: 0, padding: theme.spacing(2, 0), overflowWrap: 'break-word', lineHeight: 1.25 },
-    children: { display: 'flex', alignItems: 'center', gap: theme.spacing(2) },
+    children: {
+      display: 'flex',
+      alignItems: 'center',
+      gap: theme.spacing(2),
+      '& > .icon-button:last-child': { marginRight: -8 },
+    },
   };
 });

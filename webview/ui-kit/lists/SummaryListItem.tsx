@@ -27,8 +27,13 @@ export interface SummaryListItemProps extends Pick<ListItemProps, 'ref' | 'onCli
 const columnClass = styleClass({
   padding: '0.75rem 0.5rem',
   // With large text the amount goes below, rather than the name into single letters.
-  '&.list-item-center': { minWidth: 'min(8rem, 100%)', overflowWrap: 'anywhere' },
+  '&.list-item-center': { minWidth: 'min(7rem, 100%)', overflowWrap: 'anywhere' },
+  '&.list-item-right': { marginLeft: 'auto' },
 });
+
+// Beside all columns, also where one of them has no room next to the others.
+const rowWithArrow = styleClass({ position: 'relative', paddingRight: '1.75rem' });
+const arrow = styleClass({ position: 'absolute', right: 0, display: 'flex' });
 
 function Column({ text, subtext, className }: { text?: ReactNode; subtext?: ReactNode; className: string }) {
   return (
@@ -62,7 +67,7 @@ export function SummaryListItem({
     <ListItem {...item} className={cx(borderClass, className)}>
       {children ?? (
         <>
-          <div className="row no-gutters align-items-center">
+          <div className={cx('row no-gutters align-items-center', item.onClick && rowWithArrow)}>
             {selectId !== undefined && (
               <div className="col-auto">
                 <ListItemSelection id={selectId} checkboxAriaLabel={checkboxAriaLabel} />
@@ -72,7 +77,7 @@ export function SummaryListItem({
             <Column text={centerText} subtext={centerSubtext} className="list-item-center col overflow-hidden" />
             <Column text={rightText} subtext={rightSubtext} className="list-item-right col-auto text-right" />
             {item.onClick && (
-              <div className="list-item-icon col-auto">
+              <div className={cx('list-item-icon col-auto', arrow)}>
                 <ChevronRight aria-hidden />
               </div>
             )}

@@ -59,7 +59,7 @@ export function RecipientsHome({ recipientContentType }: { recipientContentType:
         </SplitLayout.LeftColumn>
         <SplitLayout.RightColumn>
           {isEnabled && <RecipientsQuickTools recipientContentType={recipientContentType} />}
-          <InsightBanner type={InsightBannerType.mediumRectangle} showOnMobile={false} />
+          <InsightBanner className="mt-2" type={InsightBannerType.mediumRectangle} showOnMobile={false} />
         </SplitLayout.RightColumn>
       </SplitLayout>
     </div>

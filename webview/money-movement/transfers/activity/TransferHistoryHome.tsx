@@ -76,7 +76,7 @@ export function TransferHistoryHome({ transferContentType, tab }: TransferHistor
             <ToolColumn title={isTransfer ? transferToolsTitle : paymentToolsTitle}>{tools}</ToolColumn>
           )}
           {isTransfer && <UpcomingTransfersWidget refetch={submitted} className={isMobile ? undefined : 'mt-3'} />}
-          <InsightBanner type={InsightBannerType.mediumRectangle} priority={2} showOnMobile={false} />
+          <InsightBanner className="mt-2" type={InsightBannerType.mediumRectangle} priority={2} showOnMobile={false} />
         </SplitLayout.RightColumn>
       </SplitLayout>
     </div>

@@ -112,7 +112,7 @@ export function UpcomingPaymentsHome({ tab }: { tab?: ActivityTab }) {
               {tools}
             </ToolColumn>
           )}
-          <InsightBanner type={InsightBannerType.mediumRectangle} showOnMobile={false} />
+          <InsightBanner className="mt-2" type={InsightBannerType.mediumRectangle} showOnMobile={false} />
         </SplitLayout.RightColumn>
       </SplitLayout>
     </div>

@@ -29,8 +29,12 @@ function TravelNoticeStops() {
         />
       ))}
       {stops.length < numOfStops && (
-        <div className="travel-stop-actions">
-          <TextButton color="callToAction" className={inLine} onClick={() => void setFieldValue('stops', [...stops, emptyStop])}>
+        <div className="travel-stop-actions d-flex align-items-center">
+          <TextButton
+            color="callToAction"
+            className={`flex-shrink-0 ${inLine}`}
+            onClick={() => void setFieldValue('stops', [...stops, emptyStop])}
+          >
             {texts.travelNoticeAddStopBtn}
           </TextButton>
           <Text size="sm">{texts.travelNoticeAddStopDesc(numOfStops)}</Text>
