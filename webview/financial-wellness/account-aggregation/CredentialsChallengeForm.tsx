@@ -1,6 +1,7 @@
 import { useEffect, useMemo } from 'react';
 import { AggregationMarker, type AggregationChallengeKey } from '@/api/aggregation';
 import { openExternalUrl } from '@/core/browser';
+import { ButtonRow } from '@/ui-kit/buttons/ButtonRow';
 import { OutlinedButton } from '@/ui-kit/buttons/OutlinedButton';
 import { SubmitButton } from '@/ui-kit/buttons/SubmitButton';
 import { TextButton } from '@/ui-kit/buttons/TextButton';
@@ -44,7 +45,6 @@ const ChallengeKeyField = ({ name, question, color }: ChallengeKeyFieldProps) =>
 
 const useStyles = makeStyles((theme) => ({
   items: { maxWidth: theme.pxToRem(400), margin: '0 auto' },
-  actions: { display: 'flex', flexWrap: 'wrap', justifyContent: 'flex-end', gap: theme.spacing(2), marginTop: theme.spacing(3) },
 }));
 
 interface CredentialsChallengeFormProps<Answer> {
@@ -94,7 +94,7 @@ export function CredentialsChallengeForm<Answer>(props: CredentialsChallengeForm
             <Text as="p" className="disclaimer my-3">
               <b>{texts.disclaimerTitle}</b> {texts.disclaimerText}
             </Text>
-            <div className={`actions ${classes.actions}`}>
+            <ButtonRow className="actions mt-3">
               {onBack && (
                 <TextButton disabled={isSubmitting} onClick={onBack}>
                   {texts.backBtn}
@@ -113,7 +113,7 @@ export function CredentialsChallengeForm<Answer>(props: CredentialsChallengeForm
               <SubmitButton className="next-btn" color={color ?? 'callToAction'}>
                 {texts.nextBtn}
               </SubmitButton>
-            </div>
+            </ButtonRow>
           </Form>
         )}
       </FormContainer>

@@ -1,6 +1,7 @@
 import { useMemo, useState } from 'react';
 import { AggregationMarker, type AggregationUserAccount } from '@/api/aggregation';
 import { writeFailureMessage } from '@/core/rest';
+import { ButtonRow } from '@/ui-kit/buttons/ButtonRow';
 import { OutlinedButton } from '@/ui-kit/buttons/OutlinedButton';
 import { SubmitButton } from '@/ui-kit/buttons/SubmitButton';
 import { Form } from '@/ui-kit/forms/Form';
@@ -65,9 +66,9 @@ export function SelectAccountsStep({ challenge, onComplete }: StepProps) {
       <FormContainer initialValues={nothing} validationSchema={validationSchema} onSubmit={(values) => save(values)}>
         <Form>
           <MultiselectCheckboxFieldset name="selectedAccounts" groupLabel={texts.selectAccounts} items={items} />
-          <div className="actions text-right mt-4">
+          <ButtonRow className="actions mt-4">
             <SubmitButton className="next-btn">{texts.nextBtn}</SubmitButton>
-          </div>
+          </ButtonRow>
         </Form>
       </FormContainer>
     </div>

@@ -1,11 +1,7 @@
 import { AsyncButton } from '@/ui-kit/buttons/AsyncButton';
+import { ButtonRow } from '@/ui-kit/buttons/ButtonRow';
 import { AutoFocusElement } from '@/ui-kit/layout/AutoFocusElement';
-import { makeStyles } from '@/ui-kit/style';
 import { Text } from '@/ui-kit/text/Text';
-
-const useStyles = makeStyles(({ spacing }) => ({
-  buttons: { display: 'flex', flexWrap: 'wrap', justifyContent: 'flex-end', gap: spacing(3) },
-}));
 
 interface Props {
   question: string;
@@ -17,7 +13,6 @@ interface Props {
 
 /** One question, two buttons. */
 export function MfaQuestion({ question, confirmText, cancelText, onConfirm, onCancel }: Props) {
-  const classes = useStyles();
   return (
     <>
       <AutoFocusElement>
@@ -25,14 +20,14 @@ export function MfaQuestion({ question, confirmText, cancelText, onConfirm, onCa
           {question}
         </Text>
       </AutoFocusElement>
-      <div className={classes.buttons}>
+      <ButtonRow>
         <AsyncButton outlined className="cancel-btn" onClick={onCancel}>
           {cancelText}
         </AsyncButton>
         <AsyncButton color="callToAction" className="confirm-btn" onClick={onConfirm}>
           {confirmText}
         </AsyncButton>
-      </div>
+      </ButtonRow>
     </>
   );
 }

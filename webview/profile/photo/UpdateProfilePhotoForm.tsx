@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { useAction } from '@/core/actions';
 import { getStockAvatars, PreferenceGroup, updatePreferenceGroup, updateProfileAvatarId, type StockAvatar } from '@/core/session';
 import { AsyncButton } from '@/ui-kit/buttons/AsyncButton';
+import { ButtonRow } from '@/ui-kit/buttons/ButtonRow';
 import { useAsync } from '@/ui-kit/hooks/useAsync';
 import { Divider } from '@/ui-kit/layout/Divider';
 import { notifyError, notifySuccess } from '@/ui-kit/notifications';
@@ -15,7 +16,6 @@ const { profilePhotoUpdate: texts, saveBtn } = profileL10n;
 
 const useStyles = makeStyles(({ spacing }) => ({
   pictures: { display: 'flex', flexWrap: 'wrap', justifyContent: 'space-evenly', gap: spacing(2) },
-  actions: { display: 'flex', justifyContent: 'flex-end' },
 }));
 
 export function UpdateProfilePhotoForm({ done }: { done: () => void }) {
@@ -49,11 +49,11 @@ export function UpdateProfilePhotoForm({ done }: { done: () => void }) {
         ))}
       </div>
       <Divider my={4} />
-      <div className={classes.actions}>
+      <ButtonRow>
         <AsyncButton color="callToAction" onClick={save}>
           {saveBtn()}
         </AsyncButton>
-      </div>
+      </ButtonRow>
     </>
   );
 }

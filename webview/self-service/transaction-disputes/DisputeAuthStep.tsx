@@ -1,3 +1,4 @@
+import { ButtonRow } from '@/ui-kit/buttons/ButtonRow';
 import { SubmitButton } from '@/ui-kit/buttons/SubmitButton';
 import type { WizardStepProps } from '@/ui-kit/flows/wizardStep';
 import { Form } from '@/ui-kit/forms/Form';
@@ -41,7 +42,9 @@ export function DisputeAuthStep({ data, next }: WizardStepProps<DisputeData>) {
           </Text>
           <Divider my={3} />
           <RadioGroupField name="auth" required label={texts.label} items={answers} />
-          <SubmitButton className="dispute-auth-btn">{texts.btn}</SubmitButton>
+          <ButtonRow>
+            <SubmitButton className="dispute-auth-btn">{texts.btn}</SubmitButton>
+          </ButtonRow>
         </Form>
       </FormContainer>
     </Card>

@@ -1,4 +1,5 @@
 import { useTypedGuard } from '@/core/navigation';
+import { ButtonRow } from '@/ui-kit/buttons/ButtonRow';
 import { SubmitButton } from '@/ui-kit/buttons/SubmitButton';
 import type { WizardStepProps } from '@/ui-kit/flows/wizardStep';
 import { Form } from '@/ui-kit/forms/Form';
@@ -49,7 +50,9 @@ function DisputeReasonForm({ data, next }: WizardStepProps<DisputeData>) {
                 rows={4}
               />
             )}
-            <SubmitButton className="dispute-reason-btn">{texts.btn}</SubmitButton>
+            <ButtonRow>
+              <SubmitButton className="dispute-reason-btn">{texts.btn}</SubmitButton>
+            </ButtonRow>
           </Form>
         )}
       </FormContainer>

@@ -2,6 +2,7 @@ import { translate } from '@/core/l10n';
 import { useTypedGuard } from '@/core/navigation';
 import { mayHaveActed } from '@/core/rest';
 import { DisclosureService, DisclosureView } from '@/profile/public';
+import { ButtonRow } from '@/ui-kit/buttons/ButtonRow';
 import { SubmitButton } from '@/ui-kit/buttons/SubmitButton';
 import { AttributeValue } from '@/ui-kit/flows/AttributeValue';
 import type { WizardStepProps } from '@/ui-kit/flows/wizardStep';
@@ -53,7 +54,9 @@ export function DisputeSummaryStep({ data, next }: WizardStepProps<DisputeData>)
           />
           <CheckboxField name="confirm" className="mt-3" label={texts.confirmation} />
           <DisclosureView service={DisclosureService.TransactionDispute} className="transaction-dispute-disclosure" />
-          <SubmitButton className="dispute-summary-btn mt-3">{texts.btn}</SubmitButton>
+          <ButtonRow className="mt-3">
+            <SubmitButton className="dispute-summary-btn">{texts.btn}</SubmitButton>
+          </ButtonRow>
         </Form>
       </FormContainer>
     </Card>

@@ -1,4 +1,5 @@
 import dayjs from 'dayjs';
+import { ButtonRow } from '@/ui-kit/buttons/ButtonRow';
 import { SubmitButton } from '@/ui-kit/buttons/SubmitButton';
 import { AttributeValue } from '@/ui-kit/flows/AttributeValue';
 import type { WizardStepProps } from '@/ui-kit/flows/wizardStep';
@@ -62,7 +63,9 @@ export function DisputeTransactionFormStep({ data, next }: WizardStepProps<Dispu
           </div>
           <TextField name="name" required label={texts.nameLabel} placeholder={texts.namePlaceholder} maxLength={50} />
           <Divider my={3} />
-          <SubmitButton className="dispute-form-btn">{texts.btn}</SubmitButton>
+          <ButtonRow>
+            <SubmitButton className="dispute-form-btn">{texts.btn}</SubmitButton>
+          </ButtonRow>
         </Form>
       </FormContainer>
     </Card>

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { LimitPeriod } from '@/money-movement/public';
+import { ButtonRow } from '@/ui-kit/buttons/ButtonRow';
 import { SubmitButton } from '@/ui-kit/buttons/SubmitButton';
 import { DangerButton } from '@/ui-kit/buttons/DangerButton';
 import { CheckboxField } from '@/ui-kit/forms/CheckboxField';
@@ -112,12 +113,12 @@ export function CustomAccessEditor({ account, onApply, onCancel }: CustomAccessE
               ))}
             </>
           )}
-          <div className="d-flex flex-wrap justify-content-end mt-3">
+          <ButtonRow className="mt-3">
             <DangerButton text onClick={onCancel}>
               {texts.customAccessCancelBtn}
             </DangerButton>
             <SubmitButton>{texts.customAccessApplyBtn}</SubmitButton>
-          </div>
+          </ButtonRow>
         </Form>
       )}
     </FormContainer>

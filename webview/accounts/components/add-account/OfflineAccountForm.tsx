@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { AccountSource, AccountStatus, type AccountProduct } from '@/api/accounts';
 import { writeFailureMessage } from '@/core/rest';
+import { ButtonRow } from '@/ui-kit/buttons/ButtonRow';
 import { SubmitButton } from '@/ui-kit/buttons/SubmitButton';
 import { Form } from '@/ui-kit/forms/Form';
 import { FormContainer } from '@/ui-kit/forms/FormContainer';
@@ -73,9 +74,9 @@ export function OfflineAccountForm({ onSuccess }: { onSuccess(): void }) {
           />
           <TextField name="nickname" label={nameLabel()} maxLength={ACCOUNT_NAME_MAX_LENGTH} required />
           <MoneyField name="balance" signed label={offline.balanceLabel()} placeholder="$0.00" required />
-          <div className="text-right mt-3">
+          <ButtonRow className="mt-3">
             <SubmitButton className="add-offline-btn">{offline.saveBtn()}</SubmitButton>
-          </div>
+          </ButtonRow>
         </Form>
       </FormContainer>
     </div>

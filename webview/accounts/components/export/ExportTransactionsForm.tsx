@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { transactionFiles } from '@/api/transactions';
 import { Button } from '@/ui-kit/buttons/Button';
+import { ButtonRow } from '@/ui-kit/buttons/ButtonRow';
 import { Form } from '@/ui-kit/forms/Form';
 import { FormContainer } from '@/ui-kit/forms/FormContainer';
 import { Card } from '@/ui-kit/layout/Card';
 import { Divider } from '@/ui-kit/layout/Divider';
 import { notifySuccess } from '@/ui-kit/notifications';
-import { styleClass } from '@/ui-kit/style';
 import { transactionListTexts } from '../../transactionTexts';
 import { ExportAccountsSection, type ExportableAccount } from './ExportAccountsSection';
 import { ExportDataTypeSection } from './ExportDataTypeSection';
@@ -28,8 +28,6 @@ interface ExportTransactionsFormProps {
   accounts: readonly ExportableAccount[];
   onClose(): void;
 }
-
-const buttonsClass = styleClass({ display: 'flex', justifyContent: 'flex-end', gap: '0.5rem', marginTop: '1rem' });
 
 /** Chooses what goes into one file with the transactions of several accounts. */
 export function ExportTransactionsForm({ accounts, onClose }: ExportTransactionsFormProps) {
@@ -61,14 +59,14 @@ export function ExportTransactionsForm({ accounts, onClose }: ExportTransactions
             <ExportDateSection isAutofillEnabled={isExportAutofillEnabled()} />
             <Divider my={4} />
             <ExportFileTypeSection />
-            <div className={buttonsClass}>
+            <ButtonRow className="mt-3">
               <Button text onClick={() => resetForm()}>
                 {transactionListTexts.exportClear}
               </Button>
               <Button type="submit" color="callToAction" disabled={!isExportReady(values)}>
                 {transactionListTexts.exportDownload}
               </Button>
-            </div>
+            </ButtonRow>
           </Form>
         )}
       </FormContainer>

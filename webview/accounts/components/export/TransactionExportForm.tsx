@@ -3,6 +3,7 @@ import { transactionFiles } from '@/api/transactions';
 import { queryStringCodec } from '@/core/rest';
 import { getCompanyAttribute, isEnabled } from '@/core/settings';
 import { Button } from '@/ui-kit/buttons/Button';
+import { ButtonRow } from '@/ui-kit/buttons/ButtonRow';
 import { CheckboxField } from '@/ui-kit/forms/CheckboxField';
 import { Form } from '@/ui-kit/forms/Form';
 import { FormContainer } from '@/ui-kit/forms/FormContainer';
@@ -46,7 +47,6 @@ const useStyles = makeStyles((theme) => ({
     boxShadow: theme.shadows.sm,
   },
   fieldset: { margin: 0, padding: 0, border: 0 },
-  buttons: { display: 'flex', justifyContent: 'flex-end', gap: theme.spacing(2) },
 }));
 
 const forAccountingSoftware = ['OFX', 'QBO', 'QFX'];
@@ -131,7 +131,7 @@ export function TransactionExportForm(props: TransactionExportFormProps) {
             </Text>
           )}
           <TransactionDateRangeFields />
-          <div className={classes.buttons}>
+          <ButtonRow>
             <Button outlined className="cancel-download-btn" onClick={onCancel}>
               {transactionListTexts.exportCancel}
             </Button>
@@ -143,7 +143,7 @@ export function TransactionExportForm(props: TransactionExportFormProps) {
             >
               {transactionListTexts.exportDownload}
             </Button>
-          </div>
+          </ButtonRow>
         </Form>
       )}
     </FormContainer>

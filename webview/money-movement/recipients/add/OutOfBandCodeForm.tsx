@@ -1,4 +1,5 @@
 import { AsyncButton } from '@/ui-kit/buttons/AsyncButton';
+import { ButtonRow } from '@/ui-kit/buttons/ButtonRow';
 import { SubmitButton } from '@/ui-kit/buttons/SubmitButton';
 import { Form } from '@/ui-kit/forms/Form';
 import { FormContainer } from '@/ui-kit/forms/FormContainer';
@@ -81,14 +82,14 @@ export function OutOfBandCodeForm({
         <AsyncButton text className="resend-oob-code-button px-0" color="callToAction" onClick={resend}>
           {texts.resend}
         </AsyncButton>
-        <div className="d-flex justify-content-end mt-4">
+        <ButtonRow className="mt-4">
           {onCancel && (
-            <AsyncButton outlined className="cancel-btn mr-2" onClick={onCancel}>
+            <AsyncButton outlined className="cancel-btn" onClick={onCancel}>
               {texts.cancel}
             </AsyncButton>
           )}
           <SubmitButton className="submit-btn">{onCancel ? texts.submit : texts.continue}</SubmitButton>
-        </div>
+        </ButtonRow>
       </Form>
     </FormContainer>
   );

@@ -2,6 +2,7 @@ import { useMemo } from 'react';
 import { useSelector } from 'react-redux';
 import { EndpointType, type TransferMethod } from '@/api/money-movement-values';
 import type { RootState } from '@/core/global';
+import { ButtonRow } from '@/ui-kit/buttons/ButtonRow';
 import { SubmitButton } from '@/ui-kit/buttons/SubmitButton';
 import { TextButton } from '@/ui-kit/buttons/TextButton';
 import { Form } from '@/ui-kit/forms/Form';
@@ -80,7 +81,7 @@ export function RecipientTypeStep({ contentType, initialValues, switchKind, onCh
               </TextButton>
             )}
             <Divider my={4} />
-            <div className="d-flex flex-wrap justify-content-between align-items-center">
+            <ButtonRow className="justify-content-between">
               {switchKind && !isMobile && (
                 <TextButton
                   className="switch-recipient-type-btn"
@@ -93,7 +94,7 @@ export function RecipientTypeStep({ contentType, initialValues, switchKind, onCh
                 </TextButton>
               )}
               <SubmitButton className="next-btn ml-auto">{texts.nextBtn}</SubmitButton>
-            </div>
+            </ButtonRow>
           </Form>
         )}
       </FormContainer>

@@ -1,5 +1,6 @@
 import type { AutoPaySettings, Recipient, SourceOption } from '@/api/money-movement';
 import { AutoPayAmountType, OneToFiveLevel, type AutoPayTrigger } from '@/api/money-movement-values';
+import { ButtonRow } from '@/ui-kit/buttons/ButtonRow';
 import { SubmitButton } from '@/ui-kit/buttons/SubmitButton';
 import { accountLabel } from '@/ui-kit/format';
 import { CheckboxField } from '@/ui-kit/forms/CheckboxField';
@@ -104,14 +105,14 @@ export function AutoPayForm({ recipient, sourceOptions, onSubmit, onDelete }: Au
         <AutoPayFields recipient={recipient} sourceOptions={sourceOptions} />
         {areRemindersEnabled() && <Alert mt={3}>{texts.reminderDeleteText}</Alert>}
         <Divider my={4} />
-        <div className="d-flex flex-wrap justify-content-end">
+        <ButtonRow>
           {autoPayEnabled && (
             <AskingButton text color="callToAction" className="delete-autopay-btn" question={texts.delete} onConfirm={onDelete}>
               {texts.delete.button}
             </AskingButton>
           )}
           <SubmitButton className="save-autopay-btn">{texts.save}</SubmitButton>
-        </div>
+        </ButtonRow>
       </Form>
     </FormContainer>
   );

@@ -1,6 +1,7 @@
 import { useEffect, type ReactNode } from 'react';
 import type { EBillActivation } from '@/api/money-movement';
 import { AsyncButton } from '@/ui-kit/buttons/AsyncButton';
+import { ButtonRow } from '@/ui-kit/buttons/ButtonRow';
 import { TextButton } from '@/ui-kit/buttons/TextButton';
 import { useWizard } from '@/ui-kit/flows/useWizard';
 import { Form } from '@/ui-kit/forms/Form';
@@ -17,7 +18,7 @@ function EbillStepActions({ back }: { back?(): void }) {
   return (
     <>
       <Divider my={4} />
-      <div className="d-flex flex-wrap justify-content-end">
+      <ButtonRow>
         {back && (
           <TextButton className="back-btn" disabled={isSubmitting} onClick={back}>
             {texts.backBtn}
@@ -26,7 +27,7 @@ function EbillStepActions({ back }: { back?(): void }) {
         <AsyncButton type="submit" color="callToAction" className="next-btn" isLoading={isSubmitting}>
           {texts.nextBtn}
         </AsyncButton>
-      </div>
+      </ButtonRow>
     </>
   );
 }

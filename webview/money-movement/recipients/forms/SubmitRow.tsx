@@ -1,11 +1,12 @@
+import { ButtonRow } from '@/ui-kit/buttons/ButtonRow';
 import { SubmitButton } from '@/ui-kit/buttons/SubmitButton';
 import { Divider } from '@/ui-kit/layout/Divider';
 
 export const SubmitRow = ({ text }: { text: string }) => (
   <>
     <Divider my={4} />
-    <div className="text-right">
+    <ButtonRow>
       <SubmitButton className="btn-submit">{text}</SubmitButton>
-    </div>
+    </ButtonRow>
   </>
 );

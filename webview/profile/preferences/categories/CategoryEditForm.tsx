@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { CategoryOwner, type Category } from '@/api/categories';
 import { mayHaveActed } from '@/core/rest';
 import { Button } from '@/ui-kit/buttons/Button';
+import { ButtonRow } from '@/ui-kit/buttons/ButtonRow';
 import { SubmitButton } from '@/ui-kit/buttons/SubmitButton';
 import { Form } from '@/ui-kit/forms/Form';
 import { FormContainer } from '@/ui-kit/forms/FormContainer';
@@ -59,7 +60,6 @@ const rowClass = styleClass({
   'gap': '0 1rem',
   'alignItems': 'start',
 });
-const buttons = styleClass({ display: 'flex', justifyContent: 'flex-end', gap: '1rem', marginTop: '1rem' });
 
 interface Props {
   parent: Category;
@@ -116,12 +116,12 @@ export function CategoryEditForm({ parent, type, onClose }: Props) {
             />
           </div>
         ))}
-        <div className={buttons}>
+        <ButtonRow className="mt-3">
           <Button outlined className="cancel-button" onClick={onClose}>
             {texts.cancel()}
           </Button>
           <SubmitButton className="save-button">{texts.save()}</SubmitButton>
-        </div>
+        </ButtonRow>
       </Form>
     </FormContainer>
   );

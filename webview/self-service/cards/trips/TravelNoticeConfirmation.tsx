@@ -1,17 +1,15 @@
 import type { PaymentCard } from '@/api/card-accounts';
 import { Button } from '@/ui-kit/buttons/Button';
+import { ButtonRow } from '@/ui-kit/buttons/ButtonRow';
 import { OutlinedButton } from '@/ui-kit/buttons/OutlinedButton';
 import { formatDisplayDate } from '@/ui-kit/format';
 import { AutoFocusElement } from '@/ui-kit/layout/AutoFocusElement';
 import { Divider } from '@/ui-kit/layout/Divider';
 import { Fact, Facts } from '@/ui-kit/lists/Facts';
-import { cx, styleClass } from '@/ui-kit/style';
 import { Text } from '@/ui-kit/text/Text';
 import { cardControlsTexts as texts } from '../cardControlsTexts';
 import type { TravelNoticeValues } from './travelNoticeValues';
 import { useStopNames } from './useStopNames';
-
-const actionsClass = styleClass({ display: 'flex', flexWrap: 'wrap', justifyContent: 'flex-end', gap: '1rem' });
 
 interface TravelNoticeConfirmationProps {
   card: PaymentCard;
@@ -45,14 +43,14 @@ export function TravelNoticeConfirmation({ card, notice, onAdd, onDone }: Travel
         </Text>
       </div>
       <Divider />
-      <div className={cx('success-actions mt-3', actionsClass)}>
+      <ButtonRow className="success-actions mt-3">
         {onAdd && (
           <OutlinedButton onClick={onAdd}>{texts.travelNoticeSuccessAddButton}</OutlinedButton>
         )}
         <Button color="callToAction" onClick={onDone}>
           {texts.travelNoticeSuccessDoneButton}
         </Button>
-      </div>
+      </ButtonRow>
     </AutoFocusElement>
   );
 }
