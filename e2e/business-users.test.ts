@@ -76,6 +76,22 @@ test('a user is gone once the deletion is approved', async () => {
   expect(approved!.body).toEqual({ version: 3 });
 });
 
+test('rights that were changed while they wait are shown again before they are approved', async () => {
+  const { page } = await open({ ...harborAndPine, at: '#user-management/approvals/50' });
+  await page.getByRole('button', { name: 'Approve', exact: true }).click();
+  const { request } = page.context();
+  const { csrfToken } = await (await request.get('/_control/session')).json();
+  const user = await (await request.get('/veltorest/v4/usermgmt/approvals/50')).json();
+  await request.put('/veltorest/v4/usermgmt/approvals/50/save', { headers: { 'X-Velto-Csrf': csrfToken }, data: { ...user, fullyEntitled: true } });
+  const goAhead = page.getByRole('button', { name: 'Yes, go ahead' });
+  await goAhead.click();
+  await page.getByText('This has changed since you opened it').waitFor();
+  await page.getByText('Full access').waitFor();
+  await page.getByRole('button', { name: 'Approve', exact: true }).click();
+  await goAhead.click();
+  await page.getByRole('link', { name: /Jonah Whitfield/ }).waitFor();
+});
+
 test('a new password shows character by character', async () => {
   const { page } = await open({ ...harborAndPine, at: '#user-management/1' });
   await page.getByRole('button', { name: 'Sign-in and security' }).click();

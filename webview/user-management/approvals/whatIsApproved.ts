@@ -14,7 +14,7 @@ const facts = [
   'id', 'name', 'nickname', 'accountNumber', 'amount', 'secondarySplitAmount', 'effectiveDate', 'scheduledDate',
   'source', 'destination', 'sourceOptions', 'items', 'provider', 'providerOption', 'transferMethod', 'expedited',
   'recurring', 'recurringModel', 'frequency', 'endOption', 'endDate', 'maxOccurrences',
-  'submittedBy', 'submissionTime', 'changeType', 'approvalAction',
+  'submittedBy', 'submissionTime', 'changeType', 'approvalAction', 'version',
 ];
 
 /** Whether approving now means what it meant when the user read it. The bank takes a decision without a version. */

@@ -13,6 +13,7 @@ import { confirmApprove, confirmReject, userChangeSummaryL10n as texts } from '.
 import { goToUsers, leavePage } from './leavePage';
 import { getUserManagementPath } from './subUser';
 import { useUserDetails } from './UserDetailContext';
+import { fetchSubUser } from './userRequests';
 
 const Row = ({ name, value }: { name: string; value: string }) => (
   <AttributeValue name={name} value={value} nameTextWeight="bold" multiline />
@@ -31,7 +32,7 @@ function UserChangeProcessedRows({ change }: { change: UserChange }) {
 }
 
 function UserChangeActions({ change }: { change: UserChange }) {
-  const { isPendingApprovalsView } = useUserDetails();
+  const { isPendingApprovalsView, refetchUser } = useUserDetails();
   const [asking, setAsking] = useState<'approve' | 'reject'>();
   const { id, version, changeType, links = {} } = change;
   const { approve, reject, details } = links;
@@ -68,8 +69,10 @@ function UserChangeActions({ change }: { change: UserChange }) {
           <ApproveConfirmModal
             {...confirmApprove}
             isOpen={asking === 'approve'}
+            shown={change}
+            readAgain={async () => (await fetchSubUser(id, true)).pending}
             onConfirm={() => followLink<void>(approve, { version })}
-            onConfirmSuccess={changeType === UserChangeType.Delete ? goToUsers : leavePage}
+            onConfirmSuccess={(hasChanged) => (hasChanged ? refetchUser() : changeType === UserChangeType.Delete ? goToUsers() : leavePage())}
             onClose={close}
           />
         </>

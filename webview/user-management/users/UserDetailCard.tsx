@@ -35,6 +35,8 @@ const texts = userManagementL10n.details;
 
 const useStyles = makeStyles((theme) => ({
   head: { display: 'flex', flexWrap: 'wrap', justifyContent: 'space-between', gap: theme.spacing(2), overflowWrap: 'anywhere' },
+  // The words of the buttons line up with the text around them.
+  actions: { margin: '0 -1rem' },
   facts: { display: 'flex', flexWrap: 'wrap', gap: '0 2rem' },
   fact: { flex: '1 1 12rem' },
   toggle: { display: 'flex', alignItems: 'center', justifyContent: 'flex-end', gap: theme.spacing(2) },
@@ -111,7 +113,7 @@ function UserDetailHeader() {
           </SecondaryText>
         )}
       </div>
-      <div>
+      <div className={classes.actions}>
         {hasPermission('settings.usermanagement.delete') && <DeleteButton disabled={isWaiting} />}
         {hasPermission('settings.usermanagement.update') && canSave && (
           <TextButton

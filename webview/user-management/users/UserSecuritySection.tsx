@@ -6,6 +6,7 @@ import { TextButton } from '@/ui-kit/buttons/TextButton';
 import { CircularProgress } from '@/ui-kit/overlays/CircularProgress';
 import { useSingleRun } from '@/ui-kit/hooks/useSingleRun';
 import { notifyError, notifySuccess, notifyWarning } from '@/ui-kit/notifications';
+import { styleClass } from '@/ui-kit/style';
 import { Text } from '@/ui-kit/text/Text';
 import { Modal } from '@/ui-kit/widgets/Modal';
 import { userManagementL10n } from '../userTexts';
@@ -15,6 +16,9 @@ import { useUserDetails } from './UserDetailContext';
 import { resetSubUserPassword, runSubUserAction, SubUserAction, updateSubUserLoginId } from './userRequests';
 
 const texts = userManagementL10n.details.securitySection;
+
+// The words of the buttons line up with the text above them.
+const row = styleClass({ display: 'flex', flexWrap: 'wrap', alignItems: 'center', margin: '0 -1rem' });
 
 const UpdateUsernameForm = lazyPage(() => import('./UpdateUsernameForm'));
 
@@ -83,7 +87,7 @@ export function UserSecuritySection({ allowedActions }: { allowedActions: readon
           </InlineUserInfo>
         </div>
       )}
-      <div className="user-security-actions d-flex flex-wrap align-items-center">
+      <div className={`user-security-actions ${row}`}>
         {allowedActions.map((action) => (
           <TextButton
             key={action}

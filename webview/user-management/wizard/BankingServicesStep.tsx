@@ -29,7 +29,7 @@ export function BankingServicesStep() {
         <Text as="p">{texts.description}</Text>
         {user.serviceGroups.map((group, groupIndex) => (
           <section key={group.id} className="user-service-group mt-3">
-            <Heading tag="h3" size="h3">
+            <Heading tag="h3" size="h3" className="mb-2">
               {translate(group.displayName)}
             </Heading>
             <div className="row">

@@ -11,7 +11,7 @@ import { worksheetL10n } from '../../texts/worksheetTexts';
 const texts = worksheetL10n.worksheet.cancel;
 
 /** Calls a whole batch back, after asking, and leads to the list of what is scheduled. */
-export function CancelWorksheetButton({ id }: { id: number | string }) {
+export function CancelWorksheetButton({ id, className }: { id: number | string; className?: string }) {
   const history = useHistory();
 
   const leave = () => {
@@ -41,6 +41,7 @@ export function CancelWorksheetButton({ id }: { id: number | string }) {
     <AskingButton
       danger
       text
+      className={className}
       dialogClass="cancel-worksheet"
       question={{ title: texts.title, text: texts.text, confirm: texts.confirmBtn, cancel: texts.cancelBtn }}
       onConfirm={cancel}

@@ -67,7 +67,7 @@ function DirectDepositWorksheetHeader({ worksheet }: { worksheet: WorksheetView 
       <Text as="p" weight="light">
         {facts.filter(Boolean).join(' | ')}
       </Text>
-      {id !== undefined && links?.cancelWorksheet && <CancelWorksheetButton id={id} />}
+      {id !== undefined && links?.cancelWorksheet && <CancelWorksheetButton id={id} className="px-0" />}
     </>
   );
 }
@@ -109,7 +109,7 @@ export default function DirectDepositWorksheetSummary({ worksheet, className }: 
       {!template && name && <Row name={texts.template} value={name} />}
       {!template && recurringModel && <RecurringWorksheetSummary recurringModel={recurringModel} amount={total} />}
       <Divider my={2} />
-      <Heading tag="h3" size="h3">
+      <Heading tag="h3" size="h3" className="mb-2">
         {texts.payeeInfo}
       </Heading>
       <ul className={classes.items}>

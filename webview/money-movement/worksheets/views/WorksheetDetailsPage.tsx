@@ -79,7 +79,7 @@ function DirectDepositDetailsView({ worksheet, reload }: DetailsProps) {
   const title = isUnderWay ? transfersL10n.navTitle : details.title;
   return (
     <div className="worksheet-details">
-      <PageHeader title={title} titleTag="h1" backText={title} backAriaLabel={transfersL10n.backBtn} onBack={() => history.goBack()} />
+      <PageHeader title={title} titleTag="h1" backText={transfersL10n.backBtn} backAriaLabel={transfersL10n.backBtn} onBack={() => history.goBack()} />
       {!isMobile && <PageHeading text={isUnderWay ? details.dd.paymentDetails : details.title} />}
       <SplitLayout white={false}>
         <SplitLayout.LeftColumn>

@@ -25,8 +25,8 @@ interface ApprovalsBulkActionsProps {
   disabled: boolean;
 }
 
-const row = styleClass({ display: 'flex', flexWrap: 'wrap', alignItems: 'center', minHeight: '3.5rem', gap: '0 1rem', padding: '0 1rem' });
-const atEnd = styleClass({ marginLeft: 'auto' });
+const row = styleClass({ display: 'flex', flexWrap: 'wrap', alignItems: 'center', minHeight: '3.5rem', gap: '0 1rem', paddingLeft: '1rem' });
+const atEnd = styleClass({ display: 'flex', flexWrap: 'wrap', justifyContent: 'flex-end', marginLeft: 'auto' });
 
 function ApprovalsBulkActions({ approvals, readAgain, selected, updateSelected, disabled }: ApprovalsBulkActionsProps) {
   const [asking, setAsking] = useState<'approve' | 'reject'>();
