@@ -15,11 +15,13 @@ interface SignInMemory {
   names: Record<string, string>;
   /** Questions that customers have chosen themselves. */
   questions: Record<string, string[]>;
+  /** User names that their company has locked. */
+  locked: Record<string, boolean>;
 }
 
 /** Read while nobody is signed in, and written by the customers' security pages too: it is no customer's own part. */
 export const signInMemory = (world: World): SignInMemory =>
-  (world as BankWorld).partOf('', 'sign-in', () => ({ remembered: [], passwords: {}, names: {}, questions: {} }));
+  (world as BankWorld).partOf('', 'sign-in', () => ({ remembered: [], passwords: {}, names: {}, questions: {}, locked: {} }));
 
 const HINT: ChallengeItem = { type: 'HINT', value: 'cancel-confirm' };
 const REMEMBER_DEVICE: ChallengeItem = { id: 20, type: 'REMEMBER_DEVICE', field: { type: 'CHECKBOX' } };
@@ -111,6 +113,8 @@ export function* signInRoad(memory: SignInMemory): Road<Customer> {
       answer = yield refuse(412, 'Please confirm that you are not a robot, then sign in again.', 'captcha.required');
     } else if (!customer || (password !== customer.password && !hasOwnPassword)) {
       answer = yield first(error('The user name or password isn’t right. Please try again.'));
+    } else if (memory.locked[customer.userName]) {
+      answer = yield first(error('Your company has locked this user name. Ask whoever manages its users.'));
     } else {
       const isKnown = hasOwnPassword || memory.remembered.includes(customer.userName);
       if (!isKnown) yield* STEPS[customer.userName]?.(customer, memory) ?? [];

@@ -16,6 +16,7 @@ import {
   transfersOf,
   type BankTransfer,
 } from '../data/transfers';
+import { rightsObjection } from '../data/userRights';
 import { optionsForPerson, payPerson } from '../data/zelle';
 import { bankDate } from '../dates';
 import { profilePart } from '../session';
@@ -191,11 +192,14 @@ function validate({ world, body }: SandboxRequest) {
 
 /** What the check before would have stopped; a warning that was let pass is no reason. */
 function objection(request: SandboxRequest): Reply | undefined {
-  const { source, destination, allowDuplicatePayments, amount } = request.body as TransferRequest;
+  const { source, destination, providerOption, allowDuplicatePayments, amount } = request.body as TransferRequest;
   if (!findParty(request.world, source?.id) || !findParty(request.world, destination?.id)) {
     return refuse(400, 'Choose where the money comes from and where it goes.', 'transfer.party');
   }
   if (!(Number(amount) > 0)) return refuse(400, 'Enter an amount above $0.', 'amount.missing');
+  const method = findProviderOption(request.world, providerOption?.id)?.transferMethod ?? 'INTERNAL';
+  const forbidden = rightsObjection(request.world, source?.id, method, [Number(amount)]);
+  if (forbidden) return forbidden;
   return !allowDuplicatePayments && hasTwin(request.world, request.body)
     ? refuse(409, 'You already have a payment of this amount to this recipient on this day.', 'duplicate.payment')
     : undefined;

@@ -5,6 +5,7 @@ import { approvalsOf } from '../data/approvals';
 import { approvalSettingsOf, needsApproval } from '../data/approvalSettings';
 import { applyChange, submitChange, usersOf, userTemplate, type PendingChange } from '../data/users';
 import { currentCustomer, nameOfUser } from '../session';
+import { signInMemory } from '../signInRoads';
 
 function showSettings(world: World): ApprovalSetting[] {
   const waiting = approvalsOf(world).filter(({ status }) => status === 'PENDING');
@@ -108,6 +109,12 @@ const isTaken = (world: World, loginId: unknown) =>
   usersOf(world).users.some((user) => user.loginId === loginId) ||
   usersOf(world).changes.some(({ user }) => user.loginId === loginId);
 
+const setLock = (locked: boolean) =>
+  withUser(({ world }, user) => {
+    signInMemory(world).locked[user.loginId ?? ''] = locked;
+    return show(world, Object.assign(user, { locked }));
+  });
+
 const withoutPassword = ({ password: _password, ...user }: ServerSubUser & { password?: string }) => user;
 
 export default defineArea({
@@ -129,8 +136,8 @@ export default defineArea({
       change(world, 'UPDATE', { ...withoutPassword(body), id, lastChanged }),
     ),
     'DELETE /v4/usermgmt/users/:id': withUser(({ world }, user) => change(world, 'DELETE', user)),
-    'POST /v3/usermgmt/users/:id/lock': withUser(({ world }, user) => show(world, Object.assign(user, { locked: true }))),
-    'POST /v3/usermgmt/users/:id/unlock': withUser(({ world }, user) => show(world, Object.assign(user, { locked: false }))),
+    'POST /v3/usermgmt/users/:id/lock': setLock(true),
+    'POST /v3/usermgmt/users/:id/unlock': setLock(false),
     'POST /v3/usermgmt/users/:id/resetmfa': withUser(({ world }, user) => show(world, Object.assign(user, { mfaEnrolled: false }))),
     'POST /v3/usermgmt/users/:id/resetpw': withUser(() => ({ resetType: 'RESET_BY_HOST', password: 'a:b_c_d&e' })),
     'PUT /v3/usermgmt/users/:id/login-id': withUser(({ world, body }, user) => {

@@ -21,6 +21,7 @@ import {
   type WorksheetRequest,
 } from '../data/worksheets';
 import { providerPropsOf } from '../data/providerProps';
+import { rightsObjection } from '../data/userRights';
 import { submitPeopleWorksheet } from '../data/zelle';
 import { currentProfile } from '../session';
 
@@ -197,6 +198,12 @@ const defaultWorksheet: Handler = ({ world, query }) => {
 
 /** Takes the batch; how it went is found in the batch itself once the job is done. */
 function takeWorksheet(world: World, request: WorksheetRequest, existing?: BankWorksheet): Reply {
+  const lines = (request.items ?? []).filter(({ amount }) => Number(amount) > 0);
+  for (const account of new Set(lines.map(({ source }) => source?.id))) {
+    const amounts = lines.filter(({ source }) => source?.id === account).map(({ amount }) => Number(amount));
+    const forbidden = rightsObjection(world, account, request.provider?.transferMethod ?? 'BILL_PAY', amounts);
+    if (forbidden) return forbidden;
+  }
   const { id } = submitWorksheet(world, request, existing);
   const number = worksheetJobs(world).push({ worksheet: id, pending: 1 });
   return new Reply(202, { id, status: 'IN_PROGRESS' }, { location: `/async/${number}` });

@@ -5,6 +5,7 @@ import type { BankAccount } from './accounts';
 import { currentProfile } from '../session';
 import { providerPropsOf } from './providerProps';
 import { accountAsRecipient, payingAccounts, type BankRecipient } from './recipients';
+import { clerkLimit } from './userRights';
 
 const DAY = 86_400_000;
 
@@ -90,9 +91,10 @@ export function sourceOptions(world: World, methods: string[], destination?: Ban
   const offered = Object.keys(providerPropsOf(world));
   const usable = METHODS.filter((method) => methods.includes(method) && (offered.includes(method) || method === 'P2P'));
   const { profileType } = currentProfile(world);
+  const isAllowed = ({ id }: BankAccount, method: string) => clerkLimit(world, `INTERNAL:${id}`, method) !== 'forbidden';
   const toOption = (account: BankAccount): ServerSourceOption => ({
     source: { ...accountAsRecipient(world, account), profileType },
-    providerOptions: usable.flatMap((method) => providerOptions(world, method)),
+    providerOptions: usable.filter((method) => isAllowed(account, method)).flatMap((method) => providerOptions(world, method)),
     sourceLimits: Object.fromEntries(usable.map((method) => [method, limitOf(method)])),
     // The fee and the dates of a payment in a hurry are asked for anew before they count.
     links:
@@ -101,5 +103,5 @@ export function sourceOptions(world: World, methods: string[], destination?: Ban
         : {},
   });
   const accounts = payingAccounts(world).filter(({ id }) => `INTERNAL:${id}` !== destination?.id);
-  return usable.length ? accounts.map(toOption) : [];
+  return accounts.filter((account) => usable.some((method) => isAllowed(account, method))).map(toOption);
 }

@@ -17,7 +17,7 @@ interface Users {
 const DAY = 86_400_000;
 const GROUP = 'Company accounts';
 
-const limit = (amount: number) => ({ period: 'DAILY', periodAmount: amount, amount, count: 10 });
+const limit = (amount: number, periodAmount = amount) => ({ period: 'DAILY', periodAmount, amount, count: 10 });
 
 /** Every account of the company, and what may be granted of it. */
 const accountGroups = (world: World, access: Record<string, Partial<ServerAccountAccess> & Record<string, unknown>> = {}) => [
@@ -113,6 +113,9 @@ function seed(world: World): Users {
     approvalPermissions: [],
     accountGroups: accountGroups(world, {
       2001: { access: ['READ', 'STATEMENTS', 'TRANSACTIONS', 'ACH', 'BILL_PAY', 'ALL_MM'], achLimit: limit(2500), billPayLimit: limit(1000), allMMLimit: limit(3000) },
+      2002: { access: ['READ', 'STATEMENTS', 'TRANSACTIONS', 'ACH', 'BILL_PAY', 'ALL_MM'], achLimit: limit(2500, 10_000), billPayLimit: limit(1000), allMMLimit: limit(10_000) },
+      2003: { access: ['READ', 'STATEMENTS', 'TRANSACTIONS'] },
+      2004: { access: ['READ', 'STATEMENTS', 'TRANSACTIONS'] },
     }),
     serviceGroups: serviceGroups({ payments: ['FULL_ACCESS'] }),
   };

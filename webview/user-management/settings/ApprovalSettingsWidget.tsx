@@ -19,7 +19,7 @@ import { fetchApprovalSettings, groupSettings, saveApprovalSettings } from './ap
 
 const texts = userManagementL10n.widgets.userApprovals;
 
-const row = styleClass({ display: 'flex', alignItems: 'center', justifyContent: 'space-between', gap: '1rem', minHeight: '3rem' });
+const row = styleClass({ display: 'flex', alignItems: 'center', justifyContent: 'space-between', gap: '0.25rem', minHeight: '3rem', padding: '0.25rem 0' });
 
 interface ApprovalSettingToggleProps {
   setting: ApprovalSetting;

@@ -21,10 +21,11 @@ const names = userManagementL10n.details.accountAccessSection;
 
 const periods = Object.values(LimitPeriod).map((period) => ({ period, label: names.periodLabel(period) }));
 
-function AccountLimitFields({ limit: { type, enabled }, index }: { limit: AccountAccessLimit; index: number }) {
+function AccountLimitFields({ limit: { type, enabled, limit }, index }: { limit: AccountAccessLimit; index: number }) {
   const isTotal = type === 'ALL_MM';
   const field = { disabled: !enabled, required: enabled };
   const amount = { ...field, helperText: enabled && texts.amountLimitHelpText };
+  const isIdle = enabled && Number(limit.amount) > Number(limit.periodAmount);
   const name = `limits.${index}`;
   return (
     <div className="mt-3">
@@ -50,7 +51,12 @@ function AccountLimitFields({ limit: { type, enabled }, index }: { limit: Accoun
         </div>
         {!isTotal && (
           <div className="col-12 col-md-4">
-            <MoneyField name={`${name}.limit.amount`} label={names.perTransactionAmountLabel} {...amount} />
+            <MoneyField
+              name={`${name}.limit.amount`}
+              label={names.perTransactionAmountLabel}
+              {...amount}
+              {...(isIdle && { helperText: texts.amountAboveTotalHelpText })}
+            />
           </div>
         )}
       </div>
@@ -101,7 +107,7 @@ export function CustomAccessEditor({ account, onApply, onCancel }: CustomAccessE
           ))}
           {hasRails && (
             <>
-              <Heading tag="h4" size="h3" className="mt-3">
+              <Heading tag="h4" size="h3" className="mt-3 mb-2">
                 {texts.mmSection.title}
               </Heading>
               <Text as="p">{texts.mmSection.description}</Text>

@@ -110,6 +110,7 @@ export const accountAccessL10n = translateTextTable({
   customAccessLimitInfo: 'user-management.accountAccess.customAccessLimitInfo',
   accumulatedLimitHelpText: 'user-management.accountAccess.accumulatedLimitHelpText',
   amountLimitHelpText: 'user-management.accountAccess.amountLimitHelpText',
+  amountAboveTotalHelpText: 'user-management.accountAccess.amountAboveTotalHelpText',
   customAccessCancelBtn: 'user-management.accountAccess.customAccessCancelBtn',
   customAccessApplyBtn: 'user-management.accountAccess.customAccessApplyBtn',
   validation: {
