@@ -76,6 +76,18 @@ test('a user is gone once the deletion is approved', async () => {
   expect(approved!.body).toEqual({ version: 3 });
 });
 
+test('a locked user is told why at the next sign-in', async () => {
+  const { page } = await open({ ...harborAndPine, at: '#user-management/1' });
+  await page.getByRole('button', { name: 'Sign-in and security' }).click();
+  await page.getByRole('button', { name: 'Lock user' }).click();
+  await page.getByText('The user is locked.').waitFor();
+  await page.getByRole('button', { name: 'Sign out' }).click();
+  await page.getByLabel('User name').fill('code');
+  await page.getByLabel('Password').fill('demo');
+  await page.getByLabel('Password').press('Enter');
+  await page.getByText('Your company has locked this user name.').waitFor();
+});
+
 test('rights that were changed while they wait are shown again before they are approved', async () => {
   const { page } = await open({ ...harborAndPine, at: '#user-management/approvals/50' });
   await page.getByRole('button', { name: 'Approve', exact: true }).click();

@@ -16,7 +16,7 @@ import {
   transfersOf,
   type BankTransfer,
 } from '../data/transfers';
-import { rightsObjection } from '../data/userRights';
+import { clerkLimit, rightsObjection } from '../data/userRights';
 import { optionsForPerson, payPerson } from '../data/zelle';
 import { bankDate } from '../dates';
 import { profilePart } from '../session';
@@ -166,9 +166,11 @@ function validate({ world, body }: SandboxRequest) {
   const limit = transferLimits(option?.transferMethod ?? 'INTERNAL').amount!;
   const amount = Number(request.amount);
   const payee = findRecipient(world, request.destination?.id);
+  const forbidden = rightsObjection(world, request.source?.id, option?.transferMethod ?? 'INTERNAL', [amount]);
   const items: (ValidationItem | false | undefined)[] = [
     !(amount > 0) && { type: 'ERROR', rule: 'amount.missing', text: 'Enter an amount above $0.' },
     amount > limit && { type: 'ERROR', rule: 'amount.limit', text: `You can send up to $${limit.toLocaleString('en-US')} a day this way.` },
+    forbidden && { type: 'ERROR', rule: 'amount.user-limit', text: (forbidden.body as { message: string }).message },
     String(request.scheduledDate) < bankDate(world.now()) && {
       type: 'ERROR',
       rule: 'date.past',
@@ -217,7 +219,7 @@ const update = withTransfer((request, transfer) => {
   const isCancelled = body?.status === 'CANCELLED';
   const links = linksOf(transfer);
   const names = isCancelled ? [isSeries ? 'deleteSeries' : 'delete'] : isSeries ? ['editSeries'] : ['edit', 'editRequiresApproval'];
-  if (!names.some((name) => links[name])) return refuse(409, 'This payment is already on its way and can no longer be changed.', 'transfer.closed');
+  if (!names.some((name) => links[name])) return refuse(409, 'This payment can no longer be changed.', 'transfer.closed');
   if (isCancelled) return show(world, cancelTransfer(world, transfer, isSeries));
   return objection(request) ?? show(world, changeTransfer(world, transfer, body));
 });
@@ -287,7 +289,11 @@ export default defineArea({
       sourceOptions(world, [providerOption?.transferMethod ?? 'INTERNAL'], destinationsOf(world).find(({ id }) => id === destination?.id)),
     ),
     'GET /v4/mm/transfers': listTransfers,
-    'GET /v4/mm/transfers/limits': ({ query }) => transferLimits(query.get('transferMethod') ?? 'INTERNAL'),
+    'GET /v4/mm/transfers/limits': ({ world, query }) => {
+      const method = query.get('transferMethod') ?? 'INTERNAL';
+      const own = clerkLimit(world, query.get('sourceId') ?? '', method);
+      return typeof own === 'object' ? { ...own, amount: own.periodAmount } : transferLimits(method);
+    },
     'GET /v4/mm/transfers/third-party-meta': ({ world }) => transferNowMeta(world),
     'POST /v4/mm/transfers/validate': validate,
     'GET /v4/mm/transfers/:id/checkimage': withTransfer(({ bank, path }) => ({ url: `${bank}/veltorest${path}/front` })),

@@ -75,6 +75,7 @@ export const payMultipleL10n = {
       editBtn: 'pay-multiple.worksheet.pay.error.editBtn',
       linesRefused: 'pay-multiple.worksheet.pay.error.text',
       refusedTitle: 'pay-multiple.worksheet.pay.refused.title',
+      unchangedTitle: 'pay-multiple.worksheet.pay.unchanged.title',
       unknownTitle: 'pay-multiple.worksheet.pay.unknown.title',
       accepted: 'pay-multiple.worksheet.pay.unknown.accepted',
       place: 'pay-multiple.worksheet.pay.unknown.place',

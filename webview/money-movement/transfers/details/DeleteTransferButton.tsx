@@ -14,7 +14,7 @@ import { transferDetailL10n } from '../../texts/transferDetailTexts';
 interface DeleteTransferButtonProps {
   transfer: ScheduledTransfer;
   goBack(): void;
-  /** Reads the transfer again, when nobody knows how it stands. */
+  /** Reads the transfer again, when it may stand otherwise than shown. */
   onChanged(): Promise<unknown>;
   allOccurrences?: boolean;
   children: ReactNode;
@@ -45,6 +45,8 @@ export function DeleteTransferButton({
         await onChanged();
       } else {
         notifyError({ title: texts.error, message: error });
+        // Someone may have decided about it meanwhile.
+        await onChanged();
       }
       return;
     }

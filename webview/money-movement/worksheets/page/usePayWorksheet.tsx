@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { WorksheetStatus } from '@/api/money-movement-values';
 import { eventService } from '@/core/events';
 import { dispatch, getState } from '@/core/global';
 import { history } from '@/core/router';
@@ -25,11 +26,16 @@ const texts = payMultipleL10n.pay;
 
 const isSameBatch = (one: WorksheetView, other: WorksheetView) => one.id === other.id && one.name === other.name;
 
+/** A batch that was only to be changed may be paid all the same, as it was. */
+function tellRefusal(error: unknown, { status }: WorksheetView): void {
+  const isChange = status === WorksheetStatus.Approval || status === WorksheetStatus.PpdWaiting;
+  notifyError({ title: isChange ? texts.unchangedTitle : texts.refusedTitle, message: error });
+}
+
 /** For a customer who has gone on to another page meanwhile. */
 function tellElsewhere(result: PayResult): void {
   const message = describeResult(result);
   if (result.outcome === 'sent') notifySuccess({ message });
-  else if (result.outcome === 'refused') notifyError({ title: texts.refusedTitle, message: result.error });
   else if (message) notifyWarning({ message });
 }
 
@@ -70,16 +76,16 @@ export function usePayWorksheet(restart: () => void) {
     else if (latest && isSameBatch(latest, current) && allowSubmit(latest)) await openReview();
   };
 
-  const settle = (next: PayResult) => {
+  const settle = (next: PayResult, sent: WorksheetView) => {
     if (next.outcome === 'stopped') return;
     if (next.outcome !== 'refused') refreshApprovalsCount();
     if (next.outcome === 'sent' || (isMobile && 'worksheet' in next)) eventService.dispatchEvent('payMultiple:submit');
-    if (!isShown()) {
-      tellElsewhere(next);
+    if (next.outcome === 'refused') {
+      tellRefusal(next.error, sent);
       return;
     }
-    if (next.outcome === 'refused') {
-      notifyError({ title: texts.refusedTitle, message: next.error });
+    if (!isShown()) {
+      tellElsewhere(next);
       return;
     }
     // An older refusal is no longer true.
@@ -103,7 +109,7 @@ export function usePayWorksheet(restart: () => void) {
   const confirm = (worksheet: WorksheetView, acceptTerms: () => Promise<boolean>) =>
     runAlone(async () => {
       setSending(worksheet);
-      settle(await payWorksheet({ worksheet, acceptTerms, send, allowDuplicatePayments }));
+      settle(await payWorksheet({ worksheet, acceptTerms, send, allowDuplicatePayments }), worksheet);
       setSending(undefined);
     });
 
