@@ -1,6 +1,7 @@
 import type { Approval } from '../../webview/api/approvals';
 import { defineArea, refuse, type Handler, type SandboxRequest, type World } from '../area';
 import { approvalsOf, decide, detailsOf, type BankApproval } from '../data/approvals';
+import { contentPage } from '../listing';
 import { currentProfile, nameOfUser } from '../session';
 
 const PAGE_SIZE = 10;
@@ -45,12 +46,8 @@ const list: Handler = (request) => {
     .filter(({ status }) => status === query.get('status'))
     .sort((a, b) => dateOf(a).localeCompare(dateOf(b)) || a.id - b.id);
   if (query.get('sort')?.endsWith('DESC')) found.reverse();
-  const number = Number(query.get('page')) || 0;
-  const size = Number(query.get('pageSize')) || PAGE_SIZE;
-  return {
-    content: found.slice(number * size, (number + 1) * size).map((approval) => show(world, approval)),
-    page: { number, size, totalElements: found.length, totalPages: Math.ceil(found.length / size) },
-  };
+  const { content, page } = contentPage(found, query, PAGE_SIZE);
+  return { content: content.map((approval) => show(world, approval)), page };
 };
 
 const withApproval =

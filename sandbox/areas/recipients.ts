@@ -1,11 +1,9 @@
-import type { PayeeReminder, RecipientGroup, RecipientProvider, RecipientRequest } from '../../webview/api/money-movement';
-import { defineArea, refuse, type Handler, type SandboxRequest, type World } from '../area';
-import { banks, merchants, searchMerchants } from '../data/banks';
-import { ebillLinksOf } from '../data/ebillActivation';
+import type { RecipientProvider, RecipientRequest } from '../../webview/api/money-movement';
+import { defineArea, refuse, type Handler, type SandboxRequest } from '../area';
+import { merchants, searchMerchants } from '../data/banks';
 import { providerPropsOf } from '../data/providerProps';
 import {
   accountAsRecipient,
-  daysUntilReminder,
   destinationsOf,
   findRecipient,
   nextRecipientId,
@@ -13,46 +11,17 @@ import {
   recipientStore,
   type BankRecipient,
 } from '../data/recipients';
+import { isMasked, NUMBERS, showProvider, showRecipient } from '../data/shownRecipients';
 import { createPerson, findPerson, peopleOf } from '../data/zelle';
+import { valuesOf } from '../listing';
 import { currentProfile } from '../session';
 import { readSettings } from '../settings';
 
-const NUMBERS = ['accountNumber', 'secondaryAccountNumber', 'intermediaryDomesticAccountNumber', 'intermediaryIntlAccountNumber'] as const;
 const MICRO_DEPOSITS = [0.12, 0.34];
 const TRIES = 3;
 
-/** The last four characters stay; a number that has no more is marked as masked all the same. */
-const mask = (number: string) => number.replace(/.(?=.{4})/g, '*').replace(/^[^*]/, '*$&');
-const isMasked = (number?: string) => Boolean(number?.includes('*'));
-
-/** As the application may see it; `attributes` come with the details alone. */
-function showProvider(world: World, provider: RecipientProvider, withDetails: boolean): RecipientProvider {
-  const shown = { ...provider };
-  for (const name of NUMBERS) if (shown[name]) shown[name] = mask(shown[name]);
-  const days = daysUntilReminder(world, provider);
-  if (days !== undefined) {
-    shown.reminder = { ...shown.reminder, reminderActiveInDays: days };
-    shown.reminderActiveInDays = days;
-  }
-  const { attributes = [] } = provider;
-  const isKnown = attributes.some(({ name }) => name === 'leadDays');
-  if (withDetails) shown.attributes = isKnown ? attributes : [{ name: 'leadDays', value: '2', type: 'INTEGER' }, ...attributes];
-  else delete shown.attributes;
-  return shown;
-}
-
-const show = (world: World, recipient: BankRecipient, withDetails = true) => ({
-  ...recipient,
-  links: ebillLinksOf(recipient),
-  providers: recipient.providers.map((provider) => showProvider(world, provider, withDetails)),
-});
-
-/** Both encodings of a list: the name repeated, or numbered. */
-const listOf = (query: URLSearchParams, name: string): string[] =>
-  [...query].flatMap(([key, value]) => (key === name || key.startsWith(`${name}[`) ? value : []));
-
 const listEndpoints: Handler = ({ world, query }) => {
-  const methods = listOf(query, 'transferMethod');
+  const methods = valuesOf(query, 'transferMethod');
   if (methods.join() === 'P2P') return peopleOf(world);
   const is = (name: string, value: unknown) => !query.get(name) || query.get(name) === value;
   return destinationsOf(world)
@@ -62,7 +31,7 @@ const listEndpoints: Handler = ({ world, query }) => {
       return is('source', id.split(':')[0]) && is('endpointId', id) && is('status', provider?.status) && isWanted;
     })
     .filter(({ id }) => id !== query.get('sourceId') && id !== `INTERNAL:${query.get('sourceId')}`)
-    .map((recipient) => show(world, recipient, query.get('details') === 'true'));
+    .map((recipient) => showRecipient(world, recipient, query.get('details') === 'true'));
 };
 
 const withRecipient =
@@ -135,7 +104,7 @@ const createEndpoint: Handler = (request) => {
     ],
   } as BankRecipient;
   store.recipients.push(recipient);
-  return show(world, recipient);
+  return showRecipient(world, recipient);
 };
 
 const updateEndpoint = withRecipient(({ world, body }, recipient) => {
@@ -143,7 +112,7 @@ const updateEndpoint = withRecipient(({ world, body }, recipient) => {
   const [provider] = recipient.providers;
   if (provider && providers[0]) change(provider, providers[0]);
   Object.assign(recipient, fields, { id: recipient.id, groupId: fields.groupId });
-  return show(world, recipient);
+  return showRecipient(world, recipient);
 });
 
 const deleteEndpoint = withRecipient(({ world }, recipient) => {
@@ -156,7 +125,7 @@ const readEndpoint: Handler = (request) => {
   const { world, params, query } = request;
   const recipient = findRecipient(world, params.id) ?? destinationsOf(world).find(({ id }) => id === params.id);
   if (!recipient) return refuse(404, 'This recipient is no longer in your list.', 'endpoint.unknown');
-  const shown = show(world, recipient);
+  const shown = showRecipient(world, recipient);
   if (query.get('reminderDetails') !== 'true') return shown;
   const reminderFrequencies = providerPropsOf(world).BILL_PAY?.reminderFrequencies;
   return { ...shown, providers: shown.providers.map((provider) => ({ ...provider, reminderDetails: { reminderFrequencies } })) };
@@ -194,97 +163,10 @@ const saveSecondaryAccount = withProvider(({ world, body }, provider) => {
   return showProvider(world, provider, true);
 });
 
-/** Names are told apart by their letters alone. */
-const isNameTaken = (groups: RecipientGroup[], { id, name = '' }: Partial<RecipientGroup>) =>
-  groups.some((group) => group.id !== id && group.name.toLowerCase() === name.trim().toLowerCase());
-
-const nameTaken = () => refuse(400, 'You have a group of that name already.', 'group.name.taken');
-
-const createGroup: Handler = ({ world, body }) => {
-  const store = recipientStore(world);
-  const name = String(body?.name ?? '').trim();
-  if (!name) return refuse(400, 'Please enter a name for the group.');
-  if (isNameTaken(store.groups, { name })) return nameTaken();
-  const group = { id: nextRecipientId(store), name, hidden: false };
-  store.groups.push(group);
-  return group;
-};
-
-const withGroup =
-  (answer: (request: SandboxRequest, group: RecipientGroup) => unknown): Handler =>
-  (request) => {
-    const group = recipientStore(request.world).groups.find(({ id }) => String(id) === request.params.groupId);
-    return group ? answer(request, group) : refuse(404, 'This group no longer exists.', 'group.unknown');
-  };
-
-const updateGroup = withGroup(({ world, body: { name, hidden } }, group) => {
-  if (isNameTaken(recipientStore(world).groups, { id: group.id, name })) return nameTaken();
-  return Object.assign(group, { name, hidden: Boolean(hidden) });
-});
-
-const deleteGroup = withGroup(({ world }, group) => {
-  const store = recipientStore(world);
-  store.groups = store.groups.filter((one) => one !== group);
-  for (const recipient of store.recipients) if (recipient.groupId === group.id) delete recipient.groupId;
-  return {};
-});
-
-const unknownBank = () => refuse(404, 'No bank has this routing number.', 'rtn.unknown');
-
-const findBank: Handler = ({ params: { rtn = '' } }) => {
-  const bank = banks[rtn];
-  if (!bank) return unknownBank();
-  const addresses = { href: `/v4/rtn/institutions/${rtn}/addresses`, type: 'GET' };
-  return { routingNumber: rtn, fiName: bank.fiName, links: bank.branches ? { addresses } : {} };
-};
-
-const BRANCHES_PER_PAGE = 5;
-
-const listBranches: Handler = ({ params: { rtn = '' }, query }) => {
-  const branches = banks[rtn]?.branches;
-  if (!branches) return unknownBank();
-  const number = Number(query.get('page') ?? 0);
-  return {
-    content: branches.slice(number * BRANCHES_PER_PAGE, (number + 1) * BRANCHES_PER_PAGE),
-    page: { number, totalPages: Math.ceil(branches.length / BRANCHES_PER_PAGE) },
-  };
-};
-
 const merchantAddresses: Handler = ({ params }) => {
   const merchant = merchants.find(({ merchantId }) => String(merchantId) === params.merchantId);
   return merchant?.address ? [merchant.address] : [];
 };
-
-const DAYS: Record<string, number | undefined> = { EVERY_WEEK: 7, EVERY_TWO_WEEKS: 14 };
-const MONTHS: Record<string, number | undefined> = { EVERY_THREE_MONTHS: 3, EVERY_YEAR: 12 };
-
-function dateAfter({ frequency = '', nextReminderDate = '' }: PayeeReminder): string {
-  const [year = 0, month = 1, day = 1] = nextReminderDate.split('-').map(Number);
-  const days = DAYS[frequency];
-  const inMonth = month - 1 + (days ? 0 : (MONTHS[frequency] ?? 1));
-  const lastDay = new Date(Date.UTC(year, inMonth + 1, 0)).getUTCDate();
-  return new Date(Date.UTC(year, inMonth, days ? day + days : Math.min(day, lastDay))).toISOString().slice(0, 10);
-}
-
-const storeReminder = (world: World, provider: RecipientProvider, reminder: PayeeReminder) => {
-  provider.reminder = reminder;
-  return showProvider(world, provider, true).reminder;
-};
-
-const createReminder: Handler = ({ world, body }) => {
-  const provider = findRecipient(world, body?.endpointId)?.providers[0];
-  if (!provider?.reminderAvailable) return refuse(400, 'This payee can’t have a reminder.');
-  return storeReminder(world, provider, { ...body, id: nextRecipientId(recipientStore(world)) });
-};
-
-const withReminder =
-  (answer: (request: SandboxRequest, provider: RecipientProvider, reminder: PayeeReminder) => unknown): Handler =>
-  (request) => {
-    const provider = recipientStore(request.world)
-      .recipients.flatMap(({ providers }) => providers)
-      .find(({ reminder }) => String(reminder?.id) === request.params.reminderId);
-    return provider?.reminder ? answer(request, provider, provider.reminder) : refuse(404, 'This reminder no longer exists.', 'reminder.unknown');
-  };
 
 /** Whoever joins has the right and its payees at once. */
 const enroll: Handler = ({ world, body }) => {
@@ -305,14 +187,10 @@ export default defineArea({
     'GET /v3/mm/meta': ({ world }) => providerPropsOf(world),
     'GET /v3/mm/endpoints': listEndpoints,
     'POST /v3/mm/endpoints': createEndpoint,
-    'GET /v3/mm/endpoints/groups': ({ world }) => ({ groups: recipientStore(world).groups }),
-    'POST /v3/mm/endpoints/groups': createGroup,
-    'PUT /v3/mm/endpoints/groups/:groupId': updateGroup,
-    'DELETE /v3/mm/endpoints/groups/:groupId': deleteGroup,
     'GET /v3/mm/endpoints/merchants': ({ query }) => searchMerchants(query.get('name') ?? ''),
     'GET /v3/mm/endpoints/merchants/:merchantId/addresses': merchantAddresses,
     'GET /v3/mm/endpoints/eligible': ({ world }) =>
-      payingAccounts(world).map((account) => show(world, accountAsRecipient(world, account), false)),
+      payingAccounts(world).map((account) => showRecipient(world, accountAsRecipient(world, account), false)),
     'GET /v3/mm/endpoints/p2precipients': findPerson,
     'GET /v3/mm/endpoints/:id': readEndpoint,
     'PUT /v3/mm/endpoints/:id': updateEndpoint,
@@ -325,19 +203,6 @@ export default defineArea({
     [`PUT ${PROVIDER}/verification`]: verifyDeposits,
     [`PUT ${SECONDARY_ACCOUNT}`]: saveSecondaryAccount,
     [`DELETE ${SECONDARY_ACCOUNT}`]: removeSecondaryAccount,
-    'POST /v4/mm/endpoints/reminders': createReminder,
-    'PUT /v4/mm/endpoints/reminders/:reminderId': withReminder(({ world, body }, provider, { id }) =>
-      storeReminder(world, provider, { ...body, id }),
-    ),
-    'PUT /v4/mm/endpoints/reminders/:reminderId/skip': withReminder(({ world }, provider, reminder) =>
-      storeReminder(world, provider, { ...reminder, nextReminderDate: dateAfter(reminder) }),
-    ),
-    'DELETE /v4/mm/endpoints/reminders/:reminderId': withReminder((_request, provider) => {
-      delete provider.reminder;
-      return {};
-    }),
     'POST /v4/mm/enrollment': enroll,
-    'GET /v4/rtn/institutions/:rtn': findBank,
-    'GET /v4/rtn/institutions/:rtn/addresses': listBranches,
   },
 });

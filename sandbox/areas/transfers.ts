@@ -1,4 +1,4 @@
-import type { Links, ModelAttribute, TransferRequest, ValidationItem, WireTemplate } from '../../webview/api/money-movement';
+import type { Links, ModelAttribute, TransferRequest, ValidationItem } from '../../webview/api/money-movement';
 import { defineArea, refuse, Reply, type Handler, type SandboxRequest, type World } from '../area';
 import { createPdf } from '../data/pdf';
 import { providerPropsOf } from '../data/providerProps';
@@ -17,17 +17,12 @@ import {
   type BankTransfer,
 } from '../data/transfers';
 import { clerkLimit, rightsObjection } from '../data/userRights';
+import { wireTemplatesOf } from '../data/wireTemplates';
 import { optionsForPerson, payPerson } from '../data/zelle';
 import { bankDate } from '../dates';
-import { profilePart } from '../session';
-
-/** Both encodings of a list: the name repeated, or numbered. */
-const listOf = (query: URLSearchParams, name: string): string[] =>
-  [...query].flatMap(([key, value]) => (key === name || key.startsWith(`${name}[`) ? value : []));
+import { contentPage, valuesOf } from '../listing';
 
 const methodOf = ({ providerOption }: BankTransfer) => providerOption?.transferMethod ?? 'INTERNAL';
-
-const templatesOf = (world: World) => profilePart(world, 'wire-templates', (): { list: WireTemplate[]; nextId: number } => ({ list: [], nextId: 1 }));
 
 function linksOf(transfer: BankTransfer): Links {
   const { id, status, approvalId, seriesOnly, editsNeedApproval, hasCheckImage, recurringModel } = transfer;
@@ -44,7 +39,7 @@ function linksOf(transfer: BankTransfer): Links {
 }
 
 function attributesOf(world: World, { id, expedited, providerOption, wireTemplateId, status }: BankTransfer) {
-  const template = templatesOf(world).list.find((one) => String(one.id) === String(wireTemplateId));
+  const template = wireTemplatesOf(world).list.find((one) => String(one.id) === String(wireTemplateId));
   const attributes: ModelAttribute[] = [{ name: 'confirmationNumber', value: `QB${String(480_000 + id)}`, type: 'STRING' }];
   const add = (name: string, value: unknown, type: string) => attributes.push({ name, value: String(value), type });
   if (expedited) {
@@ -89,7 +84,7 @@ function show(world: World, transfer: BankTransfer, withLinks = true) {
 const optionsByQuery: Handler = ({ world, query }) => {
   const offered = Object.entries(providerPropsOf(world));
   const method = offered.find(([, props]) => props?.providerName === query.get('providerName'))?.[0];
-  const methods = listOf(query, 'transferMethod').map((name) => name.split(':')[0]!);
+  const methods = valuesOf(query, 'transferMethod').map((name) => name.split(':')[0]!);
   return sourceOptions(world, method ? [method] : methods.length ? methods : ['INTERNAL']);
 };
 
@@ -143,19 +138,15 @@ const tests: Record<string, (transfer: BankTransfer, value: string) => boolean> 
 };
 
 const listTransfers: Handler = ({ world, query }) => {
-  const methods = listOf(query, 'method');
-  const isDescending = listOf(query, 'sort').some((sort) => sort.endsWith(',desc'));
+  const methods = valuesOf(query, 'method');
+  const isDescending = valuesOf(query, 'sort').some((sort) => sort.endsWith(',desc'));
   const found = transfersOf(world)
     .filter((one) => !methods.length || methods.includes(methodOf(one)) || methods.includes(`${methodOf(one)}:${one.destination?.type}`))
     .filter((one) => Object.entries(tests).every(([name, test]) => !query.get(name) || test(one, query.get(name)!)))
     .sort((a, b) => a.scheduledDate.localeCompare(b.scheduledDate) || a.id - b.id);
   if (isDescending) found.reverse();
-  const size = Number(query.get('pageSize')) || 30;
-  const number = Number(query.get('page')) || 0;
-  return {
-    content: found.slice(number * size, (number + 1) * size).map((one) => show(world, one, query.get('includeLinks') === 'true')),
-    page: { number, size, totalElements: found.length, totalPages: Math.ceil(found.length / size) },
-  };
+  const { content, page } = contentPage(found, query);
+  return { content: content.map((one) => show(world, one, query.get('includeLinks') === 'true')), page };
 };
 
 const LARGE_AMOUNT = 5000;
@@ -237,41 +228,6 @@ const receipt = ({ id, scheduledDate, destination, amount, status }: BankTransfe
     { 'content-type': 'application/pdf' },
   );
 
-const showTemplate = (world: World, template: WireTemplate): WireTemplate => {
-  const nameById = (party: WireTemplate['endpoint']) => {
-    const known = maskParty(findParty(world, party?.id));
-    return party && { ...party, displayName: known ? `${known.nickname || known.name} (${known.accountNumber})` : party.displayName };
-  };
-  const href = `/v4/mm/wire-templates/${template.id}`;
-  return {
-    ...template,
-    sourceAccount: nameById(template.sourceAccount),
-    endpoint: nameById(template.endpoint),
-    links: { update: { href, type: 'PUT' }, delete: { href, type: 'DELETE' } },
-  };
-};
-
-const templateObjection = ({ world, params, body }: SandboxRequest) =>
-  templatesOf(world).list.some(({ id, name }) => String(id) !== params.id && name?.trim().toLowerCase() === body?.name?.trim().toLowerCase())
-    ? refuse(409, 'You already have a template with this name.', 'template.name')
-    : undefined;
-
-const withTemplate =
-  (answer: (request: SandboxRequest, template: WireTemplate) => unknown): Handler =>
-  (request) => {
-    const template = templatesOf(request.world).list.find(({ id }) => String(id) === request.params.id);
-    return template ? answer(request, template) : refuse(404, 'This template no longer exists.', 'template.unknown');
-  };
-
-const createTemplate: Handler = (request) => {
-  const store = templatesOf(request.world);
-  const refusal = templateObjection(request);
-  if (refusal) return refusal;
-  const template: WireTemplate = { ...request.body, id: store.nextId++ };
-  store.list.push(template);
-  return showTemplate(request.world, template);
-};
-
 export default defineArea({
   routes: {
     'GET /v3/mm/transfers/source-options': optionsByQuery,
@@ -300,20 +256,5 @@ export default defineArea({
     'GET /v4/mm/transfers/:id/checkimage/:side': withTransfer(({ params }, { id, amount, scheduledDate, memo }) =>
       checkPicture({ checkNum: String(id), date: scheduledDate, amount, memo } as never, params.side!),
     ),
-    'GET /v4/mm/wire-templates': ({ world }) => ({
-      wireTemplates: templatesOf(world).list.map((template) => showTemplate(world, template)),
-      meta: { hasWireRecipients: destinationsOf(world).some(({ providers }) => providers[0]?.transferMethod === 'FEDWIRE') },
-    }),
-    'POST /v4/mm/wire-templates': createTemplate,
-    'GET /v4/mm/wire-templates/:id': withTemplate(({ world }, template) => showTemplate(world, template)),
-    'PUT /v4/mm/wire-templates/:id': withTemplate((request, template) => {
-      const { links: _links, ...changes } = request.body;
-      return templateObjection(request) ?? showTemplate(request.world, Object.assign(template, changes, { id: template.id }));
-    }),
-    'DELETE /v4/mm/wire-templates/:id': withTemplate(({ world }, template) => {
-      const store = templatesOf(world);
-      store.list = store.list.filter((one) => one !== template);
-      return new Reply(204);
-    }),
   },
 });

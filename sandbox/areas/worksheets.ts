@@ -23,6 +23,7 @@ import {
 import { providerPropsOf } from '../data/providerProps';
 import { rightsObjection } from '../data/userRights';
 import { submitPeopleWorksheet } from '../data/zelle';
+import { contentPage } from '../listing';
 import { currentProfile } from '../session';
 
 const includes = (text: string | undefined, term: string | null) =>
@@ -53,12 +54,7 @@ const listWorksheets: Handler = ({ world, query }) => {
     })
     .filter(({ description, source }) => includes(description, term) && includes(`${source?.nickname} ${source?.name}`, query.get('sourceName')))
     .sort((a, b) => (b.scheduledDate ?? '').localeCompare(a.scheduledDate ?? ''));
-  const size = Number(query.get('pageSize')) || 30;
-  const number = Number(query.get('page')) || 0;
-  return {
-    content: found.slice(number * size, (number + 1) * size),
-    page: { number, size, totalElements: found.length, totalPages: Math.ceil(found.length / size) },
-  };
+  return contentPage(found, query);
 };
 
 const lastDigits = (number: string | undefined) => number && `*${number.slice(-4)}`;
