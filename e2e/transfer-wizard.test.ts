@@ -159,6 +159,20 @@ test('money moves between own accounts in one request', async () => {
   await expect.poll(() => page.url()).toContain('#transfers/history');
 });
 
+test('an account elsewhere is not paid before the bank has said how fast it can be reached', async () => {
+  const { page, bank } = await openAt('#transfers/schedule', (control) =>
+    control.answerNext({ method: 'GET', path: '/v4/mm/transfers/third-party-meta', delay: 1500 }),
+  );
+  await fillOwnTransfer(page, '600');
+  await choose(page, /^To/, /Ferry Savings/);
+  await amountField(page).press('Enter');
+  await press(page, 'Next');
+  await press(page, 'Submit transfer');
+  await page.getByText('Confirmation number').waitFor();
+  // The first way is the fastest, and takes no more than $500.
+  expect((await bank.requests(...SAVE)).map(({ body }) => body.providerOption)).toEqual([{ id: 42 }]);
+});
+
 test('a lost answer is no failure, and the same payment again is stopped', async () => {
   const { page, bank } = await openAt('#transfers/schedule', (control) =>
     control.setSetting('moneyMovement.billPay.checkFreeAdapter.duplicatePaymentOverride.enabled', false),

@@ -87,7 +87,8 @@ function MisfittingSplit() {
 
 function QuickDetailsFields({ onSubmitted }: Pick<TransferWizardProps, 'onSubmitted'>) {
   const { data } = useTransferWizard();
-  const { values, destination, method, service, services, showDescriptionField } = useTransferDetails();
+  const { values, destination, method, service, services, transferNow, showDescriptionField } = useTransferDetails();
+  const isTransferNow = method === TransferMethod.TransferNow;
   const texts = getTransferTexts(data.type);
   return (
     <>
@@ -120,7 +121,9 @@ function QuickDetailsFields({ onSubmitted }: Pick<TransferWizardProps, 'onSubmit
       <AdvancedOptionsButton onSubmitted={onSubmitted} />
       <WizardActions>
         <CancelButton />
-        <SubmitButton className="next-btn">{texts.nextBtn}</SubmitButton>
+        <SubmitButton className="next-btn" disabled={isTransferNow && !transferNow}>
+          {texts.nextBtn}
+        </SubmitButton>
       </WizardActions>
     </>
   );

@@ -131,7 +131,10 @@ function DetailsFields({ defaultValues }: TransferDetailsStepProps) {
         <OutlinedButton className="clear-btn" disabled={isBusy} onClick={clear}>
           {texts.clearBtn}
         </OutlinedButton>
-        <SubmitButton className="next-btn">{texts.nextBtn}</SubmitButton>
+        {/* How fast the money goes is part of what is sent. */}
+        <SubmitButton className="next-btn" disabled={isTransferNow && !transferNow}>
+          {texts.nextBtn}
+        </SubmitButton>
       </WizardActions>
       {destination && method && method !== TransferMethod.Internal && <TransferRecipientTabs destination={destination} />}
     </div>
