@@ -1,4 +1,4 @@
-import type { AlertSetting, AlertSettingDestination, QuietTime } from '../../webview/messages/state/alertSettingRecords';
+import type { AlertSetting, AlertSettingDestination, QuietTime } from '../../webview/api/alerts';
 import { defineArea, refuse, Reply, type World } from '../area';
 import { accountsOf } from '../data/accounts';
 import { alertSettingsOf, destinationsOf, templates, withNamedRecords, type StoredAlert } from '../data/alertSettings';

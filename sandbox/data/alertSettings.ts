@@ -1,10 +1,10 @@
-import { AlertClass } from '../../webview/api/alerts';
-import type {
-  AlertSetting,
-  AlertSettingDestination,
-  AlertSettingProperty,
-  QuietTime,
-} from '../../webview/messages/state/alertSettingRecords';
+import {
+  AlertClass,
+  type AlertSetting,
+  type AlertSettingDestination,
+  type AlertSettingProperty,
+  type QuietTime,
+} from '../../webview/api/alerts';
 import type { World } from '../area';
 import { currentProfile, profilePart } from '../session';
 import { accountsOf } from './accounts';

@@ -240,7 +240,7 @@ export const WorksheetItem = model(class extends AttributedFields {
   /** The part that goes to the recipient's second account. */
   secondarySplitAmount?: number;
   source?: WorksheetParty;
-  sourceOptions?: WorksheetParty[];
+  sourceOptions?: ServerSourceOption[];
   status?: string;
   statusText?: string;
   transferMethod?: TransferMethod;
@@ -262,7 +262,7 @@ export const Worksheet = model(class extends AttributedFields {
   provider?: { transferMethod?: TransferMethod; name?: string };
   recurring?: boolean;
   recurringModel?: Record<string, any>;
-  sourceOptions?: WorksheetParty[];
+  sourceOptions?: ServerSourceOption[];
   status?: WorksheetStatus;
   statusText?: string;
   template?: boolean;

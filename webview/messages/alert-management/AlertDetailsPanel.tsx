@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { AlertClass } from '@/api/alerts';
+import { AlertClass, type AlertSetting } from '@/api/alerts';
 import { translate } from '@/core/l10n';
 import { mayHaveActed, writeFailureMessage } from '@/core/rest';
 import { Button } from '@/ui-kit/buttons/Button';
@@ -14,7 +14,6 @@ import { makeStyles } from '@/ui-kit/style';
 import { AskingButton } from '@/ui-kit/widgets/AskingButton';
 import { ListPlaceholder } from '@/ui-kit/widgets/ListPlaceholder';
 import { LoadFailure } from '@/ui-kit/widgets/LoadFailure';
-import type { AlertSetting } from '../state/alertSettingRecords';
 import {
   deleteAlert,
   fetchAlertDetails,

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { AlertClass } from '@/api/alerts';
+import { AlertClass, type AlertSetting } from '@/api/alerts';
 import { translate } from '@/core/l10n';
 import { writeFailureMessage } from '@/core/rest';
 import { mediaQueries } from '@/core/theme';
@@ -14,7 +14,6 @@ import { notifyError, notifySuccess } from '@/ui-kit/notifications';
 import { cx, makeStyles } from '@/ui-kit/style';
 import { Text } from '@/ui-kit/text/Text';
 import { SecondaryText } from '@/ui-kit/widgets/SecondaryText';
-import type { AlertSetting } from '../state/alertSettingRecords';
 import { toggleAlert } from '../state/alertSettingRequests';
 import { alertTypeText } from '../state/alertTypeText';
 import { AlertDetailsPanel } from './AlertDetailsPanel';

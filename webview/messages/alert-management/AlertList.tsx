@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { AlertClass } from '@/api/alerts';
+import { AlertClass, type AlertSetting } from '@/api/alerts';
 import { translate } from '@/core/l10n';
 import { SearchBar } from '@/ui-kit/forms/SearchBar';
 import { useAsync } from '@/ui-kit/hooks/useAsync';
@@ -13,7 +13,6 @@ import { ListPlaceholder } from '@/ui-kit/widgets/ListPlaceholder';
 import { LoadFailure } from '@/ui-kit/widgets/LoadFailure';
 import { MessagePanel } from '@/ui-kit/widgets/MessagePanel';
 import { SecondaryText } from '@/ui-kit/widgets/SecondaryText';
-import type { AlertSetting } from '../state/alertSettingRecords';
 import { fetchAlertsByGroup } from '../state/alertSettingRequests';
 import { AlertItem } from './AlertItem';
 import { alertManagementL10n as texts } from './alertManagementL10n';

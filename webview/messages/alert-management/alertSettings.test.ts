@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest';
+import type { AlertSetting } from '@/api/alerts';
 import { dispatch } from '@/core/global';
 import { selectingProfile } from '@/core/session';
 import { useBank } from '../../../sandbox/useBank';
-import type { AlertSetting } from '../state/alertSettingRecords';
 import { fetchAlertsByGroup, fetchCreatableAlertTypes, toAlertFormValues } from '../state/alertSettingRequests';
 import { findAlerts } from './findAlerts';
 import { buildAlertSchema, followingChanges } from './properties/alertPropertyRules';

@@ -1,6 +1,6 @@
+import type { AlertSetting } from '@/api/alerts';
 import { categoryDisplayName } from '@/accounts/public';
 import { accountLabel } from '@/ui-kit/format';
-import type { AlertSetting } from '../state/alertSettingRecords';
 import { alertTypeText } from '../state/alertTypeText';
 
 /** The account and the category that the alert watches. */

@@ -1,16 +1,17 @@
-import { AlertClass, AlertsApi } from '@/api/alerts';
-import { followLink } from '@/core/l10n';
-import { createApiClient } from '@/core/rest';
-import { readOncePerProfile } from '@/core/session';
 import {
+  AlertClass,
   AlertPropertyType,
+  AlertsApi,
   isKnownAlertType,
   type AlertSetting,
   type AlertSettingDestination,
   type AlertSettingProperty,
   type CreatableAlertType,
   type QuietTime,
-} from './alertSettingRecords';
+} from '@/api/alerts';
+import { followLink } from '@/core/l10n';
+import { createApiClient } from '@/core/rest';
+import { readOncePerProfile } from '@/core/session';
 
 const api = createApiClient(AlertsApi);
 
@@ -20,7 +21,7 @@ export async function fetchAlertsByGroup(
 ): Promise<Map<string, AlertSetting[]>> {
   const { data } = await api.getAllAlerts({ alertClass });
   const groups = new Map<string, AlertSetting[]>();
-  for (const alert of data.alerts as AlertSetting[]) {
+  for (const alert of data.alerts) {
     groups.set(alert.group, [...(groups.get(alert.group) ?? []), alert]);
   }
   return groups;

@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import type { AlertSettingDestination } from '@/api/alerts';
 import { translate } from '@/core/l10n';
 import { mediaQueries } from '@/core/theme';
 import { formatPhoneNumber } from '@/ui-kit/format';
@@ -9,7 +10,6 @@ import { useUniqueId } from '@/ui-kit/hooks/useUniqueId';
 import { cx, styleClass } from '@/ui-kit/style';
 import { Text } from '@/ui-kit/text/Text';
 import { SecondaryText } from '@/ui-kit/widgets/SecondaryText';
-import type { AlertSettingDestination } from '../../state/alertSettingRecords';
 import { alertManagementL10n as texts } from '../alertManagementL10n';
 
 type ListType = 'EMAIL' | 'PHONE' | 'INBOX' | 'PUSH';

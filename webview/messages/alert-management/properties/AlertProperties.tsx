@@ -1,6 +1,6 @@
+import type { AlertSetting } from '@/api/alerts';
 import { mediaQueries } from '@/core/theme';
 import { cx, styleClass } from '@/ui-kit/style';
-import type { AlertSetting } from '../../state/alertSettingRecords';
 import { AlertPropertiesContext } from './AlertPropertiesContext';
 import { AlertPropertyField } from './AlertPropertyField';
 import { listDrawnProperties } from './alertPropertyRules';

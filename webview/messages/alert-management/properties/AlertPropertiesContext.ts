@@ -1,6 +1,6 @@
 import { createContext, useContext } from 'react';
+import type { AlertSetting } from '@/api/alerts';
 import { useFormState } from '@/ui-kit/forms/formState';
-import type { AlertSetting } from '../../state/alertSettingRecords';
 import { followingChanges } from './alertPropertyRules';
 
 interface AlertPropertiesValue {

@@ -1,3 +1,4 @@
+import { AlertPropertyName, AlertPropertyType, type AlertSettingProperty } from '@/api/alerts';
 import { categoryDisplayName, loadUserAccounts, loadUserCategories } from '@/accounts/public';
 import type { Account } from '@/api/accounts';
 import { followLink, translate } from '@/core/l10n';
@@ -9,7 +10,6 @@ import { PercentField } from '@/ui-kit/forms/PercentField';
 import { SelectField } from '@/ui-kit/forms/SelectField';
 import { TextField } from '@/ui-kit/forms/TextField';
 import { useAsync } from '@/ui-kit/hooks/useAsync';
-import { AlertPropertyName, AlertPropertyType, type AlertSettingProperty } from '../../state/alertSettingRecords';
 import { alertManagementL10n as texts } from '../alertManagementL10n';
 import { useAlertProperties } from './AlertPropertiesContext';
 import { FrequencyPropertyField } from './FrequencyPropertyField';

@@ -1,6 +1,6 @@
+import { AlertFrequency, AlertPropertyName, type AlertSettingProperty } from '@/api/alerts';
 import { translate } from '@/core/l10n';
 import { useFormState } from '@/ui-kit/forms/formState';
-import { AlertFrequency, AlertPropertyName, type AlertSettingProperty } from '../../state/alertSettingRecords';
 import { alertManagementL10n as texts } from '../alertManagementL10n';
 import { LAST_DAY, latestDay } from './alertPropertyRules';
 import { PropertySelect } from './PropertySelect';

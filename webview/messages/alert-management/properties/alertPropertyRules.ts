@@ -1,7 +1,5 @@
-import { AlertClass } from '@/api/alerts';
-import { translate } from '@/core/l10n';
-import { schema } from '@/ui-kit/validation';
 import {
+  AlertClass,
   AlertFrequency,
   AlertPropertyName,
   AlertPropertyType,
@@ -9,7 +7,9 @@ import {
   isKnownAlertType,
   type AlertSetting,
   type AlertSettingProperty,
-} from '../../state/alertSettingRecords';
+} from '@/api/alerts';
+import { translate } from '@/core/l10n';
+import { schema } from '@/ui-kit/validation';
 import { alertManagementL10n } from '../alertManagementL10n';
 
 const { Frequency, Freq1, Freq2, Freq3, Freq4, Threshold, ThresholdAttr, ThresholdType, CategoryId } = AlertPropertyName;

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import type { AlertSetting } from '@/api/alerts';
 import { translate } from '@/core/l10n';
 import { writeFailureMessage } from '@/core/rest';
 import { AsyncButton } from '@/ui-kit/buttons/AsyncButton';
@@ -13,7 +14,6 @@ import { styleClass } from '@/ui-kit/style';
 import { Text } from '@/ui-kit/text/Text';
 import { ListPlaceholder } from '@/ui-kit/widgets/ListPlaceholder';
 import { LoadFailure } from '@/ui-kit/widgets/LoadFailure';
-import type { AlertSetting } from '../../state/alertSettingRecords';
 import {
   fetchAlertTypeMeta,
   fetchCreatableAlertTypes,

@@ -1,4 +1,5 @@
 import { Moon } from 'lucide-react';
+import type { QuietTime, QuietTimeMeta } from '@/api/alerts';
 import { followLink, translate } from '@/core/l10n';
 import { writeFailureMessage } from '@/core/rest';
 import { Form } from '@/ui-kit/forms/Form';
@@ -11,7 +12,6 @@ import { Text } from '@/ui-kit/text/Text';
 import { schema } from '@/ui-kit/validation';
 import { ListPlaceholder } from '@/ui-kit/widgets/ListPlaceholder';
 import { LoadFailure } from '@/ui-kit/widgets/LoadFailure';
-import type { QuietTime, QuietTimeMeta } from '../../state/alertSettingRecords';
 import { chosenIds, withChosenIds } from '../../state/alertSettingRequests';
 import { alertManagementL10n } from '../alertManagementL10n';
 import { AlertDestinationList, DestinationChoice } from '../properties/AlertDestinations';

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { Moon } from 'lucide-react';
+import type { QuietTime } from '@/api/alerts';
 import { followLink, translate } from '@/core/l10n';
 import { writeFailureMessage } from '@/core/rest';
 import { Button } from '@/ui-kit/buttons/Button';
@@ -13,7 +14,6 @@ import { Text } from '@/ui-kit/text/Text';
 import { ActionTile } from '@/ui-kit/widgets/ActionTile';
 import { CollapsibleWidget } from '@/ui-kit/widgets/CollapsibleWidget';
 import { SecondaryText } from '@/ui-kit/widgets/SecondaryText';
-import type { QuietTime } from '../../state/alertSettingRecords';
 import { fetchQuietTime } from '../../state/alertSettingRequests';
 import { alertManagementL10n } from '../alertManagementL10n';
 import { QuietTimeFormDrawer } from './QuietTimeForm';

@@ -1,4 +1,4 @@
-import type { ServerRecipient, ServerSourceOption, ServerWorksheet, SourceOption, WorksheetItem } from '@/api/money-movement';
+import type { ServerRecipient, ServerWorksheet, SourceOption, WorksheetItem } from '@/api/money-movement';
 import { SplitType, TransferMethod, type EndpointType, type ScheduleType } from '@/api/money-movement-values';
 import type { DeliveryDetails } from '../../ebills/RecipientDeliveryDetails';
 import { amountFromPercent, percentOf } from '../../model/amounts';
@@ -152,7 +152,7 @@ function toDestination(party: WorksheetItem['destination'], method: TransferMeth
 
 async function toItemView(item: WorksheetItem, method: TransferMethod | undefined, meta: WorksheetMeta): Promise<WorksheetItemView> {
   const { paperPaymentRequired, captureAttributes: _types, ...fields } = item;
-  const sourceOptions = ((item.sourceOptions ?? []) as unknown as ServerSourceOption[]).map(toSourceOption);
+  const sourceOptions = (item.sourceOptions ?? []).map(toSourceOption);
   const source = await chooseSource(item, sourceOptions, method);
   const fasterOption = source?.expeditedOption;
   const expedited = Boolean(item.providerOption && fasterOption && String(fasterOption.id) === String(item.providerOption.id));
@@ -181,7 +181,7 @@ export async function toWorksheetView(worksheet: ServerWorksheet): Promise<Works
     name: getDefaultTemplateName(worksheet),
     group: getDefaultTemplateGroup(worksheet),
     items: await Promise.all((worksheet.items ?? []).map((item) => toItemView(item, method, meta))),
-    sourceOptions: ((worksheet.sourceOptions ?? []) as unknown as ServerSourceOption[]).map(toSourceOption),
+    sourceOptions: (worksheet.sourceOptions ?? []).map(toSourceOption),
     meta,
   };
 }

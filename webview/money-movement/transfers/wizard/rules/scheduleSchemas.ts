@@ -28,16 +28,16 @@ const endDate = () => dateText(validation.endDateRequired).required(validation.e
 
 const optionalAmount = (message: string) => schema.number().typeError(message).min(0.01, message).max(LARGEST, message);
 
-const any = schema.mixed().nullable();
+const anything = schema.mixed().nullable();
 
 const isRepeatedUntil = (type: RecurringEndType) => (recurring: boolean, end: string) => recurring && end === type;
 
 /** A record that holds a series itself, such as a worksheet. */
 export const getRecurringModelSchema = () => ({
-  frequency: any.when('recurring', { is: true, then: frequency }),
-  endOption: any.when('recurring', { is: true, then: end }),
-  maxOccurrences: any.when(['recurring', 'endOption'], { is: isRepeatedUntil(RecurringEndType.Occurrences), then: occurrences }),
-  endDate: any.when(['recurring', 'endOption'], { is: isRepeatedUntil(RecurringEndType.EndDate), then: endDate }),
+  frequency: anything.when('recurring', { is: true, then: frequency }),
+  endOption: anything.when('recurring', { is: true, then: end }),
+  maxOccurrences: anything.when(['recurring', 'endOption'], { is: isRepeatedUntil(RecurringEndType.Occurrences), then: occurrences }),
+  endDate: anything.when(['recurring', 'endOption'], { is: isRepeatedUntil(RecurringEndType.EndDate), then: endDate }),
 });
 
 /** The dates of a transfer, and how it repeats itself. */
@@ -47,19 +47,19 @@ export function getRecurringTransferSchema() {
   const threshold = optionalAmount(validation.thresholdRange(range));
   return {
     scheduleDate: getScheduleDateFields(),
-    frequency: any.when('recurring', { is: true, then: frequency }),
-    end: any.when('recurring', { is: true, then: end }),
-    numOfOccurrences: any.when(['recurring', 'end'], { is: isRepeatedUntil(RecurringEndType.Occurrences), then: occurrences }),
-    endDate: any.when(['recurring', 'end', 'scheduleDate'], ([recurring, ending, start], current) =>
+    frequency: anything.when('recurring', { is: true, then: frequency }),
+    end: anything.when('recurring', { is: true, then: end }),
+    numOfOccurrences: anything.when(['recurring', 'end'], { is: isRepeatedUntil(RecurringEndType.Occurrences), then: occurrences }),
+    endDate: anything.when(['recurring', 'end', 'scheduleDate'], ([recurring, ending, start], current) =>
       isRepeatedUntil(RecurringEndType.EndDate)(recurring, ending)
         ? endDate().test('range', validation.endRangeError, (date) => !date || !start || date >= start)
         : current,
     ),
-    firstAmount: any.when('recurring', { is: true, then: () => amount }),
-    lastAmount: any.when(['recurring', 'end'], {
+    firstAmount: anything.when('recurring', { is: true, then: () => amount }),
+    lastAmount: anything.when(['recurring', 'end'], {
       is: (recurring: boolean, ending: string) => recurring && ending !== RecurringEndType.Indefinite,
       then: () => amount,
     }),
-    thresholdAmount: any.when('recurring', { is: true, then: () => threshold }),
+    thresholdAmount: anything.when('recurring', { is: true, then: () => threshold }),
   };
 }
