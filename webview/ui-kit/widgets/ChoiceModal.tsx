@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { Select } from '@/ui-kit/forms/Select';
+import type { SelectProps } from '@/ui-kit/forms/selectProps';
 import { Text } from '@/ui-kit/text/Text';
 import { Modal } from './Modal';
 
@@ -13,8 +14,7 @@ interface ChoiceModalProps<Option> {
   label: string;
   placeholder?: string;
   options: Option[];
-  /** The option's field that names it. */
-  optionLabel: keyof Option & string;
+  optionLabel: SelectProps<Option>['optionLabel'];
   cancelText: string;
   confirmText: string;
   /** The dialog stays until this says true. */
@@ -40,7 +40,7 @@ export function ChoiceModal<Option>(props: ChoiceModalProps<Option>) {
         if (chosen && (await onChoose(chosen))) close();
       }}
     >
-      <Select<Option> {...{ label, placeholder, options }} optionLabel={optionLabel as any} value={chosen} onChange={setChosen} />
+      <Select<Option> {...{ label, placeholder, options, optionLabel }} value={chosen} onChange={setChosen} />
       {note && (
         <Text as="p" mt={3}>
           {note}
