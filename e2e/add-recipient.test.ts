@@ -55,6 +55,8 @@ test('a company that asks for its phone number is added from the transfer accoun
   await choose(page, 'Recipient', 'A company');
   await choose(page, 'How to send money', BILL_PAY);
   await press(page, 'Next');
+  await pickCompany(page, 'Acacia Pharmacy');
+  await press(page, 'Search for another company');
   await pickCompany(page, 'Acorn Gas');
   await press(page, 'Save');
   await drawer(page).getByLabel('Phone number').fill('2075550123');

@@ -10,4 +10,5 @@ export const payeeSearchL10n = translateTextTable({
   results: 'payee-search.results',
   counter: (count: number) => translate('payee-search.results.count', { count }),
   enterByHand: 'payee-search.btn.manual',
+  searchAgain: 'payee-search.btn.again',
 });

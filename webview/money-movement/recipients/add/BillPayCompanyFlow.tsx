@@ -1,7 +1,9 @@
 import { useState } from 'react';
 import type { Merchant, RecipientDraft } from '@/api/money-movement';
 import { EndpointType, TransferMethod } from '@/api/money-movement-values';
+import { TextButton } from '@/ui-kit/buttons/TextButton';
 import { ConfirmModal } from '@/ui-kit/overlays/ConfirmModal';
+import { payeeSearchL10n } from '../../texts/payeeSearchTexts';
 import { addRecipientL10n } from '../../texts/recipientFormTexts';
 import { BillPayCompanyForm } from '../forms/BillPayCompanyForm';
 import { BillPayManualCompanyForm } from '../forms/BillPayManualCompanyForm';
@@ -88,6 +90,9 @@ export function BillPayCompanyFlow({ save }: { save: RecipientSave['save'] }) {
       ) : (
         <BillPayManualEntryStep {...{ recipient, save }} />
       )}
+      <TextButton className="search-again-btn px-0 mt-3" onClick={() => goTo(BillPayEntryStep.Search, newCompany)}>
+        {payeeSearchL10n.searchAgain}
+      </TextButton>
     </>
   );
 }
