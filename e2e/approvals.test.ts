@@ -86,6 +86,8 @@ test('a decision is sent once, and the list shows what became of it when the ans
   expect(await pending(page).getByRole('button', { name: 'Approve', exact: true }).isDisabled()).toBe(true);
   await expect.poll(() => names(page), PATIENCE).toBe(2);
   expect(await bank.requests('PUT', /approvals/)).toHaveLength(1);
+  // The button went with its payment: the keyboard goes on from the list.
+  expect(await pending(page).evaluate((list) => document.activeElement === list)).toBe(true);
 
   await openCard(page, 'Travel expenses');
   await page.getByRole('button', { name: 'Approve', exact: true }).click();

@@ -89,14 +89,18 @@ export function PendingApprovalsSection({ approvalsContentType }: { approvalsCon
     [selected],
   );
   const section = useRef<HTMLElement>(null);
-  const { refetch } = useContext(ApprovalsRefetchContext);
-  const seenRefetch = useRef(refetch);
+  const lastFocused = useRef<Node>(undefined);
   useEffect(() => {
-    if (isLoading || seenRefetch.current === refetch) return;
-    seenRefetch.current = refetch;
+    const list = section.current!;
+    const note = ({ target }: FocusEvent) => void (lastFocused.current = target as Node);
+    list.addEventListener('focusin', note);
+    return () => list.removeEventListener('focusin', note);
+  }, []);
+  useEffect(() => {
     // The button that was pressed is gone with its item: the keyboard goes on from the list.
-    if (document.activeElement === document.body) section.current?.focus({ preventScroll: true });
-  }, [isLoading, refetch]);
+    const isGone = lastFocused.current?.isConnected === false;
+    if (isGone && document.activeElement === document.body) section.current?.focus({ preventScroll: true });
+  }, [answer]);
 
   return (
     <section ref={section} tabIndex={-1} aria-label={approvalsL10n.title.pending} className="pending-approvals mb-4">
