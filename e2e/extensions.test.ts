@@ -30,6 +30,21 @@ test('three broken extensions take nothing away from the customer', async () => 
   expect(await page.getByText('covers everything').count()).toBe(0);
 });
 
+test('a slow extension still adds to the menus of a customer whose session this browser meets for the first time', async () => {
+  const { page, bank } = await open({ device: 'desktop', as: 'customer', at: '/featuretour/' });
+  const extensions = [{ assetType: 'SCRIPT', path: '/extensions/slow.js' }];
+  await bank.answerNext({ method: 'GET', path: '/v3/extensions/assets', body: { extensions, fonts: [] } });
+  const item = { title: 'Slow news', href: 'news', role: 'authenticated', root: true };
+  await page.route('**/extensions/slow.js*', async (route) => {
+    await page.waitForResponse('**/v3/auth/session');
+    await new Promise((resolve) => setTimeout(resolve, 1000));
+    const body = `velto.registerExtension({ getNavConfig: () => [${JSON.stringify(item)}] });`;
+    await route.fulfill({ contentType: 'text/javascript', body });
+  });
+  await page.goto('/');
+  await page.getByRole('navigation').getByRole('link', { name: 'Slow news' }).waitFor();
+});
+
 test('insights stand in the overview, and a press leads to one of them', async () => {
   const { page, bank } = await open({ device: 'desktop', as: 'customer', at: '#accounts/overview' });
   const teaser = page.locator('.helpful-tools-section').getByRole('button', { name: 'A subscription went up' });

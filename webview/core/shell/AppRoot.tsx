@@ -5,6 +5,7 @@ import { isMobileApp, requestNative } from '@/core/bridge';
 import type { RootState } from '@/core/global';
 import { getL10nResources, L10nBundle } from '@/core/l10n';
 import { isSessionLikely, requestSpinner } from '@/core/rest';
+import { getSession } from '@/core/session';
 import { getBootstrap } from '@/core/store';
 import type { PlatformTheme } from '@/core/theme';
 import { AppLoading } from './AppLoading';
@@ -24,6 +25,7 @@ export function AppRoot() {
   const { status } = useSelector(getBootstrap);
   const theme = useSelector((state: RootState) => state.theme as PlatformTheme);
   const canShowTexts = useSelector(hasTexts);
+  const isSignedIn = useSelector((state: RootState) => Boolean(getSession(state)?.authenticated));
   const [isSigningIn] = useState(isSignInLikely);
 
   useEffect(() => {
@@ -42,7 +44,8 @@ export function AppRoot() {
   // Drawn in small pieces: all at once it would hold up a slow phone.
   const isReady = useDeferredValue(status === 'COMPLETE');
   // People type their name while the rest of the start-up goes on; this comes before it, and so at once.
-  const isSignInReady = isSigningIn && canShowTexts;
+  // Whoever turns out to be signed in waits for the rest: the menus take what extensions add only once.
+  const isSignInReady = isSigningIn && canShowTexts && !isSignedIn;
   useEffect(() => {
     if (isReady && isMobileApp()) void requestNative('webviewInitialized');
   }, [isReady]);
