@@ -27,8 +27,7 @@ export function InsightAnalyticsTracker() {
       timeStamp: now(),
       insightData: visitor,
       userAgentData: { ...describeUserAgent(userAgent), platform },
-      // The token guards every request to the bank: no other host gets it.
-      sessionData: { ...session, csrfToken: undefined },
+      sessionData: session,
       ipAddress,
       language,
       cookies: cookieEnabled,

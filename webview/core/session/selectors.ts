@@ -38,4 +38,6 @@ export const isTransferNowAvailable = (state: RootState): boolean => isTransferN
 
 export const getSession = (state: RootState) => state.session as SessionState | undefined;
 
+export const getCsrfToken = (state: RootState): string | undefined => getSession(state)?.csrfToken;
+
 export const getIpAddress = (state: RootState): string | undefined => getSession(state)?.ipAddress;
