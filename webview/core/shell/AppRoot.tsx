@@ -11,6 +11,7 @@ import type { PlatformTheme } from '@/core/theme';
 import { AppLoading } from './AppLoading';
 import { Application } from './Application';
 import { applyMobileViewport } from './applyMobileViewport';
+import { fetchOverviewAhead } from './loadFeatureModules';
 import { StartFailure } from './StartFailure';
 
 /** Whoever comes without a page in mind most likely has to sign in. */
@@ -30,6 +31,7 @@ export function AppRoot() {
 
   useEffect(() => {
     dispatch(appBootstrap());
+    if (!isMobileApp() && isSessionLikely()) fetchOverviewAhead();
   }, [dispatch]);
 
   useEffect(() => applyMobileViewport(theme), [theme]);

@@ -7,7 +7,7 @@ import { setRoute } from './setRoute';
 /** One file brings them all, so that a further area costs no further request. */
 const fetchFeatureModules = () => import('./featureModules');
 
-/** While a customer still types the password: what the first page after it needs is there when it opens. */
+/** While a customer still types the password, or the bank is asked who is signed in: the first page is there when it opens. */
 export function fetchOverviewAhead(): void {
   Promise.all([fetchFeatureModules(), import('./BrowserLayout'), import('@/accounts/AccountsPage')]).catch(() => {});
 }
