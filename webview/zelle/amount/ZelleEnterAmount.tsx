@@ -7,7 +7,6 @@ import { TextButton } from '@/ui-kit/buttons/TextButton';
 import { Select } from '@/ui-kit/forms/Select';
 import { accountOptionLabel } from '@/ui-kit/format';
 import { Icon } from '@/ui-kit/icons/Icon';
-import { notifySuccess } from '@/ui-kit/notifications';
 import { makeStyles } from '@/ui-kit/style';
 import { Text } from '@/ui-kit/text/Text';
 import { LoadFailure } from '@/ui-kit/widgets/LoadFailure';
@@ -19,12 +18,12 @@ import { ZellePaths } from '../paths';
 import { changeWorksheet, useWorksheet } from '../payment/startPayment';
 import { validateZelleAmount } from '../payment/validateZelleAmount';
 import { isSend, isSplit, withAccount, withAmount } from '../payment/worksheet';
+import { useUpdatedRecipientNotice } from '../recipients/useUpdatedRecipientNotice';
 import { ZelleWorksheetType } from '../state/records';
 import { useZelleResources } from '../state/ZelleResources';
 import { getEligibleAccounts } from '../state/zelleSlice';
 import { amountTexts as texts } from '../texts/amountTexts';
 import { recipientDetailsTexts } from '../texts/recipientTexts';
-import { updateRecipientTexts } from '../texts/updateRecipientTexts';
 import { loadingTexts, say } from '../texts/zelleText';
 import { AmountKeypad } from './AmountKeypad';
 import { pressKey, readKeyboard } from './pressKey';
@@ -53,18 +52,14 @@ const titles = {
 export default function ZelleEnterAmount() {
   const classes = useStyles();
   const worksheet = useWorksheet();
-  const { state } = useLocation<{ isNewRecipient?: boolean; updatedRecipient?: unknown } | undefined>();
+  const { state } = useLocation<{ isNewRecipient?: boolean } | undefined>();
   const accounts = useSelector(getEligibleAccounts);
   const { areAccountsUnavailable, reloadAccounts } = useZelleResources();
   const sources = useSourceOptions(worksheet);
   const display = useRef<HTMLDivElement>(null);
 
-  useEffect(() => {
-    display.current?.focus({ preventScroll: true });
-    if (state?.updatedRecipient) notifySuccess({ message: say(updateRecipientTexts.recipientUpdated) });
-    // Only on entry.
-    // oxlint-disable-next-line react/exhaustive-deps
-  }, []);
+  useEffect(() => display.current?.focus({ preventScroll: true }), []);
+  useUpdatedRecipientNotice();
 
   const { amount, limits, recipients, sourceOptions, type = ZelleWorksheetType.Send } = worksheet;
   const isForSend = isSend(worksheet);

@@ -10,6 +10,12 @@ export function withRecipients(worksheet: ZelleWorksheet, recipients: ZelleRecip
   return { ...kept, recipients, amount };
 }
 
+/** A split takes one person more; every other payment is with this one alone. */
+export function withPerson(worksheet: ZelleWorksheet, recipient: ZelleRecipient): ZelleWorksheet {
+  const others = isSplit(worksheet) ? worksheet.recipients.filter(({ id }) => id !== recipient.id) : [];
+  return withRecipients(worksheet, [...others, recipient], worksheet.amount);
+}
+
 export const withAccount = (worksheet: ZelleWorksheet, selectedAccount: string): ZelleWorksheet => ({
   ...worksheet,
   selectedAccount,

@@ -1,5 +1,5 @@
 import { UserPlus } from 'lucide-react';
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { useAction } from '@/core/actions';
 import { isMobileApp } from '@/core/bridge';
@@ -9,7 +9,7 @@ import { OtpFeatureContext, useGuardedRequest } from '@/login/public';
 import { useAsync } from '@/ui-kit/hooks/useAsync';
 import { useIsShown } from '@/ui-kit/hooks/useIsShown';
 import { Icon } from '@/ui-kit/icons/Icon';
-import { notifyError, notifySuccess } from '@/ui-kit/notifications';
+import { notifyError } from '@/ui-kit/notifications';
 import { ListPlaceholder } from '@/ui-kit/widgets/ListPlaceholder';
 import { LoadFailure } from '@/ui-kit/widgets/LoadFailure';
 import { ZelleStepContainer } from '../frame/ZelleStepContainer';
@@ -22,10 +22,10 @@ import { checkSelectedRecipients, loadReadyContacts, resolveSelectedRecipients }
 import { getPaymentRequestId, getRecipients, getZelleProfile, ZelleActions } from '../state/zelleSlice';
 import { createRecipientTexts, selectRecipientTexts as texts } from '../texts/recipientTexts';
 import { loadingTexts, navigationTexts, say } from '../texts/zelleText';
-import { updateRecipientTexts } from '../texts/updateRecipientTexts';
 import { orderRecipientChoices, type ReadyContact, type RecipientChoice } from './choices';
 import { RecipientChoiceList } from './RecipientChoiceList';
 import { RecipientSearchBox, SEARCH_INPUT_ID } from './RecipientSearchBox';
+import { useUpdatedRecipientNotice } from './useUpdatedRecipientNotice';
 
 const noContacts: ReadyContact[] = [];
 
@@ -37,7 +37,7 @@ interface NewPerson {
 /** The first step of every payment, request and split: who it is for. */
 export default function ZelleSelectRecipients() {
   const worksheet = useWorksheet();
-  const { state } = useLocation<{ isContactsPromptRequired?: boolean; updatedRecipient?: unknown } | undefined>();
+  const { state } = useLocation<{ isContactsPromptRequired?: boolean } | undefined>();
   const profile = useSelector(getZelleProfile);
   const recipients = useSelector(getRecipients) ?? [];
   const setRecipients = useAction(ZelleActions.setRecipients);
@@ -63,13 +63,12 @@ export default function ZelleSelectRecipients() {
     { watchers: [areContactsWanted, isLoading], onError: (failure) => notifyError({ message: failure }) },
   );
 
-  useEffect(() => {
-    // Whoever looks for somebody else no longer answers the request.
+  // Whoever looks for somebody else no longer answers the request.
+  const forgetRequest = useEffectEvent(() => {
     if (getPaymentRequestId(getState()) !== null) startPayment({ type: worksheet.type });
-    if (isForSplit && state?.updatedRecipient) notifySuccess({ message: say(updateRecipientTexts.recipientUpdated) });
-    // Only on entry.
-    // oxlint-disable-next-line react/exhaustive-deps
-  }, []);
+  });
+  useEffect(() => forgetRequest(), []);
+  useUpdatedRecipientNotice();
 
   const choices = orderRecipientChoices(recipients, contacts, search, worksheet.type);
   const { candidate, enrolledContacts } = choices;

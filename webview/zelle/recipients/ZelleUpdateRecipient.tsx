@@ -10,7 +10,7 @@ import { findRecipientByToken, getZelleRecipientName } from '../model/recipient'
 import { formatZelleToken } from '../model/tokens';
 import { ZellePaths } from '../paths';
 import { changeWorksheet } from '../payment/startPayment';
-import { isWorksheetType, withRecipients } from '../payment/worksheet';
+import { isWorksheetType, withPerson } from '../payment/worksheet';
 import { updateZelleRecipient } from '../services/recipientServices';
 import { ZelleWorksheetType } from '../state/records';
 import { getRecipients } from '../state/zelleSlice';
@@ -43,10 +43,7 @@ export default function ZelleUpdateRecipient() {
     if (!recipient) return history.replace(ZellePaths.CreateRecipient);
     if (!type) return history.replace(ZellePaths.SettingsManageRecipientsSearch, { updatedRecipient });
     const isForSplit = type === ZelleWorksheetType.Split;
-    changeWorksheet((now) => {
-      const others = isForSplit ? now.recipients.filter(({ id }) => id !== recipient.id) : [];
-      return withRecipients(now, [...others, recipient], now.amount);
-    });
+    changeWorksheet((now) => withPerson(now, recipient));
     history.replace(isForSplit ? ZellePaths.SelectRecipients : ZellePaths.EnterAmount, { updatedRecipient });
   };
 

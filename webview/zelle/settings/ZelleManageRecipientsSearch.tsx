@@ -1,12 +1,11 @@
 import { UserPlus } from 'lucide-react';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import { useAction } from '@/core/actions';
-import { history, useLocation } from '@/core/router';
+import { history } from '@/core/router';
 import { useAsync } from '@/ui-kit/hooks/useAsync';
 import { useIsShown } from '@/ui-kit/hooks/useIsShown';
 import { Icon } from '@/ui-kit/icons/Icon';
-import { notifySuccess } from '@/ui-kit/notifications';
 import { ListPlaceholder } from '@/ui-kit/widgets/ListPlaceholder';
 import { LoadFailure } from '@/ui-kit/widgets/LoadFailure';
 import { ZelleStepContainer } from '../frame/ZelleStepContainer';
@@ -16,17 +15,16 @@ import { matchesSearch } from '../recipients/choices';
 import { NoRecipientsNotice } from '../recipients/RecipientChoiceList';
 import { RecipientItemButton } from '../recipients/RecipientItem';
 import { RecipientSearchBox } from '../recipients/RecipientSearchBox';
+import { useUpdatedRecipientNotice } from '../recipients/useUpdatedRecipientNotice';
 import { loadZelleRecipients } from '../services/recipientServices';
 import { getRecipients, ZelleActions } from '../state/zelleSlice';
 import { manageRecipientsTexts as texts } from '../texts/settingsTexts';
-import { updateRecipientTexts } from '../texts/updateRecipientTexts';
 import { loadingTexts, navigationTexts, say } from '../texts/zelleText';
 
 const sortName = ({ name }: { name: string }) => name.trim().toUpperCase();
 
 /** Everybody whom the customer has saved. */
 export default function ZelleManageRecipientsSearch() {
-  const { state } = useLocation<{ updatedRecipient?: unknown } | undefined>();
   const [search, setSearch] = useState('');
   const recipients = useSelector(getRecipients) ?? [];
   const setRecipients = useAction(ZelleActions.setRecipients);
@@ -36,11 +34,7 @@ export default function ZelleManageRecipientsSearch() {
     if (isShown()) setRecipients(loaded);
   });
 
-  useEffect(() => {
-    if (state?.updatedRecipient) notifySuccess({ message: say(updateRecipientTexts.recipientUpdated) });
-    // Only on entry.
-    // oxlint-disable-next-line react/exhaustive-deps
-  }, []);
+  useUpdatedRecipientNotice();
 
   const found = recipients
     .filter((recipient) => matchesSearch(recipient, search))

@@ -5,7 +5,7 @@ import { ZelleTokenType, type ZelleProfileToken } from '@/api/zelle';
 import { history, useLocation } from '@/core/router';
 import { Button } from '@/ui-kit/buttons/Button';
 import { accountLabel, accountOptionLabel } from '@/ui-kit/format';
-import { RadioGroup } from '@/ui-kit/forms/RadioGroup';
+import { RadioGroup, type RadioGroupProps } from '@/ui-kit/forms/RadioGroup';
 import { Icon } from '@/ui-kit/icons/Icon';
 import { ConfirmModal } from '@/ui-kit/overlays/ConfirmModal';
 import { makeStyles } from '@/ui-kit/style';
@@ -31,6 +31,28 @@ const useStyles = makeStyles(({ palette }) => ({
 
 type Question = 'account' | 'contact' | 'unregister';
 
+interface ChoiceQuestionProps {
+  title: string;
+  items: RadioGroupProps['items'];
+  chosen: string;
+  onChoose(value: string): void;
+  onConfirm(): unknown;
+  onClose(): void;
+}
+
+const ChoiceQuestion = ({ title, items, chosen, onChoose, ...dialog }: ChoiceQuestionProps) => (
+  <ConfirmModal
+    {...dialog}
+    isOpen
+    title={title}
+    cancelText={say(texts.cancelBtn)}
+    confirmText={say(texts.saveBtn)}
+    confirmDisabled={!chosen}
+  >
+    <RadioGroup name="choice" aria-label={title} items={items} selected={chosen} onChange={onChoose} />
+  </ConfirmModal>
+);
+
 /** One contact or tag: the account behind it, the contact of a tag, and the way out. */
 export default function ZelleTokenDetails() {
   const classes = useStyles();
@@ -51,7 +73,6 @@ export default function ZelleTokenDetails() {
     setQuestion(next);
   };
   const close = () => setQuestion(undefined);
-  const buttons = { cancelText: say(texts.cancelBtn), onClose: close, isOpen: true };
 
   const unregister = async () => {
     const isGone = await save(
@@ -116,7 +137,9 @@ export default function ZelleTokenDetails() {
       </Button>
       {question === 'unregister' && (
         <ConfirmModal
-          {...buttons}
+          isOpen
+          onClose={close}
+          cancelText={say(texts.cancelBtn)}
           title={say(texts.unregisterTitle)}
           text={say(texts.unregisterSubtitle, { token: formatZelleToken(shown.token) })}
           confirmText={say(texts.okBtn)}
@@ -124,38 +147,24 @@ export default function ZelleTokenDetails() {
         />
       )}
       {question === 'account' && (
-        <ConfirmModal
-          {...buttons}
+        <ChoiceQuestion
           title={say(texts.accountsTitle)}
-          confirmText={say(texts.saveBtn)}
-          confirmDisabled={!choice}
+          items={accounts.map((one) => ({ value: one.id, label: accountOptionLabel(one) }))}
+          chosen={choice}
+          onChoose={setChoice}
           onConfirm={changeAccount}
-        >
-          <RadioGroup
-            name="accounts"
-            aria-label={say(texts.accountsTitle)}
-            items={accounts.map((one) => ({ value: one.id, label: accountOptionLabel(one) }))}
-            selected={choice}
-            onChange={setChoice}
-          />
-        </ConfirmModal>
+          onClose={close}
+        />
       )}
       {question === 'contact' && (
-        <ConfirmModal
-          {...buttons}
+        <ChoiceQuestion
           title={say(texts.tokensTitle)}
-          confirmText={say(texts.saveBtn)}
-          confirmDisabled={!choice}
+          items={contacts.map(({ value = '' }) => ({ value, label: formatZelleToken(value) }))}
+          chosen={choice}
+          onChoose={setChoice}
           onConfirm={changeContact}
-        >
-          <RadioGroup
-            name="tokens"
-            aria-label={say(texts.tokensTitle)}
-            items={contacts.map(({ value = '' }) => ({ value, label: formatZelleToken(value) }))}
-            selected={choice}
-            onChange={setChoice}
-          />
-        </ConfirmModal>
+          onClose={close}
+        />
       )}
       {codeModal}
     </ZelleStepContainer>
