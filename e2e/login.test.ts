@@ -82,6 +82,18 @@ test('who signs in while the page still starts, and then finds the bank out of r
   expect(await bank.requests('POST', CHALLENGE)).toHaveLength(1);
 });
 
+test('a start-up that hangs can be begun anew by who has pressed the button', async () => {
+  const { page } = await open({ at: 'about:blank' });
+  await page.route('**/v3/auth/session', () => {}, { times: 1 });
+  await page.clock.install();
+  await page.goto('/');
+  await signIn(page, 'customer');
+  await page.clock.fastForward(10_000);
+  const begun = page.waitForResponse(`**${CHALLENGE}`);
+  await page.getByRole('button', { name: 'Try again' }).click();
+  await begun;
+});
+
 test('a bank that leaves the page blank can be asked again; its late first answer changes nothing', async () => {
   const { page } = await open({ at: 'about:blank' });
   let answer = () => {};

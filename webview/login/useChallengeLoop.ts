@@ -225,15 +225,24 @@ export function useChallengeLoop() {
     }
   };
 
-  const retry = () => {
+  const retry = async () => {
     destroyNotifications(ToastType.Error);
-    return start();
+    if (isStarted) await start();
+    else window.location.reload();
   };
 
   const begin = useEffectEvent(start);
   useEffect(() => {
     if (isStarted) void begin();
   }, [isStarted]);
+
+  // Who has pressed the button waits for a start-up that may never end.
+  const isHeldUp = isSubmitting && !isStarted;
+  useEffect(() => {
+    if (!isHeldUp) return;
+    const warning = setTimeout(() => setStuck(true), PATIENCE);
+    return () => clearTimeout(warning);
+  }, [isHeldUp]);
 
   useEffect(() => {
     isMounted.current = true;
