@@ -44,8 +44,10 @@ export function useMessageScreen<Message extends ListedMessage>(kind: MessageKin
   const openId = useRouteMatch<{ id: string }>(`${baseRoute}/:id`)?.params.id;
 
   const messages = pages.page?.results ?? [];
-  // As they are now; what has gone meanwhile is ticked no longer.
-  const choice = { ...ticked, messages: messages.filter(({ id }) => idsOf(ticked.messages).includes(id)) };
+  // As they are now; what has gone meanwhile is ticked no longer. What was left out of all stays out, shown or not.
+  const choice = ticked.selectAll
+    ? ticked
+    : { ...ticked, messages: messages.filter(({ id }) => idsOf(ticked.messages).includes(id)) };
   const goToBaseRoute = () => history.replace(baseRoute);
 
   const act = async ({ action, choice: chosen }: MessageQuestion<Message>) => {
@@ -62,7 +64,8 @@ export function useMessageScreen<Message extends ListedMessage>(kind: MessageKin
     }
     setChoice(nothing);
     notifySuccess((isDelete && several ? texts.deleteAll : texts[action]).successText);
-    if (isDelete && openId !== undefined && isChosen(chosen, { id: Number(openId) })) goToBaseRoute();
+    // The form for a new message has no number, and is not left with the others.
+    if (isDelete && Number(openId) && isChosen(chosen, { id: Number(openId) })) goToBaseRoute();
     pages.change((page) => (isDelete ? removeDeletedMessages : applyMessagesRead)(page, chosen), isDelete);
     updateCount();
   };
