@@ -66,6 +66,15 @@ test('a refused delete says so and leaves the alert, and a reset shows the bankâ
   await page.getByRole('button', { name: 'Reset' }).click();
   await page.getByRole('dialog').getByRole('button', { name: 'Reset' }).click();
   await expect.poll(() => email.isChecked(), { timeout: 5000 }).toBe(true);
+
+  const search = page.getByRole('textbox', { name: /Search/ });
+  await search.fill('statement');
+  await search.press('Enter');
+  await page.getByText('1 alert found').waitFor();
+  await page.getByRole('button', { name: 'Remove' }).click();
+  await page.getByRole('button', { name: 'Accounts', exact: true }).click();
+  await page.locator('.alert-item', { hasText: 'Statement ready' }).waitFor();
+  expect(await page.locator('.alert-details-form').count()).toBe(0);
 });
 
 test('an alert that can only be saved keeps its settings when it is switched off', async () => {
@@ -97,8 +106,11 @@ test('on a phone, an alert is made and quiet time is set up in drawers above the
   await page.getByRole('button', { name: 'Quiet time' }).click();
   const form = page.locator('.quiet-time-form-drawer');
   await form.getByLabel('From').selectOption('10:00 PM');
-  await form.getByLabel('To').selectOption('7:00 AM');
+  await form.getByLabel('To').selectOption('10:00 PM');
   await form.getByLabel('Time zone').selectOption('Eastern Time');
+  await form.getByRole('button', { name: 'Save' }).click();
+  await form.getByText('Quiet time canâ€™t start and end at the same time.').waitFor();
+  await form.getByLabel('To').selectOption('7:00 AM');
   await form.getByRole('button', { name: 'Save' }).click();
   await page.getByText('Your quiet time is saved.').waitFor();
   await form.waitFor({ state: 'detached' });

@@ -24,18 +24,29 @@ const useStyles = makeStyles(({ spacing }) => ({
   term: { '&&': { maxWidth: '100%', whiteSpace: 'normal', overflowWrap: 'anywhere' } },
 }));
 
+interface AlertSearchBarProps {
+  isOwn: boolean;
+  found: number;
+  /** All alerts show again. */
+  onEnd(): void;
+}
+
 /** Looks for alerts once Enter is pressed. */
-function AlertSearchBar({ isOwn, found }: { isOwn: boolean; found: number }) {
+function AlertSearchBar({ isOwn, found, onEnd }: AlertSearchBarProps) {
   const { searchTerm, setSearchTerm } = useAlertManagement();
   const [typed, setTyped] = useState(searchTerm);
   const styles = useStyles();
+  const search = (term: string) => {
+    setSearchTerm(term);
+    if (!term) onEnd();
+  };
   return (
     <form
       role="search"
       className={`alert-search-bar ${styles.search}`}
       onSubmit={(event) => {
         event.preventDefault();
-        setSearchTerm(typed.trim());
+        search(typed.trim());
       }}
     >
       <SearchBar
@@ -55,7 +66,7 @@ function AlertSearchBar({ isOwn, found }: { isOwn: boolean; found: number }) {
             closeBtnAriaLabel={translate(texts.removeSearch)}
             onClose={() => {
               setTyped('');
-              setSearchTerm('');
+              search('');
             }}
           >
             {searchTerm}
@@ -94,7 +105,11 @@ export function AlertList({ alertClasses }: { alertClasses: AlertClass[] }) {
   const found = searchTerm ? findAlerts(groups, searchTerm) : [];
   return (
     <>
-      <AlertSearchBar isOwn={alertClasses.includes(AlertClass.User)} found={found.length} />
+      <AlertSearchBar
+        isOwn={alertClasses.includes(AlertClass.User)}
+        found={found.length}
+        onEnd={() => setSelectedId(undefined)}
+      />
       {groups.size === 0 && <MessagePanel text={translate(texts.noAlerts)} />}
       {searchTerm ? (
         <div className="filtered-alert-list">{draw(found)}</div>

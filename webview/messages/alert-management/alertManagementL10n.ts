@@ -36,6 +36,7 @@ export const alertManagementL10n = namespaceKeys('ui-alert-mgmt', {
     endTime: 'quietTime.endTime',
     timeZone: 'quietTime.timeZone',
     required: 'quietTime.required',
+    sameTime: 'quietTime.sameTime',
     reminder: 'quietTime.reminder',
     saveBtn: 'quietTime.saveBtn',
     success: 'quietTime.success',

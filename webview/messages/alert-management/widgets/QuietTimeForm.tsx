@@ -58,7 +58,7 @@ function QuietTimeForm({ quietTime, setQuietTime, done, onSaved }: QuietTimeForm
       initialValues={initialValues}
       validationSchema={schema.object({
         startTime: chosen,
-        endTime: chosen,
+        endTime: chosen.notEqualTo('startTime', translate(texts.sameTime)),
         timeZone: chosen,
         destinations: destinationRule(alertManagementL10n.destinationError),
       })}
