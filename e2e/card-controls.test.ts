@@ -60,6 +60,15 @@ badDay(open, 'a new card', {
   movesMoney: true,
 });
 
+test('a card that is being replaced says so in the list', async () => {
+  const { page } = await open({ as: 'customer', at: CARDS, device: 'desktop' });
+  await orderCard(page);
+  await page.getByRole('button', { name: 'Order new card' }).click();
+  await page.getByRole('button', { name: 'Done' }).click();
+  await page.locator('.card-account', { hasText: 'O\'Brien' }).getByText('We’re replacing this card.').waitFor();
+  expect(await page.getByText('We’re replacing this card.').count()).toBe(1);
+});
+
 test('the page of an account opens the controls of its own cards, and stays', async () => {
   const { page } = await open({ as: 'customer', at: '#accounts/1001/manage', device: 'desktop' });
   await page.locator('.account-action-btn.card-controls').click();

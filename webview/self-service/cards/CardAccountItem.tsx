@@ -16,6 +16,7 @@ import { CardBlocks } from './blocks/CardBlocks';
 import { cardControlsTexts as texts } from './cardControlsTexts';
 import { CardPicture } from './CardPicture';
 import { LockRow } from './LockRow';
+import { isBeingReplaced } from './replacedCards';
 import { TravelNoticeButton } from './trips/TravelNoticeButton';
 import { TravelNoticeList } from './trips/TravelNoticeList';
 import { hasRoomForTrip } from './trips/travelNoticeSettings';
@@ -64,6 +65,11 @@ export function CardAccountItem(props: CardAccountItemProps) {
     <ListItem className="card-account">
       <Card>
         {isReturn ? <AutoFocusElement>{name}</AutoFocusElement> : name}
+        {!isOwn && isBeingReplaced(card.id) && (
+          <Text as="p" weight="bold" className="mb-2">
+            {texts.isBeingReplaced}
+          </Text>
+        )}
         <div className={classes.facts}>
           <div>
             {available !== undefined && (

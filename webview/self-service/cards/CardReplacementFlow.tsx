@@ -20,6 +20,7 @@ import {
   type CardReplacementForm,
 } from './cardReplacement';
 import { CardReplacementSteps } from './CardReplacementSteps';
+import { noteReplaced } from './replacedCards';
 
 export interface CardReplacementProps {
   cards: PaymentCard[];
@@ -57,7 +58,11 @@ export function CardReplacementFlow({ cards, refetchCardAccounts, onClose }: Car
       await send(() => cardControlsService.cancelCard(cardId), CardReplacementStep.FraudConfirmation);
     } else if (step === CardReplacementStep.NotFraudInfo) {
       const delivery = deliveryMethod as CardDeliveryMethod;
-      await send(() => cardControlsService.replaceCard(cardId, { delivery }), CardReplacementStep.NotFraudConfirmation);
+      const order = async () => {
+        await cardControlsService.replaceCard(cardId, { delivery });
+        noteReplaced(cardId);
+      };
+      await send(order, CardReplacementStep.NotFraudConfirmation);
     }
   };
 

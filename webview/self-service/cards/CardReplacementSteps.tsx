@@ -79,7 +79,9 @@ function HomeAddress() {
         <br />
         {[city, [state, postalCode].filter(Boolean).join(' ')].filter(Boolean).join(', ')}
       </Text>
-      <Text as="p">{texts.replaceCardDeliveryMethodHomeWrongAddress}</Text>
+      <Text as="p" mb={3}>
+        {texts.replaceCardDeliveryMethodHomeWrongAddress}
+      </Text>
     </>
   );
 }
@@ -89,7 +91,9 @@ function NotFraudInfoStep({ card, onClose }: StepProps) {
   return (
     <div className="not-fraud-info">
       <Lead>{texts.replaceCardNotFraudWhatHappened(card?.maskedCardNumber)}</Lead>
-      <Text as="p">{texts.replaceCardNotFraudCardDamaged(card?.contactPhoneNum)}</Text>
+      <Text as="p" mb={3}>
+        {texts.replaceCardNotFraudCardDamaged(card?.contactPhoneNum)}
+      </Text>
       <div className="row">
         <SelectField
           name="detailedReason"

@@ -59,6 +59,7 @@ export const cardControlsTexts = translateTextTable({
   replaceCardNotFraudCancelButton: 'cardControls.replaceCardNotFraudCancelButton',
   replaceCardNotFraudCardDamaged: (phone?: string) => translate('cardControls.replaceCardNotFraudCardDamaged', callUs(phone)),
   replaceCardNotFraudOption: 'cardControls.replaceCardNotFraudOption',
+  isBeingReplaced: 'cardControls.isBeingReplaced',
   replaceCardNotFraudReplaceSuccess: 'cardControls.replaceCardNotFraudReplaceSuccess',
   replaceCardNotFraudReplaceSuccessInfo: (phone?: string) =>
     translate('cardControls.replaceCardNotFraudReplaceSuccessInfo', callUs(phone)),
