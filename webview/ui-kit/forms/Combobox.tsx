@@ -19,6 +19,9 @@ import { useMenuPlacement } from './useMenuPlacement';
 
 const none: readonly never[] = [];
 
+/** Up to here a phone shows the list without its keyboard, which would cover half of it. */
+const SHORT_LIST = 20;
+
 /** One choice from a list that the user may narrow down by typing. */
 export function Combobox<T>(props: ComboboxProps<T>) {
   const {
@@ -115,6 +118,7 @@ export function Combobox<T>(props: ComboboxProps<T>) {
       {hideLabel ? <VisuallyHiddenText>{labelElement}</VisuallyHiddenText> : labelElement}
       <div ref={setAnchor} className={cx('input-container', classes.container)}>
         <Input
+          inputMode={options.length > SHORT_LIST ? undefined : 'none'}
           {...inputProps}
           id={inputId}
           innerRef={(element: HTMLInputElement | null) => {
