@@ -33,31 +33,16 @@ function holderOf({ target, position = 'topRight' }: ToastSettings): Element {
   return findOrCreate(document.body, `.toast-wrapper.${positionClass}`, `toast-wrapper ${positionClass}`);
 }
 
-/** The rows on top of a drawer or a page that lead back or out of it. */
-const WAY_BACK = '.velto-drawer-header, .page-header, main header';
-
-/** Phones show toasts across the whole width. */
-function isCovered(element: Element, toast: HTMLElement): boolean {
-  const place = toast.getBoundingClientRect();
-  const { top, bottom } = element.getBoundingClientRect();
-  return place.width >= window.innerWidth && place.top < bottom && place.bottom > top;
-}
-
-/** Below the element rather than over it, where there is room. */
-function keepFree(toast: HTMLElement, element: Element) {
+/** Phones show toasts across the whole width: below the field in use rather than over it. */
+function keepFieldFree(toast: HTMLElement) {
+  const field = document.activeElement;
   const wrapper = toast.closest<HTMLElement>('.toast-wrapper');
-  const { bottom } = element.getBoundingClientRect();
+  if (!wrapper || !field?.matches('input, select, textarea')) return;
+  const place = toast.getBoundingClientRect();
+  const { top, bottom } = field.getBoundingClientRect();
+  const isCovered = place.width >= window.innerWidth && place.top < bottom && place.bottom > top;
   const room = (window.visualViewport?.height ?? window.innerHeight) - bottom;
-  if (wrapper && isCovered(element, toast) && room > toast.offsetHeight) wrapper.style.top = `${bottom + 8}px`;
-}
-
-/** Nobody has to close a message first to leave the page; unless it would cover a field instead. */
-function keepWayBack(toast: HTMLElement) {
-  const header = [...document.querySelectorAll(WAY_BACK)].at(-1);
-  if (!header) return;
-  keepFree(toast, header);
-  const fields = header.parentElement?.querySelectorAll('input, select, textarea') ?? [];
-  if ([...fields].some((field) => isCovered(field, toast))) toast.parentElement?.style.removeProperty('top');
+  if (isCovered && room > place.height) wrapper.style.top = `${bottom + 8}px`;
 }
 
 /** Puts toasts on the page and takes them off again. */
@@ -76,8 +61,7 @@ export class ToastHost {
     if (settings.id) this.remove(document.querySelector(`.toast#${CSS.escape(settings.id)}`));
     this.place(toast, settings);
     settings.onOpening?.(settings, toast);
-    if (!settings.timeout) keepWayBack(toast);
-    if (document.activeElement?.matches('input, select, textarea')) keepFree(toast, document.activeElement);
+    keepFieldFree(toast);
     return toast;
   }
 

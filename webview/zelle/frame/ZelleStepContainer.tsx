@@ -66,7 +66,7 @@ export function ZelleStepContainer({
         {...{ title, showBack, onBack, backUrl, showRightNavButton }}
         rightNavigationConfig={rightNavigationConfig ?? cancel}
       />
-      <div className={cx(className, classes.content)}>{children}</div>
+      <div className={cx('zelle-step-content', className, classes.content)}>{children}</div>
       {!hideActions && <ZelleActionBar {...actions} />}
     </section>
   );

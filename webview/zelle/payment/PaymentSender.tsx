@@ -109,7 +109,10 @@ export function PaymentSender({ children }: { children: ReactNode }) {
       if (outcome.kind === 'done' && isShown()) void reloadAccounts();
       if (!isShown() || getWorksheet(getState()) !== worksheet) tellOutcome(worksheet, outcome);
       else if (outcome.kind === 'done') showSuccess(outcome.worksheet);
-      else if (outcome.kind === 'refused') notifyError({ message: outcome.reason, defaultText: say(outcomeTexts.refused) });
+      else if (outcome.kind === 'refused') {
+        // On a phone it would cover “Back” and “Cancel”.
+        notifyError({ message: outcome.reason, defaultText: say(outcomeTexts.refused), target: '.zelle-step-content' });
+      }
       else if (outcome.kind === 'unanswered') setUnansweredAt(history.location.key);
     });
 
