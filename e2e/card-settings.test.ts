@@ -52,7 +52,7 @@ test('the browser’s back button asks before it drops edits, and only then', as
   await page.evaluate((cards) => void (location.hash = cards), CARDS);
   const drawer = await chooseAlerts(page, 'Everything');
   await page.goBack();
-  await page.getByRole('button', { name: 'Stay here' }).click();
+  await page.getByRole('button', { name: 'Keep editing' }).click();
   await drawer.getByText('You’ll get an alert').waitFor();
   await drawer.getByRole('button', { name: 'Save' }).click();
   await page.getByText('Your card alerts are saved.').waitFor();

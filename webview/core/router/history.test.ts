@@ -95,14 +95,14 @@ test('an answer that comes before the address is back still counts', () => {
 });
 
 test.each([
-  { isStep: false, asked: 1 },
-  { isStep: true, asked: 0 },
-])('going back leaves what stands above the page first (a step inside it: $isStep)', ({ isStep, asked }) => {
+  { isSafe: false, asked: 1 },
+  { isSafe: true, asked: 0 },
+])('going back leaves what stands above the page first (safe: $isSafe)', ({ isSafe, asked }) => {
   vi.useFakeTimers();
   const confirmation = vi.fn<Confirmation>((_message, proceed) => proceed(true));
   holdUp(confirmation);
   let isOpen = true;
-  const stop = history.backThrough(() => (isOpen ? { take: () => (isOpen = false), isStep } : undefined));
+  const stop = history.backThrough(() => (isOpen ? { take: () => (isOpen = false), isSafe } : undefined));
 
   window.history.back();
   vi.advanceTimersByTime(100);

@@ -13,8 +13,8 @@ export type Confirmation = (message: string, proceed: (agreed: boolean) => void)
 /** What stands open above the page. */
 export interface WayBack {
   take: () => void;
-  /** It leads a step back, and nothing that was entered is lost. */
-  isStep: boolean;
+  /** Nothing that was entered is lost, or not without a question of its own. */
+  isSafe: boolean;
 }
 
 export interface History {
@@ -147,7 +147,7 @@ function createHistory(): History {
     if (next.index === agreedIndex) return accept(next, action);
     if (holding) return returnToEntry();
     const wayBack = next.index < entry.index ? findWayBack?.() : undefined;
-    const message = wayBack?.isStep ? undefined : blocker?.(readLocation(next), action);
+    const message = wayBack?.isSafe ? undefined : blocker?.(readLocation(next), action);
     if (message === undefined && !wayBack) return accept(next, action);
     returnToEntry();
     const leave = () => {

@@ -32,7 +32,7 @@ function findWayBack(): WayBack | undefined {
   const top = [...overlays].at(-1);
   const step = top?.querySelector<HTMLElement>('.back-btn');
   const way = step ?? top?.querySelector<HTMLElement>('.close-btn');
-  return way ? { take: () => way.click(), isStep: Boolean(step) } : undefined;
+  return way ? { take: () => way.click(), isSafe: Boolean(step) || top!.matches('.asks-itself') } : undefined;
 }
 
 /** The application's router. Leaving a guarded page asks first. */

@@ -2,6 +2,7 @@ import { useMemo } from 'react';
 import type { Account } from '@/api/accounts';
 import type { Goal } from '@/api/goals';
 import { translate } from '@/core/l10n';
+import { TypedGuard } from '@/core/navigation/TypedGuard';
 import { mayHaveActed, writeFailureMessage } from '@/core/rest';
 import { useHistory } from '@/core/router';
 import { SubmitButton } from '@/ui-kit/buttons/SubmitButton';
@@ -80,6 +81,7 @@ function LoadedGoalForm({ goal, onComplete, accounts }: GoalFormProps & { accoun
   return (
     <FormContainer initialValues={initialValues} validate={findGoalErrors} applyChange={applyChange} onSubmit={save}>
       <Form className="goal-form" autoComplete="off">
+        <TypedGuard />
         <GoalDetailsFields isEditing={Boolean(goal)} empty={empty} />
         <Divider my={4} />
         <Text as="h2" size="h3" weight="bold">

@@ -107,7 +107,7 @@ export function CardSettings<Values extends object>(props: CardSettingsProps<Val
       >
         {title}
       </TextButton>
-      <Drawer isOpen={isOpen} onClose={close} className={`${name}-drawer`}>
+      <Drawer isOpen={isOpen} onClose={close} className={`${name}-drawer asks-itself`}>
         <DrawerHeader className={`${name}-drawer-header`} title={title} icon={icon} />
         <DrawerContent className={`${name}-drawer-content`}>
           <Card>{content()}</Card>

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { AccountSource, AccountStatus, type AccountProduct } from '@/api/accounts';
+import { TypedGuard } from '@/core/navigation/TypedGuard';
 import { writeFailureMessage } from '@/core/rest';
 import { ButtonRow } from '@/ui-kit/buttons/ButtonRow';
 import { SubmitButton } from '@/ui-kit/buttons/SubmitButton';
@@ -62,6 +63,7 @@ export function OfflineAccountForm({ onSuccess }: { onSuccess(): void }) {
       </Heading>
       <FormContainer initialValues={initialValues} validationSchema={validationSchema} onSubmit={(values) => save(values)}>
         <Form name="addOfflineAccountForm">
+          <TypedGuard />
           <SelectField<AccountProduct>
             name="product"
             label={offline.typeLabel()}

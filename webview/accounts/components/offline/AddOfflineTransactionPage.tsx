@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import type { Account } from '@/api/accounts';
 import { TransactionType } from '@/api/transactions';
+import { TypedGuard } from '@/core/navigation/TypedGuard';
 import { useHistory } from '@/core/router';
 import { writeFailureMessage } from '@/core/rest';
 import { SubmitButton } from '@/ui-kit/buttons/SubmitButton';
@@ -48,6 +49,7 @@ export default function AddOfflineTransactionPage({ account }: { account: Accoun
     <ServicePage className="add-transaction" title="transaction.add.title" onBack={goBack}>
       <FormContainer initialValues={initialValues} validationSchema={validationSchema} onSubmit={(values) => save(values)}>
         <Form>
+          <TypedGuard />
           <div className="row">
             <div className={half}>
               <SelectField

@@ -1,5 +1,6 @@
 import { useState, type ReactNode } from 'react';
 import type { StopPaymentAnswer } from '@/api/stop-payments';
+import { TypedGuard } from '@/core/navigation/TypedGuard';
 import { mayHaveActed } from '@/core/rest';
 import { DisclosureService, DisclosureView } from '@/profile/public';
 import { SubmitButton } from '@/ui-kit/buttons/SubmitButton';
@@ -72,6 +73,7 @@ export function StopPaymentForm<Values extends StopPaymentValues>(props: StopPay
       >
         {({ errors, touched }) => (
           <Form>
+            {!isConfirming && <TypedGuard />}
             <div className="row">
               {children}
               <div className="col-12 col-md-6">

@@ -1,6 +1,7 @@
 import '../../transactionTexts.testSupport';
 import { render, screen } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
+import { Provider } from 'react-redux';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import type { Account } from '@/api/accounts';
 import { velto } from '@/core/global';
@@ -30,7 +31,7 @@ const coffee: TransactionRecord = {
 };
 
 beforeEach(() => {
-  velto.store = { getState: () => ({ systemSettings }) } as any;
+  velto.store = { getState: () => ({ systemSettings }), subscribe: () => () => {}, dispatch: () => {} } as any;
 });
 afterEach(() => {
   delete velto.store;
@@ -46,7 +47,11 @@ function show(transaction = coffee, props: Partial<TransactionDetailFormProps> =
     onDeleted: vi.fn(),
     onClose: vi.fn(),
   };
-  render(<TransactionDetailForm {...{ transaction, account, categories }} {...calls} {...props} />);
+  render(
+    <Provider store={velto.store as any}>
+      <TransactionDetailForm {...{ transaction, account, categories }} {...calls} {...props} />
+    </Provider>,
+  );
   return calls;
 }
 

@@ -1,6 +1,7 @@
 import { MessageCircleWarning } from 'lucide-react';
 import { useRef, useState } from 'react';
 import { AccountSource, type Account } from '@/api/accounts';
+import { TypedGuard } from '@/core/navigation/TypedGuard';
 import { isEnabled } from '@/core/settings';
 import { LinkButton } from '@/ui-kit/buttons/LinkButton';
 import { SubmitButton } from '@/ui-kit/buttons/SubmitButton';
@@ -87,6 +88,7 @@ export function TransactionDetailForm(props: TransactionDetailFormProps) {
       >
         {({ values, isValid, dirty, setFieldValue }) => (
           <Form className="transaction-detail-form" onPointerDownCapture={beginPress} onKeyDownCapture={beginPress}>
+            <TypedGuard />
             <TransactionFacts transaction={transaction} account={account} />
             {isRenamable ? (
               <TextField

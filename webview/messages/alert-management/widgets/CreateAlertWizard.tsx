@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import type { AlertSetting } from '@/api/alerts';
 import { translate } from '@/core/l10n';
+import { TypedGuard } from '@/core/navigation/TypedGuard';
 import { writeFailureMessage } from '@/core/rest';
 import { AsyncButton } from '@/ui-kit/buttons/AsyncButton';
 import { Button } from '@/ui-kit/buttons/Button';
@@ -93,6 +94,7 @@ function AlertDetailsStep({ template, onCancel, onCreated }: AlertDetailsStepPro
       onSubmit={create}
     >
       <Form className="alert-details-form alert-details-step">
+        <TypedGuard />
         <Text as="p" weight="bold" className="type">
           {alertTypeText(template.alertType)}
         </Text>

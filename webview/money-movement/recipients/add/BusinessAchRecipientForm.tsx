@@ -2,6 +2,7 @@ import { Plus } from 'lucide-react';
 import { useState } from 'react';
 import { EndpointType, TransferMethod } from '@/api/money-movement-values';
 import { getState } from '@/core/global';
+import { TypedGuard } from '@/core/navigation/TypedGuard';
 import { isEnabled } from '@/core/settings';
 import { TextButton } from '@/ui-kit/buttons/TextButton';
 import { AddressFields } from '@/ui-kit/forms/AddressFields';
@@ -62,6 +63,7 @@ export function BusinessAchRecipientForm({ type, save }: BusinessAchRecipientFor
         }}
       >
         <Form className="ach-recipient-form" autoComplete="off">
+          <TypedGuard />
           <FieldGrid>
             <FieldCell weight={2}>
               <TextField name="name" label={texts.name} maxLength={32} required />

@@ -1,5 +1,6 @@
 import { useContext } from 'react';
 import { TransferMethod, type EndpointType } from '@/api/money-movement-values';
+import { TypedGuard } from '@/core/navigation/TypedGuard';
 import { isValidRoutingNumber } from '@/ui-kit/format';
 import { CountryField } from '@/ui-kit/forms/CountryField';
 import { CountryFilter } from '@/ui-kit/forms/CountryFilter';
@@ -182,6 +183,7 @@ export function IntlWireRecipientForm({ type, save }: { type: EndpointType; save
       >
         <div className="add-intl-wire-recipient">
           <Form className="intl-wire-recipient-form" autoComplete="off">
+            <TypedGuard />
             <StepHeading className="form-title" title={texts.formHeading} />
             <SectionTitle>{texts.recipientInfoHeading}</SectionTitle>
             <FieldGrid>

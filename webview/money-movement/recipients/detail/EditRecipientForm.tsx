@@ -1,6 +1,7 @@
 import type { Recipient, SourceOption } from '@/api/money-movement';
 import { EndpointType } from '@/api/money-movement-values';
 import { getState } from '@/core/global';
+import { TypedGuard } from '@/core/navigation/TypedGuard';
 import { SubmitButton } from '@/ui-kit/buttons/SubmitButton';
 import { accountLabel } from '@/ui-kit/format';
 import { Form } from '@/ui-kit/forms/Form';
@@ -89,6 +90,7 @@ export function EditRecipientForm({ recipient, sourceAccounts, recipientContentT
       }}
     >
       <Form className="edit-recipient-form">
+        <TypedGuard />
         <FieldGrid>
           <FieldCell>
             <TextField name="nickname" label={texts.nickname} placeholder={texts.nickname} maxLength={30} />

@@ -93,7 +93,7 @@ export function TravelNoticeButton({ card, trip, refetchCardAccounts, ...button 
   return (
     <>
       <TextButton {...button} color="callToAction" onClick={open} />
-      <Drawer isOpen={isOpen} onClose={close} className="travel-notices-drawer">
+      <Drawer isOpen={isOpen} onClose={close} className="travel-notices-drawer asks-itself">
         <DrawerHeader className="travel-notices-drawer" title={texts.travelNoticeTitle} icon={Plane} />
         <DrawerContent className="travel-notices-drawer-content">
           <Card>
