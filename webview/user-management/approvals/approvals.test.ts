@@ -60,15 +60,16 @@ test('what needs approval is asked again after it was changed', async () => {
   expect(await types()).toEqual(['BILL_PAY', 'USER_MANAGEMENT']);
 });
 
-test.each<[Partial<Approval>, isA2A: boolean, isBusiness: boolean, string | undefined]>([
+test.each<[Partial<Approval>, isA2A: boolean, isBusiness: boolean, route: string | undefined, isMobile?: boolean]>([
   [{ linkType: 'WORKSHEET', approvalType: 'ACH_TEMPLATE' }, false, true, '/approvals/ach-templates/7'],
   [{ linkType: 'WORKSHEET', approvalType: 'ACH', status: 'PENDING' }, false, true, '/money-movement/multiple/7'],
+  [{ linkType: 'WORKSHEET', approvalType: 'ACH', status: 'PENDING' }, false, true, '/money-movement/multiple/7/details', true],
   [{ linkType: 'WORKSHEET', approvalType: 'ACH', status: 'APPROVED' }, false, true, '/money-movement/multiple/7/details'],
   [{ linkType: 'TRANSFER', approvalType: 'FEDWIRE' }, false, true, '/transfers/history/7'],
   [{ linkType: 'TRANSFER', approvalType: 'ACH' }, true, true, '/transfers/history/7'],
   [{ linkType: 'TRANSFER', approvalType: 'ACH' }, false, true, '/money-movement/history/my-payments/7'],
   [{ linkType: 'TRANSFER', approvalType: 'BILL_PAY' }, false, false, '/money-movement/history/7'],
   [{ linkType: 'STOP_PAYMENT', approvalType: 'STOP_PAYMENT' }, false, true, undefined],
-])('%o leads to its record', (approval, isA2A, isBusiness, route) => {
-  expect(getApprovalViewMoreRoute({ linkId: 7, ...approval } as Approval, isA2A, isBusiness)).toBe(route);
+])('%o leads to its record', (approval, isA2A, isBusiness, route, isMobile) => {
+  expect(getApprovalViewMoreRoute({ linkId: 7, ...approval } as Approval, isA2A, isBusiness, isMobile)).toBe(route);
 });

@@ -47,7 +47,9 @@ export function MobileNavigationItem({ item, isSubitem, isExpanded = false, onTo
         aria-controls={listId}
         onClick={onToggle}
       >
-        <Badge badgeCount={badgeTotal}>{translate(item.title)}</Badge>
+        <Badge badgeCount={badgeTotal} right={-7}>
+          {translate(item.title)}
+        </Badge>
         <Icon icon={ChevronDown} className={classes.chevron} />
       </button>
       <Collapse id={listId} isOpen={isExpanded} duration={250} className="subnav-list">

@@ -5,6 +5,7 @@ import { followLink } from '@/core/l10n/links';
 import { isActiveProfileBusiness } from '@/core/session';
 import { LinkButton } from '@/ui-kit/buttons/LinkButton';
 import { useAsync } from '@/ui-kit/hooks/useAsync';
+import { useIsMobile } from '@/ui-kit/hooks/useIsMobile';
 import { Divider } from '@/ui-kit/layout/Divider';
 import { ContentLoader } from '@/ui-kit/overlays/ContentLoader';
 import { makeStyles } from '@/ui-kit/style';
@@ -35,7 +36,7 @@ function ApprovalActions({ approval, readAgain, record }: ApprovalDetailsProps &
   const { triggerRefetch } = useContext(ApprovalsRefetchContext);
   const { cancel, approve, reject } = approval.links ?? {};
   const isAchA2A = isAchA2ATransfer(approval.linkType, record);
-  const route = getApprovalViewMoreRoute(approval, isAchA2A, isActiveProfileBusiness(getState()));
+  const route = getApprovalViewMoreRoute(approval, isAchA2A, isActiveProfileBusiness(getState()), useIsMobile());
   const onSuccess = () => {
     dispatch(updateApprovalsCount());
     triggerRefetch();

@@ -8,12 +8,17 @@ export const isAchA2ATransfer = (linkType: string, record: unknown): boolean =>
 
 const transferTypes: readonly string[] = [ApprovalType.Fedwire, ApprovalType.Internal, ApprovalType.OnUs];
 
-/** The page of the record behind the approval. */
-export function getApprovalViewMoreRoute(approval: Approval, isAchA2A: boolean, isBusiness: boolean): string | undefined {
+/** The page of the record behind the approval. A batch that waits opens to be changed, but on phones, where that form shows no approval. */
+export function getApprovalViewMoreRoute(
+  approval: Approval,
+  isAchA2A: boolean,
+  isBusiness: boolean,
+  isMobile = false,
+): string | undefined {
   const { linkType, linkId, approvalType, status } = approval;
   if (linkType === ApprovalRequestType.Worksheet) {
     if (approvalType === ApprovalType.AchTemplate) return `/approvals/ach-templates/${linkId}`;
-    return `/money-movement/multiple/${linkId}${status === ApprovalStatus.Pending ? '' : '/details'}`;
+    return `/money-movement/multiple/${linkId}${status === ApprovalStatus.Pending && !isMobile ? '' : '/details'}`;
   }
   if (linkType !== ApprovalRequestType.Transfer) return undefined;
   if (transferTypes.includes(approvalType) || (approvalType === ApprovalType.Ach && isAchA2A)) {
