@@ -107,6 +107,7 @@ test.each<[string, string, (page: Page) => Promise<unknown>]>([
   ['in its card', QUEUE, (page) => openCard(page, 'Travel expenses')],
   ['among several', QUEUE, tickAll],
   ['beside its details', '#money-movement/multiple/702/details', (page) => page.locator('.approval-summary').waitFor()],
+  ['beside its form', '#money-movement/multiple/702', (page) => page.locator('.approval-summary').waitFor()],
 ])('what a colleague has changed since it was read is shown again before it is approved: %s', async (_, at, read) => {
   const { page, bank } = await open({ ...harborAndPine, at, device: 'desktop' });
   await read(page);
@@ -127,6 +128,8 @@ test.each<[string, string, (page: Page) => Promise<unknown>]>([
   await page.getByRole('button', { name: 'Approve', exact: true }).click();
   await goAhead.click();
   await page.getByText('Approved.').waitFor();
+  // The form has no use for it anymore.
+  if (at !== QUEUE) await expect.poll(() => page.url()).toMatch(/details$/);
 });
 
 test('whoever looks at a payment that waits can decide about it there', async () => {

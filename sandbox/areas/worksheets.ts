@@ -1,6 +1,7 @@
 import type { AchWorksheetSummary } from '../../webview/api/money-movement';
 import { defineArea, refuse, Reply, type Handler, type SandboxRequest, type World } from '../area';
 import { bankDate } from '../dates';
+import { approvalsOf } from '../data/approvals';
 import { createPdf } from '../data/pdf';
 import { ebillsOf } from '../data/ebills';
 import { daysUntilReminder, findRecipient, maskParty, recipientStore, type BankRecipient } from '../data/recipients';
@@ -121,7 +122,7 @@ function show(world: World, worksheet: BankWorksheet) {
     sourceOptions: sourceOptions(world, [transferMethod]),
     items: worksheet.items.map((item) => showItem(world, worksheet, item)),
     links: {
-      ...(status === 'APPROVAL' && { approval: { href: `/v4/approvals/${id}`, type: 'GET' } }),
+      ...(approvalsOf(world).some((approval) => approval.id === id) && { approval: { href: `/v4/approvals/${id}`, type: 'GET' } }),
       ...(canCancel && { cancelWorksheet: { href, type: 'PUT' } }),
     },
   };

@@ -35,7 +35,7 @@ export interface ApprovalSummaryProps {
   className?: string;
   /** An approval changes what else the page shows of the record. */
   isResourceReloadRequired?: boolean;
-  refetchContentResource?(): Promise<unknown>;
+  refetchContentResource?(hasChanged: boolean): Promise<unknown>;
 }
 
 const Row = ({ name, value }: { name: string; value: string }) => (
@@ -79,7 +79,7 @@ export default function ApprovalSummary({
     dispatch(updateApprovalsCount());
     setRefreshing(true);
     // The record that comes brings a link of its own, which is then followed.
-    await ((isResourceReloadRequired || hasChanged) && refetchContentResource ? refetchContentResource() : reload());
+    await ((isResourceReloadRequired || hasChanged) && refetchContentResource ? refetchContentResource(hasChanged) : reload());
     setRefreshing(false);
   };
 

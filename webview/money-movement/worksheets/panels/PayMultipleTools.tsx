@@ -3,6 +3,8 @@ import { useSelector } from 'react-redux';
 import { filterToolWidgets, PaymentsToolGroup, QuickActions, QuickActionsPage, ToolWidgetId } from '@/accounts/public';
 import { dispatch, type RootState } from '@/core/global';
 import { InsightBanner, InsightBannerType } from '@/core/insight';
+import { removeGuards } from '@/core/navigation';
+import { history } from '@/core/router';
 import { useIsMobile } from '@/ui-kit/hooks/useIsMobile';
 import { makeStyles } from '@/ui-kit/style';
 import { ApprovalSummary } from '@/user-management/public';
@@ -15,7 +17,7 @@ import { AddRecipientWidget } from '../../recipients/add/AddRecipientWidget';
 import { payMultiplePanelL10n } from '../../texts/payMultiplePanelTexts';
 import { RecurringPaymentWidget } from '../../transfers/tiles/RecurringPaymentWidget';
 import { ToolColumn } from '../../transfers/tiles/ToolColumn';
-import { PAY_MULTIPLE } from '../page/worksheetAddress';
+import { PAY_MULTIPLE, worksheetPath } from '../page/worksheetAddress';
 import { getCurrentWorksheet, WorksheetActions } from '../state/worksheetsSlice';
 import { PaymentActivityPanel } from './PaymentActivityPanel';
 
@@ -25,13 +27,18 @@ const useStyles = makeStyles((theme) => ({ panels: { display: 'grid', gridTempla
 function WorksheetApproval() {
   const { id, template, links } = useSelector(getCurrentWorksheet) ?? {};
   if (!links?.approval || template) return null;
+  const refetch = async (hasChanged: boolean) => {
+    if (hasChanged) {
+      dispatch(WorksheetActions.fetchWorksheet(Number(id)));
+      return;
+    }
+    // Decided about, it is no longer to be changed.
+    dispatch(removeGuards());
+    history.replace(worksheetPath(id, 'details'));
+  };
   return (
     <Suspense>
-      <ApprovalSummary
-        link={links.approval}
-        refetchContentResource={async () => dispatch(WorksheetActions.fetchWorksheet(Number(id)))}
-        isResourceReloadRequired={Boolean(links.cancelWorksheet)}
-      />
+      <ApprovalSummary link={links.approval} refetchContentResource={refetch} isResourceReloadRequired />
     </Suspense>
   );
 }
