@@ -30,7 +30,8 @@ export function ExternalTransferDrawer({ done, type, icon, meta, externalRedirec
   const { redirect, redirectUrl } = externalRedirect;
   const texts = partnerTexts[type];
   const isFramed = meta.target === ExternalLaunchMode.Iframe && !isMobile && !isMobileApp();
-  const externalLink = typeof redirectUrl === 'string' ? redirectUrl : redirectUrl.url;
+  // Opened by hand, a form's address knows nothing of the customer.
+  const externalLink = typeof redirectUrl === 'string' ? redirectUrl : undefined;
   return (
     <div className={cx(`${type}-transfer-drawer`, column)}>
       <DrawerHeader className={`${type}-transfer-drawer-header`} icon={icon} title={texts.launch} />
