@@ -115,6 +115,22 @@ test('a member adds a contact with a code, takes it away again, and renames a re
   await page.getByRole('button', { name: /Annie/ }).waitFor();
 });
 
+test('the account that a member has chosen pays at the next visit, too', async () => {
+  const { page } = await open({ as: 'customer', at: '#/zelle/settings' });
+  const press = (name: string | RegExp) => page.getByRole('button', { name }).click();
+  await press('How people find you');
+  await press(/maya/);
+  await press(/^Account/);
+  await page.getByRole('radio', { name: /Rainy Day/ }).check({ force: true });
+  await press('Save');
+  await page.getByText('Your payments use another account now.').waitFor();
+  await page.goto(page.url().replace(/#.*/, '#/accounts'));
+  await page.locator('.account-item').first().waitFor();
+  await page.goto(page.url().replace(/#.*/, '#/zelle/select-recipients?type=SEND'));
+  await press(/Dan Wu/);
+  expect(await page.getByLabel('From').locator('option:checked').innerText()).toContain('Rainy Day');
+});
+
 test('in the native app a scanned code names the person to pay, and the own codes stand in the settings', async () => {
   const { page } = await open({ as: 'customer', at: '/native/#zelle' });
   await page.getByRole('button', { name: 'Scan a QR code' }).click();

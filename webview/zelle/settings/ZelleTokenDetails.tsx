@@ -59,7 +59,7 @@ export default function ZelleTokenDetails() {
   const { tokenResource } = useLocation<{ tokenResource: ZelleProfileToken }>().state;
   const profile = useSelector(getZelleProfile);
   const accounts = useSelector(getEligibleAccounts) ?? [];
-  const { activeProfileTokens } = useZelleConfig();
+  const { activeProfileTokens, fetchProfiles } = useZelleConfig();
   const { save, codeModal } = useProfileChange();
   const [question, setQuestion] = useState<Question>();
   const [choice, setChoice] = useState('');
@@ -86,7 +86,11 @@ export default function ZelleTokenDetails() {
   const changeAccount = async () => {
     if (!isSameAccount(choice, profile?.endpointId)) {
       const isSaved = await save(() => ({ endpointId: choice }), say(texts.accountUpdateSuccess));
-      if (isSaved) startPayment({ type: ZelleWorksheetType.Send, selectedAccount: choice });
+      if (isSaved) {
+        startPayment({ type: ZelleWorksheetType.Send, selectedAccount: choice });
+        // The next visit begins with the account that the customer's profile names.
+        fetchProfiles();
+      }
     }
     close();
   };
