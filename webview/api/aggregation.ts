@@ -1,4 +1,4 @@
-import type { LinkRecord } from '@/core/l10n/links';
+import type { LinkRecord } from '@/core/rest';
 import { answer, body, del, get, post, put, query, serviceClass, type ServerValue } from './frame';
 import type { ServerRecipient } from './money-movement-records';
 

@@ -1,4 +1,4 @@
-import type { LinkRecord } from '@/core/l10n';
+import type { LinkRecord } from '@/core/rest';
 import type { Account } from './accounts';
 import type { Category } from './categories';
 import { answer, body, del, get, post, put, query, serviceClass, type ServerValue } from './frame';

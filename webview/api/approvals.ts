@@ -1,4 +1,4 @@
-import type { LinkRecord } from '@/core/l10n/links';
+import type { LinkRecord } from '@/core/rest';
 import { answer, body, get, put, query, serviceClass, type ServerValue } from './frame';
 
 /* What a company's payments and orders wait for before they take effect. */

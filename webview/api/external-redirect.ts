@@ -1,3 +1,4 @@
+import type { RedirectForm } from '@/core/rest';
 import { answer, body, get, post, query, serviceClass, type ServerValue } from './frame';
 
 // The server picks the version of these endpoints: "v*" is part of their addresses.
@@ -70,13 +71,6 @@ export interface ExternalRedirectAnswer {
   redirect?: RedirectForm;
   /** Seconds to wait before the visit. */
   timer?: number;
-}
-
-/** A form to post to the other site; with the method GET, an address to open. */
-export interface RedirectForm {
-  method: string;
-  url: string;
-  fields?: Record<string, string>;
 }
 
 /** A company of the bank that keeps a calendar of its own. */

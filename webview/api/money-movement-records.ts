@@ -1,4 +1,4 @@
-import type { LinkRecord } from '@/core/l10n';
+import type { LinkRecord } from '@/core/rest';
 import type {
   AttributeDataType,
   AutoPayTrigger,

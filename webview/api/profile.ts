@@ -1,4 +1,4 @@
-import type { LinkRecord } from '@/core/l10n';
+import type { LinkRecord } from '@/core/rest';
 import type { ContactDestination, ProfileAddress as Address } from '@/core/session';
 import { answer, body, del, get, post, serviceClass, type PathValue, type ServerValue } from './frame';
 

@@ -1,4 +1,4 @@
-import type { LinkRecord } from '@/core/l10n/links';
+import type { LinkRecord } from '@/core/rest';
 import type { ContactDestination, ProfileAddress } from '@/core/session/types';
 import { answer, body, del, get, post, put, query, serviceClass, type ServerValue } from './frame';
 

@@ -1,4 +1,4 @@
-import type { LinkRecord } from '@/core/l10n';
+import type { LinkRecord } from '@/core/rest';
 import type { ContactDestination } from '@/core/session';
 import { answer, body, del, get, post, put, query, serviceClass, type ServerValue } from './frame';
 import type { Links, ModelAttribute } from './money-movement-records';

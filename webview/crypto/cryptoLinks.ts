@@ -1,6 +1,6 @@
 import { createContext, useContext } from 'react';
 import type { CryptoLink } from '@/api/crypto';
-import { followLink } from '@/core/l10n/links';
+import { followLink } from '@/core/rest';
 import { cryptoApi } from './cryptoRequests';
 import { hasCryptoReadPermission } from './useCryptoEnabled';
 

@@ -14,8 +14,7 @@ import {
   type CryptoTaxInformation,
   type CryptoTransactionPage,
 } from '@/api/crypto';
-import { followLink } from '@/core/l10n/links';
-import { createApiClient } from '@/core/rest';
+import { createApiClient, followLink } from '@/core/rest';
 
 export const cryptoApi = createApiClient(CryptoCurrencyApi);
 

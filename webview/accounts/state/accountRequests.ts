@@ -1,7 +1,6 @@
 import { AccountsApi, AccountSource, type Account, type AccountList, type AccountsQuery } from '@/api/accounts';
 import { OfflineAccountsApi } from '@/api/offline-accounts';
-import { followLink } from '@/core/l10n/links';
-import { createApiClient } from '@/core/rest';
+import { createApiClient, followLink } from '@/core/rest';
 import { notifyError } from '@/ui-kit/notifications';
 
 const accountsApi = createApiClient(AccountsApi);

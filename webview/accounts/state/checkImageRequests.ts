@@ -1,7 +1,6 @@
 import { TransactionsApi } from '@/api/transactions';
 import { translate } from '@/core/l10n';
-import type { LinkRecord } from '@/core/l10n/links';
-import { createApiClient, httpClient } from '@/core/rest';
+import { createApiClient, httpClient, type LinkRecord } from '@/core/rest';
 import { notifyError } from '@/ui-kit/notifications';
 import type { AccountId } from './accountRequests';
 import type { TransactionId } from './transactionRequests';

@@ -1,28 +1,14 @@
-import {
-  ExternalRedirectApi,
-  PartnerSitesApi,
-  type ExternalRedirectAnswer,
-  type RedirectForm,
-} from '@/api/external-redirect';
+import { ExternalRedirectApi, PartnerSitesApi, type ExternalRedirectAnswer } from '@/api/external-redirect';
 import { MxWidgetApi } from '@/api/mx-widget';
 import { translate } from '@/core/l10n';
-import { buildUrl, createApiClient, HttpMethod, type ApiResponse } from '@/core/rest';
+import { createApiClient, readRedirect, type ApiResponse, type RedirectTarget } from '@/core/rest';
 import { getErrorMessages } from '@/ui-kit/format';
 import { notifyError } from '@/ui-kit/notifications';
 import type { AccountId } from './accountRequests';
 
 const partnerSitesApi = createApiClient(PartnerSitesApi);
 
-/** An address to open, or a form to post. */
-export type RedirectTarget = string | RedirectForm;
-
-function resolveExternalRedirect({ status, redirect }: ExternalRedirectAnswer): RedirectTarget {
-  if (!redirect || status !== 'ready') throw status;
-  return redirect.method.toUpperCase() === HttpMethod.Get ? buildUrl(redirect.url, redirect.fields) : redirect;
-}
-
-const resolve = async (answer: Promise<ApiResponse<ExternalRedirectAnswer>>) =>
-  resolveExternalRedirect((await answer).data);
+const resolve = async (answer: Promise<ApiResponse<ExternalRedirectAnswer>>) => readRedirect((await answer).data);
 
 export async function fetchCheckOrderRedirect(accountId: AccountId): Promise<RedirectTarget | undefined> {
   try {

@@ -1,5 +1,5 @@
 import type { Account, AccountList } from '@/api/accounts';
-import { followLink, type LinkRecord } from '@/core/l10n/links';
+import { followLink, type LinkRecord } from '@/core/rest';
 import { getCompanyAttribute } from '@/core/settings';
 
 const DEFAULT_ATTEMPTS = 10;

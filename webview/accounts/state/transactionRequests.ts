@@ -1,9 +1,8 @@
 import { TransactionsApi, type TransactionDetail, type TransactionList as ServerList } from '@/api/transactions';
-import { createApiClient, httpClient, type QueryParams } from '@/core/rest';
+import { createApiClient, httpClient, type LinkRecord, type QueryParams } from '@/core/rest';
 import { formatDisplayDate } from '@/ui-kit/format';
 import { notifyError } from '@/ui-kit/notifications';
 import { translate } from '@/core/l10n';
-import type { LinkRecord } from '@/core/l10n/links';
 import type { AccountId } from './accountRequests';
 import type { TransactionRecord } from './transactionRecords';
 

@@ -1,5 +1,7 @@
 export const forceHttps = (address: string): string => address.replace('http:', 'https:');
 
+export const isAbsoluteUrl = (text: string): boolean => text.startsWith('http');
+
 /** Read as the browser itself reads it, so that no blank or control character hides a scheme. */
 function schemeOf(address: string): string | undefined {
   try {

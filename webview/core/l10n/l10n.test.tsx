@@ -15,7 +15,6 @@ import {
   L10nProvider,
   namespaceKeys,
   renderL10nText,
-  removeAtIndex,
   translate,
   translateWithDefault,
   useL10n,
@@ -53,11 +52,6 @@ it('knows which keys have a text', () => {
 it('prefixes keys, the results of functions and nested tables', () => {
   const table = namespaceKeys('ui-alerts', { title: 'a', item: (name: string) => `b.${name}`, more: { text: 'c' } });
   expect([table.title, table.item('x'), table.more.text]).toEqual(['ui-alerts:a', 'ui-alerts:b.x', 'ui-alerts:c']);
-});
-
-it('removes only an element that is there', () => {
-  const list = ['a', 'b'];
-  expect([removeAtIndex(list, 0), removeAtIndex(list, 2), removeAtIndex(list, -1)]).toEqual([['b'], list, list]);
 });
 
 describe('drawn texts', () => {

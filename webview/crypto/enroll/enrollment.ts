@@ -4,7 +4,7 @@ import {
   type CryptoEligibility,
   type CryptoTaxInformation,
 } from '@/api/crypto';
-import { followLink } from '@/core/l10n/links';
+import { followLink } from '@/core/rest';
 import { schema } from '@/ui-kit/validation';
 import type { CryptoLinks } from '../cryptoLinks';
 import { enrollUser, getEligibility } from '../cryptoRequests';

@@ -7,8 +7,7 @@ import {
   type InstitutionRequest,
   type RefreshLinks,
 } from '@/api/aggregation';
-import { followLink } from '@/core/l10n/links';
-import { createApiClient } from '@/core/rest';
+import { createApiClient, followLink } from '@/core/rest';
 
 const api = createApiClient(AggregationApi);
 

@@ -9,8 +9,7 @@ import {
   type CreatableAlertType,
   type QuietTime,
 } from '@/api/alerts';
-import { followLink } from '@/core/l10n';
-import { createApiClient } from '@/core/rest';
+import { createApiClient, followLink } from '@/core/rest';
 import { readOncePerProfile } from '@/core/session';
 
 const api = createApiClient(AlertsApi);

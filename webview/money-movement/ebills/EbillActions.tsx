@@ -1,6 +1,6 @@
 import { lazy, Suspense, useState } from 'react';
 import { dispatch } from '@/core/global';
-import { followLink, type LinkRecord } from '@/core/l10n/links';
+import { followLink, type LinkRecord } from '@/core/rest';
 import { TextButton } from '@/ui-kit/buttons/TextButton';
 import { formatDisplayDate } from '@/ui-kit/format';
 import { makeStyles } from '@/ui-kit/style';

@@ -3,7 +3,6 @@ import type { Recipient, RecipientGroup, ServerRecipient } from '@/api/money-mov
 import { velto, type AppStore } from '@/core/global';
 import { amountFromPercent, percentOf } from './amounts';
 import { matchEnumValue, TransferMethod } from './enumerations';
-import { linkToGetUrl } from './links';
 import {
   canActivateEbill,
   canEditProvider,
@@ -59,10 +58,7 @@ describe('amounts', () => {
   test('parts are in whole percent', () => expect([percentOf(25, 100), percentOf(1, 3)]).toEqual([25, 33]));
 });
 
-test('only links that are followed by GET become addresses', () => {
-  const link = { url: 'https://pay.example/go', method: 'GET', fields: { a: '1&2' } };
-  expect(linkToGetUrl(link)).toBe('https://pay.example/go?a=1%262');
-  expect(linkToGetUrl({ ...link, method: 'POST' })).toEqual({ ...link, method: 'POST' });
+test('a server’s value is known or none', () => {
   expect([matchEnumValue('INTL_WIRE', TransferMethod), matchEnumValue('', { A: '' })]).toEqual(['INTL_WIRE', undefined]);
 });
 

@@ -1,7 +1,6 @@
-import { PartnerSitesApi, type ExternalRedirectAnswer, type P2PCompany, type RedirectForm } from '@/api/external-redirect';
+import { PartnerSitesApi, type ExternalRedirectAnswer, type P2PCompany } from '@/api/external-redirect';
 import { isMobileApp } from '@/core/bridge';
-import { createApiClient } from '@/core/rest';
-import { linkToGetUrl } from '../model/links';
+import { createApiClient, readRedirect, type RedirectTarget } from '@/core/rest';
 
 /** What a partner of the bank does on its own pages: payments to people, or between accounts. */
 export const ExternalTransferType = { P2P: 'p2p', A2A: 'a2a' } as const;
@@ -11,17 +10,10 @@ const partnerApi = createApiClient(PartnerSitesApi);
 
 export interface ExternalTransferVisit {
   redirect: ExternalRedirectAnswer;
-  /** An address to open, or a form to post. */
-  redirectUrl: string | RedirectForm;
+  redirectUrl: RedirectTarget;
 }
 
-/** Rejects with the answer's status when the partner is not ready. */
-function toVisit(data: ExternalRedirectAnswer): Promise<ExternalTransferVisit> {
-  const redirectUrl = linkToGetUrl(data.redirect) as string | RedirectForm | undefined;
-  return redirectUrl && data.status === 'ready'
-    ? Promise.resolve({ redirect: data, redirectUrl })
-    : Promise.reject(data.status);
-}
+const toVisit = (redirect: ExternalRedirectAnswer): ExternalTransferVisit => ({ redirect, redirectUrl: readRedirect(redirect) });
 
 export const requestExternalRedirect = async (type: ExternalTransferType) =>
   toVisit((await partnerApi.visitTransferPartner(type, { isMobile: isMobileApp() })).data);

@@ -7,7 +7,7 @@ import type {
   ValidationItem,
 } from '@/api/money-movement';
 import { TransferStatus, ValidationMessageType } from '@/api/money-movement-values';
-import { followLink } from '@/core/l10n';
+import { followLink } from '@/core/rest';
 import { getOtpTokenHeaders } from '@/login/public';
 import { getTransferType, refreshApprovalsCount } from '../model/recipient';
 import type { TransferFormValues } from '../model/transferValues';

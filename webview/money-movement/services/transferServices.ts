@@ -11,8 +11,7 @@ import type {
 } from '@/api/money-movement';
 import { TransferMethod, TransferMode, TransferStatus, type EndpointType } from '@/api/money-movement-values';
 import { getState } from '@/core/global';
-import { followLink, type LinkRecord } from '@/core/l10n';
-import type { QueryParams } from '@/core/rest';
+import { followLink, type LinkRecord, type QueryParams } from '@/core/rest';
 import { getActiveProfileType } from '@/core/session';
 import { type DateValue, formatApiDate } from '@/ui-kit/format';
 import { TransferType } from '../model/enumerations';

@@ -1,5 +1,5 @@
 import type { WireTemplate, WireTemplateList } from '@/api/money-movement';
-import { followLink, type LinkRecord } from '@/core/l10n';
+import { followLink, type LinkRecord } from '@/core/rest';
 import { moneyMovementApi as api } from './moneyMovementApi';
 
 export const fetchWireTemplates = async (): Promise<WireTemplateList> => (await api.getWireTemplates()).data;

@@ -1,7 +1,7 @@
 import { useMemo, useState } from 'react';
 import { AddressType, type ProfileAddress, type ProfileDetails } from '@/api/profile';
-import { followLink, type LinkRecord } from '@/core/l10n';
 import { TypedGuard } from '@/core/navigation/TypedGuard';
+import { followLink, type LinkRecord } from '@/core/rest';
 import { isEnabled } from '@/core/settings';
 import { OtpFeatureContext, useGuardedRequest } from '@/login/public';
 import { Form } from '@/ui-kit/forms/Form';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { ContactType, type ContactLists, type ProfileDetails, type ValidDestinationTypes } from '@/api/profile';
-import { followLink } from '@/core/l10n';
 import { TypedGuard } from '@/core/navigation/TypedGuard';
+import { followLink } from '@/core/rest';
 import { OtpFeatureContext, useGuardedRequest } from '@/login/public';
 import { Form } from '@/ui-kit/forms/Form';
 import { FormContainer } from '@/ui-kit/forms/FormContainer';

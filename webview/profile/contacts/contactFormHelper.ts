@@ -6,7 +6,6 @@ import {
   type DestinationType,
   type ProfileContact,
 } from '@/api/profile';
-import { removeAtIndex } from '@/core/l10n';
 import { profileContactLabels } from './profileContactLabels';
 
 const emailOrder: string[] = [EmailSubType.Primary, EmailSubType.Alternate, EmailSubType.Additional];
@@ -82,10 +81,10 @@ export const contactFormHelper = {
 
   deleteEmail: (values: ContactLists, index: number): ContactLists => ({
     ...values,
-    emailAddresses: removeAtIndex(values.emailAddresses, index),
+    emailAddresses: values.emailAddresses.toSpliced(index, 1),
   }),
   deletePhone: (values: ContactLists, index: number): ContactLists => ({
     ...values,
-    phoneNumbers: removeAtIndex(values.phoneNumbers, index),
+    phoneNumbers: values.phoneNumbers.toSpliced(index, 1),
   }),
 };

@@ -1,5 +1,4 @@
-import { followLink, type LinkRecord } from '@/core/l10n/links';
-import { httpClient } from '@/core/rest';
+import { followLink, httpClient, type LinkRecord } from '@/core/rest';
 import { DisclosureService } from './DisclosureService';
 
 export const DisclosureUsageType = { Disabled: 'D', Visible: 'V', Required: 'R', Dismissible: 'B' } as const;

@@ -1,6 +1,6 @@
 import { use } from 'react';
 import type { ProfileDetails } from '@/api/profile';
-import { followLink } from '@/core/l10n';
+import { followLink } from '@/core/rest';
 import { Form } from '@/ui-kit/forms/Form';
 import { FormContainer } from '@/ui-kit/forms/FormContainer';
 import { TextField } from '@/ui-kit/forms/TextField';

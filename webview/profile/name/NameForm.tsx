@@ -1,6 +1,6 @@
 import { use } from 'react';
 import type { ProfileDetails } from '@/api/profile';
-import { followLink } from '@/core/l10n';
+import { followLink } from '@/core/rest';
 import type { ProfileNames } from '@/core/session';
 import { Form } from '@/ui-kit/forms/Form';
 import { FormContainer } from '@/ui-kit/forms/FormContainer';

@@ -1,5 +1,5 @@
 import type { ComponentPropsWithRef, MouseEvent } from 'react';
-import { isAbsoluteUrl } from '@/core/l10n';
+import { isAbsoluteUrl } from '@/core/browser';
 import { history, type To } from '@/core/router';
 import { cx, styleClass } from '@/ui-kit/style';
 import { ExternalLink } from './ExternalLink';

@@ -1,7 +1,7 @@
 import { Fragment, useLayoutEffect, useRef } from 'react';
 import type { ReactNode } from 'react';
 import { useFirstPress } from '@/ui-kit/hooks/useFirstPress';
-import { cx, styleClass } from '@/ui-kit/style';
+import { cx, quietFocus } from '@/ui-kit/style';
 
 interface WizardStepFrameProps {
   currentStep: number;
@@ -10,9 +10,6 @@ interface WizardStepFrameProps {
   className: string;
   children: ReactNode;
 }
-
-// It takes the focus for the screen reader's sake; nothing here can be pressed.
-const noOutline = styleClass({ '&:focus': { outline: 'none' } });
 
 /** The place of one step. Each new step takes the focus, which went with the button of the last one. */
 export function WizardStepFrame({ currentStep, label, className, children }: WizardStepFrameProps) {
@@ -32,7 +29,7 @@ export function WizardStepFrame({ currentStep, label, className, children }: Wiz
       role="group"
       aria-label={label}
       tabIndex={-1}
-      className={cx(className, noOutline)}
+      className={cx(className, quietFocus)}
       onClickCapture={dropSecondHalf}
     >
       <Fragment key={currentStep}>{children}</Fragment>

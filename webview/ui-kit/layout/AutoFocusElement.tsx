@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef, type ReactNode } from 'react';
-import { cx, styleClass } from '@/ui-kit/style';
+import { cx, quietFocus } from '@/ui-kit/style';
 
 export interface AutoFocusElementProps {
   className?: string;
@@ -7,9 +7,6 @@ export interface AutoFocusElementProps {
   scrollTo?: boolean;
   children?: ReactNode;
 }
-
-// It takes the focus for the screen reader's sake; nothing here can be pressed.
-const noOutline = styleClass({ '&:focus': { outline: 'none' } });
 
 /** Moves the focus to the start of a new step or result when that is first shown. */
 export function AutoFocusElement({ className, scrollTo = false, children }: AutoFocusElementProps) {
@@ -25,7 +22,7 @@ export function AutoFocusElement({ className, scrollTo = false, children }: Auto
   }, []);
 
   return (
-    <div ref={element} tabIndex={-1} className={cx('auto-focus-element', noOutline, className)}>
+    <div ref={element} tabIndex={-1} className={cx('auto-focus-element', quietFocus, className)}>
       {children}
     </div>
   );

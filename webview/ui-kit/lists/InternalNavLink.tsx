@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react';
-import { isAbsoluteUrl } from '@/core/l10n';
+import { isAbsoluteUrl } from '@/core/browser';
 import { history, useLocation } from '@/core/router';
 import { ExternalLink } from '@/ui-kit/buttons/ExternalLink';
 import { Link } from '@/ui-kit/buttons/Link';

@@ -18,3 +18,6 @@ export type ClassMap<Styles> = { [Name in keyof Styles]: string };
 export function createClassMap<Styles extends Record<string, StyleRecord>>(styles: Styles): ClassMap<Styles> {
   return Object.fromEntries(Object.entries(styles).map(([name, style]) => [name, styleClass(style)])) as ClassMap<Styles>;
 }
+
+/** For what takes the focus for the screen reader's sake: nothing there can be pressed. */
+export const quietFocus = styleClass({ '&:focus': { outline: 'none' } });

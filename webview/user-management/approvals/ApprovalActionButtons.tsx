@@ -1,6 +1,6 @@
 import { useState, type MouseEvent } from 'react';
 import type { Approval } from '@/api/approvals';
-import { followLink } from '@/core/l10n/links';
+import { followLink } from '@/core/rest';
 import { DangerButton } from '@/ui-kit/buttons/DangerButton';
 import { TextButton } from '@/ui-kit/buttons/TextButton';
 import { ConfirmModal } from '@/ui-kit/overlays/ConfirmModal';

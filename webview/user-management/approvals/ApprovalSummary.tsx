@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { ApprovalStatus, ApprovalType, type Approval } from '@/api/approvals';
 import { dispatch } from '@/core/global';
 import { translate, translateTextTable } from '@/core/l10n';
-import { followLink, type LinkRecord } from '@/core/l10n/links';
+import { followLink, type LinkRecord } from '@/core/rest';
 import { AttributeValue } from '@/ui-kit/flows/AttributeValue';
 import { formatDisplayDate, formatLongDateTime } from '@/ui-kit/format';
 import { useAsync } from '@/ui-kit/hooks/useAsync';

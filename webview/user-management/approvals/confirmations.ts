@@ -1,5 +1,5 @@
 import type { Approval, ApprovalFailure } from '@/api/approvals';
-import { followLink } from '@/core/l10n/links';
+import { followLink } from '@/core/rest';
 import { formatDisplayDate, formatCurrency, sumAmounts } from '@/ui-kit/format';
 import { approveApprovals, isStopPayment, isStopPaymentOrAchTemplate, rejectApprovals } from './approvalRequests';
 import { approvalsL10n } from './approvalTexts';

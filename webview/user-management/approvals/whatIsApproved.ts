@@ -1,5 +1,5 @@
 import type { Approval } from '@/api/approvals';
-import { followLink } from '@/core/l10n/links';
+import { followLink } from '@/core/rest';
 
 /** An approval, and the record behind it for whoever may approve that. */
 export type ApprovalWithRecord = readonly [approval: Approval | undefined, record: unknown];

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { UserChangeStatus, UserChangeType, type UserChange } from '@/api/user-management';
-import { followLink } from '@/core/l10n/links';
-import { formatDisplayDateTime } from '@/core/rest';
+import { followLink, formatDisplayDateTime } from '@/core/rest';
 import { DangerButton } from '@/ui-kit/buttons/DangerButton';
 import { LinkButton } from '@/ui-kit/buttons/LinkButton';
 import { TextButton } from '@/ui-kit/buttons/TextButton';

@@ -1,6 +1,5 @@
 import { useState } from 'react';
-import { followLink } from '@/core/l10n/links';
-import { mayHaveActed } from '@/core/rest';
+import { followLink, mayHaveActed } from '@/core/rest';
 import { hasPermission } from '@/core/settings';
 import { TextButton } from '@/ui-kit/buttons/TextButton';
 import { AttributeValue } from '@/ui-kit/flows/AttributeValue';

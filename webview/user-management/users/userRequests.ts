@@ -1,6 +1,5 @@
 import { UserManagementApi, type ListedUser, type PasswordReset, type ServerSubUser } from '@/api/user-management';
-import { followLink } from '@/core/l10n/links';
-import { createApiClient, type RequestOptions } from '@/core/rest';
+import { createApiClient, followLink, type RequestOptions } from '@/core/rest';
 import { toCreateSubUserBody, toNewSubUserRecord, toSubUserRecord, toUpdateSubUserBody, type SubUserRecord } from './subUser';
 
 const api = createApiClient(UserManagementApi);

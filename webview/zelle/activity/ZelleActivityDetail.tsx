@@ -6,7 +6,7 @@ import {
   type ZelleActivityRecord,
   type ZelleActivityState,
 } from '@/api/zelle';
-import { followLink } from '@/core/l10n';
+import { followLink } from '@/core/rest';
 import { formatCurrencyIntl } from '@/ui-kit/format';
 import { useIsShown } from '@/ui-kit/hooks/useIsShown';
 import { Fact, Facts } from '@/ui-kit/lists/Facts';

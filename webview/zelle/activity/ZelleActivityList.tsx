@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import type { ZelleActivityList as ActivityPage, ZelleActivityTab } from '@/api/zelle';
-import { followLink } from '@/core/l10n';
+import { followLink } from '@/core/rest';
 import { AsyncButton } from '@/ui-kit/buttons/AsyncButton';
 import { useAsync } from '@/ui-kit/hooks/useAsync';
 import { notifyError } from '@/ui-kit/notifications';

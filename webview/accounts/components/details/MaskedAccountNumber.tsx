@@ -1,6 +1,6 @@
 import { Eye, EyeOff } from 'lucide-react';
 import { useEffect, useRef, useState } from 'react';
-import { followLink, type LinkRecord } from '@/core/l10n';
+import { followLink, type LinkRecord } from '@/core/rest';
 import { TextButton } from '@/ui-kit/buttons/TextButton';
 import { Icon } from '@/ui-kit/icons/Icon';
 import { notifyError } from '@/ui-kit/notifications';

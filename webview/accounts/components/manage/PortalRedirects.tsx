@@ -1,4 +1,5 @@
 import type { Account } from '@/api/accounts';
+import type { RedirectTarget } from '@/core/rest';
 import { notifyError } from '@/ui-kit/notifications';
 import { FeatureRedirectRoute } from '@/self-service/public';
 import { accountDetailsTexts } from '../../accountTexts';
@@ -7,7 +8,6 @@ import {
   fetchCheckOrderRedirect,
   fetchCreditCardRedirect,
   fetchHsaRedirect,
-  type RedirectTarget,
 } from '../../state/redirectRequests';
 
 /** These two have told the customer already when they give nothing. */

@@ -1,6 +1,5 @@
 import type { StopPaymentRecord } from '@/api/stop-payments';
-import { followLink } from '@/core/l10n';
-import { mayHaveActed } from '@/core/rest';
+import { followLink, mayHaveActed } from '@/core/rest';
 import { AttributeValue } from '@/ui-kit/flows/AttributeValue';
 import { formatDisplayDate, formatCurrency, getErrorMessages } from '@/ui-kit/format';
 import { notifyError, notifySuccess } from '@/ui-kit/notifications';

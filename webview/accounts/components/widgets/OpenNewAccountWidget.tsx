@@ -2,6 +2,7 @@ import { CirclePlus } from 'lucide-react';
 import { useState } from 'react';
 import { openExternalUrl } from '@/core/browser';
 import { redirectTexts } from '@/core/l10n';
+import type { RedirectTarget } from '@/core/rest';
 import { AsyncButton } from '@/ui-kit/buttons/AsyncButton';
 import { useSingleRun } from '@/ui-kit/hooks/useSingleRun';
 import { notifyError } from '@/ui-kit/notifications';
@@ -9,7 +10,7 @@ import { RedirectModal } from '@/ui-kit/overlays/RedirectModal';
 import { useAppTheme } from '@/ui-kit/style';
 import { Text } from '@/ui-kit/text/Text';
 import { WidgetCard } from '@/ui-kit/widgets/WidgetCard';
-import { fetchOpenAccountRedirect, type RedirectTarget } from '../../state/redirectRequests';
+import { fetchOpenAccountRedirect } from '../../state/redirectRequests';
 import { accountWidgetTexts } from './widgetTexts';
 
 /** Leads to the site where accounts are opened: a tile, or with `inline` a text with a button. */

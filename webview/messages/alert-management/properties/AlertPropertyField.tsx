@@ -1,7 +1,8 @@
 import { AlertPropertyName, AlertPropertyType, type AlertSettingProperty } from '@/api/alerts';
 import { categoryDisplayName, loadUserAccounts, loadUserCategories } from '@/accounts/public';
 import type { Account } from '@/api/accounts';
-import { followLink, translate } from '@/core/l10n';
+import { translate } from '@/core/l10n';
+import { followLink } from '@/core/rest';
 import { AttributeValue } from '@/ui-kit/flows/AttributeValue';
 import { accountLabel, formatCurrency } from '@/ui-kit/format';
 import { useFormState } from '@/ui-kit/forms/formState';

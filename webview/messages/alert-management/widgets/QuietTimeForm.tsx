@@ -1,7 +1,7 @@
 import { Moon } from 'lucide-react';
 import type { QuietTime, QuietTimeMeta } from '@/api/alerts';
-import { followLink, translate } from '@/core/l10n';
-import { writeFailureMessage } from '@/core/rest';
+import { translate } from '@/core/l10n';
+import { followLink, writeFailureMessage } from '@/core/rest';
 import { Form } from '@/ui-kit/forms/Form';
 import { FormContainer } from '@/ui-kit/forms/FormContainer';
 import { SelectField } from '@/ui-kit/forms/SelectField';

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { Moon } from 'lucide-react';
 import type { QuietTime } from '@/api/alerts';
-import { followLink, translate } from '@/core/l10n';
-import { writeFailureMessage } from '@/core/rest';
+import { translate } from '@/core/l10n';
+import { followLink, writeFailureMessage } from '@/core/rest';
 import { Button } from '@/ui-kit/buttons/Button';
 import { Toggle } from '@/ui-kit/forms/Toggle';
 import { useAsync } from '@/ui-kit/hooks/useAsync';

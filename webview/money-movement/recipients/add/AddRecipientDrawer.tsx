@@ -6,7 +6,7 @@ import type { RootState } from '@/core/global';
 import { TextButton } from '@/ui-kit/buttons/TextButton';
 import { DrawerContent } from '@/ui-kit/overlays/DrawerContent';
 import { DrawerHeader } from '@/ui-kit/overlays/DrawerHeader';
-import { styleClass } from '@/ui-kit/style';
+import { quietFocus } from '@/ui-kit/style';
 import { AddRecipientType, RecipientRoute } from '../../model/enumerations';
 import { getRecipientsRouteForMethod } from '../../state/providerProps';
 import { canAddRecipient } from '../../state/recipientOffers';
@@ -29,8 +29,6 @@ export interface AddRecipientDrawerProps {
 /** In place of the form, an account elsewhere can be connected by signing in there. */
 type Step = 'type' | 'form' | 'connect';
 
-const noOutline = styleClass({ '&:focus': { outline: 'none' } });
-
 /** Whoever goes back to look at the choice made finds the form as it was left. */
 function KeptStep({ isShown, children }: { isShown: boolean; children: ReactNode }) {
   const frame = useRef<HTMLDivElement>(null);
@@ -38,7 +36,7 @@ function KeptStep({ isShown, children }: { isShown: boolean; children: ReactNode
     if (isShown && !frame.current?.contains(document.activeElement)) frame.current?.focus();
   }, [isShown]);
   return (
-    <div ref={frame} tabIndex={-1} hidden={!isShown} className={noOutline}>
+    <div ref={frame} tabIndex={-1} hidden={!isShown} className={quietFocus}>
       {children}
     </div>
   );

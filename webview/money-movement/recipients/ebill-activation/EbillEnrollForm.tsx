@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import { useMemo } from 'react';
 import type { EBillEnrollment } from '@/api/money-movement';
 import { EbillFieldType } from '@/api/money-movement-values';
-import { isAbsoluteUrl } from '@/core/l10n';
+import { isAbsoluteUrl } from '@/core/browser';
 import { mayHaveActed, writeFailureMessage } from '@/core/rest';
 import { ExternalLink } from '@/ui-kit/buttons/ExternalLink';
 import { CheckboxField } from '@/ui-kit/forms/CheckboxField';

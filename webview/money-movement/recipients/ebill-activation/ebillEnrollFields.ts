@@ -1,6 +1,6 @@
 import type { EBillEnrollment, EBillEnrollmentField } from '@/api/money-movement';
 import { EbillFieldType } from '@/api/money-movement-values';
-import { isAbsoluteUrl } from '@/core/l10n';
+import { isAbsoluteUrl } from '@/core/browser';
 import { schema } from '@/ui-kit/validation';
 import { ebillEnrollL10n } from '../../texts/ebillActivationTexts';
 

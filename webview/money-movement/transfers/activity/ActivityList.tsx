@@ -1,6 +1,6 @@
 import { useEffect, useRef, type ReactNode } from 'react';
 import type { PageInfo } from '@/api/money-movement';
-import { styleClass } from '@/ui-kit/style';
+import { quietFocus } from '@/ui-kit/style';
 import { ListPlaceholder } from '@/ui-kit/widgets/ListPlaceholder';
 import { LoadFailure } from '@/ui-kit/widgets/LoadFailure';
 import { MessagePanel } from '@/ui-kit/widgets/MessagePanel';
@@ -18,9 +18,6 @@ interface ActivityListProps {
   children?: ReactNode;
 }
 
-// It takes the focus for the screen reader's sake; nothing here can be pressed.
-const noOutline = styleClass({ '&:focus': { outline: 'none' } });
-
 /** What a list shows while it waits, when it is empty, and when it could not be read. */
 export function ActivityList(props: ActivityListProps) {
   const { isLoading } = props;
@@ -33,7 +30,7 @@ export function ActivityList(props: ActivityListProps) {
     isFirst.current = false;
   }, [isLoading]);
   return (
-    <div ref={container} tabIndex={-1} className={noOutline}>
+    <div ref={container} tabIndex={-1} className={quietFocus}>
       {isLoading ? <ListPlaceholder /> : <LoadedList {...props} />}
     </div>
   );

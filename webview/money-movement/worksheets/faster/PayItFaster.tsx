@@ -1,7 +1,7 @@
 import { lazy, Suspense, useState } from 'react';
 import type { ServerSourceOption, SourceOption } from '@/api/money-movement';
 import { dispatch, getState } from '@/core/global';
-import { followLink } from '@/core/l10n/links';
+import { followLink } from '@/core/rest';
 import { formatCurrency, formatDisplayDate } from '@/ui-kit/format';
 import { Checkbox } from '@/ui-kit/forms/Checkbox';
 import { notifyError, notifyWarning } from '@/ui-kit/notifications';

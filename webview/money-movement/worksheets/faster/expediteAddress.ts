@@ -1,5 +1,5 @@
 import type { PostalAddress, Recipient } from '@/api/money-movement';
-import { followLink } from '@/core/l10n/links';
+import { followLink } from '@/core/rest';
 import { saveRecipientProvider } from '../../services/recipientServices';
 import { rejectOnValidationErrors } from '../../services/transferSaves';
 import type { WorksheetItemView } from '../model/worksheetView';

@@ -1,6 +1,6 @@
 import { call, put, putResolve, select } from 'redux-saga/effects';
 import type { WorksheetTemplate } from '@/api/money-movement';
-import { followLink } from '@/core/l10n/links';
+import { followLink } from '@/core/rest';
 import { notifyError } from '@/ui-kit/notifications';
 import { moneyMovementApi as api } from '../../services/moneyMovementApi';
 import { MoneyMovementActions, MoneyMovementSelectors } from '../../state/moneyMovementSlice';

@@ -1,6 +1,6 @@
 import { useContext } from 'react';
 import { requestNative } from '@/core/bridge';
-import { followLink } from '@/core/l10n';
+import { followLink } from '@/core/rest';
 import { TextButton } from '@/ui-kit/buttons/TextButton';
 import { styleClass } from '@/ui-kit/style';
 import { DeleteButton } from '../DeleteButton';

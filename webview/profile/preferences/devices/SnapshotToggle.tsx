@@ -1,6 +1,6 @@
 import { useContext, useState } from 'react';
 import { isMobileApp, requestNative } from '@/core/bridge';
-import { followLink } from '@/core/l10n';
+import { followLink } from '@/core/rest';
 import { notifyError } from '@/ui-kit/notifications';
 import { DisclosureService } from '../../disclosures/DisclosureService';
 import { DisclosureView } from '../../disclosures/DisclosureView';

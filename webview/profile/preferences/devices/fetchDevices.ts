@@ -1,5 +1,4 @@
-import type { LinkRecord } from '@/core/l10n';
-import { httpClient } from '@/core/rest';
+import { httpClient, type LinkRecord } from '@/core/rest';
 
 interface ServerDevice {
   id: number;

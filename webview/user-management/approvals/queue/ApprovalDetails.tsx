@@ -1,7 +1,7 @@
 import { useContext } from 'react';
 import { ApprovalStatus, type Approval } from '@/api/approvals';
 import { dispatch, getState } from '@/core/global';
-import { followLink } from '@/core/l10n/links';
+import { followLink } from '@/core/rest';
 import { isActiveProfileBusiness } from '@/core/session';
 import { LinkButton } from '@/ui-kit/buttons/LinkButton';
 import { useAsync } from '@/ui-kit/hooks/useAsync';

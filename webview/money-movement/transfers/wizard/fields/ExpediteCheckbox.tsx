@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import type { ServerSourceOption } from '@/api/money-movement';
-import { followLink } from '@/core/l10n';
+import { followLink } from '@/core/rest';
 import { formatCurrency, formatDisplayDate } from '@/ui-kit/format';
 import { CheckboxField } from '@/ui-kit/forms/CheckboxField';
 import { VisuallyHiddenText } from '@/ui-kit/layout/VisuallyHiddenText';

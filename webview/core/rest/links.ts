@@ -1,5 +1,5 @@
 import type { AxiosRequestConfig } from 'axios';
-import { httpClient } from '@/core/rest/httpClient';
+import { httpClient } from './httpClient';
 
 /** How the server offers the next request: each record carries its own. */
 export interface LinkRecord {
@@ -18,9 +18,3 @@ export async function followLink<Body = any>(
   const response = await httpClient.request<Body>({ ...options, method: type, url: href, data });
   return response.data;
 }
-
-export const isAbsoluteUrl = (text: string): boolean => text.startsWith('http');
-
-/** A new list without that element; the list itself when there is none. */
-export const removeAtIndex = <Item>(list: Item[], index: number): Item[] =>
-  index in list ? list.filter((_, position) => position !== index) : list;
