@@ -62,7 +62,6 @@ function* refreshBadge({ feature, permission, requestType, status, request }: Ba
 }
 
 function* watchBadge(badge: Badge) {
-  yield fork(refreshBadge, badge);
   // Only the refresh started last counts: a late answer would show another profile's messages.
   yield takeLatest(
     [ActionType.SELECTING_PROFILE, ActionType.PROFILE_SELECTED, ActionType.USER_ACTIVE, badge.updateType],
@@ -70,6 +69,7 @@ function* watchBadge(badge: Badge) {
       if (type !== ActionType.SELECTING_PROFILE) yield* refreshBadge(badge);
     },
   );
+  yield put({ type: badge.updateType });
 }
 
 /**
