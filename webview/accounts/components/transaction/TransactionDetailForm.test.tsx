@@ -89,6 +89,16 @@ test.each([
   expect(sent[0]!.body.categories).toMatchObject([{ amount: 0.01 }, { amount: 99.99 }]);
 });
 
+test('a transaction entered by hand keeps a name, also where others cannot be renamed', async () => {
+  velto.store = { ...velto.store, getState: () => ({ systemSettings: {} }) } as any;
+  const sent = fakeBank({ 'PUT /v4/accounts/1/transactions/7': (body: object) => body });
+  show(coffee, { account: { ...account, source: 'OFFLINE' } });
+  await userEvent.clear(screen.getByRole('textbox', { name: 'Description' }));
+  await userEvent.click(screen.getByRole('button', { name: 'accounts.btn.save' }));
+  await vi.waitFor(() => expect(screen.getByRole('textbox', { name: 'Description' }).getAttribute('aria-invalid')).toBe('true'));
+  expect(sent).toEqual([]);
+});
+
 test('without transactions of the old name, those of the old category are offered', async () => {
   const matches = { results: [], total: 3 };
   const links = [

@@ -47,7 +47,7 @@ export function TransactionDetailForm(props: TransactionDetailFormProps) {
   const { offerAfterSave, ignore, ...offer } = useSimilarOffer(props, onClose);
   const isOffline = account.source === AccountSource.Offline;
   const isRenamable = isOffline || isEnabled('transactions.renaming.enabled');
-  const rules = detailRulesOf(transaction);
+  const rules = detailRulesOf(transaction, isRenamable);
   const form = useRef<FormState<TransactionFormValues>>(null);
 
   // Leaving a field for the save button can change the amount in it: that press must not store it unseen.

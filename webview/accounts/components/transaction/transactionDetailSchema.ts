@@ -12,9 +12,9 @@ interface DetailRules {
   hadCategories: boolean;
 }
 
-export const detailRulesOf = ({ name, categories }: TransactionRecord): DetailRules => ({
+export const detailRulesOf = ({ name, categories }: TransactionRecord, isRenamable: boolean): DetailRules => ({
   originalName: name,
-  nameRequired: isEnabled('transactions.renaming.enabled'),
+  nameRequired: isRenamable,
   canEditCategories:
     isEnabled('settings.categorization.enabled') && isEnabled('settings.categorization.modifications.enabled'),
   hadCategories: Boolean(categories?.length),
