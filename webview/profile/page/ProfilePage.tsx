@@ -45,7 +45,7 @@ export default function ProfilePage() {
   const tab = chooseProfileTab(pathname, Boolean(business));
   const shown = tab === ProfileTab.Business ? business : consumer;
 
-  const photoItem = hasAvatars && stock?.defaultAvatars?.length && (
+  const photoItem = hasAvatars && Boolean(stock?.defaultAvatars?.length) && (
     <ActionTile
       className="profile-photo-widget"
       icon={<ProfileIcon size={ProfileIconSize.Medium} />}

@@ -114,7 +114,7 @@ function QuickDetailsFields({ onSubmitted }: Pick<TransferWizardProps, 'onSubmit
       <ExpediteCheckbox />
       <ApplyToOnlyField />
       {method === TransferMethod.TransferNow && services.hasFailed && <FieldLoadFailure onRetry={services.reload} />}
-      {service?.providerOptionId && values.amount && (
+      {service?.providerOptionId && Boolean(values.amount) && (
         <TransferNowWithdrawalDate scheduleDate={values.scheduleDate} providerId={service.providerOptionId} />
       )}
       {method && <PaymentDisclosures transferMethod={method} date={values.scheduleDate} recurring={values.recurring} />}

@@ -116,7 +116,7 @@ function DetailsFields({ defaultValues }: TransferDetailsStepProps) {
       )}
       <SendByDate />
       {showDescriptionField && <TransferDescriptionField />}
-      {service?.providerOptionId && amount && (
+      {service?.providerOptionId && Boolean(amount) && (
         <TransferNowWithdrawalDate
           scheduleDate={scheduleDate}
           providerId={service.providerOptionId}

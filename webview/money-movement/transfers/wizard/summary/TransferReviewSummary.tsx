@@ -98,7 +98,7 @@ export function TransferReviewSummary() {
         <ReviewText label={texts.destination}>
           {destination && recipientAccountLabel(destination, !splitAmount, !isConfirmation)}
         </ReviewText>
-        {splitAmount && (
+        {Boolean(splitAmount) && (
           <>
             <ReviewText label={texts.primarySplit}>{getPrimarySplitAmount(transfer.amount, splitAmount)}</ReviewText>
             <ReviewText label={texts.secondarySplit}>{formatCurrency(Number(splitAmount))}</ReviewText>
