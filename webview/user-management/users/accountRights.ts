@@ -128,7 +128,8 @@ function toWireAccountAccess(edited: SubUserAccountAccess, account: ServerAccoun
     const before = shown.limits.find((one) => one.type === type);
     if (before?.enabled !== enabled) hold(type, enabled);
     const field = rails.find(([rail]) => rail === type)![2];
-    if (enabled && !sameValue(before?.limit, limit)) changes[field] = limit;
+    // A way of paying never opens without the limit that was shown for it, also where that is nothing at all.
+    if (enabled && (!before?.enabled || !sameValue(before.limit, limit))) changes[field] = limit;
   }
   return sameValue([...access], account.access ?? []) ? { ...account, ...changes } : { ...account, ...changes, access: [...access] };
 }

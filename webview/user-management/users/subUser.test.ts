@@ -32,6 +32,7 @@ const server = {
           entitlements: ['CHECK_ORDERS'],
           hasAchAccess: true,
           achLimit: limit,
+          hasWireAccess: true,
           hasAllMMAccess: true,
           allMMLimit: limit,
           branch: 'Wharf',
@@ -79,6 +80,16 @@ test.each<[string, (user: SubUserRecord) => void, path: string, value: unknown]>
     },
     'accountGroups.0.accounts.0.access',
     ['READ', 'STATEMENTS', 'WIRE_TEMPLATES', 'ACH'],
+  ],
+  [
+    'a way of paying for which the bank has no limit yet',
+    (user) => (account(user, 1).limits[1]!.enabled = true),
+    'accountGroups.0.accounts.0',
+    {
+      ...server.accountGroups![0]!.accounts![0],
+      access: ['READ', 'STATEMENTS', 'WIRE_TEMPLATES', 'WIRE'],
+      wireLimit: { period: 'DAILY', periodAmount: 0, amount: 0, count: 0 },
+    },
   ],
   [
     'an entitlement',
