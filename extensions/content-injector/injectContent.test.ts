@@ -1,4 +1,5 @@
 import { beforeEach, describe, expect, it, vi } from 'vitest';
+import { givenState } from '@/core/givenState.testSupport';
 import { velto } from '@/core/global';
 import { initTranslations, l10nKeyExists, translate } from '@/core/l10n';
 import type { ContentSettings } from './ContentSettings';
@@ -14,7 +15,7 @@ const body = { target: document.body };
 const settingsOf = (key: string) => buildRules().find((rule) => rule.key === key)?.settings;
 
 beforeEach(() => {
-  velto.store = { getState: () => state } as never;
+  givenState(() => state);
   velto.lib = { translations: { t: translate, exists: l10nKeyExists } };
   vi.spyOn(console, 'warn').mockImplementation(() => {});
   useTexts({});

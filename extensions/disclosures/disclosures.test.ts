@@ -1,4 +1,5 @@
 import { beforeEach, expect, it, vi } from 'vitest';
+import { givenState } from '@/core/givenState.testSupport';
 import { velto } from '@/core/global';
 import { l10nKeyExists, translate } from '@/core/l10n';
 
@@ -16,7 +17,7 @@ const paragraphs = () => [...document.querySelectorAll('#disclosures p')].map(({
 beforeEach(async () => {
   vi.spyOn(console, 'warn').mockImplementation(() => {});
   vi.stubGlobal('matchMedia', () => ({ matches: true }));
-  velto.store = { getState: () => ({ accounts: { accounts } }) } as never;
+  givenState(() => ({ accounts: { accounts } }));
   velto.lib = { translations: { t: translate, exists: l10nKeyExists } };
   await import('./page');
   update = velto.extensionPages!.disclosures as Update;

@@ -1,10 +1,10 @@
 import { expect, it } from 'vitest';
-import { velto } from '@/core/global';
+import { givenState } from '@/core/givenState.testSupport';
 import { isNamedOtherwise, setDisplayName } from './displayName';
 
 it('the greeting names the profile in use; one without a name of its own gets the application’s words back', () => {
   const greet = (userAttributes: Record<string, string>) => {
-    velto.store = { getState: () => ({ user: { activeProfile: { userAttributes } } }) } as never;
+    givenState(() => ({ user: { activeProfile: { userAttributes } } }));
     if (isNamedOtherwise()) setDisplayName();
     return document.querySelector('strong')?.textContent;
   };

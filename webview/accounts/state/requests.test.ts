@@ -1,4 +1,5 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
+import { givenState } from '@/core/givenState.testSupport';
 import { velto } from '@/core/global';
 import { forgetPreferenceGroups } from '@/core/session';
 import { useBank } from '../../../sandbox/useBank';
@@ -21,7 +22,7 @@ beforeEach(() => {
 describe('the synchronisation', () => {
   const link = { href: '/sync' };
   const setSettings = (settings: object) => {
-    velto.store = { getState: () => ({ systemSettings: settings }) } as any;
+    givenState(() => ({ systemSettings: settings }));
   };
 
   beforeEach(() => {

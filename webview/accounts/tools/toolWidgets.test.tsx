@@ -1,16 +1,13 @@
-import { afterEach, expect, test } from 'vitest';
-import { velto } from '@/core/global';
+import { expect, test } from 'vitest';
+import { givenState } from '@/core/givenState.testSupport';
 import { filterToolWidgets, ToolWidgetId } from './toolWidgets';
 
 const setTheme = (widgets?: object) => {
-  velto.store = { getState: () => ({ theme: { config: { widgets } } }) } as any;
+  givenState(() => ({ theme: { config: { widgets } } }));
 };
 const all = Object.values(ToolWidgetId).map((id) => <b key={id} />);
 const keys = (group: string) => filterToolWidgets(group, [false, ...all, null]).map(({ key }) => key);
 
-afterEach(() => {
-  delete velto.store;
-});
 
 test('without a word from the bank the tools stand in their own order', () => {
   setTheme();

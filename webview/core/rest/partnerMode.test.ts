@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
-import { type AppStore, velto } from '@/core/global';
+import { givenState } from '@/core/givenState.testSupport';
+import { velto } from '@/core/global';
 import { configureRestClient, httpClient } from './httpClient';
 
 const postMessage = vi.fn();
@@ -18,9 +19,7 @@ beforeEach(() => {
   origin = 'https://partner.example';
   vi.stubGlobal('parent', { postMessage });
   window.history.replaceState(null, '', '/?mode=Vozidadi');
-  velto.store = {
-    getState: () => ({ systemSettings: { 'partner.frame.origin': origin } }),
-  } as unknown as AppStore;
+  givenState(() => ({ systemSettings: { 'partner.frame.origin': origin } }));
   configureRestClient('');
 });
 

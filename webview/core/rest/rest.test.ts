@@ -1,6 +1,7 @@
 import type { AxiosRequestConfig } from 'axios';
 import { afterEach, beforeEach, describe, expect, it, type MockInstance, vi } from 'vitest';
-import { type AppStore, velto } from '@/core/global';
+import { givenState } from '@/core/givenState.testSupport';
+import { velto } from '@/core/global';
 import { buildUrl } from './buildUrl';
 import { formatDisplayDateTime } from './dates';
 import { formatApiUrl } from './formatApiUrl';
@@ -42,7 +43,7 @@ beforeEach(() => {
   sent = [];
   answer = {};
   state = {};
-  velto.store = { getState: () => state } as unknown as AppStore;
+  givenState(() => state);
   velto.handleLogout = vi.fn();
   httpClient.defaults.adapter = server;
   leave = vi.spyOn(window.location, 'assign').mockImplementation(() => {});

@@ -1,5 +1,6 @@
 import { afterEach, describe, expect, it } from 'vitest';
-import { type AppStore, velto } from '@/core/global';
+import { givenState } from '@/core/givenState.testSupport';
+import { velto } from '@/core/global';
 import { calculatePermissions } from './calculatePermissions';
 import { hasPermission } from './hasPermission';
 import { getCompanyAttribute, isSettingEnabled } from './systemSettings';
@@ -113,7 +114,7 @@ describe('settings', () => {
   });
 
   it('gives a stored false, and the default only for an absent key', () => {
-    velto.store = { getState: () => ({ systemSettings: { 'a.b': false } }) } as unknown as AppStore;
+    givenState(() => ({ systemSettings: { 'a.b': false } }));
     expect([getCompanyAttribute('a.b', 'x'), getCompanyAttribute('a.c', 'x')]).toEqual([false, 'x']);
     delete velto.store;
     expect(getCompanyAttribute('a.b', 'x')).toBe('x');

@@ -1,6 +1,6 @@
-import { afterEach, beforeEach, describe, expect, test } from 'vitest';
+import { beforeEach, describe, expect, test } from 'vitest';
 import type { Recipient, RecipientGroup, ServerRecipient } from '@/api/money-movement';
-import { velto, type AppStore } from '@/core/global';
+import { givenState } from '@/core/givenState.testSupport';
 import { amountFromPercent, percentOf } from './amounts';
 import { matchEnumValue, TransferMethod } from './enumerations';
 import {
@@ -25,23 +25,18 @@ let permissions: string[];
 
 beforeEach(() => {
   permissions = ['ebills.create', 'ebills.update', 'recipients.update'];
-  velto.store = {
-    getState: () => ({
-      user: {
-        activeProfile: {
-          calculatedPermissions: Object.fromEntries(
-            permissions.map((name) => {
-              const [area, operation] = name.split('.');
-              return [`money-movement.${area}`, { access: [operation!.toUpperCase(), 'CREATE', 'UPDATE'] }];
-            }),
-          ),
-        },
+  givenState(() => ({
+    user: {
+      activeProfile: {
+        calculatedPermissions: Object.fromEntries(
+          permissions.map((name) => {
+            const [area, operation] = name.split('.');
+            return [`money-movement.${area}`, { access: [operation!.toUpperCase(), 'CREATE', 'UPDATE'] }];
+          }),
+        ),
       },
-    }),
-  } as unknown as AppStore;
-});
-afterEach(() => {
-  delete velto.store;
+    },
+  }));
 });
 
 const server = (fields: Partial<ServerRecipient>): ServerRecipient => ({ id: 'EXTERNAL:1', type: 'COMPANY', name: 'Northern Grid', ...fields });

@@ -1,5 +1,5 @@
-import { afterEach, beforeEach, describe, expect, test } from 'vitest';
-import { velto, type AppStore } from '@/core/global';
+import { beforeEach, describe, expect, test } from 'vitest';
+import { givenState } from '@/core/givenState.testSupport';
 import {
   canDeleteTransfer,
   canDeleteTransferSeries,
@@ -15,12 +15,7 @@ let memoMaxLength: number | undefined;
 
 beforeEach(() => {
   memoMaxLength = undefined;
-  velto.store = {
-    getState: () => ({ moneyMovement: { props: { FEDWIRE: { attributes: { memoMaxLength } } } }, systemSettings: {} }),
-  } as unknown as AppStore;
-});
-afterEach(() => {
-  delete velto.store;
+  givenState(() => ({ moneyMovement: { props: { FEDWIRE: { attributes: { memoMaxLength } } } }, systemSettings: {} }));
 });
 
 describe('the memo of a wire', () => {

@@ -1,7 +1,8 @@
 import { act, renderHook } from '@testing-library/react';
 import { createElement, type ReactNode } from 'react';
-import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
-import { velto, type AppStore } from '@/core/global';
+import { beforeEach, describe, expect, test, vi } from 'vitest';
+import { givenState } from '@/core/givenState.testSupport';
+import { velto } from '@/core/global';
 import { fakeBank, Refusal } from '@/core/rest/fakeBank.testSupport';
 import {
   clearSavedNumber,
@@ -28,10 +29,7 @@ beforeEach(() => {
   props = { ACH: { availableEndpointTypes: ['ACCOUNT', 'PERSON'] }, ON_US: { availableEndpointTypes: ['ACCOUNT', 'PERSON'], attributes: { routingNumbers: '110000000, 220000000' } } };
   activeProfile = { profileType: 'CONSUMER', servicePermissions: {} };
   velto.NotificationService!.error = vi.fn();
-  velto.store = { getState: () => ({ systemSettings: settings, moneyMovement: { props }, user: { activeProfile } }) } as unknown as AppStore;
-});
-afterEach(() => {
-  delete velto.store;
+  givenState(() => ({ systemSettings: settings, moneyMovement: { props }, user: { activeProfile } }));
 });
 
 describe('an account number', () => {

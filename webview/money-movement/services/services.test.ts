@@ -1,6 +1,7 @@
-import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
+import { beforeEach, describe, expect, test, vi } from 'vitest';
 import type { Recipient, RecipientGroup } from '@/api/money-movement';
-import { velto, type AppStore } from '@/core/global';
+import { givenState } from '@/core/givenState.testSupport';
+import { velto } from '@/core/global';
 import { fakeBank, Refusal, type Answers } from '@/core/rest/fakeBank.testSupport';
 import { forgetPreferenceGroups } from '@/core/session';
 import { normalizeRecipient } from '../model/recipient';
@@ -21,8 +22,8 @@ beforeEach(() => {
   areGroupsOn = true;
   forgetPreferenceGroups();
   velto.NotificationService!.error = vi.fn();
-  velto.store = {
-    getState: () => ({
+  givenState(
+    () => ({
       systemSettings: { 'moneyMovement.recipients.groups.enabled': areGroupsOn },
       recipients: { recipientGroups: groups },
       moneyMovement: {
@@ -30,11 +31,8 @@ beforeEach(() => {
       },
       user: { activeProfile: { profileType } },
     }),
-    dispatch: ({ group }: { group: RecipientGroup }) => groups.push(group),
-  } as unknown as AppStore;
-});
-afterEach(() => {
-  delete velto.store;
+    ({ group }) => groups.push(group),
+  );
 });
 
 const PREFERENCES = '/v4/users/profiles/preferences/groups/paymentAccounts';

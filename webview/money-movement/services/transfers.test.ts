@@ -1,6 +1,7 @@
-import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
+import { beforeEach, describe, expect, test, vi } from 'vitest';
 import type { Recipient, ScheduledTransfer } from '@/api/money-movement';
-import { velto, type AppStore } from '@/core/global';
+import { givenState } from '@/core/givenState.testSupport';
+import { velto } from '@/core/global';
 import { fakeBank } from '@/core/rest/fakeBank.testSupport';
 import { createDefaultTransfer, type TransferFormValues } from '../model/transferValues';
 import { fetchEbillActivation, fetchEbillForEndpoint, fetchLatestUnpaidEbill, submitEbillActivation } from './ebillServices';
@@ -15,16 +16,10 @@ beforeEach(() => {
   mayPayTwice = false;
   permissions = { 'money-movement.ebills': { access: ['READ'] } };
   velto.NotificationService!.error = vi.fn();
-  velto.store = {
-    getState: () => ({
-      systemSettings: { 'moneyMovement.billPay.checkFreeAdapter.duplicatePaymentOverride.enabled': mayPayTwice },
-      user: { activeProfile: { calculatedPermissions: permissions } },
-    }),
-    dispatch: vi.fn(),
-  } as unknown as AppStore;
-});
-afterEach(() => {
-  delete velto.store;
+  givenState(() => ({
+    systemSettings: { 'moneyMovement.billPay.checkFreeAdapter.duplicatePaymentOverride.enabled': mayPayTwice },
+    user: { activeProfile: { calculatedPermissions: permissions } },
+  }));
 });
 
 const values = (fields: Partial<TransferFormValues> = {}) =>

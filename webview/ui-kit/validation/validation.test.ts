@@ -1,8 +1,7 @@
 import { createRequire } from 'node:module';
 import { beforeEach, describe, expect, it } from 'vitest';
 import type { AnySchema } from 'yup';
-import { velto } from '@/core/global';
-import type { AppStore } from '@/core/global';
+import { givenState } from '@/core/givenState.testSupport';
 import { initTranslations } from '@/core/l10n';
 import { registerValidators, schema } from '.';
 import type { SchemaLibrary } from '.';
@@ -17,7 +16,7 @@ function loadSecondInstance(): SchemaLibrary {
 const secondInstance = loadSecondInstance();
 
 function useSettings(systemSettings: Record<string, unknown>) {
-  velto.store = { getState: () => ({ systemSettings }) } as unknown as AppStore;
+  givenState(() => ({ systemSettings }));
 }
 
 beforeEach(() => {

@@ -2,8 +2,9 @@ import '../../transactionTexts.testSupport';
 import { render, screen } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import dayjs from 'dayjs';
-import { afterEach, beforeEach, describe, expect, it, test, vi } from 'vitest';
+import { beforeEach, describe, expect, it, test, vi } from 'vitest';
 import * as browser from '@/core/browser';
+import { givenState } from '@/core/givenState.testSupport';
 import { velto } from '@/core/global';
 import { forgetPreferenceGroups } from '@/core/session';
 import { fakeBank } from '@/core/rest/fakeBank.testSupport';
@@ -21,14 +22,11 @@ let toasts: string[];
 beforeEach(() => {
   settings = {};
   toasts = [];
-  velto.store = { getState: () => ({ systemSettings: settings }) } as any;
+  givenState(() => ({ systemSettings: settings }));
   velto.NotificationService!.error = () => void toasts.push('error');
   velto.NotificationService!.success = () => void toasts.push('success');
   openFile.mockReset().mockReturnValue(true);
   forgetPreferenceGroups();
-});
-afterEach(() => {
-  delete velto.store;
 });
 
 describe('the file types', () => {

@@ -2,8 +2,9 @@ import '../../transactionTexts.testSupport';
 import { render, screen } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { Provider } from 'react-redux';
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import type { Account } from '@/api/accounts';
+import { givenState } from '@/core/givenState.testSupport';
 import { velto } from '@/core/global';
 import type { Category } from '../../state/categories';
 import { fakeBank } from '@/core/rest/fakeBank.testSupport';
@@ -31,10 +32,7 @@ const coffee: TransactionRecord = {
 };
 
 beforeEach(() => {
-  velto.store = { getState: () => ({ systemSettings }), subscribe: () => () => {}, dispatch: () => {} } as any;
-});
-afterEach(() => {
-  delete velto.store;
+  givenState(() => ({ systemSettings }));
 });
 
 function show(transaction = coffee, props: Partial<TransactionDetailFormProps> = {}) {

@@ -3,8 +3,8 @@ import { render, screen } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { Provider } from 'react-redux';
 import { createStore } from 'redux';
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { velto } from '@/core/global';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { givenState } from '@/core/givenState.testSupport';
 import type { TransactionRecord } from '../../state/transactionRecords';
 import { TransactionLists, type TransactionListsProps } from './TransactionLists';
 import { updateTransactionInList } from './updateTransactionInList';
@@ -13,10 +13,7 @@ let settings: Record<string, boolean>;
 
 beforeEach(() => {
   settings = { 'settings.categorization.enabled': true };
-  velto.store = { getState: () => ({ systemSettings: settings }) } as any;
-});
-afterEach(() => {
-  delete velto.store;
+  givenState(() => ({ systemSettings: settings }));
 });
 
 let id = 0;
@@ -104,7 +101,7 @@ test('without categories in use none is shown', () => {
 });
 
 test('only posted transactions open their details, which can be closed again', async () => {
-  velto.store = { getState: () => ({ systemSettings: settings }), dispatch: vi.fn() } as any;
+  givenState(() => ({ systemSettings: settings }), vi.fn());
   show([pending({ name: 'Rent' }), transaction()]);
   await userEvent.click(screen.getByRole('button', { name: /Rent/ }));
   expect(screen.queryByRole('dialog')).toBeNull();

@@ -3,7 +3,8 @@ import { act, render, screen } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { Provider } from 'react-redux';
 import { createStore } from 'redux';
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { givenState } from '@/core/givenState.testSupport';
 import { velto } from '@/core/global';
 import { httpClient } from '@/core/rest';
 import { SavedSearchContext } from '../search/SavedSearchContext';
@@ -23,7 +24,7 @@ let errors: unknown[];
 beforeEach(() => {
   questions = [];
   errors = [];
-  velto.store = { getState: () => ({ systemSettings: {}, user: { activeProfileId: 0 } }) } as any;
+  givenState(() => ({ systemSettings: {}, user: { activeProfileId: 0 } }));
   velto.NotificationService!.error = (config) => void errors.push(config);
   httpClient.defaults.adapter = (config) =>
     new Promise((resolve, reject) => {
@@ -47,9 +48,6 @@ beforeEach(() => {
         refuse: () => finish(() => reject(new Error('Asleep'))),
       });
     });
-});
-afterEach(() => {
-  delete velto.store;
 });
 
 const account = { id: 7, name: 'Checking' };

@@ -1,13 +1,13 @@
 import { beforeEach, expect, test } from 'vitest';
 import { EndpointType, SplitType } from '@/api/money-movement-values';
-import { velto, type AppStore } from '@/core/global';
+import { givenState } from '@/core/givenState.testSupport';
 import { achRecipientSchema, emptyAchRecipient, toBusinessAchRecipient } from '../add/achRecipient';
 import { emptyIntlWireRecipient, intlWireRecipientSchema, toIntlWireRecipient } from '../add/intlWireRecipient';
 import { createFieldsSchema, getStartValues, getVisibleFields, type FormConfig } from './fieldConfig';
 import { accountNumberRule, nameRule, nicknameRule } from './rules';
 
 beforeEach(() => {
-  velto.store = { getState: () => ({ systemSettings: {}, user: {} }) } as unknown as AppStore;
+  givenState(() => ({ systemSettings: {}, user: {} }));
 });
 
 interface Rules {

@@ -1,6 +1,6 @@
 import { beforeEach, describe, expect, it, vi } from 'vitest';
 import type { Recipient, SourceOption } from '@/api/money-movement';
-import { velto, type AppStore } from '@/core/global';
+import { givenState } from '@/core/givenState.testSupport';
 import { fakeBank, Refusal } from '@/core/rest/fakeBank.testSupport';
 import { notifyError, notifyInfo, notifySuccess } from '@/ui-kit/notifications';
 import { createTransferHost } from './transferHost';
@@ -13,10 +13,7 @@ const option = { id: 11, transferMethod: 'INTERNAL' };
 
 beforeEach(() => {
   vi.clearAllMocks();
-  velto.store = {
-    getState: () => ({ moneyMovement: { props: {} }, systemSettings: {}, session: {} }),
-    dispatch: () => undefined,
-  } as unknown as AppStore;
+  givenState(() => ({ moneyMovement: { props: {} }, systemSettings: {}, session: {} }));
 });
 
 /** A wizard that has come to its review. */

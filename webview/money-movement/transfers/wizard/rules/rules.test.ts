@@ -1,6 +1,6 @@
 import { describe, expect, it, vi } from 'vitest';
 import type { Recipient, SourceOption, TransferNowMetadata } from '@/api/money-movement';
-import { velto, type AppStore } from '@/core/global';
+import { givenState } from '@/core/givenState.testSupport';
 import { formatApiDate } from '@/ui-kit/format';
 import { schema } from '@/ui-kit/validation';
 import { TransferType } from '../../../model/enumerations';
@@ -15,9 +15,7 @@ import { getSendByDate } from './sendByDate';
 import { addSteps, firstSteps, stepsFrom } from './steps';
 import { wireTemplateToFormValues } from './wireTemplateValues';
 
-velto.store = {
-  getState: () => ({ moneyMovement: { props: {} }, systemSettings: {} }),
-} as unknown as AppStore;
+givenState(() => ({ moneyMovement: { props: {} }, systemSettings: {} }));
 vi.useFakeTimers({ now: new Date('2024-03-06T21:30:00-05:00'), toFake: ['Date'] });
 
 const option = (id: number, transferMethod: string, earliestScheduleDate: string, more = {}) => ({
