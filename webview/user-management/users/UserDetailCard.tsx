@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { followLink, mayHaveActed } from '@/core/rest';
 import { hasPermission } from '@/core/settings';
+import { sideRoom } from '@/core/theme';
 import { TextButton } from '@/ui-kit/buttons/TextButton';
 import { AttributeValue } from '@/ui-kit/flows/AttributeValue';
 import { Toggle } from '@/ui-kit/forms/Toggle';
@@ -35,7 +36,7 @@ const texts = userManagementL10n.details;
 const useStyles = makeStyles((theme) => ({
   head: { display: 'flex', flexWrap: 'wrap', justifyContent: 'space-between', gap: theme.spacing(2), overflowWrap: 'anywhere' },
   // The words of the buttons line up with the text around them.
-  actions: { margin: '0 -1rem' },
+  actions: { margin: `0 calc(-1 * ${sideRoom})` },
   facts: { display: 'flex', flexWrap: 'wrap', gap: '0 2rem' },
   fact: { flex: '1 1 12rem' },
   toggle: { display: 'flex', alignItems: 'center', justifyContent: 'flex-end', gap: theme.spacing(2) },

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { PasswordResetMode } from '@/api/user-management';
 import { mayHaveActed } from '@/core/rest';
 import { lazyPage } from '@/core/shell/lazyPage';
+import { sideRoom } from '@/core/theme';
 import { TextButton } from '@/ui-kit/buttons/TextButton';
 import { CircularProgress } from '@/ui-kit/overlays/CircularProgress';
 import { useSingleRun } from '@/ui-kit/hooks/useSingleRun';
@@ -18,7 +19,7 @@ import { resetSubUserPassword, runSubUserAction, SubUserAction, updateSubUserLog
 const texts = userManagementL10n.details.securitySection;
 
 // The words of the buttons line up with the text above them.
-const row = styleClass({ display: 'flex', flexWrap: 'wrap', alignItems: 'center', margin: '0 -1rem' });
+const row = styleClass({ display: 'flex', flexWrap: 'wrap', alignItems: 'center', margin: `0 calc(-1 * ${sideRoom})` });
 
 const UpdateUsernameForm = lazyPage(() => import('./UpdateUsernameForm'));
 
