@@ -77,12 +77,15 @@ test('a refused delete says so and leaves the alert, and a reset shows the bankâ
   expect(await page.locator('.alert-details-form').count()).toBe(0);
 });
 
-test('an alert that can only be saved keeps its settings when it is switched off', async () => {
+test('an alert that can only be saved keeps its settings when it is switched off, and is on again after the next press', async () => {
   const { page, bank } = await open(settings);
   await page.getByRole('button', { name: 'Accounts', exact: true }).click();
   const limit = page.locator('.alert-item', { hasText: 'Balance limit' });
+  await bank.answerNext({ method: 'GET', path: '/v4/alerts', delay: 3000 });
   await limit.getByRole('switch').click();
   await page.getByText('The alert is off.').waitFor();
+  await limit.getByRole('switch').click();
+  await page.getByText('The alert is on.').waitFor();
   const [sent] = await bank.requests('PUT', '/v4/alerts/502');
   expect(sent?.body).toMatchObject({ enabled: false, properties: { 2: { name: 'threshold', value: 500 } } });
 });

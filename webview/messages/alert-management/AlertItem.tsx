@@ -53,23 +53,25 @@ function useAlertSwitch(alert: AlertSetting) {
   const { triggerListRefetch } = useAlertManagement();
   const [changed, setChanged] = useState<{ of: AlertSetting; enabled: boolean }>();
   const [, runOnce] = useSingleRun();
+  // Until that list is there, a further press turns back what the last one did.
+  const enabled = changed?.of === alert ? changed.enabled : alert.enabled;
 
   const toggle = async () => {
     const key = alertKey(alert);
-    setChanged({ of: alert, enabled: !alert.enabled });
+    setChanged({ of: alert, enabled: !enabled });
     try {
-      const { enabled } = await toggleAlert(alert);
-      const [state, message] = enabled
+      const answer = await toggleAlert({ ...alert, enabled });
+      const [state, message] = answer.enabled
         ? ['enabled', texts.toggleEnabledSuccess]
         : ['disabled', texts.toggleDisabledSuccess];
       notifySuccess({ id: `success-${state}-${key}`, message: translate(message) });
     } catch (error) {
-      setChanged(undefined);
+      setChanged({ of: alert, enabled });
       notifyError({ id: `error-${key}`, message: writeFailureMessage(error, translate(texts.place)) });
     }
     triggerListRefetch();
   };
-  return { enabled: changed?.of === alert ? changed.enabled : alert.enabled, toggle: () => runOnce(toggle) };
+  return { enabled, toggle: () => runOnce(toggle) };
 }
 
 /** One alert: what it is, whether it comes, and its details when they are asked for. */
