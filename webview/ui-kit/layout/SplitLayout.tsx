@@ -4,7 +4,7 @@ import { cx, styleClass, useAppTheme } from '@/ui-kit/style';
 import { Container } from './Container';
 import { PageHeader } from './PageHeader';
 import { SplitLayoutColumn, type SplitLayoutColumnProps } from './SplitLayoutColumn';
-import { SplitLayoutContext, type SplitLayoutRecord } from './SplitLayoutContext';
+import { roomForTwo, SplitLayoutContext, type SplitLayoutRecord } from './SplitLayoutContext';
 
 export interface SplitLayoutProps extends Partial<SplitLayoutRecord> {
   /** Text key of the title shown on phones. */
@@ -16,7 +16,9 @@ export interface SplitLayoutProps extends Partial<SplitLayoutRecord> {
   children?: ReactNode;
 }
 
-/** Two columns side by side, one below the other on phones. */
+const measured = styleClass({ containerType: 'inline-size' });
+
+/** Two columns side by side, one below the other on phones and where large text needs the room. */
 export function SplitLayout({
   mobileTitle,
   sidebar = 'right',
@@ -35,11 +37,14 @@ export function SplitLayout({
     gridTemplateColumns: 'minmax(0, 1fr)',
     // Phones have no room to lose: a white column reaches from edge to edge, and each has its own margin.
     [mediaQueries.md.max]: { paddingLeft: 0, paddingRight: 0 },
-    [mediaQueries.md.min]: { gridTemplateColumns: 'repeat(12, minmax(0, 1fr))', gap: removeSpacing ? 0 : spacing(3) },
+    [mediaQueries.md.min]: {
+      gap: removeSpacing ? 0 : spacing(3),
+      [roomForTwo]: { gridTemplateColumns: 'repeat(12, minmax(0, 1fr))' },
+    },
   });
   return (
     <SplitLayoutContext value={{ sidebar, sidebarSize, splitWidth, removeSpacing, white, mobileTopColumn }}>
-      <div>
+      <div className={measured}>
         {mobileTitle && <PageHeader title={mobileTitle} desktop={false} titleTag="h1" />}
         <Container
           variant={fullWidth ? 'full' : 'responsive'}

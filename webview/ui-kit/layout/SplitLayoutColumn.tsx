@@ -1,7 +1,7 @@
 import { useContext, type ReactNode } from 'react';
 import { mediaQueries, sideRoom } from '@/core/theme';
 import { cx, styleClass, useAppTheme } from '@/ui-kit/style';
-import { SplitLayoutContext, type Side, type SplitLayoutRecord } from './SplitLayoutContext';
+import { roomForTwo, SplitLayoutContext, type Side, type SplitLayoutRecord } from './SplitLayoutContext';
 
 /** What a column leaves out it takes from its layout. */
 export interface SplitLayoutColumnProps extends Partial<Omit<SplitLayoutRecord, 'mobileTopColumn'>> {
@@ -22,12 +22,12 @@ export function SplitLayoutColumn({ side, className, children, ...own }: SplitLa
     padding: removeSpacing ? 0 : `${spacing(3)} ${sideRoom}`,
     backgroundColor: white ? palette.common.white : undefined,
     [mediaQueries.md.min]: {
-      // Tablets would break the sidebar's words.
-      gridColumn: `span ${columnsBeside(Math.max(sidebarSize, 4))}`,
       order: 0,
       padding: white && !removeSpacing ? spacing(4) : 0,
+      // Tablets would break the sidebar's words.
+      [roomForTwo]: { gridColumn: `span ${columnsBeside(Math.max(sidebarSize, 4))}` },
     },
-    [mediaQueries.lg.min]: { gridColumn: `span ${columnsBeside(sidebarSize)}` },
+    [mediaQueries.lg.min]: { [roomForTwo]: { gridColumn: `span ${columnsBeside(sidebarSize)}` } },
   });
   return <div className={cx(look, className)}>{children}</div>;
 }

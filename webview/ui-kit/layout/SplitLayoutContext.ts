@@ -24,3 +24,6 @@ export const SplitLayoutContext = createContext<SplitLayoutRecord>({
   removeSpacing: false,
   mobileTopColumn: 'left',
 });
+
+/** As wide as a tablet at the usual text size. */
+export const roomForTwo = '@container (min-width: 46rem)';

@@ -26,6 +26,7 @@ export interface SummaryListItemProps extends Pick<ListItemProps, 'ref' | 'onCli
 
 const columnClass = styleClass({
   padding: '0.75rem 0.5rem',
+  '&&.list-item-left': { minWidth: 'min-content' },
   // With large text the amount goes below, rather than the name into single letters.
   '&.list-item-center': { minWidth: 'min(7rem, 100%)', overflowWrap: 'anywhere' },
   '&.list-item-right': { marginLeft: 'auto' },

@@ -50,7 +50,7 @@ const useStyles = makeStyles((theme) => ({
     [mediaQueries.md.min]: {
       flexDirection: 'row-reverse',
       justifyContent: 'center',
-      '& > button': { minWidth: theme.pxToRem(180) },
+      '& > button': { minWidth: `min(${theme.pxToRem(180)}, 40%)` },
     },
   },
 }));

@@ -11,7 +11,7 @@ const useStyles = makeStyles((theme) => ({
   box: {
     marginBottom: theme.spacing(3),
     '& .form-checkbox-group': { marginBottom: 0, breakInside: 'avoid' },
-    [mediaQueries.xl.min]: { columnCount: 2 },
+    [mediaQueries.xl.min]: { columns: '2 7rem' },
   },
 }));
 
