@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { flushWords } from '@/ui-kit/buttons/flushWords';
 import { TextButton } from '@/ui-kit/buttons/TextButton';
 import { Card } from '@/ui-kit/layout/Card';
 import { Text } from '@/ui-kit/text/Text';
@@ -16,7 +17,7 @@ export function CryptoLearnCard({ className }: { className?: string }) {
       <Text as="p" mb={2}>
         {cryptoText('learnCardText')}
       </Text>
-      <TextButton color="callToAction" onClick={() => setOpen(true)}>
+      <TextButton color="callToAction" className={flushWords} onClick={() => setOpen(true)}>
         {cryptoText('learnCardButton')}
       </TextButton>
       <CryptoLearnDrawer isOpen={isOpen} onClose={() => setOpen(false)} />

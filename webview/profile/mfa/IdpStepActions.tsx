@@ -1,15 +1,12 @@
-import { buttonOutset } from '@/core/theme';
+import { flushWords } from '@/ui-kit/buttons/flushWords';
 import { TextButton } from '@/ui-kit/buttons/TextButton';
 import { useIsFormSubmitting } from '@/ui-kit/forms/formState';
 import { useSingleRun } from '@/ui-kit/hooks/useSingleRun';
-import { cx, styleClass } from '@/ui-kit/style';
+import { cx } from '@/ui-kit/style';
 import { FormButtons } from '../FormButtons';
 import { findAction, useIdpChallenge } from './idpWizard';
 import { mfaEnrollL10n as texts } from './mfaL10n';
 import { cancelIdpEnrollment } from './mfaRequests';
-
-// The text of the button begins where the lines above it do.
-const flush = styleClass({ '&&': { marginLeft: buttonOutset } });
 
 interface Props {
   submitBtnLabel?: string;
@@ -38,7 +35,7 @@ export function IdpStepActions({
       {restart && (
         <TextButton
           color="callToAction"
-          className={cx('restart-btn mb-2', flush)}
+          className={cx('restart-btn mb-2', flushWords)}
           disabled={isSubmitting || isRestarting}
           onClick={() => run(() => answer({ ...challenge, items: [restart] }))}
         >

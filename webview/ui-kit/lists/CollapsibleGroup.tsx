@@ -43,6 +43,8 @@ const useStyles = makeStyles(({ palette, pxToRem, spacing }) => ({
     font: 'inherit',
     textAlign: 'left',
     cursor: 'pointer',
+    // The ring leaves the words alone.
+    '&:focus': { outlineOffset: 4 },
   },
   icon: {
     flexShrink: 0,

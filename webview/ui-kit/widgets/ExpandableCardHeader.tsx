@@ -21,7 +21,10 @@ const useStyles = makeStyles((theme) => ({
     justifyContent: 'space-between',
     gap: sideRoom,
     minHeight: theme.pxToRem(44),
+    borderRadius: 3,
     cursor: 'pointer',
+    // The ring leaves icon and words alone.
+    '&:focus': { outlineOffset: 6 },
     '&[aria-disabled="true"]': { cursor: 'default' },
   },
   content: { flexGrow: 1, minWidth: 0 },

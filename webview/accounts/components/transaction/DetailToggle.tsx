@@ -1,6 +1,6 @@
 import { ChevronDown } from 'lucide-react';
 import type { ReactNode } from 'react';
-import { buttonOutset } from '@/core/theme';
+import { flushWords } from '@/ui-kit/buttons/flushWords';
 import { TextButton } from '@/ui-kit/buttons/TextButton';
 import { Icon } from '@/ui-kit/icons/Icon';
 import { cx, styleClass } from '@/ui-kit/style';
@@ -12,9 +12,6 @@ interface DetailToggleProps {
   children: ReactNode;
 }
 
-/** Its text stands in line with those above and below. */
-const buttonClass = styleClass({ marginLeft: buttonOutset });
-
 const chevronClass = styleClass({
   'transition': 'transform 200ms',
   '[aria-expanded="true"] > &': { transform: 'rotate(180deg)' },
@@ -23,7 +20,7 @@ const chevronClass = styleClass({
 
 /** Shows and hides more of a transaction. */
 export const DetailToggle = ({ isOpen, onToggle, className, children }: DetailToggleProps) => (
-  <TextButton color="callToAction" className={cx(className, buttonClass)} aria-expanded={isOpen} onClick={onToggle}>
+  <TextButton color="callToAction" className={cx(className, flushWords)} aria-expanded={isOpen} onClick={onToggle}>
     {children} <Icon icon={ChevronDown} className={chevronClass} />
   </TextButton>
 );

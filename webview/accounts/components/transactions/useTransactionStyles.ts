@@ -3,6 +3,7 @@ import { makeStyles, useComponentTheme } from '@/ui-kit/style';
 
 const useStyles = makeStyles((theme, { credit, debit }: { credit: string; debit: string }) => ({
   lists: {
+    '& .transactions-date-group': { marginBottom: theme.spacing(2) },
     '& .transactions-block': {
       // Blocks out of sight cost nothing, however many there are.
       contentVisibility: 'auto',

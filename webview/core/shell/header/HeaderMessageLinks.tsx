@@ -20,6 +20,8 @@ const look = styleClass({
   'minWidth': '2.75rem',
   'minHeight': '2.75rem',
   'padding': '0 0.5rem',
+  'borderRadius': 3,
+  '@media (hover: hover)': { ':hover > &': { background: 'color-mix(in srgb, currentColor 8%, transparent)' } },
 });
 
 /** The ways to the secure messages and the alerts, with the number of new ones. */

@@ -20,7 +20,9 @@ const useStyles = makeStyles((theme) => ({
     border: 0,
     background: 'transparent',
     color: 'inherit',
+    borderRadius: 3,
     cursor: 'pointer',
+    '@media (hover: hover)': { '&:hover': { background: 'color-mix(in srgb, currentColor 8%, transparent)' } },
   },
   panel: {
     position: 'absolute',

@@ -3,17 +3,13 @@ import { useId, useState } from 'react';
 import type { ScheduledTransfer } from '@/api/money-movement';
 import { TransferMethod } from '@/api/money-movement-values';
 import { HtmlL10n } from '@/core/l10n';
-import { buttonOutset } from '@/core/theme';
+import { flushWords } from '@/ui-kit/buttons/flushWords';
 import { TextButton } from '@/ui-kit/buttons/TextButton';
 import { Collapse } from '@/ui-kit/layout/Collapse';
-import { styleClass } from '@/ui-kit/style';
 import { getTransferDetailAttributes } from '../../model/transferDisplay';
 import { splitMemoLines } from '../../model/wireMemo';
 import { transferDetailL10n as texts } from '../../texts/transferDetailTexts';
 import { FactList, type Fact } from './TransferAttributes';
-
-/** The text of such a button stands under the texts above it, its place to press reaches beyond. */
-const flushText = styleClass({ '&&': { marginLeft: buttonOutset } });
 
 const memoNames = [texts.memo1, texts.memo2, texts.memo3, texts.memo4];
 
@@ -39,7 +35,7 @@ export function TransferMoreDetails({ transfer }: { transfer: ScheduledTransfer 
         <div className="transfer-more-details">
           <TextButton
             color="callToAction"
-            className={flushText}
+            className={flushWords}
             aria-expanded={isOpen}
             aria-controls={id}
             onClick={() => setOpen(!isOpen)}

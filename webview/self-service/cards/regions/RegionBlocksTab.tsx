@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import type { CardControlSettings, TripLocation } from '@/api/card-accounts';
+import { flushWords } from '@/ui-kit/buttons/flushWords';
 import { TextButton } from '@/ui-kit/buttons/TextButton';
 import { useFormState } from '@/ui-kit/forms/formState';
 import { sameValue } from '@/ui-kit/forms/sameProps';
@@ -9,7 +10,6 @@ import { CircularProgress } from '@/ui-kit/overlays/CircularProgress';
 import { styleClass } from '@/ui-kit/style';
 import { Text } from '@/ui-kit/text/Text';
 import { cardControlsTexts as texts } from '../cardControlsTexts';
-import { inLine } from '../inLine';
 import { SettingsSection } from '../SettingsSection';
 import { createRegionMap } from './createRegionMap';
 import { getMapStart, loadMapService } from './mapService';
@@ -50,7 +50,7 @@ function Regions() {
               region.enabled && <RegionBlockEditor key={index} {...{ index, region, map }} label={labelOf(region)} />,
           )}
           <Divider my={2} />
-          <TextButton color="callToAction" className={inLine} onClick={() => void add()}>
+          <TextButton color="callToAction" className={flushWords} onClick={() => void add()}>
             {texts.cardBlockAddRegionButton}
           </TextButton>
         </>

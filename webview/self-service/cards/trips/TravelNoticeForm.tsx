@@ -1,4 +1,5 @@
 import type { PaymentCard, TripNotification } from '@/api/card-accounts';
+import { flushWords } from '@/ui-kit/buttons/flushWords';
 import { TextButton } from '@/ui-kit/buttons/TextButton';
 import { DatePickerField } from '@/ui-kit/forms/DatePickerField';
 import { useFormState } from '@/ui-kit/forms/formState';
@@ -7,7 +8,6 @@ import { Divider } from '@/ui-kit/layout/Divider';
 import { Text } from '@/ui-kit/text/Text';
 import { cardControlsTexts as texts } from '../cardControlsTexts';
 import { CardName } from '../CardName';
-import { inLine } from '../inLine';
 import { emptyStop, type TravelNoticeValues } from './travelNoticeValues';
 import { getTravelNoticeSettings } from './travelNoticeSettings';
 import { TravelStopFields } from './TravelStopFields';
@@ -32,7 +32,7 @@ function TravelNoticeStops() {
         <div className="travel-stop-actions d-flex align-items-center">
           <TextButton
             color="callToAction"
-            className={`flex-shrink-0 ${inLine}`}
+            className={`flex-shrink-0 ${flushWords}`}
             onClick={() => void setFieldValue('stops', [...stops, emptyStop])}
           >
             {texts.travelNoticeAddStopBtn}

@@ -2,12 +2,12 @@ import { useSelector } from 'react-redux';
 import { TripType } from '@/api/card-accounts';
 import { getStates } from '@/core/store/selectors';
 import { DangerButton } from '@/ui-kit/buttons/DangerButton';
+import { flushWords } from '@/ui-kit/buttons/flushWords';
 import { ComboboxField } from '@/ui-kit/forms/ComboboxField';
 import { CountryField } from '@/ui-kit/forms/CountryField';
 import { CountryFilter } from '@/ui-kit/forms/CountryFilter';
 import { cx } from '@/ui-kit/style';
 import { cardControlsTexts as texts } from '../cardControlsTexts';
-import { inLine } from '../inLine';
 import type { TripStop } from './travelNoticeValues';
 
 const destinations = [
@@ -60,7 +60,7 @@ export function TravelStopFields({ name, stop: { destination }, onRemove }: Trav
       )}
       {onRemove && (
         <div className="col-12 mb-3">
-          <DangerButton text className={cx('remove-stop', inLine)} onClick={onRemove}>
+          <DangerButton text className={cx('remove-stop', flushWords)} onClick={onRemove}>
             {texts.travelNoticeRemoveBtn}
           </DangerButton>
         </div>
