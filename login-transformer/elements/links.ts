@@ -34,6 +34,7 @@ const linkButtons = (buttons: NativeLinkButton[], tabIndex?: number): NativeScre
 
 const singleLink = (buttons: NativeLinkButton[]) => (buttons.length ? linkButtons(buttons) : undefined);
 
+export const getForgotUsernameLink = (context: TransformerContext) => singleLink(usernameButtons(context));
 export const getForgotPasswordLink = (context: TransformerContext) => singleLink(passwordButtons(context));
 
 export const createLoginHelpLinks = (context: TransformerContext): NativeScreenItem =>

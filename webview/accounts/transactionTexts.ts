@@ -34,6 +34,7 @@ export const categoryTexts = translateTextTable({
     createError: 'category.create.error.title',
     createSuccess: 'category.create.success.title',
   },
+  customCategoriesLink: 'category.custom-categories.link',
 });
 
 export const transactionListTexts = translateTextTable({
@@ -46,6 +47,7 @@ export const transactionListTexts = translateTextTable({
   emptyResults: 'transaction.pagination.empty-results',
   noMoreResults: 'transaction.pagination.no-more-results',
   toggleBalanceButton: 'transaction.running-balance',
+  mainTitle: 'transaction.main.title',
   /** Where the customer can see whether a change has been made. */
   place: 'transaction.main.place',
   export: 'transaction.main.export',
@@ -73,6 +75,7 @@ export const transactionListTexts = translateTextTable({
   exportAllFiletypeDropdown: 'transaction.export-all.filetype.dropdown',
   exportAllSuccess: 'transaction.export-all.success',
   exportAllFailure: 'transaction.export-all.failure',
+  exportAccountsDataTitle: 'transaction.export-accounts-data.title',
   exportAccountsDatatype: 'transaction.export-accounts-data.data-type',
   exportAccountsDatatypeDescription: 'transaction.export-accounts-data.data-type.description',
   exportTransactionsCheckbox: 'transaction.export-accounts-data.export-data-type.transactions.checkbox',
@@ -85,10 +88,12 @@ export const transactionListTexts = translateTextTable({
   searchTypeFilterTitle: 'transaction.search.type-filter.title',
   searchDateRangeTitle: 'transaction.search.date-range.title',
   searchDateRangeYesterdayOnly: 'transaction.search.date-range.toggle.label',
+  searchCheckRangeTitle: 'transaction.search.check-range.title',
   searchAdvancedCheckRangeTitle: 'transaction.advanced-search.check-range.title',
   searchCheckRangeStart: 'transaction.search.check-range.start',
   searchCheckRangeEnd: 'transaction.search.check-range.end',
   searchCheckRangePlaceholder: 'transaction.search.check-range.placeholder',
+  searchCheckRangeClearBtn: 'transaction.search.check-range.btn.clear-range',
   searchAmountRangeTitle: 'transaction.search.amount-range.title',
   searchAmountRangePlaceholder: 'transaction.search.amount-range.placeholder',
   searchRangeStartLabel: 'transaction.search.range.start.label',
@@ -155,6 +160,7 @@ export const transactionDetailTexts = translateTextTable({
     originationState: 'transaction.detail.origination.state.label',
     originationZip: 'transaction.detail.origination.zip.label',
     merchantCategoryDescription: 'transaction.detail.origination.category-description.label',
+    noInfo: 'transaction.detail.origination.no-info',
   },
   transactionItem: {
     category: text('transaction.detail.transaction.item.category'),

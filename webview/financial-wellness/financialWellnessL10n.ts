@@ -71,6 +71,7 @@ export const financialWellnessL10n = namespaceKeys('ui-financial-wellness', {
     targetDateMin: 'createGoal.validate.target-date.min',
     expectedRateReturnRange: 'createGoal.validate.expected-rate-return.range',
     associatedAccountRequired: 'createGoal.validate.associated-account.required',
+    associatedAccountIdRequired: 'createGoal.validate.associated-account.id.required',
     associatedAccountPercentRequired: 'createGoal.validate.associated-account.percent.required',
     associatedAccountPercentRange: 'createGoal.validate.associated-account.percent.range',
   },

@@ -1,14 +1,14 @@
 import { ExternalRedirectApi, PartnerSitesApi, type ExternalRedirectAnswer } from '@/api/external-redirect';
 import { MxWidgetApi } from '@/api/mx-widget';
 import { translate } from '@/core/l10n';
-import { createApiClient, readRedirect, type ApiResponse, type RedirectTarget } from '@/core/rest';
+import { createApiClient, resolveExternalRedirect, type ApiResponse, type RedirectTarget } from '@/core/rest';
 import { getErrorMessages } from '@/ui-kit/format';
 import { notifyError } from '@/ui-kit/notifications';
 import type { AccountId } from './accountRequests';
 
 const partnerSitesApi = createApiClient(PartnerSitesApi);
 
-const resolve = async (answer: Promise<ApiResponse<ExternalRedirectAnswer>>) => readRedirect((await answer).data);
+const resolve = async (answer: Promise<ApiResponse<ExternalRedirectAnswer>>) => resolveExternalRedirect((await answer).data);
 
 export async function fetchCheckOrderRedirect(accountId: AccountId): Promise<RedirectTarget | undefined> {
   try {

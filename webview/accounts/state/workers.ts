@@ -1,8 +1,9 @@
 import type { Task } from 'redux-saga';
-import { all, call, cancel, fork, put, select, take, takeEvery, takeLatest } from 'redux-saga/effects';
+import { all, call, cancel, fork, put, take, takeEvery } from 'redux-saga/effects';
 import { AccountsApi } from '@/api/accounts';
 import { CategoriesApi } from '@/api/categories';
 import { ActionType, createRequestWorker } from '@/core/actions';
+import { createSagaHelpers } from '@/core/actions/sagaHelpers';
 import { createApiClient } from '@/core/rest';
 import { sameId } from '@/ui-kit/forms/sameId';
 import { notifyError } from '@/ui-kit/notifications';
@@ -14,13 +15,11 @@ import { readAccountsOfNewProfile } from './readAhead';
 import { accountsSelectors } from './selectors';
 import { TransactionsActionType } from './transactionsSlice';
 
+const { handleRequestErrorAction, handlePromiseMiddlewareErrorAction, selectFromState, takeLatestAction } =
+  createSagaHelpers();
+
 const accountsApi = createApiClient(AccountsApi);
 const categoriesApi = createApiClient(CategoriesApi);
-
-interface FailedRequest {
-  type: string;
-  error: unknown;
-}
 
 /** The native app asks for a reload by the plain action; the one that carries its request never comes here. */
 function* reloadAccounts() {
@@ -28,7 +27,7 @@ function* reloadAccounts() {
 }
 
 /** The two requests for an account often fail together, and for one reason. */
-const showUnavailableAccount = ({ error }: FailedRequest) => {
+const showUnavailableAccount = ({ error }: { type: string; error: unknown }) => {
   // The page itself says that there is no such account.
   if (!isMissing(error)) notifyError({ id: 'account-unavailable', message: error });
 };
@@ -62,7 +61,7 @@ function* watchAccountDetails(): Generator<any, void, any> {
       if (!isForced && sameId(running.accountId, accountId)) continue;
       yield cancel(running.task);
     }
-    const { details, attributes } = yield select(accountsSelectors.getAccountsState);
+    const { details, attributes } = yield selectFromState(accountsSelectors.getAccountsState);
     if (isForced || !attributes || !sameId(details?.id, accountId)) {
       running = { accountId, task: yield fork(loadAccountDetails, accountId) };
     }
@@ -70,7 +69,7 @@ function* watchAccountDetails(): Generator<any, void, any> {
 }
 
 export function* watchAccounts() {
-  yield takeLatest(AccountsActionType.GetAccounts, reloadAccounts);
+  yield takeLatestAction(AccountsActionType.GetAccounts, reloadAccounts);
   yield takeEvery(ActionType.PROFILE_SELECTED, readAccountsOfNewProfile);
   yield takeEvery(
     [AccountsActionType.FetchAccountDetailsRejected, AccountsActionType.FetchAccountAttributesRejected],
@@ -80,18 +79,16 @@ export function* watchAccounts() {
 }
 
 function* loadCategories({ force }: ReturnType<typeof categoriesActions.getCategories>): Generator<any, void, any> {
-  const held = yield select(accountsSelectors.getCategories);
+  const held = yield selectFromState(accountsSelectors.getCategories);
   if (held && !force) return;
   yield call(createRequestWorker(categoriesActions.fetchCategoriesRequestActions, () => categoriesApi.getAllCategoriesForUser()));
 }
 
 export function* watchCategories() {
-  yield takeLatest(CategoriesActionType.GetCategories, loadCategories);
-  yield takeEvery(CategoriesActionType.FetchCategoriesRejected, ({ error }: FailedRequest) => notifyError({ message: error }));
+  yield takeLatestAction(CategoriesActionType.GetCategories, loadCategories);
+  yield takeEvery(CategoriesActionType.FetchCategoriesRejected, handleRequestErrorAction);
 }
 
 export function* watchTransactions() {
-  yield takeEvery(TransactionsActionType.FetchTransactionDetailRejected, ({ payload }: { type: string; payload: unknown }) =>
-    notifyError({ message: payload }),
-  );
+  yield takeEvery(TransactionsActionType.FetchTransactionDetailRejected, handlePromiseMiddlewareErrorAction);
 }

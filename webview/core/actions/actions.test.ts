@@ -2,7 +2,8 @@ import { applyMiddleware, createStore, type UnknownAction } from 'redux';
 import createSagaMiddleware from 'redux-saga';
 import { takeEvery } from 'redux-saga/effects';
 import { describe, expect, it, vi } from 'vitest';
-import { createRequestWorker, getSystemSetting, promiseMiddleware, requestActionsOf } from '.';
+import { httpClient } from '@/core/rest';
+import { createGetRequestWorker, createPostRequestWorker, getSystemSetting, promiseMiddleware } from '.';
 
 function recordingStore() {
   const seen: UnknownAction[] = [];
@@ -66,20 +67,23 @@ describe('request workers', () => {
   it('dispatch the response and return it', async () => {
     const { sagas, seen } = recordingStore();
     const response = { data: { settings: {} } };
-    const send = vi.fn().mockResolvedValue(response);
-    const worker = createRequestWorker(requestActionsOf('STARTUP_DATA'), send);
-    expect(send).not.toHaveBeenCalled();
+    const get = vi.spyOn(httpClient, 'get').mockResolvedValue(response);
+    const worker = createGetRequestWorker('STARTUP_DATA', '/v3/startup/ui', { spinner: false } as object);
+    expect(get).not.toHaveBeenCalled();
 
     expect(await sagas.run(worker).toPromise()).toEqual({ success: true, response });
+    expect(get).toHaveBeenCalledWith('/v3/startup/ui', { spinner: false });
     expect(seen).toEqual([{ type: 'STARTUP_DATA_PENDING' }, { type: 'STARTUP_DATA_FULFILLED', response }]);
   });
 
   it('report a failure without throwing', async () => {
     const { sagas, seen } = recordingStore();
     const error = new Error('offline');
-    const worker = createRequestWorker(requestActionsOf('SEND'), () => Promise.reject(error));
+    const post = vi.spyOn(httpClient, 'post').mockRejectedValue(error);
+    const worker = createPostRequestWorker('SEND', '/v4/things', undefined, { headers: { a: 'b' } });
 
     expect(await sagas.run(worker).toPromise()).toEqual({ success: false, error });
+    expect(post).toHaveBeenCalledWith('/v4/things', undefined, { headers: { a: 'b' } });
     expect(seen.at(-1)).toEqual({ type: 'SEND_REJECTED', error });
   });
 });

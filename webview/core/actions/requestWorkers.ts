@@ -1,7 +1,8 @@
-import type { AxiosResponse } from 'axios';
+import type { AxiosRequestConfig, AxiosResponse } from 'axios';
 import type { Action } from 'redux';
 import { call, put } from 'redux-saga/effects';
 import { getState } from '@/core/global';
+import { httpClient } from '@/core/rest';
 import { requestActionCreator } from './actionCreators';
 import { watchForSwitch } from './profileInUse';
 
@@ -43,3 +44,16 @@ export function createRequestWorker<Body>(
 /** The three actions of a request that is known by its type alone. */
 export const requestActionsOf = (type: string) =>
   requestActionCreator()(`${type}_PENDING`, `${type}_FULFILLED`, `${type}_REJECTED`);
+
+export function createGetRequestWorker<Body = any>(type: string, url: string, config: AxiosRequestConfig = {}) {
+  return createRequestWorker(requestActionsOf(type), () => httpClient.get<Body>(url, config));
+}
+
+export function createPostRequestWorker<Body = any>(
+  type: string,
+  url: string,
+  data?: unknown,
+  config: AxiosRequestConfig = {},
+) {
+  return createRequestWorker(requestActionsOf(type), () => httpClient.post<Body>(url, data, config));
+}

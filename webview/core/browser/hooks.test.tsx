@@ -1,5 +1,6 @@
 import { act, renderHook, waitFor } from '@testing-library/react';
 import { expect, it, vi } from 'vitest';
+import { getClickableProps } from './interaction';
 import { getLocalStorageItem, getSessionStorageItem, setLocalStorageItem, setSessionStorageItem } from './storage';
 import { usePromise } from './usePromise';
 
@@ -39,4 +40,9 @@ it('storage keeps texts, forgets null, and is silent when switched off', () => {
   setLocalStorageItem('record', 'new');
   expect([getLocalStorageItem('record'), getSessionStorageItem('n')]).toEqual([undefined, null]);
   vi.unstubAllGlobals();
+});
+
+it('an element without a handler is no tab stop', () => {
+  expect(getClickableProps(undefined, 'row')).toEqual({ className: 'row' });
+  expect(getClickableProps(() => {}, 'row')).toMatchObject({ tabIndex: 0, className: expect.stringMatching(/ row$/) });
 });

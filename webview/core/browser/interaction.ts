@@ -1,3 +1,4 @@
+import type { KeyboardEvent as ReactKeyboardEvent, MouseEvent, SyntheticEvent } from 'react';
 import { emotion } from '@/core/theme/emotion';
 
 /** Matches white space at the start or the end of a text. */
@@ -26,6 +27,17 @@ export function onActivationKey<Event extends KeyEvent>(event: Event, handler?: 
   if (!isActivation || !handler) return;
   event.preventDefault();
   handler(event);
+}
+
+/** Properties that let any element act as a button; without a handler only the class. */
+export function getClickableProps(handler?: (event: SyntheticEvent) => void, className = '') {
+  if (!handler) return { className };
+  return {
+    className: `${pointerCursorClass} ${className}`.trim(),
+    tabIndex: 0,
+    onClick: (event: MouseEvent) => handler(event),
+    onKeyPress: (event: ReactKeyboardEvent) => onActivationKey(event, handler),
+  };
 }
 
 /** Scrolls just far enough to show the element, and not at all when it is entirely visible. */

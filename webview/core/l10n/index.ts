@@ -6,6 +6,7 @@ export { HtmlL10n } from './HtmlL10n';
 export { L10nBundleLoader } from './L10nBundleLoader';
 export { L10nContext, L10nProvider, useL10n, type L10nContextValue } from './L10nProvider';
 export { l10nService } from './l10nService';
+export { removeAtIndex } from './removeAtIndex';
 export { renderL10nText } from './renderL10nText';
 export * from './slice';
 export { namespaceKeys, translateTextTable } from './textTables';

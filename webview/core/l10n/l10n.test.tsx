@@ -21,7 +21,7 @@ import {
   useL10nBundle,
   type L10nText,
 } from '.';
-import { loadSanitizer, sanitizeNow } from './sanitize';
+import { sanitizeHtml } from './sanitize';
 
 const recipient = 'Joe’s <b>Diner</b> & *Co* {{name}}';
 
@@ -96,10 +96,7 @@ it.each([
   ['<a href="data:text/html,x">a</a>', /^<a>a<\/a>$/],
   ['<p>a<input name="password"></p>', /^<p>a<\/p>$/],
   ['<p style="position:fixed">a</p>', /^<p>a<\/p>$/],
-])('sanitised: %s', async (markup, expected) => {
-  await loadSanitizer();
-  expect(sanitizeNow(markup)).toMatch(expected);
-});
+])('sanitised: %s', async (markup, expected) => expect(await sanitizeHtml(markup)).toMatch(expected));
 
 it('shows keys in place of texts only for translate=false', () => {
   window.history.replaceState(null, '', '/?translate=False');

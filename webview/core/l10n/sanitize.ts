@@ -25,10 +25,7 @@ export async function loadSanitizer(): Promise<void> {
   sanitizer = created;
 }
 
-/**
- * Markup from the server or from outside, made fit for the page: formatting, lists, tables and web links stay; scripts,
- * handlers and other address kinds go. Undefined until `loadSanitizer` has ended.
- */
+/** Undefined until `loadSanitizer` has ended. */
 export function sanitizeNow(markup: string): string | undefined {
   return sanitizer?.sanitize(markup, {
     USE_PROFILES: { html: true },
@@ -37,4 +34,13 @@ export function sanitizeNow(markup: string): string | undefined {
     FORBID_ATTR: ['style'],
     ADD_ATTR: ['target'],
   });
+}
+
+/**
+ * Markup from the server or from outside, made fit for the page: formatting,
+ * lists, tables and web links stay; scripts, handlers and other address kinds go.
+ */
+export async function sanitizeHtml(markup: string): Promise<string> {
+  await loadSanitizer();
+  return sanitizeNow(markup) ?? '';
 }

@@ -9,7 +9,7 @@ export * from './logout';
 export * from './mayHaveActed';
 export * from './partnerMode';
 export * from './queryString';
-export { readRedirect, type RedirectForm, type RedirectTarget } from './redirects';
+export * from './redirects';
 export * from './requestSpinner';
 export type { RestClient } from './restClient';
 export type { ApiError } from './responses';

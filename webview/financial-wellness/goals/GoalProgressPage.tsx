@@ -44,6 +44,22 @@ const GoalProgressLoader = () => (
   </div>
 );
 
+const GoalDeleteButton = ({ onDeleteGoal }: { onDeleteGoal: () => Promise<unknown> }) => (
+  <AskingButton
+    outlined
+    block
+    question={{
+      title: texts.deleteTitle,
+      text: texts.deleteText,
+      confirm: translate(texts.deleteConfirm),
+      cancel: translate(texts.deleteCancel),
+    }}
+    onConfirm={onDeleteGoal}
+  >
+    {translate(texts.delete)}
+  </AskingButton>
+);
+
 function GoalEditButton({ goal, onComplete }: { goal: Goal; onComplete: () => void }) {
   const [isOpen, setOpen] = useState(false);
   const { accounts, hasFailed } = useFinancialWellnessAccounts();
@@ -113,19 +129,7 @@ function GoalProgress({ id }: { id: number }) {
       </Text>
       <GoalProgressDetails goal={goal} />
       <div className={classes.actions}>
-        <AskingButton
-          outlined
-          block
-          question={{
-            title: texts.deleteTitle,
-            text: texts.deleteText,
-            confirm: translate(texts.deleteConfirm),
-            cancel: translate(texts.deleteCancel),
-          }}
-          onConfirm={remove}
-        >
-          {translate(texts.delete)}
-        </AskingButton>
+        <GoalDeleteButton onDeleteGoal={remove} />
         <GoalEditButton goal={goal} onComplete={() => void reload()} />
       </div>
     </>

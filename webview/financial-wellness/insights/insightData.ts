@@ -1,7 +1,7 @@
 import { AccountKind } from '@/api/accounts';
 import type { CategoryAnalysis, MonthlyCashFlow, Networth } from '@/api/transactions';
 import type { BarRow } from '@/ui-kit/charts/BarChart';
-import { formatDisplayDate } from '@/ui-kit/format';
+import { displayApiDate } from '@/ui-kit/format';
 import type { ListedItem } from '../controls/useCheckboxListData';
 
 export const AnalysisKind = { Spending: 'spending', Income: 'income' } as const;
@@ -19,7 +19,7 @@ export const listCategories = (analysis: CategoryAnalysis | undefined, kind: Ana
 /** One row for each month: "Jan". */
 export const cashFlowRows = (months: readonly MonthlyCashFlow[] = []): BarRow[] =>
   months.map(({ startDate, inflow, outflow, net }) => ({
-    name: formatDisplayDate(startDate, 'MMMM').slice(0, 3),
+    name: displayApiDate(startDate, 'MMMM').slice(0, 3),
     values: { income: inflow ?? 0, spent: outflow ?? 0, remaining: net ?? 0 },
   }));
 

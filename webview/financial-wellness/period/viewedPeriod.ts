@@ -11,6 +11,11 @@ export interface ViewedPeriod {
   isCurrent: boolean;
 }
 
+export function isCurrentMonth(text: string, format: string = monthValueFormat): boolean {
+  const day = format === monthValueFormat ? readMonth(text) : parseDay(text, format);
+  return Boolean(day?.isSame(dayjs(), 'month'));
+}
+
 export const currentMonth = (): string => dayjs().format(monthValueFormat);
 
 /** The period of two months in the form "05-2024"; of this month where they are none. */

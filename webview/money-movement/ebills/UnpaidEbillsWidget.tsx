@@ -1,6 +1,6 @@
 import { ReceiptText } from 'lucide-react';
 import { useEffect, useEffectEvent, useState } from 'react';
-import { formatCurrency, sumAmounts } from '@/ui-kit/format';
+import { formatCurrency, sumMoney } from '@/ui-kit/format';
 import { useAsync } from '@/ui-kit/hooks/useAsync';
 import { notifyError } from '@/ui-kit/notifications';
 import { makeStyles } from '@/ui-kit/style';
@@ -41,7 +41,7 @@ export function UnpaidEbillsWidget(props: UnpaidEbillsWidgetProps) {
     <CollapsibleWidget
       icon={<ReceiptText aria-hidden />}
       title={texts.title(String(ebills.length))}
-      subtitle={texts.ebillsTotal(formatCurrency(sumAmounts(ebills.map(({ amountDue }) => amountDue))))}
+      subtitle={texts.ebillsTotal(formatCurrency(sumMoney(ebills, ({ amountDue }) => amountDue)))}
       expanded={isOpen}
       onExpand={() => setOpen(!isOpen)}
       className={props.className}

@@ -19,6 +19,12 @@ export const TransferPermission = {
 export const canCreateTransferOfType = (type: TransferType): boolean =>
   hasPermission(type === TransferType.Transfer ? TransferPermission.CreateTransfer : TransferPermission.CreatePayment);
 
+/** The address tells whether a list is about payments or about transfers. */
+export function getTransferTypeFromUrl({ url }: { url: string }): TransferType | undefined {
+  if (url.startsWith('/money-movement')) return TransferType.Payment;
+  return url.startsWith('/transfers') ? TransferType.Transfer : undefined;
+}
+
 /** What is left for the recipient's first account. */
 export function getPrimarySplitAmount(amount?: AmountValue, splitAmount?: AmountValue): string {
   if (!amount || splitAmount === undefined || splitAmount === '') return formatCurrency(0);

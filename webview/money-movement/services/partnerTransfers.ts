@@ -1,6 +1,6 @@
 import { PartnerSitesApi, type ExternalRedirectAnswer, type P2PCompany } from '@/api/external-redirect';
 import { isMobileApp } from '@/core/bridge';
-import { createApiClient, readRedirect, type RedirectTarget } from '@/core/rest';
+import { createApiClient, resolveExternalRedirect, type RedirectTarget } from '@/core/rest';
 
 /** What a partner of the bank does on its own pages: payments to people, or between accounts. */
 export const ExternalTransferType = { P2P: 'p2p', A2A: 'a2a' } as const;
@@ -13,7 +13,7 @@ export interface ExternalTransferVisit {
   redirectUrl: RedirectTarget;
 }
 
-const toVisit = (redirect: ExternalRedirectAnswer): ExternalTransferVisit => ({ redirect, redirectUrl: readRedirect(redirect) });
+const toVisit = (redirect: ExternalRedirectAnswer): ExternalTransferVisit => ({ redirect, redirectUrl: resolveExternalRedirect(redirect) });
 
 export const requestExternalRedirect = async (type: ExternalTransferType) =>
   toVisit((await partnerApi.visitTransferPartner(type, { isMobile: isMobileApp() })).data);

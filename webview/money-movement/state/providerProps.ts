@@ -1,9 +1,13 @@
 import type { MethodProps } from '@/api/money-movement';
-import { EndpointType, TransferMethod } from '@/api/money-movement-values';
+import {
+  EndpointType,
+  TransferMethod,
+  type EndpointAccountType,
+} from '@/api/money-movement-values';
 import { getState, type RootState } from '@/core/global';
 import { getCompanyAttribute } from '@/core/settings';
 import type { CalendarDate } from '@/core/store/startupSlices';
-import { formatDisplayDate, readDay } from '@/ui-kit/format';
+import { formatDisplayDate, parseMoneyMovementDate } from '@/ui-kit/format';
 import { AddRecipientType, RecipientRoute } from '../model/enumerations';
 import { MoneyMovementSelectors } from './moneyMovementSlice';
 
@@ -14,6 +18,9 @@ export const getProviderProps = (state: RootState, method: TransferMethod | unde
 
 export const getProviderProp = <Key extends keyof MethodProps>(state: RootState, method: TransferMethod, key: Key) =>
   getProviderProps(state, method)?.[key];
+
+export const getAvailableAccountTypes = (state: RootState, method: TransferMethod): EndpointAccountType[] =>
+  getProviderProp(state, method, 'availableAccountTypes') ?? [];
 
 /** The properties at this moment, for code outside screens. */
 export const readProviderProps = (method: TransferMethod): MethodProps | undefined =>
@@ -116,7 +123,7 @@ export function getDatePickerOptions(state: RootState, method?: TransferMethod):
 export function isNonBusinessDay(date: string | Date, options?: DatePickerOptions): boolean {
   if (!options) return false;
   return (
-    options.weekdaysToExclude.includes(readDay(date).day()) ||
+    options.weekdaysToExclude.includes(parseMoneyMovementDate(date).day()) ||
     options.closedDates.includes(formatDisplayDate(date))
   );
 }

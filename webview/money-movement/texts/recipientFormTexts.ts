@@ -170,6 +170,7 @@ export const addRecipientL10n = translateTextTable({
   formSubtitle: (type: string, method: string) => translate(`recipient.add.subtitle.${dashed(type)}.${dashed(method)}`),
   stepTitles: (step: string, subStep?: string) =>
     translate(`recipient.add.${withSubStep(step, subStep)}.title`),
+  railBtn: (method: string) => translate(`recipient.wizard.${method.toLowerCase()}`),
 });
 
 export const rtnAddressL10n = translateTextTable({

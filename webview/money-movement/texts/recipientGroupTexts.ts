@@ -3,12 +3,16 @@ import { translate, translateTextTable } from '@/core/l10n';
 export const recipientGroupsL10n = translateTextTable({
   group: 'recipient-groups.select.label',
   empty: 'recipient-groups.empty',
+  noRecipientsFound: 'recipient-groups.no-recipients',
   unassigned: 'recipient-groups.unassigned',
   chooseGroup: 'recipient-groups.choose',
   hidden: 'recipient-groups.hidden',
   editButton: 'recipient-groups.btn.edit',
+  expandAll: 'recipient-groups.btn.expand-all',
+  collapseAll: 'recipient-groups.btn.collapse-all',
   addGroup: 'recipient-groups.new.label',
   addRecipientToGroup: 'recipient-groups.btn.add-recipient',
+  addGroupDescription: 'recipient-groups.new.description',
   edit: {
     formHeading: 'recipient-groups.edit.group.form.heading',
     editBtnLabel: 'recipient-groups.edit.btn.label',

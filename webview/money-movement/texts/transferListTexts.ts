@@ -11,6 +11,7 @@ const totalSummary = ({ number, amount }: { number: number; amount: string }): s
 export const transfersL10n = {
   ...translateTextTable({
     heading: 'transfers.heading',
+    transfersTitle: 'transfers.title',
     navTitle: 'transfers.detail.title',
     backBtn: 'transfers.detail.back',
     upcomingWidgetsTitle: 'transfers.upcoming.tools',
@@ -24,6 +25,7 @@ export const transfersL10n = {
     upcomingEmpty: 'transfers.upcoming.empty',
     transfersEmpty: 'transfers.empty',
     noSearchResults: 'transfers.no-results',
+    searchValidDate: 'transfers.search.date.valid',
     recurringTransferWidget: 'transfers.recurring.widget',
   }),
   status,

@@ -6,6 +6,7 @@ import {
   type DestinationType,
   type ProfileContact,
 } from '@/api/profile';
+import { removeAtIndex } from '@/core/l10n';
 import { profileContactLabels } from './profileContactLabels';
 
 const emailOrder: string[] = [EmailSubType.Primary, EmailSubType.Alternate, EmailSubType.Additional];
@@ -81,10 +82,10 @@ export const contactFormHelper = {
 
   deleteEmail: (values: ContactLists, index: number): ContactLists => ({
     ...values,
-    emailAddresses: values.emailAddresses.toSpliced(index, 1),
+    emailAddresses: removeAtIndex(values.emailAddresses, index),
   }),
   deletePhone: (values: ContactLists, index: number): ContactLists => ({
     ...values,
-    phoneNumbers: values.phoneNumbers.toSpliced(index, 1),
+    phoneNumbers: removeAtIndex(values.phoneNumbers, index),
   }),
 };

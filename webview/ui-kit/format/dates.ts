@@ -5,21 +5,23 @@ import { apiDateFormat, uiDateFormat } from '@/core/rest/dates';
 export type DateValue = string | Date | Dayjs | null | undefined;
 
 /** Reads a day in the server's form or in the one that customers see. */
-export function readDay(date: Exclude<DateValue, null | undefined>): Dayjs {
+export function parseMoneyMovementDate(date: Exclude<DateValue, null | undefined>): Dayjs {
   if (typeof date !== 'string') return dayjs(date);
   // A calendar date is the same day everywhere, so a time behind it is not read.
   return dayjs(date.slice(0, apiDateFormat.length), [apiDateFormat, uiDateFormat], true);
 }
 
-/** "03/05/2024"; a text that is no date comes back unchanged. */
-export function formatDisplayDate(date: DateValue, format: string = uiDateFormat): string {
+/** "03/05/2024", or in another form; a text that is no date comes back unchanged. */
+export function displayApiDate(date: DateValue, format: string = uiDateFormat): string {
   if (!date) return '';
-  const day = readDay(date);
+  const day = parseMoneyMovementDate(date);
   return day.isValid() ? day.format(format) : String(date);
 }
 
+export const formatDisplayDate = (date: DateValue): string => displayApiDate(date);
+
 /** "2024-03-05"; a text that is no date comes back unchanged. */
-export const formatApiDate = (date: DateValue): string => formatDisplayDate(date, apiDateFormat);
+export const formatApiDate = (date: DateValue): string => displayApiDate(date, apiDateFormat);
 
 /** The device's day, as the server writes it. */
 export const getToday = (): string => dayjs().format(apiDateFormat);
@@ -27,7 +29,7 @@ export const getToday = (): string => dayjs().format(apiDateFormat);
 /** "JAN 05", and "DEC 31, 2019" for an earlier year. */
 export function formatShortDate(date: string | null | undefined): string | undefined {
   if (!date) return undefined;
-  const day = readDay(date);
+  const day = parseMoneyMovementDate(date);
   if (!day.isValid()) return date;
   return day.format(day.year() < dayjs().year() ? 'MMM DD, YYYY' : 'MMM DD').toUpperCase();
 }

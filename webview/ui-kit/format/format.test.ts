@@ -9,7 +9,7 @@ import {
   formatCurrency,
   formatCurrencyIntl,
   formatDecimal,
-  formatDisplayDate,
+  displayApiDate, formatDisplayDate,
   formatLongDateTime,
   formatNumber,
   formatPhoneNumber,
@@ -91,7 +91,7 @@ describe('dates', () => {
   afterEach(() => void vi.useRealTimers());
 
   it.each([
-    [formatDisplayDate('2024-03-05T23:30:00.000Z', 'MMM D'), 'Mar 5'],
+    [displayApiDate('2024-03-05T23:30:00.000Z', 'MMM D'), 'Mar 5'],
     [formatShortDate('2026-01-05'), 'JAN 05'],
     [formatShortDate('2019-12-31'), 'DEC 31, 2019'],
     [formatShortDate(''), undefined],

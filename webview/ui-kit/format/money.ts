@@ -27,5 +27,8 @@ export const fromCents = (cents: number): number => cents / 100;
 export const sumAmounts = (amounts: readonly Amount[]): number =>
   fromCents(amounts.reduce<number>((sum, amount) => sum + toCents(amount), 0));
 
+export const sumMoney = <Item>(list: readonly Item[], getAmount: (item: Item) => Amount): number =>
+  sumAmounts(list.map(getAmount));
+
 export const subtractAmounts = (from: Amount, ...amounts: Amount[]): number =>
   fromCents(amounts.reduce<number>((rest, amount) => rest - toCents(amount), toCents(from)));

@@ -7,10 +7,18 @@ export const DEFAULT_LIMIT: Readonly<RailLimit> = { period: 'DAILY', periodAmoun
 
 export const FULL_ACCESS = 'FULL_ACCESS';
 
+export const AccountEntitlement = {
+  Statements: 'STATEMENTS',
+  Transactions: 'TRANSACTIONS',
+  Read: 'READ',
+  CheckOrders: 'CHECK_ORDERS',
+  StopPayments: 'STOP_PAYMENTS',
+} as const;
+
 export const AccountAccessState = { FullAccess: FULL_ACCESS, CustomAccess: 'CUSTOM_ACCESS', NoAccess: '' } as const;
 export type AccountAccessState = (typeof AccountAccessState)[keyof typeof AccountAccessState];
 
-const MoneyMovementEntitlement = {
+export const MoneyMovementEntitlement = {
   Ach: 'ACH',
   BillPay: 'BILL_PAY',
   OnUs: 'ON_US',
@@ -21,7 +29,7 @@ const MoneyMovementEntitlement = {
   /** What all ways may take from the account together. */
   AllMM: 'ALL_MM',
 } as const;
-type MoneyMovementEntitlement = (typeof MoneyMovementEntitlement)[keyof typeof MoneyMovementEntitlement];
+export type MoneyMovementEntitlement = (typeof MoneyMovementEntitlement)[keyof typeof MoneyMovementEntitlement];
 
 /** The flag that offers a way of paying, and its limit, in the server's account. */
 const rails: [type: MoneyMovementEntitlement, flag: string, limit: string][] = [

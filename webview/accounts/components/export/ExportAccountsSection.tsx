@@ -1,6 +1,6 @@
 import type { Account } from '@/api/accounts';
 import { MultiselectCheckboxFieldset } from '@/ui-kit/forms/MultiselectCheckboxFieldset';
-import { formatDisplayDate, formatCurrency } from '@/ui-kit/format';
+import { displayApiDate, formatCurrency } from '@/ui-kit/format';
 import { Text } from '@/ui-kit/text/Text';
 import { transactionListTexts } from '../../transactionTexts';
 import type { LastExportDates } from './useLastExportDates';
@@ -23,7 +23,7 @@ const AccountLabel = ({ account: { name, nickname, accountNumber, balance }, las
     </Text>
     {lastDate && (
       <Text display="block" size="sm">
-        {transactionListTexts.exportAllLastDownloadDate({ date: formatDisplayDate(lastDate, 'MM-DD-YYYY') })}
+        {transactionListTexts.exportAllLastDownloadDate({ date: displayApiDate(lastDate, 'MM-DD-YYYY') })}
       </Text>
     )}
   </>

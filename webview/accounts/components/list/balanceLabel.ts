@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import { AccountKind, AccountStatus, AccountSyncStatus, BalanceType, type Account } from '@/api/accounts';
-import { formatDisplayDate } from '@/ui-kit/format';
+import { displayApiDate } from '@/ui-kit/format';
 import { accountCommonTexts, accountsListTexts } from '../../accountTexts';
 
 /** What keeps the balances of an account at another institution from arriving. */
@@ -18,7 +18,7 @@ export const hasSyncErrorStyle = ({ accountSyncStatus, status }: Account): boole
 /** "As of Dec 21"; another year is named. */
 export function asOfDateText(date: string): string {
   const isThisYear = date.startsWith(String(dayjs().year()));
-  return accountCommonTexts.asOf(formatDisplayDate(date, isThisYear ? 'MMM D' : 'MMM D, YYYY'));
+  return accountCommonTexts.asOf(displayApiDate(date, isThisYear ? 'MMM D' : 'MMM D, YYYY'));
 }
 
 /** What a balance is, or why it may be out of date. */

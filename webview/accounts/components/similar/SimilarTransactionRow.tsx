@@ -1,5 +1,5 @@
 import { TransactionType } from '@/api/transactions';
-import { formatDisplayDate, formatCurrency, shortMaskedNumber } from '@/ui-kit/format';
+import { displayApiDate, formatCurrency, shortMaskedNumber } from '@/ui-kit/format';
 import { Checkbox } from '@/ui-kit/forms/Checkbox';
 import { Text } from '@/ui-kit/text/Text';
 import { SecondaryText } from '@/ui-kit/widgets/SecondaryText';
@@ -25,7 +25,7 @@ export function SimilarTransactionRow({ transaction, isChosen, onToggle }: Simil
       inputProps={{ 'aria-label': name }}
       label={
         <span className="similar-transaction">
-          <SecondaryText className="date">{formatDisplayDate(date, 'MMM D')}</SecondaryText>
+          <SecondaryText className="date">{displayApiDate(date, 'MMM D')}</SecondaryText>
           <span className="description">
             <Text weight="bold">{name}</Text>
             <SecondaryText className="account">{account.filter(Boolean).join(' ')}</SecondaryText>

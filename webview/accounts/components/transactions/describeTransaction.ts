@@ -1,4 +1,4 @@
-import { formatDisplayDate, formatCurrency } from '@/ui-kit/format';
+import { displayApiDate, formatCurrency } from '@/ui-kit/format';
 import { TransactionType } from '@/api/transactions';
 import { categoryDisplayName } from '../../state/categories';
 import { isCategorizationEnabled } from '../../state/isCategorizationEnabled';
@@ -10,7 +10,7 @@ const suffixes: Partial<Record<Intl.LDMLPluralRule, string>> = { one: 'st', two:
 
 /** "Jan 5th". */
 function spokenDate(date: string | undefined): string {
-  const [month, day] = formatDisplayDate(date, 'MMM D').split(' ');
+  const [month, day] = displayApiDate(date, 'MMM D').split(' ');
   return day ? `${month} ${day}${suffixes[ordinals.select(Number(day))] ?? 'th'}` : '';
 }
 

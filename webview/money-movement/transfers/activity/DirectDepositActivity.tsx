@@ -4,7 +4,7 @@ import type { AchWorksheetSummary } from '@/api/money-movement';
 import { dispatch } from '@/core/global';
 import { translateWithDefault } from '@/core/l10n';
 import { useHistory } from '@/core/router';
-import { formatCurrency, recipientAccountLabel, sumAmounts } from '@/ui-kit/format';
+import { formatCurrency, recipientAccountLabel, sumMoney } from '@/ui-kit/format';
 import { useAsync } from '@/ui-kit/hooks/useAsync';
 import { DateDisplay } from '@/ui-kit/lists/DateDisplay';
 import { Pagination } from '@/ui-kit/lists/Pagination';
@@ -67,7 +67,7 @@ function Batches({ future }: { future: boolean }) {
       totalPages > 1
         ? await fetchAchWorksheets({ ...toWorksheetQuery(criteria, future, 0), pageSize: totalElements })
         : answer;
-    return { numberOfTransfers: totalElements, amount: sumAmounts(all.content.map(({ totalAmount }) => totalAmount)) };
+    return { numberOfTransfers: totalElements, amount: sumMoney(all.content, ({ totalAmount }) => totalAmount) };
   }, [answer]);
   useEffect(() => {
     if (total) dispatch(MoneyMovementActions.SetTransfersTotalSummary(total));

@@ -2,7 +2,7 @@ import { useEffect, useMemo } from 'react';
 import { useSelector } from 'react-redux';
 import type { TransferPage } from '@/api/money-movement';
 import { dispatch } from '@/core/global';
-import { sumAmounts } from '@/ui-kit/format';
+import { sumMoney } from '@/ui-kit/format';
 import { useAsync } from '@/ui-kit/hooks/useAsync';
 import { notifyError } from '@/ui-kit/notifications';
 import { fetchTransfers } from '../../services/transferServices';
@@ -22,7 +22,7 @@ async function sumUp({ content, page }: TransferPage, criteria: TransferSearchCr
   const { totalElements, totalPages } = page;
   const all =
     totalPages > 1 ? await fetchTransfers({ ...toUpcomingQuery(criteria, 0), pageSize: totalElements }) : { content };
-  return { numberOfTransfers: totalElements, amount: sumAmounts(all.content.map(({ amount }) => amount)) };
+  return { numberOfTransfers: totalElements, amount: sumMoney(all.content, ({ amount }) => amount) };
 }
 
 /** `reloadSignal`: any value; a change reads the list anew. */

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { TransferMethod } from '@/api/money-movement-values';
 import { DisclosureService, LegalTerms, type LegalTermsState } from '@/profile/public';
-import { formatCurrency, formatDisplayDate, sumAmounts } from '@/ui-kit/format';
+import { formatCurrency, formatDisplayDate, sumMoney } from '@/ui-kit/format';
 import { Pagination } from '@/ui-kit/lists/Pagination';
 import { makeStyles } from '@/ui-kit/style';
 import { Text } from '@/ui-kit/text/Text';
@@ -46,7 +46,7 @@ export function WorksheetReviewBody({ worksheet, duplicates, terms }: WorksheetR
   const { recurring, recurringModel } = worksheet;
   const items = sortItems(worksheet.items.filter(({ amount }) => amount));
   const pages = Math.ceil(items.length / PAGE_SIZE);
-  const total = formatCurrency(sumAmounts(items.map(({ amount }) => amount)));
+  const total = formatCurrency(sumMoney(items, ({ amount }) => amount));
   const fee = sumFees(items);
   const Summary = isBusinessProfile() && isAchPersonWorksheet(worksheet) ? DirectDepositRecipientSummary : PaymentSummary;
   return (

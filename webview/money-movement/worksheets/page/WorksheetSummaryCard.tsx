@@ -1,7 +1,7 @@
 import { lazy, Suspense } from 'react';
 import { dispatch } from '@/core/global';
 import { AsyncButton } from '@/ui-kit/buttons/AsyncButton';
-import { formatCurrency, sumAmounts } from '@/ui-kit/format';
+import { formatCurrency, sumMoney } from '@/ui-kit/format';
 import { Card } from '@/ui-kit/layout/Card';
 import { makeStyles } from '@/ui-kit/style';
 import { Text } from '@/ui-kit/text/Text';
@@ -49,7 +49,7 @@ export function WorksheetSummaryText({ items }: { items: readonly WorksheetItemV
         {texts.numOfRecipients(items.length)}
       </Text>
       <Text as="p" weight="bold" className="m-0">
-        {texts.total(formatCurrency(sumAmounts(items.map(({ amount }) => amount))))}
+        {texts.total(formatCurrency(sumMoney(items, ({ amount }) => amount)))}
       </Text>
       {fee > 0 && (
         <Text as="p" className="m-0">

@@ -1,5 +1,5 @@
 import { writeFailureMessage } from '@/core/rest';
-import { formatCurrency, sumAmounts } from '@/ui-kit/format';
+import { formatCurrency, sumMoney } from '@/ui-kit/format';
 import { payMultipleL10n } from '../../texts/payMultipleTexts';
 import { transfersL10n } from '../../texts/transferListTexts';
 import type { PayResult } from '../pay/payWorksheet';
@@ -16,7 +16,7 @@ export function titleOfResult({ outcome }: PayResult): string {
 export function describeResult(result: PayResult): string {
   switch (result.outcome) {
     case 'sent':
-      return texts.sent(formatCurrency(sumAmounts(result.worksheet.items.map(({ amount }) => amount))));
+      return texts.sent(formatCurrency(sumMoney(result.worksheet.items, ({ amount }) => amount)));
     case 'linesRefused':
       return result.worksheet.statusText || texts.linesRefused;
     case 'unsettled':

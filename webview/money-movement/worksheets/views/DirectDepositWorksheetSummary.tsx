@@ -1,7 +1,7 @@
 import { WorksheetStatus } from '@/api/money-movement-values';
 import { DownloadButton } from '@/ui-kit/buttons/DownloadButton';
 import { AttributeValue } from '@/ui-kit/flows/AttributeValue';
-import { formatCurrency, formatDisplayDate, recipientAccountLabel, sumAmounts } from '@/ui-kit/format';
+import { formatCurrency, formatDisplayDate, recipientAccountLabel, sumMoney } from '@/ui-kit/format';
 import { Card } from '@/ui-kit/layout/Card';
 import { Divider } from '@/ui-kit/layout/Divider';
 import { makeStyles } from '@/ui-kit/style';
@@ -86,7 +86,7 @@ export default function DirectDepositWorksheetSummary({ worksheet, className }: 
   const classes = useSummaryStyles();
   const { items, name, description, template, attributes = [], recurringModel } = worksheet;
   const [first] = items;
-  const total = formatCurrency(sumAmounts(items.map(({ amount }) => amount)));
+  const total = formatCurrency(sumMoney(items, ({ amount }) => amount));
   return (
     <Card className={className}>
       <DirectDepositWorksheetHeader worksheet={worksheet} />

@@ -5,7 +5,7 @@ import { setDocumentTitle } from '@/core/shell/documentTitle';
 import { PageNotFound } from '@/core/shell/PageNotFound';
 import { TransferMethod, WorksheetStatus } from '@/api/money-movement-values';
 import { LinkButton } from '@/ui-kit/buttons/LinkButton';
-import { formatCurrency, sumAmounts } from '@/ui-kit/format';
+import { formatCurrency, sumMoney } from '@/ui-kit/format';
 import { sameId } from '@/ui-kit/forms/sameId';
 import { useAsync } from '@/ui-kit/hooks/useAsync';
 import { useIsMobile } from '@/ui-kit/hooks/useIsMobile';
@@ -101,7 +101,7 @@ function PaymentsDetailsView({ worksheet, reload }: DetailsProps) {
   const { id, name, description, provider, destinationType, recurringModel } = worksheet;
   const isBillPay = provider?.transferMethod === TransferMethod.BillPay;
   const items = worksheet.items.toSorted((a, b) => sortName(a).localeCompare(sortName(b)));
-  const total = formatCurrency(sumAmounts(items.map(({ amount }) => amount)));
+  const total = formatCurrency(sumMoney(items, ({ amount }) => amount));
   return (
     <div className="worksheet-details">
       {!isMobile && <PageHeading text={details.title} />}

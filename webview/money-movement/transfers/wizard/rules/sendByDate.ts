@@ -1,7 +1,7 @@
 import type { Recipient } from '@/api/money-movement';
 import { TransferMethod } from '@/api/money-movement-values';
 import { isEnabled } from '@/core/settings';
-import { formatDisplayDate, readDay } from '@/ui-kit/format';
+import { formatDisplayDate, parseMoneyMovementDate } from '@/ui-kit/format';
 import { TransferType } from '../../../model/enumerations';
 import { getAttributeValue } from '../../../model/recipient';
 import { isNonBusinessDay, readProviderProp, type DatePickerOptions } from '../../../state/providerProps';
@@ -19,7 +19,7 @@ export const showSendByDate = (type: TransferType, method?: TransferMethod): boo
 export function getSendByDate(leadDays: number, scheduleDate: string, options: DatePickerOptions): string | undefined {
   if (!scheduleDate || leadDays < 1) return undefined;
   const step = readProviderProp(TransferMethod.BillPay, 'leadDaysCalculateOperator') === 'Plus' ? 1 : -1;
-  let day = readDay(scheduleDate);
+  let day = parseMoneyMovementDate(scheduleDate);
   if (!day.isValid()) return undefined;
   for (let left = leadDays; left > 0; ) {
     day = day.add(step, 'day');
