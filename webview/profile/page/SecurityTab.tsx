@@ -4,8 +4,9 @@ import { hasPermission, isEnabled } from '@/core/settings';
 import { Card } from '@/ui-kit/layout/Card';
 import { makeStyles } from '@/ui-kit/style';
 import { MfaSection } from '../mfa/MfaSection';
-import { PasswordSection, UsernameSection } from '../security/CredentialSections';
+import { PasswordSection } from '../security/PasswordSection';
 import { SecurityQuestionsSection } from '../security/SecurityQuestionsSection';
+import { UsernameSection } from '../security/UsernameSection';
 import { ProfileTab } from './profileTab';
 import { ProfileTabFooter } from './ProfileTabFooter';
 
