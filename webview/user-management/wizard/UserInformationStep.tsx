@@ -6,7 +6,7 @@ import { AddressFields } from '@/ui-kit/forms/AddressFields';
 import { CheckboxField } from '@/ui-kit/forms/CheckboxField';
 import { Form } from '@/ui-kit/forms/Form';
 import { FormContainer } from '@/ui-kit/forms/FormContainer';
-import type { FormActionHelpers } from '@/ui-kit/forms/formState';
+import { useFormState, type FormActionHelpers } from '@/ui-kit/forms/formState';
 import { PhoneField } from '@/ui-kit/forms/PhoneField';
 import { TextField } from '@/ui-kit/forms/TextField';
 import { Divider } from '@/ui-kit/layout/Divider';
@@ -44,6 +44,130 @@ function ForeignAddressFields() {
       {field('state', address.region)}
       {field('postalCode', address.foreignPostalCode)}
     </div>
+  );
+}
+
+interface LoginFieldsProps {
+  /** The user name may be somebody's already. */
+  onLoginIdLeft(): void;
+}
+
+/** What a new user signs in with. */
+function LoginFields({ onLoginIdLeft }: LoginFieldsProps) {
+  const isNew = Boolean(useUserWizard().user.links.createUser);
+  return (
+    <>
+      <div className="row">
+        <div className="col-12 col-md-4">
+          <UsernameComplexityField
+            name="loginId"
+            label={person.usernameLabel}
+            placeholder={person.usernamePlaceholder}
+            required
+            onBlur={onLoginIdLeft}
+            autoCapitalize="none"
+            spellCheck={false}
+            {...plain}
+          />
+        </div>
+        <div className="col-12 col-md-4">
+          <PasswordComplexityField
+            name="password"
+            label={person.passwordLabel}
+            placeholder={person.passwordPlaceholder}
+            required={isNew}
+            autoComplete="new-password"
+          />
+        </div>
+        <div className="col-12 col-md-4">
+          <TextField
+            type="password"
+            name="confirmPassword"
+            label={person.confirmPasswordLabel}
+            placeholder={person.confirmPasswordPlaceholder}
+            required={isNew}
+            autoComplete="new-password"
+          />
+        </div>
+      </div>
+      <div className={note}>
+        <Info size="1.25rem" aria-hidden className="flex-shrink-0" />
+        {isNew ? (
+          <PhoneticText size="sm" phoneticText={person.phoneticPasswordDescription}>
+            {person.passwordDescription}
+          </PhoneticText>
+        ) : (
+          <Text size="sm">{person.keepPassword}</Text>
+        )}
+      </div>
+    </>
+  );
+}
+
+function PersonalSection(props: LoginFieldsProps) {
+  const { editMode } = useUserWizard();
+  return (
+    <section className="personal-information">
+      <Heading tag="h3" size="h3" className="mb-2">
+        {person.title}
+      </Heading>
+      <div className="row">
+        <div className="col-12 col-md-4">
+          <TextField name="firstName" label={person.firstNameLabel} placeholder={person.firstNamePlaceholder} maxLength={40} required {...plain} />
+        </div>
+        <div className="col-12 col-md-4">
+          <TextField name="middleName" label={person.middleNameLabel} placeholder={person.middleNamePlaceholder} maxLength={40} {...plain} />
+        </div>
+        <div className="col-12 col-md-4">
+          <TextField name="lastName" label={person.lastNameLabel} placeholder={person.lastNamePlaceholder} maxLength={40} required {...plain} />
+        </div>
+      </div>
+      {!editMode && <LoginFields {...props} />}
+    </section>
+  );
+}
+
+function AddressSection({ isAbroad }: { isAbroad: boolean }) {
+  const { physicalAddressRequired } = useUserWizard().options;
+  const { showPhysicalAddress } = useFormState<UserInformationValues>().values;
+  return (
+    <section className="address-information">
+      <Heading tag="h3" size="h3" className="mb-2">
+        {address.title}
+      </Heading>
+      {!physicalAddressRequired && <CheckboxField name="showPhysicalAddress" label={address.addressRequiredCheckLabel} />}
+      {showPhysicalAddress &&
+        (isAbroad ? (
+          <ForeignAddressFields />
+        ) : (
+          <AddressFields name="physicalAddress" addressLines={4} labels={address.labels} placeholders={address.placeholders} required />
+        ))}
+    </section>
+  );
+}
+
+function ContactSection() {
+  const { workPhoneRequired } = useUserWizard().options;
+  return (
+    <section className="contact-information">
+      <Heading tag="h3" size="h3" className="mb-2">
+        {contact.title}
+      </Heading>
+      <div className="row">
+        <div className="col-12 col-md-6">
+          <TextField name="email" type="email" label={contact.emailLabel} placeholder={contact.emailPlaceholder} required {...plain} />
+        </div>
+        <div className="col-12 col-md-6">
+          <PhoneField name="workPhone" label={contact.workPhoneLabel} placeholder={contact.workPhonePlaceholder} required={workPhoneRequired} {...plain} />
+        </div>
+        <div className="col-12 col-md-6">
+          <PhoneField name="homePhone" label={contact.homePhoneLabel} placeholder={contact.homePhonePlaceholder} {...plain} />
+        </div>
+        <div className="col-12 col-md-6">
+          <PhoneField name="mobilePhone" label={contact.mobilePhoneLabel} placeholder={contact.mobilePhonePlaceholder} {...plain} />
+        </div>
+      </div>
+    </section>
   );
 }
 
@@ -86,102 +210,11 @@ export function UserInformationStep() {
     >
       {({ values, validateForm }) => (
         <Form {...plain}>
-          <section className="personal-information">
-            <Heading tag="h3" size="h3" className="mb-2">
-              {person.title}
-            </Heading>
-            <div className="row">
-              <div className="col-12 col-md-4">
-                <TextField name="firstName" label={person.firstNameLabel} placeholder={person.firstNamePlaceholder} maxLength={40} required {...plain} />
-              </div>
-              <div className="col-12 col-md-4">
-                <TextField name="middleName" label={person.middleNameLabel} placeholder={person.middleNamePlaceholder} maxLength={40} {...plain} />
-              </div>
-              <div className="col-12 col-md-4">
-                <TextField name="lastName" label={person.lastNameLabel} placeholder={person.lastNamePlaceholder} maxLength={40} required {...plain} />
-              </div>
-            </div>
-            {!editMode && (
-              <>
-                <div className="row">
-                  <div className="col-12 col-md-4">
-                    <UsernameComplexityField
-                      name="loginId"
-                      label={person.usernameLabel}
-                      placeholder={person.usernamePlaceholder}
-                      required
-                      onBlur={() => void checkEarly(values.loginId, validateForm)}
-                      autoCapitalize="none"
-                      spellCheck={false}
-                      {...plain}
-                    />
-                  </div>
-                  <div className="col-12 col-md-4">
-                    <PasswordComplexityField
-                      name="password"
-                      label={person.passwordLabel}
-                      placeholder={person.passwordPlaceholder}
-                      required={isNew}
-                      autoComplete="new-password"
-                    />
-                  </div>
-                  <div className="col-12 col-md-4">
-                    <TextField
-                      type="password"
-                      name="confirmPassword"
-                      label={person.confirmPasswordLabel}
-                      placeholder={person.confirmPasswordPlaceholder}
-                      required={isNew}
-                      autoComplete="new-password"
-                    />
-                  </div>
-                </div>
-                <div className={note}>
-                  <Info size="1.25rem" aria-hidden className="flex-shrink-0" />
-                  {isNew ? (
-                    <PhoneticText size="sm" phoneticText={person.phoneticPasswordDescription}>
-                      {person.passwordDescription}
-                    </PhoneticText>
-                  ) : (
-                    <Text size="sm">{person.keepPassword}</Text>
-                  )}
-                </div>
-              </>
-            )}
-          </section>
+          <PersonalSection onLoginIdLeft={() => void checkEarly(values.loginId, validateForm)} />
           <Divider my={3} />
-          <section className="address-information">
-            <Heading tag="h3" size="h3" className="mb-2">
-              {address.title}
-            </Heading>
-            {!physicalAddressRequired && <CheckboxField name="showPhysicalAddress" label={address.addressRequiredCheckLabel} />}
-            {values.showPhysicalAddress &&
-              (isAbroad ? (
-                <ForeignAddressFields />
-              ) : (
-                <AddressFields name="physicalAddress" addressLines={4} labels={address.labels} placeholders={address.placeholders} required />
-              ))}
-          </section>
+          <AddressSection isAbroad={isAbroad} />
           <Divider my={3} />
-          <section className="contact-information">
-            <Heading tag="h3" size="h3" className="mb-2">
-              {contact.title}
-            </Heading>
-            <div className="row">
-              <div className="col-12 col-md-6">
-                <TextField name="email" type="email" label={contact.emailLabel} placeholder={contact.emailPlaceholder} required {...plain} />
-              </div>
-              <div className="col-12 col-md-6">
-                <PhoneField name="workPhone" label={contact.workPhoneLabel} placeholder={contact.workPhonePlaceholder} required={workPhoneRequired} {...plain} />
-              </div>
-              <div className="col-12 col-md-6">
-                <PhoneField name="homePhone" label={contact.homePhoneLabel} placeholder={contact.homePhonePlaceholder} {...plain} />
-              </div>
-              <div className="col-12 col-md-6">
-                <PhoneField name="mobilePhone" label={contact.mobilePhoneLabel} placeholder={contact.mobilePhonePlaceholder} {...plain} />
-              </div>
-            </div>
-          </section>
+          <ContactSection />
           <StepButton />
         </Form>
       )}
