@@ -50,7 +50,7 @@ export function GuardedRouter({ children }: { children?: ReactNode }) {
     console.error(
       'A block has been initiated, but the message was the wrong format. \n' +
         'Please pass a stringified object: { "title": "Title", "text": "Text" }\n' +
-        ` Recieved: ${message}`,
+        ` Received: ${message}`,
     );
     allowTabSwitch();
     proceed(true);

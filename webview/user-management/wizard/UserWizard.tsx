@@ -103,7 +103,7 @@ export default function UserWizard(props: UserWizardProps) {
       <DrawerContent className="user-drawer-content">
         {!state && isLoading && <ListPlaceholder />}
         {error !== undefined && (
-          <LoadFailure title={userWizardL10n.errorTitle} text={userWizardL10n.errorDescripton} error={error} onRetry={reload} />
+          <LoadFailure title={userWizardL10n.errorTitle} text={userWizardL10n.errorDescription} error={error} onRetry={reload} />
         )}
         {value && Step && (
           <UserWizardContext value={value}>

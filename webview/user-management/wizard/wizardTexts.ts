@@ -13,7 +13,7 @@ export const userWizardL10n = translateTextTable({
   successMessage: (isNew: boolean, isPending: boolean) =>
     translate(`user-management.userWizard.successMessage.${isPending ? 'pending' : isNew ? 'added' : 'saved'}`),
   errorTitle: 'user-management.userWizard.errorTitle',
-  errorDescripton: 'user-management.userWizard.errorDescripton',
+  errorDescription: 'user-management.userWizard.errorDescripton',
   place: 'user-management.userWizard.place',
   leave: { title: 'user-management.userWizard.leave.title', text: 'user-management.userWizard.leave.text' },
 });
