@@ -63,7 +63,7 @@ function answerSelection(template: AnswerTemplate, { value }: NativeResponseItem
 }
 
 /** The answer to one element of a screen; throws when it can't be made. */
-function inflateResponse(item: NativeResponseItem): AnswerItem | AnswerItem[] {
+export function inflateResponse(item: NativeResponseItem): AnswerItem | AnswerItem[] {
   const { identifier, value, question } = item;
   switch (identifier) {
     case 'Recaptcha':
@@ -95,7 +95,7 @@ function inflateResponse(item: NativeResponseItem): AnswerItem | AnswerItem[] {
 }
 
 /** Elements without an answer, such as the repeated password, are left out; lists of answers come last. */
-function getResponsesForItems(items: NativeResponseItem[]): AnswerItem[] {
+export function getResponsesForItems(items: NativeResponseItem[]): AnswerItem[] {
   const single: AnswerItem[] = [];
   let listed: AnswerItem[] = [];
   items.forEach((item) => {
@@ -116,7 +116,7 @@ const KEPT_ON_DEVICE = ['SAVE_USERNAME', 'SAVE_BUSINESS_USERNAME', 'LINK_BUTTONS
 /** The server knows no difference between the two segments. */
 const SERVER_TYPES: Record<string, string | undefined> = { BUSINESS_USER_NAME: 'USER_NAME', BUSINESS_PASSWORD: 'PASSWORD' };
 
-function buildChallengeResponse({ type, items, isAuthenticated, previousItems, token }: NativeScreenResponse) {
+export function buildChallengeResponse({ type, items, isAuthenticated, previousItems, token }: NativeScreenResponse) {
   const answers = getResponsesForItems(items)
     .filter((answer) => KEPT_ON_DEVICE.indexOf(String(answer.type)) < 0)
     .map((answer) => ({ ...answer, type: SERVER_TYPES[String(answer.type)] ?? answer.type }));

@@ -3,7 +3,7 @@ import { recoveryText } from './recoveryText';
 import type { StepState } from './steps';
 import { lockedSteps, StepsFrame } from './StepsFrame';
 
-const wizardStepsFor = (states: readonly StepState[]) =>
+export const wizardStepsFor = (states: readonly StepState[]) =>
   lockedSteps(states.map((state) => recoveryText(state, 'stepLabel')));
 
 interface RecoveryStepsFrameProps {

@@ -13,7 +13,7 @@ interface TextNode {
 export type RecoveryTexts = TextNode & { readonly pageTitle: string; readonly helpText: string };
 
 /** Names the bundle in every key of a table. */
-function prefixTextKeys<Table extends TextNode>(bundle: RecoveryBundle, table: Table): Table {
+export function prefixTextKeys<Table extends TextNode>(bundle: RecoveryBundle, table: Table): Table {
   const entries = Object.entries(table).map(([name, entry]) => [
     name,
     typeof entry === 'string' ? `${bundle}:${entry}` : prefixTextKeys(bundle, entry),

@@ -48,10 +48,10 @@ const answerWith =
 const answerWithCode = ({ items, stepData }: StepRequest) =>
   answerChallenge(withFirstItemAnswer(stepData, { response: (items[RecoveryField.OTP] ?? '').replace(/\s/g, '') }));
 
-const verifyForgotPassword = ({ items }: StepRequest) => post('/v3/forgot-password/verify', items);
+export const verifyForgotPassword = ({ items }: StepRequest) => post('/v3/forgot-password/verify', items);
 
 /** Sends what belongs to the chosen way to verify; the other way's fields may have been filled before. */
-function verifyForgotUsername({ items }: StepRequest) {
+export function verifyForgotUsername({ items }: StepRequest) {
   const { verificationType, ...values } = items;
   const unused: string[] =
     verificationType === RecoveryField.AccountRadio
@@ -61,7 +61,7 @@ function verifyForgotUsername({ items }: StepRequest) {
   return post('/v3/forgot-username/verify', Object.fromEntries(filled));
 }
 
-const verifyRecoveryQuestion = ({ items }: StepRequest) =>
+export const verifyRecoveryQuestion = ({ items }: StepRequest) =>
   post('/v3/forgot-username/recovery-question/verify', items);
 
 const enrollmentPaths = {
@@ -71,7 +71,7 @@ const enrollmentPaths = {
 };
 
 /** Answers the whole response, as its steps need no more than its success. */
-function submitSelfEnrollmentStep({ items, state }: StepRequest) {
+export function submitSelfEnrollmentStep({ items, state }: StepRequest) {
   const body = state === SelfEnrollmentStep.Validate ? items : { ...items, baseUrl: '/self-enrollment' };
   return axios.post(`/v3/self-enrollment/${enrollmentPaths[state as SelfEnrollmentStep]}`, body);
 }

@@ -51,7 +51,7 @@ function schemaOf(rules: Rules, { items }: StepDefinition) {
   return host.schema.object(Object.fromEntries(known));
 }
 
-function forgotUsernameSchema(step: StepDefinition) {
+export function forgotUsernameSchema(step: StepDefinition) {
   const { schema } = host;
   const verification = rulesOf(RecoveryStep.VerificationForgotUsername);
   const only = (type: string, rule: () => any) => () =>
@@ -68,7 +68,7 @@ function forgotUsernameSchema(step: StepDefinition) {
   return schemaOf(rules, step);
 }
 
-function forgotPasswordSchema(step: StepDefinition) {
+export function forgotPasswordSchema(step: StepDefinition) {
   const verification = rulesOf(RecoveryStep.VerificationForgotPassword);
   const password = rulesOf(RecoveryStep.CreatePassword);
   const rules: Rules = {
@@ -85,7 +85,7 @@ function forgotPasswordSchema(step: StepDefinition) {
   return schemaOf(rules, step);
 }
 
-function selfEnrollmentSchema(step: StepDefinition) {
+export function selfEnrollmentSchema(step: StepDefinition) {
   const identity = rulesOf(SelfEnrollmentStep.Validate);
   const username = rulesOf(SelfEnrollmentStep.Username);
   const password = rulesOf(SelfEnrollmentStep.Password);

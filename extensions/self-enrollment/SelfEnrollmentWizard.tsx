@@ -12,8 +12,8 @@ import { guardEnrollment, releaseEnrollment } from './leaveGuard';
 import { selfEnrollmentSteps } from './selfEnrollmentSteps';
 
 /** How an enrolment ends. */
-const SelfEnrollmentResult = { Cancel: 'cancel', Success: 'success' } as const;
-type SelfEnrollmentResult = (typeof SelfEnrollmentResult)[keyof typeof SelfEnrollmentResult];
+export const SelfEnrollmentResult = { Cancel: 'cancel', Success: 'success' } as const;
+export type SelfEnrollmentResult = (typeof SelfEnrollmentResult)[keyof typeof SelfEnrollmentResult];
 
 const states = selfEnrollmentSteps.map(({ state }) => state);
 

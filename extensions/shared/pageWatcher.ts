@@ -26,7 +26,7 @@ function look(rule: PageWatcherRule, context: ExtensionContext, change: PageChan
   if (rule.filter(change)) rule.eventCallback(change, context);
 }
 
-function observeBodyMutations(rule: PageWatcherRule, context: ExtensionContext): void {
+export function observeBodyMutations(rule: PageWatcherRule, context: ExtensionContext): void {
   new MutationObserver((changes) => changes.forEach((change) => look(rule, context, change))).observe(document.body, {
     childList: true,
     subtree: true,
@@ -40,7 +40,7 @@ function arrive(rule: PageWatcherRule, context: ExtensionContext, route: string)
   look(rule, context, { target: document.body });
 }
 
-function watchNavigation(rule: PageWatcherRule, context: ExtensionContext): void {
+export function watchNavigation(rule: PageWatcherRule, context: ExtensionContext): void {
   context.eventService.addEventListener('navigation', (route: string) => arrive(rule, context, route));
 }
 

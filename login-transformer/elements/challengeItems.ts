@@ -12,7 +12,7 @@ import {
 import { getRememberDeviceChallengeItem } from './switches';
 
 /** Null for an item that is no element of the screen. */
-function getChallengeItem(
+export function getChallengeItem(
   item: ChallengeItem,
   context: TransformerContext,
 ): NativeScreenItem | NativeScreenItem[] | null {

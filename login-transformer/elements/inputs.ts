@@ -15,7 +15,7 @@ function textInput(
 }
 
 /** The button inside the business user name, which opens the tooltip. */
-const createBusinessActionLink = () => ({
+export const createBusinessActionLink = () => ({
   iconType: 'EXCLAMATION_ICON',
   buttonDialog: { type: 'businessTooltipDialog' },
 });

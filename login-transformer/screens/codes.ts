@@ -17,18 +17,18 @@ export function describeDestination(challenge: AuthChallenge, context: Transform
   return text.indexOf(DESTINATION_MARK) < 0 ? `${text}\n\n${value}` : text.replace(DESTINATION_MARK, () => value);
 }
 
-const titlesForMFAOTPChallenge = ({ challenge }: AskingEnvelope, context: TransformerContext) => [
+export const titlesForMFAOTPChallenge = ({ challenge }: AskingEnvelope, context: TransformerContext) => [
   getMajorHeader(translate(context, 'credentials.mfa-code.heading')),
   getMinorHeader(describeDestination(challenge, context)),
 ];
 
-const getActionsForMFAOTP = (envelope: AskingEnvelope, context: TransformerContext) =>
+export const getActionsForMFAOTP = (envelope: AskingEnvelope, context: TransformerContext) =>
   [getSubmitAction(translate(context, 'credentials.mfa-code.btn.submit'), 'login:mfaOtp:submitted')].concat(
     getChallengeActions(envelope, context),
     getCancelAction(translate(context, 'credentials.mfa-code.btn.cancel'), envelope, cancelConfirmDialog(envelope, context)),
   );
 
-function buildMFAOTPChallenge(envelope: AskingEnvelope, context: TransformerContext) {
+export function buildMFAOTPChallenge(envelope: AskingEnvelope, context: TransformerContext) {
   const { challenge } = envelope;
   const input = getOTPInput(lastItemOfType(challenge, ['TOKEN']), context);
   return buildScreen(envelope, {
@@ -39,17 +39,17 @@ function buildMFAOTPChallenge(envelope: AskingEnvelope, context: TransformerCont
 }
 export const convertMFAOTPChallenge = buildMFAOTPChallenge;
 
-const titlesForSelectMFA = (context: TransformerContext) => [
+export const titlesForSelectMFA = (context: TransformerContext) => [
   getMajorHeader(translate(context, 'login.otp.select.heading')),
   getMinorHeader(translate(context, 'login.otp.select.description')),
 ];
 
-const getActionsForSelectMFA = (envelope: AskingEnvelope, context: TransformerContext) => [
+export const getActionsForSelectMFA = (envelope: AskingEnvelope, context: TransformerContext) => [
   getSubmitAction(translate(context, 'login.otp.select.btn.send-code'), 'login:selectMfa:submitted'),
   getCancelAction(translate(context, 'login.otp.select.btn.cancel'), envelope, cancelConfirmDialog(envelope, context)),
 ];
 
-function buildSelectMFAChallenge(envelope: AskingEnvelope, context: TransformerContext) {
+export function buildSelectMFAChallenge(envelope: AskingEnvelope, context: TransformerContext) {
   const others = getItemsBesideChoices(envelope.challenge.items, context);
   return buildScreen(envelope, {
     items: [getDestinationSelection(envelope.challenge, context) as (typeof others)[number]].concat(others),

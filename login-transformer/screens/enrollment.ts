@@ -21,20 +21,20 @@ const actionsFor =
       cancel: `${keys}.btn.cancel`,
     });
 
-const getActionsForMFAEnroll = actionsFor('credentials.mfa-factor', 'mfaEnroll');
-const getActionsForMFAEnrollEmail = actionsFor('credentials.mfa-email', 'mfaEnrollEmail');
-const getActionsForMFAEnrollSMS = actionsFor('credentials.mfa-sms', 'mfaEnrollSms');
-const getActionsForMFAEnrollVoice = actionsFor('credentials.mfa-voice', 'mfaEnrollVoice');
-const getActionsForMFAEnrollCode = actionsFor('credentials.mfa-code', 'mfaEnrollCode', 'submit');
+export const getActionsForMFAEnroll = actionsFor('credentials.mfa-factor', 'mfaEnroll');
+export const getActionsForMFAEnrollEmail = actionsFor('credentials.mfa-email', 'mfaEnrollEmail');
+export const getActionsForMFAEnrollSMS = actionsFor('credentials.mfa-sms', 'mfaEnrollSms');
+export const getActionsForMFAEnrollVoice = actionsFor('credentials.mfa-voice', 'mfaEnrollVoice');
+export const getActionsForMFAEnrollCode = actionsFor('credentials.mfa-code', 'mfaEnrollCode', 'submit');
 
-const titlesForMFAEnroll: Titles = (context) => [
+export const titlesForMFAEnroll: Titles = (context) => [
   getMajorHeader(translate(context, 'credentials.mfa-factor.heading')),
   getMinorHeader(translate(context, 'credentials.mfa-factor.description')),
   getMinorHeader(translate(context, 'credentials.mfa-factor.subheader')),
   getFooter(translate(context, 'credentials.mfa-factor.sms-disclosure')),
 ];
 
-function buildMFAEnrollChallenge(envelope: AskingEnvelope, context: TransformerContext) {
+export function buildMFAEnrollChallenge(envelope: AskingEnvelope, context: TransformerContext) {
   const others = getItemsBesideChoices(envelope.challenge.items, context);
   return buildScreen(envelope, {
     items: [getFactorSelection(envelope.challenge, context) as (typeof others)[number]].concat(others),
@@ -44,18 +44,18 @@ function buildMFAEnrollChallenge(envelope: AskingEnvelope, context: TransformerC
 }
 export const convertMFAEnrollChallenge = buildMFAEnrollChallenge;
 
-const titlesForMFAEnrollEmail: Titles = (context) => [
+export const titlesForMFAEnrollEmail: Titles = (context) => [
   getMajorHeader(translate(context, 'credentials.mfa-email.heading')),
   getMinorHeader(translate(context, 'credentials.mfa-email.description')),
 ];
 
-const titlesForMFAEnrollSMS: Titles = (context) => [
+export const titlesForMFAEnrollSMS: Titles = (context) => [
   getMajorHeader(translate(context, 'credentials.mfa-sms.heading')),
   getMinorHeader(translate(context, 'credentials.mfa-sms.description')),
   getLeftAlignedFooter(translate(context, 'credentials.mfa-sms.rates-disclosure')),
 ];
 
-const titlesForMFAEnrollVoice: Titles = (context) => [
+export const titlesForMFAEnrollVoice: Titles = (context) => [
   getMajorHeader(translate(context, 'credentials.mfa-voice.heading')),
   getMinorHeader(translate(context, 'credentials.mfa-voice.description')),
   getFooter(translate(context, 'credentials.mfa-voice.rates-disclosure')),
@@ -74,17 +74,17 @@ const destinationScreen =
       actions: actions(envelope, context),
     });
 
-const buildMFAEnrollEmailChallenge = destinationScreen(
+export const buildMFAEnrollEmailChallenge = destinationScreen(
   getEmailEnrollment,
   titlesForMFAEnrollEmail,
   getActionsForMFAEnrollEmail,
 );
-const buildMFAEnrollSMSChallenge = destinationScreen(
+export const buildMFAEnrollSMSChallenge = destinationScreen(
   getSMSEnrollment,
   titlesForMFAEnrollSMS,
   getActionsForMFAEnrollSMS,
 );
-const buildMFAEnrollVoiceChallenge = destinationScreen(
+export const buildMFAEnrollVoiceChallenge = destinationScreen(
   getVoiceEnrollment,
   titlesForMFAEnrollVoice,
   getActionsForMFAEnrollVoice,
@@ -93,7 +93,7 @@ export const convertMFAEnrollEmailChallenge = buildMFAEnrollEmailChallenge;
 export const convertMFAEnrollSMSChallenge = buildMFAEnrollSMSChallenge;
 export const convertMFAEnrollVoiceChallenge = buildMFAEnrollVoiceChallenge;
 
-function titlesForMFAEnrollCode({ challenge }: AskingEnvelope, context: TransformerContext) {
+export function titlesForMFAEnrollCode({ challenge }: AskingEnvelope, context: TransformerContext) {
   const kind = lastItemOfType(challenge, DESTINATIONS).type.toLowerCase();
   return [
     getMajorHeader(translate(context, `credentials.mfa-code.${kind}.heading`)),
@@ -101,7 +101,7 @@ function titlesForMFAEnrollCode({ challenge }: AskingEnvelope, context: Transfor
   ];
 }
 
-function buildMFAEnrollCodeChallenge(envelope: AskingEnvelope, context: TransformerContext) {
+export function buildMFAEnrollCodeChallenge(envelope: AskingEnvelope, context: TransformerContext) {
   const { challenge } = envelope;
   const destination = lastItemOfType(challenge, DESTINATIONS);
   return buildScreen(envelope, {
@@ -112,20 +112,20 @@ function buildMFAEnrollCodeChallenge(envelope: AskingEnvelope, context: Transfor
 }
 export const convertMFAEnrollCodeChallenge = buildMFAEnrollCodeChallenge;
 
-const titlesForMFAEnrollAnother: Titles = (context) => [
+export const titlesForMFAEnrollAnother: Titles = (context) => [
   getMajorHeader(translate(context, 'credentials.mfa-confirmation.heading')),
   getMinorHeader(translate(context, 'credentials.mfa-confirmation.description')),
   getMinorHeader(translate(context, 'credentials.mfa-confirmation.text')),
 ];
 
-function getActionsForMFAEnrollAnother(envelope: AskingEnvelope, context: TransformerContext) {
+export function getActionsForMFAEnrollAnother(envelope: AskingEnvelope, context: TransformerContext) {
   const actions = getChallengeActions(envelope, context).filter(({ identifier }) => identifier !== 'abort');
   const stop = required(actions.filter(({ identifier }) => identifier === 'false')[0], 'way to stop enrolling');
   stop.dialog = dialogForMFAEnrollAnother(context);
   return actions;
 }
 
-const buildMFAEnrollAnotherChallenge = (envelope: AskingEnvelope, context: TransformerContext) =>
+export const buildMFAEnrollAnotherChallenge = (envelope: AskingEnvelope, context: TransformerContext) =>
   buildScreen(envelope, {
     items: [],
     titles: titlesForMFAEnrollAnother(context),
@@ -133,17 +133,17 @@ const buildMFAEnrollAnotherChallenge = (envelope: AskingEnvelope, context: Trans
   });
 export const convertMFAEnrollAnotherChallenge = buildMFAEnrollAnotherChallenge;
 
-const titlesForMFACompletion: Titles = (context) => [
+export const titlesForMFACompletion: Titles = (context) => [
   getMajorHeader(translate(context, 'credentials.mfa-complete.heading')),
   getMinorHeader(translate(context, 'credentials.mfa-complete.verified')),
   getMinorHeader(translate(context, 'credentials.mfa-complete.completed')),
 ];
 
-const getActionsForMFACompletion = (context: TransformerContext) => [
+export const getActionsForMFACompletion = (context: TransformerContext) => [
   getSubmitAction(translate(context, 'credentials.mfa-complete.next'), 'login:mfaEnrollComplete:submitted'),
 ];
 
-const buildMFACompletionChallenge = (envelope: AskingEnvelope, context: TransformerContext) =>
+export const buildMFACompletionChallenge = (envelope: AskingEnvelope, context: TransformerContext) =>
   buildScreen(envelope, {
     items: [],
     titles: titlesForMFACompletion(context),

@@ -7,33 +7,33 @@ import { dialogForNewMFAEnrollment } from '../elements/dialogs';
 import { getMinorHeader } from '../elements/titles';
 import { buildScreen, type NativeLoginScreen } from '../screen';
 
-const titlesForNewMFAPhoneSelection = (context: TransformerContext) => [
+export const titlesForNewMFAPhoneSelection = (context: TransformerContext) => [
   getMinorHeader(translate(context, 'credentials.mfa-phone.description')),
 ];
 
-const getActionsForMFAPhoneSelection = (envelope: AskingEnvelope, context: TransformerContext) => [
+export const getActionsForMFAPhoneSelection = (envelope: AskingEnvelope, context: TransformerContext) => [
   getSubmitAction(translate(context, 'credentials.mfa-phone.btn.send-code'), 'login:mfaPhoneSelection:submitted'),
   getBackAction(translate(context, 'credentials.mfa-phone.btn.different-option')),
   getCancelAction(translate(context, 'credentials.mfa-phone.btn.cancel'), envelope, dialogForNewMFAEnrollment(context)),
 ];
 
-const buildPhoneSelectionChallenge = (item: ChallengeItem, envelope: AskingEnvelope, context: TransformerContext) =>
+export const buildPhoneSelectionChallenge = (item: ChallengeItem, envelope: AskingEnvelope, context: TransformerContext) =>
   buildScreen(envelope, {
     items: [getPhoneNumberSelection(item)],
     titles: titlesForNewMFAPhoneSelection(context),
     actions: getActionsForMFAPhoneSelection(envelope, context),
   });
 
-const titlesForNewMFAMethodSelection = (context: TransformerContext) => [
+export const titlesForNewMFAMethodSelection = (context: TransformerContext) => [
   getMinorHeader(translate(context, 'credentials.mfa-factor.description')),
 ];
 
-const getActionsForMFAMethodSelection = (envelope: AskingEnvelope, context: TransformerContext) => [
+export const getActionsForMFAMethodSelection = (envelope: AskingEnvelope, context: TransformerContext) => [
   getSubmitAction(translate(context, 'credentials.mfa-factor.btn.next'), 'login:mfaMethodSelection:submitted'),
   getCancelAction(translate(context, 'credentials.mfa-factor.btn.cancel'), envelope, dialogForNewMFAEnrollment(context)),
 ];
 
-const buildNewMFAMethodChallenge = (envelope: AskingEnvelope, context: TransformerContext): NativeLoginScreen =>
+export const buildNewMFAMethodChallenge = (envelope: AskingEnvelope, context: TransformerContext): NativeLoginScreen =>
   buildScreen(envelope, {
     type: 'NEW_MFA_METHOD_SELECTION',
     items: [
@@ -51,7 +51,7 @@ function titlesForOutOfBand({ items }: AuthChallenge, context: TransformerContex
   return [getMinorHeader(`${translate(context, 'login.out-of-band')}\n\n${value}`)];
 }
 
-const getActionsForNewMFAOOBChallenge = (envelope: AskingEnvelope, context: TransformerContext) => [
+export const getActionsForNewMFAOOBChallenge = (envelope: AskingEnvelope, context: TransformerContext) => [
   getSubmitAction(translate(context, 'password.btn.submit'), 'login:newMfaOob:submitted'),
   getOOBResendAction(translate(context, 'login.out-of-band.btn.resend'), envelope),
   getBackAction(translate(context, 'credentials.mfa-code.btn.different-option'), envelope),
@@ -70,7 +70,7 @@ export const convertNewMFAOOBChallenge = (
   responseValue: JSON.stringify(envelope),
 });
 
-const getActionsForMFAOOBChallenge = (envelope: AskingEnvelope, context: TransformerContext) => [
+export const getActionsForMFAOOBChallenge = (envelope: AskingEnvelope, context: TransformerContext) => [
   getSubmitAction(translate(context, 'password.btn.submit'), 'login:mfaOob:submitted'),
   getOOBResendAction(translate(context, 'login.out-of-band.btn.resend'), envelope),
   getCancelAction(translate(context, 'password.btn.cancel'), envelope),

@@ -25,10 +25,10 @@ function submitOrCancel(
   ];
 }
 
-const titlesForSecretQuestion = ({ message }: AuthChallenge) =>
+export const titlesForSecretQuestion = ({ message }: AuthChallenge) =>
   message ? [getGenericTitle(message.type, message.text)] : undefined;
 
-const getActionsForSecretQuestionChallenge = (envelope: AskingEnvelope, context: TransformerContext) =>
+export const getActionsForSecretQuestionChallenge = (envelope: AskingEnvelope, context: TransformerContext) =>
   submitOrCancel(envelope, context, 'login:secretQuestion:submitted', cancelConfirmDialog(envelope, context));
 
 export function convertSecretQuestionChallenge(
@@ -42,13 +42,13 @@ export function convertSecretQuestionChallenge(
   return { type: challenge.type, titles, items, actions, token, authenticated, isAuthenticated, previousItems };
 }
 
-const titlesForPasswordChangeRequired = (context: TransformerContext) => [
+export const titlesForPasswordChangeRequired = (context: TransformerContext) => [
   getMajorHeader(translate(context, 'password.required.title')),
   getMinorHeader(translate(context, 'password.required.desc')),
   getFooter(translate(context, 'password.pattern-description')),
 ];
 
-function getActionsForPCRChallenge(envelope: AskingEnvelope, context: TransformerContext) {
+export function getActionsForPCRChallenge(envelope: AskingEnvelope, context: TransformerContext) {
   const dialog = hasCancelConfirmHint(envelope.challenge)
     ? dialogForLoginInfoUpdateCancelation(context)
     : dialogForPasswordChangeRequired(context);
@@ -69,14 +69,14 @@ export function convertPCRChallenge(envelope: AskingEnvelope, context: Transform
   });
 }
 
-const titlesForNewMFANewQuestionSetup = (context: TransformerContext) => [
+export const titlesForNewMFANewQuestionSetup = (context: TransformerContext) => [
   getMajorHeader(translate(context, 'credentials.security-question.description')),
   getFooter(
     translate(context, 'credentials.security-question.pattern-description', lengthLimits(context, ANSWER_LENGTH)),
   ),
 ];
 
-const getActionsForMFASecretQuestionChallenge = (
+export const getActionsForMFASecretQuestionChallenge = (
   envelope: AskingEnvelope,
   context: TransformerContext,
   dialog?: NativeConfirmDialog,

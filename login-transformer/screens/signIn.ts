@@ -25,7 +25,7 @@ const getSegmentSubmits = (context: TransformerContext, rating: string, business
   getSubmitAction(translate(context, businessTitle), rating, 1),
 ];
 
-const getActionsForUsernamePasswordChallenge = (context: TransformerContext) =>
+export const getActionsForUsernamePasswordChallenge = (context: TransformerContext) =>
   getSegmentSubmits(context, 'login:usernamePassword:submitted', 'login.business.btn.submit');
 
 export function convertUsernamePasswordChallenge(
@@ -48,7 +48,7 @@ export function convertUsernamePasswordChallenge(
   };
 }
 
-function getActionsForUsernameChallenge(envelope: AskingEnvelope, context: TransformerContext) {
+export function getActionsForUsernameChallenge(envelope: AskingEnvelope, context: TransformerContext) {
   const submits = getSegmentSubmits(context, 'login:username:submitted', 'login.business.btn.submit');
   const cancel = getCancelAction(translate(context, 'password.btn.cancel'), envelope);
   return submits.slice(0, isBusinessTabEnabled(context) ? 2 : 1).concat(cancel);
@@ -67,7 +67,7 @@ export function convertUsernameChallenge(envelope: AskingEnvelope, context: Tran
   return { type: challenge.type, items, actions, isAuthenticated, previousItems };
 }
 
-const getActionsForPasswordChallenge = (envelope: AskingEnvelope, context: TransformerContext) =>
+export const getActionsForPasswordChallenge = (envelope: AskingEnvelope, context: TransformerContext) =>
   getSegmentSubmits(context, 'login:password:submitted', 'password.btn.submit').concat(
     getCancelAction(translate(context, 'password.btn.cancel'), envelope),
   );
@@ -78,16 +78,16 @@ export const convertPasswordChallenge = (envelope: AskingEnvelope, context: Tran
     actions: getActionsForPasswordChallenge(envelope, context),
   });
 
-const titlesForBioAuthUserChoice = (context: TransformerContext) => [
+export const titlesForBioAuthUserChoice = (context: TransformerContext) => [
   getMinorHeader(translate(context, 'login.biometric.user.choice.description')),
 ];
 
-const getActionsForBioAuthUserChoice = (envelope: AskingEnvelope, context: TransformerContext) => [
+export const getActionsForBioAuthUserChoice = (envelope: AskingEnvelope, context: TransformerContext) => [
   getSubmitAction(translate(context, 'login.biometric.user.choice.btn.submit'), 'login:bioAuthUserChoice:submitted'),
   getCancelAction(translate(context, 'login.biometric.user.choice.btn.cancel'), envelope),
 ];
 
-const buildBioAuthUserChoiceChallenge = (envelope: AskingEnvelope, context: TransformerContext) =>
+export const buildBioAuthUserChoiceChallenge = (envelope: AskingEnvelope, context: TransformerContext) =>
   buildScreen(envelope, {
     items: [getUserChoice(envelope.challenge)],
     titles: titlesForBioAuthUserChoice(context),

@@ -15,7 +15,7 @@ export const EdocRouteType = {
 } as const;
 export type EdocRouteType = (typeof EdocRouteType)[keyof typeof EdocRouteType];
 
-const edocTypeByRoute = {
+export const edocTypeByRoute = {
   'estatements': 'Statement',
   'go-paperless': 'Statement',
   'notices': 'Notice',

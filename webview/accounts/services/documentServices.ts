@@ -28,10 +28,10 @@ async function readDocuments(read: () => Promise<EdocDocument[] | undefined>): P
   }
 }
 
-const loadAccountDocuments = (accountId: AccountId, type: EdocType) =>
+export const loadAccountDocuments = (accountId: AccountId, type: EdocType) =>
   readDocuments(async () => (await edocsApi.getAccountDocumentLinks(accountId)).data.accountDocumentLinks?.[type]);
 
-const loadTaxDocuments = () =>
+export const loadTaxDocuments = () =>
   readDocuments(async () => (await edocsApi.getUserEdocumentListByType(EdocType.Tax)).data);
 
 /** Tax documents belong to the customer; statements and notices to an account. */

@@ -62,7 +62,7 @@ export const FinancialWellnessToolGroup = { FwAccountActions: 'financialWellness
 export type ToolGroup = string;
 
 /** The tools of each place, in their order, unless the bank's theme says otherwise. */
-const toolWidgetDefaults: Record<ToolGroup, readonly ToolWidgetId[]> = {
+export const toolWidgetDefaults: Record<ToolGroup, readonly ToolWidgetId[]> = {
   'accounts.overview.payTransferTools': ['p2p', 'quickPayment', 'quickTransfer', 'enrollInBillPay'],
   'accounts.overview.helpfulTools': [
     'approvals',

@@ -13,7 +13,7 @@ export const addL10nBundle = (bundle: string, resources: BundleResources) => ({
 
 export const addL10nBundles = (bundles: L10nState) => ({ type: 'l10n/addBundles' as const, bundles });
 
-const removeL10nBundle = (bundle: string) => ({ type: 'l10n/removeBundle' as const, bundle });
+export const removeL10nBundle = (bundle: string) => ({ type: 'l10n/removeBundle' as const, bundle });
 
 type L10nAction = ReturnType<typeof addL10nBundle | typeof addL10nBundles | typeof removeL10nBundle>;
 

@@ -2,8 +2,8 @@ import type { NavItem, NavLocationValue } from '@/core/featureModule';
 import type { RootState } from '@/core/global';
 import type { NavigationState } from './slice';
 
-const NavLocation = { All: 'ALL', Main: 'MAIN', Mobile: 'MOBILE', Footer: 'FOOTER' } as const;
-type NavLocation = NavLocationValue;
+export const NavLocation = { All: 'ALL', Main: 'MAIN', Mobile: 'MOBILE', Footer: 'FOOTER' } as const;
+export type NavLocation = NavLocationValue;
 
 /** The queues whose counts make up the badge of the approvals entry. */
 export const ApprovalsBadgeKey = {

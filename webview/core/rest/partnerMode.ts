@@ -6,7 +6,7 @@ import type { ApiError } from './responses';
 
 const PARTNER_MODE = 'vozidadi';
 
-const partnerSettingsOverrides = {
+export const partnerSettingsOverrides = {
   'consumerAuthentication.selfenrollment.enabled': false,
   'consumerAuthentication.loginid.lookup.enabled': false,
   'consumerAuthentication.passwordReset.enabled': false,

@@ -38,7 +38,7 @@ export function derivePostAuthSteps(session: SessionData, outOfBandEnabled: bool
 const SET_STEPS = 'postAuth/setSteps';
 const COMPLETE_STEP = 'postAuth/completeStep';
 
-const setPostAuthSteps = (steps: PostAuthStep[]) => ({ type: SET_STEPS, steps });
+export const setPostAuthSteps = (steps: PostAuthStep[]) => ({ type: SET_STEPS, steps });
 export const completePostAuthStep = (step: PostAuthStep) => ({ type: COMPLETE_STEP, step });
 
 export function postAuthReducer(state: PostAuthStep[] = [], action: UnknownAction): PostAuthStep[] {

@@ -9,10 +9,10 @@ export interface SyncOp {
   syncOps: SyncOperation[];
 }
 
-const isSyncOpPending = ({ status }: SyncOperation): boolean =>
+export const isSyncOpPending = ({ status }: SyncOperation): boolean =>
   status !== 'COMPLETE_SUCCESS' && status !== 'COMPLETE_ERROR';
 
-const flattenSyncOps = (groups: SyncOp[] = []): SyncOperation[] =>
+export const flattenSyncOps = (groups: SyncOp[] = []): SyncOperation[] =>
   groups.flatMap((group) => group.syncOps ?? []);
 
 export const hasPendingSyncOps = (groups?: SyncOp[]): boolean => flattenSyncOps(groups).some(isSyncOpPending);

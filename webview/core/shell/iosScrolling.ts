@@ -6,7 +6,7 @@ interface ScrollingElement extends Element {
 /** How far the page is pushed up, at least, when the keyboard covers its end. */
 const KEYBOARD_SHIFT = 157;
 
-function scrollIntoViewOnIOSBrowser(element: Element | null = document.getElementById('root')): void {
+export function scrollIntoViewOnIOSBrowser(element: Element | null = document.getElementById('root')): void {
   const target = element as ScrollingElement | null;
   if (target?.scrollIntoViewIfNeeded) setTimeout(() => target.scrollIntoViewIfNeeded?.(true));
 }

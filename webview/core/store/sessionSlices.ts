@@ -26,7 +26,7 @@ export interface SyncOpsState {
 }
 
 /** The server may name a profile more than once. */
-function groupSyncOpsByProfile(groups: SyncOp[]): SyncOp[] {
+export function groupSyncOpsByProfile(groups: SyncOp[]): SyncOp[] {
   const byProfile = new Map<SyncOp['profileId'], SyncOp>();
   for (const { profileId, syncOps } of groups) {
     const earlier = byProfile.get(profileId)?.syncOps ?? [];

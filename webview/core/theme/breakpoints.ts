@@ -27,7 +27,7 @@ export const mediaQueries = byBreakpoint((name) => ({
 
 export const { sm, md, lg } = mediaQueries;
 
-const hideBelowMd = { [md.max]: { display: 'none !important' } };
+export const hideBelowMd = { [md.max]: { display: 'none !important' } };
 
 export const hideBelowMdClass = emotion.css(hideBelowMd);
 

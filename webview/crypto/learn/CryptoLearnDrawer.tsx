@@ -47,7 +47,7 @@ interface CryptoLearnAccordionProps {
   text: string[];
 }
 
-function CryptoLearnAccordion({ icon, title: heading, text }: CryptoLearnAccordionProps) {
+export function CryptoLearnAccordion({ icon, title: heading, text }: CryptoLearnAccordionProps) {
   const [isOpen, setOpen] = useState(false);
   return (
     <Accordion

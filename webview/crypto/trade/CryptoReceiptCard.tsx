@@ -20,7 +20,7 @@ interface CryptoReceiptDetailProps {
 const row = styleClass({ display: 'flex', flexWrap: 'wrap', justifyContent: 'space-between', gap: '0 1rem' });
 const values = styleClass({ flex: '1 1 7rem', minWidth: 0, textAlign: 'right', overflowWrap: 'anywhere' });
 
-function CryptoReceiptDetail({ label, text = [], showDivider = true }: CryptoReceiptDetailProps) {
+export function CryptoReceiptDetail({ label, text = [], showDivider = true }: CryptoReceiptDetailProps) {
   const lines = text.filter(Boolean);
   if (!label && lines.length === 0) return null;
   return (

@@ -10,7 +10,7 @@ import { aggregationL10n, requestInstitutionL10n as texts } from './aggregationL
 import { requestInstitution } from './aggregationServices';
 import { SectionTitle } from './SectionTitle';
 
-const requestInstitutionSchema = () =>
+export const requestInstitutionSchema = () =>
   schema.object({
     name: schema.string().required(texts.validation.name).textFieldPattern({}, texts.validation.name),
     url: schema.string().trim().required(texts.validation.url).url(texts.validation.url),

@@ -44,7 +44,7 @@ export const errorChallenge = (institutionName?: string): AggregationChallenge =
   challengeKeys: [],
 });
 
-async function sendAggregationChallenge(
+export async function sendAggregationChallenge(
   challenge: AggregationChallenge,
   links?: RefreshLinks,
 ): Promise<AggregationChallenge> {

@@ -33,7 +33,7 @@ export const sumBudgetLines = (lines: readonly BudgetCategory[]): BudgetAmounts 
 });
 
 /** One line for each category, in the order in which they first appear. */
-function mergeBudgetCategories(periods: readonly ShownBudgetPeriod[]): BudgetCategory[] {
+export function mergeBudgetCategories(periods: readonly ShownBudgetPeriod[]): BudgetCategory[] {
   const byCategory = new Map<number, BudgetCategory[]>();
   for (const line of periods.flatMap(({ budgetCategories = [] }) => budgetCategories)) {
     byCategory.set(line.category.id, [...(byCategory.get(line.category.id) ?? []), line]);

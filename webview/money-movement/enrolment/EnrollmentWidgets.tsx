@@ -16,7 +16,7 @@ interface WidgetProps {
   className?: string;
 }
 
-function EnrollmentWidget({ type, className }: WidgetProps & { type: EnrollmentType }) {
+export function EnrollmentWidget({ type, className }: WidgetProps & { type: EnrollmentType }) {
   const { to, icon: Icon } = tiles[type];
   return (
     <ActionTile

@@ -21,7 +21,7 @@ export const isProfileIncomplete = (profile?: Profile): boolean =>
   !profile.phoneNumbers?.length ||
   !profile.emailAddresses?.length;
 
-const getPrimaryContactValue = (contacts?: readonly { value?: string; primary?: boolean }[] | null): string =>
+export const getPrimaryContactValue = (contacts?: readonly { value?: string; primary?: boolean }[] | null): string =>
   (contacts?.find(({ primary }) => primary) ?? contacts?.[0])?.value ?? '';
 
 /** How to reach the customer, as both enrolments send it. */

@@ -23,11 +23,11 @@ export function withClearNumbers<FormValues extends Values>(values: FormValues):
   ) as FormValues;
 }
 
-const isAccountMaskingEnabled = (): boolean =>
+export const isAccountMaskingEnabled = (): boolean =>
   isEnabled('moneyMovement.recipients.account.maskAccountNumber.enabled');
 
 /** The bank's pattern has a 9 where a digit may be read: "************9999". */
-function applyAccountMask(accountNumber: string): string {
+export function applyAccountMask(accountNumber: string): string {
   const pattern = getCompanyAttribute<string>('security.maskPattern.pan', '');
   if (!isAccountMaskingEnabled() || !pattern) return accountNumber;
   const filler = /[^9]/.exec(pattern)?.[0] ?? ' ';

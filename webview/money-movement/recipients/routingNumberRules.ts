@@ -9,10 +9,10 @@ import { addRecipientL10n } from '../texts/recipientFormTexts';
 const { Ach, BillPay, OnUs, Fedwire, IntlWire, TransferNow } = TransferMethod;
 
 /** The bank's own routing numbers. */
-const getOnUsRoutingNumbers = (): string[] =>
+export const getOnUsRoutingNumbers = (): string[] =>
   readProviderProp(OnUs, 'attributes.routingNumbers', '').replace(/\s/g, '').split(',').filter(Boolean);
 
-function isEndpointTypeAvailable(method: TransferMethod, type: EndpointType): boolean {
+export function isEndpointTypeAvailable(method: TransferMethod, type: EndpointType): boolean {
   if (!readProviderProp<EndpointType[]>(method, 'availableEndpointTypes', []).includes(type)) return false;
   if (method === BillPay) return isBillPayAvailable(getState());
   return method !== TransferNow || isTransferNowAvailable(getState());

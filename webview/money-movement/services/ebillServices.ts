@@ -15,7 +15,7 @@ import { moneyMovementApi as api } from './moneyMovementApi';
 import { SortOrder } from './transferServices';
 
 /** By due date; none for whoever may not see e-bills. */
-async function fetchEbills(
+export async function fetchEbills(
   filters: QueryParams = {},
   order: SortOrder = SortOrder.Ascending,
 ): Promise<EBill[]> {
@@ -31,7 +31,7 @@ export const fetchUnpaidEbills = async (filters?: QueryParams, order?: SortOrder
 export const fetchPaidEbills = async (filters?: QueryParams, order?: SortOrder): Promise<EBill[]> =>
   (await fetchEbills(filters, order)).filter(({ status }) => status !== EBillStatus.Unpaid);
 
-const fetchEbill = async (id: number | string) => (await api.getEBillDetails(id)).data;
+export const fetchEbill = async (id: number | string) => (await api.getEBillDetails(id)).data;
 
 const withDetail = async (ebill: EBill | undefined): Promise<EBill | undefined> =>
   ebill && { ...ebill, ref: await fetchEbill(ebill.id) };

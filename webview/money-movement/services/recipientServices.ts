@@ -31,7 +31,7 @@ export interface DestinationQuery {
 }
 
 /** What can be paid now, each with its details. */
-async function fetchDestinationEndpoints({
+export async function fetchDestinationEndpoints({
   transferMethod = getAvailableTransferMethods(),
   ...query
 }: DestinationQuery = {}): Promise<Recipient[]> {

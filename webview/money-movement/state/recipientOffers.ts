@@ -31,7 +31,7 @@ const offersOfContent: Partial<Record<AddRecipientType, EndpointOption[]>> = {
 
 const withProviders = ({ providers }: EndpointOption) => providers.length > 0;
 
-const getAvailableEndpointTypes = (state: RootState): EndpointOption[] =>
+export const getAvailableEndpointTypes = (state: RootState): EndpointOption[] =>
   [Account, Company, Person]
     .map((type) => ({
       type,

@@ -12,7 +12,7 @@ interface DrawerProps {
   onClose: () => void;
 }
 
-const PasswordDrawer = ({ isOpen, onClose }: DrawerProps) => (
+export const PasswordDrawer = ({ isOpen, onClose }: DrawerProps) => (
   <SecurityDrawer isOpen={isOpen} onClose={onClose} title={texts.drawerHeader}>
     <PasswordForm onClose={onClose} />
   </SecurityDrawer>

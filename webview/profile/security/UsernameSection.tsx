@@ -13,7 +13,7 @@ interface DrawerProps {
   onClose: () => void;
 }
 
-const UsernameDrawer = ({ isOpen, onClose }: DrawerProps) => (
+export const UsernameDrawer = ({ isOpen, onClose }: DrawerProps) => (
   <SecurityDrawer isOpen={isOpen} onClose={onClose} title={texts.updateModal.title}>
     <UsernameForm onClose={onClose} />
   </SecurityDrawer>

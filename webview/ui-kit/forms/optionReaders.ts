@@ -44,7 +44,7 @@ export function useOptionDisabled<T>(optionDisabled?: OptionReader<T, boolean>):
   }, [optionDisabled]);
 }
 
-function groupOptions<T>(
+export function groupOptions<T>(
   options: readonly T[],
   groupBy?: OptionReader<T, string>,
   sortGroups?: boolean,
@@ -66,7 +66,7 @@ function groupOptions<T>(
 const isIndex = (name: string) => /^(0|[1-9]\d{0,8})$/.test(name);
 
 /** The options in the order in which they are shown and walked through. */
-function flattenGroupedOptions<T>(options: readonly T[], groups?: OptionGroup<T>[]): readonly T[] {
+export function flattenGroupedOptions<T>(options: readonly T[], groups?: OptionGroup<T>[]): readonly T[] {
   return groups ? groups.flatMap((group) => group.options) : options;
 }
 
@@ -82,7 +82,7 @@ export function useGroupedOptions<T>(
 }
 
 /** Records are found by content, since a list that was loaded again holds new copies. */
-function findOption<T>(options: readonly T[], value: unknown): T | undefined {
+export function findOption<T>(options: readonly T[], value: unknown): T | undefined {
   if (value === null || value === undefined) return undefined;
   return (
     options.find((option) => option === value) ?? options.find((option) => isObject(value) && sameValue(option, value))

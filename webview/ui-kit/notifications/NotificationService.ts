@@ -12,7 +12,7 @@ import {
   type ToastSettings,
 } from './types';
 
-const toasterDefaults: ToasterOptions = {
+export const toasterDefaults: ToasterOptions = {
   timeout: 5000,
   pauseOnHover: true,
   position: 'topRight',

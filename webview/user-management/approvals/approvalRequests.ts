@@ -28,7 +28,7 @@ export function getApprovalTypesForTab(tab: ApprovalsTab): readonly ApprovalType
 }
 
 /** What the active profile may see. */
-function getPermittedApprovalTypes(): ApprovalType[] {
+export function getPermittedApprovalTypes(): ApprovalType[] {
   if (!hasPermission('approvals.read')) return [];
   return [
     ...(hasPermission('approvals.money-movement.read') ? paymentTypes : []),
@@ -37,7 +37,7 @@ function getPermittedApprovalTypes(): ApprovalType[] {
   ];
 }
 
-const fetchApprovalStatsByType = async (): Promise<ApprovalStats> =>
+export const fetchApprovalStatsByType = async (): Promise<ApprovalStats> =>
   (await api.getStatsByType({ type: getPermittedApprovalTypes() }, { spinner: false })).data;
 
 export async function fetchApprovals(

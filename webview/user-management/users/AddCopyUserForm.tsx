@@ -7,8 +7,8 @@ import { Text } from '@/ui-kit/text/Text';
 import { schema } from '@/ui-kit/validation';
 import { userManagementL10n } from '../userTexts';
 
-const AddUserMode = { NewUser: 'new', ExistingUser: 'existing' } as const;
-type AddUserMode = (typeof AddUserMode)[keyof typeof AddUserMode];
+export const AddUserMode = { NewUser: 'new', ExistingUser: 'existing' } as const;
+export type AddUserMode = (typeof AddUserMode)[keyof typeof AddUserMode];
 
 export interface CopySource {
   id: string;

@@ -108,7 +108,7 @@ export const toSubUserAccountGroups = (groups: readonly ServerAccountGroup[] = [
   );
 
 /** The server's account with what was changed on the screen, and nothing else. */
-function toWireAccountAccess(edited: SubUserAccountAccess, account: ServerAccountAccess): ServerAccountAccess {
+export function toWireAccountAccess(edited: SubUserAccountAccess, account: ServerAccountAccess): ServerAccountAccess {
   const shown = toSubUserAccountAccess(account);
   const { accessState } = edited;
   const hasNewState = accessState !== shown.accessState;

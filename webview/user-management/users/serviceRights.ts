@@ -3,8 +3,8 @@ import { sameId } from '@/ui-kit/forms/sameId';
 import { FULL_ACCESS } from './accountRights';
 import { compareBy } from './compareBy';
 
-const ADMIN_SERVICE_GROUP_KEY = 'user-mgmt.services.admin';
-const USER_MANAGEMENT_SERVICE = 'settings.usermanagement';
+export const ADMIN_SERVICE_GROUP_KEY = 'user-mgmt.services.admin';
+export const USER_MANAGEMENT_SERVICE = 'settings.usermanagement';
 
 export interface SubUserService extends Pick<ServerUserService, 'id' | 'name' | 'displayOrder'> {
   displayName: string;
@@ -33,7 +33,7 @@ const sortGroups = (groups: readonly SubUserServiceGroup[], isShown: (service: S
     .filter(({ services }) => services.length > 0)
     .sort(compareBy(({ displayOrder }) => displayOrder));
 
-const sortServiceGroups = (groups: readonly SubUserServiceGroup[] = []) => sortGroups(groups, () => true);
+export const sortServiceGroups = (groups: readonly SubUserServiceGroup[] = []) => sortGroups(groups, () => true);
 
 /** Only what the user may use. */
 export const sortServiceGroupsForDisplay = (groups: readonly SubUserServiceGroup[] = []) =>

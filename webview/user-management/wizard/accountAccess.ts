@@ -5,7 +5,7 @@ import { accountAccessL10n } from './wizardTexts';
 
 const texts = accountAccessL10n.validation;
 
-const LIMIT_AMOUNT_BOUNDS = { minAmount: 0, maxAmount: 999_999_999.99 };
+export const LIMIT_AMOUNT_BOUNDS = { minAmount: 0, maxAmount: 999_999_999.99 };
 
 const isTotal = ({ type }: AccountAccessLimit) => type === 'ALL_MM';
 

@@ -8,7 +8,7 @@ export function getDeliveryText(recipient: ZelleRecipient | undefined, isSuccess
   const mode = getProviderAttribute(recipient, 'zelleAcceptanceMode') as string | null;
   const speed = getProviderAttribute(recipient, 'expeditedPaymentsAllowed') === true ? 'expedited' : 'standard';
   if (!isSuccess) return mode === 'auto' ? say(deliveryTexts[speed]) : undefined;
-  if (!mode) return say(deliveryTexts.unknownRecipient);
+  if (!mode) return say(deliveryTexts.unkownRecipient);
   const participantFirstName = recipient?.name.split(' ')[0];
   return say(deliveryTexts[`${speed}-${mode === 'auto' ? 'auto' : 'manual'}`], { participantFirstName });
 }

@@ -4,7 +4,7 @@ import { ActionType } from '@/core/actions';
 import type { RootState } from '@/core/global';
 import type { ZelleEnrollment, ZelleState, ZelleWorksheet, ZelleWorksheetLimits } from './records';
 
-const ZelleActionType = {
+export const ZelleActionType = {
   ContainerLoaded: 'zelle/containerLoaded',
   ManageRecipientLoaded: 'zelle/manageRecipientLoaded',
   LandingPageLoaded: 'zelle/landingPageLoaded',

@@ -58,5 +58,5 @@ export const deliveryTexts = defineTexts({
   'standard-auto': text('delivery.standard-auto', '{{participantFirstName}} has the money within 1 to 3 business days.'),
   'expedited-manual': text('delivery.expedited-manual', 'Once {{participantFirstName}} accepts it, it arrives within minutes.'),
   'standard-manual': text('delivery.standard-manual', 'Once {{participantFirstName}} accepts it, it arrives within 1 to 3 business days.'),
-  'unknownRecipient': text('delivery.unknown-recipient', 'We’ve told this person how to join the network and take the money.'),
+  'unkownRecipient': text('delivery.unknown-recipient', 'We’ve told this person how to join the network and take the money.'),
 });

@@ -4,7 +4,7 @@ import { displayApiDate } from '@/ui-kit/format';
 import { accountCommonTexts, accountsListTexts } from '../../accountTexts';
 
 /** What keeps the balances of an account at another institution from arriving. */
-const accountSyncErrorStatuses: readonly (string | undefined)[] = [
+export const accountSyncErrorStatuses: readonly (string | undefined)[] = [
   AccountStatus.CannotLogin,
   AccountStatus.AuthenticationFailed,
   AccountStatus.InvalidPassword,

@@ -2,7 +2,7 @@ import { formatCurrency } from '@/ui-kit/format';
 import { schema } from '@/ui-kit/validation';
 import { addTransactionTexts } from '../../transactionTexts';
 
-const offlineTransactionAmountLimits = { minAmount: 0.01, maxAmount: 999_999_999.99 };
+export const offlineTransactionAmountLimits = { minAmount: 0.01, maxAmount: 999_999_999.99 };
 
 export function offlineTransactionSchema(categoriesInUse = true) {
   const { date, amount, name, category } = addTransactionTexts.validate;

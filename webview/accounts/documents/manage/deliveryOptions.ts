@@ -6,7 +6,7 @@ import type { DeliveryRow } from '../syncAccountDocumentPreferences';
 
 const { Electronic, Paper, Both } = DeliveryPreference;
 
-const deliveryOptionOrder: readonly DeliveryPreference[] = [Electronic, Paper, Both];
+export const deliveryOptionOrder: readonly DeliveryPreference[] = [Electronic, Paper, Both];
 
 export function deliveryText(preference: DeliveryPreference): string {
   const { electronic, paper, both } = documentsL10n.manage.deliveryType;

@@ -2,8 +2,8 @@ import dayjs from 'dayjs';
 import { translate } from '@/core/l10n';
 import { getCompanyAttribute, isEnabled } from '@/core/settings';
 
-const GreetingPeriod = { ONE: 'one', TWO: 'two', THREE: 'three', FOUR: 'four' } as const;
-type GreetingPeriod = (typeof GreetingPeriod)[keyof typeof GreetingPeriod];
+export const GreetingPeriod = { ONE: 'one', TWO: 'two', THREE: 'three', FOUR: 'four' } as const;
+export type GreetingPeriod = (typeof GreetingPeriod)[keyof typeof GreetingPeriod];
 
 const toNumber = (time = '') => parseInt(time.replaceAll(':', ''), 10);
 

@@ -4,13 +4,13 @@ import type { RootState } from '@/core/global';
 import { hasPermission } from '@/core/settings';
 import type { IconGlyph } from '@/ui-kit/icons/Icon';
 
-const UserMenuItem = {
+export const UserMenuItem = {
   Alerts: 'alerts',
   Preferences: 'preferences',
   Profile: 'profile',
   Users: 'users',
 } as const;
-type UserMenuItem = (typeof UserMenuItem)[keyof typeof UserMenuItem];
+export type UserMenuItem = (typeof UserMenuItem)[keyof typeof UserMenuItem];
 
 const entries: { name: UserMenuItem; to: string; permission: string; icon: IconGlyph }[] = [
   { name: UserMenuItem.Alerts, to: '/alert-management', permission: 'settings.alerts.read', icon: BellRing },

@@ -13,8 +13,8 @@ import { PayeeSearchStep } from './PayeeSearchStep';
 import type { RecipientSave } from './useRecipientSave';
 
 /** From the directory to a company that only the customer knows: each step asks for more. */
-const BillPayEntryStep = { Search: 'SEARCH', Three: 'THREE', Six: 'SIX' } as const;
-type BillPayEntryStep = (typeof BillPayEntryStep)[keyof typeof BillPayEntryStep];
+export const BillPayEntryStep = { Search: 'SEARCH', Three: 'THREE', Six: 'SIX' } as const;
+export type BillPayEntryStep = (typeof BillPayEntryStep)[keyof typeof BillPayEntryStep];
 
 const transferMethod = TransferMethod.BillPay;
 const type = EndpointType.Company;
@@ -25,7 +25,7 @@ const withProvider = (recipient: RecipientDraft, changes: RecipientDraft['provid
   provider: { ...recipient.provider, ...changes },
 });
 
-const applyPayeeSearchResult = (recipient: RecipientDraft, result: Merchant): RecipientDraft => {
+export const applyPayeeSearchResult = (recipient: RecipientDraft, result: Merchant): RecipientDraft => {
   const { name, merchantZipRequired, phoneNumber, address: primaryAddress } = result;
   return { ...withProvider(recipient, { merchantZipRequired, phoneNumber, primaryAddress, searchResult: result }), name };
 };

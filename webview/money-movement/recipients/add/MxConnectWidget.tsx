@@ -13,7 +13,7 @@ import { mxConnectL10n as texts } from '../../texts/mxConnectTexts';
 
 const api = createApiClient(MxAggregationApi);
 
-async function fetchMxConnectUrl(mode: MxConnectMode): Promise<string> {
+export async function fetchMxConnectUrl(mode: MxConnectMode): Promise<string> {
   const { data } = await api.requestConnectWidget$GET$v4_aggregation_mx_mode(mode, { isMobile: isMobileApp() });
   return data.url ?? '';
 }

@@ -45,10 +45,10 @@ export const emptyIntlWireRecipient = {
 };
 export type IntlWireValues = typeof emptyIntlWireRecipient;
 
-const isValidBic = (text = ''): boolean => !text || /^(?:[A-Za-z0-9]{8}|[A-Za-z0-9]{11})$/.test(text);
+export const isValidBic = (text = ''): boolean => !text || /^(?:[A-Za-z0-9]{8}|[A-Za-z0-9]{11})$/.test(text);
 /** IBANs are printed in groups of four. */
 const withoutBlanks = (text: string) => text.replace(/\s/g, '');
-const isValidIntlAccountNumber = (text = ''): boolean => /^[A-Za-z0-9]{0,34}$/.test(withoutBlanks(text));
+export const isValidIntlAccountNumber = (text = ''): boolean => /^[A-Za-z0-9]{0,34}$/.test(withoutBlanks(text));
 
 const bic = (field: string) => schema.string().test('bic', texts.length(field), isValidBic);
 const accountNumber = (field: string) => schema.string().test('account', texts.invalid(field), isValidIntlAccountNumber);

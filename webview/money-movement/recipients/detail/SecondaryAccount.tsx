@@ -51,7 +51,7 @@ export const AddSecondaryAccountButton = (props: SecondaryAccountProps) => (
   </TextButton>
 );
 
-function SecondaryAccountDetail({ provider }: { provider: RecipientProvider }) {
+export function SecondaryAccountDetail({ provider }: { provider: RecipientProvider }) {
   const { splitType, splitAmount, splitPercent = 0, secondaryAccountType } = provider;
   return (
     <Facts>

@@ -128,7 +128,7 @@ function formatSchema({ formatType, label = '', value, availableValues = [] }: E
   }
 }
 
-function ebillEnrollFieldSchema(field: EbillEnrollField, passwordKey = '') {
+export function ebillEnrollFieldSchema(field: EbillEnrollField, passwordKey = '') {
   const { inputType, label = '', valueRequired } = field;
   const required = validation.required(label);
   if (inputType === CheckBox) {

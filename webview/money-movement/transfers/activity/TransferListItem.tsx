@@ -40,7 +40,7 @@ const useStyles = makeStyles((theme) => ({
   status: { textTransform: 'uppercase' },
 }));
 
-function TransferStatusTags({ transfer }: ListedTransfer) {
+export function TransferStatusTags({ transfer }: ListedTransfer) {
   const classes = useStyles();
   const isMobile = useIsMobile();
   const { status = '', eBillId, escrowOnly, principalOnly, interestOnly, paymentFee } = transfer;

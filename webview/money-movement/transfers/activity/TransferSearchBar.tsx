@@ -32,7 +32,7 @@ const useStyles = makeStyles((theme) => ({
   button: { '&&': { flex: '0 0 auto', width: 'auto' } },
 }));
 
-const TransferStatusFilter = ({ statuses }: { statuses: readonly string[] }) => (
+export const TransferStatusFilter = ({ statuses }: { statuses: readonly string[] }) => (
   <div className="transfer-status-filter">
     <Text as="h3" weight="bold" mb={2}>
       {texts.statusTitle()}

@@ -38,7 +38,7 @@ function termQuery(term: string, type: string | undefined): Record<string, unkno
   }
 }
 
-const toTransferSearchQuery = ({ searchTerm, searchTermType, status, startDate, endDate }: TransferSearchCriteria) => ({
+export const toTransferSearchQuery = ({ searchTerm, searchTermType, status, startDate, endDate }: TransferSearchCriteria) => ({
   ...(searchTerm && termQuery(searchTerm, searchTermType)),
   ...(status && { statuses: status }),
   ...(startDate && { startDate }),

@@ -61,7 +61,7 @@ interface WireTemplateDetailsProps {
   onDelete(): void;
 }
 
-function WireTemplateDetails({ template, onEdit, onDelete }: WireTemplateDetailsProps) {
+export function WireTemplateDetails({ template, onEdit, onDelete }: WireTemplateDetailsProps) {
   const classes = useStyles();
   const { links = {}, note } = template;
   return (

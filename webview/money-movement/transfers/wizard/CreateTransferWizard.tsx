@@ -15,7 +15,7 @@ import {
 import { TransferConfirmationStep } from './steps/TransferConfirmationStep';
 import { TransferDetailsStep } from './steps/TransferDetailsStep';
 
-function TransferStepper() {
+export function TransferStepper() {
   const { data, steps, activeStep, goToStep, isBusy } = useTransferWizard();
   const title = transferWizardL10n.stepper(data.type, activeStep);
   const totalSteps = steps.length - 1;

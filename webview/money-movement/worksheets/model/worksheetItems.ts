@@ -30,7 +30,7 @@ export const isValidWorksheetItem = (item: WorksheetItemView): boolean =>
   !item.excludeFromSubmit && validateWorksheetItemAmount(item).valid;
 
 /** A resubmitted batch names them with nothing to pay, so that the bank drops them. */
-const getItemsToRemoveFromResubmission = (items: readonly WorksheetItemView[]): WorksheetItemView[] =>
+export const getItemsToRemoveFromResubmission = (items: readonly WorksheetItemView[]): WorksheetItemView[] =>
   items
     .filter(({ status, amount }) => status === WorksheetStatus.Error && !amount)
     .map((item) => ({ ...item, amount: 0, secondarySplitAmount: undefined }));

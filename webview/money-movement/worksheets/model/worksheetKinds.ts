@@ -7,7 +7,7 @@ import { dashed } from '../../texts/recipientNames';
 type Kind = Pick<Worksheet, 'name' | 'provider' | 'destinationType'>;
 
 /** "ach.person" for payments to employees. */
-const getWorksheetTemplateKey = (method = '', destinationType = ''): string =>
+export const getWorksheetTemplateKey = (method = '', destinationType = ''): string =>
   [method, destinationType].map((part) => dashed(part)).join('.');
 
 const keyOf = ({ provider, destinationType }: Kind) => getWorksheetTemplateKey(provider?.transferMethod, destinationType);

@@ -94,7 +94,7 @@ const toNumber = (text: unknown) => (text === undefined || text === '' ? undefin
 const unsentStatuses: readonly unknown[] = [undefined, 'SAVED', 'NEW'];
 
 /** How a payment is shared between the payee's two accounts. */
-function getItemSplitValues(item: WorksheetItem): SplitValues {
+export function getItemSplitValues(item: WorksheetItem): SplitValues {
   const { amount, secondarySplitAmount, status, destination } = item;
   const splitType = matchEnumValue(getAttributeValue(item, 'splitType'), SplitType);
   if (secondarySplitAmount) {

@@ -47,7 +47,7 @@ export const DownloadWorksheetButton = ({ id, withLabel = true, hideChildrenOnMo
     </DownloadButton>
   );
 
-function DirectDepositWorksheetHeader({ worksheet }: { worksheet: WorksheetView }) {
+export function DirectDepositWorksheetHeader({ worksheet }: { worksheet: WorksheetView }) {
   const classes = useSummaryStyles();
   const { id, name, description, template, status, recurring, recurringModel, provider, destinationType, links } = worksheet;
   const facts = [

@@ -28,7 +28,7 @@ interface AmountAllocationFieldProps {
 }
 
 /** The second account's part, as an amount or in percent. */
-function AmountAllocationField(props: AmountAllocationFieldProps) {
+export function AmountAllocationField(props: AmountAllocationFieldProps) {
   const { label, splitType, onSplitTypeChange, formattedSplitAmount } = props;
   const classes = useStyles();
   return (

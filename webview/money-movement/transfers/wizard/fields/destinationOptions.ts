@@ -14,7 +14,7 @@ export interface DestinationOption {
   group?: string;
 }
 
-function getDestinationGroup(
+export function getDestinationGroup(
   { id, providers = [], groupId }: Recipient,
   groups: readonly RecipientGroup[] = [],
 ): string | undefined {

@@ -24,7 +24,7 @@ export function needsDescription(
   );
 }
 
-const getSplitAllocationSchema = () => {
+export const getSplitAllocationSchema = () => {
   const { splitPercentRange, splitAmountMax } = transferCreateL10n.validation;
   return {
     splitPercent: schema.number().min(0, splitPercentRange).max(100, splitPercentRange),

@@ -11,7 +11,7 @@ const dateText = (message: string) =>
 
 const { validation } = recurringTransferL10n;
 
-const getScheduleDateFields = () => dateText(validation.scheduleDateRequired).required(validation.scheduleDateRequired);
+export const getScheduleDateFields = () => dateText(validation.scheduleDateRequired).required(validation.scheduleDateRequired);
 
 const frequency = () => schema.string().nullable().required(validation.frequencyRequired);
 const end = () => schema.string().nullable().required(validation.endRequired);

@@ -36,7 +36,7 @@ interface ReviewTextProps {
 }
 
 /** One line of the summary. */
-function ReviewText({ label, children }: ReviewTextProps) {
+export function ReviewText({ label, children }: ReviewTextProps) {
   const classes = useStyles();
   return (
     <div className={classes.line}>
