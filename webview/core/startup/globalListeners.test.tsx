@@ -56,16 +56,21 @@ it.each([
   ['navigation', 'accounts/12/transactions', ['account:viewed']],
   ['navigation', 'accounts', ['accounts:statements:touched']],
   ['navigation', 'accounts/overview', []],
-  ['navigation', 'money-movement/recipients/add', ['manageRecipients:addRecipient:touched']],
+  ['navigation', 'money-movement/payees', ['manageRecipients:touched']],
+  ['recipient:add:opened', undefined, ['manageRecipients:addRecipient:touched']],
 ])('%s with %j asks for a rating as %j', (event, detail, names) => {
   eventService.dispatchEvent(event, detail);
   expect(ratingNames()).toEqual(names);
 });
 
 it('the schedule button of a recipient counts once per click, however often the page is visited', async () => {
-  render(<button className="recipient-detail-schedule-payment-button">Schedule</button>);
-  eventService.executeRouteListeners('money-movement/recipients/7');
-  eventService.executeRouteListeners('money-movement/recipients/7');
+  render(
+    <section className="pay-transfer-tools">
+      <button className="expandable-card-header">Schedule</button>
+    </section>,
+  );
+  eventService.executeRouteListeners('money-movement/payees/7');
+  eventService.executeRouteListeners('money-movement/payees/7');
   await userEvent.click(screen.getByRole('button'));
   expect(ratingNames()).toEqual(['payeeDetails:schedule']);
 });

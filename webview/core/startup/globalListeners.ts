@@ -47,8 +47,8 @@ export function installGlobalListeners(done: () => void): void {
       for (const name of namesOf(detail)) if (name) sendRatingEvent(name);
     });
   }
-  eventService.addRouteListener('money-movement/recipients/:id', {
-    domSelector: '.recipient-detail-schedule-payment-button',
+  eventService.addRouteListener('money-movement/payees/:id', {
+    domSelector: '.pay-transfer-tools .expandable-card-header',
     // The same function each time, so that a second visit adds no second listener.
     onSuccess: (button) => button.addEventListener('click', schedulePayment),
   });

@@ -18,8 +18,8 @@ const visitedPageNames: Record<string, string> = {
   'money-movement/transfers': 'transfers:viewed',
   accounts: 'accounts:statements:touched',
   'money-movement/multiple': 'payMultiple:touched',
-  'money-movement/recipients': 'manageRecipients:touched',
-  'money-movement/recipients/add': 'manageRecipients:addRecipient:touched',
+  'money-movement/payees': 'manageRecipients:touched',
+  'transfers/transfer-accounts': 'manageRecipients:touched',
 };
 
 /**
@@ -45,6 +45,7 @@ export const inAppRatingEventMap: Record<string, (detail?: any) => (string | fal
   'recipient:added': ({ type, transferMethod }: Recipient = {}) => [
     addedRecipientNames[`${type} ${transferMethod}`] ?? addedRecipientNames[`${type}`],
   ],
+  'recipient:add:opened': () => ['manageRecipients:addRecipient:touched'],
   'recipient:type:selected': (detail?: Recipient) => [
     isText(detail?.type) && `manageRecipients:setUp${capitalize(detail.type)}`,
   ],

@@ -1,4 +1,5 @@
 import { openDrawerThrottled } from '@/core/drawer';
+import { eventService } from '@/core/events';
 import { notifyError } from '@/ui-kit/notifications';
 import { AddRecipientType } from '../../model/enumerations';
 import type { AddRecipientValues } from './addRecipientValues';
@@ -14,6 +15,7 @@ export async function openAddRecipient(
   try {
     const { createAddRecipientDrawer } = await import('./AddRecipientDrawer');
     openDrawerThrottled(createAddRecipientDrawer(contentType, initialValues));
+    eventService.dispatchEvent('recipient:add:opened');
   } catch (error) {
     notifyError({ message: error });
   }
