@@ -15,9 +15,11 @@ export function useOpener(isOpen: boolean): Element | null {
  * has it at once, unless a field of the new page took it already.
  */
 export function getReturnFocus(opener: Element | null): HTMLElement | null {
-  if (opener instanceof HTMLElement && opener !== document.body && opener.isConnected) return opener;
+  const main = document.getElementById('main');
+  // The content is taller than the window: whoever gives it the focus plainly scrolls the page.
+  if (opener instanceof HTMLElement && opener !== document.body && opener !== main && opener.isConnected) return opener;
   const { activeElement } = document;
   const isLost = activeElement === document.body || activeElement?.closest('[inert], [aria-hidden="true"]');
-  if (isLost) document.getElementById('main')?.focus({ preventScroll: true });
+  if (isLost) main?.focus({ preventScroll: true });
   return null;
 }
