@@ -16,7 +16,9 @@ export function AutoFocusElement({ className, scrollTo = false, children }: Auto
     if (scrollTo) window.scrollTo({ top: element.current?.offsetTop ?? 0, behavior: 'smooth' });
   });
   useEffect(() => {
-    element.current?.focus();
+    const top = element.current?.getBoundingClientRect().top ?? 0;
+    // Where its beginning is in view, the title above it stays there as well.
+    element.current?.focus({ preventScroll: top >= 0 && top < window.innerHeight / 2 });
     const timer = setTimeout(() => scroll());
     return () => clearTimeout(timer);
   }, []);
