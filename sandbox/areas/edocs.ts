@@ -126,8 +126,11 @@ const viewPdf: Handler = (request) => {
 const viewPage: Handler = (request) => {
   const found = findDocument(request);
   if (!found) return noDocument();
+  const width = Math.max(...found.lines.map(({ length }) => length));
+  // The amounts stand at the far end of the lines: a phone shows them whole.
+  const look = `pre{font-size:min(13px,calc((100vw - 20px)/${width}/0.61))}`;
   const page = `<!doctype html><html lang="en"><head><meta charset="utf-8"><meta name="viewport" content="width=device-width">
-<title>${escapeMarkup(found.name)}</title></head><body><pre>${found.lines.map(escapeMarkup).join('\n')}</pre></body></html>`;
+<title>${escapeMarkup(found.name)}</title><style>${look}</style></head><body><pre>${found.lines.map(escapeMarkup).join('\n')}</pre></body></html>`;
   return new Reply(200, page, { 'content-type': 'text/html; charset=utf-8' });
 };
 
