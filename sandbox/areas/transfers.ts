@@ -1,5 +1,6 @@
 import type { Links, ModelAttribute, TransferRequest, ValidationItem } from '../../webview/api/money-movement';
 import { defineArea, refuse, Reply, type Handler, type SandboxRequest, type World } from '../area';
+import { approvalsOf } from '../data/approvals';
 import { createPdf } from '../data/pdf';
 import { providerPropsOf } from '../data/providerProps';
 import { destinationsOf, findRecipient, maskParty } from '../data/recipients';
@@ -98,6 +99,8 @@ const optionsForDestination: Handler = ({ world, params, query }) => {
 const withTransfer =
   (answer: (request: SandboxRequest, transfer: BankTransfer) => unknown): Handler =>
   (request) => {
+    // What nobody has approved in time is over.
+    approvalsOf(request.world);
     const transfer = findTransfer(request.world, request.params.id?.replace(/\.pdf$/, ''));
     return transfer ? answer(request, transfer) : refuse(404, 'We can’t find this payment anymore.', 'transfer.unknown');
   };
@@ -138,6 +141,7 @@ const tests: Record<string, (transfer: BankTransfer, value: string) => boolean> 
 };
 
 const listTransfers: Handler = ({ world, query }) => {
+  approvalsOf(world);
   const methods = valuesOf(query, 'method');
   const isDescending = valuesOf(query, 'sort').some((sort) => sort.endsWith(',desc'));
   const found = transfersOf(world)

@@ -26,6 +26,13 @@ test.each([
   expect(await booked([12.35, 8.35])).toHaveLength(payments);
 });
 
+test('what nobody approves in time is canceled', async () => {
+  bank.setClock(fromToday(6));
+  await httpClient.get('/v4/approvals?status=PENDING');
+  expect((await fetchWorksheet(702)).status).toBe('CANCELLED');
+  expect((await httpClient.get('/v3/mm/transfers/5')).data.status).toBe('CANCELLED');
+});
+
 const line = (payee: number, amount: number) => ({
   amount,
   scheduledDate: fromToday(1).slice(0, 10),

@@ -132,6 +132,19 @@ const FORMER = 10_000_000;
 
 const isKept = ({ id }: BankApproval) => id === 3;
 
+type Decision = 'APPROVED' | 'REJECTED' | 'CANCELLED';
+
+/** Does to the record behind it what was decided. */
+function settle(world: World, { linkType, linkId }: BankApproval, status: Decision): void {
+  const isApproved = status === 'APPROVED';
+  const transfer = linkType === 'TRANSFER' && findTransfer(world, linkId);
+  if (transfer) decideTransfer(world, transfer, isApproved);
+  const batch = linkType === 'WORKSHEET' && findWorksheet(world, linkId);
+  if (batch) decideWorksheet(world, batch, status);
+  const stop = linkType === 'STOP_PAYMENT' && stopPaymentsOf(world).find((one) => numberOf(one) === linkId);
+  if (stop) stop.status = isApproved ? 'ACTIVE' : 'CANCELLED';
+}
+
 /** All of the company, as they stand now: what needs approval is found where it was submitted. */
 export function approvalsOf(world: World): BankApproval[] {
   const approvals = profilePart(world, 'approvals', seed);
@@ -148,8 +161,10 @@ export function approvalsOf(world: World): BankApproval[] {
   for (const request of waiting) {
     const known = approvals.find(({ id }) => id === request.id);
     // What is changed while it waits is approved as it stands now.
-    if (known?.status === 'PENDING') Object.assign(known, request);
-    if (known?.status === 'PENDING' || known?.status === 'EXPIRED') continue;
+    if (known?.status === 'PENDING') {
+      Object.assign(known, request);
+      continue;
+    }
     // Decided once and changed since, it wants a decision of its own; the former one stays on record.
     if (known) known.id = FORMER + approvals.length;
     approvals.push(request);
@@ -158,7 +173,10 @@ export function approvalsOf(world: World): BankApproval[] {
     if (approval.status !== 'PENDING') continue;
     // Whoever submitted it may have taken it back.
     if (!isKept(approval) && !waiting.some(({ id }) => id === approval.id)) approval.status = 'CANCELLED';
-    else if (approval.expirationTime! < world.now().toISOString()) approval.status = 'EXPIRED';
+    else if (approval.expirationTime! < world.now().toISOString()) {
+      approval.status = 'EXPIRED';
+      settle(world, approval, 'CANCELLED');
+    }
   }
   return approvals;
 }
@@ -167,16 +185,10 @@ export const detailsOf = (world: World, { linkType, linkId, details }: BankAppro
   linkType === 'STOP_PAYMENT' ? stopPaymentsOf(world).find((stop) => numberOf(stop) === linkId) : details;
 
 /** Carries a decision out, or says why it can't be. */
-export function decide(world: World, approval: BankApproval, status: 'APPROVED' | 'REJECTED' | 'CANCELLED', reason?: string): string | undefined {
+export function decide(world: World, approval: BankApproval, status: Decision, reason?: string): string | undefined {
   if (approval.status !== 'PENDING') return 'Someone has already decided on this.';
-  const isApproved = status === 'APPROVED';
-  if (isApproved && approval.obstacle) return approval.obstacle;
-  const transfer = approval.linkType === 'TRANSFER' && findTransfer(world, approval.linkId);
-  if (transfer) decideTransfer(world, transfer, isApproved);
-  const batch = approval.linkType === 'WORKSHEET' && findWorksheet(world, approval.linkId);
-  if (batch) decideWorksheet(world, batch, status);
-  const stop = approval.linkType === 'STOP_PAYMENT' && stopPaymentsOf(world).find((one) => numberOf(one) === approval.linkId);
-  if (stop) stop.status = isApproved ? 'ACTIVE' : 'CANCELLED';
+  if (status === 'APPROVED' && approval.obstacle) return approval.obstacle;
+  settle(world, approval, status);
   Object.assign(approval, { status, approverName: nameOfUser(world), statusTime: world.now().toISOString(), statusText: reason });
   return undefined;
 }
