@@ -32,6 +32,7 @@ const useStyles = makeStyles(({ palette }) => {
     limited: {
       maxHeight: '12.5rem',
       padding: '0.75rem 1rem',
+      border: `1px solid ${palette.grey.light}`,
       borderRadius: 4,
       // A shade at each edge beyond which the text goes on: nobody should accept half of it unawares.
       background: [

@@ -9,7 +9,15 @@ export interface ModalFormActionsProps {
   onCancel: () => void;
 }
 
-const row = styleClass({ display: 'flex', flexWrap: 'wrap', justifyContent: 'center', gap: '0.75rem', marginTop: '1.5rem' });
+const row = styleClass({
+  'display': 'flex',
+  'flexWrap': 'wrap',
+  'justifyContent': 'center',
+  'gap': '0.75rem',
+  'marginTop': '1.5rem',
+  // As in the dialogs that only ask.
+  '& > *': { minWidth: '8rem' },
+});
 
 /** The buttons of a dialog that holds a form. */
 export function ModalFormActions({ confirmText, cancelText, onCancel }: ModalFormActionsProps) {

@@ -1,4 +1,5 @@
 import { AsyncButton } from '@/ui-kit/buttons/AsyncButton';
+import { ButtonRow } from '@/ui-kit/buttons/ButtonRow';
 import { SubmitButton } from '@/ui-kit/buttons/SubmitButton';
 import { useUserWizard } from './UserWizardContext';
 import { userWizardL10n } from './wizardTexts';
@@ -15,7 +16,7 @@ export function StepButton({ onClick, disabled }: StepButtonProps) {
   const label = userWizardL10n.stepActionBtnLabel(isLastStep);
   const className = `step-action-btn ${isLastStep ? 'submit-btn' : 'next-btn'}`;
   return (
-    <div className="user-wizard-step-actions text-center mt-4">
+    <ButtonRow className="user-wizard-step-actions mt-4">
       {onClick ? (
         <AsyncButton color="callToAction" className={className} disabled={disabled} onClick={onClick}>
           {label}
@@ -23,6 +24,6 @@ export function StepButton({ onClick, disabled }: StepButtonProps) {
       ) : (
         <SubmitButton className={className}>{label}</SubmitButton>
       )}
-    </div>
+    </ButtonRow>
   );
 }
