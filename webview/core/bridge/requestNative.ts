@@ -8,9 +8,12 @@ interface PendingCall {
   reject: (reason: unknown) => void;
 }
 
+/** The calls that wait for an answer, by the id that it will bear. Every bundle on the page uses the same table. */
+type NativePromiseTable = Record<string, PendingCall>;
+
 declare module '@/core/global' {
   interface VeltoGlobal {
-    mobilePromises?: Record<string, PendingCall>;
+    mobilePromises?: NativePromiseTable;
     resolvePromise?: (promiseId: string, data?: unknown, isError?: boolean) => void;
   }
 }

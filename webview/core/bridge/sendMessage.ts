@@ -15,24 +15,33 @@ const isRecord = (value: unknown): value is Message =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
 /** What the native app may send unasked. */
+const NativeInboundMessageType = {
+  UpdateUserProfile: 'updateUserProfile',
+  SelectProfile: 'selectProfile',
+  SectionRequiresUpdate: 'sectionRequiresUpdate',
+  FeatureTourCompleted: 'featureTourCompleted',
+  MxCreateRecipient: 'mxCreateRecipient',
+  UpdateBadgeCount: 'updateBadgeCount',
+} as const;
+
 const receivers: Record<string, (message: Message) => void> = {
-  updateUserProfile: ({ profile, index }) => {
+  [NativeInboundMessageType.UpdateUserProfile]: ({ profile, index }) => {
     if (!isRecord(profile) || typeof index !== 'number') return;
     dispatch({ type: ActionType.UPDATE_PROFILE, profile: { ...profile, id: index }, silent: true });
   },
-  selectProfile: ({ index }) => {
+  [NativeInboundMessageType.SelectProfile]: ({ index }) => {
     if (typeof index === 'number') dispatch({ type: ActionType.SELECT_PROFILE, id: index, silent: true });
   },
-  sectionRequiresUpdate: ({ section }) => {
+  [NativeInboundMessageType.SectionRequiresUpdate]: ({ section }) => {
     if (!section || typeof section !== 'string') return;
     eventService.dispatchEvent('sectionRequiresUpdate', section);
     eventService.dispatchEvent(`sectionRequiresUpdate:${section}`);
   },
-  featureTourCompleted: () => eventService.dispatchEvent('featureTourCompleted'),
-  mxCreateRecipient: ({ memberId }) => {
+  [NativeInboundMessageType.FeatureTourCompleted]: () => eventService.dispatchEvent('featureTourCompleted'),
+  [NativeInboundMessageType.MxCreateRecipient]: ({ memberId }) => {
     if (memberId) eventService.dispatchEvent('mxCreateRecipient', memberId);
   },
-  updateBadgeCount: ({ feature }) => {
+  [NativeInboundMessageType.UpdateBadgeCount]: ({ feature }) => {
     if (feature === BadgeFeature.Approvals) dispatch({ type: ActionType.UPDATE_APPROVALS_COUNT });
   },
 };

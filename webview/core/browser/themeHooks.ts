@@ -1,9 +1,9 @@
 import { useSelector } from 'react-redux';
 import type { RootState } from '@/core/global';
 import { mediaQueryConditions } from '@/core/theme/breakpoints';
-import { useMediaQueryMatch } from './useMediaQueryMatch';
+import { useMediaQuery } from './useMediaQuery';
 
-export const useColumnCount = (): 2 | 3 => (useMediaQueryMatch(mediaQueryConditions.xl.min) ? 3 : 2);
+export const useColumnCount = (): 2 | 3 => (useMediaQuery(mediaQueryConditions.xl.min) ? 3 : 2);
 
 interface ThemeConfig {
   config?: { common?: { showAvatars?: boolean } };

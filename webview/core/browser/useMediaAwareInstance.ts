@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { mediaQueryConditions } from '@/core/theme/breakpoints';
-import { useMediaQueryMatch } from './useMediaQueryMatch';
+import { useMediaQuery } from './useMediaQuery';
 
 export interface MediaAwareInstance {
   onUnmount?(): void;
@@ -17,7 +17,7 @@ export function useMediaAwareInstance<Target, Instance extends MediaAwareInstanc
   factory: (target: Target, isActive: boolean) => Instance,
   mobileOnly = false,
 ): Instance | undefined {
-  const isPhone = useMediaQueryMatch(mediaQueryConditions.md.max);
+  const isPhone = useMediaQuery(mediaQueryConditions.md.max);
   const isActive = !mobileOnly || isPhone;
   const [instance, setInstance] = useState<Instance>();
 

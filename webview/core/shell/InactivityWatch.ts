@@ -78,14 +78,14 @@ export class InactivityWatch {
     setLocalStorageItem(veltoLastActivityMoment, now.format(lastActivityFormat));
   }
 
-  private getSecondsOfInactivity(): number {
+  private get secondsOfInactivity(): number {
     const stored = getLocalStorageItem(veltoLastActivityMoment);
     const last = stored ? readMoment(stored) : this.lastActivityMoment;
     return Math.trunc((Date.now() - last) / 1000);
   }
 
   private getSecondsRemaining(): number {
-    return Math.max(0, 60 * this.options.maxInactivityMinutes - this.getSecondsOfInactivity());
+    return Math.max(0, 60 * this.options.maxInactivityMinutes - this.secondsOfInactivity);
   }
 
   private updateTimeRemaining = (): void => {
@@ -94,7 +94,7 @@ export class InactivityWatch {
       this.triggerSessionExpired();
       return;
     }
-    if (this.getSecondsOfInactivity() < ACTIVE_SECONDS) this.options.userActive();
+    if (this.secondsOfInactivity < ACTIVE_SECONDS) this.options.userActive();
     if (remaining <= WARNING_SECONDS) {
       this.setValidationInterval(WARNING_CHECK_PERIOD);
       if (!this.isModalShown) this.showWarning(remaining);

@@ -94,9 +94,9 @@ describe('in a browser', () => {
       'APP_INITIALIZED',
     ]);
     expect(requests).toEqual([
+      '/v4/themes/WEB',
       '/v3/startup/ui',
       '/v3/extensions/assets?enabled=true',
-      '/v4/themes/WEB',
       '/v3/auth/session',
     ]);
     expect(store.getState()).toMatchObject({

@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import { uiDateFormat } from '@/core/rest';
 import { mediaQueries, mediaQueryConditions } from '@/core/theme';
-import { useMediaQueryMatch } from '@/core/browser/useMediaQueryMatch';
+import { useMediaQuery } from '@/core/browser/useMediaQuery';
 import { LabeledPieChart } from '@/ui-kit/charts/LabeledPieChart';
 import { formatCurrency } from '@/ui-kit/format';
 import { cx, makeStyles } from '@/ui-kit/style';
@@ -38,7 +38,7 @@ const Amount = ({ id, label, amount }: { id: string; label: string; amount: numb
 export function BudgetChartSummary({ budget }: { budget: ShownBudgetPeriod }) {
   const classes = useStyles();
   const { chart } = useBudgetKind(BudgetKind.Expense);
-  const isWide = useMediaQueryMatch(mediaQueryConditions.lg.min);
+  const isWide = useMediaQuery(mediaQueryConditions.lg.min);
   const amounts = { actualAmount: budget.actualExpense, budgetAmount: budget.budgetExpense };
   return (
     <div className={cx('budget-chart-summary', classes.summary)}>

@@ -3,7 +3,7 @@ import { GoalType, type Goal } from '@/api/goals';
 import { translate } from '@/core/l10n';
 import { uiDateFormat } from '@/core/rest';
 import { mediaQueries, mediaQueryConditions } from '@/core/theme';
-import { useMediaQueryMatch } from '@/core/browser/useMediaQueryMatch';
+import { useMediaQuery } from '@/core/browser/useMediaQuery';
 import { LabeledPieChart } from '@/ui-kit/charts/LabeledPieChart';
 import { AttributeValue } from '@/ui-kit/flows/AttributeValue';
 import { formatDisplayDate, formatCurrency } from '@/ui-kit/format';
@@ -31,7 +31,7 @@ const useStyles = makeStyles((theme) => ({
 /** How far a goal is, and what it is made of. */
 export function GoalProgressDetails({ goal }: { goal: Goal }) {
   const classes = useStyles();
-  const isWide = useMediaQueryMatch(mediaQueryConditions.lg.min);
+  const isWide = useMediaQuery(mediaQueryConditions.lg.min);
   const { name, type, currentAmount = 0, targetAmount, startDate, targetDate, retirementAge, rateOfReturn = 0 } = goal;
   const saved = formatCurrency(currentAmount);
   const facts: [key: string, value: string | number | undefined][] = [

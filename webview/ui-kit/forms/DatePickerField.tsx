@@ -28,9 +28,13 @@ function BoundDatePicker({ field, ...props }: DatePickerFieldProps & BoundProps<
   const { name, label, className, required, helperText, infoTooltipProps, color, ...picker } = props;
   const { id = name, ariaLabel, onDateChange, onDatePickerBlur, ...others } = picker;
   const Picker = window.EXPERIMENTAL_MOBILE_DATE_PICKER && isMobileApp() ? NativeDateInput : DatePicker;
-  const hold = (day: Dayjs | null) => {
+  const updateFormDate = (day: Dayjs | null) => {
     field.leave();
     field.setValue(day ? day.format(apiDateFormat) : null);
+  };
+  const updateDateInputValue = (day: Dayjs | null) => {
+    updateFormDate(day);
+    onDatePickerBlur?.(day);
   };
   return (
     <FieldFrame
@@ -48,13 +52,10 @@ function BoundDatePicker({ field, ...props }: DatePickerFieldProps & BoundProps<
         date={field.value}
         onDateChange={(day) => {
           // Half a date on its way to the next one does not empty the field.
-          if (day) hold(day);
+          if (day) updateFormDate(day);
           onDateChange?.(day);
         }}
-        updateOnBlur={(day) => {
-          hold(day);
-          onDatePickerBlur?.(day);
-        }}
+        updateOnBlur={updateDateInputValue}
       />
     </FieldFrame>
   );

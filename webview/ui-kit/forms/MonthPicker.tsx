@@ -1,30 +1,20 @@
 import { useState } from 'react';
 import dayjs from 'dayjs';
-import { Calendar, X } from 'lucide-react';
-import { translateWithDefault } from '@/core/l10n';
-import { IconButton } from '@/ui-kit/buttons/IconButton';
-import { classNameBuilder, cx, useComponentStyles } from '@/ui-kit/style';
+import { classNameBuilder, cx } from '@/ui-kit/style';
 import { Text } from '@/ui-kit/text/Text';
 import { datePickerTexts } from './datePickerTexts';
-import { useInputLook } from './inputLook';
 import { displayMonth, monthNames, readMonth } from './monthFormats';
+import { MonthPickerButton, type MonthPickerButtonProps } from './MonthPickerButton';
 import { MonthPickerColumn } from './MonthPickerColumn';
 import { useDatePickerStyles } from './useDatePickerStyles';
 import { useMonthPickerStyles } from './useMonthPickerStyles';
 import { usePopup } from './usePopup';
 
-export interface MonthPickerProps {
-  /** "03-2024", or nothing. */
-  value?: string | null;
+export interface MonthPickerProps extends Omit<MonthPickerButtonProps, 'isOpen' | 'onClick'> {
   minYear: number;
   maxYear: number;
   /** Called with the chosen month whenever the pop-up closes, with null when cleared. */
   onUpdate?(value: string | null): void;
-  allowClear?: boolean;
-  isDisabled?: boolean;
-  isValid?: boolean;
-  placeholder?: string;
-  ariaLabel?: string;
   className?: string;
 }
 
@@ -41,7 +31,7 @@ function getChoice(value: string | null | undefined, maxYear: number) {
 /** A month of a year, chosen from two columns. */
 export function MonthPicker(props: MonthPickerProps) {
   checkProps(props);
-  const { value, minYear, maxYear, onUpdate, allowClear, isDisabled = false, isValid = true, placeholder } = props;
+  const { value, minYear, maxYear, onUpdate, isDisabled = false, isValid = true } = props;
   const [isOpen, setOpen] = useState(false);
   const [choice, setChoice] = useState(() => getChoice(value, maxYear));
   const [seenValue, setSeenValue] = useState(value);
@@ -55,12 +45,8 @@ export function MonthPicker(props: MonthPickerProps) {
     onUpdate?.(`${String(monthNames().indexOf(choice.month) + 1).padStart(2, '0')}-${choice.year}`);
   };
   const { rootProps, setAnchor, setPopup, popupStyle } = usePopup(isOpen, close);
-  const look = useInputLook({ valid: isValid, block: true });
-  const { placeholderColor } = useComponentStyles('input');
   const pickerClasses = useDatePickerStyles();
   const classes = useMonthPickerStyles();
-  const shown = value ? displayMonth(value) : placeholder;
-  const canClear = allowClear && !isDisabled;
   const years = Array.from({ length: maxYear - minYear + 1 }, (_, index) => String(minYear + index));
 
   return (
@@ -72,31 +58,7 @@ export function MonthPicker(props: MonthPickerProps) {
       )}
     >
       <div className={pickerClasses.anchor} ref={setAnchor}>
-        <button
-          type="button"
-          className={cx('picker-btn', look, classes.button)}
-          style={{ paddingRight: canClear ? '5.5rem' : '2.75rem', color: value ? undefined : placeholderColor }}
-          aria-label={props.ariaLabel && `${props.ariaLabel} ${shown ?? ''}`.trim()}
-          aria-expanded={isOpen}
-          disabled={isDisabled}
-          onClick={() => (isOpen ? close() : setOpen(true))}
-        >
-          {shown}
-        </button>
-        <div className={cx('picker-controls', classes.controls)}>
-          {canClear && (
-            <IconButton
-              text
-              aria-label={translateWithDefault('common.monthpicker.clear', 'Clear Month')}
-              onClick={() => {
-                if (value) onUpdate?.(null);
-              }}
-            >
-              <X size="1.125rem" aria-hidden />
-            </IconButton>
-          )}
-          <Calendar size="1.25rem" aria-hidden />
-        </div>
+        <MonthPickerButton {...props} isOpen={isOpen} onClick={() => (isOpen ? close() : setOpen(true))} />
       </div>
       {isOpen && (
         <div ref={setPopup} className={pickerClasses.popup} style={popupStyle}>

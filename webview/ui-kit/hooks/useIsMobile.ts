@@ -1,5 +1,5 @@
-import { useMediaQueryMatch } from '@/core/browser/useMediaQueryMatch';
+import { useMediaQuery } from '@/core/browser/useMediaQuery';
 import { mediaQueryConditions } from '@/core/theme/breakpoints';
 
 /** Phone width, not the native app: that is `isMobileApp`. */
-export const useIsMobile = (): boolean => useMediaQueryMatch(mediaQueryConditions.md.max);
+export const useIsMobile = (): boolean => useMediaQuery(mediaQueryConditions.md.max);

@@ -1,4 +1,4 @@
-import { useMediaQueryMatch } from '@/core/browser/useMediaQueryMatch';
+import { useMediaQuery } from '@/core/browser/useMediaQuery';
 import { mediaQueryConditions } from '@/core/theme';
 
-export const useStatementsPerRow = (): number => (useMediaQueryMatch(mediaQueryConditions.xl.min) ? 3 : 2);
+export const useStatementsPerRow = (): number => (useMediaQuery(mediaQueryConditions.xl.min) ? 3 : 2);

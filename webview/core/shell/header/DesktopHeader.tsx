@@ -1,5 +1,5 @@
 import { mediaQueryConditions } from '@/core/theme';
-import { useMediaQueryMatch } from '@/core/browser/useMediaQueryMatch';
+import { useMediaQuery } from '@/core/browser/useMediaQuery';
 import { cx } from '@/ui-kit/style';
 import { HeaderLogo } from './HeaderLogo';
 import { HeaderMessageLinks } from './HeaderMessageLinks';
@@ -13,7 +13,7 @@ import { UserMenu } from './UserMenu';
 /** The header and menus of wide screens. */
 export function DesktopHeader() {
   const classes = useDesktopHeaderStyles();
-  const hasRoom = useMediaQueryMatch(mediaQueryConditions.lg.min);
+  const hasRoom = useMediaQuery(mediaQueryConditions.lg.min);
   return (
     <>
       <header className={cx('desktop-header', classes.header)}>

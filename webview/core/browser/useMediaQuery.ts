@@ -1,7 +1,7 @@
 import { useCallback, useSyncExternalStore } from 'react';
 
 /** True while the window matches the media condition. */
-export function useMediaQueryMatch(condition: string): boolean {
+export function useMediaQuery(condition: string): boolean {
   const subscribe = useCallback(
     (onChange: () => void) => {
       const query = window.matchMedia(condition);

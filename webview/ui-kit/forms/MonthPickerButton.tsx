@@ -1,0 +1,60 @@
+import { Calendar, X } from 'lucide-react';
+import { translateWithDefault } from '@/core/l10n';
+import { IconButton } from '@/ui-kit/buttons/IconButton';
+import { cx, useComponentStyles } from '@/ui-kit/style';
+import { useInputLook } from './inputLook';
+import { displayMonth } from './monthFormats';
+import { useMonthPickerStyles } from './useMonthPickerStyles';
+
+export interface MonthPickerButtonProps {
+  /** "03-2024", or nothing. */
+  value?: string | null;
+  onUpdate?(value: string | null): void;
+  allowClear?: boolean;
+  isDisabled?: boolean;
+  isValid?: boolean;
+  placeholder?: string;
+  ariaLabel?: string;
+  isOpen: boolean;
+  onClick(): void;
+}
+
+/** Shows the chosen month and opens the columns; the cross beside it clears the month. */
+export function MonthPickerButton(props: MonthPickerButtonProps) {
+  const { value, onUpdate, allowClear, isDisabled, isValid, placeholder, ariaLabel, isOpen, onClick } = props;
+  const look = useInputLook({ valid: isValid, block: true });
+  const { placeholderColor } = useComponentStyles('input');
+  const classes = useMonthPickerStyles();
+  const shown = value ? displayMonth(value) : placeholder;
+  const canClear = allowClear && !isDisabled;
+
+  return (
+    <>
+      <button
+        type="button"
+        className={cx('picker-btn', look, classes.button)}
+        style={{ paddingRight: canClear ? '5.5rem' : '2.75rem', color: value ? undefined : placeholderColor }}
+        aria-label={ariaLabel && `${ariaLabel} ${shown ?? ''}`.trim()}
+        aria-expanded={isOpen}
+        disabled={isDisabled}
+        onClick={onClick}
+      >
+        {shown}
+      </button>
+      <div className={cx('picker-controls', classes.controls)}>
+        {canClear && (
+          <IconButton
+            text
+            aria-label={translateWithDefault('common.monthpicker.clear', 'Clear Month')}
+            onClick={() => {
+              if (value) onUpdate?.(null);
+            }}
+          >
+            <X size="1.125rem" aria-hidden />
+          </IconButton>
+        )}
+        <Calendar size="1.25rem" aria-hidden />
+      </div>
+    </>
+  );
+}
