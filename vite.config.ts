@@ -37,7 +37,7 @@ export default defineConfig(({ command, mode }) => ({
             // … all that the first screen draws …
             { name: 'shell', priority: 1, test: inWebview('core/shell/AppRoot|core/startup/renderApp|login/LoginPage|login/steps/UsernamePassword') },
             // … and what the first page after the sign-in needs.
-            { name: 'overview', test: inWebview('core/shell/featureModules|accounts/AccountsPage') },
+            { name: 'overview', test: inWebview('core/shell/featureModules|accounts/AccountsDashboard') },
           ],
         },
       },

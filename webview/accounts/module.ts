@@ -7,9 +7,9 @@ import { readAccountsAhead } from './state/readAhead';
 import { transactionsReducer } from './state/transactionsSlice';
 import { watchAccounts, watchCategories, watchTransactions } from './state/workers';
 
-const AccountsPage = lazyPage(() => {
+const AccountsDashboard = lazyPage(() => {
   readAccountsAhead();
-  return import('./AccountsPage');
+  return import('./AccountsDashboard');
 });
 const AccountPage = lazyPage(() => import('./AccountPage'));
 const DocumentsPage = lazyPage(() => import('./documents/DocumentsPage'));
@@ -20,7 +20,7 @@ const accountsModule: FeatureModule = {
       path: '/accounts',
       permission: 'accounts.read',
       childRoutes: [
-        { path: '/overview', permission: 'accounts.read', component: AccountsPage },
+        { path: '/overview', permission: 'accounts.read', component: AccountsDashboard },
         { path: '/documents', permission: 'accounts.documents.read', component: DocumentsPage },
         // Ahead of the accounts' own route, which would take "crypto" for an id.
         { path: '/crypto/:id', permission: 'crypto.read', component: CryptoTradeContainer },

@@ -43,6 +43,9 @@ export const AccountSource = {
 } as const;
 export type AccountSource = ServerValue<typeof AccountSource>;
 
+/** The `accountProduct` of accounts whose source is CRYPTO. */
+export const CryptoAccountProduct = { Bitcoin: 'Bitcoin' } as const;
+
 export const AccountStatus = {
   Open: 'OPEN',
   Closed: 'CLOSED',

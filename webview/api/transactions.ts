@@ -60,7 +60,7 @@ export class TransactionsApi extends serviceClass({
 
 /** Files are fetched by the browser or the phone, which take an address. */
 export const transactionFiles = {
-  transactionPdf: (accountId: PathValue, transactionId: PathValue) =>
+  transactionPdfExportPath: (accountId: PathValue, transactionId: PathValue) =>
     apiPath('/v4/accounts/{accountId}/transactions/{transactionId}/export/pdf', [accountId, transactionId]),
   accountExport: (accountId: PathValue) => apiPath('/v4/accounts/{accountId}/transactions/export', [accountId]),
   exportOfSeveralAccounts: () => '/v4/accounts/transactions/export/multiple',

@@ -39,13 +39,13 @@ export default function LoginPage() {
     if (isAsked) eventService.dispatchEvent('login:challenge', { challenge: shown.challenge, element: container });
   }, [shown, isAsked]);
 
-  const { Step, challenge } = shown;
+  const { ChallengeComponent, challenge } = shown;
   return (
     <ChallengeContext value={{ submit, cancel, isSubmitting }}>
       {isStuck && <StartAgain onRetry={retry} />}
       {/* What was typed is still there when the next try succeeds. */}
       <div ref={container} hidden={isStuck} className={`login-page-container ${containerClass}`}>
-        <Step challenge={challenge} submit={submit} cancel={cancel} />
+        <ChallengeComponent challenge={challenge} submit={submit} cancel={cancel} />
       </div>
     </ChallengeContext>
   );

@@ -24,7 +24,7 @@ const firstSteps: readonly AuthChallenge['type'][] = ['USER_NAME_PASSWORD', 'USE
 interface Shown {
   challenge: AuthChallenge;
   token: string | undefined;
-  Step: ComponentType<StepProps>;
+  ChallengeComponent: ComponentType<StepProps>;
 }
 
 /** Local storage key of the question that the bank began with last time. */
@@ -37,7 +37,7 @@ const expected: Shown = {
     items: [],
   },
   token: undefined,
-  Step: UsernamePassword,
+  ChallengeComponent: UsernamePassword,
 };
 
 function awaitable() {
@@ -106,8 +106,8 @@ export function useChallengeLoop() {
     if (!challenge || (!challenge.items && challenge.type !== 'LOGIN_SUCCESS')) throw new Error();
     if (challenge.message && challenge.type !== 'LOGIN_SUCCESS') showChallengeMessage(challenge.message);
     try {
-      const Step = await loadStepScreen(challenge.type);
-      const next = { challenge, token, Step };
+      const ChallengeComponent = await loadStepScreen(challenge.type);
+      const next = { challenge, token, ChallengeComponent };
       if (latest.current === expected) setLocalStorageItem(FIRST_QUESTION, challenge.type);
       setShown(next);
       setStuck(false);

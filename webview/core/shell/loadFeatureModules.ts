@@ -9,7 +9,7 @@ const fetchFeatureModules = () => import('./featureModules');
 
 /** While a customer still types the password, or the bank is asked who is signed in: the first page is there when it opens. */
 export function fetchOverviewAhead(): void {
-  Promise.all([fetchFeatureModules(), import('./BrowserLayout'), import('@/accounts/AccountsPage')]).catch(() => {});
+  Promise.all([fetchFeatureModules(), import('./BrowserLayout'), import('@/accounts/AccountsDashboard')]).catch(() => {});
 }
 
 async function startFeatureModules(profileType: string | undefined): Promise<FeatureModule[]> {

@@ -19,9 +19,9 @@ const promptedTypes: readonly AuthChallenge['type'][] = [
   AuthChallengeType.PasswordChangeRequired,
 ];
 
-const isPromptRequired = ({ type }: AuthChallenge) => promptedTypes.includes(type);
+const isNavPromptRequired = ({ type }: AuthChallenge) => promptedTypes.includes(type);
 
-function contentFor(challenge: AuthChallenge, ownContent: PromptContent): PromptContent {
+function getPromptModalContent(challenge: AuthChallenge, ownContent: PromptContent): PromptContent {
   if (hasAbortAction(challenge)) return skipEnrollPrompt;
   return hasCancelConfirmHint(challenge) ? firstLoginPrompt : ownContent;
 }
@@ -35,11 +35,11 @@ interface Question {
 export function withNavPrompt(Step: ComponentType<GuardedStepProps>, content: PromptContent = enrollPrompt) {
   function GuardedStep(props: StepProps) {
     const { challenge } = props;
-    const [showPrompt, setShowPrompt] = useState(() => isPromptRequired(challenge));
+    const [showPrompt, setShowPrompt] = useState(() => isNavPromptRequired(challenge));
     const [question, setQuestion] = useState<Question>();
 
     const onBeforeCancel = () =>
-      isPromptRequired(challenge) || hasCancelConfirmHint(challenge)
+      isNavPromptRequired(challenge) || hasCancelConfirmHint(challenge)
         ? new Promise<void>((resolve, reject) => setQuestion({ confirm: resolve, decline: reject }))
         : Promise.resolve();
 
@@ -47,7 +47,7 @@ export function withNavPrompt(Step: ComponentType<GuardedStepProps>, content: Pr
       <>
         <Step {...props} onBeforeCancel={onBeforeCancel} />
         <NavPromptModal
-          promptModalContent={contentFor(challenge, content)}
+          promptModalContent={getPromptModalContent(challenge, content)}
           showPrompt={showPrompt}
           showModal={question !== undefined}
           onConfirm={() => {

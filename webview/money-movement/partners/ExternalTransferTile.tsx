@@ -28,6 +28,23 @@ interface ExternalTransferTileProps {
 
 const openNativeModal = (href: string) => void requestNative('openZelleModal', { href });
 
+interface MultiCharterModalProps {
+  closeModal(): void;
+  options: P2PCompany[];
+  onChoose(company: P2PCompany): Promise<boolean>;
+}
+
+const MultiCharterModal = ({ closeModal, options, onChoose }: MultiCharterModalProps) => (
+  <ChoiceModal<P2PCompany>
+    {...partnerTexts.companies}
+    isOpen={options.length > 0}
+    onClose={closeModal}
+    options={options}
+    optionLabel="name"
+    onChoose={onChoose}
+  />
+);
+
 export function ExternalTransferTile({ type, icon, goBack = '', className }: ExternalTransferTileProps) {
   const history = useHistory();
   const [isLoading, run] = useSingleRun();
@@ -68,7 +85,6 @@ export function ExternalTransferTile({ type, icon, goBack = '', className }: Ext
     }
   };
 
-  const { companies: choice } = partnerTexts;
   return (
     <>
       <ActionTile
@@ -78,14 +94,7 @@ export function ExternalTransferTile({ type, icon, goBack = '', className }: Ext
         icon={isLoading ? <CircularProgress className="external-transfer-widget-loading-icon" /> : icon}
         onClick={() => run(start)}
       />
-      <ChoiceModal<P2PCompany>
-        {...choice}
-        isOpen={companies.length > 0}
-        onClose={close}
-        options={companies}
-        optionLabel="name"
-        onChoose={launchCharterRedirect}
-      />
+      <MultiCharterModal closeModal={close} options={companies} onChoose={launchCharterRedirect} />
     </>
   );
 }

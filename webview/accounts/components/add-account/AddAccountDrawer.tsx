@@ -51,6 +51,19 @@ const SelectAccountTypeStep = ({ onChoose }: { onChoose(step: AddAccountStep): v
   </div>
 );
 
+interface OnlineAccountStepProps {
+  onAccountAdded(): void;
+  goBack?(): void;
+}
+
+const OnlineAccountStep = (props: OnlineAccountStepProps) => (
+  <div className="add-online-account">
+    <Suspense fallback={<AggregationLoading />}>
+      <AccountAggregation {...props} />
+    </Suspense>
+  </div>
+);
+
 interface AddAccountDrawerProps {
   isOpen: boolean;
   onClose(): void;
@@ -83,13 +96,7 @@ function AddAccountContent({ onClose, allowClose }: Omit<AddAccountDrawerProps, 
       <DrawerContent noGutters={noGutters}>
         <Card noGutters={noGutters}>
           {step === AddAccountStep.SelectType && <SelectAccountTypeStep onChoose={setStep} />}
-          {isOnline && (
-            <div className="add-online-account">
-              <Suspense fallback={<AggregationLoading />}>
-                <AccountAggregation onAccountAdded={finishOnline} goBack={toChoice} />
-              </Suspense>
-            </div>
-          )}
+          {isOnline && <OnlineAccountStep onAccountAdded={finishOnline} goBack={toChoice} />}
           {step === AddAccountStep.OfflineAccount && <OfflineAccountForm onSuccess={onClose} />}
         </Card>
       </DrawerContent>

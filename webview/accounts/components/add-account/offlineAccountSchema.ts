@@ -1,10 +1,10 @@
 import { schema } from '@/ui-kit/validation';
 import { accountFormTexts } from '../../accountTexts';
-import { createBalanceSchema, createNicknameSchema } from '../details/accountSchemas';
+import { balanceSchema, nicknameSchema } from '../details/accountSchemas';
 
 export function getOfflineAccountSchema() {
   const required = accountFormTexts.validation.productRequired();
-  return createNicknameSchema()
-    .concat(createBalanceSchema())
+  return nicknameSchema()
+    .concat(balanceSchema())
     .concat(schema.object({ product: schema.number().typeError(required).required(required) }));
 }

@@ -6,7 +6,7 @@ import { cx } from '@/ui-kit/style';
 import { Text } from '@/ui-kit/text/Text';
 import { accountFormTexts } from '../../accountTexts';
 import type { AccountEditorProps } from './AccountNicknameEditor';
-import { createBalanceSchema } from './accountSchemas';
+import { balanceSchema } from './accountSchemas';
 import { EditButton } from './EditButton';
 import { InlineEditForm } from './InlineEditForm';
 
@@ -27,7 +27,7 @@ export function AccountBalanceEditor({ account, canEdit, updateAccount, classNam
         <InlineEditForm
           account={account}
           initialValues={{ balance: account.balance }}
-          validationSchema={createBalanceSchema}
+          validationSchema={balanceSchema}
           toChanges={({ balance }) => (balance == null || balance === account.balance ? undefined : { balance })}
           updateAccount={updateAccount}
           onClose={() => setEditing(false)}

@@ -4,7 +4,7 @@ import { TextField } from '@/ui-kit/forms/TextField';
 import { cx } from '@/ui-kit/style';
 import { Text } from '@/ui-kit/text/Text';
 import { accountFormTexts } from '../../accountTexts';
-import { ACCOUNT_NAME_MAX_LENGTH, createNicknameSchema } from './accountSchemas';
+import { ACCOUNT_NAME_MAX_LENGTH, nicknameSchema } from './accountSchemas';
 import { EditButton } from './EditButton';
 import { InlineEditForm } from './InlineEditForm';
 
@@ -31,7 +31,7 @@ export function AccountNicknameEditor({ account, canEdit, updateAccount, classNa
         <InlineEditForm
           account={account}
           initialValues={{ nickname: title }}
-          validationSchema={createNicknameSchema}
+          validationSchema={nicknameSchema}
           toChanges={({ nickname: typed }) => {
             const nickname = typed.trim();
             return nickname && nickname !== account.nickname ? { nickname } : undefined;

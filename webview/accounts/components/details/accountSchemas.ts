@@ -5,13 +5,13 @@ import { accountFormTexts } from '../../accountTexts';
 export const ACCOUNT_NAME_MAX_LENGTH = 70;
 const BALANCE_MAX = 999_999_999.99;
 
-export const createNicknameSchema = () =>
+export const nicknameSchema = () =>
   schema.object({
     nickname: schema.string().required(accountFormTexts.validation.nicknameRequired()).textFieldPattern(),
   });
 
 /** Debts are balances below zero, so there is no lower limit. */
-export const createBalanceSchema = () => {
+export const balanceSchema = () => {
   const required = accountFormTexts.validation.balanceRequired();
   return schema.object({
     balance: schema

@@ -1,4 +1,4 @@
-import { AccountKind, AccountSource, type Account } from '@/api/accounts';
+import { AccountKind, AccountSource, CryptoAccountProduct, type Account } from '@/api/accounts';
 import { useShowAvatars } from '@/core/browser';
 import { useCryptoEnabled } from '@/crypto/public';
 import { CardLink } from '@/ui-kit/buttons/CardLink';
@@ -13,7 +13,7 @@ import { AdditionalBalancesCard } from './AdditionalBalancesCard';
 import { useAccountCardStyles } from './useAccountCardStyles';
 
 export const isBitcoinAccount = ({ accountProduct, source }: Account): boolean =>
-  accountProduct === 'Bitcoin' && source === AccountSource.Crypto;
+  accountProduct === CryptoAccountProduct.Bitcoin && source === AccountSource.Crypto;
 
 interface AccountCardProps {
   account: Account;

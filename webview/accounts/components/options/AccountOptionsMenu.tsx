@@ -1,7 +1,7 @@
 import { DropdownMenuButton } from '@/ui-kit/forms/DropdownMenuButton';
 import { cx } from '@/ui-kit/style';
 import { accountCommonTexts } from '../../accountTexts';
-import { canAddAccounts, useAccountOptions, type AccountOptionsProps } from './useAccountOptions';
+import { isAddAccountEnabled, useAccountOptions, type AccountOptionsProps } from './useAccountOptions';
 
 export function AccountOptionsMenu(props: AccountOptionsProps) {
   const { options, choose, drawers } = useAccountOptions(props);
@@ -10,7 +10,7 @@ export function AccountOptionsMenu(props: AccountOptionsProps) {
       <DropdownMenuButton
         outlined
         block
-        className={cx('account-options-button', canAddAccounts() && 'with-add-account')}
+        className={cx('account-options-button', isAddAccountEnabled() && 'with-add-account')}
         aria-label={accountCommonTexts.accountOptionsBtn()}
         items={options}
         onItemClick={choose}

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { IconButton } from '@/ui-kit/buttons/IconButton';
 import { accountCommonTexts } from '../../accountTexts';
 import { MobileAccountOptionsDrawer } from './MobileAccountOptionsDrawer';
-import { canAddAccounts, type AccountOptionsProps } from './useAccountOptions';
+import { isAddAccountEnabled, type AccountOptionsProps } from './useAccountOptions';
 
 export function MobileAccountOptionsButton(props: AccountOptionsProps) {
   const [isOpen, setOpen] = useState(false);
@@ -11,7 +11,7 @@ export function MobileAccountOptionsButton(props: AccountOptionsProps) {
     <>
       <IconButton
         text
-        className={canAddAccounts() ? 'with-add-account' : undefined}
+        className={isAddAccountEnabled() ? 'with-add-account' : undefined}
         aria-label={accountCommonTexts.accountOptionsBtn()}
         onClick={() => setOpen(true)}
       >

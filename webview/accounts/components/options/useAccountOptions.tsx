@@ -26,7 +26,7 @@ type Option = 'add' | 'export' | 'edit';
 type AccountOption = MenuItem<Option> & { text: string; icon: ReactNode };
 
 /** Extensions know by the class `with-add-account` of the options' button whether its first entry adds an account. */
-export const canAddAccounts = (): boolean => hasPermission('accounts.offline.create') || isAggregationEnabled();
+export const isAddAccountEnabled = (): boolean => hasPermission('accounts.offline.create') || isAggregationEnabled();
 
 /** What can be done with all accounts at once, and the drawers in which it is done. */
 export function useAccountOptions({ accounts, onAccountsChange }: AccountOptionsProps, onClose?: () => void) {
@@ -50,7 +50,7 @@ export function useAccountOptions({ accounts, onAccountsChange }: AccountOptions
     });
   }
 
-  if (canAddAccounts()) {
+  if (isAddAccountEnabled()) {
     // Extensions press the first entry to add an account.
     options.unshift({ id: 'add', text: accountsListTexts.addAccount(), icon: <CirclePlus size="1.25rem" aria-hidden /> });
   }

@@ -117,7 +117,7 @@ export default function TransactionDetailContent({
         <DownloadButton
           color="callToAction"
           className="transaction-download-button"
-          url={transactionFiles.transactionPdf(account.id, transactionId)}
+          url={transactionFiles.transactionPdfExportPath(account.id, transactionId)}
           extension="pdf"
           aria-label={transactionDetailTexts.downloadBtn}
         />

@@ -26,6 +26,28 @@ const GroupTitle = ({ children }: { children: string }) => (
   </Text>
 );
 
+interface AccountWidgetRailProps {
+  money: ReactNode[];
+  helpful: ReactNode[];
+}
+
+const AccountWidgetRail = ({ money, helpful }: AccountWidgetRailProps) => (
+  <>
+    {money.length > 0 && (
+      <div className={`mm-tools-section ${section}`}>
+        <GroupTitle>{accountWidgetTexts.mmTools}</GroupTitle>
+        {money}
+      </div>
+    )}
+    {/* There also without a tool: extensions add their own to it. */}
+    <div className={`helpful-tools-section ${section}`}>
+      {helpful.length > 0 && <GroupTitle>{accountWidgetTexts.helpfulTools}</GroupTitle>}
+      {helpful}
+      <InsightBanner type={InsightBannerType.mediumRectangle} />
+    </div>
+  </>
+);
+
 /** The tools of the overview, as far as the customer may use them, in the order of the bank's theme. */
 export default function AccountTools({ place, onMoneyMoved }: AccountToolsProps): ReactNode {
   const money = filterToolWidgets(AccountsToolGroup.PayTransfer, useMoneyTools(onMoneyMoved));
@@ -46,20 +68,5 @@ export default function AccountTools({ place, onMoneyMoved }: AccountToolsProps)
       </>
     );
   }
-  return (
-    <>
-      {money.length > 0 && (
-        <div className={`mm-tools-section ${section}`}>
-          <GroupTitle>{accountWidgetTexts.mmTools}</GroupTitle>
-          {money}
-        </div>
-      )}
-      {/* There also without a tool: extensions add their own to it. */}
-      <div className={`helpful-tools-section ${section}`}>
-        {helpful.length > 0 && <GroupTitle>{accountWidgetTexts.helpfulTools}</GroupTitle>}
-        {helpful}
-        <InsightBanner type={InsightBannerType.mediumRectangle} />
-      </div>
-    </>
-  );
+  return <AccountWidgetRail money={money} helpful={helpful} />;
 }

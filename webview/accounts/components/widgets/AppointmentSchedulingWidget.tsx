@@ -24,6 +24,27 @@ async function openCalendar({ companyId }: AppointmentSchedulingOption): Promise
   return false;
 }
 
+interface CompanySelectModalProps {
+  isOpen: boolean;
+  onClose(): void;
+  options: AppointmentSchedulingOption[];
+}
+
+const CompanySelectModal = (props: CompanySelectModalProps) => (
+  <ChoiceModal<AppointmentSchedulingOption>
+    {...props}
+    className="multi-charter-selector-modal"
+    title={texts.modalTitle}
+    text={texts.modalTextBeforeSelect}
+    note={texts.modalTextAfterSelect}
+    label={texts.selectPlaceholder}
+    optionLabel="name"
+    cancelText={texts.cancelButtonText}
+    confirmText={texts.submitButtonText}
+    onChoose={openCalendar}
+  />
+);
+
 /** `options` are the companies that can be met; one alone needs no choice. */
 export function AppointmentSchedulingWidget({ options }: { options: AppointmentSchedulingOption[] }) {
   const [isChoosing, setChoosing] = useState(false);
@@ -41,20 +62,7 @@ export function AppointmentSchedulingWidget({ options }: { options: AppointmentS
         hoverable
         onClick={start}
       />
-      <ChoiceModal<AppointmentSchedulingOption>
-        isOpen={isChoosing}
-        onClose={() => setChoosing(false)}
-        className="multi-charter-selector-modal"
-        title={texts.modalTitle}
-        text={texts.modalTextBeforeSelect}
-        note={texts.modalTextAfterSelect}
-        label={texts.selectPlaceholder}
-        options={options}
-        optionLabel="name"
-        cancelText={texts.cancelButtonText}
-        confirmText={texts.submitButtonText}
-        onChoose={openCalendar}
-      />
+      <CompanySelectModal isOpen={isChoosing} onClose={() => setChoosing(false)} options={options} />
     </>
   );
 }

@@ -5,24 +5,22 @@ import { CollapsibleWidget } from '@/ui-kit/widgets/CollapsibleWidget';
 import { WidgetCard } from '@/ui-kit/widgets/WidgetCard';
 import { loadInsightsUrl } from '../../state/redirectRequests';
 import { OutsideFrame } from './OutsideFrame';
-import { accountWidgetTexts } from './widgetTexts';
+import { mxWidgetTexts } from './widgetTexts';
+
+const MxPulseMiniWidget = () => (
+  <OutsideFrame loadUrl={loadInsightsUrl} frameId="mx-frame" height={300} className="mx-iframe" {...mxWidgetTexts} />
+);
 
 /** What the partner has noticed about the customer's money; phones have a page for it. */
 export function MxInsightsWidget() {
   const isMobile = useIsMobile();
   const [isOpen, setOpen] = useState(true);
-  const { title } = accountWidgetTexts.mx;
+  const { title } = mxWidgetTexts;
   const icon = <ChartPie size="1em" aria-hidden />;
   if (isMobile) return <WidgetCard to="/financial-wellness/pulse" icon={icon} title={title} />;
   return (
     <CollapsibleWidget icon={icon} title={title} expanded={isOpen} onExpand={() => setOpen(!isOpen)}>
-      <OutsideFrame
-        loadUrl={loadInsightsUrl}
-        frameId="mx-frame"
-        height={300}
-        className="mx-iframe"
-        {...accountWidgetTexts.mx}
-      />
+      <MxPulseMiniWidget />
     </CollapsibleWidget>
   );
 }

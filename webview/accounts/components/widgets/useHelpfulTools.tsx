@@ -14,8 +14,9 @@ import { CreditScoreWidget, isCreditScoreEnabled } from './CreditScoreWidget';
 import { MxInsightsWidget } from './MxInsightsWidget';
 import { OpenNewAccountWidget } from './OpenNewAccountWidget';
 
-const loadCompanies = async () =>
-  isEnabled('accounts.appointmentScheduling.enabled') ? getAppointmentSchedulingOptions() : [];
+const isAppointmentSchedulingEnabled = () => isEnabled('accounts.appointmentScheduling.enabled');
+
+const loadCompanies = async () => (isAppointmentSchedulingEnabled() ? getAppointmentSchedulingOptions() : []);
 
 /**
  * Every tool that this customer may have; who is not allowed to use one doesn't see it anywhere.

@@ -12,7 +12,6 @@ export const accountWidgetTexts = {
       mobileDescriptionText: 'accounts.widgets.open-account.description',
     },
     noCalendar: 'accounts.widgets.appointment.error',
-    mx: { title: 'accounts.widgets.insights', errorMessage: 'accounts.widgets.insights.error' },
   }),
   creditScore: {
     title: translateWithDefault('creditScore.widget.title', 'See your Credit Score'),
@@ -22,3 +21,8 @@ export const accountWidgetTexts = {
     ),
   },
 };
+
+export const mxWidgetTexts = translateTextTable({
+  title: 'accounts.widgets.insights',
+  errorMessage: 'accounts.widgets.insights.error',
+});

@@ -40,7 +40,7 @@ const column = styleClass({ [mediaQueries.md.max]: { padding: 0 } });
 const tools = styleClass({ [mediaQueries.md.min]: { '&&': { paddingTop: '1.75rem' } } });
 
 /** The first page after signing in: every account with its balance. */
-export default function AccountsPage() {
+export default function AccountsDashboard() {
   const isMobile = useIsMobile();
   const { accounts, isUnavailable } = useSelector(accountsSelectors.getAccountsState);
   const fetchAccounts = useAction(accountsActions.getAccounts);
