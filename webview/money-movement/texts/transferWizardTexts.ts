@@ -30,7 +30,7 @@ const shared = translateTextTable({
   interestOnlyInformation: 'transfers.create.interest.only.information',
 });
 
-const payment = {
+export const paymentStepL10n = {
   ...shared,
   ...translateTextTable({
     dateLabel: 'payments.create.date.label',
@@ -45,10 +45,6 @@ const payment = {
     sourcePlaceholder: 'payments.create.source.placeholder',
     destinationLabel: 'payments.create.destination.label',
     destinationPlaceholder: 'payments.create.destination.placeholder',
-    clearBtn: 'payments.create.btn.clear',
-    cancelBtn: 'payments.create.btn.cancel',
-    nextBtn: 'payments.create.btn.next',
-    backBtn: 'payments.create.btn.back',
     submitBtn: 'payments.create.btn.submit',
     restartBtn: 'payments.create.btn.restart',
     doneBtn: 'payments.create.btn.done',
@@ -59,7 +55,7 @@ const payment = {
   recurringToggle: (isOn: boolean) => translate(isOn ? 'payments.create.recurring-toggle.on' : 'payments.create.recurring-toggle.off'),
 };
 
-const transfer: typeof payment = {
+export const transferStepL10n: typeof paymentStepL10n = {
   ...shared,
   ...translateTextTable({
     dateLabel: 'transfers.create.date.label',
@@ -74,10 +70,6 @@ const transfer: typeof payment = {
     sourcePlaceholder: 'transfers.create.source.placeholder',
     destinationLabel: 'transfers.create.destination.label',
     destinationPlaceholder: 'transfers.create.destination.placeholder',
-    clearBtn: 'transfers.create.btn.clear',
-    cancelBtn: 'transfers.create.btn.cancel',
-    nextBtn: 'transfers.create.btn.next',
-    backBtn: 'transfers.create.btn.back',
     submitBtn: 'transfers.create.btn.submit',
     restartBtn: 'transfers.create.btn.restart',
     doneBtn: 'transfers.create.btn.done',
@@ -88,8 +80,23 @@ const transfer: typeof payment = {
   recurringToggle: (isOn: boolean) => translate(isOn ? 'transfers.create.recurring-toggle.on' : 'transfers.create.recurring-toggle.off'),
 };
 
-/** What the wizard's steps say in the words of its type. */
-export const getTransferTexts = (type: TransferType) => (isPayment(type) ? payment : transfer);
+const transferButtons = translateTextTable({
+  clearBtn: 'transfers.create.btn.clear',
+  cancelBtn: 'transfers.create.btn.cancel',
+  nextBtn: 'transfers.create.btn.next',
+  backBtn: 'transfers.create.btn.back',
+});
+
+export const transferButtonL10n: Record<TransferType, typeof transferButtons> = {
+  payment: translateTextTable({
+    clearBtn: 'payments.create.btn.clear',
+    cancelBtn: 'payments.create.btn.cancel',
+    nextBtn: 'payments.create.btn.next',
+    backBtn: 'payments.create.btn.back',
+  }),
+  transfer: transferButtons,
+  wire: transferButtons,
+};
 
 /** The lines of the summary, before and after the transfer was sent. */
 type SummaryStep = 'review' | 'confirmation';
@@ -144,11 +151,11 @@ export const destinationL10n = translateTextTable({
   tooltipSubtext: 'transfers.create.destination.sourceFirst.tooltipSubtext',
   addWireRecipient: 'transfers.create.recipient.add.wire',
   addOnUsRecipient: 'transfers.create.recipient.add.onus',
-  internal: 'transfers.create.destination.group.internal',
-  external: 'transfers.create.destination.group.external',
-  onUs: 'transfers.create.destination.group.onus',
-  wire: 'transfers.create.destination.group.wire',
-  accounts: 'transfers.create.destination.group.accounts',
+  internalDestinationGroup: 'transfers.create.destination.group.internal',
+  externalDestinationGroup: 'transfers.create.destination.group.external',
+  onUsDestinationGroup: 'transfers.create.destination.group.onus',
+  wireDestinationGroup: 'transfers.create.destination.group.wire',
+  accountsDestinationGroup: 'transfers.create.destination.group.accounts',
 });
 
 export const wireL10n = {

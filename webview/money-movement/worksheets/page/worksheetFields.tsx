@@ -19,7 +19,7 @@ import { payMultipleL10n } from '../../texts/payMultipleTexts';
 
 const texts = payMultipleL10n.recipient;
 
-const groupOf = ({ group }: SourceOption): string => group?.name ?? destinationL10n.accounts;
+const groupOf = ({ group }: SourceOption): string => group?.name ?? destinationL10n.accountsDestinationGroup;
 
 interface WorksheetSourceSelectProps {
   id: string;

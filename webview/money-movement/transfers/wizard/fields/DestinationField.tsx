@@ -12,8 +12,9 @@ import { AddRecipientType, TransferType } from '../../../model/enumerations';
 import { openAddRecipient } from '../../../recipients/add/openAddRecipient';
 import { fetchRecipientGroups } from '../../../services/recipientGroups';
 import { RecipientsSelectors } from '../../../state/recipientsSlice';
-import { destinationL10n, getTransferTexts } from '../../../texts/transferWizardTexts';
+import { destinationL10n } from '../../../texts/transferWizardTexts';
 import { useTransferWizard } from '../host/TransferWizardContext';
+import { useTransferTexts } from '../host/useTransferTexts';
 import { getDestinationOptions, isAddEntry, type DestinationOption } from './destinationOptions';
 import { getDefaultGroupLabel } from './SourceField';
 import { useTransferDetails } from './TransferDetailsContext';
@@ -60,7 +61,7 @@ export function DestinationField({ helperText: hint }: { helperText?: ReactNode 
   const storedGroups = useSelector(RecipientsSelectors.getRecipientGroups);
   // Without them the payees still stand there, in one list.
   const [groups = storedGroups] = useAsync(async () => storedGroups ?? fetchRecipientGroups());
-  const texts = getTransferTexts(data.type);
+  const texts = useTransferTexts();
   const isWire = data.type === TransferType.Wire;
   const isFixed = !data.allowDestinationChange || Boolean(values.id);
   const needsSource = data.sourceFirst && !values.source && !values.destination;
@@ -96,7 +97,7 @@ export function DestinationField({ helperText: hint }: { helperText?: ReactNode 
         options={getDestinationOptions(known.destinationAccounts ?? [], values.source, data, groups)}
         fieldValue="id"
         optionLabel="label"
-        groupBy={({ group }) => group ?? (isWire ? destinationL10n.wire : getDefaultGroupLabel())}
+        groupBy={({ group }) => group ?? (isWire ? destinationL10n.wireDestinationGroup : getDefaultGroupLabel())}
         sortGroups
         required
         loading={destinations.isLoading}

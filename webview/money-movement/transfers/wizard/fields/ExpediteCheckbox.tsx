@@ -8,8 +8,9 @@ import { notifyError } from '@/ui-kit/notifications';
 import { Text } from '@/ui-kit/text/Text';
 import { findById } from '../../../model/recipient';
 import { toSourceOption } from '../../../services/transferServices';
-import { getSummaryTexts, getTransferTexts } from '../../../texts/transferWizardTexts';
+import { getSummaryTexts } from '../../../texts/transferWizardTexts';
 import { useTransferWizard } from '../host/TransferWizardContext';
+import { useTransferTexts } from '../host/useTransferTexts';
 import { useTransferDetails } from './TransferDetailsContext';
 
 /** Sends a payment faster, for a fee that the bank is asked for again before it counts. */
@@ -18,7 +19,7 @@ export function ExpediteCheckbox() {
   const { source, values, known, apply } = useTransferDetails();
   const { expedited } = values;
   const sourceId = source?.id;
-  const texts = getTransferTexts(known.type);
+  const texts = useTransferTexts();
 
   const refresh = useEffectEvent(async () => {
     const link = source?.links?.providerDetails;

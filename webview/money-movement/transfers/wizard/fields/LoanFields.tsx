@@ -4,15 +4,15 @@ import { SelectField } from '@/ui-kit/forms/SelectField';
 import { Text } from '@/ui-kit/text/Text';
 import { ApplyToOnlyOption } from '../../../model/transferValues';
 import { transferCreateL10n } from '../../../texts/transferFormTexts';
-import { getTransferTexts } from '../../../texts/transferWizardTexts';
+import { useTransferTexts } from '../host/useTransferTexts';
 import { useTransferDetails } from './TransferDetailsContext';
 
 const { EscrowOnly, InterestOnly, PrincipalOnly } = ApplyToOnlyOption;
 
 /** Which part of the chosen loan is paid. */
 export function ApplyToOnlyField() {
-  const { destination, values, known } = useTransferDetails();
-  const texts = getTransferTexts(known.type);
+  const { destination, values } = useTransferDetails();
+  const texts = useTransferTexts();
   const { escrowOnlyEnabled, interestOnlyEnabled, principalOnlyEnabled } = destination ?? {};
   const targets = [
     { value: EscrowOnly, className: 'escrow-only-information', isOffered: escrowOnlyEnabled, label: transferCreateL10n.escrowOnlyPlaceholder, note: texts.escrowOnlyInformation },

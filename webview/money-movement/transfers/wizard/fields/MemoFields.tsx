@@ -10,59 +10,67 @@ import { derive } from '../rules/derive';
 const NOTE_LENGTH = 255;
 const WIRE_LINES = [1, 2, 3, 4];
 
-interface MemoFieldsProps {
+/** What the bank says of that field; nothing where such a transfer has none. */
+function useFieldRules(field: 'memo' | 'note') {
+  const { data } = useTransferWizard();
+  const { id, recurring } = data.transfer;
+  const { method, destination } = derive(data.transfer, data);
+  if (!method || !isFieldVisible(method, 'transfer', field, recurring)) return undefined;
+  return { method, destination, isLocked: Boolean(id) && isFieldEditDisabled(method, 'transfer', field, recurring) };
+}
+
+interface MemoFieldProps {
   /** A wire's memo in one field, whose text the bank cuts into lines. */
   isCompact?: boolean;
 }
 
-/** What the recipient reads with the money, and what the customer notes for himself. */
-export function MemoFields({ isCompact = false }: MemoFieldsProps) {
-  const { data } = useTransferWizard();
-  const { id, recurring } = data.transfer;
-  const { method, destination } = derive(data.transfer, data);
-  if (!method) return null;
-  const isVisible = (field: string) => isFieldVisible(method, 'transfer', field, recurring);
-  const isLocked = (field: string) => Boolean(id) && isFieldEditDisabled(method, 'transfer', field, recurring);
+/** What the recipient reads with the money. */
+export function MemoField({ isCompact = false }: MemoFieldProps) {
+  const rules = useFieldRules('memo');
+  if (!rules) return null;
+  const { method, destination, isLocked } = rules;
   // Only a paper check has room for it.
-  const reachesPayee =
-    method !== TransferMethod.BillPay || getAttributeValue(destination?.provider, 'paperPaymentEnabled') === 'true';
+  if (method === TransferMethod.BillPay && getAttributeValue(destination?.provider, 'paperPaymentEnabled') !== 'true') return null;
   const length = getMemoMaxLength(method);
-  const hasLines = method === TransferMethod.Fedwire && !isCompact;
+  if (method !== TransferMethod.Fedwire || isCompact) {
+    return (
+      <TextField
+        name="memo"
+        label={memoNoteL10n.memoLabel}
+        placeholder={memoNoteL10n.memoPlaceholder}
+        maxLength={length}
+        disabled={isLocked}
+      />
+    );
+  }
   return (
-    <>
-      {isVisible('memo') && reachesPayee && !hasLines && (
-        <TextField
-          name="memo"
-          label={memoNoteL10n.memoLabel}
-          placeholder={memoNoteL10n.memoPlaceholder}
-          maxLength={length}
-          disabled={isLocked('memo')}
-        />
-      )}
-      {isVisible('memo') && hasLines && (
-        <div className="row">
-          {WIRE_LINES.map((line) => (
-            <div key={line} className="col-12 col-md-6">
-              <TextField
-                name={`memo${line}`}
-                label={memoNoteL10n.memoLineLabel(line)}
-                placeholder={memoNoteL10n.memoLinePlaceholder}
-                maxLength={Math.floor(length / WIRE_LINES.length)}
-                disabled={isLocked('memo')}
-              />
-            </div>
-          ))}
+    <div className="row">
+      {WIRE_LINES.map((line) => (
+        <div key={line} className="col-12 col-md-6">
+          <TextField
+            name={`memo${line}`}
+            label={memoNoteL10n.memoLineLabel(line)}
+            placeholder={memoNoteL10n.memoLinePlaceholder}
+            maxLength={Math.floor(length / WIRE_LINES.length)}
+            disabled={isLocked}
+          />
         </div>
-      )}
-      {isVisible('note') && (
-        <TextField
-          name="note"
-          label={memoNoteL10n.noteLabel}
-          placeholder={memoNoteL10n.notePlaceholder}
-          maxLength={NOTE_LENGTH}
-          disabled={isLocked('note')}
-        />
-      )}
-    </>
+      ))}
+    </div>
+  );
+}
+
+/** What the customer notes for himself. */
+export function NoteField() {
+  const rules = useFieldRules('note');
+  if (!rules) return null;
+  return (
+    <TextField
+      name="note"
+      label={memoNoteL10n.noteLabel}
+      placeholder={memoNoteL10n.notePlaceholder}
+      maxLength={NOTE_LENGTH}
+      disabled={rules.isLocked}
+    />
   );
 }

@@ -1,11 +1,12 @@
 import { TransferMethod } from '@/api/money-movement-values';
 import { isFieldEditDisabled } from '../../../state/providerProps';
-import { getTransferTexts } from '../../../texts/transferWizardTexts';
+import { useTransferTexts } from '../host/useTransferTexts';
 import { TransferDateField } from './TransferDateField';
 import { useTransferDetails } from './TransferDetailsContext';
 
 export function ScheduleDateField() {
-  const { values, known, method, earliestDate } = useTransferDetails();
+  const texts = useTransferTexts();
+  const { values, method, earliestDate } = useTransferDetails();
   const { id, expedited, recurring, amount } = values;
   const isLocked = id && method && isFieldEditDisabled(method, 'transfer', 'scheduleDate', recurring);
   // How early it can go depends on how much it is.
@@ -13,7 +14,7 @@ export function ScheduleDateField() {
   return (
     <TransferDateField
       name="scheduleDate"
-      label={getTransferTexts(known.type).dateLabel}
+      label={texts.dateLabel}
       required
       transferMethod={method}
       startDate={earliestDate}

@@ -6,19 +6,20 @@ import { FieldLoadFailure } from '@/ui-kit/forms/FieldLoadFailure';
 import { isRecipientGroupsEnabled } from '../../../model/recipient';
 import { isFieldEditDisabled } from '../../../state/providerProps';
 import { recipientGroupsL10n } from '../../../texts/recipientGroupTexts';
-import { destinationL10n, getTransferTexts } from '../../../texts/transferWizardTexts';
+import { destinationL10n } from '../../../texts/transferWizardTexts';
 import { useTransferWizard } from '../host/TransferWizardContext';
+import { useTransferTexts } from '../host/useTransferTexts';
 import { useTransferDetails } from './TransferDetailsContext';
 
 export const getDefaultGroupLabel = (): string =>
-  isRecipientGroupsEnabled() ? recipientGroupsL10n.unassigned : destinationL10n.accounts;
+  isRecipientGroupsEnabled() ? recipientGroupsL10n.unassigned : destinationL10n.accountsDestinationGroup;
 
 const groupByGroupName = ({ group }: SourceOption): string => group?.name ?? getDefaultGroupLabel();
 
 export function SourceField() {
   const { data } = useTransferWizard();
   const { values, known, method, sources } = useTransferDetails();
-  const texts = getTransferTexts(data.type);
+  const texts = useTransferTexts();
   const isLocked = values.id && method && isFieldEditDisabled(method, 'transfer', 'source', values.recurring);
   const isTooSoon = !data.sourceFirst && !values.destination;
   return (

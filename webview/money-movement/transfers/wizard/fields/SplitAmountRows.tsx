@@ -6,7 +6,8 @@ import { PercentField } from '@/ui-kit/forms/PercentField';
 import { makeStyles } from '@/ui-kit/style';
 import { Text } from '@/ui-kit/text/Text';
 import { getPrimarySplitAmount } from '../../../model/transferDisplay';
-import { allocationL10n, getTransferTexts } from '../../../texts/transferWizardTexts';
+import { allocationL10n } from '../../../texts/transferWizardTexts';
+import { useTransferTexts } from '../host/useTransferTexts';
 import { hasSplit } from '../rules/splitAllocation';
 import { SplitTypeSwitch } from './SplitTypeSwitch';
 import { useTransferDetails } from './TransferDetailsContext';
@@ -49,13 +50,13 @@ export function AmountAllocationField(props: AmountAllocationFieldProps) {
 export function SplitAmountRows() {
   const classes = useStyles();
   const { setFieldValue } = useFormState();
-  const { values, destination, known } = useTransferDetails();
+  const { values, destination } = useTransferDetails();
+  const texts = useTransferTexts();
   const provider = destination?.provider;
   if (!hasSplit(provider)) return null;
   const { id, amount, splitAmount } = values;
   // A saved payment holds what it sends to the second account, in dollars.
   const splitType = values.splitType ?? (id ? undefined : provider?.splitType) ?? SplitType.Amount;
-  const texts = getTransferTexts(known.type);
   return (
     <div className={classes.parts}>
       <div className="mb-3">

@@ -19,10 +19,10 @@ const speeds = [
 
 /** How much can go to an account elsewhere, by speed. */
 export function TransferNowLimits() {
-  const { services, transferNow } = useTransferDetails();
+  const { services, transferNowMetadata } = useTransferDetails();
   const [isOpen, setOpen] = useState(false);
   if (services.hasFailed) return <FieldLoadFailure onRetry={services.reload} />;
-  if (!transferNow) return <CircularProgress size={20} />;
+  if (!transferNowMetadata) return <CircularProgress size={20} />;
   return (
     <div className="transfer-now-limits mb-3">
       <Text size="sm">{limits.transferNow}</Text>{' '}
@@ -37,7 +37,7 @@ export function TransferNowLimits() {
       >
         <div className="row">
           {speeds.map(({ speed, title, className }) => {
-            const service = transferNow.serviceMetas.find((one) => one.speed === speed);
+            const service = transferNowMetadata.serviceMetas.find((one) => one.speed === speed);
             if (!service) return null;
             const rows = [
               [limits.remainingToday, service.remainingToday],

@@ -20,9 +20,9 @@ export function getDestinationGroup(
 ): string | undefined {
   const reachedBy = (...methods: TransferMethod[]) =>
     providers.some(({ transferMethod }) => transferMethod && methods.includes(transferMethod));
-  if (id.startsWith('INTERNAL')) return destinationL10n.internal;
-  if (reachedBy(TransferMethod.Ach, TransferMethod.TransferNow)) return destinationL10n.external;
-  if (reachedBy(TransferMethod.OnUs)) return destinationL10n.onUs;
+  if (id.startsWith('INTERNAL')) return destinationL10n.internalDestinationGroup;
+  if (reachedBy(TransferMethod.Ach, TransferMethod.TransferNow)) return destinationL10n.externalDestinationGroup;
+  if (reachedBy(TransferMethod.OnUs)) return destinationL10n.onUsDestinationGroup;
   return findById(groups, groupId)?.name;
 }
 
@@ -51,6 +51,6 @@ export function getDestinationOptions(
     providers.some(({ transferMethod }) => transferMethod === TransferMethod.OnUs),
   );
   return hasOnUs
-    ? [...options, { id: TransferMethod.OnUs, label: destinationL10n.addOnUsRecipient, group: destinationL10n.onUs }]
+    ? [...options, { id: TransferMethod.OnUs, label: destinationL10n.addOnUsRecipient, group: destinationL10n.onUsDestinationGroup }]
     : options;
 }

@@ -93,12 +93,12 @@ export function useTransferLists(values: TransferFormValues, apply: (change: Tra
 
   const { method } = derive(values, known);
   const pair = pairOf(values);
-  const transferNow = useArrival({
+  const services = useArrival({
     question: method === TransferMethod.TransferNow ? pair : undefined,
-    answered: data.transferNow?.pair,
+    answered: data.transferNowFor,
     load: () => fetchTransferNowMeta(values.source, destination, Boolean(id)),
-    onArrival(metadata) {
-      setWizardData({ transferNow: { pair, metadata } });
+    onArrival(transferNowMetadata, transferNowFor) {
+      setWizardData({ transferNowMetadata, transferNowFor });
       apply({ arrived: 'lists' });
     },
   });
@@ -123,5 +123,5 @@ export function useTransferLists(values: TransferFormValues, apply: (change: Tra
     onArrival: ({ wireTemplates }) => setWizardData({ wireTemplates }),
   });
 
-  return { known, sources, destinations, transferNow };
+  return { known, sources, destinations, services };
 }

@@ -12,7 +12,7 @@ import { useFormState } from '@/ui-kit/forms/formState';
 import { MoneyField } from '@/ui-kit/forms/MoneyField';
 import { notifyError } from '@/ui-kit/notifications';
 import { styleClass } from '@/ui-kit/style';
-import { getTransferTexts, quickTransferL10n } from '../../../texts/transferWizardTexts';
+import { quickTransferL10n } from '../../../texts/transferWizardTexts';
 import { createTransferWizardDrawer } from '../../openTransferWizard';
 import { ActiveStep, type StepScreens } from '../ActiveStep';
 import { DestinationField, HelperTextWithTooltip } from '../fields/DestinationField';
@@ -24,10 +24,11 @@ import { SendByDate } from '../fields/SendByDate';
 import { SourceField } from '../fields/SourceField';
 import { SplitAmountRows } from '../fields/SplitAmountRows';
 import { useTransferDetails } from '../fields/TransferDetailsContext';
-import { TransferDescriptionField } from '../fields/TransferDescriptionField';
+import { DescriptionField } from '../fields/DescriptionField';
 import { TransferNowWithdrawalDate } from '../fields/TransferNowWithdrawalDate';
 import { TransferWizard, type TransferWizardProps } from '../host/TransferWizard';
 import { useTransferWizard } from '../host/TransferWizardContext';
+import { useTransferTexts } from '../host/useTransferTexts';
 import { TransferOtpForm } from '../steps/fullScreens';
 import { TransferAddressForm } from '../steps/TransferAddressForm';
 import { ConfirmationHeading } from '../steps/TransferConfirmationStep';
@@ -69,10 +70,11 @@ function AdvancedOptionsButton({ onSubmitted }: Pick<TransferWizardProps, 'onSub
 }
 
 function CancelButton() {
-  const { data, cancel, isBusy } = useTransferWizard();
+  const { cancel, isBusy } = useTransferWizard();
+  const texts = useTransferTexts();
   return (
     <OutlinedButton className="cancel-btn" disabled={isBusy} onClick={() => cancel()}>
-      {getTransferTexts(data.type).cancelBtn}
+      {texts.cancelBtn}
     </OutlinedButton>
   );
 }
@@ -87,9 +89,9 @@ function MisfittingSplit() {
 
 function QuickDetailsFields({ onSubmitted }: Pick<TransferWizardProps, 'onSubmitted'>) {
   const { data } = useTransferWizard();
-  const { values, destination, method, service, services, transferNow, showDescriptionField } = useTransferDetails();
+  const { values, destination, method, services, transferNowMetaServiceId, transferNowMetadata, showDescriptionField } = useTransferDetails();
   const isTransferNow = method === TransferMethod.TransferNow;
-  const texts = getTransferTexts(data.type);
+  const texts = useTransferTexts();
   return (
     <>
       <UnknownOutcome />
@@ -110,18 +112,18 @@ function QuickDetailsFields({ onSubmitted }: Pick<TransferWizardProps, 'onSubmit
       </div>
       <MisfittingSplit />
       <SendByDate />
-      {showDescriptionField && <TransferDescriptionField />}
+      {showDescriptionField && <DescriptionField />}
       <ExpediteCheckbox />
       <ApplyToOnlyField />
       {method === TransferMethod.TransferNow && services.hasFailed && <FieldLoadFailure onRetry={services.reload} />}
-      {service?.providerOptionId && Boolean(values.amount) && (
-        <TransferNowWithdrawalDate scheduleDate={values.scheduleDate} providerId={service.providerOptionId} />
+      {transferNowMetaServiceId && Boolean(values.amount) && (
+        <TransferNowWithdrawalDate scheduleDate={values.scheduleDate} providerId={transferNowMetaServiceId} />
       )}
       {method && <PaymentDisclosures transferMethod={method} date={values.scheduleDate} recurring={values.recurring} />}
       <AdvancedOptionsButton onSubmitted={onSubmitted} />
       <WizardActions>
         <CancelButton />
-        <SubmitButton className="next-btn" disabled={isTransferNow && !transferNow}>
+        <SubmitButton className="next-btn" disabled={isTransferNow && !transferNowMetadata}>
           {texts.nextBtn}
         </SubmitButton>
       </WizardActions>
@@ -136,12 +138,12 @@ const QuickTransferDetailsStep = (props: Pick<TransferWizardProps, 'onSubmitted'
 );
 
 function QuickTransferValidateAddressStep() {
-  const { data } = useTransferWizard();
+  const texts = useTransferTexts();
   return (
     <TransferAddressForm isCompact>
       <WizardActions>
         <CancelButton />
-        <SubmitButton className="next-btn">{getTransferTexts(data.type).nextBtn}</SubmitButton>
+        <SubmitButton className="next-btn">{texts.nextBtn}</SubmitButton>
       </WizardActions>
     </TransferAddressForm>
   );
@@ -153,12 +155,12 @@ function QuickTransferVerificationStep() {
 }
 
 function QuickTransferReviewStep() {
-  const { data } = useTransferWizard();
+  const texts = useTransferTexts();
   return (
     <TransferReviewForm isCompact>
       <WizardActions>
         <CancelButton />
-        <SubmitButton className="submit-btn">{getTransferTexts(data.type).submitBtn}</SubmitButton>
+        <SubmitButton className="submit-btn">{texts.submitBtn}</SubmitButton>
       </WizardActions>
     </TransferReviewForm>
   );
@@ -168,7 +170,7 @@ const QuickTransferOtpStep = () => <TransferOtpForm compact />;
 
 function QuickTransferConfirmationStep() {
   const { data, cancel } = useTransferWizard();
-  const texts = getTransferTexts(data.type);
+  const texts = useTransferTexts();
   // The card's owner knows of the transfer since it was saved.
   const finish = () => {
     eventService.dispatchEvent('transfer:confirmed');

@@ -103,8 +103,8 @@ function settleExpedited(values: Values, known: TransferKnowledge): Values {
 
 function settleDate(values: Values, known: TransferKnowledge): Values {
   const { id, scheduleDate, expedited, amount, recurring } = values;
-  const { source, method, providerOption, transferNow, earliestDate } = derive(values, known);
-  if (method === TransferMethod.TransferNow && !(amount && transferNow)) {
+  const { source, method, providerOption, transferNowMetadata, earliestDate } = derive(values, known);
+  if (method === TransferMethod.TransferNow && !(amount && transferNowMetadata)) {
     // How fast it can go depends on the amount.
     return id || amount ? values : { ...values, scheduleDate: '' };
   }

@@ -10,7 +10,7 @@ import { TransferMethod } from '@/api/money-movement-values';
 import { getToday } from '@/ui-kit/format';
 import { TransferType } from '../../../model/enumerations';
 import { findById } from '../../../model/recipient';
-import type { TransferFormValues } from '../../../model/transferValues';
+import type { AmountValue, TransferFormValues } from '../../../model/transferValues';
 import { findEarliestAffordableService, getProviderOption, selectTransferNowService } from './providerOption';
 
 /** What the form knows of the bank so far. A list is absent until it has come. */
@@ -18,8 +18,9 @@ export interface TransferKnowledge {
   type: TransferType;
   sourceAccounts?: readonly SourceOption[];
   destinationAccounts?: readonly Recipient[];
-  /** How fast the one pair of accounts can be served that `pair` names. */
-  transferNow?: { pair: string; metadata: TransferNowMetadata };
+  /** How fast one pair of accounts can be served, and which pair that is. */
+  transferNowMetadata?: TransferNowMetadata;
+  transferNowFor?: string;
   wireTemplates?: readonly WireTemplate[];
   allowDestinationChange: boolean;
   isPayLoan?: boolean;
@@ -36,10 +37,19 @@ export interface DerivedTransfer {
   method?: TransferMethod;
   /** The way on which the transfer is sent. */
   providerOption?: ProviderOption;
-  transferNow?: TransferNowMetadata;
+  transferNowMetadata?: TransferNowMetadata;
   service?: Partial<TransferNowService>;
+  /** The way that this service takes. */
+  transferNowMetaServiceId?: string;
   /** "2024-03-05" */
   earliestDate: string;
+}
+
+/** "2024-03-05"; where the bank offers several speeds, it depends on the amount. */
+function getEarliestScheduleDate(way?: ProviderOption, metadata?: TransferNowMetadata, amount?: AmountValue | null): string {
+  const service = findEarliestAffordableService(metadata, amount);
+  const earliestService = amount ? (service?.earliestScheduleDate ?? metadata?.fallbackEarliestScheduleDate) : undefined;
+  return earliestService ?? way?.earliestScheduleDate ?? getToday();
 }
 
 /** All that follows from the values. It is worked out each time, so nothing of a former choice survives. */
@@ -52,22 +62,19 @@ export function derive(values: TransferFormValues, known: TransferKnowledge): De
     destination && getProviderOption(values, sourceAccounts, destinationAccounts, serviceId);
   const usual = wayTo();
   const method = type === TransferType.Wire ? TransferMethod.Fedwire : usual?.transferMethod;
-  const transferNow =
-    method === TransferMethod.TransferNow && known.transferNow?.pair === pairOf(values)
-      ? known.transferNow.metadata
-      : undefined;
-  const service = selectTransferNowService(transferNow, amount, scheduleDate);
-  const providerOption = service?.providerOptionId ? wayTo(service.providerOptionId) : usual;
-  const earliestService = amount
-    ? (findEarliestAffordableService(transferNow, amount)?.earliestScheduleDate ?? transferNow?.fallbackEarliestScheduleDate)
-    : undefined;
+  const transferNowMetadata =
+    method === TransferMethod.TransferNow && known.transferNowFor === pairOf(values) ? known.transferNowMetadata : undefined;
+  const service = selectTransferNowService(transferNowMetadata, amount, scheduleDate);
+  const transferNowMetaServiceId = service?.providerOptionId;
+  const providerOption = transferNowMetaServiceId ? wayTo(transferNowMetaServiceId) : usual;
   return {
     source,
     destination,
     method,
     providerOption,
-    transferNow,
+    transferNowMetadata,
     service,
-    earliestDate: earliestService ?? providerOption?.earliestScheduleDate ?? getToday(),
+    transferNowMetaServiceId,
+    earliestDate: getEarliestScheduleDate(providerOption, transferNowMetadata, amount),
   };
 }

@@ -37,7 +37,7 @@ const speeds = [option(41, 'TRANSFER_NOW', '2024-03-06'), option(42, 'TRANSFER_N
 const faster = option(2, 'BILL_PAY', '2024-03-06', { feeAmount: 14.95 });
 const billPay = [option(1, 'BILL_PAY', '2024-03-08'), faster];
 
-const transferNow: TransferNowMetadata = {
+const transferNowMetadata: TransferNowMetadata = {
   fallbackEarliestScheduleDate: '2024-03-12',
   serviceMetas: [
     { providerOptionId: '41', speed: 'INSTANT', earliestScheduleDate: '2024-03-06', remainingToday: 500 },
@@ -56,7 +56,8 @@ const transfers: TransferKnowledge = {
     recipient('outside', 'ACH'),
     recipient('fast', 'TRANSFER_NOW'),
   ],
-  transferNow: { pair: pairOf({ source: '1', destination: 'fast' }), metadata: transferNow },
+  transferNowMetadata,
+  transferNowFor: pairOf({ source: '1', destination: 'fast' }),
 };
 
 const staff = { id: 'staff', provider: { transferMethod: 'ACH', splitType: 'PERCENT', splitPercent: 25 } } as Recipient;

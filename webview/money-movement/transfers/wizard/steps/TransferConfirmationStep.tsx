@@ -11,8 +11,8 @@ import { Heading } from '@/ui-kit/text/Heading';
 import { setPreferredAccountId } from '../../../services/preferredAccounts';
 import { transferCreateL10n } from '../../../texts/transferFormTexts';
 import { transfersL10n } from '../../../texts/transferListTexts';
-import { getTransferTexts } from '../../../texts/transferWizardTexts';
 import { useTransferWizard } from '../host/TransferWizardContext';
+import { useTransferTexts } from '../host/useTransferTexts';
 import { TransferReviewSummary } from '../summary/TransferReviewSummary';
 import { CreateWireTemplateFromTransfer } from './CreateWireTemplateFromTransfer';
 import { WizardActions } from './WizardActions';
@@ -42,7 +42,7 @@ export function ConfirmationHeading({ text }: { text: string }) {
 
 export function TransferConfirmationStep() {
   const { data, cancel, done } = useTransferWizard();
-  const texts = getTransferTexts(data.type);
+  const texts = useTransferTexts();
 
   const { id, source, destination } = data.transfer;
 

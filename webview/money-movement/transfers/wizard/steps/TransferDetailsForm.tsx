@@ -15,7 +15,7 @@ function TransferDetailsProvider({ children }: { children: ReactNode }) {
   const { values, setValues } = useFormState<TransferFormValues>();
   const { getData } = useTransferWizard();
   const apply = (change: TransferChange) => void setValues((current) => applyChange(current, change, getData()));
-  const { known, sources, destinations, transferNow: services } = useTransferLists(values, apply);
+  const { known, sources, destinations, services } = useTransferLists(values, apply);
   const details = {
     ...derive(values, known),
     values,

@@ -14,7 +14,7 @@ import { Divider } from '@/ui-kit/layout/Divider';
 import { TransferType } from '../../../model/enumerations';
 import { areRemindersEnabled } from '../../../model/recipient';
 import { createDefaultTransfer, type TransferFormValues } from '../../../model/transferValues';
-import { getTransferTexts, pastDueText, reminderDeleteText, wireL10n } from '../../../texts/transferWizardTexts';
+import { pastDueText, reminderDeleteText, wireL10n } from '../../../texts/transferWizardTexts';
 import { DestinationField } from '../fields/DestinationField';
 import { ExpediteCheckbox } from '../fields/ExpediteCheckbox';
 import { ApplyToOnlyField, MinimumPaymentDueField } from '../fields/LoanFields';
@@ -23,7 +23,7 @@ import { ScheduleDateField } from '../fields/ScheduleDateField';
 import { SendByDate } from '../fields/SendByDate';
 import { SourceField } from '../fields/SourceField';
 import { SplitAmountRows } from '../fields/SplitAmountRows';
-import { TransferDescriptionField } from '../fields/TransferDescriptionField';
+import { DescriptionField } from '../fields/DescriptionField';
 import { TransferRecipientTabs } from '../fields/TransferRecipientTabs';
 import { useTransferDetails } from '../fields/TransferDetailsContext';
 import { TransferLimitsText } from '../fields/TransferLimitsText';
@@ -32,6 +32,7 @@ import { TransferNowWithdrawalDate } from '../fields/TransferNowWithdrawalDate';
 import { TransferRecurringSection } from '../fields/TransferRecurringSection';
 import { WireTemplateSelect } from '../fields/WireTemplateSelect';
 import { useTransferWizard } from '../host/TransferWizardContext';
+import { useTransferTexts } from '../host/useTransferTexts';
 import { TransferDetailsForm } from './TransferDetailsForm';
 import { UnknownOutcome } from './UnknownOutcome';
 import { WizardActions } from './WizardActions';
@@ -43,11 +44,11 @@ interface TransferDetailsStepProps {
 function DetailsFields({ defaultValues }: TransferDetailsStepProps) {
   const { data, isBusy } = useTransferWizard();
   const { setValues, setTouched } = useFormState<TransferFormValues>();
-  const { values, destination, method, service, transferNow, showDescriptionField } = useTransferDetails();
+  const { values, destination, method, service, transferNowMetaServiceId, transferNowMetadata, showDescriptionField } = useTransferDetails();
   const isMobile = useIsMobile();
   const { type, sourceFirst, allowDestinationChange, openedForEbill } = data;
   const { id, amount, scheduleDate, recurring, expedited, dueDate, wireTemplateMaxAmount } = values;
-  const texts = getTransferTexts(type);
+  const texts = useTransferTexts();
   const isTransferNow = method === TransferMethod.TransferNow;
   // Without an amount nothing is lost that takes more than a choice; after a lost answer the message leads away.
   useTypedGuard(Number(amount) > 0 && Number(amount) !== Number(defaultValues?.amount) && !data.hasUnknownOutcome);
@@ -76,7 +77,7 @@ function DetailsFields({ defaultValues }: TransferDetailsStepProps) {
             className="amount-field"
             label={texts.amountLabel}
             required
-            disabled={isTransferNow && !transferNow}
+            disabled={isTransferNow && !transferNowMetadata}
             helperText={
               type === TransferType.Wire && wireTemplateMaxAmount
                 ? wireL10n.maxAmount(formatCurrency(wireTemplateMaxAmount))
@@ -115,11 +116,11 @@ function DetailsFields({ defaultValues }: TransferDetailsStepProps) {
         </Alert>
       )}
       <SendByDate />
-      {showDescriptionField && <TransferDescriptionField />}
-      {service?.providerOptionId && Boolean(amount) && (
+      {showDescriptionField && <DescriptionField />}
+      {transferNowMetaServiceId && Boolean(amount) && (
         <TransferNowWithdrawalDate
           scheduleDate={scheduleDate}
-          providerId={service.providerOptionId}
+          providerId={transferNowMetaServiceId}
           isRecurring={recurring}
         />
       )}
@@ -132,7 +133,7 @@ function DetailsFields({ defaultValues }: TransferDetailsStepProps) {
           {texts.clearBtn}
         </OutlinedButton>
         {/* How fast the money goes is part of what is sent. */}
-        <SubmitButton className="next-btn" disabled={isTransferNow && !transferNow}>
+        <SubmitButton className="next-btn" disabled={isTransferNow && !transferNowMetadata}>
           {texts.nextBtn}
         </SubmitButton>
       </WizardActions>

@@ -6,9 +6,9 @@ import { useFormState } from '@/ui-kit/forms/formState';
 import { Divider } from '@/ui-kit/layout/Divider';
 import type { TransferFormValues } from '../../../model/transferValues';
 import { getMemoMaxLength } from '../../../model/wireMemo';
-import { getTransferTexts } from '../../../texts/transferWizardTexts';
-import { MemoFields } from '../fields/MemoFields';
+import { MemoField, NoteField } from '../fields/MemoFields';
 import { useTransferWizard } from '../host/TransferWizardContext';
+import { useTransferTexts } from '../host/useTransferTexts';
 import { derive } from '../rules/derive';
 import { getMemoLinesSchema } from '../rules/memoSchema';
 import { fromMemoValues, toMemoValues, type MemoValues } from '../rules/memoValues';
@@ -35,7 +35,8 @@ function MemoKeeper({ toTransfer }: { toTransfer: (values: MemoValues) => Partia
 /** Shows what will be sent, takes the customer's agreement to the bank's terms, and sends it. */
 export function TransferReviewForm({ isCompact = false, children }: TransferReviewFormProps) {
   const { data, submitReview } = useTransferWizard();
-  const { transfer, type } = data;
+  const texts = useTransferTexts();
+  const { transfer } = data;
   const { providerOption, method } = derive(transfer, data);
   const { disclaimerId } = providerOption ?? {};
   const services = [disclaimerId && String(disclaimerId), transfer.expedited && DisclosureService.Expedited];
@@ -54,9 +55,10 @@ export function TransferReviewForm({ isCompact = false, children }: TransferRevi
         <MemoKeeper toTransfer={toTransfer} />
         <TransferReviewSummary />
         <Divider my={4} />
-        <MemoFields isCompact={isCompact} />
+        <MemoField isCompact={isCompact} />
+        <NoteField />
         {terms.services.length > 0 && (
-          <LegalTerms terms={terms} showDisclosureText={getTransferTexts(type).viewDisclosures} />
+          <LegalTerms terms={terms} showDisclosureText={texts.viewDisclosures} />
         )}
         {children}
       </Form>

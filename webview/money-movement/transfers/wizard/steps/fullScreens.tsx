@@ -3,16 +3,16 @@ import { OutlinedButton } from '@/ui-kit/buttons/OutlinedButton';
 import { SubmitButton } from '@/ui-kit/buttons/SubmitButton';
 import { TextButton } from '@/ui-kit/buttons/TextButton';
 import { CardBody } from '@/ui-kit/layout/CardBody';
-import { getTransferTexts } from '../../../texts/transferWizardTexts';
 import { useTransferWizard } from '../host/TransferWizardContext';
+import { useTransferTexts } from '../host/useTransferTexts';
 import { TransferAddressForm } from './TransferAddressForm';
 import { TransferReviewForm } from './TransferReviewForm';
 import { TransferVerification } from './TransferVerification';
 import { WizardActions } from './WizardActions';
 
 export function TransferValidateAddressStep() {
-  const { data, cancel, isBusy } = useTransferWizard();
-  const texts = getTransferTexts(data.type);
+  const { cancel, isBusy } = useTransferWizard();
+  const texts = useTransferTexts();
   return (
     <CardBody className="transfer-validate-address">
       <TransferAddressForm>
@@ -37,8 +37,8 @@ export function TransferVerificationStep() {
 }
 
 export function TransferReviewStep() {
-  const { data, back, cancel, isBusy } = useTransferWizard();
-  const texts = getTransferTexts(data.type);
+  const { back, cancel, isBusy } = useTransferWizard();
+  const texts = useTransferTexts();
   return (
     <CardBody className="transfer-review">
       <TransferReviewForm>

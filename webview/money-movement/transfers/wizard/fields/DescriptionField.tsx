@@ -2,7 +2,7 @@ import { TextField } from '@/ui-kit/forms/TextField';
 import { transferDetailL10n } from '../../../texts/transferDetailTexts';
 
 /** What a company pays somebody for. */
-export function TransferDescriptionField() {
+export function DescriptionField() {
   return (
     <TextField
       name="description"
