@@ -15,10 +15,32 @@ import { stopPaymentL10n as texts } from './stopPaymentTexts';
 const StopPaymentTab = { SINGLE: 'single', RANGE: 'range', HISTORY: 'history' } as const;
 type StopPaymentTab = (typeof StopPaymentTab)[keyof typeof StopPaymentTab];
 
+interface StopPaymentTabsProps {
+  /** Address of the page. */
+  url: string;
+  tabs: StopPaymentTab[];
+}
+
+function StopPaymentTabs({ url, tabs }: StopPaymentTabsProps) {
+  const history = useHistory();
+  const { pathname } = useLocation();
+  return (
+    <Tabs
+      fullWidth
+      className="mb-4"
+      selected={tabs.find((tab) => pathname.includes(`/${tab}`))}
+      onChange={(tab: StopPaymentTab) => history.push(`${url}/${tab}`)}
+    >
+      {tabs.map((tab) => (
+        <Tab key={tab} value={tab} label={texts.tabs[tab]} />
+      ))}
+    </Tabs>
+  );
+}
+
 /** Orders the bank not to pay a check, or several, and shows the earlier orders. */
 export default function StopPaymentPage({ account }: { account: Account }) {
   const history = useHistory();
-  const { pathname } = useLocation();
   const path = `/accounts/${account.id}/stop-payment`;
   const tabs: StopPaymentTab[] = [StopPaymentTab.SINGLE];
   if (isEnabled('accounts.stopPayment.checkRanges.enabled')) tabs.push(StopPaymentTab.RANGE);
@@ -32,18 +54,7 @@ export default function StopPaymentPage({ account }: { account: Account }) {
         {texts.title({ accountName: accountLabel(account) })}
       </Text>
       <Card>
-        {tabs.length > 1 && (
-          <Tabs
-            fullWidth
-            className="mb-4"
-            selected={tabs.find((tab) => pathname.includes(`/${tab}`))}
-            onChange={(tab: StopPaymentTab) => history.push(`${path}/${tab}`)}
-          >
-            {tabs.map((tab) => (
-              <Tab key={tab} value={tab} label={texts.tabs[tab]} />
-            ))}
-          </Tabs>
-        )}
+        {tabs.length > 1 && <StopPaymentTabs url={path} tabs={tabs} />}
         <Switch>
           <Route path={`${path}/single`}>
             <SingleStopPaymentForm {...form} />

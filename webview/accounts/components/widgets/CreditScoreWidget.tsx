@@ -9,7 +9,7 @@ import { CollapsibleWidget } from '@/ui-kit/widgets/CollapsibleWidget';
 import { WidgetCard } from '@/ui-kit/widgets/WidgetCard';
 import { loadCreditScoreUrl } from '../../state/redirectRequests';
 import { OutsideFrame } from './OutsideFrame';
-import { accountWidgetTexts } from './widgetTexts';
+import { creditScoreErrorMessage, creditScoreWidgetTitle } from './widgetTexts';
 
 const CreditScoreFrame = () => (
   <OutsideFrame
@@ -18,7 +18,8 @@ const CreditScoreFrame = () => (
     height={700}
     className="credit-score-iframe"
     loaderClassName="credit-score-loader"
-    {...accountWidgetTexts.creditScore}
+    title={creditScoreWidgetTitle}
+    errorMessage={creditScoreErrorMessage}
   />
 );
 
@@ -31,7 +32,6 @@ export function CreditScoreWidget() {
   const isMobile = useIsMobile();
   const [isOpen, setOpen] = useState(false);
   if (!isCreditScoreEnabled(isMobile)) return null;
-  const { title } = accountWidgetTexts.creditScore;
   if (!isMobile) {
     return (
       <CollapsibleWidget
@@ -39,7 +39,7 @@ export function CreditScoreWidget() {
         headerClassName="credit-score-widget-header"
         bodyClassName="credit-score-collapsable"
         icon={<Gauge size="1em" aria-hidden />}
-        title={title}
+        title={creditScoreWidgetTitle}
         expanded={isOpen}
         onExpand={() => setOpen(!isOpen)}
       >
@@ -52,12 +52,12 @@ export function CreditScoreWidget() {
       <WidgetCard
         className="credit-score-widget-card"
         icon={<Gauge size="1em" aria-hidden />}
-        title={title}
+        title={creditScoreWidgetTitle}
         hoverable
         onClick={() => setOpen(true)}
       />
       <Drawer isOpen={isOpen} onClose={() => setOpen(false)} className="credit-score-drawer">
-        <DrawerHeader className="credit-score-drawer-header" title={title} icon={Gauge} />
+        <DrawerHeader className="credit-score-drawer-header" title={creditScoreWidgetTitle} icon={Gauge} />
         <DrawerContent className="credit-score-drawer-content">
           <CreditScoreFrame />
         </DrawerContent>
