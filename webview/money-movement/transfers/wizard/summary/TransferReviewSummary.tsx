@@ -108,7 +108,7 @@ export function TransferReviewSummary() {
         {debitDate && <ReviewText label={texts.debitDate}>{formatDisplayDate(debitDate)}</ReviewText>}
         {transfer.recurring && <ReviewText label={transferDetailL10n.scheduleSummaryLabel}>{seriesText}</ReviewText>}
         {description && <ReviewText label={transferDetailL10n.descriptionLabel}>{description}</ReviewText>}
-        {thresholdAmount && (
+        {Boolean(thresholdAmount) && (
           <ReviewText label={texts.balanceThresholdLabel}>
             {texts.balanceThresholdDescription(formatCurrency(Number(thresholdAmount)))}
           </ReviewText>
