@@ -20,7 +20,7 @@ import {
 import { getAvailableTransferMethods } from '../state/providerProps';
 import { RecipientsSelectors } from '../state/recipientsSlice';
 import { moneyMovementApi as api } from './moneyMovementApi';
-import { setPreferredAccountId } from './preferredAccounts';
+import { choosePreferredAccountId, setPreferredAccountId } from './preferredAccounts';
 import { resolveRecipientGroup } from './recipientGroups';
 
 export interface DestinationQuery {
@@ -110,7 +110,7 @@ export async function saveRecipient(changes: RecipientChanges): Promise<Recipien
       id,
       toEndpointRequest({ ...recipient, provider, groupId: groupIdAfter(changes) }),
     ),
-    preferredAccountId != null && setPreferredAccountId(id, preferredAccountId),
+    preferredAccountId != null && choosePreferredAccountId(id, preferredAccountId),
     changes.provider?.id !== undefined && saveRecipientProvider(id, changes.provider.id, changes.provider),
   ]);
   const groups = RecipientsSelectors.getRecipientGroups(getState()) ?? [];
@@ -130,7 +130,7 @@ export async function saveRecipientProvider(
   preferredAccountId?: number | string,
 ): Promise<RecipientProvider> {
   const { data } = await api.updateEndpointProvider(recipientId, providerId, provider);
-  if (typeof preferredAccountId === 'string') await setPreferredAccountId(recipientId, preferredAccountId);
+  if (typeof preferredAccountId === 'string') await choosePreferredAccountId(recipientId, preferredAccountId);
   return data;
 }
 

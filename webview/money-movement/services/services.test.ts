@@ -101,6 +101,10 @@ describe('a changed recipient', () => {
     expect((await sentBy(() => saveRecipientWithoutGroup({ recipient: ann }))).body).not.toHaveProperty('groupId');
   });
 
+  test('is not saved while the account that pays could not be stored', async () => {
+    await expect(sentBy(() => saveRecipient({ recipient: ann, preferredAccountId: 'INTERNAL:2' }))).rejects.toThrow();
+  });
+
   test('is sent with its new provider, whichever of the two requests arrives last', async () => {
     const { sent, body } = await sentBy(() => saveRecipient({ recipient: ann, provider: { id: 3, employeeId: 'new' } }));
     expect(body.providers).toEqual([{ id: 3, employeeId: 'new' }]);
