@@ -61,12 +61,13 @@ test('a template keeps all lines: those without an account too, and how a pay is
   await openPage();
   const split: Partial<WorksheetItemView> = { amount: 100, secondarySplitAmount: 25, splitPercent: 25, splitType: SplitType.Percent };
   const [first, second, ...others] = current().items;
-  const items = [{ ...first!, source: undefined }, { ...second!, ...split, date: '2099-01-05' }, ...others];
+  const items = [{ ...first!, source: undefined, amount: undefined, secondarySplitAmount: 30 }, { ...second!, ...split, date: '2099-01-05' }, ...others];
   const saved = await saveWorksheetTemplate({ ...current(), name: 'Bills', items });
   const { body } = bank.requests('POST /v3/mm/worksheets')[0] as { body: any };
   expect(body).toMatchObject({ template: true, name: 'Bills' });
   expect(body.items).toHaveLength(items.length);
   expect(body.items[0]).not.toHaveProperty('source');
+  expect(body.items[0]).toMatchObject({ attributes: [{ name: 'splitAmount', value: '30' }, { name: 'splitType', value: 'AMOUNT' }] });
   expect(body.items[1]).toMatchObject({ attributes: [{ name: 'splitPercent', value: '25' }, { name: 'splitType', value: 'PERCENT' }] });
   expect(saved.items[1]).toMatchObject({ date: '2099-01-05', secondarySplitAmount: 25 });
 });

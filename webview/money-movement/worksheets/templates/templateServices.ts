@@ -5,9 +5,10 @@ import { readProviderProp } from '../../state/providerProps';
 import { toWorksheetView, type WorksheetItemView, type WorksheetView } from '../model/worksheetView';
 
 /** A template keeps how the pay is shared, since its amount may still be open. */
-function toSplitAttributes({ splitType, splitPercent, secondarySplitAmount }: WorksheetItemView): WorksheetItem['attributes'] {
+function toSplitAttributes(item: WorksheetItemView): WorksheetItem['attributes'] {
+  const { splitType = SplitType.Amount, splitPercent, secondarySplitAmount } = item;
   const part = splitType === SplitType.Percent ? splitPercent : secondarySplitAmount;
-  if (!splitType || !part) return [];
+  if (!part) return [];
   const name = splitType === SplitType.Percent ? 'splitPercent' : 'splitAmount';
   return [
     { name, value: String(part) },
