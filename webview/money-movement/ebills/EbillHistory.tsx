@@ -47,6 +47,18 @@ function EbillHistoryItem({ ebill }: { ebill: EBill }) {
   );
 }
 
+const EbillGroupList = ({ ebillGroups }: { ebillGroups: ReturnType<typeof groupEbillsByMonth> }) =>
+  ebillGroups.map(([month, ebills]) => (
+    <div key={month} className="mb-3">
+      <SectionHeader tag="h2">{month}</SectionHeader>
+      <SummaryList>
+        {ebills.map((ebill) => (
+          <EbillHistoryItem key={ebill.id} ebill={ebill} />
+        ))}
+      </SummaryList>
+    </div>
+  ));
+
 function PastEbills({ reloadSignal }: { reloadSignal: number }) {
   const criteria = useSelector(MoneyMovementSelectors.getEbillHistorySearch);
   const query = toEbillQuery(criteria);
@@ -63,18 +75,7 @@ function PastEbills({ reloadSignal }: { reloadSignal: number }) {
       />
       {ebills && <ResultCount total={ebills.length} />}
       <ActivityList {...progress} reload={reload} emptyTitle={texts.noResultsTitle} emptyText={texts.empty}>
-        {ebills?.length
-          ? groupEbillsByMonth(ebills).map(([month, ofMonth]) => (
-              <div key={month} className="mb-3">
-                <SectionHeader tag="h2">{month}</SectionHeader>
-                <SummaryList>
-                  {ofMonth.map((ebill) => (
-                    <EbillHistoryItem key={ebill.id} ebill={ebill} />
-                  ))}
-                </SummaryList>
-              </div>
-            ))
-          : undefined}
+        {ebills?.length ? <EbillGroupList ebillGroups={groupEbillsByMonth(ebills)} /> : undefined}
       </ActivityList>
     </>
   );

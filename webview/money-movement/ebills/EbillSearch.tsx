@@ -7,7 +7,7 @@ import { FormattedSearchTerm } from '@/ui-kit/lists/FormattedSearchTerm';
 import { SearchFilterTags } from '@/ui-kit/lists/SearchFilterTags';
 import { makeStyles } from '@/ui-kit/style';
 import { ebillsL10n as texts } from '../texts/ebillTexts';
-import { createEbillSearchSchema, getEbillSearchWindow, removeEbillCriterion, type EbillSearchCriteria } from './ebillSearch';
+import { ebillSearchSchema, getEbillSearchWindow, removeEbillCriterion, type EbillSearchCriteria } from './ebillSearch';
 
 const useStyles = makeStyles((theme) => ({
   bar: { display: 'flex', flexWrap: 'wrap', alignItems: 'center', gap: theme.spacing(2), marginBottom: theme.spacing(2) },
@@ -39,7 +39,7 @@ interface EbillSearchProps {
 export function EbillSearch({ searchCriteria, onSearch }: EbillSearchProps) {
   const classes = useStyles();
   const [text, setText] = useState(searchCriteria.searchTerm ?? '');
-  const searchValidation = useMemo(() => createEbillSearchSchema(), []);
+  const searchValidation = useMemo(() => ebillSearchSchema(), []);
   const { searchTerm: _term, searchTermType: _type, ...dates } = searchCriteria;
 
   const type = (typed: string) => {

@@ -20,7 +20,7 @@ export function getEbillSearchWindow() {
 }
 
 /** Dates are searched from a first day on; the last one may stay open. */
-export function createEbillSearchSchema() {
+export function ebillSearchSchema() {
   const { startDate: first, endDate: last } = getEbillSearchWindow();
   const day = (isInOrder: (value: string, other: EbillSearchCriteria) => boolean) =>
     schema.string().nullable().test('day', texts.invalidDate, (value, { parent }) =>

@@ -26,6 +26,22 @@ interface PayMultipleLayoutProps {
 
 const useStyles = makeStyles({ replaced: { opacity: 0.5 } });
 
+/** Which batch is paid, and what can be done with it. */
+function WorksheetPaymentTools({ worksheet, hasChoice }: { worksheet: WorksheetView; hasChoice: boolean }) {
+  const isMobile = useIsMobile();
+  const { templates, awaited } = useSelector(getWorksheetsState);
+  const choice = hasChoice && templates && templates.length > 1 && (
+    <WorksheetTemplateSelect templates={templates} worksheet={worksheet} awaited={awaited?.template} />
+  );
+  const actions = !isMobile && worksheet.items.length > 0 && <WorksheetTemplateActions worksheet={worksheet} />;
+  return choice || actions ? (
+    <Card className="mb-3">
+      {choice}
+      <div inert={Boolean(awaited)}>{actions}</div>
+    </Card>
+  ) : null;
+}
+
 /** The batch once it is there, and the tools beside it. */
 export function PayMultipleLayout({ hasChoice, tools, onRetry, children }: PayMultipleLayoutProps) {
   const isMobile = useIsMobile();
@@ -39,24 +55,13 @@ export function PayMultipleLayout({ hasChoice, tools, onRetry, children }: PayMu
   else if (worksheet?.items.length) content = children(worksheet);
   else if (worksheet || (templates && !awaited)) content = <MessagePanel {...noRecipients} />;
 
-  const isTemplate = worksheet?.template && !isUnavailable;
-  const choice = hasChoice && isTemplate && templates && templates.length > 1 && (
-    <WorksheetTemplateSelect templates={templates} worksheet={worksheet} awaited={awaited?.template} />
-  );
-  const actions = !isMobile && isTemplate && worksheet.items.length > 0 && <WorksheetTemplateActions worksheet={worksheet} />;
-
   return (
     <div className="pay-multiple">
       {!isMobile && <PageHeading text={heading} />}
       <SplitLayout white={false} mobileTitle={heading}>
         <SplitLayout.LeftColumn>
           <BillPayInactiveBanner />
-          {(choice || actions) && (
-            <Card className="mb-3">
-              {choice}
-              <div inert={isReplaced}>{actions}</div>
-            </Card>
-          )}
+          {worksheet?.template && !isUnavailable && <WorksheetPaymentTools worksheet={worksheet} hasChoice={hasChoice} />}
           {isReplaced && <Alert className="mb-3">{loading}</Alert>}
           {/* What is typed here now would be gone with the next answer. */}
           <div inert={isReplaced} className={cx(isReplaced && classes.replaced)}>

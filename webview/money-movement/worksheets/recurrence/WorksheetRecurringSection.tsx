@@ -23,7 +23,7 @@ interface WorksheetRecurringSectionProps {
   shouldDisableRecurringToggle: boolean;
 }
 
-function Rhythm({ worksheet, shouldDisableRecurringToggle }: WorksheetRecurringSectionProps) {
+function WorksheetRecurringFields({ worksheet, shouldDisableRecurringToggle }: WorksheetRecurringSectionProps) {
   const { values } = useFormState<RecurrenceValues>();
   // What the bank has noted of a series stays while the customer is still choosing.
   const [noted] = useState(worksheet.recurringModel);
@@ -64,7 +64,7 @@ export function WorksheetRecurringSection(props: WorksheetRecurringSectionProps)
   return (
     <FormContainer<RecurrenceValues> initialValues={initialValues} validationSchema={recurrenceSchema} onSubmit={submitNothing}>
       <Form name="worksheet-recurrence">
-        <Rhythm {...props} />
+        <WorksheetRecurringFields {...props} />
       </Form>
     </FormContainer>
   );

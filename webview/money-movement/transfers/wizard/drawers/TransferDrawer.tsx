@@ -19,10 +19,23 @@ interface TransferDrawerProps extends TransferDrawerOptions {
   done: () => void;
 }
 
-const looks: Record<TransferType, { title: string; icon: ComponentType }> = {
+const WireNotice = () => (
+  <Alert mt={3} className="wire-notification">
+    {transferWizardL10n.wireInfo}
+  </Alert>
+);
+
+interface Look {
+  title: string;
+  icon: ComponentType;
+  /** Stands under the wizard. */
+  FooterContent?: ComponentType;
+}
+
+const looks: Record<TransferType, Look> = {
   payment: { title: transferWizardL10n.paymentTitle, icon: PayTransferIcon },
   transfer: { title: transferWizardL10n.title, icon: ArrowLeftRight },
-  wire: { title: transferWizardL10n.wireTitle, icon: Landmark },
+  wire: { title: transferWizardL10n.wireTitle, icon: Landmark, FooterContent: WireNotice },
 };
 
 /** Calls back once the drawer is gone, whatever closed it. Development draws everything twice, which is no closing. */
@@ -49,6 +62,7 @@ export default function TransferDrawer({
   onClose,
   ...wizard
 }: TransferDrawerProps) {
+  const { icon, FooterContent } = looks[type];
   const activeStep = useRef<TransferWizardStep>(TransferWizardStep.Details);
   const isDone = useRef(false);
   useWhenGone(() => {
@@ -66,7 +80,7 @@ export default function TransferDrawer({
   const className = (part: string) => cx(part, `${part}-${type}`);
   return (
     <div className={className('transfer-drawer')}>
-      <DrawerHeader className={className('transfer-drawer-header')} title={title} icon={looks[type].icon} allowClose={allowClose} />
+      <DrawerHeader className={className('transfer-drawer-header')} title={title} icon={icon} allowClose={allowClose} />
       <DrawerContent className={className('transfer-drawer-content')}>
         <FieldIdPrefix.Provider value={`${idPrefix}-`}>
           <CreateTransferWizard
@@ -81,11 +95,7 @@ export default function TransferDrawer({
             }}
           />
         </FieldIdPrefix.Provider>
-        {type === TransferType.Wire && (
-          <Alert mt={3} className="wire-notification">
-            {transferWizardL10n.wireInfo}
-          </Alert>
-        )}
+        {FooterContent && <FooterContent />}
       </DrawerContent>
     </div>
   );
