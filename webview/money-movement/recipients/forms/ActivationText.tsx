@@ -24,5 +24,5 @@ function getActivationText({ transferMethod, endpointType, endpointProviderStatu
 /** Tells how a recipient that is not active yet becomes so. */
 export function ActivationText(props: ActivationTextProps) {
   const text = props.endpointProviderStatus === EndpointStatus.Active ? undefined : getActivationText(props);
-  return text ? <Alert className={`${dashed(props.transferMethod)}-activation-text mb-4`}>{text}</Alert> : null;
+  return text ? <Alert className={`${props.transferMethod.toLowerCase()}-activation-text mb-4`}>{text}</Alert> : null;
 }
