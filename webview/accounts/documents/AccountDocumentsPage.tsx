@@ -1,5 +1,8 @@
+import { useEffect } from 'react';
 import type { Account } from '@/api/accounts';
-import { useHistory, useRouteMatch } from '@/core/router';
+import { translate } from '@/core/l10n';
+import { useHistory, useLocation, useRouteMatch } from '@/core/router';
+import { setDocumentTitle } from '@/core/shell/documentTitle';
 import { AccountDocuments } from './AccountDocuments';
 import { isEdocRouteType } from './documentTypes';
 
@@ -11,6 +14,9 @@ interface AccountDocumentsPageProps {
 /** Everything about documents below an account's own address. */
 export default function AccountDocumentsPage({ account, updateAccount }: AccountDocumentsPageProps) {
   const history = useHistory();
+  const { pathname } = useLocation();
+  // Each of its tabs has an address, which the menu knows as one of the accounts.
+  useEffect(() => setDocumentTitle(translate('nav.accounts.documents')), [pathname]);
   const segment = useRouteMatch<{ type: string }>('/accounts/:id/documents/enrollment/:type')?.params.type;
   return (
     <AccountDocuments

@@ -15,6 +15,7 @@ import { LinkInterceptor } from './LinkInterceptor';
 import { LostFocusWatcher } from './LostFocusWatcher';
 import { MainContent } from './MainContent';
 import { NoProfileNotice } from './NoProfileNotice';
+import { PageAnnouncer } from './PageAnnouncer';
 import { PreAuthRoutes } from './PreAuthRoutes';
 import { RouteWatcher } from './RouteWatcher';
 import { ScreenError } from './ScreenError';
@@ -59,6 +60,7 @@ export function Application() {
             {isWithoutProfile ? <NoProfileNotice /> : isSignedIn ? <FeatureRoutes /> : <PreAuthRoutes />}
           </MainContent>
           <LostFocusWatcher />
+          <PageAnnouncer />
           <Suspense>
             <InsightServices />
           </Suspense>

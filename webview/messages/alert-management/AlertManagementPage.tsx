@@ -1,10 +1,11 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { ArrowLeft, Settings2 } from 'lucide-react';
 import { filterToolWidgets, ProfileToolGroup, QuickActions } from '@/accounts/public';
 import { AlertClass } from '@/api/alerts';
 import { translate, useL10nBundle } from '@/core/l10n';
 import { useHistory, useLocation } from '@/core/router';
 import { hasPermission, isEnabled } from '@/core/settings';
+import { setDocumentTitle } from '@/core/shell/documentTitle';
 import { ScreenLoading } from '@/core/shell/ScreenLoading';
 import { Button } from '@/ui-kit/buttons/Button';
 import { LinkButton } from '@/ui-kit/buttons/LinkButton';
@@ -68,6 +69,9 @@ export default function AlertManagementPage() {
   const isMobile = useIsMobile();
   const [searchTerm, setSearchTerm] = useState('');
   const [refetchList, setRefetchList] = useState(0);
+  useEffect(() => {
+    if (isReady) setDocumentTitle(translate(texts.title));
+  }, [isReady]);
   if (!isReady) return <ScreenLoading />;
 
   const title = translate(texts.title);

@@ -5,6 +5,7 @@ import { useHistory, useLocation } from '@/core/router';
 import { getActiveProfile, getStockAvatars } from '@/core/session';
 import { isEnabled, ProfileType } from '@/core/settings';
 import { lazyPage } from '@/core/shell/lazyPage';
+import { useDocumentTitle } from '@/core/shell/useDocumentTitle';
 import { Tab } from '@/ui-kit/flows/Tab';
 import { Tabs } from '@/ui-kit/flows/Tabs';
 import { useAsync } from '@/ui-kit/hooks/useAsync';
@@ -28,6 +29,7 @@ import { chooseProfileTab, ProfileTab } from './profileTab';
 const SecurityTab = lazyPage(() => import('./SecurityTab'), <ProfileInformationLoader />);
 
 export default function ProfilePage() {
+  useDocumentTitle(profileL10n.profileTitle);
   const history = useHistory();
   const { pathname } = useLocation();
   const isMobile = useIsMobile();

@@ -3,6 +3,7 @@ import { useSelector } from 'react-redux';
 import type { RootState } from '@/core/global';
 import { useHistory, useLocation } from '@/core/router';
 import { hasPermission } from '@/core/settings';
+import { useDocumentTitle } from '@/core/shell/useDocumentTitle';
 import { Tab } from '@/ui-kit/flows/Tab';
 import { Tabs } from '@/ui-kit/flows/Tabs';
 import { PageHeading } from '@/ui-kit/layout/PageHeading';
@@ -41,6 +42,7 @@ const TABS: { value: PreferencesTab; permission: string; className: string; labe
 ];
 
 export default function PreferencesPage() {
+  useDocumentTitle(preferencesL10n.preferencesTitle);
   const history = useHistory();
   const { pathname } = useLocation();
   const offered = useSelector((state: RootState) =>

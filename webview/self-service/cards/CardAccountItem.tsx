@@ -63,7 +63,8 @@ export function CardAccountItem(props: CardAccountItemProps) {
   const name = <LockRow {...{ card, metaData, lock }} />;
   return (
     <ListItem className="card-account">
-      <Card>
+      {/* Its buttons are named like those of the other cards. */}
+      <Card role="group" aria-labelledby={`card-${card.id}`}>
         {isReturn ? <AutoFocusElement>{name}</AutoFocusElement> : name}
         {!isOwn && isBeingReplaced(card.id) && (
           <Text as="p" weight="bold" className="mb-2">

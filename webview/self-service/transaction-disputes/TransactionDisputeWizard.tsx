@@ -1,3 +1,4 @@
+import { useDocumentTitle } from '@/core/shell/useDocumentTitle';
 import { WizardLayout } from '@/ui-kit/flows/WizardLayout';
 import type { WizardStep } from '@/ui-kit/flows/wizardStep';
 import { useAsync } from '@/ui-kit/hooks/useAsync';
@@ -38,6 +39,7 @@ function stepsFor({ isAllowed, data }: DisputeStart): WizardStep<DisputeData>[] 
 }
 
 export function TransactionDisputeWizard({ accountId, transactionId, onBack }: TransactionDisputeWizardProps) {
+  useDocumentTitle(texts.title);
   const [start, { error }, reload] = useAsync(() => startDispute(accountId, transactionId));
   const frame = { title: texts.title, done: onBack, onClose: onBack, hideNav: true };
   if (start) return <WizardLayout key="wizard" {...frame} steps={stepsFor(start)} data={start.data} />;

@@ -43,6 +43,8 @@ interface ListedTransfer {
   onChange(transfer: ScheduledTransfer): void;
 }
 
+const nameId = ({ id }: ScheduledTransfer) => `upcoming-transfer-${id}`;
+
 /** Changes a transfer in place. What the list holds may be old, so it is read again before. */
 function UpcomingTransferActions({ transfer, onChange }: ListedTransfer) {
   const classes = useStyles();
@@ -64,7 +66,13 @@ function UpcomingTransferActions({ transfer, onChange }: ListedTransfer) {
     openDrawerThrottled(createEditTransferDrawer(current, isSeries, refresh));
   };
   const button = (isSeries: boolean, label: string) => (
-    <AsyncButton text color="callToAction" className={classes.action} onClick={() => edit(isSeries)}>
+    <AsyncButton
+      text
+      color="callToAction"
+      className={classes.action}
+      aria-describedby={nameId(transfer)}
+      onClick={() => edit(isSeries)}
+    >
       {label}
     </AsyncButton>
   );
@@ -94,7 +102,7 @@ function UpcomingTransfer({ transfer, onChange, to }: ListedTransfer & { to: str
     <li className={classes.row}>
       <div className={classes.facts}>
         <div className={classes.line}>
-          <Text>{name}</Text>
+          <Text id={nameId(transfer)}>{name}</Text>
           <Text>{formatCurrency(transfer.amount)}</Text>
         </div>
         <div className={classes.line}>

@@ -6,7 +6,7 @@ import { eventService } from '@/core/events';
 import { Button } from '@/ui-kit/buttons/Button';
 import { OutlinedButton } from '@/ui-kit/buttons/OutlinedButton';
 import { CardBody } from '@/ui-kit/layout/CardBody';
-import { makeStyles, useAppTheme } from '@/ui-kit/style';
+import { cx, makeStyles, quietFocus, useAppTheme } from '@/ui-kit/style';
 import { Heading } from '@/ui-kit/text/Heading';
 import { setPreferredAccountId } from '../../../services/preferredAccounts';
 import { transferCreateL10n } from '../../../texts/transferFormTexts';
@@ -26,13 +26,14 @@ export function ConfirmationHeading({ text }: { text: string }) {
   const classes = useStyles();
   const { isUnapproved } = useTransferWizard().data;
   const ref = useRef<HTMLDivElement>(null);
-  // Whoever has scrolled down to the button reads first that it worked.
+  // Whoever has scrolled down to the button reads, or hears, first that it worked.
   useEffect(() => {
+    ref.current?.focus({ preventScroll: true });
     // Newer browsers answer with a promise, which an effect must not hand on.
     ref.current?.scrollIntoView({ block: 'nearest' });
   }, []);
   return (
-    <div ref={ref} role="status" className={`text-center mb-4 ${classes.heading}`}>
+    <div ref={ref} role="status" tabIndex={-1} className={cx('text-center mb-4', quietFocus, classes.heading)}>
       <CircleCheck size="3rem" color={palette.callToAction.main} aria-hidden />
       <Heading tag="h3" mt={2}>{text}</Heading>
       {isUnapproved && <strong>{transfersL10n.status(TransferStatus.Unapproved)}</strong>}

@@ -84,14 +84,18 @@ export function TransferReviewSummary() {
       ? texts.occurrences({ ...series, occurrences: Number(transfer.numOfOccurrences) })
       : transferDetailL10n.frequencyText(series);
 
+  const total = (
+    <>
+      <Text tag="p" textAlign="center" mb={0}>
+        {texts.amount}
+      </Text>
+      <p className={classes.amount}>{amount}</p>
+    </>
+  );
   return (
     <div className="transfer-review-summary">
-      <AutoFocusElement>
-        <Text tag="p" textAlign="center" mb={0}>
-          {texts.amount}
-        </Text>
-        <p className={classes.amount}>{amount}</p>
-      </AutoFocusElement>
+      {/* The last step begins with its heading: that it worked. */}
+      {isConfirmation ? total : <AutoFocusElement>{total}</AutoFocusElement>}
       {/* The balances are those from before the transfer, so they show only until it is sent. */}
       <dl className={classes.summary}>
         <ReviewText label={texts.source}>{source && recipientAccountLabel(source, true, !isConfirmation)}</ReviewText>

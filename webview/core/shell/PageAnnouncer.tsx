@@ -1,0 +1,30 @@
+import { useEffect, useRef } from 'react';
+import { useLocation } from '@/core/router';
+import { VisuallyHiddenText } from '@/ui-kit/layout/VisuallyHiddenText';
+
+/**
+ * Screen readers notice a new document, but not a new page of the application: without this, a press
+ * on a menu entry stays silent. Where the page has placed the focus itself, that has been read already.
+ */
+export function PageAnnouncer() {
+  const { pathname } = useLocation();
+  const shown = useRef(pathname);
+  const region = useRef<HTMLSpanElement>(null);
+
+  useEffect(() => {
+    if (shown.current === pathname) return;
+    shown.current = pathname;
+    region.current!.textContent = '';
+    // The heading comes with the page's code; some pages need a moment for both.
+    const timer = setInterval(() => {
+      const heading = document.querySelector('#main h1');
+      if (!heading) return;
+      clearInterval(timer);
+      const isInside = document.activeElement?.parentElement?.closest('#main');
+      if (!isInside) region.current!.textContent = heading.textContent;
+    }, 500);
+    return () => clearInterval(timer);
+  }, [pathname]);
+
+  return <VisuallyHiddenText ref={region} aria-live="polite" className="page-announcer" />;
+}
