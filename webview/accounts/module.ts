@@ -14,7 +14,7 @@ const AccountsDashboard = lazyPage(() => {
 const AccountPage = lazyPage(() => import('./AccountPage'));
 const DocumentsPage = lazyPage(() => import('./documents/DocumentsPage'));
 
-const accountsModule: FeatureModule = {
+const accountsFeature: FeatureModule = {
   getRouteConfig: () => [
     {
       path: '/accounts',
@@ -48,4 +48,4 @@ const accountsModule: FeatureModule = {
   }),
 };
 
-export default accountsModule;
+export default accountsFeature;

@@ -5,7 +5,7 @@ import { badgeWorker } from './state/badges';
 const SecureMessages = lazyPage(() => import('./secure/SecureMessages'));
 const AlertsInbox = lazyPage(() => import('./alerts/AlertsInbox'));
 
-const messagesModule: FeatureModule = {
+const messagesFeature: FeatureModule = {
   getRouteConfig: () => [
     { path: '/messages', permission: 'messages.secure.read', component: SecureMessages },
     { path: '/alerts', permission: 'messages.notices.read', component: AlertsInbox },
@@ -32,4 +32,4 @@ const messagesModule: FeatureModule = {
   getSagas: () => [badgeWorker],
 };
 
-export default messagesModule;
+export default messagesFeature;

@@ -49,7 +49,7 @@ const subitems = (parent: string, items: [title: string, href: string, role: str
     position: index + 1,
   }));
 
-const moneyMovementModule: FeatureModule = {
+const moneyMovementFeature: FeatureModule = {
   getRouteConfig: () => [payments, transfers],
   getNavConfig: () => [
     {
@@ -83,4 +83,4 @@ const moneyMovementModule: FeatureModule = {
   getReducers: () => ({ moneyMovement: moneyMovementReducer, recipients: recipientsReducer, worksheets: worksheetsReducer }),
 };
 
-export default moneyMovementModule;
+export default moneyMovementFeature;

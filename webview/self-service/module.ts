@@ -11,7 +11,7 @@ const pages = [
   { name: 'request-forms', permission: 'self-service.request-forms.read', component: RequestFormsPage },
 ];
 
-const selfServiceModule: FeatureModule = {
+const selfServiceFeature: FeatureModule = {
   getRouteConfig: () => [
     {
       path: '/self-service',
@@ -35,4 +35,4 @@ const selfServiceModule: FeatureModule = {
   ],
 };
 
-export default selfServiceModule;
+export default selfServiceFeature;

@@ -3,8 +3,8 @@ import { lazyPage } from '@/core/shell/lazyPage';
 
 const UserManagement = lazyPage(() => import('./users/UserManagement'));
 
-const userManagementModule: FeatureModule = {
+const userManagementFeature: FeatureModule = {
   getRouteConfig: () => [{ path: '/user-management', permission: 'settings.usermanagement.read', component: UserManagement }],
 };
 
-export default userManagementModule;
+export default userManagementFeature;

@@ -4,9 +4,9 @@ import { zelleReducer } from './state/zelleSlice';
 
 const ZelleAdapter = lazyPage(() => import('./ZelleAdapter'));
 
-const zelleModule: FeatureModule = {
+const zelleFeature: FeatureModule = {
   getRouteConfig: () => [{ path: '/zelle', permission: 'money-movement.zelle.create', component: ZelleAdapter }],
   getReducers: () => ({ zelle: zelleReducer }),
 };
 
-export default zelleModule;
+export default zelleFeature;

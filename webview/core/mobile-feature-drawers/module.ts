@@ -9,7 +9,7 @@ const MobileExportTransactionsPage = lazy(() => import('./MobileExportTransactio
 const MobileManageCardsPage = lazy(() => import('./MobileManageCardsPage'));
 const MobileCryptoEnrollPage = lazy(() => import('./MobileCryptoEnrollPage'));
 
-const mobileFeatureDrawersModule: FeatureModule = {
+const mobileFeatureDrawersFeature: FeatureModule = {
   getRouteConfig: () => [
     {
       path: '/mobile-mm',
@@ -32,4 +32,4 @@ const mobileFeatureDrawersModule: FeatureModule = {
   ],
 };
 
-export default mobileFeatureDrawersModule;
+export default mobileFeatureDrawersFeature;

@@ -36,7 +36,7 @@ function AlertSearchBar({ isOwn, found, onEnd }: AlertSearchBarProps) {
   const { searchTerm, setSearchTerm } = useAlertManagement();
   const [typed, setTyped] = useState(searchTerm);
   const styles = useStyles();
-  const search = (term: string) => {
+  const updateSearchTerm = (term: string) => {
     setSearchTerm(term);
     if (!term) onEnd();
   };
@@ -46,7 +46,7 @@ function AlertSearchBar({ isOwn, found, onEnd }: AlertSearchBarProps) {
       className={`alert-search-bar ${styles.search}`}
       onSubmit={(event) => {
         event.preventDefault();
-        search(typed.trim());
+        updateSearchTerm(typed.trim());
       }}
     >
       <SearchBar
@@ -66,7 +66,7 @@ function AlertSearchBar({ isOwn, found, onEnd }: AlertSearchBarProps) {
             closeBtnAriaLabel={translate(texts.removeSearch)}
             onClose={() => {
               setTyped('');
-              search('');
+              updateSearchTerm('');
             }}
           >
             {searchTerm}

@@ -3,10 +3,10 @@ import { lazyPage } from '@/core/shell/lazyPage';
 
 const AlertManagementPage = lazyPage(() => import('./AlertManagementPage'));
 
-const alertManagementModule: FeatureModule = {
+const alertManagementFeature: FeatureModule = {
   getRouteConfig: () => [
     { path: '/alert-management', permission: 'settings.alerts.read', component: AlertManagementPage },
   ],
 };
 
-export default alertManagementModule;
+export default alertManagementFeature;

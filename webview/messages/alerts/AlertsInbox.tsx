@@ -65,6 +65,25 @@ function InboxDetailsPane() {
   );
 }
 
+const AlertsHeader = () => (
+  <MessagesHeader
+    action={
+      <LinkButton
+        text
+        color="callToAction"
+        className="manage-alerts-btn"
+        to="/alert-management"
+        stateProps={{ returnToAlerts: true }}
+      >
+        <Icon icon={BellRing} className="mr-2" />
+        {texts.details.manageBtn}
+      </LinkButton>
+    }
+  >
+    <AlertsSearch />
+  </MessagesHeader>
+);
+
 /** What the bank has told the customer. */
 export default function AlertsInbox() {
   useL10nBundle('ui-alerts');
@@ -72,24 +91,7 @@ export default function AlertsInbox() {
     <MessageScreen
       kind={kind}
       className="alerts"
-      Header={
-        <MessagesHeader
-          action={
-            <LinkButton
-              text
-              color="callToAction"
-              className="manage-alerts-btn"
-              to="/alert-management"
-              stateProps={{ returnToAlerts: true }}
-            >
-              <Icon icon={BellRing} className="mr-2" />
-              {texts.details.manageBtn}
-            </LinkButton>
-          }
-        >
-          <AlertsSearch />
-        </MessagesHeader>
-      }
+      Header={<AlertsHeader />}
       LeftColumn={<AlertsFeed />}
       RightColumn={<InboxDetailsPane />}
     />

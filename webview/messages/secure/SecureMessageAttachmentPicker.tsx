@@ -10,12 +10,41 @@ import { formatFileSize } from './formatFileSize';
 import { saveFile } from './saveFile';
 import { SecureMessageAttachment } from './SecureMessageAttachment';
 import { secureMessagesL10n } from './secureMessagesL10n';
-import type { Attachments } from './useAttachments';
+import type { Attachments, PickedFile } from './useAttachments';
 
 const texts = secureMessagesL10n.newMessage.attachments;
 const space = styleClass({ marginBottom: '1rem' });
 
 export const hasAttachments = (): boolean => isEnabled('messages.secureMessage.attachments.enabled');
+
+interface NewAttachmentActionsProps {
+  picked: PickedFile;
+  removeFile(file: PickedFile): void;
+}
+
+const NewAttachmentActions = ({ picked, removeFile }: NewAttachmentActionsProps) => (
+  <>
+    <Button text aria-label={texts.downloadIconAriaLabel} onClick={() => saveFile(picked.file, picked.file.name)}>
+      <Download size="1.25rem" aria-hidden />
+    </Button>
+    <Button text aria-label={texts.removeIconAriaLabel} onClick={() => removeFile(picked)}>
+      <X size="1.25rem" aria-hidden />
+    </Button>
+  </>
+);
+
+const AttachmentPreviews = ({ files, remove }: Pick<Attachments, 'files' | 'remove'>) => (
+  <AttachmentList>
+    {files.map((picked, index) => {
+      const { file, fileId, url, statusCode } = picked;
+      return (
+        <SecureMessageAttachment key={fileId} {...{ url, statusCode, index }} name={file.name} size={file.size}>
+          <NewAttachmentActions picked={picked} removeFile={remove} />
+        </SecureMessageAttachment>
+      );
+    })}
+  </AttachmentList>
+);
 
 /** Adds files to the message and shows them. */
 export function SecureMessageAttachmentPicker({ attachments }: { attachments: Attachments }) {
@@ -45,28 +74,7 @@ export function SecureMessageAttachmentPicker({ attachments }: { attachments: At
         {files.length === 1 && texts.details.single(size)}
         {files.length > 1 && texts.details.plural(files.length, size)}
       </SecondaryText>
-      {files.length > 0 && (
-        <AttachmentList>
-          {files.map((picked, index) => {
-            const { file, fileId, url, statusCode } = picked;
-            return (
-              <SecureMessageAttachment
-                key={fileId}
-                {...{ url, statusCode, index }}
-                name={file.name}
-                size={file.size}
-              >
-                <Button text aria-label={texts.downloadIconAriaLabel} onClick={() => saveFile(file, file.name)}>
-                  <Download size="1.25rem" aria-hidden />
-                </Button>
-                <Button text aria-label={texts.removeIconAriaLabel} onClick={() => remove(picked)}>
-                  <X size="1.25rem" aria-hidden />
-                </Button>
-              </SecureMessageAttachment>
-            );
-          })}
-        </AttachmentList>
-      )}
+      {files.length > 0 && <AttachmentPreviews files={files} remove={remove} />}
     </div>
   );
 }

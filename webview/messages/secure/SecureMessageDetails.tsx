@@ -4,13 +4,12 @@ import { DangerButton } from '@/ui-kit/buttons/DangerButton';
 import { styleClass } from '@/ui-kit/style';
 import { MessageContent } from '../list/MessageContent';
 import type { SecureMessage } from '../state/secureMessageRequests';
-import { SecureMessageForm } from './SecureMessageForm';
+import { SecureMessageReplyForm } from './SecureMessageReplyForm';
 import { secureMessagesL10n } from './secureMessagesL10n';
 import { SecureMessageThreadEntry } from './SecureMessageThreadEntry';
 
-const { details, newMessage } = secureMessagesL10n;
+const { details } = secureMessagesL10n;
 const actions = styleClass({ display: 'flex', flexWrap: 'wrap', justifyContent: 'flex-end', gap: '0.5rem', padding: '1rem' });
-const form = styleClass({ '& > :not(.form-actions)': { margin: '1rem' } });
 
 interface SecureMessageDetailsProps {
   message: SecureMessage;
@@ -40,11 +39,8 @@ export function SecureMessageDetails({ message, onDelete, onReply }: SecureMessa
       </MessageContent>
       {isReplying ? (
         <div ref={foot}>
-          <SecureMessageForm
-            className={`reply-form ${form}`}
-            initialValues={{ id: message.id, body: '' }}
-            rows={5}
-            placeholder={newMessage.body.replyPlaceholder}
+          <SecureMessageReplyForm
+            message={message}
             onSuccess={(saved) => {
               setReplying(undefined);
               header.current?.focus();

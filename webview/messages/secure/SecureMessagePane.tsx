@@ -10,24 +10,8 @@ import { secureMessagesL10n } from './secureMessagesL10n';
 
 const { newMessage, details } = secureMessagesL10n;
 
-/** The right side: the open conversation, or the form for a new one. */
-export function SecureMessagePane() {
-  const { openId, takeOver, select, ask, goToBaseRoute } = useMessageList<SecureMessage>();
-
-  if (openId === 'new') {
-    return (
-      <>
-        <PageHeader title={newMessage.pageHeader} desktop={false} titleTag="h1" onBack={goToBaseRoute} />
-        <NewSecureMessageForm
-          onSuccess={(saved) => {
-            notifySuccess(newMessage.successText);
-            void takeOver(saved);
-            select(saved);
-          }}
-        />
-      </>
-    );
-  }
+function ActiveSecureMessage() {
+  const { takeOver, ask } = useMessageList<SecureMessage>();
   return (
     <ActiveMessagePane<SecureMessage> title={details.title} fetchMessage={fetchSecureMessage}>
       {(message, setActiveMessage) => (
@@ -46,5 +30,23 @@ export function SecureMessagePane() {
         />
       )}
     </ActiveMessagePane>
+  );
+}
+
+/** The right side: the open conversation, or the form for a new one. */
+export function SecureMessagePane() {
+  const { openId, takeOver, select, goToBaseRoute } = useMessageList<SecureMessage>();
+  if (openId !== 'new') return <ActiveSecureMessage />;
+  return (
+    <>
+      <PageHeader title={newMessage.pageHeader} desktop={false} titleTag="h1" onBack={goToBaseRoute} />
+      <NewSecureMessageForm
+        onSuccess={(saved) => {
+          notifySuccess(newMessage.successText);
+          void takeOver(saved);
+          select(saved);
+        }}
+      />
+    </>
   );
 }

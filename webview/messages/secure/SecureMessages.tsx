@@ -33,39 +33,49 @@ const SearchColumns = () => (
   </SearchColumn>
 );
 
-/** The customer's conversations with the bank. */
-export default function SecureMessages() {
+const SecureMessageSearch = () => (
+  <MessageSearch SearchColumns={SearchColumns}>{texts.search.advancedBtn}</MessageSearch>
+);
+
+function SecureMessagesHeader() {
   const newMessage = (
     <LinkButton outlined block={useIsMobile()} to="/messages/new">
       {texts.newMessageBtn}
     </LinkButton>
   );
   return (
-    <MessageScreen
-      kind={kind}
-      className="secure-messages"
-      Header={
-        <MessagesHeader action={newMessage} phoneAction={newMessage}>
-          <MessageSearch SearchColumns={SearchColumns}>{texts.search.advancedBtn}</MessageSearch>
-        </MessagesHeader>
-      }
-      LeftColumn={
-        <MessageFeed<SecureMessage> className="secure-messages-feed">
-          {(message) => (
-            <MessageListItem
-              key={message.id}
-              message={message}
-              title={`${texts.from}: ${message.from}`}
-              subtitle={message.subject}
-              content={[message.topic, message.issue].filter(Boolean).join('/')}
-              timestamp={message.summaryTimestamp}
-              hasAttachment={message.hasAttachment}
-              hasAttachmentError={message.hasAttachmentError}
-            />
-          )}
-        </MessageFeed>
-      }
-      RightColumn={<SecureMessagePane />}
-    />
+    <MessagesHeader action={newMessage} phoneAction={newMessage}>
+      <SecureMessageSearch />
+    </MessagesHeader>
   );
 }
+
+const SecureMessageFeed = () => (
+  <MessageFeed<SecureMessage> className="secure-messages-feed">
+    {(message) => (
+      <MessageListItem
+        key={message.id}
+        message={message}
+        title={`${texts.from}: ${message.from}`}
+        subtitle={message.subject}
+        content={[message.topic, message.issue].filter(Boolean).join('/')}
+        timestamp={message.summaryTimestamp}
+        hasAttachment={message.hasAttachment}
+        hasAttachmentError={message.hasAttachmentError}
+      />
+    )}
+  </MessageFeed>
+);
+
+/** The customer's conversations with the bank. */
+const SecureMessages = () => (
+  <MessageScreen
+    kind={kind}
+    className="secure-messages"
+    Header={<SecureMessagesHeader />}
+    LeftColumn={<SecureMessageFeed />}
+    RightColumn={<SecureMessagePane />}
+  />
+);
+
+export default SecureMessages;

@@ -8,7 +8,7 @@ import { formatFileSize } from './formatFileSize';
 import { secureMessagesL10n } from './secureMessagesL10n';
 
 /** A file that the bank has received and that goes along with the message. */
-interface PickedFile {
+export interface PickedFile {
   file: File;
   /** A local address of the content. */
   url: string;

@@ -3,10 +3,10 @@ import { lazyPage } from '@/core/shell/lazyPage';
 
 const TransactionDisputeRoutes = lazyPage(() => import('./TransactionDisputeRoutes'));
 
-const transactionDisputesModule: FeatureModule = {
+const transactionDisputesFeature: FeatureModule = {
   getRouteConfig: () => [
     { path: '/transaction-disputes', permission: 'transactions.read', component: TransactionDisputeRoutes },
   ],
 };
 
-export default transactionDisputesModule;
+export default transactionDisputesFeature;

@@ -10,7 +10,7 @@ const queues = [
   { path: '/stop-payments', title: 'nav.approvals.stopPayments', permission: 'approvals.stop-payment.read' },
 ];
 
-const approvalsModule: FeatureModule = {
+const approvalsFeature: FeatureModule = {
   getRouteConfig: () => [
     {
       path: '/approvals',
@@ -37,4 +37,4 @@ const approvalsModule: FeatureModule = {
   getSagas: () => [approvalsBadgeWorker],
 };
 
-export default approvalsModule;
+export default approvalsFeature;
