@@ -142,6 +142,17 @@ export type TransferMode = ServerValue<typeof TransferMode>;
 export const SplitType = { Amount: 'AMOUNT', Percent: 'PERCENT' } as const;
 export type SplitType = ServerValue<typeof SplitType>;
 
+/** The attributes in which a payment of a template keeps that division. */
+export const WorksheetSplitAttribute = {
+  SplitPercent: 'splitPercent',
+  SplitAmount: 'splitAmount',
+  SplitType: 'splitType',
+} as const;
+
+/** How money reaches a payee. */
+export const DeliveryMethod = { Check: 'CHECK', Electronic: 'ELECTRONIC' } as const;
+export type DeliveryMethod = ServerValue<typeof DeliveryMethod>;
+
 export const OwnerKind = { System: 'SYSTEM', User: 'USER', Unknown: 'UNKNOWN' } as const;
 export type OwnerKind = ServerValue<typeof OwnerKind>;
 

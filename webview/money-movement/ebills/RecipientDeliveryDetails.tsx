@@ -1,4 +1,4 @@
-import type { ScheduleType } from '@/api/money-movement-values';
+import type { DeliveryMethod, ScheduleType } from '@/api/money-movement-values';
 import { Fact, Facts } from '@/ui-kit/lists/Facts';
 import { recipientTabsL10n as texts } from '../texts/ebillTexts';
 import { scheduleTypeName } from '../texts/recipientNames';
@@ -8,7 +8,7 @@ export interface DeliveryDetails {
   scheduleTypes: ScheduleType[];
   /** In business days. */
   leadDays?: number;
-  method: 'CHECK' | 'ELECTRONIC';
+  method: DeliveryMethod;
 }
 
 export function RecipientDeliveryDetails({ scheduleTypes, leadDays, method }: DeliveryDetails) {

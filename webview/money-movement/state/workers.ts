@@ -74,6 +74,11 @@ function* loadActiveRecipients({ recipientContentType }: ReturnType<typeof Recip
   yield call(createRequestWorker(RecipientsActions.getActiveRecipientsRequestActions, () => requestRecipients(query)));
 }
 
+function* fetchRecipientDetails(id: Recipient['id']) {
+  yield call(ensureRecipientGroups);
+  yield call(createRequestWorker(RecipientsActions.getRecipientRequestActions, () => requestRecipient(id)));
+}
+
 type RecipientRequest = ReturnType<typeof RecipientsActions.getRecipient | typeof RecipientsActions.getRecipientForce>;
 
 function* loadRecipient({ type, id }: RecipientRequest): Generator<any, void, any> {
@@ -81,10 +86,9 @@ function* loadRecipient({ type, id }: RecipientRequest): Generator<any, void, an
   const held = findById(recipients, id);
   if (type === Type.GetRecipient && held?.provider.attributes) {
     yield put(RecipientsActions.setRecipient(held));
-    return;
+  } else {
+    yield call(fetchRecipientDetails, id);
   }
-  yield call(ensureRecipientGroups);
-  yield call(createRequestWorker(RecipientsActions.getRecipientRequestActions, () => requestRecipient(id)));
 }
 
 export function* recipientsWorkers() {

@@ -10,12 +10,12 @@ import { findById } from '../../model/recipient';
 import { toSourceOption } from '../../services/transferServices';
 import { worksheetLineL10n as texts } from '../../texts/worksheetLineTexts';
 import type { WorksheetItemView } from '../model/worksheetView';
-import { getCurrentWorksheet, WorksheetActions } from '../state/worksheetsSlice';
+import { WorksheetActions, WorksheetSelectors } from '../state/worksheetsSlice';
 
 const ExpediteAddressModal = lazy(async () => ({ default: (await import('./ExpediteAddressModal')).ExpediteAddressModal }));
 
 const findLine = ({ destination }: WorksheetItemView) =>
-  getCurrentWorksheet(getState())?.items.find((item) => item.destination.id === destination.id);
+  WorksheetSelectors.getCurrentWorksheet(getState())?.items.find((item) => item.destination.id === destination.id);
 
 /** Fee and dates as the bank tells them now. It need not tell those of every account. */
 async function readOptions({ source, sourceOptions }: WorksheetItemView): Promise<SourceOption[]> {

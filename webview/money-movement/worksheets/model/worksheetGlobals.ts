@@ -17,19 +17,19 @@ export const getWorksheetLatestEarliestDate = ({ items }: WorksheetView, today: 
 /** What all payments of such a batch share, as the lines hold it. */
 export function getWorksheetGlobals({ items }: WorksheetView) {
   const open = items.filter(isOpenItem);
-  return { source: open.find(({ source }) => source)?.source?.id, date: open.find(({ date }) => date)?.date };
+  return { globalSource: open.find(({ source }) => source)?.source?.id, globalDate: open.find(({ date }) => date)?.date };
 }
 
 /** The account and the date of the first payment become those of all; a day that is over for one of them is over for all. */
 export function shareGlobals(worksheet: WorksheetView, today: string): WorksheetView {
   if (!requiresWorksheetGlobals(worksheet)) return worksheet;
-  const { source: sourceId, date } = getWorksheetGlobals(worksheet);
+  const { globalSource, globalDate } = getWorksheetGlobals(worksheet);
   const earliest = getWorksheetLatestEarliestDate(worksheet, today);
-  const common = date && (date > earliest ? date : earliest);
+  const common = globalDate && (globalDate > earliest ? globalDate : earliest);
   return {
     ...worksheet,
     items: worksheet.items.map((item) =>
-      isOpenItem(item) ? { ...item, date: common, source: findById(item.sourceOptions, sourceId) } : item,
+      isOpenItem(item) ? { ...item, date: common, source: findById(item.sourceOptions, globalSource) } : item,
     ),
   };
 }
@@ -43,3 +43,7 @@ export function findDescriptionMistake(description = ''): DescriptionMistake | u
   if (!description.trim()) return 'required';
   return DESCRIPTION_PATTERN.test(description) ? undefined : 'validation';
 }
+
+/** A description is asked for where the bank books the whole batch at once. */
+export const isGlobalDescriptionValid = (worksheet: WorksheetView): boolean =>
+  !requiresWorksheetGlobals(worksheet) || !findDescriptionMistake(worksheet.description);

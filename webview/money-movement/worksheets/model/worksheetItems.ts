@@ -1,9 +1,9 @@
 import { WorksheetStatus } from '@/api/money-movement-values';
-import { sumAmounts } from '@/ui-kit/format';
+import { sumAmounts, sumMoney } from '@/ui-kit/format';
 import { getAmountLimits } from '../../state/providerProps';
 import { transferCreateL10n } from '../../texts/transferFormTexts';
-import { isRecurrenceReady } from '../recurrence/recurrence';
-import { findDescriptionMistake, requiresWorksheetGlobals } from './worksheetGlobals';
+import { isRecurringModelValid } from '../recurrence/recurrence';
+import { isGlobalDescriptionValid, requiresWorksheetGlobals } from './worksheetGlobals';
 import type { WorksheetItemView, WorksheetView } from './worksheetView';
 
 interface AmountCheck {
@@ -29,6 +29,16 @@ export function validateWorksheetItemAmount(item: WorksheetItemView): AmountChec
 export const isValidWorksheetItem = (item: WorksheetItemView): boolean =>
   !item.excludeFromSubmit && validateWorksheetItemAmount(item).valid;
 
+export const getValidWorksheetItems = ({ items }: WorksheetView): WorksheetItemView[] => items.filter(isValidWorksheetItem);
+
+/** Phones let the customer pick payees first. */
+export const getSelectedWorksheetItems = ({ items }: WorksheetView): WorksheetItemView[] =>
+  items.filter(({ selected }) => selected);
+
+/** A mistyped amount keeps the whole batch back. */
+const hasInvalidWorksheetItems = ({ items }: WorksheetView): boolean =>
+  items.some((item) => validateWorksheetItemAmount(item).errorText);
+
 /** A resubmitted batch names them with nothing to pay, so that the bank drops them. */
 export const getItemsToRemoveFromResubmission = (items: readonly WorksheetItemView[]): WorksheetItemView[] =>
   items
@@ -36,26 +46,27 @@ export const getItemsToRemoveFromResubmission = (items: readonly WorksheetItemVi
     .map((item) => ({ ...item, amount: 0, secondarySplitAmount: undefined }));
 
 /** The batch as it is reviewed and sent: the lines that can be paid, and those that the bank is to forget. */
-export function getWorksheetToPay(worksheet: WorksheetView): WorksheetView {
-  const isValid = (item: WorksheetItemView) => isValidWorksheetItem(item);
-  const others = worksheet.items.filter((item) => !isValid(item));
-  return { ...worksheet, items: [...worksheet.items.filter(isValid), ...getItemsToRemoveFromResubmission(others)] };
+export function getCurrentWorksheetWithValidItems(worksheet: WorksheetView): WorksheetView {
+  const others = worksheet.items.filter((item) => !isValidWorksheetItem(item));
+  return { ...worksheet, items: [...getValidWorksheetItems(worksheet), ...getItemsToRemoveFromResubmission(others)] };
 }
 
 /** There is an amount, and the account chosen for the whole batch can't pay it. */
 export const isUnpayable = ({ amount, source, excludeFromSubmit, status }: WorksheetItemView): boolean =>
   Boolean(amount && !source && !excludeFromSubmit && status !== WorksheetStatus.Scheduled);
 
+export const haveAnyWorksheetItemsChanged = ({ items }: WorksheetView): boolean => items.some(({ hasChanged }) => hasChanged);
+
 /** Something can be paid, nothing is mistyped, and what the bank has refused doesn't go out again unchanged. */
 export function allowSubmit(worksheet: WorksheetView): boolean {
-  const { items, description } = worksheet;
-  const valid = items.filter(isValidWorksheetItem);
-  const hasMistake = items.some((item) => validateWorksheetItemAmount(item).errorText);
-  const hasChanged = items.some((item) => item.hasChanged);
-  if (!isRecurrenceReady(worksheet)) return false;
-  if (requiresWorksheetGlobals(worksheet) && (findDescriptionMistake(description) || items.some(isUnpayable))) return false;
-  return valid.length > 0 && !hasMistake && (hasChanged || !valid.some(({ status }) => status === WorksheetStatus.Error));
+  const { items } = worksheet;
+  const valid = getValidWorksheetItems(worksheet);
+  if (!isRecurringModelValid(worksheet) || !isGlobalDescriptionValid(worksheet) || hasInvalidWorksheetItems(worksheet)) return false;
+  if (requiresWorksheetGlobals(worksheet) && items.some(isUnpayable)) return false;
+  return valid.length > 0 && (haveAnyWorksheetItemsChanged(worksheet) || !valid.some(({ status }) => status === WorksheetStatus.Error));
 }
+
+export const sumItemAmounts = (items: readonly { amount?: number }[]): number => sumMoney(items, ({ amount }) => amount);
 
 /** What paying some of them faster costs. */
 export const sumFees = (items: readonly WorksheetItemView[]): number =>

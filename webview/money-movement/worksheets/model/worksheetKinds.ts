@@ -21,12 +21,22 @@ export const getDefaultTemplateName = (worksheet: Kind): string =>
 const isAch = ({ provider }: Kind) => provider?.transferMethod === TransferMethod.Ach;
 
 /** Payments to a company's employees. */
-export const isAchPersonWorksheet = (worksheet: Kind): boolean =>
+const isAchPersonWorksheet = (worksheet: Kind): boolean =>
   isAch(worksheet) && worksheet.destinationType === EndpointType.Person;
 
 /** Payments to other companies. */
-export const isAchCompanyWorksheet = (worksheet: Kind): boolean =>
+const isAchCompanyWorksheet = (worksheet: Kind): boolean =>
   isAch(worksheet) && worksheet.destinationType === EndpointType.Company;
+
+export const WorksheetType = { Default: 'DEFAULT', DirectDeposit: 'DIRECT_DEPOSIT', DirectPay: 'DIRECT_PAY' } as const;
+export type WorksheetType = (typeof WorksheetType)[keyof typeof WorksheetType];
+
+/** Only companies pay wages and other companies in batches of their own kind. */
+export function getCurrentWorksheetType(worksheet: Kind): WorksheetType {
+  if (!isBusinessProfile()) return WorksheetType.Default;
+  if (isAchPersonWorksheet(worksheet)) return WorksheetType.DirectDeposit;
+  return isAchCompanyWorksheet(worksheet) ? WorksheetType.DirectPay : WorksheetType.Default;
+}
 
 /** Templates name their method beside them, where a batch keeps it with its provider. */
 const toKind = ({ name, transferMethod, destinationType }: WorksheetTemplate): Kind => ({ name, provider: { transferMethod }, destinationType });

@@ -1,6 +1,5 @@
 import type { ServerRecipient, ServerWorksheet, SourceOption, WorksheetItem } from '@/api/money-movement';
-import { SplitType, TransferMethod, type EndpointType, type ScheduleType } from '@/api/money-movement-values';
-import type { DeliveryDetails } from '../../ebills/RecipientDeliveryDetails';
+import { DeliveryMethod, SplitType, TransferMethod, WorksheetSplitAttribute, type EndpointType, type ScheduleType } from '@/api/money-movement-values';
 import { amountFromPercent, percentOf } from '../../model/amounts';
 import { matchEnumValue } from '../../model/enumerations';
 import { findById, getAttributeValue, getScheduleTypes, getUserAttribute } from '../../model/recipient';
@@ -57,7 +56,7 @@ export interface WorksheetItemView
   reminderActiveInDays?: number;
   expedited: boolean;
   /** How the money reaches the payee. */
-  deliveryMethod?: DeliveryDetails['method'];
+  deliveryMethod?: DeliveryMethod;
   allowedMemoLength: number;
   groupId?: number;
   /** The customer has edited the line since it was loaded. */
@@ -96,13 +95,13 @@ const unsentStatuses: readonly unknown[] = [undefined, 'SAVED', 'NEW'];
 /** How a payment is shared between the payee's two accounts. */
 export function getItemSplitValues(item: WorksheetItem): SplitValues {
   const { amount, secondarySplitAmount, status, destination } = item;
-  const splitType = matchEnumValue(getAttributeValue(item, 'splitType'), SplitType);
+  const splitType = matchEnumValue(getAttributeValue(item, WorksheetSplitAttribute.SplitType), SplitType);
   if (secondarySplitAmount) {
     return { secondarySplitAmount, splitPercent: amount ? percentOf(secondarySplitAmount, amount) : undefined, splitType };
   }
   if (!unsentStatuses.includes(status)) return { splitType: destination?.splitType };
-  const splitAmount = toNumber(getAttributeValue(item, 'splitAmount'));
-  const splitPercent = toNumber(getAttributeValue(item, 'splitPercent'));
+  const splitAmount = toNumber(getAttributeValue(item, WorksheetSplitAttribute.SplitAmount));
+  const splitPercent = toNumber(getAttributeValue(item, WorksheetSplitAttribute.SplitPercent));
   if (splitType === SplitType.Amount && splitAmount) {
     return { secondarySplitAmount: splitAmount, splitPercent: amount ? percentOf(splitAmount, amount) : undefined, splitType };
   }
@@ -164,7 +163,7 @@ async function toItemView(item: WorksheetItem, method: TransferMethod | undefine
     sourceOptions,
     expedited,
     date: (expedited && fasterOption?.earliestScheduleDate) || item.scheduledDate || item.earliestScheduleDate,
-    deliveryMethod: paperPaymentRequired ? 'CHECK' : 'ELECTRONIC',
+    deliveryMethod: paperPaymentRequired ? DeliveryMethod.Check : DeliveryMethod.Electronic,
     allowedMemoLength: hasMemo ? meta.allowedMemoLength : 0,
     groupId: item.destination?.groupId,
     destination: toDestination(item.destination, method, meta),

@@ -6,7 +6,7 @@ import { getRecipientDisplayName } from '../../model/recipient';
 import { payMultipleL10n } from '../../texts/payMultipleTexts';
 import { validateWorksheetItemAmount } from '../model/worksheetItems';
 import type { WorksheetItemView } from '../model/worksheetView';
-import { getCurrentWorksheetMeta, WorksheetActions } from '../state/worksheetsSlice';
+import { WorksheetActions, WorksheetSelectors } from '../state/worksheetsSlice';
 import { WorksheetAmountField, WorksheetDateField, WorksheetSourceSelect } from './worksheetFields';
 
 const texts = payMultipleL10n.recipient;
@@ -25,7 +25,7 @@ const useStyles = makeStyles((theme) => ({
 export function ItemFields({ item }: { item: WorksheetItemView }) {
   const classes = useStyles();
   const { id, transferMethod } = item.destination;
-  const demands = useSelector(getCurrentWorksheetMeta);
+  const demands = useSelector(WorksheetSelectors.getCurrentWorksheetMeta);
   return (
     <div className={classes.fields}>
       <WorksheetSourceSelect

@@ -12,7 +12,7 @@ import { MessagePanel } from '@/ui-kit/widgets/MessagePanel';
 import { payMultipleL10n } from '../../texts/payMultipleTexts';
 import type { WorksheetView } from '../model/worksheetView';
 import { BillPayInactiveBanner } from '../panels/BillPayInactiveBanner';
-import { getWorksheetsState } from '../state/worksheetsSlice';
+import { WorksheetSelectors } from '../state/worksheetsSlice';
 import { WorksheetTemplateActions } from '../templates/WorksheetTemplateActions';
 import { WorksheetTemplateSelect } from '../templates/WorksheetTemplateSelect';
 
@@ -29,7 +29,7 @@ const useStyles = makeStyles({ replaced: { opacity: 0.5 } });
 /** Which batch is paid, and what can be done with it. */
 function WorksheetPaymentTools({ worksheet, hasChoice }: { worksheet: WorksheetView; hasChoice: boolean }) {
   const isMobile = useIsMobile();
-  const { templates, awaited } = useSelector(getWorksheetsState);
+  const { templates, awaited } = useSelector(WorksheetSelectors.getWorksheetsState);
   const choice = hasChoice && templates && templates.length > 1 && (
     <WorksheetTemplateSelect templates={templates} worksheet={worksheet} awaited={awaited?.template} />
   );
@@ -46,7 +46,7 @@ function WorksheetPaymentTools({ worksheet, hasChoice }: { worksheet: WorksheetV
 export function PayMultipleLayout({ hasChoice, tools, onRetry, children }: PayMultipleLayoutProps) {
   const isMobile = useIsMobile();
   const classes = useStyles();
-  const { currentWorksheet: worksheet, templates, isUnavailable, awaited } = useSelector(getWorksheetsState);
+  const { currentWorksheet: worksheet, templates, isUnavailable, awaited } = useSelector(WorksheetSelectors.getWorksheetsState);
   const { noRecipients, loadError, loading, heading } = payMultipleL10n;
   const isReplaced = Boolean(worksheet && awaited);
 

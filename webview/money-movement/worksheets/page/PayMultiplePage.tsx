@@ -11,7 +11,7 @@ import { useIsMobile } from '@/ui-kit/hooks/useIsMobile';
 import { payMultipleL10n } from '../../texts/payMultipleTexts';
 import { PhonePages } from '../phone/PhonePages';
 import { isUpdatedInPlace } from '../pay/submitWorksheet';
-import { getCurrentWorksheet, hasUnsavedWork, WorksheetActions } from '../state/worksheetsSlice';
+import { WorksheetActions, WorksheetSelectors } from '../state/worksheetsSlice';
 import { PayMultipleLayout } from './PayMultipleLayout';
 import { usePayWorksheet } from './usePayWorksheet';
 import { PAY_MULTIPLE, readWorksheetAddress, worksheetPath, type WorksheetAddress } from './worksheetAddress';
@@ -23,7 +23,7 @@ const PayMultipleTools = lazy(async () => ({ default: (await import('../panels/P
 
 /** Begins anew: nothing of the batch before is left to be paid again. */
 function start(id: number | undefined): void {
-  const former = getCurrentWorksheet(getState());
+  const former = WorksheetSelectors.getCurrentWorksheet(getState());
   dispatch(WorksheetActions.clearWorksheets());
   dispatch(id === undefined ? WorksheetActions.fetchTemplates(former) : WorksheetActions.fetchWorksheet(id));
 }
@@ -47,21 +47,21 @@ export function PayMultiplePage({ id, section }: WorksheetAddress) {
   useEffect(() => setDocumentTitle(payMultipleL10n.heading), []);
   useEffect(() => {
     // A result that has just come in is not read again.
-    if (id === undefined || !sameId(getCurrentWorksheet(getState())?.id, id)) start(id);
+    if (id === undefined || !sameId(WorksheetSelectors.getCurrentWorksheet(getState())?.id, id)) start(id);
   }, [id]);
   useEffect(() => () => dispatch(WorksheetActions.clearWorksheets()), []);
 
-  const isUnsaved = useSelector(hasUnsavedWork);
+  const isUnsaved = useSelector(WorksheetSelectors.requirePrompt);
   const isStillHere = ({ pathname }: Location) => {
     const next = readWorksheetAddress(pathname);
-    const isOfThisBatch = next.id === id || String(next.id) === String(getCurrentWorksheet(getState())?.id);
+    const isOfThisBatch = next.id === id || String(next.id) === String(WorksheetSelectors.getCurrentWorksheet(getState())?.id);
     return pathname.startsWith(PAY_MULTIPLE) && next.section !== 'details' && isOfThisBatch;
   };
   useNavGuard(isUnsaved, payMultipleL10n.prompt, isStillHere);
   useNativeTabs(isUnsaved);
 
   const restart = () => {
-    const worksheet = getCurrentWorksheet(getState());
+    const worksheet = WorksheetSelectors.getCurrentWorksheet(getState());
     // What was changed in place can be changed again; all else is over once it is paid.
     const next = worksheet && isUpdatedInPlace(worksheet) ? id : undefined;
     start(next);

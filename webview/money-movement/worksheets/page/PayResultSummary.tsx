@@ -3,7 +3,7 @@ import { Link } from '@/ui-kit/buttons/Link';
 import { Alert } from '@/ui-kit/layout/Alert';
 import { makeStyles } from '@/ui-kit/style';
 import { Text } from '@/ui-kit/text/Text';
-import { formatCurrency, sumMoney } from '@/ui-kit/format';
+import { formatCurrency } from '@/ui-kit/format';
 import { payMultipleL10n } from '../../texts/payMultipleTexts';
 import { transfersL10n } from '../../texts/transferListTexts';
 import type { WorksheetItemView } from '../model/worksheetView';
@@ -15,10 +15,11 @@ import { describeResult } from './describeResult';
 import { sortItems } from './groupWorksheetItems';
 import { worksheetPath } from './worksheetAddress';
 import { WorksheetSummaryText } from './WorksheetSummaryCard';
+import { sumItemAmounts } from '../model/worksheetItems';
 
 const texts = payMultipleL10n.pay;
 
-const totalOf = (items: readonly WorksheetItemView[]) => formatCurrency(sumMoney(items, ({ amount }) => amount));
+const totalOf = (items: readonly WorksheetItemView[]) => formatCurrency(sumItemAmounts(items));
 
 const useStyles = makeStyles((theme) => ({
   items: { display: 'grid', gap: theme.spacing(3), margin: theme.spacing(3, 0), padding: 0, listStyle: 'none', overflowWrap: 'anywhere' },

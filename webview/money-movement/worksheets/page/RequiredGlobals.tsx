@@ -11,7 +11,7 @@ import { worksheetLineL10n } from '../../texts/worksheetLineTexts';
 import { findDescriptionMistake, getWorksheetGlobals, getWorksheetLatestEarliestDate } from '../model/worksheetGlobals';
 import { isUnpayable } from '../model/worksheetItems';
 import type { WorksheetView } from '../model/worksheetView';
-import { hasWorksheetChanged, WorksheetActions } from '../state/worksheetsSlice';
+import { WorksheetActions, WorksheetSelectors } from '../state/worksheetsSlice';
 import { FieldMistake, WorksheetDateField, WorksheetSourceSelect } from './worksheetFields';
 
 const texts = worksheetLineL10n.common;
@@ -29,11 +29,11 @@ const useStyles = makeStyles((theme) => ({
 /** What the bank books once for the whole batch. Nothing is called missing before the customer has begun. */
 export function RequiredGlobals({ worksheet }: { worksheet: WorksheetView }) {
   const classes = useStyles();
-  const hasBegun = useSelector(hasWorksheetChanged);
+  const hasBegun = useSelector(WorksheetSelectors.hasWorksheetChanged);
   const { description = '', items, provider, sourceOptions } = worksheet;
-  const { source, date } = getWorksheetGlobals(worksheet);
+  const { globalSource, globalDate } = getWorksheetGlobals(worksheet);
   const mistake = hasBegun ? findDescriptionMistake(description) : undefined;
-  const unpaid = source ? items.filter(isUnpayable).map(({ destination }) => getRecipientDisplayName(destination)) : [];
+  const unpaid = globalSource ? items.filter(isUnpayable).map(({ destination }) => getRecipientDisplayName(destination)) : [];
   const sourceMistake = unpaid.length ? worksheetLineL10n.notPayable(unpaid.join(', ')) : texts.sourceRequired;
   return (
     <div className={classes.fields}>
@@ -42,10 +42,10 @@ export function RequiredGlobals({ worksheet }: { worksheet: WorksheetView }) {
           required
           id="globalSource"
           options={sourceOptions}
-          sourceId={source}
+          sourceId={globalSource}
           onChange={(next) => dispatch(WorksheetActions.updateAllItems({ source: next }))}
         />
-        <FieldMistake id="globalSource_error" text={hasBegun && (!source || unpaid.length) ? sourceMistake : undefined} />
+        <FieldMistake id="globalSource_error" text={hasBegun && (!globalSource || unpaid.length) ? sourceMistake : undefined} />
       </div>
       <div>
         <WorksheetDateField
@@ -53,11 +53,11 @@ export function RequiredGlobals({ worksheet }: { worksheet: WorksheetView }) {
           id="globalScheduledDate"
           ariaLabel={payMultipleL10n.global.dateLabel}
           transferMethod={provider?.transferMethod}
-          date={date}
+          date={globalDate}
           earliest={getWorksheetLatestEarliestDate(worksheet, getToday())}
           onChange={(next) => dispatch(WorksheetActions.updateAllItems({ date: next }))}
         />
-        <FieldMistake id="globalScheduledDate_error" text={hasBegun && !date ? texts.dateRequired : undefined} />
+        <FieldMistake id="globalScheduledDate_error" text={hasBegun && !globalDate ? texts.dateRequired : undefined} />
       </div>
       <div>
         <FieldLabel required htmlFor="globalDescription">

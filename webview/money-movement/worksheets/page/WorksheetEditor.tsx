@@ -1,7 +1,7 @@
 import { useIsMobile } from '@/ui-kit/hooks/useIsMobile';
 import { Card } from '@/ui-kit/layout/Card';
 import { worksheetLineL10n } from '../../texts/worksheetLineTexts';
-import { isValidWorksheetItem } from '../model/worksheetItems';
+import { getValidWorksheetItems } from '../model/worksheetItems';
 import type { WorksheetView } from '../model/worksheetView';
 import { aboveActionBar, ActionBar } from './ActionBar';
 import { CollapsibleItems } from './CollapsibleItems';
@@ -19,7 +19,7 @@ interface WorksheetEditorProps {
 export function WorksheetEditor(props: WorksheetEditorProps) {
   const { worksheet } = props;
   const isMobile = useIsMobile();
-  const items = worksheet.items.filter(isValidWorksheetItem);
+  const items = getValidWorksheetItems(worksheet);
   return (
     <>
       <div className={aboveActionBar}>

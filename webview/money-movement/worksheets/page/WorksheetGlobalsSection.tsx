@@ -5,11 +5,10 @@ import { mediaQueries } from '@/core/theme';
 import { Card } from '@/ui-kit/layout/Card';
 import { makeStyles } from '@/ui-kit/style';
 import { AskingButton } from '@/ui-kit/widgets/AskingButton';
-import { isBusinessProfile } from '../../model/recipient';
 import { payMultipleL10n } from '../../texts/payMultipleTexts';
 import { worksheetLineL10n } from '../../texts/worksheetLineTexts';
 import { getWorksheetLatestEarliestDate, requiresWorksheetGlobals } from '../model/worksheetGlobals';
-import { isAchCompanyWorksheet, isAchPersonWorksheet } from '../model/worksheetKinds';
+import { getCurrentWorksheetType, WorksheetType } from '../model/worksheetKinds';
 import type { WorksheetView } from '../model/worksheetView';
 import { WorksheetActions } from '../state/worksheetsSlice';
 import { CollapsibleItems } from './CollapsibleItems';
@@ -30,8 +29,7 @@ const useStyles = makeStyles((theme) => ({
 }));
 
 /** Wages have no account and no date of their own, and other companies are mostly paid from one account. */
-const isCompanyBatch = (worksheet: WorksheetView) =>
-  isBusinessProfile() && (isAchPersonWorksheet(worksheet) || isAchCompanyWorksheet(worksheet));
+const isCompanyBatch = (worksheet: WorksheetView) => getCurrentWorksheetType(worksheet) !== WorksheetType.Default;
 
 /** One account and one date, copied into every payment when the customer says so. */
 function GlobalsShortcut({ worksheet }: { worksheet: WorksheetView }) {

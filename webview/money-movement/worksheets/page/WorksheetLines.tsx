@@ -7,7 +7,7 @@ import { RecipientsSelectors } from '../../state/recipientsSlice';
 import { payMultipleL10n } from '../../texts/payMultipleTexts';
 import type { WorksheetView } from '../model/worksheetView';
 import { isUpdatedInPlace } from '../pay/submitWorksheet';
-import { getWorksheetsState } from '../state/worksheetsSlice';
+import { WorksheetSelectors } from '../state/worksheetsSlice';
 import { TemplateAddRecipient } from '../templates/TemplateAddRecipient';
 import { CollapsibleItems } from './CollapsibleItems';
 import { groupWorksheetItems } from './groupWorksheetItems';
@@ -16,7 +16,7 @@ import { WorksheetItemRow } from './WorksheetItemRow';
 
 /** Leads the customer to the line that he wants to change, also where its group was closed. */
 function useSoughtLine() {
-  const sought = useSelector(getWorksheetsState).sought;
+  const sought = useSelector(WorksheetSelectors.getWorksheetsState).sought;
   const [former] = useState(sought);
   useEffect(() => {
     if (!sought || sought === former) return undefined;

@@ -3,15 +3,15 @@ import { Card } from '@/ui-kit/layout/Card';
 import { Divider } from '@/ui-kit/layout/Divider';
 import { Heading } from '@/ui-kit/text/Heading';
 import { worksheetLineL10n } from '../../texts/worksheetLineTexts';
-import { isValidWorksheetItem } from '../model/worksheetItems';
-import { getCurrentWorksheet } from '../state/worksheetsSlice';
+import { getValidWorksheetItems } from '../model/worksheetItems';
+import { WorksheetSelectors } from '../state/worksheetsSlice';
 import { WorksheetRecipientList } from './WorksheetRecipientSummary';
 import { WorksheetSummaryText } from './WorksheetSummaryCard';
 
 /** What will be paid, beside the lines; nothing before the first amount. */
 export function WorksheetOverview() {
-  const worksheet = useSelector(getCurrentWorksheet);
-  const items = worksheet?.items.filter(isValidWorksheetItem) ?? [];
+  const worksheet = useSelector(WorksheetSelectors.getCurrentWorksheet);
+  const items = worksheet ? getValidWorksheetItems(worksheet) : [];
   if (!items.length) return null;
   return (
     <section>

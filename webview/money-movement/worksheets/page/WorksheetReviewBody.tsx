@@ -1,14 +1,14 @@
 import { useState } from 'react';
 import { TransferMethod } from '@/api/money-movement-values';
 import { DisclosureService, LegalTerms, type LegalTermsState } from '@/profile/public';
-import { formatCurrency, formatDisplayDate, sumMoney } from '@/ui-kit/format';
+import { formatCurrency, formatDisplayDate } from '@/ui-kit/format';
 import { Pagination } from '@/ui-kit/lists/Pagination';
 import { makeStyles } from '@/ui-kit/style';
 import { Text } from '@/ui-kit/text/Text';
-import { getRecipientDisplayName, isBusinessProfile } from '../../model/recipient';
+import { getRecipientDisplayName } from '../../model/recipient';
 import { payMultipleL10n } from '../../texts/payMultipleTexts';
-import { sumFees } from '../model/worksheetItems';
-import { isAchPersonWorksheet } from '../model/worksheetKinds';
+import { sumFees, sumItemAmounts } from '../model/worksheetItems';
+import { getCurrentWorksheetType, WorksheetType } from '../model/worksheetKinds';
 import type { WorksheetItemView, WorksheetView } from '../model/worksheetView';
 import { DirectDepositRecipientSummary, PaymentSummary } from '../views/PaymentSummary';
 import { RecurringWorksheetSummary } from '../views/RecurringWorksheetSummary';
@@ -46,9 +46,10 @@ export function WorksheetReviewBody({ worksheet, duplicates, terms }: WorksheetR
   const { recurring, recurringModel } = worksheet;
   const items = sortItems(worksheet.items.filter(({ amount }) => amount));
   const pages = Math.ceil(items.length / PAGE_SIZE);
-  const total = formatCurrency(sumMoney(items, ({ amount }) => amount));
+  const total = formatCurrency(sumItemAmounts(items));
   const fee = sumFees(items);
-  const Summary = isBusinessProfile() && isAchPersonWorksheet(worksheet) ? DirectDepositRecipientSummary : PaymentSummary;
+  const isDirectDeposit = getCurrentWorksheetType(worksheet) === WorksheetType.DirectDeposit;
+  const Summary = isDirectDeposit ? DirectDepositRecipientSummary : PaymentSummary;
   return (
     <>
       <Text as="p" size="lg">

@@ -1,13 +1,13 @@
 import { lazy, Suspense } from 'react';
 import { dispatch } from '@/core/global';
 import { AsyncButton } from '@/ui-kit/buttons/AsyncButton';
-import { formatCurrency, sumMoney } from '@/ui-kit/format';
+import { formatCurrency } from '@/ui-kit/format';
 import { Card } from '@/ui-kit/layout/Card';
 import { makeStyles } from '@/ui-kit/style';
 import { Text } from '@/ui-kit/text/Text';
 import { AskingButton } from '@/ui-kit/widgets/AskingButton';
 import { payMultipleL10n } from '../../texts/payMultipleTexts';
-import { allowSubmit, isValidWorksheetItem, sumFees } from '../model/worksheetItems';
+import { allowSubmit, getValidWorksheetItems, sumFees, sumItemAmounts } from '../model/worksheetItems';
 import type { WorksheetItemView, WorksheetView } from '../model/worksheetView';
 import { canRepeat } from '../recurrence/recurrence';
 import { WorksheetActions } from '../state/worksheetsSlice';
@@ -49,7 +49,7 @@ export function WorksheetSummaryText({ items }: { items: readonly WorksheetItemV
         {texts.numOfRecipients(items.length)}
       </Text>
       <Text as="p" weight="bold" className="m-0">
-        {texts.total(formatCurrency(sumMoney(items, ({ amount }) => amount)))}
+        {texts.total(formatCurrency(sumItemAmounts(items)))}
       </Text>
       {fee > 0 && (
         <Text as="p" className="m-0">
@@ -70,7 +70,7 @@ interface WorksheetTotalsProps {
 export function WorksheetTotals({ worksheet, isPaying, onPay }: WorksheetTotalsProps) {
   const classes = useStyles();
   const { id, status, links } = worksheet;
-  const items = worksheet.items.filter(isValidWorksheetItem);
+  const items = getValidWorksheetItems(worksheet);
   return (
     <div className={classes.row}>
       <div aria-live="polite">
@@ -92,8 +92,8 @@ export function WorksheetTotals({ worksheet, isPaying, onPay }: WorksheetTotalsP
 
 /** The rhythm of a company's wages, once it is known what they are. */
 export function WorksheetRhythm({ worksheet }: { worksheet: WorksheetView }) {
-  const { id, name, template, items } = worksheet;
-  if (!items.some(isValidWorksheetItem) || !canRepeat(worksheet)) return null;
+  const { id, name, template } = worksheet;
+  if (!getValidWorksheetItems(worksheet).length || !canRepeat(worksheet)) return null;
   return (
     <Card>
       <Suspense>

@@ -1,8 +1,9 @@
 import { writeFailureMessage } from '@/core/rest';
-import { formatCurrency, sumMoney } from '@/ui-kit/format';
+import { formatCurrency } from '@/ui-kit/format';
 import { payMultipleL10n } from '../../texts/payMultipleTexts';
 import { transfersL10n } from '../../texts/transferListTexts';
 import type { PayResult } from '../pay/payWorksheet';
+import { sumItemAmounts } from '../model/worksheetItems';
 
 const texts = payMultipleL10n.pay;
 
@@ -16,7 +17,7 @@ export function titleOfResult({ outcome }: PayResult): string {
 export function describeResult(result: PayResult): string {
   switch (result.outcome) {
     case 'sent':
-      return texts.sent(formatCurrency(sumMoney(result.worksheet.items, ({ amount }) => amount)));
+      return texts.sent(formatCurrency(sumItemAmounts(result.worksheet.items)));
     case 'linesRefused':
       return result.worksheet.statusText || texts.linesRefused;
     case 'unsettled':

@@ -10,12 +10,12 @@ import { useIsShown } from '@/ui-kit/hooks/useIsShown';
 import { destroyNotifications, notifyError, notifySuccess, notifyWarning } from '@/ui-kit/notifications';
 import { refreshApprovalsCount } from '../../model/recipient';
 import { payMultipleL10n } from '../../texts/payMultipleTexts';
-import { allowSubmit, getWorksheetToPay } from '../model/worksheetItems';
+import { allowSubmit, getCurrentWorksheetWithValidItems } from '../model/worksheetItems';
 import type { WorksheetView } from '../model/worksheetView';
 import { runAlone, useIsPaying } from '../pay/paymentLock';
 import { payWorksheet, type PayResult } from '../pay/payWorksheet';
 import { findDuplicates } from '../pay/submitWorksheet';
-import { getCurrentWorksheet, WorksheetActions } from '../state/worksheetsSlice';
+import { WorksheetActions, WorksheetSelectors } from '../state/worksheetsSlice';
 import { describeResult } from './describeResult';
 import { PayResultDialog } from './PayResultDialog';
 import { ReviewDialog } from './ReviewDialog';
@@ -65,13 +65,13 @@ export function usePayWorksheet(restart: () => void) {
   };
 
   const openReview = async (): Promise<void> => {
-    const current = getCurrentWorksheet(getState());
+    const current = WorksheetSelectors.getCurrentWorksheet(getState());
     if (!current) return;
-    const worksheet = getWorksheetToPay(current);
+    const worksheet = getCurrentWorksheetWithValidItems(current);
     const duplicates = await check(worksheet);
     if (!duplicates || !isShown()) return;
     // What was changed while the bank was asked is reviewed as it is now, or not yet.
-    const latest = getCurrentWorksheet(getState());
+    const latest = WorksheetSelectors.getCurrentWorksheet(getState());
     if (latest === current) setReview({ worksheet, duplicates });
     else if (latest && isSameBatch(latest, current) && allowSubmit(latest)) await openReview();
   };

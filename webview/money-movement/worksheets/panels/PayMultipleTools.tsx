@@ -18,14 +18,14 @@ import { payMultiplePanelL10n } from '../../texts/payMultiplePanelTexts';
 import { RecurringPaymentWidget } from '../../transfers/tiles/RecurringPaymentWidget';
 import { ToolColumn } from '../../transfers/tiles/ToolColumn';
 import { PAY_MULTIPLE, worksheetPath } from '../page/worksheetAddress';
-import { getCurrentWorksheet, WorksheetActions } from '../state/worksheetsSlice';
+import { WorksheetActions, WorksheetSelectors } from '../state/worksheetsSlice';
 import { PaymentActivityPanel } from './PaymentActivityPanel';
 
 const useStyles = makeStyles((theme) => ({ panels: { display: 'grid', gridTemplateColumns: 'minmax(0, 1fr)', gap: theme.spacing(4) } }));
 
 /** Who has to approve the batch. */
 function WorksheetApproval() {
-  const { id, template, links } = useSelector(getCurrentWorksheet) ?? {};
+  const { id, template, links } = useSelector(WorksheetSelectors.getCurrentWorksheet) ?? {};
   if (!links?.approval || template) return null;
   const refetch = async (hasChanged: boolean) => {
     if (hasChanged) {
@@ -56,7 +56,7 @@ export function PayMultipleTools({ settledCount, isActivityOnly, children }: Pay
   const classes = useStyles();
   const isMobile = useIsMobile();
   const canJoin = useSelector(canEnrollInBillPay);
-  const payeeCount = useSelector((state: RootState) => getCurrentWorksheet(state)?.items.length);
+  const payeeCount = useSelector((state: RootState) => WorksheetSelectors.getCurrentWorksheet(state)?.items.length);
   const [submitted, setSubmitted] = useState(0);
 
   const activity = filterToolWidgets(PaymentsToolGroup.PayBillsActivity, [

@@ -2,14 +2,14 @@ import { expect, test } from 'vitest';
 import { useBank } from '../../../../sandbox/useBank';
 import { dispatch, getState } from '@/core/global';
 import moneyMovementModule from '../../module';
-import { allowSubmit, getWorksheetToPay } from '../model/worksheetItems';
-import { getCurrentWorksheet, WorksheetActions } from '../state/worksheetsSlice';
+import { allowSubmit, getCurrentWorksheetWithValidItems } from '../model/worksheetItems';
+import { WorksheetActions, WorksheetSelectors } from '../state/worksheetsSlice';
 import { payWorksheet, type PayResult } from './payWorksheet';
 import { findDuplicates } from './submitWorksheet';
 
 const bank = useBank('customer', { modules: [moneyMovementModule] });
 
-const current = () => getCurrentWorksheet(getState())!;
+const current = () => WorksheetSelectors.getCurrentWorksheet(getState())!;
 const lineOf = (name: string) => current().items.find(({ destination }) => destination.name === name)!;
 const type = (name: string, amount: number) => dispatch(WorksheetActions.updateItemAmount(lineOf(name), amount));
 
@@ -21,7 +21,7 @@ async function openPage(amounts: Record<string, number> = {}) {
 
 const pay = (fields: Partial<Parameters<typeof payWorksheet>[0]> = {}): Promise<PayResult> =>
   payWorksheet({
-    worksheet: getWorksheetToPay(current()),
+    worksheet: getCurrentWorksheetWithValidItems(current()),
     acceptTerms: async () => true,
     send: (request) => request(),
     allowDuplicatePayments: false,
@@ -76,7 +76,7 @@ test('the same payment is known the second time', async () => {
   await openPage({ 'Northern Grid': 10, 'City Library': 5 });
   await pay();
   type('City Library', 6);
-  expect(await findDuplicates(getWorksheetToPay(current()))).toEqual(['EXTERNAL:7']);
+  expect(await findDuplicates(getCurrentWorksheetWithValidItems(current()))).toEqual(['EXTERNAL:7']);
   expect((await pay()).outcome).toBe('linesRefused');
 });
 

@@ -40,12 +40,17 @@ const toRequest = ({ name, destinationType, provider, description, items }: Work
   items: items.flatMap((item) => toItemRequest(item, isUpdate)),
 });
 
-/** Which of the payments the bank knows already, by payee. */
-export async function findDuplicates(worksheet: WorksheetView): Promise<string[]> {
+async function validateWorksheetItems(worksheet: WorksheetView) {
   // With their numbers, lines of a batch that is changed don't pass for copies of themselves.
   const isUpdate = worksheet.id !== undefined && isUpdatedInPlace(worksheet);
   const { data } = await api.validateWorksheet({ ...toRequest(worksheet, isUpdate), providerName: worksheet.provider?.name });
-  return data.items.filter(({ rule }) => rule === 'duplicate.payment').map(({ destinationId }) => destinationId);
+  return data.items;
+}
+
+/** Which of the payments the bank knows already, by payee. */
+export async function findDuplicates(worksheet: WorksheetView): Promise<string[]> {
+  const items = await validateWorksheetItems(worksheet);
+  return items.filter(({ rule }) => rule === 'duplicate.payment').map(({ destinationId }) => destinationId);
 }
 
 /** Where the bank tells how far it is with a batch that it has taken. */
@@ -81,13 +86,18 @@ export interface Patience {
 
 const wait = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
 
-async function findResult({ id, status, location }: TakenWorksheet, { interval, limit }: Patience): Promise<string> {
+/** How far the bank is with what it does after its answer. */
+const AsyncActionStatus = { Pending: 'PENDING', Complete: 'COMPLETE' } as const;
+type AsyncActionStatus = (typeof AsyncActionStatus)[keyof typeof AsyncActionStatus];
+
+/** The address of what the bank has made of the batch, once it is done. */
+async function pollAsyncResource({ id, status, location }: TakenWorksheet, { interval, limit }: Patience): Promise<string> {
   const own = `/v3/mm/worksheets/${id}`;
-  if (!location || status === 'COMPLETE') return own;
+  if (!location || status === AsyncActionStatus.Complete) return own;
   const end = Date.now() + limit;
   for (;;) {
-    const { data } = await httpClient.get<{ status: string; resourceUri?: string }>(`/v3${location}`);
-    if (data.status === 'COMPLETE') return data.resourceUri ? `/v3${data.resourceUri}` : own;
+    const { data } = await httpClient.get<{ status: AsyncActionStatus; resourceUri?: string }>(`/v3${location}`);
+    if (data.status === AsyncActionStatus.Complete) return data.resourceUri ? `/v3${data.resourceUri}` : own;
     if (Date.now() >= end) throw new Error('The bank is still at work.');
     await wait(interval);
   }
@@ -95,7 +105,7 @@ async function findResult({ id, status, location }: TakenWorksheet, { interval, 
 
 /** Waits until the bank has worked through the batch, and reads what became of each payment. */
 export async function readResult(taken: TakenWorksheet, patience: Patience): Promise<WorksheetView> {
-  const { data } = await httpClient.get<ServerWorksheet>(await findResult(taken, patience));
+  const { data } = await httpClient.get<ServerWorksheet>(await pollAsyncResource(taken, patience));
   void setLastUsedAccountsFromWorksheet(data as Parameters<typeof setLastUsedAccountsFromWorksheet>[0]);
   return toWorksheetView(data);
 }

@@ -5,7 +5,7 @@ import { Card } from '@/ui-kit/layout/Card';
 import { Heading } from '@/ui-kit/text/Heading';
 import { payMultipleL10n } from '../../texts/payMultipleTexts';
 import { worksheetTemplateL10n } from '../../texts/worksheetTemplateTexts';
-import { allowSubmit, getWorksheetToPay } from '../model/worksheetItems';
+import { allowSubmit, getSelectedWorksheetItems, getCurrentWorksheetWithValidItems } from '../model/worksheetItems';
 import type { WorksheetView } from '../model/worksheetView';
 import { ActionBar } from '../page/ActionBar';
 import { CollapsibleItems } from '../page/CollapsibleItems';
@@ -31,7 +31,7 @@ interface PhonePagesProps {
 export function PhonePages({ id, section, worksheet, payment }: PhonePagesProps) {
   const history = useHistory();
   const goTo = (next?: WorksheetSection) => history.push(worksheetPath(id, next));
-  const picked = { ...worksheet, items: worksheet.items.filter(({ selected }) => selected) };
+  const picked = { ...worksheet, items: getSelectedWorksheetItems(worksheet) };
 
   // Whatever the address says: nothing is edited while a batch is on its way.
   if (payment.sending || (section === 'review' && allowSubmit(picked))) {
@@ -39,7 +39,7 @@ export function PhonePages({ id, section, worksheet, payment }: PhonePagesProps)
       eventService.dispatchEvent('payMultiple:cancel');
       goTo('form');
     };
-    return <WorksheetReviewPage worksheet={payment.sending ?? getWorksheetToPay(picked)} payment={payment} onBack={goBack} />;
+    return <WorksheetReviewPage worksheet={payment.sending ?? getCurrentWorksheetWithValidItems(picked)} payment={payment} onBack={goBack} />;
   }
   if (section === 'results') {
     const result = toResult(worksheet);

@@ -33,7 +33,7 @@ function WorksheetRecurringFields({ worksheet, shouldDisableRecurringToggle }: W
   }, [values, noted]);
 
   const method = worksheet.provider?.transferMethod;
-  const { date } = getWorksheetGlobals(worksheet);
+  const { globalDate } = getWorksheetGlobals(worksheet);
   return (
     <>
       <ToggleField name="recurring" label={<b>{worksheetLineL10n.recurringToggleLabel}</b>} disabled={shouldDisableRecurringToggle} />
@@ -42,10 +42,10 @@ function WorksheetRecurringFields({ worksheet, shouldDisableRecurringToggle }: W
           <RecurringFields
             verticalLayout
             transferMethod={method}
-            isFieldDisabled={(field) => isRecurringFieldLocked(date, !noted?.id, method, field)}
+            isFieldDisabled={(field) => isRecurringFieldLocked(globalDate, !noted?.id, method, field)}
             fieldNameMap={fieldNameMap}
             endOption={values.endOption ?? undefined}
-            startDate={date}
+            startDate={globalDate}
           />
           <FieldMistake
             id="recurringEnd_error"

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import type { WorksheetView } from '../model/worksheetView';
-import { canRepeat, isRecurrenceReady } from './recurrence';
+import { canRepeat, isRecurringModelValid } from './recurrence';
 import { formToModel, modelToForm } from './recurringModel';
 
 const noted = { id: 7, frequency: 'EVERY_WEEK', endOption: 'OCCURRENCES', maxOccurrences: 4 };
@@ -40,5 +40,5 @@ test.each<[object, boolean]>([
   [{ recurring: true, recurringModel: { endDate: '2030-01-31' } }, false],
   [{ recurring: true, recurringModel: { endDate: '2030-02-01' } }, true],
 ])('whether a batch of 1 February can go out: %o', (fields, isReady) => {
-  expect(isRecurrenceReady(batch(fields))).toBe(isReady);
+  expect(isRecurringModelValid(batch(fields))).toBe(isReady);
 });

@@ -11,5 +11,5 @@ export const canRepeat = ({ id, template, recurring, items }: WorksheetView): bo
 export const endsTooEarly = ({ recurringModel, items }: WorksheetView): boolean =>
   Boolean(recurringModel?.endDate && recurringModel.endDate < (items.find(({ status }) => status !== 'SCHEDULED')?.date ?? ''));
 
-export const isRecurrenceReady = (worksheet: WorksheetView): boolean =>
+export const isRecurringModelValid = (worksheet: WorksheetView): boolean =>
   !worksheet.recurring || (Boolean(worksheet.recurringModel) && !endsTooEarly(worksheet));

@@ -5,11 +5,11 @@ import { dispatch, getState } from '@/core/global';
 import moneyMovementModule from '../../module';
 import type { WorksheetItemView } from '../model/worksheetView';
 import { saveWorksheetTemplate } from '../templates/templateServices';
-import { getCurrentWorksheet, hasUnsavedWork, WorksheetActions } from './worksheetsSlice';
+import { WorksheetActions, WorksheetSelectors } from './worksheetsSlice';
 
 const bank = useBank('customer', { modules: [moneyMovementModule] });
 
-const current = () => getCurrentWorksheet(getState())!;
+const current = () => WorksheetSelectors.getCurrentWorksheet(getState())!;
 const lineOf = (name: string) => current().items.find(({ destination }) => destination.name === name)!;
 const type = (name: string, amount: number | undefined) => dispatch(WorksheetActions.updateItemAmount(lineOf(name), amount));
 
@@ -21,9 +21,9 @@ async function openPage() {
 test('what was typed and deleted again is no unsaved work', async () => {
   await openPage();
   type('Northern Grid', 10);
-  expect(hasUnsavedWork(getState())).toBe(true);
+  expect(WorksheetSelectors.requirePrompt(getState())).toBe(true);
   type('Northern Grid', undefined);
-  expect(hasUnsavedWork(getState())).toBe(false);
+  expect(WorksheetSelectors.requirePrompt(getState())).toBe(false);
 });
 
 test('clearing all brings back what was loaded, without amounts, and keeps who was picked', async () => {
@@ -34,7 +34,7 @@ test('clearing all brings back what was loaded, without amounts, and keeps who w
   dispatch(WorksheetActions.updateItemSelected(lineOf('Northern Grid'), true));
   dispatch(WorksheetActions.resetAllWorksheetItems());
   expect(lineOf('Northern Grid')).toMatchObject({ source: { id: source?.id }, date, amount: undefined, selected: true });
-  expect(hasUnsavedWork(getState())).toBe(false);
+  expect(WorksheetSelectors.requirePrompt(getState())).toBe(false);
 });
 
 test('reading the batch again after a bill was settled keeps amounts, and payees who were only just taken up', async () => {

@@ -280,28 +280,35 @@ export function worksheetsReducer(state: WorksheetsState = {}, received: Unknown
   }
 }
 
-export const getWorksheetsState = (state: RootState) => state.worksheets as WorksheetsState;
-export const getCurrentWorksheet = (state: RootState) => getWorksheetsState(state).currentWorksheet;
-/** What the bank asks of all payments; no key press changes it, so that no other line is drawn again. */
-export const getCurrentWorksheetMeta = (state: RootState) => getCurrentWorksheet(state)?.meta;
+const getWorksheetsState = (state: RootState) => state.worksheets as WorksheetsState;
+const getCurrentWorksheet = (state: RootState) => getWorksheetsState(state).currentWorksheet;
 
-/** Whether the batch differs from what was loaded or last saved. */
-export function hasWorksheetChanged(state: RootState): boolean {
-  const { currentWorksheet, originalWorksheet } = getWorksheetsState(state);
-  if (!currentWorksheet) return false;
-  const { description, items } = currentWorksheet;
-  return (description || '') !== (originalWorksheet?.description || '') || items.some(({ hasChanged }) => hasChanged);
-}
+const hasWorksheetDescriptionChanged = ({ currentWorksheet, originalWorksheet }: WorksheetsState): boolean =>
+  (currentWorksheet?.description || '') !== (originalWorksheet?.description || '');
 
-/** Who leaves now loses something: an entry that differs from what was loaded, or payments that the bank has refused. */
-export function hasUnsavedWork(state: RootState): boolean {
-  const { currentWorksheet, originalWorksheet } = getWorksheetsState(state);
-  if (!currentWorksheet) return false;
-  const { status, description, items } = currentWorksheet;
-  const originals = new Map(originalWorksheet?.items.map((item) => [item.destination.id, item]));
-  return (
-    status === WorksheetStatus.Error ||
-    (description || '') !== (originalWorksheet?.description || '') ||
-    items.some((item) => item.hasChanged && !isSameEntry(item, originals.get(item.destination.id)))
-  );
-}
+/** Each takes the whole store's state. */
+export const WorksheetSelectors = {
+  getWorksheetsState,
+  getCurrentWorksheet,
+  /** What the bank asks of all payments; no key press changes it, so that no other line is drawn again. */
+  getCurrentWorksheetMeta: (state: RootState) => getCurrentWorksheet(state)?.meta,
+  /** Whether the batch differs from what was loaded or last saved. */
+  hasWorksheetChanged(state: RootState): boolean {
+    const worksheets = getWorksheetsState(state);
+    const { currentWorksheet } = worksheets;
+    if (!currentWorksheet) return false;
+    return hasWorksheetDescriptionChanged(worksheets) || currentWorksheet.items.some(({ hasChanged }) => hasChanged);
+  },
+  /** Who leaves now loses something: an entry that differs from what was loaded, or payments that the bank has refused. */
+  requirePrompt(state: RootState): boolean {
+    const worksheets = getWorksheetsState(state);
+    const { currentWorksheet, originalWorksheet } = worksheets;
+    if (!currentWorksheet) return false;
+    const originals = new Map(originalWorksheet?.items.map((item) => [item.destination.id, item]));
+    return (
+      currentWorksheet.status === WorksheetStatus.Error ||
+      hasWorksheetDescriptionChanged(worksheets) ||
+      currentWorksheet.items.some((item) => item.hasChanged && !isSameEntry(item, originals.get(item.destination.id)))
+    );
+  },
+};

@@ -7,7 +7,7 @@ import { MoneyMovementActions, MoneyMovementSelectors } from '../../state/moneyM
 import { RecipientsActionTypes } from '../../state/recipientsSlice';
 import { ensureRecipientGroups, takeLatestUntil } from '../../state/workers';
 import type { WorksheetView } from '../model/worksheetView';
-import { getCurrentWorksheet, getWorksheetsState, WorksheetActions, WorksheetActionTypes as Type, type WorksheetsState } from './worksheetsSlice';
+import { WorksheetActions, WorksheetActionTypes as Type, WorksheetSelectors, type WorksheetsState } from './worksheetsSlice';
 
 // The model reads settings and texts that the start of the application can do without.
 const toView = async (worksheet: object) => (await import('../model/worksheetView')).toWorksheetView(worksheet);
@@ -26,7 +26,15 @@ function* prepare(): Generator<any, void, any> {
 
 /** Where another batch is still in view, a message is all that the failure needs. */
 function* tellFailure(error: unknown): Generator<any, void, any> {
-  if (yield select(getCurrentWorksheet)) notifyError({ message: error });
+  if (yield select(WorksheetSelectors.getCurrentWorksheet)) notifyError({ message: error });
+}
+
+/** The batch of all payees of a kind: of that of the batch before, if there was one. */
+function getDefaultTemplate(templates: WorksheetTemplate[], former?: WorksheetView): WorksheetTemplate | undefined {
+  const offered = templates.filter(({ id }) => id === undefined);
+  const isOfKind = ({ transferMethod, destinationType }: WorksheetTemplate) =>
+    transferMethod === former?.provider?.transferMethod && destinationType === former?.destinationType;
+  return offered.find(isOfKind) ?? offered[0];
 }
 
 /** The templates, and then the batch of all payees that the bank makes itself. */
@@ -35,12 +43,9 @@ function* loadTemplates({ former }: ReturnType<typeof WorksheetActions.fetchTemp
     yield call(prepare);
     const templates: WorksheetTemplate[] = yield call(readTemplates);
     yield put(WorksheetActions.fetchTemplatesFulfilled(templates));
-    const current: WorksheetView | undefined = yield select(getCurrentWorksheet);
+    const current: WorksheetView | undefined = yield select(WorksheetSelectors.getCurrentWorksheet);
     if (current) return;
-    const offered = templates.filter(({ id }) => id === undefined);
-    const isOfKind = ({ transferMethod, destinationType }: WorksheetTemplate) =>
-      transferMethod === former?.provider?.transferMethod && destinationType === former?.destinationType;
-    yield put(WorksheetActions.templateSelected(offered.find(isOfKind) ?? offered[0]));
+    yield put(WorksheetActions.templateSelected(getDefaultTemplate(templates, former)));
   } catch (error) {
     yield call(tellFailure, error);
     yield put(WorksheetActions.fetchTemplatesRejected(error));
@@ -65,7 +70,7 @@ function* loadWorksheet(
 
 /** A payee who was added from the page joins the others, and a settled bill goes; what was typed stays. */
 function* refetchCurrentWorksheet(): Generator<any, void, any> {
-  const current: WorksheetView | undefined = yield select(getCurrentWorksheet);
+  const current: WorksheetView | undefined = yield select(WorksheetSelectors.getCurrentWorksheet);
   if (!current) return;
   const { id, provider, destinationType } = current;
   const transferMethod = provider?.transferMethod;
@@ -84,7 +89,7 @@ function* refetchCurrentWorksheet(): Generator<any, void, any> {
 
 /** The list of templates follows what the customer does with them, and so do the payees that a template can take up. */
 function* refetchTemplates({ worksheet }: { type: string; worksheet: WorksheetView }): Generator<any, void, any> {
-  const { templates, currentWorksheet }: WorksheetsState = yield select(getWorksheetsState);
+  const { templates, currentWorksheet }: WorksheetsState = yield select(WorksheetSelectors.getWorksheetsState);
   if (templates || currentWorksheet) yield put(WorksheetActions.fetchTemplates(worksheet));
 }
 

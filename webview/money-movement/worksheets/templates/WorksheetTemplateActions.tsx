@@ -13,11 +13,11 @@ import { makeStyles } from '@/ui-kit/style';
 import { Modal } from '@/ui-kit/widgets/Modal';
 import { refreshApprovalsCount } from '../../model/recipient';
 import { worksheetTemplateL10n as texts } from '../../texts/worksheetTemplateTexts';
-import { findDescriptionMistake, requiresWorksheetGlobals } from '../model/worksheetGlobals';
-import { isValidWorksheetItem } from '../model/worksheetItems';
+import { isGlobalDescriptionValid } from '../model/worksheetGlobals';
+import { getValidWorksheetItems } from '../model/worksheetItems';
 import type { WorksheetView } from '../model/worksheetView';
 import { PAY_MULTIPLE, readWorksheetAddress } from '../page/worksheetAddress';
-import { getCurrentWorksheet, hasWorksheetChanged, WorksheetActions } from '../state/worksheetsSlice';
+import { WorksheetActions, WorksheetSelectors } from '../state/worksheetsSlice';
 import { canSaveWorksheetTemplate, deleteWorksheetTemplate, isWaiting, saveWorksheetTemplate } from './templateServices';
 
 const TemplateNameForm = lazy(async () => ({ default: (await import('./TemplateNameForm')).TemplateNameForm }));
@@ -39,12 +39,13 @@ function tellFailure(title: string, error: unknown): void {
 export function WorksheetTemplateActions({ worksheet }: { worksheet: WorksheetView }) {
   const classes = useStyles();
   const isMobile = useIsMobile();
-  const hasChanged = useSelector(hasWorksheetChanged);
+  const hasChanged = useSelector(WorksheetSelectors.hasWorksheetChanged);
   const [change, setChange] = useState<Change>();
-  const { id, description } = worksheet;
+  const { id } = worksheet;
   const close = () => setChange(undefined);
-  const lines = worksheet.items.filter(isValidWorksheetItem);
-  const canSave = hasChanged && !(requiresWorksheetGlobals(worksheet) && findDescriptionMistake(description));
+  const lines = getValidWorksheetItems(worksheet);
+  const allowTemplateSave = hasChanged && isGlobalDescriptionValid(worksheet);
+  const allowTemplateSaveAs = allowTemplateSave && lines.length > 0;
 
   /** Where the address names a template that is no longer in view, it would lie. */
   const finish = (message: string, isInView: boolean) => {
@@ -56,7 +57,7 @@ export function WorksheetTemplateActions({ worksheet }: { worksheet: WorksheetVi
   };
   const save = async () => {
     try {
-      const saved = await saveWorksheetTemplate(getCurrentWorksheet(getState())!);
+      const saved = await saveWorksheetTemplate(WorksheetSelectors.getCurrentWorksheet(getState())!);
       dispatch(WorksheetActions.worksheetSaved(saved));
       finish(isWaiting(saved) ? texts.saveAs.waiting : texts.saveAs.saved, !isWaiting(saved));
     } catch (error) {
@@ -85,11 +86,11 @@ export function WorksheetTemplateActions({ worksheet }: { worksheet: WorksheetVi
   return (
     <div className={classes.row}>
       {canSaveWorksheetTemplate(worksheet) && (
-        <TextButton color="callToAction" disabled={!canSave} onClick={() => setChange('save')}>
+        <TextButton color="callToAction" disabled={!allowTemplateSave} onClick={() => setChange('save')}>
           {texts.save.btn}
         </TextButton>
       )}
-      <TextButton color="callToAction" disabled={!canSave || !lines.length} onClick={() => setChange('saveAs')}>
+      <TextButton color="callToAction" disabled={!allowTemplateSaveAs} onClick={() => setChange('saveAs')}>
         {texts.saveAs.btn}
       </TextButton>
       {id !== undefined && (

@@ -10,7 +10,7 @@ import { payMultipleL10n } from '../../texts/payMultipleTexts';
 import { worksheetLineL10n } from '../../texts/worksheetLineTexts';
 import { getTemplateGroup, getTemplateName } from '../model/worksheetKinds';
 import type { WorksheetView } from '../model/worksheetView';
-import { hasWorksheetChanged, WorksheetActions } from '../state/worksheetsSlice';
+import { WorksheetActions, WorksheetSelectors } from '../state/worksheetsSlice';
 
 const keyOf = ({ id, transferMethod, destinationType }: WorksheetTemplate) => String(id ?? `${transferMethod} ${destinationType}`);
 
@@ -28,7 +28,7 @@ interface WorksheetTemplateSelectProps {
 
 /** Whom to pay: all payees of a kind, or those of a template. What has been entered isn't dropped without asking. */
 export function WorksheetTemplateSelect({ templates, worksheet, awaited }: WorksheetTemplateSelectProps) {
-  const hasChanged = useSelector(hasWorksheetChanged);
+  const hasChanged = useSelector(WorksheetSelectors.hasWorksheetChanged);
   const [wanted, setWanted] = useState<WorksheetTemplate>();
   const current = awaited ?? templates.find(isOf(worksheet));
   const select = (template: WorksheetTemplate) => {

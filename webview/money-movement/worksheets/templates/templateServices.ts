@@ -1,5 +1,5 @@
 import type { DefaultWorksheetQuery, Worksheet, WorksheetItem } from '@/api/money-movement';
-import { SplitType, TransferMethod, WorksheetStatus } from '@/api/money-movement-values';
+import { SplitType, TransferMethod, WorksheetSplitAttribute, WorksheetStatus } from '@/api/money-movement-values';
 import { moneyMovementApi as api } from '../../services/moneyMovementApi';
 import { readProviderProp } from '../../state/providerProps';
 import { toWorksheetView, type WorksheetItemView, type WorksheetView } from '../model/worksheetView';
@@ -9,10 +9,10 @@ function toSplitAttributes(item: WorksheetItemView): WorksheetItem['attributes']
   const { splitType = SplitType.Amount, splitPercent, secondarySplitAmount } = item;
   const part = splitType === SplitType.Percent ? splitPercent : secondarySplitAmount;
   if (!part) return [];
-  const name = splitType === SplitType.Percent ? 'splitPercent' : 'splitAmount';
+  const name = splitType === SplitType.Percent ? WorksheetSplitAttribute.SplitPercent : WorksheetSplitAttribute.SplitAmount;
   return [
     { name, value: String(part) },
-    { name: 'splitType', value: splitType },
+    { name: WorksheetSplitAttribute.SplitType, value: splitType },
   ];
 }
 

@@ -1,7 +1,7 @@
 import { WorksheetStatus } from '@/api/money-movement-values';
 import { DownloadButton } from '@/ui-kit/buttons/DownloadButton';
 import { AttributeValue } from '@/ui-kit/flows/AttributeValue';
-import { formatCurrency, formatDisplayDate, recipientAccountLabel, sumMoney } from '@/ui-kit/format';
+import { formatCurrency, formatDisplayDate, recipientAccountLabel } from '@/ui-kit/format';
 import { Card } from '@/ui-kit/layout/Card';
 import { Divider } from '@/ui-kit/layout/Divider';
 import { makeStyles } from '@/ui-kit/style';
@@ -18,6 +18,7 @@ import { CancelWorksheetButton } from './CancelWorksheetButton';
 import { DirectDepositRecipientSummary, ItemFacts } from './PaymentSummary';
 import { RecurringWorksheetSummary } from './RecurringWorksheetSummary';
 import { DisclosureService, WorksheetTerms } from './WorksheetTerms';
+import { sumItemAmounts } from '../model/worksheetItems';
 
 const details = worksheetL10n.worksheet.details;
 const texts = details.dd;
@@ -86,7 +87,7 @@ export default function DirectDepositWorksheetSummary({ worksheet, className }: 
   const classes = useSummaryStyles();
   const { items, name, description, template, attributes = [], recurringModel } = worksheet;
   const [first] = items;
-  const total = formatCurrency(sumMoney(items, ({ amount }) => amount));
+  const total = formatCurrency(sumItemAmounts(items));
   return (
     <Card className={className}>
       <DirectDepositWorksheetHeader worksheet={worksheet} />

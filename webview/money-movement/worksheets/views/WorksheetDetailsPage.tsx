@@ -5,7 +5,7 @@ import { setDocumentTitle } from '@/core/shell/documentTitle';
 import { PageNotFound } from '@/core/shell/PageNotFound';
 import { TransferMethod, WorksheetStatus } from '@/api/money-movement-values';
 import { LinkButton } from '@/ui-kit/buttons/LinkButton';
-import { formatCurrency, sumMoney } from '@/ui-kit/format';
+import { formatCurrency } from '@/ui-kit/format';
 import { sameId } from '@/ui-kit/forms/sameId';
 import { useAsync } from '@/ui-kit/hooks/useAsync';
 import { useIsMobile } from '@/ui-kit/hooks/useIsMobile';
@@ -24,13 +24,14 @@ import { fetchWorksheet } from '../../services/worksheetServices';
 import { transfersL10n } from '../../texts/transferListTexts';
 import { worksheetL10n } from '../../texts/worksheetTexts';
 import { QuickTransferWidget } from '../../transfers/wizard/quick/QuickTransferWidget';
-import { isAchPersonWorksheet } from '../model/worksheetKinds';
+import { getCurrentWorksheetType, WorksheetType } from '../model/worksheetKinds';
 import type { WorksheetView } from '../model/worksheetView';
 import { worksheetPath } from '../page/worksheetAddress';
 import DirectDepositWorksheetSummary, { DownloadWorksheetButton, useSummaryStyles } from './DirectDepositWorksheetSummary';
 import { ItemFacts, PaymentSummary } from './PaymentSummary';
 import { RecurringWorksheetSummary } from './RecurringWorksheetSummary';
 import { DisclosureService, WorksheetTerms } from './WorksheetTerms';
+import { sumItemAmounts } from '../model/worksheetItems';
 
 const details = worksheetL10n.worksheet.details;
 
@@ -101,7 +102,7 @@ function PaymentsDetailsView({ worksheet, reload }: DetailsProps) {
   const { id, name, description, provider, destinationType, recurringModel } = worksheet;
   const isBillPay = provider?.transferMethod === TransferMethod.BillPay;
   const items = worksheet.items.toSorted((a, b) => sortName(a).localeCompare(sortName(b)));
-  const total = formatCurrency(sumMoney(items, ({ amount }) => amount));
+  const total = formatCurrency(sumItemAmounts(items));
   return (
     <div className="worksheet-details">
       {!isMobile && <PageHeading text={details.title} />}
@@ -154,6 +155,6 @@ export default function WorksheetDetailsPage({ id }: { id: string }) {
   useEffect(() => setDocumentTitle(details.title), []);
   if (error !== undefined) return <PageNotFound />;
   if (!answer || !sameId(answer.id, id)) return null;
-  const View = isAchPersonWorksheet(answer) && isBusinessProfile() ? DirectDepositDetailsView : PaymentsDetailsView;
+  const View = getCurrentWorksheetType(answer) === WorksheetType.DirectDeposit ? DirectDepositDetailsView : PaymentsDetailsView;
   return <View worksheet={answer} reload={reload} />;
 }
