@@ -14,7 +14,7 @@ import { ListPlaceholder } from '@/ui-kit/widgets/ListPlaceholder';
 import { LoadFailure } from '@/ui-kit/widgets/LoadFailure';
 import { MessagePanel } from '@/ui-kit/widgets/MessagePanel';
 import { fetchEbillForEndpoint } from '../services/ebillServices';
-import { ebillPanelL10n, ebillsL10n as texts } from '../texts/ebillTexts';
+import { ebillDetailL10n as texts, ebillPanelL10n } from '../texts/ebillTexts';
 
 function EbillFacts({ ebill }: { ebill: EBill }) {
   const { billerName, status, dueDate, dueDateText, amountDue, paidAmount, minimumAmountDue, balance, ref } = ebill;
@@ -58,10 +58,10 @@ export function EbillDetail({ ebillId, destinationId, onBack }: EbillDetailProps
   );
   // The one before stays only until another is asked for.
   const ebill = answer && sameId(answer.id, ebillId) ? answer : undefined;
-  useEffect(() => setDocumentTitle(texts.detailTitle), []);
+  useEffect(() => setDocumentTitle(texts.title), []);
   return (
     <div className="ebill-detail">
-      <PageHeader title={texts.detailTitle} titleTag="h1" onBack={onBack} backText={texts.back} backAriaLabel={texts.back} />
+      <PageHeader title={texts.title} titleTag="h1" onBack={onBack} backText={texts.back} backAriaLabel={texts.back} />
       <Container className="py-4">
         <div className="row justify-content-center">
           <div className="col-12 col-lg-8 col-xl-6">

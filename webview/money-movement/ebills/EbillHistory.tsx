@@ -21,7 +21,7 @@ import { canCreateTransferOfType } from '../model/transferDisplay';
 import { fetchPaidEbills } from '../services/ebillServices';
 import { SortOrder } from '../services/transferServices';
 import { MoneyMovementActions, MoneyMovementSelectors } from '../state/moneyMovementSlice';
-import { ebillsL10n as texts } from '../texts/ebillTexts';
+import { ebillDetailL10n, ebillHistoryL10n as texts } from '../texts/ebillTexts';
 import { transferHistoryL10n } from '../texts/transferListTexts';
 import { ActivityList } from '../transfers/activity/ActivityList';
 import { ToolColumn } from '../transfers/tiles/ToolColumn';
@@ -39,9 +39,9 @@ function EbillHistoryItem({ ebill }: { ebill: EBill }) {
     <SummaryListItem
       leftText={parseMoneyMovementDate(dueDate).format('MMM DD').toUpperCase()}
       centerText={[nickname || billerName, accountNumber && shortMaskedNumber(accountNumber)].filter(Boolean).join(' ')}
-      centerSubtext={source && texts.paidFrom(recipientAccountLabel(source))}
+      centerSubtext={source && ebillDetailL10n.fromAccount(recipientAccountLabel(source))}
       rightText={formatCurrency(amountDue)}
-      rightSubtext={texts.statusName(status)}
+      rightSubtext={ebillDetailL10n.statusName(status)}
       onClick={() => history.push(`/money-movement/ebills/${id}?destination=${encodeURIComponent(endpointId)}`)}
     />
   );

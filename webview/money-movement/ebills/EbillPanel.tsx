@@ -4,7 +4,7 @@ import { TextButton } from '@/ui-kit/buttons/TextButton';
 import { RadioGroup } from '@/ui-kit/forms/RadioGroup';
 import { formatCurrency, formatDisplayDate, getToday } from '@/ui-kit/format';
 import { Text } from '@/ui-kit/text/Text';
-import { ebillPanelL10n, ebillsL10n, recipientTabsL10n } from '../texts/ebillTexts';
+import { ebillDetailL10n, ebillPanelL10n, recipientTabsL10n } from '../texts/ebillTexts';
 import { ebillAmounts, payEbillAmount, type EbillAmountOption, type EbillItem } from './payEbillAmount';
 
 interface EbillPanelProps {
@@ -15,9 +15,9 @@ interface EbillPanelProps {
 }
 
 const labels: Record<EbillAmountOption, string> = {
-  amountDue: ebillsL10n.amountDue,
-  balance: ebillsL10n.balance,
-  minimumAmountDue: ebillsL10n.minimumDue,
+  amountDue: ebillDetailL10n.amountDue,
+  balance: ebillDetailL10n.balance,
+  minimumAmountDue: ebillDetailL10n.minimumDue,
 };
 
 /** The open bill of a payee, with the amounts that can be paid of it. */

@@ -6,7 +6,7 @@ import { Icon } from '@/ui-kit/icons/Icon';
 import { FormattedSearchTerm } from '@/ui-kit/lists/FormattedSearchTerm';
 import { SearchFilterTags } from '@/ui-kit/lists/SearchFilterTags';
 import { makeStyles } from '@/ui-kit/style';
-import { ebillsL10n as texts } from '../texts/ebillTexts';
+import { ebillSearchL10n as texts } from '../texts/ebillTexts';
 import { ebillSearchSchema, getEbillSearchWindow, removeEbillCriterion, type EbillSearchCriteria } from './ebillSearch';
 
 const useStyles = makeStyles((theme) => ({

@@ -3,7 +3,7 @@ import type { EBill } from '@/api/money-movement';
 import { clearSearchFilter } from '@/accounts/public';
 import { formatApiDate, parseMoneyMovementDate } from '@/ui-kit/format';
 import { schema } from '@/ui-kit/validation';
-import { ebillsL10n as texts } from '../texts/ebillTexts';
+import { ebillSearchL10n as texts } from '../texts/ebillTexts';
 
 /** What the past bills are searched by. */
 export interface EbillSearchCriteria {

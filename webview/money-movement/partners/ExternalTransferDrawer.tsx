@@ -10,7 +10,7 @@ import { RedirectModal } from '@/ui-kit/overlays/RedirectModal';
 import { cx, styleClass } from '@/ui-kit/style';
 import { Text } from '@/ui-kit/text/Text';
 import type { ExternalTransferType, ExternalTransferVisit } from '../services/partnerTransfers';
-import { partnerTexts } from './partnerTexts';
+import { externalTransferL10n } from './externalTransferTexts';
 
 interface ExternalTransferDrawerProps {
   done(): void;
@@ -28,7 +28,7 @@ const end = styleClass({ padding: '1rem', textAlign: 'center' });
 export function ExternalTransferDrawer({ done, type, icon, meta, externalRedirect }: ExternalTransferDrawerProps) {
   const isMobile = useIsMobile();
   const { redirect, redirectUrl } = externalRedirect;
-  const texts = partnerTexts[type];
+  const texts = externalTransferL10n[type];
   const isFramed = meta.target === ExternalLaunchMode.Iframe && !isMobile && !isMobileApp();
   // Opened by hand, a form's address knows nothing of the customer.
   const externalLink = typeof redirectUrl === 'string' ? redirectUrl : undefined;

@@ -16,7 +16,7 @@ import {
   requestExternalRedirect,
 } from '../services/partnerTransfers';
 import { launchPartner } from './launchPartner';
-import { partnerTexts } from './partnerTexts';
+import { externalTransferL10n } from './externalTransferTexts';
 
 interface ExternalTransferTileProps {
   type: ExternalTransferType;
@@ -36,7 +36,7 @@ interface MultiCharterModalProps {
 
 const MultiCharterModal = ({ closeModal, options, onChoose }: MultiCharterModalProps) => (
   <ChoiceModal<P2PCompany>
-    {...partnerTexts.companies}
+    {...externalTransferL10n.companies}
     isOpen={options.length > 0}
     onClose={closeModal}
     options={options}
@@ -89,7 +89,7 @@ export function ExternalTransferTile({ type, icon, goBack = '', className }: Ext
     <>
       <ActionTile
         className={cx(`${type}-transfer-widget`, className)}
-        title={partnerTexts[type].launch}
+        title={externalTransferL10n[type].launch}
         disabled={isLoading}
         icon={isLoading ? <CircularProgress className="external-transfer-widget-loading-icon" /> : icon}
         onClick={() => run(start)}

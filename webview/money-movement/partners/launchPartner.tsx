@@ -9,7 +9,7 @@ import {
   type ExternalTransferVisit,
 } from '../services/partnerTransfers';
 import { ExternalTransferDrawer } from './ExternalTransferDrawer';
-import { partnerTexts } from './partnerTexts';
+import { externalTransferL10n } from './externalTransferTexts';
 
 export interface PartnerLaunch {
   type: ExternalTransferType;
@@ -35,7 +35,7 @@ export async function launchPartner(
     }, 'h-100');
     return true;
   } catch (error) {
-    notifyError({ message: getErrorMessages(error, partnerTexts.unavailable).join(' ') });
+    notifyError({ message: getErrorMessages(error, externalTransferL10n.unavailable).join(' ') });
     return false;
   }
 }

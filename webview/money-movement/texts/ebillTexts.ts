@@ -72,11 +72,14 @@ export const ebillToolsL10n = {
   trial: (date: string) => translate('ebills.paper.trial', { date }),
 };
 
-export const ebillsL10n = {
+export const ebillHistoryL10n = translateTextTable({
+  title: 'ebills.title',
+  noResultsTitle: 'ebills.history.no-results.title',
+  empty: 'ebills.history.empty',
+});
+
+export const ebillSearchL10n = {
   ...translateTextTable({
-    title: 'ebills.title',
-    noResultsTitle: 'ebills.history.no-results.title',
-    empty: 'ebills.history.empty',
     searchPlaceholder: 'ebills.search.placeholder',
     filterBtn: 'ebills.search.btn-filter',
     datesTitle: 'ebills.search.dates',
@@ -84,7 +87,14 @@ export const ebillsL10n = {
     endDate: 'ebills.search.end-date',
     startDateRequired: 'ebills.search.start-date.required',
     invalidDate: 'ebills.search.date.invalid',
-    detailTitle: 'ebills.detail.title',
+  }),
+  /** The name of a field, as in "in the payee". */
+  searchTypeDisplayText: (field: string) => translate(`ebills.search.type.${field}`),
+};
+
+export const ebillDetailL10n = {
+  ...translateTextTable({
+    title: 'ebills.detail.title',
     back: 'ebills.detail.back',
     notFound: 'ebills.detail.not-found',
     biller: 'ebills.detail.biller',
@@ -99,7 +109,5 @@ export const ebillsL10n = {
     billerPage: 'ebills.received.details.link.info',
   }),
   statusName: (status: EBillStatus) => translate(`ebills.status.${status.toLowerCase()}`),
-  paidFrom: (accountName: string) => translate('ebills.paid.from.account', { accountName }),
-  /** The name of a field, as in "in the payee". */
-  searchTypeDisplayText: (field: string) => translate(`ebills.search.type.${field}`),
+  fromAccount: (accountName: string) => translate('ebills.paid.from.account', { accountName }),
 };

@@ -1,7 +1,7 @@
 import { translateTextTable } from '@/core/l10n';
 
 /** What a partner offers under the bank's roof. */
-export const partnerTexts = translateTextTable({
+export const externalTransferL10n = translateTextTable({
   p2p: {
     launch: 'transfers.external.p2p.launch',
     redirectTitle: 'transfers.external.p2p.redirect.title',
