@@ -11,13 +11,13 @@ import { ListItem } from '@/ui-kit/layout/ListItem';
 import { cx, makeStyles } from '@/ui-kit/style';
 import { Text } from '@/ui-kit/text/Text';
 import { SecondaryText } from '@/ui-kit/widgets/SecondaryText';
-import { CardAlerts } from './alerts/CardAlerts';
-import { CardBlocks } from './blocks/CardBlocks';
+import { CardAlertsDrawer } from './alerts/CardAlertsDrawer';
+import { CardBlocksDrawer } from './blocks/CardBlocksDrawer';
 import { cardControlsTexts as texts } from './cardControlsTexts';
 import { CardPicture } from './CardPicture';
 import { LockRow } from './LockRow';
 import { isBeingReplaced } from './replacedCards';
-import { TravelNoticeButton } from './trips/TravelNoticeButton';
+import { TravelNoticeDrawer } from './trips/TravelNoticeDrawer';
 import { TravelNoticeList } from './trips/TravelNoticeList';
 import { hasRoomForTrip } from './trips/travelNoticeSettings';
 import { useCardLock } from './useCardLock';
@@ -96,8 +96,8 @@ export function CardAccountItem(props: CardAccountItemProps) {
           <TravelNoticeList {...{ card, metaData, refetchCardAccounts }} trips={tripNotifications} />
         )}
         <div className={cx('card-account-buttons', classes.buttons)}>
-          {isOwn && metaData.cardBlockManagementEnabled && <CardBlocks card={card} lock={lock} />}
-          {hasAlerts && <CardAlerts card={card} />}
+          {isOwn && metaData.cardBlockManagementEnabled && <CardBlocksDrawer card={card} lock={lock} />}
+          {hasAlerts && <CardAlertsDrawer card={card} />}
           {links?.accountTransactions && accountId && (
             <LinkButton
               text
@@ -110,9 +110,9 @@ export function CardAccountItem(props: CardAccountItemProps) {
             </LinkButton>
           )}
           {canAddTrip && (
-            <TravelNoticeButton className="card-trip-button" {...{ card, refetchCardAccounts }}>
+            <TravelNoticeDrawer className="card-trip-button" {...{ card, refetchCardAccounts }}>
               {texts.travelNoticeButtonTitle}
-            </TravelNoticeButton>
+            </TravelNoticeDrawer>
           )}
         </div>
       </Card>

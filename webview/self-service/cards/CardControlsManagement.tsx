@@ -10,11 +10,30 @@ import { LoadFailure } from '@/ui-kit/widgets/LoadFailure';
 import { CardAccountList, type CardAccountListProps } from './CardAccountList';
 import { cardControlsService } from './cardControlsService';
 import { cardControlsTexts as texts } from './cardControlsTexts';
+import type { CardReplacementProps } from './CardReplacementDrawer';
 import { CardReplacementWidget } from './CardReplacementWidget';
 
 type CardControlsManagementProps = Pick<CardAccountListProps, 'accountId' | 'onViewTransactions'>;
 
 const TITLE = 'nav.self-service.card-controls';
+
+const LockCardInfo = () => (
+  <div className="lock-card-info mt-4">
+    <Text as="p" className="lock-card-info-text">
+      {texts.lockCardInfo}
+    </Text>
+    <Text as="p">{texts.lockCardInfoHelp}</Text>
+  </div>
+);
+
+const CardControlsActions = (props: CardReplacementProps) => (
+  <>
+    <SectionHeader tag="h2" className="card-controls-action-header">
+      {texts.actionsHeader}
+    </SectionHeader>
+    <CardReplacementWidget {...props} />
+  </>
+);
 
 export default function CardControlsManagement({ accountId, onViewTransactions }: CardControlsManagementProps) {
   const [metaData, { error: metaError }, reloadMetaData] = useAsync(cardControlsService.getCardControlsMetaData);
@@ -72,25 +91,13 @@ export default function CardControlsManagement({ accountId, onViewTransactions }
                 {texts.managementHeader}
               </SectionHeader>
               {list()}
-              <div className="lock-card-info mt-4">
-                <Text as="p" className="lock-card-info-text">
-                  {texts.lockCardInfo}
-                </Text>
-                <Text as="p">{texts.lockCardInfoHelp}</Text>
-              </div>
+              <LockCardInfo />
             </>
           )}
         </SplitLayout.LeftColumn>
         {hasSideColumn && (
           <SplitLayout.RightColumn className="card-controls-widgets">
-            {answer && (
-              <>
-                <SectionHeader tag="h2" className="card-controls-action-header">
-                  {texts.actionsHeader}
-                </SectionHeader>
-                <CardReplacementWidget cards={answer.cards ?? []} refetchCardAccounts={() => readAgain()} />
-              </>
-            )}
+            {answer && <CardControlsActions cards={answer.cards ?? []} refetchCardAccounts={() => readAgain()} />}
           </SplitLayout.RightColumn>
         )}
       </SplitLayout>

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import type { ComponentType, ReactNode } from 'react';
 import { useSelector } from 'react-redux';
 import { CardAccessLevel, CardDeliveryMethod, type PaymentCard } from '@/api/card-accounts';
 import { getPrimaryProfile } from '@/core/session';
@@ -12,7 +12,7 @@ import { SelectField } from '@/ui-kit/forms/SelectField';
 import { FormActions } from '@/ui-kit/lists/FormActions';
 import { Text } from '@/ui-kit/text/Text';
 import { cardControlsTexts as texts } from './cardControlsTexts';
-import { CardReplacementDetail, CardReplacementReason, CardReplacementStep, type CardReplacementForm } from './cardReplacement';
+import { CardReplacementDetail, CardReplacementReason, type CardReplacementForm, type CardReplacementStep } from './cardReplacement';
 
 interface StepProps {
   step: CardReplacementStep;
@@ -146,45 +146,47 @@ const DoneButton = ({ label, onClose }: { label: string; onClose(): void }) => (
   </Button>
 );
 
+const FraudPreMessageStep = ({ card }: StepProps) => (
+  <div className="fraud-pre-message">
+    <Lead>{texts.replaceCardFraudCannotOrder(card?.maskedCardNumber)}</Lead>
+    <Text as="p" my={3}>
+      {texts.replaceCardFraudCancelCard(card?.contactPhoneNum)}
+    </Text>
+    <FormActions showDivider submitLabel={texts.replaceCardCancelCardButton} />
+  </div>
+);
+
+const FraudConfirmationStep = ({ card, onClose }: StepProps) => (
+  <div className="fraud-confirmation" role="status">
+    <Lead>{texts.replaceCardFraudThankYou}</Lead>
+    <Text as="p" weight="bold">
+      {texts.replaceCardFraudCancelSuccess(card?.maskedCardNumber)}
+    </Text>
+    <Text as="p">{texts.replaceCardFraudRequestNewInfo(card?.contactPhoneNum)}</Text>
+    <DoneButton label={texts.replaceCardCancelCardDoneButton} onClose={onClose} />
+  </div>
+);
+
+const NotFraudConfirmationStep = ({ card, onClose }: StepProps) => (
+  <div className="not-fraud-confirmation" role="status">
+    <Lead>{texts.replaceCardNotFraudThankYou}</Lead>
+    <Text as="p" weight="bold">
+      {texts.replaceCardNotFraudReplaceSuccess}
+    </Text>
+    <Text as="p">{texts.replaceCardNotFraudReplaceSuccessInfo(card?.contactPhoneNum)}</Text>
+    <DoneButton label={texts.replaceCardReplaceDoneButton} onClose={onClose} />
+  </div>
+);
+
+const screens: Record<CardReplacementStep, ComponentType<StepProps>> = {
+  SELECT_CARD: SelectCardAndReasonStep,
+  FRAUD_PRE_MESSAGE: FraudPreMessageStep,
+  FRAUD_CONFIRMATION: FraudConfirmationStep,
+  NOT_FRAUD_INFO: NotFraudInfoStep,
+  NOT_FRAUD_CONFIRMATION: NotFraudConfirmationStep,
+};
+
 export function CardReplacementSteps(props: StepProps) {
-  const { step, card, onClose } = props;
-  const { maskedCardNumber, contactPhoneNum } = card ?? {};
-  switch (step) {
-    case CardReplacementStep.FraudPreMessage:
-      return (
-        <div className="fraud-pre-message">
-          <Lead>{texts.replaceCardFraudCannotOrder(maskedCardNumber)}</Lead>
-          <Text as="p" my={3}>
-            {texts.replaceCardFraudCancelCard(contactPhoneNum)}
-          </Text>
-          <FormActions showDivider submitLabel={texts.replaceCardCancelCardButton} />
-        </div>
-      );
-    case CardReplacementStep.FraudConfirmation:
-      return (
-        <div className="fraud-confirmation" role="status">
-          <Lead>{texts.replaceCardFraudThankYou}</Lead>
-          <Text as="p" weight="bold">
-            {texts.replaceCardFraudCancelSuccess(maskedCardNumber)}
-          </Text>
-          <Text as="p">{texts.replaceCardFraudRequestNewInfo(contactPhoneNum)}</Text>
-          <DoneButton label={texts.replaceCardCancelCardDoneButton} onClose={onClose} />
-        </div>
-      );
-    case CardReplacementStep.NotFraudInfo:
-      return <NotFraudInfoStep {...props} />;
-    case CardReplacementStep.NotFraudConfirmation:
-      return (
-        <div className="not-fraud-confirmation" role="status">
-          <Lead>{texts.replaceCardNotFraudThankYou}</Lead>
-          <Text as="p" weight="bold">
-            {texts.replaceCardNotFraudReplaceSuccess}
-          </Text>
-          <Text as="p">{texts.replaceCardNotFraudReplaceSuccessInfo(contactPhoneNum)}</Text>
-          <DoneButton label={texts.replaceCardReplaceDoneButton} onClose={onClose} />
-        </div>
-      );
-    default:
-      return <SelectCardAndReasonStep {...props} />;
-  }
+  const Screen = screens[props.step];
+  return <Screen {...props} />;
 }

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { Drawer } from '@/ui-kit/overlays/Drawer';
 import { WidgetCard } from '@/ui-kit/widgets/WidgetCard';
 import { cardControlsTexts as texts } from './cardControlsTexts';
-import { CardReplacementFlow, type CardReplacementProps } from './CardReplacementFlow';
+import { CardReplacementDrawer, type CardReplacementProps } from './CardReplacementDrawer';
 
 export function CardReplacementWidget(props: CardReplacementProps) {
   const [isOpen, setOpen] = useState(false);
@@ -29,7 +29,7 @@ export function CardReplacementWidget(props: CardReplacementProps) {
       )}
       {/* Outlasts the last card: its confirmation still has to be read. */}
       <Drawer isOpen={isOpen} onClose={close} className="card-replacement-drawer">
-        <CardReplacementFlow key={opening} {...props} onClose={close} />
+        <CardReplacementDrawer key={opening} {...props} onClose={close} />
       </Drawer>
     </>
   );

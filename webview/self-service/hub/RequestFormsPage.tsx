@@ -1,9 +1,9 @@
 import { SafeHtml } from '@/ui-kit/text/SafeHtml';
 import { SelfServicePage } from './SelfServicePage';
-import { requestForms } from './selfServiceTexts';
+import { requestFormTexts } from './selfServiceTexts';
 
 const drawForms = () =>
-  requestForms().map((html) => <SafeHtml key={html} tag="div" className="request-form-item" html={html} />);
+  requestFormTexts().map((html) => <SafeHtml key={html} tag="div" className="request-form-item" html={html} />);
 
 /** The bank's forms, to download or to fill in on its site. */
 export default function RequestFormsPage() {

@@ -24,7 +24,7 @@ export const faqWidgetTexts = {
 const MOST_FORMS = 21;
 
 /** Markup, as the bank has written it; it may leave any of them empty. */
-export const requestForms = (): string[] =>
+export const requestFormTexts = (): string[] =>
   Array.from({ length: MOST_FORMS }, (_, index) => text(`requestForms.item.${index}`, '')()).filter(Boolean);
 
 export const faqContent = text('faq.content', '');

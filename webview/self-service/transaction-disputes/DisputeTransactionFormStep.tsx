@@ -21,7 +21,7 @@ const texts = disputeTexts.form;
 const LEAST = 0.01;
 const MOST = 999_999_999.99;
 
-function createSchema() {
+function disputeTransactionFormSchema() {
   const { date, amount, amountRange, description } = texts.validation;
   const range = amountRange({ minAmount: formatCurrency(LEAST), maxAmount: formatCurrency(MOST) });
   return schema.object({
@@ -39,7 +39,7 @@ export function DisputeTransactionFormStep({ data, next }: WizardStepProps<Dispu
       <DisputeHeader title={texts.title} />
       <FormContainer
         initialValues={{ date, amount, name }}
-        validationSchema={createSchema}
+        validationSchema={disputeTransactionFormSchema}
         onSubmit={(values) => next({ ...data, transaction: { ...values, name: values.name.trim(), type: '' } })}
       >
         <Form className="transaction-dispute-form">

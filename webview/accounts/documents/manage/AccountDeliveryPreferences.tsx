@@ -12,11 +12,10 @@ import { documentsL10n } from '../documentTexts';
 import { getDocumentRouteSegment } from '../documentTypes';
 import { notifyDeliveryError } from '../notifyDeliveryError';
 import { syncAccountDocumentPreferences, type DeliveryRow } from '../syncAccountDocumentPreferences';
+import { AccountDeliveryPreferencesForm } from './AccountDeliveryPreferencesForm';
 import { DeliveryChangeDisclosureModal } from './DeliveryChangeDisclosureModal';
-import { DeliveryOptionField } from './DeliveryOptionField';
-import { canChangeDelivery, canGoBackToPaper, getDeliveryChangeDisclosures } from './deliveryOptions';
-import { DeliveryRows } from './DeliveryRows';
-import { ManageDocumentsForm, type DeliverySectionProps } from './ManageDocumentsForm';
+import { getDeliveryChangeDisclosures } from './deliveryOptions';
+import type { DeliverySectionProps } from './ManageDocumentsForm';
 
 interface AccountDeliveryPreferencesProps extends DeliverySectionProps {
   type: 'STATEMENT' | 'NOTICE';
@@ -95,29 +94,16 @@ export function AccountDeliveryPreferences({
   }
 
   return (
-    <ManageDocumentsForm
+    <AccountDeliveryPreferencesForm
       type={type}
+      accounts={accounts}
       initialValues={initialRows}
       onSave={saveOnceAccepted}
-      canUnenroll={accounts.some(canGoBackToPaper)}
-      canPerformUpdates={accounts.some((account) => canChangeDelivery(type, account))}
       setShowNavPrompt={setShowNavPrompt}
     >
-      <DeliveryRows
-        rows={accounts.map((account, index) => {
-          const { userAccountId, preference, availablePreferences } = account;
-          const label = accountLabel(account);
-          const delivery = { preference, availablePreferences, type, accountId: userAccountId };
-          return {
-            id: userAccountId,
-            label,
-            field: <DeliveryOptionField name={`${index}.preference`} label={label} {...delivery} />,
-          };
-        })}
-      />
       {awaitingTerms && (
         <DeliveryChangeDisclosureModal type={type} {...awaitingTerms} onClose={() => setAwaitingTerms(undefined)} />
       )}
-    </ManageDocumentsForm>
+    </AccountDeliveryPreferencesForm>
   );
 }

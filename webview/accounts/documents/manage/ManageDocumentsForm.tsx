@@ -51,7 +51,7 @@ function ManageDocumentsActions({ type }: { type: DocumentType }) {
   );
 }
 
-interface ManageDocumentsFormProps<Values extends FormValues> extends Pick<DeliverySectionProps, 'setShowNavPrompt'> {
+export interface ManageDocumentsFormProps<Values extends FormValues> extends Pick<DeliverySectionProps, 'setShowNavPrompt'> {
   type: DocumentType;
   initialValues: Values;
   /** `reset` makes the given values those that the form begins with. */

@@ -30,17 +30,22 @@ function useSettled<Value>(value: Value): Value {
   return settled;
 }
 
-export function RegionBlockEditor({ index, label, region, map }: RegionBlockEditorProps) {
-  const { setFieldValue } = useFormState();
-  const name = `regionControls.regions[${index}]`;
+/** Shows the region on the map while it has a place and a size. */
+function useMapCircle({ index, region, map }: Omit<RegionBlockEditorProps, 'label'>) {
   const { latitude: lat, longitude: lng } = region;
   // Typed miles are text.
   const radius = milesToMeters(useSettled(Number(region.radius)));
-
   useEffect(() => {
     if (lat === undefined || lng === undefined || !radius) return undefined;
     return map.draw(index, { lat, lng }, radius);
   }, [map, index, lat, lng, radius]);
+}
+
+export function RegionBlockEditor({ index, label, region, map }: RegionBlockEditorProps) {
+  const { setFieldValue } = useFormState();
+  const name = `regionControls.regions[${index}]`;
+  const { latitude: lat, longitude: lng } = region;
+  useMapCircle({ index, region, map });
 
   return (
     <div className="region-blocks-region" onFocus={() => map.lookAt(index)} onBlur={() => map.lookAt()}>

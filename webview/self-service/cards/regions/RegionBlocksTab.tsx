@@ -17,15 +17,20 @@ import { RegionBlockEditor } from './RegionBlockEditor';
 
 const mapClass = styleClass({ height: 300, marginBottom: '1rem' });
 
-function Regions() {
-  const { values, setFieldValue } = useFormState<CardControlSettings>();
+/** The map in the element given to `setArea`; none where the bank has no access to the service. */
+function useGoogleMap() {
   const [area, setArea] = useState<HTMLElement | null>(null);
   const [map, { isLoading }] = useAsync(async () => {
     const start = getMapStart();
     const maps = start && area && (await loadMapService());
     return maps ? createRegionMap(maps, area, start) : undefined;
   }, [area]);
+  return { map, isLoading, setArea };
+}
 
+function Regions() {
+  const { values, setFieldValue } = useFormState<CardControlSettings>();
+  const { map, isLoading, setArea } = useGoogleMap();
   const regions = values.regionControls?.regions ?? [];
   const live = regions.filter(({ enabled }) => enabled);
   const labelOf = (region: TripLocation) =>

@@ -2,7 +2,7 @@ import { TripNotificationStatus, type CardControlsMeta, type TripNotification } 
 import { Divider } from '@/ui-kit/layout/Divider';
 import { Text } from '@/ui-kit/text/Text';
 import { cardControlsTexts as texts } from '../cardControlsTexts';
-import type { TravelNoticeProps } from './TravelNoticeButton';
+import type { TravelNoticeProps } from './TravelNoticeDrawer';
 import { TravelNoticeRow } from './TravelNoticeRow';
 import { useStopNames } from './useStopNames';
 

@@ -6,7 +6,7 @@ import { AskingButton } from '@/ui-kit/widgets/AskingButton';
 import { cardControlsService } from '../cardControlsService';
 import { cardControlsTexts as texts } from '../cardControlsTexts';
 import { CardRow } from '../CardRow';
-import { TravelNoticeButton, type TravelNoticeProps } from './TravelNoticeButton';
+import { TravelNoticeDrawer, type TravelNoticeProps } from './TravelNoticeDrawer';
 import type { TripStop } from './travelNoticeValues';
 
 export interface TravelNoticeRowProps extends TravelNoticeProps {
@@ -38,9 +38,9 @@ export function TravelNoticeRow({ trip, metaData, nameOf, ...notice }: TravelNot
     <div className="travel-notice">
       <CardRow id={id} signerName={name} details={[places, dates].filter(Boolean).join(' · ')}>
         {status !== TripNotificationStatus.Past && metaData.editTripNotificationEnabled && (
-          <TravelNoticeButton {...notice} trip={trip} aria-describedby={id}>
+          <TravelNoticeDrawer {...notice} trip={trip} aria-describedby={id}>
             {texts.travelNoticeListEdit}
-          </TravelNoticeButton>
+          </TravelNoticeDrawer>
         )}
         {metaData.deleteTripNotificationEnabled && (
           <AskingButton

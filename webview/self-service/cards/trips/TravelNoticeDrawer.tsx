@@ -29,7 +29,7 @@ export interface TravelNoticeProps {
   refetchCardAccounts(): unknown;
 }
 
-interface TravelNoticeButtonProps extends TravelNoticeProps, Omit<TextButtonProps, 'onClick'> {
+interface TravelNoticeDrawerProps extends TravelNoticeProps, Omit<TextButtonProps, 'onClick'> {
   /** The notice to change; a new one without. */
   trip?: TripNotification;
 }
@@ -52,7 +52,7 @@ async function canAddAnother(cardId: PaymentCard['id']): Promise<boolean> {
 }
 
 /** A button, and the drawer in which the customer tells the bank about a trip. */
-export function TravelNoticeButton({ card, trip, refetchCardAccounts, ...button }: TravelNoticeButtonProps) {
+export function TravelNoticeDrawer({ card, trip, refetchCardAccounts, ...button }: TravelNoticeDrawerProps) {
   const [isOpen, setOpen] = useState(false);
   // Whoever opens it again while it still slides away begins anew, too.
   const [opening, setOpening] = useState(0);

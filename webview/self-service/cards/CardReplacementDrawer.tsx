@@ -28,7 +28,7 @@ export interface CardReplacementProps {
 }
 
 /** Cancels a card that strangers used, or orders a new one. Each opening starts empty. */
-export function CardReplacementFlow({ cards, refetchCardAccounts, onClose }: CardReplacementProps & { onClose(): void }) {
+export function CardReplacementDrawer({ cards, refetchCardAccounts, onClose }: CardReplacementProps & { onClose(): void }) {
   const [step, setStep] = useState<CardReplacementStep>(CardReplacementStep.SelectCardAndReason);
   // The list may have lost the card by the time its confirmation shows.
   const [card, setCard] = useState<PaymentCard>();

@@ -25,7 +25,7 @@ const blockTexts = {
 };
 
 /** Which payments the bank declines on a card. */
-export function CardBlocks({ card, lock }: { card: PaymentCard; lock: CardLock }) {
+export function CardBlocksDrawer({ card, lock }: { card: PaymentCard; lock: CardLock }) {
   const [tab, setTab] = useState<CardBlocksTab>(CardBlocksTab.Transaction);
   const otherTab = tab === CardBlocksTab.Region ? CardBlocksTab.Transaction : CardBlocksTab.Region;
   return (

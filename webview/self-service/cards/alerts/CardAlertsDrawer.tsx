@@ -19,7 +19,7 @@ const alertTexts = {
 };
 
 /** Which activity on a card its owner wants to hear about. */
-export const CardAlerts = ({ card }: { card: PaymentCard }) => (
+export const CardAlertsDrawer = ({ card }: { card: PaymentCard }) => (
   <CardSettings
     name="card-alert"
     title={texts.manageCardAlerts}
