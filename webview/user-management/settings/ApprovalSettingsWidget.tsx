@@ -53,6 +53,31 @@ function ApprovalSettingToggle({ setting, disabled, onChange }: ApprovalSettingT
   );
 }
 
+interface ApprovalSettingsListProps extends Omit<ApprovalSettingToggleProps, 'setting'> {
+  settings: readonly ApprovalSetting[];
+}
+
+function ApprovalSettingsList({ settings, ...toggle }: ApprovalSettingsListProps) {
+  if (!settings.length) {
+    return (
+      <Text as="p" className="no-approval-settings text-center">
+        {texts.noApprovalSettings}
+      </Text>
+    );
+  }
+  return groupSettings(settings).map(([type, members], index) => (
+    <div key={type} className="approval-group">
+      {index > 0 && <Divider my={2} />}
+      <Heading tag="h3" size="h3">
+        {texts.approvalSettingsGroup(type)}
+      </Heading>
+      {members.map((setting) => (
+        <ApprovalSettingToggle key={setting.approvalTypeName} setting={setting} {...toggle} />
+      ))}
+    </div>
+  ));
+}
+
 /** What has to wait for a second person at this company, to be switched on and off. */
 export function ApprovalSettingsWidget() {
   const [isExpanded, setExpanded] = useState(false);
@@ -93,28 +118,9 @@ export function ApprovalSettingsWidget() {
           {hasFailed && (
             <LoadFailure className="approval-settings-widget-error" text={texts.approvalSettingsError} onRetry={reload} />
           )}
-          {!hasFailed && settings?.length === 0 && (
-            <Text as="p" className="no-approval-settings text-center">
-              {texts.noApprovalSettings}
-            </Text>
+          {!hasFailed && settings && (
+            <ApprovalSettingsList settings={settings} disabled={isSaving || isLoading} onChange={change} />
           )}
-          {!hasFailed &&
-            groupSettings(settings ?? []).map(([type, members], index) => (
-              <div key={type} className="approval-group">
-                {index > 0 && <Divider my={2} />}
-                <Heading tag="h3" size="h3">
-                  {texts.approvalSettingsGroup(type)}
-                </Heading>
-                {members.map((setting) => (
-                  <ApprovalSettingToggle
-                    key={setting.approvalTypeName}
-                    setting={setting}
-                    disabled={isSaving || isLoading}
-                    onChange={change}
-                  />
-                ))}
-              </div>
-            ))}
         </ExpandableCardBody>
       </ExpandableCard>
     </div>

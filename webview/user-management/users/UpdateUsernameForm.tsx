@@ -33,7 +33,7 @@ const usernameChangeSchema = () =>
     confirmNewLoginId: schema.string().required(texts.confirmRequired).equalTo('newLoginId', texts.validateConfirm),
   });
 
-interface UpdateUsernameFormProps {
+export interface UpdateUsernameFormProps {
   onSubmit(values: UsernameChange): Promise<unknown>;
   onCancel(): void;
 }

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { PasswordResetMode } from '@/api/user-management';
 import { mayHaveActed } from '@/core/rest';
-import { lazyPage } from '@/core/shell/lazyPage';
 import { sideRoom } from '@/core/theme';
 import { TextButton } from '@/ui-kit/buttons/TextButton';
 import { CircularProgress } from '@/ui-kit/overlays/CircularProgress';
@@ -9,10 +8,10 @@ import { useSingleRun } from '@/ui-kit/hooks/useSingleRun';
 import { notifyError, notifySuccess, notifyWarning } from '@/ui-kit/notifications';
 import { styleClass } from '@/ui-kit/style';
 import { Text } from '@/ui-kit/text/Text';
-import { Modal } from '@/ui-kit/widgets/Modal';
 import { userManagementL10n } from '../userTexts';
 import { InlineUserInfo } from './InlineUserInfo';
 import type { UsernameChange } from './UpdateUsernameForm';
+import { UpdateUsernameModal } from './UpdateUsernameModal';
 import { useUserDetails } from './UserDetailContext';
 import { resetSubUserPassword, runSubUserAction, SubUserAction, updateSubUserLoginId } from './userRequests';
 
@@ -20,8 +19,6 @@ const texts = userManagementL10n.details.securitySection;
 
 // The words of the buttons line up with the text above them.
 const row = styleClass({ display: 'flex', flexWrap: 'wrap', alignItems: 'center', margin: `0 calc(-1 * ${sideRoom})` });
-
-const UpdateUsernameForm = lazyPage(() => import('./UpdateUsernameForm'));
 
 /** Helps a user to get in again, or keeps one out. */
 export function UserSecuritySection({ allowedActions }: { allowedActions: readonly SubUserAction[] }) {
@@ -102,9 +99,12 @@ export function UserSecuritySection({ allowedActions }: { allowedActions: readon
         ))}
         {isRunning && <CircularProgress />}
       </div>
-      <Modal isOpen={isRenaming} title={texts.username.updateModal.title} onClose={() => setRenaming(false)}>
-        <UpdateUsernameForm onSubmit={rename} onCancel={() => setRenaming(false)} />
-      </Modal>
+      <UpdateUsernameModal
+        title={texts.username.updateModal.title}
+        isOpen={isRenaming}
+        onSubmit={rename}
+        onCancel={() => setRenaming(false)}
+      />
     </>
   );
 }
