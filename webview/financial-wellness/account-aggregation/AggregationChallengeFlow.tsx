@@ -21,8 +21,8 @@ import { SelectAccountsStep } from './SelectAccountsStep';
 const steps: Record<string, ComponentType<StepProps>> = {
   [AggregationMarker.Authentication]: CredentialsStep,
   [AggregationMarker.AuthenticationFailed]: CredentialsStep,
-  [AggregationMarker.Mfa]: CredentialsStep,
-  [AggregationMarker.MfaFailed]: CredentialsStep,
+  [AggregationMarker.MFA]: CredentialsStep,
+  [AggregationMarker.MFAFailed]: CredentialsStep,
   [AggregationMarker.SelectAccounts]: SelectAccountsStep,
   [AggregationMarker.Wait]: AggregationWaitStep,
   [AggregationMarker.RefreshAccounts]: AggregationWaitStep,

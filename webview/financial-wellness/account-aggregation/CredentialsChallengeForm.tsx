@@ -19,7 +19,7 @@ import { createChallengeSchema, emptyAnswers, fieldName, readAnswers } from './c
 import { SectionTitle } from './SectionTitle';
 
 export const isRefused = (marker?: string): boolean =>
-  marker === AggregationMarker.AuthenticationFailed || marker === AggregationMarker.MfaFailed;
+  marker === AggregationMarker.AuthenticationFailed || marker === AggregationMarker.MFAFailed;
 
 const noQuestions: AggregationChallengeKey[] = [];
 

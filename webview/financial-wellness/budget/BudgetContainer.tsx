@@ -32,6 +32,20 @@ interface BudgetContainerProps {
 const dismissOverview = (budgetOverviewDismissed: boolean) =>
   updatePreferenceGroup(PreferenceGroup.FinancialWellness, { budgetOverviewDismissed });
 
+const BudgetOverviewPanel = ({ onDismiss }: { onDismiss: () => unknown }) => (
+  <>
+    <OverviewPanel
+      title={texts.title}
+      description={texts.budgetOverviewDescription}
+      dismissButtonText={texts.dismissBtn}
+      icon={<Wallet size="6rem" strokeWidth={1} aria-hidden />}
+      items={overviewItems}
+      onDismiss={onDismiss}
+    />
+    <Divider mb={4} />
+  </>
+);
+
 const CreateBudgetContentLoader = () => (
   <div aria-busy>
     <ContentLoader height={28} width="50%" align="center" margin="2rem 0" />
@@ -108,20 +122,12 @@ export function BudgetContainer(props: BudgetContainerProps) {
   return (
     <>
       {showBudgetOverview && (
-        <>
-          <OverviewPanel
-            title={texts.title}
-            description={texts.budgetOverviewDescription}
-            dismissButtonText={texts.dismissBtn}
-            icon={<Wallet size="6rem" strokeWidth={1} aria-hidden />}
-            items={overviewItems}
-            onDismiss={async () => {
-              await dismissOverview(true);
-              await refetchPreferences();
-            }}
-          />
-          <Divider mb={4} />
-        </>
+        <BudgetOverviewPanel
+          onDismiss={async () => {
+            await dismissOverview(true);
+            await refetchPreferences();
+          }}
+        />
       )}
       <BudgetView
         id={budgetId}

@@ -58,16 +58,8 @@ const screens = [
 ];
 const SCREEN_TIME = 2000;
 
-/** Tells what the bank does while it makes the budget. */
-export function CreateBudgetReel({ onFinish }: { onFinish: () => void }) {
+function CreateBudgetReelScreen({ title, description, Icon }: (typeof screens)[number]) {
   const classes = useStyles();
-  const [position, setPosition] = useState(0);
-  const goOn = useEffectEvent(() => (position < screens.length - 1 ? setPosition(position + 1) : onFinish()));
-  useEffect(() => {
-    const timer = setTimeout(() => goOn(), SCREEN_TIME);
-    return () => clearTimeout(timer);
-  }, [position]);
-  const { title, description, Icon } = screens[position]!;
   return (
     <div className={cx('reel-screen', classes.card)} role="status">
       <Heading tag="h2" size="h3">
@@ -78,4 +70,15 @@ export function CreateBudgetReel({ onFinish }: { onFinish: () => void }) {
       <CircularProgress size={44} />
     </div>
   );
+}
+
+/** Tells what the bank does while it makes the budget. */
+export function CreateBudgetReel({ onFinish }: { onFinish: () => void }) {
+  const [position, setPosition] = useState(0);
+  const goOn = useEffectEvent(() => (position < screens.length - 1 ? setPosition(position + 1) : onFinish()));
+  useEffect(() => {
+    const timer = setTimeout(() => goOn(), SCREEN_TIME);
+    return () => clearTimeout(timer);
+  }, [position]);
+  return <CreateBudgetReelScreen {...screens[position]!} />;
 }

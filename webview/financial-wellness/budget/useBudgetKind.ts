@@ -3,7 +3,7 @@ import { useComponentTheme } from '@/ui-kit/style';
 import { wellnessText } from '../financialWellnessTexts';
 import { BudgetKind, budgetPieData, type BudgetAmounts } from './budgetMath';
 
-const kindTexts = {
+const budgetKindTexts = {
   [BudgetKind.Income]: {
     categoryTitle: 'budgetIncomeCategoryTitle',
     expectedTitle: 'budgetIncomeCategoryExpectedTitle',
@@ -27,7 +27,7 @@ const kindTexts = {
 /** Texts and rings of income or expenses. */
 export function useBudgetKind(type: BudgetKind) {
   const colors = useComponentTheme('budget');
-  const names = kindTexts[type];
+  const names = budgetKindTexts[type];
   return {
     text: (name: keyof typeof names) => wellnessText(names[name]),
     /** What a ring of these amounts shows; `of` tells whose they are. */

@@ -8,13 +8,16 @@ import { cx, makeStyles } from '@/ui-kit/style';
 import { Heading } from '@/ui-kit/text/Heading';
 import { Text } from '@/ui-kit/text/Text';
 
-interface OverviewPanelProps {
-  /** Text keys, as those of the items. */
+interface OverviewItemProps {
+  /** Text keys. */
   title: string;
   description: string;
+}
+
+interface OverviewPanelProps extends OverviewItemProps {
   dismissButtonText: string;
   icon: ReactNode;
-  items: readonly { title: string; description: string }[];
+  items: readonly OverviewItemProps[];
   onDismiss: () => unknown;
 }
 
@@ -30,6 +33,18 @@ const useStyles = makeStyles((theme) => ({
   icon: { marginTop: theme.spacing(3), color: theme.palette.callToAction.main, textAlign: 'center' },
   item: { marginBottom: theme.spacing(3) },
 }));
+
+function OverviewItem({ title, description }: OverviewItemProps) {
+  const classes = useStyles();
+  return (
+    <div className={classes.item}>
+      <Text as="h3" weight="bold">
+        {translate(title)}
+      </Text>
+      <Text as="p">{translate(description)}</Text>
+    </div>
+  );
+}
 
 /** Introduces a tab until the customer has seen enough of it. */
 export function OverviewPanel({ title, description, dismissButtonText, icon, items, onDismiss }: OverviewPanelProps) {
@@ -58,12 +73,7 @@ export function OverviewPanel({ title, description, dismissButtonText, icon, ite
         </div>
         <div>
           {items.map((item) => (
-            <div key={item.title} className={classes.item}>
-              <Text as="h3" weight="bold">
-                {translate(item.title)}
-              </Text>
-              <Text as="p">{translate(item.description)}</Text>
-            </div>
+            <OverviewItem key={item.title} {...item} />
           ))}
         </div>
       </div>

@@ -32,8 +32,23 @@ const useStyles = makeStyles((theme) => ({
   },
 }));
 
-function CashFlowBarChart({ rows }: { rows: readonly BarRow[] }) {
+interface CashFlowTooltipProps {
+  date: string;
+  valueTitle: string;
+  value?: number;
+}
+
+function CashFlowTooltip({ date, valueTitle, value }: CashFlowTooltipProps) {
   const classes = useStyles();
+  return (
+    <div className={`chart-tooltip ${classes.tooltip}`}>
+      <div className="chart-tooltip-date">{`${translate(texts.month)}: ${date}`}</div>
+      <div className="chart-tooltip-value">{`${valueTitle}: ${formatCurrency(value)}`}</div>
+    </div>
+  );
+}
+
+function CashFlowBarChart({ rows }: { rows: readonly BarRow[] }) {
   const colors = useComponentTheme('cashAnalysis');
   const [hidden, setHidden] = useState<readonly string[]>([]);
   const series = Object.entries(seriesTexts).map(
@@ -50,12 +65,7 @@ function CashFlowBarChart({ rows }: { rows: readonly BarRow[] }) {
         rows={rows}
         series={series.filter(({ id }) => !hidden.includes(id))}
         description={translate(texts.barChartDescription)}
-        renderTooltip={(row, { id, name }) => (
-          <div className={`chart-tooltip ${classes.tooltip}`}>
-            <div className="chart-tooltip-date">{`${translate(texts.month)}: ${row.name}`}</div>
-            <div className="chart-tooltip-value">{`${name}: ${formatCurrency(row.values[id])}`}</div>
-          </div>
-        )}
+        renderTooltip={(row, { id, name }) => <CashFlowTooltip date={row.name} valueTitle={name} value={row.values[id]} />}
       />
     </>
   );

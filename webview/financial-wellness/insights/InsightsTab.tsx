@@ -16,6 +16,20 @@ const overviewItems = [
   { title: netWorthSummary.title, description: texts.netWorthSummaryDescription },
 ];
 
+const InsightsOverviewPanel = ({ onDismiss }: { onDismiss: () => unknown }) => (
+  <>
+    <OverviewPanel
+      title={texts.title}
+      description={texts.description}
+      dismissButtonText={texts.dismissBtn}
+      icon={<ChartNoAxesCombined size="6rem" strokeWidth={1} aria-hidden />}
+      items={overviewItems}
+      onDismiss={onDismiss}
+    />
+    <Divider mb={4} />
+  </>
+);
+
 interface InsightsTabProps {
   showInsightsOverview: boolean;
   refetchPreferences: () => Promise<unknown>;
@@ -25,20 +39,12 @@ interface InsightsTabProps {
 export const InsightsTab = ({ showInsightsOverview, refetchPreferences }: InsightsTabProps) => (
   <>
     {showInsightsOverview && (
-      <>
-        <OverviewPanel
-          title={texts.title}
-          description={texts.description}
-          dismissButtonText={texts.dismissBtn}
-          icon={<ChartNoAxesCombined size="6rem" strokeWidth={1} aria-hidden />}
-          items={overviewItems}
-          onDismiss={async () => {
-            await updatePreferenceGroup(PreferenceGroup.FinancialWellness, { insightsOverviewDismissed: true });
-            await refetchPreferences();
-          }}
-        />
-        <Divider mb={4} />
-      </>
+      <InsightsOverviewPanel
+        onDismiss={async () => {
+          await updatePreferenceGroup(PreferenceGroup.FinancialWellness, { insightsOverviewDismissed: true });
+          await refetchPreferences();
+        }}
+      />
     )}
     <BudgetPeriodProvider>
       <SpendingAnalysis />

@@ -24,11 +24,31 @@ const useStyles = makeStyles((theme) => ({
   box: { maxWidth: '80%', padding: theme.spacing(1, 3), boxShadow: theme.shadows.sm, textAlign: 'center' },
 }));
 
+interface ChartDescriptionBoxProps {
+  name: string;
+  value: number | '';
+}
+
+function ChartDescriptionBox({ name, value }: ChartDescriptionBoxProps) {
+  const classes = useStyles();
+  const size = useIsMobile() ? 'sm' : undefined;
+  return (
+    <div className={classes.box}>
+      <Text as="div" size={size} className="description-name">
+        {name}
+      </Text>
+      <Text as="div" size={size} color="grey.dark" className="description-value">
+        {formatCurrency(value)}
+      </Text>
+    </div>
+  );
+}
+
 /** A ring with its total; under the pointer a slice tells its name and amount. */
 export function PieChartWithDescription({ centerText, ...chart }: PieChartWithDescriptionProps) {
   const isMobile = useIsMobile();
   const classes = useStyles();
-  const [slice, setSlice] = useState<{ name: string; value: number | '' }>();
+  const [slice, setSlice] = useState<ChartDescriptionBoxProps>();
   return (
     <div>
       <AmountPieChart
@@ -42,16 +62,7 @@ export function PieChartWithDescription({ centerText, ...chart }: PieChartWithDe
         updateShowLabel={(shouldShow, name, value) => setSlice(shouldShow ? undefined : { name, value })}
       />
       <div className={`description-container ${classes.container}`}>
-        {slice && (
-          <div className={classes.box}>
-            <Text as="div" size={isMobile ? 'sm' : undefined} className="description-name">
-              {slice.name}
-            </Text>
-            <Text as="div" size={isMobile ? 'sm' : undefined} color="grey.dark" className="description-value">
-              {formatCurrency(slice.value)}
-            </Text>
-          </div>
-        )}
+        {slice && <ChartDescriptionBox {...slice} />}
       </div>
     </div>
   );

@@ -1,7 +1,7 @@
 import { translateTextTable } from '@/core/l10n';
 
 export const mxConnectL10n = translateTextTable({
-  title: 'accounts.add.mx.aggregation.iframe.title',
+  mxAggregationTitle: 'accounts.add.mx.aggregation.iframe.title',
   unavailable: 'accounts.add.mx.aggregation.unavailable',
   errorTitle: 'common.errorBoundary.title',
 });

@@ -73,10 +73,10 @@ export function MxConnectWidget({ mode, loading = false, onMessage }: MxConnectW
   return (
     <>
       <h2 className="mx-verification-title m-0">
-        <VisuallyHiddenText>{texts.title}</VisuallyHiddenText>
+        <VisuallyHiddenText>{texts.mxAggregationTitle}</VisuallyHiddenText>
       </h2>
       <div className="mx-iframe" style={{ height }}>
-        <IFrame ref={frame} id="mx-frame" url={url} title={texts.title} height={height} width="100%" scrolling disableContainerScroll />
+        <IFrame ref={frame} id="mx-frame" url={url} title={texts.mxAggregationTitle} height={height} width="100%" scrolling disableContainerScroll />
       </div>
     </>
   );
