@@ -1,7 +1,7 @@
 import { mayHaveActed, writeFailureMessage } from '@/core/rest';
 import { notifyError, notifySuccess } from '@/ui-kit/notifications';
 import { ConfirmModal } from '@/ui-kit/overlays/ConfirmModal';
-import { autoPayL10n } from '../texts/autoPayTexts';
+import { ebillAutoPayPageL10n } from '../texts/autoPayTexts';
 import { ebillPanelL10n } from '../texts/ebillTexts';
 
 const { cancel: texts } = ebillPanelL10n;
@@ -22,7 +22,7 @@ export function StopEbillsModal({ isOpen, onClose, stopEbills, onStopped }: Stop
       notifySuccess({ title: texts.success, message: texts.successText });
       onStopped();
     } catch (error) {
-      notifyError({ title: texts.error, message: writeFailureMessage(error, autoPayL10n.place) });
+      notifyError({ title: texts.error, message: writeFailureMessage(error, ebillAutoPayPageL10n.place) });
       if (mayHaveActed(error)) onStopped();
     }
     onClose();

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import type { EBill } from '@/api/money-movement';
-import { autoPaySchema, toAutoPaySettings, toAutoPayValues, type AutoPayValues } from '../recipients/autopay/autoPayValues';
+import { AutoPayFormModel, autoPaySchema, type AutoPayValues } from '../recipients/autopay/autoPayValues';
 import { payEbillAmount } from './payEbillAmount';
 
 const ebill: EBill = {
@@ -32,11 +32,11 @@ test.each<[string, AutoPayValues, string[], object?]>([
   ['days before the due date', { ...due, trigger: 'LEAD_DAYS' }, ['leadDays']],
   ['nothing is paid, so no day is asked for', { ...due, amountType: 'PAY_NOTHING', trigger: 'LEAD_DAYS', maxAuthorizedAmount: 5 }, [], { ...due, amountType: 'PAY_NOTHING', trigger: 'LEAD_DAYS', maxAuthorizedAmount: 5 }],
 ])('autopay asks for what shows, and sends no more: %s', async (_case, entered, refused, sent) => {
-  const values = toAutoPayValues(entered);
+  const values = AutoPayFormModel.modelToForm(entered);
   const failure = await autoPaySchema.validate(values, { abortEarly: false }).then(
     () => undefined,
     (error) => error,
   );
   expect(new Set(failure?.inner.map(({ path }: { path: string }) => path))).toEqual(new Set(refused));
-  if (sent) expect(toAutoPaySettings(values)).toEqual({ ...alerts, ...sent });
+  if (sent) expect(AutoPayFormModel.formToModel(values)).toEqual({ ...alerts, ...sent });
 });

@@ -2,13 +2,19 @@ import type { AutoPayTrigger, OneToFiveLevel } from '@/api/money-movement-values
 import { translate, translateTextTable } from '@/core/l10n';
 import { dashed } from './recipientNames';
 
-export const autoPayL10n = {
+export const ebillAutoPayPageL10n = translateTextTable({
+  pageHeaderAdd: 'ebills.autopay.add',
+  pageHeaderEdit: 'ebills.autopay.edit',
+  saveErrorTitle: 'ebills.autopay.error.save',
+  fetchErrorTitle: 'ebills.autopay.error.fetch.title',
+  fetchErrorMessage: 'ebills.autopay.error.fetch.text',
+  saved: 'ebills.autopay.saved',
+  /** Where to look whether it was saved: "the payee’s page". */
+  place: 'ebills.autopay.place',
+});
+
+export const ebillAutoPayFormL10n = {
   ...translateTextTable({
-    add: 'ebills.autopay.add',
-    edit: 'ebills.autopay.edit',
-    saveErrorTitle: 'ebills.autopay.error.save',
-    fetchErrorTitle: 'ebills.autopay.error.fetch.title',
-    fetchErrorMessage: 'ebills.autopay.error.fetch.text',
     title: 'ebills.autopay.form.title',
     description: 'ebills.autopay.form.description',
     from: 'ebills.autopay.form.from',
@@ -25,29 +31,28 @@ export const autoPayL10n = {
     whenSent: 'ebills.autopay.form.alert.sent',
     reminderDeleteText: 'ebills.autopay.form.reminderDeleteText',
     save: 'ebills.autopay.btn.save',
-    saved: 'ebills.autopay.saved',
-    /** Where to look whether it was saved: "the payee’s page". */
-    place: 'ebills.autopay.place',
-    validation: {
-      maxAmount: 'ebills.autopay.validate.max-amount',
-      amountType: 'ebills.autopay.validate.pay-amount',
-      fixedAmount: 'ebills.autopay.validate.fixed-amount',
-      trigger: 'ebills.autopay.validate.pay-on',
-      leadDays: 'ebills.autopay.validate.lead-days',
-      sourceId: 'ebills.autopay.validate.user-account',
-    },
-    delete: {
-      button: 'ebills.autopay.btn.delete',
-      title: 'ebills.autopay.confirm.title',
-      text: 'ebills.autopay.confirm.text',
-      confirm: 'ebills.autopay.confirm.ok',
-      cancel: 'ebills.autopay.confirm.cancel',
-      success: 'ebills.autopay.deleted',
-      errorTitle: 'ebills.autopay.error.delete.title',
-      errorText: 'ebills.autopay.error.delete.text',
-    },
+    delete: 'ebills.autopay.btn.delete',
   }),
   amountTypeOption: (amountType: string) => translate(`ebills.autopay.pay-amount.${dashed(amountType)}`),
   triggerOption: (trigger: AutoPayTrigger) => translate(`ebills.autopay.trigger.${dashed(trigger)}`),
   leadDaysOption: (days: OneToFiveLevel) => translate(`ebills.autopay.lead-days.${dashed(days)}`),
 };
+
+export const ebillAutoPayValidationL10n = translateTextTable({
+  maxAmount: 'ebills.autopay.validate.max-amount',
+  amountType: 'ebills.autopay.validate.pay-amount',
+  fixedAmount: 'ebills.autopay.validate.fixed-amount',
+  trigger: 'ebills.autopay.validate.pay-on',
+  leadDays: 'ebills.autopay.validate.lead-days',
+  sourceId: 'ebills.autopay.validate.user-account',
+});
+
+export const ebillAutoPayDeleteL10n = translateTextTable({
+  title: 'ebills.autopay.confirm.title',
+  text: 'ebills.autopay.confirm.text',
+  confirm: 'ebills.autopay.confirm.ok',
+  cancel: 'ebills.autopay.confirm.cancel',
+  success: 'ebills.autopay.deleted',
+  errorTitle: 'ebills.autopay.error.delete.title',
+  errorText: 'ebills.autopay.error.delete.text',
+});

@@ -179,7 +179,7 @@ export const verificationL10n = translateTextTable({
 export const withdrawalDateText = (isRecurring: boolean) =>
   translate(isRecurring ? 'transfers.create.withdrawalDate.recurring' : 'transfers.create.withdrawalDate.single');
 
-export const pastDueText = (dueDate: string) => translate('ebills.due.past-date.notice', { dueDate });
+export const pastDueNoticeText = (dueDate: string) => translate('ebills.due.past-date.notice', { dueDate });
 
 export const reminderDeleteText = () => translate('payments.create.recurringReminderDeleteText');
 

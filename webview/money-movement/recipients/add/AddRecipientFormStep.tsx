@@ -16,7 +16,7 @@ import { useRecipientSave, type RecipientSave } from './useRecipientSave';
 interface FormOfMethodProps {
   chosen: ChosenValues;
   onMethodChange: (method: TransferMethod) => void;
-  save: RecipientSave['save'];
+  save: RecipientSave['saveNewRecipient'];
 }
 
 function FormOfMethod({ chosen, onMethodChange, save }: FormOfMethodProps) {
@@ -42,7 +42,7 @@ export interface AddRecipientFormStepProps {
 /** The form that belongs to the chosen kind of recipient. */
 export function AddRecipientFormStep({ chosen, onMethodChange, done }: AddRecipientFormStepProps) {
   const dispatch = useDispatch();
-  const { save, codeModal } = useRecipientSave(chosen, done);
+  const { saveNewRecipient, codeModal } = useRecipientSave(chosen, done);
   const { type, transferMethod } = chosen;
   const [shownMethod, setShownMethod] = useState(transferMethod);
   const isBillPayCompany = transferMethod === TransferMethod.BillPay && type === EndpointType.Company;
@@ -54,7 +54,7 @@ export function AddRecipientFormStep({ chosen, onMethodChange, done }: AddRecipi
   return (
     <Card>
       {isBillPayCompany ? (
-        <BillPayCompanyFlow save={save} />
+        <BillPayCompanyFlow save={saveNewRecipient} />
       ) : (
         <OutOfBandVerification
           feature={`moneyMovement.recipient.${type.toLowerCase()}`}
@@ -64,7 +64,8 @@ export function AddRecipientFormStep({ chosen, onMethodChange, done }: AddRecipi
             <AddRecipientFormHeading key={shownMethod} type={type} transferMethod={shownMethod} />
           )}
           <FormOfMethod
-            {...{ chosen, save }}
+            chosen={chosen}
+            save={saveNewRecipient}
             onMethodChange={(method) => {
               setShownMethod(method);
               onMethodChange(method);

@@ -31,7 +31,7 @@ export const applyPayeeSearchResult = (recipient: RecipientDraft, result: Mercha
 };
 
 /** Entry by hand; what the bank cannot match, the customer confirms. */
-function BillPayManualEntryStep({ recipient, save }: { recipient: RecipientDraft; save: RecipientSave['save'] }) {
+function BillPayManualEntryStep({ recipient, save }: { recipient: RecipientDraft; save: RecipientSave['saveNewRecipient'] }) {
   const [unmatched, setUnmatched] = useState<RecipientDraft>();
   const texts = addRecipientL10n.manualEntryModal;
   const confirm = async () => {
@@ -60,7 +60,7 @@ function BillPayManualEntryStep({ recipient, save }: { recipient: RecipientDraft
 }
 
 /** Adds a company to pay bills to: found in the directory, or entered from a bill. */
-export function BillPayCompanyFlow({ save }: { save: RecipientSave['save'] }) {
+export function BillPayCompanyFlow({ save }: { save: RecipientSave['saveNewRecipient'] }) {
   const [step, setStep] = useState<BillPayEntryStep>(BillPayEntryStep.Search);
   const [recipient, setRecipient] = useState(newCompany);
   const goTo = (next: BillPayEntryStep, changed: RecipientDraft) => {

@@ -29,29 +29,51 @@ import type { RecipientSave } from './useRecipientSave';
 const METHOD = TransferMethod.Ach;
 const texts = addRecipientL10n.forms;
 
+const RecipientNameFields = () => (
+  <>
+    <FieldCell weight={2}>
+      <TextField name="name" label={texts.name} maxLength={32} required />
+    </FieldCell>
+    <FieldCell weight={2}>
+      <TextField name="nickname" label={texts.nickname} maxLength={30} />
+    </FieldCell>
+  </>
+);
+
+/** The company's own number for the employee. */
+const EinField = () => (
+  <FieldCell weight={2}>
+    <TextField name="employeeId" label={texts.ein} maxLength={15} />
+  </FieldCell>
+);
+
+const RecipientAddressField = () =>
+  isFieldVisible(METHOD, 'endpoint', 'primaryAddress') && <AddressFields labels={texts.address} />;
+
 interface BusinessAchRecipientFormProps {
   type: EndpointType;
-  save: RecipientSave['save'];
+  save: RecipientSave['saveNewRecipient'];
 }
 
 /** Whom a company pays by ACH: its own account elsewhere, another company, or an employee. */
 export function BusinessAchRecipientForm({ type, save }: BusinessAchRecipientFormProps) {
-  const [hasSecondaryAccount, setSecondaryAccount] = useState(false);
+  const [showSecondaryAccount, setShowSecondaryAccount] = useState(false);
   const rtnValidation = useRtnValidation();
   const agreement = useExternalAccountAgreement(type);
   const secCode = getAchSecCode(type, true);
   const requireMicroDeposit = isMicroDepositRequired(getState(), secCode);
+  const requirePreNote = isPrenoteRequired(getState(), secCode);
   const isPerson = type === EndpointType.Person;
   const requireFundingAccount = type !== EndpointType.Account || requireMicroDeposit;
   const rules = achRecipientSchema({
     type,
     requireFundingAccount,
-    hasSecondaryAccount,
+    showSecondaryAccount,
     rtnValues: rtnValidation.rtnValues,
     rtnValidationEnabled: isEnabled('moneyMovement.recipients.rtnValidation.enabled'),
     requireAccountType: Boolean(readProviderProps(METHOD)?.endpointAccountTypeRequired),
   });
-  const canSplit = isPerson && isEnabled('moneyMovement.ach.ppd.multipleAccounts.enabled');
+  const allowMultipleAccounts = isPerson && isEnabled('moneyMovement.ach.ppd.multipleAccounts.enabled');
 
   return (
     <RtnValidationContext value={rtnValidation}>
@@ -65,17 +87,8 @@ export function BusinessAchRecipientForm({ type, save }: BusinessAchRecipientFor
         <Form className="ach-recipient-form" autoComplete="off">
           <TypedGuard />
           <FieldGrid>
-            <FieldCell weight={2}>
-              <TextField name="name" label={texts.name} maxLength={32} required />
-            </FieldCell>
-            <FieldCell weight={2}>
-              <TextField name="nickname" label={texts.nickname} maxLength={30} />
-            </FieldCell>
-            {isPerson && (
-              <FieldCell weight={2}>
-                <TextField name="employeeId" label={texts.ein} maxLength={15} />
-              </FieldCell>
-            )}
+            <RecipientNameFields />
+            {isPerson && <EinField />}
             {requireFundingAccount && (
               <FieldCell weight={2}>
                 <FundingAccountField destinationType={type} transferMethod={METHOD} />
@@ -83,9 +96,7 @@ export function BusinessAchRecipientForm({ type, save }: BusinessAchRecipientFor
             )}
             <RecipientGroupField />
           </FieldGrid>
-          {isPerson && isFieldVisible(METHOD, 'endpoint', 'primaryAddress') && (
-            <AddressFields labels={texts.address} />
-          )}
+          {isPerson && <RecipientAddressField />}
           <Divider my={4} />
           <FieldGrid>
             <AchAccountFields />
@@ -95,23 +106,23 @@ export function BusinessAchRecipientForm({ type, save }: BusinessAchRecipientFor
               </FieldCell>
             )}
           </FieldGrid>
-          {canSplit && !hasSecondaryAccount && (
-            <TextButton className="px-0 mb-3" color="callToAction" onClick={() => setSecondaryAccount(true)}>
+          {allowMultipleAccounts && !showSecondaryAccount && (
+            <TextButton className="px-0 mb-3" color="callToAction" onClick={() => setShowSecondaryAccount(true)}>
               <Plus size="1.25rem" aria-hidden /> {addRecipientL10n.addSecondaryAccountBtn}
             </TextButton>
           )}
-          {hasSecondaryAccount && (
+          {showSecondaryAccount && (
             <SecondaryAccountSection
               title={addRecipientL10n.secondaryAccountTitle}
               nested
-              onRemove={() => setSecondaryAccount(false)}
+              onRemove={() => setShowSecondaryAccount(false)}
             />
           )}
           <ExternalAccountAgreement terms={agreement.terms} />
           <ActivationText
             transferMethod={METHOD}
             endpointType={type}
-            preNote={isPrenoteRequired(getState(), secCode)}
+            preNote={requirePreNote}
             microDeposit={requireMicroDeposit}
           />
           <SubmitRow text={texts.save} />

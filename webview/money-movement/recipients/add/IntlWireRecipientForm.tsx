@@ -94,6 +94,32 @@ const SectionTitle = ({ children }: { children: string }) => (
   </Text>
 );
 
+const IntlRecipientInfoSection = () => (
+  <>
+    <SectionTitle>{texts.recipientInfoHeading}</SectionTitle>
+    <FieldGrid>
+      <Field name="name" maxLength={32} required />
+      <Field name="nickname" maxLength={30} />
+      <AddressAbroad name="intlRecipientAddress" stems={recipientStems} />
+      <Field name="accountNumber" required />
+    </FieldGrid>
+  </>
+);
+
+const IntlBankInfoSection = () => (
+  <>
+    <SectionTitle>{texts.recipientBankInfoHeading}</SectionTitle>
+    <FieldGrid>
+      <Field name="intlFiName" maxLength={35} required />
+      <Field name="intlFiCode" maxLength={11} required />
+      <Field name="secondaryAccountNumber" />
+      {/* The address starts a row of its own. */}
+      <FieldCell weight={2} />
+      <AddressAbroad name="intlFiAddress" stems={bankStems} />
+    </FieldGrid>
+  </>
+);
+
 function DomesticBank({ rtnValidationEnabled }: RoutingNumberFieldRules) {
   const { intermediaryDomesticRoutingNumber: number } = useFormState<IntlWireValues>().values;
   const isKnown = useContext(RtnValidationContext).rtnValues.intermediaryDomesticRoutingNumber !== false;
@@ -170,7 +196,7 @@ function IntermediaryBankSection(routing: RoutingNumberFieldRules) {
 }
 
 /** Who gets wires abroad, their bank, and the bank in between, if there is one. */
-export function IntlWireRecipientForm({ type, save }: { type: EndpointType; save: RecipientSave['save'] }) {
+export function IntlWireRecipientForm({ type, save }: { type: EndpointType; save: RecipientSave['saveNewRecipient'] }) {
   const rtnValidation = useRtnValidation();
   const routing = getRoutingNumberFieldProps(METHOD, type);
   const isKnown = rtnValidation.rtnValues.intermediaryDomesticRoutingNumber;
@@ -185,22 +211,8 @@ export function IntlWireRecipientForm({ type, save }: { type: EndpointType; save
           <Form className="intl-wire-recipient-form" autoComplete="off">
             <TypedGuard />
             <StepHeading className="form-title" title={texts.formHeading} />
-            <SectionTitle>{texts.recipientInfoHeading}</SectionTitle>
-            <FieldGrid>
-              <Field name="name" maxLength={32} required />
-              <Field name="nickname" maxLength={30} />
-              <AddressAbroad name="intlRecipientAddress" stems={recipientStems} />
-              <Field name="accountNumber" required />
-            </FieldGrid>
-            <SectionTitle>{texts.recipientBankInfoHeading}</SectionTitle>
-            <FieldGrid>
-              <Field name="intlFiName" maxLength={35} required />
-              <Field name="intlFiCode" maxLength={11} required />
-              <Field name="secondaryAccountNumber" />
-              {/* The address starts a row of its own. */}
-              <FieldCell weight={2} />
-              <AddressAbroad name="intlFiAddress" stems={bankStems} />
-            </FieldGrid>
+            <IntlRecipientInfoSection />
+            <IntlBankInfoSection />
             <IntermediaryBankSection {...routing} />
             <FieldGrid>
               <RecipientGroupField />

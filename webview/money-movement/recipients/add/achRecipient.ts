@@ -85,10 +85,10 @@ export const secondaryAccountRules = (rules: AchRules) => ({
 interface RecipientRules extends AchRules {
   type: EndpointType;
   requireFundingAccount: boolean;
-  hasSecondaryAccount: boolean;
+  showSecondaryAccount: boolean;
 }
 
-export function achRecipientSchema({ type, requireFundingAccount, hasSecondaryAccount, ...rules }: RecipientRules) {
+export function achRecipientSchema({ type, requireFundingAccount, showSecondaryAccount, ...rules }: RecipientRules) {
   const fundingAccount = schema.number();
   return schema.object({
     name: nameRule(),
@@ -101,7 +101,7 @@ export function achRecipientSchema({ type, requireFundingAccount, hasSecondaryAc
     ...(type === EndpointType.Company && {
       secondaryAccountNumber: accountNumberRule('secondaryAccountNumber', { range: '', ...texts.secondaryAccountNumber }),
     }),
-    ...(hasSecondaryAccount && secondaryAccountRules(rules)),
+    ...(showSecondaryAccount && secondaryAccountRules(rules)),
   });
 }
 

@@ -25,7 +25,7 @@ export interface RecipientSave {
    * Never rejects; until it has settled, the customer is at it. With `onMoreInfo` a refusal that asks for more
    * details goes there, by its reason.
    */
-  save: (recipient: RecipientDraft, onMoreInfo?: (reason: string) => void) => Promise<void>;
+  saveNewRecipient: (recipient: RecipientDraft, onMoreInfo?: (reason: string) => void) => Promise<void>;
   /** Asks for a one-time code when the bank wants one. */
   codeModal: ReactNode;
 }
@@ -46,7 +46,7 @@ export function useRecipientSave({ type, transferMethod }: ChosenValues, done: (
     eventService.dispatchEvent('recipient:added', { type, transferMethod });
   };
 
-  const save: RecipientSave['save'] = async (recipient, onMoreInfo) => {
+  const saveNewRecipient: RecipientSave['saveNewRecipient'] = async (recipient, onMoreInfo) => {
     // A routing number may have changed the method in the form.
     const route = getRecipientsRouteForMethod(recipient.provider.transferMethod, recipient.type);
     try {
@@ -71,5 +71,5 @@ export function useRecipientSave({ type, transferMethod }: ChosenValues, done: (
       }
     }
   };
-  return { save, codeModal };
+  return { saveNewRecipient, codeModal };
 }

@@ -9,7 +9,7 @@ import { DrawerHeader } from '@/ui-kit/overlays/DrawerHeader';
 import { Text } from '@/ui-kit/text/Text';
 import { disableEbillAutoPay, enableEbillAutoPay, saveEbillAutoPay } from '../../services/ebillServices';
 import { fetchSourceOptionsForDestination } from '../../services/transferServices';
-import { autoPayL10n as texts } from '../../texts/autoPayTexts';
+import { ebillAutoPayDeleteL10n, ebillAutoPayFormL10n, ebillAutoPayPageL10n as texts } from '../../texts/autoPayTexts';
 import type { RecipientDrawerProps } from '../recipientTool';
 import { AutoPayForm } from './AutoPayForm';
 
@@ -42,12 +42,12 @@ function AutoPayEditor({ recipient, onBack, getRecipient }: RecipientDrawerProps
     try {
       await disableEbillAutoPay(provider.id!);
     } catch (error) {
-      const { errorTitle, errorText } = texts.delete;
+      const { errorTitle, errorText } = ebillAutoPayDeleteL10n;
       notifyError({ title: errorTitle, message: mayHaveActed(error) ? writeFailureMessage(error, texts.place) : errorText });
       if (mayHaveActed(error)) getRecipient();
       return;
     }
-    finish(texts.delete.success);
+    finish(ebillAutoPayDeleteL10n.success);
   };
   return <AutoPayForm recipient={recipient} sourceOptions={sourceOptions} onSubmit={save} onDelete={remove} />;
 }
@@ -56,13 +56,13 @@ function AutoPayEditor({ recipient, onBack, getRecipient }: RecipientDrawerProps
 export function AutoPayDrawer(props: RecipientDrawerProps) {
   return (
     <>
-      <DrawerHeader title={props.recipient.autoPayEnabled ? texts.edit : texts.add} icon={<CalendarSync aria-hidden />} />
+      <DrawerHeader title={props.recipient.autoPayEnabled ? texts.pageHeaderEdit : texts.pageHeaderAdd} icon={<CalendarSync aria-hidden />} />
       <DrawerContent>
         <Card>
           <Text tag="h2" size="h3" weight="bold" mb={2} className="text-center">
-            {texts.title}
+            {ebillAutoPayFormL10n.title}
           </Text>
-          <p className="mb-4 text-center">{texts.description}</p>
+          <p className="mb-4 text-center">{ebillAutoPayFormL10n.description}</p>
           <AutoPayEditor {...props} />
         </Card>
       </DrawerContent>

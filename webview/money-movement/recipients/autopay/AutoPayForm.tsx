@@ -14,8 +14,8 @@ import { Divider } from '@/ui-kit/layout/Divider';
 import { AskingButton } from '@/ui-kit/widgets/AskingButton';
 import { areRemindersEnabled, findById } from '../../model/recipient';
 import { readProviderProps } from '../../state/providerProps';
-import { autoPayL10n as texts } from '../../texts/autoPayTexts';
-import { autoPaySchema, hasLeadDays, hasPayDay, toAutoPaySettings, toAutoPayValues, type AutoPayValues } from './autoPayValues';
+import { ebillAutoPayDeleteL10n, ebillAutoPayFormL10n as texts } from '../../texts/autoPayTexts';
+import { AutoPayFormModel, autoPaySchema, hasLeadDays, hasPayDay, type AutoPayValues } from './autoPayValues';
 
 interface AutoPayFormProps {
   recipient: Recipient;
@@ -92,14 +92,14 @@ function AutoPayFields({ recipient, sourceOptions }: Pick<AutoPayFormProps, 'rec
 export function AutoPayForm({ recipient, sourceOptions, onSubmit, onDelete }: AutoPayFormProps) {
   const { provider, autoPayEnabled } = recipient;
   if (!readProviderProps(provider.transferMethod!)) return null;
-  const stored = toAutoPayValues(provider.autoPayDetails);
+  const stored = AutoPayFormModel.modelToForm(provider.autoPayDetails);
   // An account that is no longer offered has to be chosen anew.
   const sourceId = findById(sourceOptions, stored.sourceId) ? stored.sourceId : '';
   return (
     <FormContainer<AutoPayValues>
       initialValues={{ ...stored, sourceId }}
       validationSchema={autoPaySchema}
-      onSubmit={(values) => onSubmit(toAutoPaySettings(values))}
+      onSubmit={(values) => onSubmit(AutoPayFormModel.formToModel(values))}
     >
       <Form className="autopay-form">
         <AutoPayFields recipient={recipient} sourceOptions={sourceOptions} />
@@ -107,8 +107,8 @@ export function AutoPayForm({ recipient, sourceOptions, onSubmit, onDelete }: Au
         <Divider my={4} />
         <ButtonRow>
           {autoPayEnabled && (
-            <AskingButton text color="callToAction" className="delete-autopay-btn" question={texts.delete} onConfirm={onDelete}>
-              {texts.delete.button}
+            <AskingButton text color="callToAction" className="delete-autopay-btn" question={ebillAutoPayDeleteL10n} onConfirm={onDelete}>
+              {texts.delete}
             </AskingButton>
           )}
           <SubmitButton className="save-autopay-btn">{texts.save}</SubmitButton>

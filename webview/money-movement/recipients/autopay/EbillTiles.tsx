@@ -7,7 +7,7 @@ import { hasPermission } from '@/core/settings';
 import { ActionTile } from '@/ui-kit/widgets/ActionTile';
 import { StopEbillsModal } from '../../ebills/StopEbillsModal';
 import { deactivateRecipientEbills } from '../../services/ebillServices';
-import { autoPayL10n } from '../../texts/autoPayTexts';
+import { ebillAutoPayPageL10n } from '../../texts/autoPayTexts';
 import { ebillPanelL10n } from '../../texts/ebillTexts';
 import type { RecipientToolProps } from '../recipientTool';
 import { AutoPayDrawer } from './AutoPayDrawer';
@@ -20,7 +20,7 @@ export function AutoPayButton({ recipient, getRecipient }: RecipientToolProps) {
     <ActionTile
       className="autopay-tile mb-3"
       icon={<CalendarSync aria-hidden size="1em" />}
-      title={recipient.autoPayEnabled ? autoPayL10n.edit : autoPayL10n.add}
+      title={recipient.autoPayEnabled ? ebillAutoPayPageL10n.pageHeaderEdit : ebillAutoPayPageL10n.pageHeaderAdd}
       onClick={() =>
         openDrawerThrottled(({ done }) => <AutoPayDrawer recipient={recipient} onBack={done} getRecipient={getRecipient} />)
       }

@@ -28,8 +28,8 @@ function chooseForm(recipient: Recipient) {
   return requiresSixFactorEntry(recipient) ? BillPayManualCompanyForm : BillPayCompanyForm;
 }
 
-/** Changes the way on which money reaches a recipient, in the form by which one is added. */
-export default function ProviderEditDrawer({ recipient, recipientContentType, getRecipient, done }: ProviderEditDrawerProps) {
+/** The form by which such a recipient is added. */
+function ProviderEditForm({ recipient, recipientContentType, getRecipient, done }: ProviderEditDrawerProps) {
   const { id, provider } = recipient;
   const save = async (draft: RecipientDraft) => {
     try {
@@ -42,13 +42,19 @@ export default function ProviderEditDrawer({ recipient, recipientContentType, ge
     done();
     notifySuccess({ message: recipientL10n.editSuccess(recipientContentType) });
   };
+  return <RecipientForm recipient={recipient} ProviderForm={chooseForm(recipient)} onSubmit={save} />;
+}
+
+/** Changes the way on which money reaches a recipient. */
+export default function ProviderEditDrawer(props: ProviderEditDrawerProps) {
+  const { recipient } = props;
   return (
     <EditRecipientDrawer
       title={recipientAccountL10n.editTitle(getRecipientDisplayName(recipient))}
       heading={isDirectDeposit(recipient) ? recipientL10n.primaryAccount : recipientL10n.accountInformation}
-      subtitle={recipientAccountL10n.editSubtitle(provider.transferMethod!)}
+      subtitle={recipientAccountL10n.editSubtitle(recipient.provider.transferMethod!)}
     >
-      <RecipientForm recipient={recipient} ProviderForm={chooseForm(recipient)} onSubmit={save} />
+      <ProviderEditForm {...props} />
     </EditRecipientDrawer>
   );
 }

@@ -12,7 +12,7 @@ import { orAbsent, secondaryAccountRules } from '../add/achRecipient';
 import { SecondaryAccountSection } from '../forms/SecondaryAccountSection';
 import { SubmitRow } from '../forms/SubmitRow';
 import { notifySaveFailure } from '../notifySaveFailure';
-import { RtnValidationContext, useRtnValidation } from '../useRoutingNumberLookup';
+import { RtnValidationContext, useRtnValidation, type RtnValidation } from '../useRoutingNumberLookup';
 
 interface SecondaryAccountFormProps {
   recipient: Recipient;
@@ -35,23 +35,25 @@ function getInitialValues({ provider, preferredAccountId }: Recipient) {
 
 const fundingAccountRule = schema.number().required(addRecipientL10n.forms.validate.preferredAccountId.required);
 
+const secondaryAccountSchema = (rtnValues: RtnValidation['rtnValues'], requireFundingAccount: boolean) =>
+  schema.object({
+    ...secondaryAccountRules({
+      rtnValues,
+      rtnValidationEnabled: isEnabled('moneyMovement.recipients.rtnValidation.enabled'),
+      requireAccountType: Boolean(readProviderProps(TransferMethod.Ach)?.endpointAccountTypeRequired),
+    }),
+    ...(requireFundingAccount && { fundingAccountId: fundingAccountRule }),
+  });
+
 /** The second account of an employee, and its share of each payment. The account itself can only be replaced whole. */
 export default function SecondaryAccountForm({ recipient, onSaved }: SecondaryAccountFormProps) {
   const { type, provider, preferredAccountId } = recipient;
   const rtnValidation = useRtnValidation();
-  const rules = schema.object({
-    ...secondaryAccountRules({
-      rtnValues: rtnValidation.rtnValues,
-      rtnValidationEnabled: isEnabled('moneyMovement.recipients.rtnValidation.enabled'),
-      requireAccountType: Boolean(readProviderProps(TransferMethod.Ach)?.endpointAccountTypeRequired),
-    }),
-    ...(!preferredAccountId && { fundingAccountId: fundingAccountRule }),
-  });
   return (
     <RtnValidationContext value={rtnValidation}>
       <FormContainer
         initialValues={getInitialValues(recipient)}
-        validationSchema={rules}
+        validationSchema={secondaryAccountSchema(rtnValidation.rtnValues, !preferredAccountId)}
         onSubmit={async (values) => {
           const { secondaryAccountType, splitAmount, splitPercent, fundingAccountId, ...account } = withClearNumbers(values);
           try {

@@ -23,7 +23,7 @@ import { styleClass } from '@/ui-kit/style';
 import { LoadFailure } from '@/ui-kit/widgets/LoadFailure';
 import { getRecipientDisplayName } from '../../model/recipient';
 import { fetchEbillEnrollment, submitEbillEnrollment } from '../../services/ebillServices';
-import { autoPayL10n } from '../../texts/autoPayTexts';
+import { ebillAutoPayPageL10n } from '../../texts/autoPayTexts';
 import { ebillActivationL10n, ebillEnrollL10n as texts } from '../../texts/ebillActivationTexts';
 import type { RecipientDrawerProps } from '../recipientTool';
 import {
@@ -126,7 +126,7 @@ export function EbillEnrollForm({ recipient, onBack, getRecipient }: RecipientDr
     try {
       await submitEbillEnrollment(filled, recipient.id);
     } catch (failure) {
-      notifyError({ title: ebillActivationL10n.saveErrorTitle, message: writeFailureMessage(failure, autoPayL10n.place) });
+      notifyError({ title: ebillActivationL10n.saveErrorTitle, message: writeFailureMessage(failure, ebillAutoPayPageL10n.place) });
       if (mayHaveActed(failure)) getRecipient();
       return;
     }

@@ -12,7 +12,7 @@ import { LoadFailure } from '@/ui-kit/widgets/LoadFailure';
 import { MessagePanel } from '@/ui-kit/widgets/MessagePanel';
 import { getRecipientDisplayName } from '../../model/recipient';
 import { fetchEbillActivationForm, submitEbillActivationForm } from '../../services/ebillServices';
-import { autoPayL10n } from '../../texts/autoPayTexts';
+import { ebillAutoPayPageL10n } from '../../texts/autoPayTexts';
 import { ebillActivationL10n as texts } from '../../texts/ebillActivationTexts';
 import type { RecipientDrawerProps } from '../recipientTool';
 import { BillerPage } from './BillerPage';
@@ -55,7 +55,7 @@ export function FramedEbillActivation({ recipient, onBack, getRecipient }: Recip
       setAnswer((await submitEbillActivationForm(id, { endpointProviderId: id, tokens })) ?? {});
       getRecipient();
     } catch (failure) {
-      notifyError({ title: texts.saveErrorTitle, message: writeFailureMessage(failure, autoPayL10n.place) });
+      notifyError({ title: texts.saveErrorTitle, message: writeFailureMessage(failure, ebillAutoPayPageL10n.place) });
       if (mayHaveActed(failure)) getRecipient();
     }
   };

@@ -10,7 +10,7 @@ import { Text } from '@/ui-kit/text/Text';
 import { LoadFailure } from '@/ui-kit/widgets/LoadFailure';
 import { MessagePanel } from '@/ui-kit/widgets/MessagePanel';
 import { fetchPaperSuppressionForm, submitPaperSuppressionForm } from '../../services/ebillServices';
-import { autoPayL10n } from '../../texts/autoPayTexts';
+import { ebillAutoPayPageL10n } from '../../texts/autoPayTexts';
 import { ebillActivationL10n, ebillPaperSuppressionL10n as texts } from '../../texts/ebillActivationTexts';
 import type { RecipientDrawerProps } from '../recipientTool';
 import { BillerPage } from './BillerPage';
@@ -23,7 +23,7 @@ function FramedPaperSuppression({ recipient, onBack, getRecipient }: RecipientDr
     try {
       await submitPaperSuppressionForm(id, { endpointProviderId: id, tokens });
     } catch (failure) {
-      notifyError({ title: texts.saveError, message: writeFailureMessage(failure, autoPayL10n.place) });
+      notifyError({ title: texts.saveError, message: writeFailureMessage(failure, ebillAutoPayPageL10n.place) });
       if (mayHaveActed(failure)) getRecipient();
       return;
     }

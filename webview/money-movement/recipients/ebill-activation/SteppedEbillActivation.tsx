@@ -9,7 +9,7 @@ import { LoadFailure } from '@/ui-kit/widgets/LoadFailure';
 import { MessagePanel } from '@/ui-kit/widgets/MessagePanel';
 import { getRecipientDisplayName } from '../../model/recipient';
 import { fetchEbillActivation, submitEbillActivation, type FormOfRecipient } from '../../services/ebillServices';
-import { autoPayL10n } from '../../texts/autoPayTexts';
+import { ebillAutoPayPageL10n } from '../../texts/autoPayTexts';
 import { ebillActivationL10n as texts } from '../../texts/ebillActivationTexts';
 import type { RecipientDrawerProps } from '../recipientTool';
 import { stepsOf } from './activationSteps';
@@ -24,7 +24,7 @@ export function SteppedEbillActivation({ recipient, onBack, getRecipient }: Reci
     try {
       await submitEbillActivation(filled);
     } catch (failure) {
-      notifyError({ title: texts.saveErrorTitle, message: writeFailureMessage(failure, autoPayL10n.place) });
+      notifyError({ title: texts.saveErrorTitle, message: writeFailureMessage(failure, ebillAutoPayPageL10n.place) });
       if (mayHaveActed(failure)) getRecipient();
       return;
     }

@@ -54,14 +54,14 @@ test.each<[string, object, string[], Partial<Parameters<typeof achRecipientSchem
   ['an address begun', { address: { line1: '1 Elm Street' } }, ['address.city', 'address.postalCode', 'address.state']],
   ['an employee id with a slash', { employeeId: '12/3456' }, ['employeeId']],
   ['a company without its own number', {}, ['secondaryAccountNumber'], { type: EndpointType.Company }],
-  ['a second account without a share', secondAccount, ['splitAmount'], { hasSecondaryAccount: true }],
-  ['a share of 101 percent', { ...secondAccount, splitType: 'PERCENT', splitPercent: 101 }, ['splitPercent'], { hasSecondaryAccount: true }],
-  ['a share of all', { ...secondAccount, splitType: 'PERCENT', splitPercent: 100 }, [], { hasSecondaryAccount: true }],
+  ['a second account without a share', secondAccount, ['splitAmount'], { showSecondaryAccount: true }],
+  ['a share of 101 percent', { ...secondAccount, splitType: 'PERCENT', splitPercent: 101 }, ['splitPercent'], { showSecondaryAccount: true }],
+  ['a share of all', { ...secondAccount, splitType: 'PERCENT', splitPercent: 100 }, [], { showSecondaryAccount: true }],
 ])('a company adds an employee: %s', async (_title, typed, refused, options) => {
   const rules = achRecipientSchema({
     type: EndpointType.Person,
     requireFundingAccount: true,
-    hasSecondaryAccount: false,
+    showSecondaryAccount: false,
     rtnValues: {},
     rtnValidationEnabled: true,
     requireAccountType: true,

@@ -9,7 +9,7 @@ import { canEnrollInBillPay, canEnrollInTransferNow } from '../../enrolment/enro
 import { BillPayEnrollmentWidget, TransferNowEnrollmentWidget } from '../../enrolment/EnrollmentWidgets';
 import { AddRecipientType } from '../../model/enumerations';
 import { canAddRecipient } from '../../state/recipientOffers';
-import { recipientListL10n } from '../../texts/recipientListTexts';
+import { recipientsQuickToolsL10n as texts } from '../../texts/recipientListTexts';
 import { AddRecipientWidget } from '../add/AddRecipientWidget';
 
 const toolsClass = styleClass({ display: 'grid', gap: '0.75rem' });
@@ -31,7 +31,7 @@ export function RecipientsQuickTools({ recipientContentType }: { recipientConten
   return (
     <section className="recipients-quick-tools">
       <Text tag="h2" size="h3" weight="bold" mb={3}>
-        {recipientListL10n.quickTools(recipientContentType)}
+        {isPayees ? texts.paymentsTitle : texts.transfersTitle}
       </Text>
       <div className={toolsClass}>{tools}</div>
     </section>

@@ -41,12 +41,41 @@ export function findRecipients(recipients: readonly Recipient[], searchTerm: str
   );
 }
 
+interface RecipientSearchBarProps extends Pick<RecipientListProps, 'searchTerm' | 'onSearchChange'> {
+  /** How many were found. */
+  total: number;
+}
+
+function RecipientSearchBar({ searchTerm, onSearchChange, total }: RecipientSearchBarProps) {
+  const classes = useStyles();
+  return (
+    <div className={cx('recipient-search', classes.search)}>
+      <SearchBar
+        block
+        name="recipientSearch"
+        value={searchTerm}
+        placeholder={recipientListL10n.search}
+        onChange={({ target }) => onSearchChange?.(target.value)}
+      />
+      <ResultCount total={total} />
+    </div>
+  );
+}
+
+interface EmptyRecipientListMessageProps extends Pick<RecipientEntryProps, 'recipientContentType'> {
+  totalRecipients: number;
+}
+
+/** Nobody is there yet, or nobody was found. */
+const EmptyRecipientListMessage = ({ totalRecipients, recipientContentType }: EmptyRecipientListMessageProps) => (
+  <MessagePanel text={recipientListL10n[totalRecipients ? 'noResults' : 'none'](recipientContentType)} />
+);
+
 const nobody: Recipient[] = [];
 
 /** Recipients in their groups. */
 export function RecipientList(props: RecipientListProps) {
   const { recipients = nobody, searchTerm = '', onSearchChange, searchable = false, editable, ...entry } = props;
-  const classes = useStyles();
   const ownGroups = useSelector(RecipientsSelectors.getRecipientGroups);
   const [editedId, setEditedId] = useState<RecipientGroup['id']>();
   const edited = findById(ownGroups, editedId);
@@ -56,21 +85,11 @@ export function RecipientList(props: RecipientListProps) {
   );
   // The group that is being edited stays, even when nobody is left in it.
   const groups = useMemo(() => groupRecipients(matches, edited && [edited]), [matches, edited]);
-  const { recipientContentType } = entry;
 
   return (
     <div className="recipient-list">
       {searchable && recipients.length > 0 && (
-        <div className={cx('recipient-search', classes.search)}>
-          <SearchBar
-            block
-            name="recipientSearch"
-            value={searchTerm}
-            placeholder={recipientListL10n.search}
-            onChange={({ target }) => onSearchChange?.(target.value)}
-          />
-          <ResultCount total={matches.length} />
-        </div>
+        <RecipientSearchBar searchTerm={searchTerm} onSearchChange={onSearchChange} total={matches.length} />
       )}
       {groups
         .filter(({ id }) => id !== UNASSIGNED_GROUP_ID)
@@ -84,9 +103,8 @@ export function RecipientList(props: RecipientListProps) {
             onEditToggle={(isEditing) => setEditedId(isEditing ? group.id : undefined)}
           />
         ))}
-      {recipients.length === 0 && <MessagePanel text={recipientListL10n.none(recipientContentType)} />}
-      {recipients.length > 0 && matches.length === 0 && (
-        <MessagePanel text={recipientListL10n.noResults(recipientContentType)} />
+      {matches.length === 0 && (
+        <EmptyRecipientListMessage totalRecipients={recipients.length} recipientContentType={entry.recipientContentType} />
       )}
     </div>
   );

@@ -14,7 +14,7 @@ import { Divider } from '@/ui-kit/layout/Divider';
 import { TransferType } from '../../../model/enumerations';
 import { areRemindersEnabled } from '../../../model/recipient';
 import { createDefaultTransfer, type TransferFormValues } from '../../../model/transferValues';
-import { pastDueText, reminderDeleteText, wireL10n } from '../../../texts/transferWizardTexts';
+import { pastDueNoticeText, reminderDeleteText, wireL10n } from '../../../texts/transferWizardTexts';
 import { DestinationField } from '../fields/DestinationField';
 import { ExpediteCheckbox } from '../fields/ExpediteCheckbox';
 import { ApplyToOnlyField, MinimumPaymentDueField } from '../fields/LoanFields';
@@ -112,7 +112,7 @@ function DetailsFields({ defaultValues }: TransferDetailsStepProps) {
       </div>
       {dueDate && dueDate < getToday() && (
         <Alert status="error" mb={3} className="past-due-notice">
-          {pastDueText(formatDisplayDate(dueDate))}
+          {pastDueNoticeText(formatDisplayDate(dueDate))}
         </Alert>
       )}
       <SendByDate />
