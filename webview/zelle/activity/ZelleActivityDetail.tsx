@@ -6,7 +6,7 @@ import {
   type ZelleActivityRecord,
   type ZelleActivityState,
 } from '@/api/zelle';
-import { followLink } from '@/core/rest';
+import { followLink, type LinkRecord } from '@/core/rest';
 import { formatCurrencyIntl } from '@/ui-kit/format';
 import { useIsShown } from '@/ui-kit/hooks/useIsShown';
 import { Fact, Facts } from '@/ui-kit/lists/Facts';
@@ -98,13 +98,53 @@ function LatestEntry({ activity, state }: { activity: ZelleActivityRecord; state
   );
 }
 
+function ZelleActivityTimeline({ activity }: { activity: ZelleActivityRecord }) {
+  const { status, initialState, updatedState, retryId, retryTimestamp } = activity;
+  const isRetried = Boolean(retryId && retryTimestamp);
+  return (
+    <div>
+      {isRetried && (
+        <TimelineEntry activity={activity} timestamp={retryTimestamp} status={say(stateTexts.retried)}>
+          <Facts>
+            <Fact label={say(stateTexts.transactionId)}>{retryId}</Fact>
+          </Facts>
+        </TimelineEntry>
+      )}
+      {updatedState && <LatestEntry activity={activity} state={updatedState} />}
+      {initialState && (
+        <StateEntry activity={activity} state={initialState} status={updatedState || isRetried ? Status.Pending : status} />
+      )}
+    </div>
+  );
+}
+
+interface ZelleActivityHandlers {
+  accept: () => Promise<void>;
+  /** Makes the press that follows the link. */
+  follow: (link: LinkRecord, done: string, isMoneySent?: boolean) => () => Promise<void>;
+}
+
+/** What can still be done, as the buttons of the screen. */
+function getZelleActivityActions({ type, links = {} }: ZelleActivityRecord, { accept, follow }: ZelleActivityHandlers) {
+  const { decline, cancel, retry } = links;
+  const first = decline
+    ? { submitTitle: say(activityTexts.accept), onSubmit: accept }
+    : retry && { submitTitle: say(activityTexts.retry), onSubmit: follow(retry, say(activityTexts.retried), true) };
+  const second = decline
+    ? { cancelTitle: say(activityTexts.decline), onCancel: follow(decline, say(activityTexts.declined)) }
+    : cancel && {
+        cancelTitle: say(isPayment(type) ? activityTexts.cancelPayment : activityTexts.cancelRequest),
+        onCancel: follow(cancel, say(activityTexts.cancelled)),
+      };
+  return { hideActions: !first && !second, ...first, ...second };
+}
+
 /** One payment or request: what became of it, and what can still be done. */
 export function ZelleActivityDetail({ activity, reload }: { activity: ZelleActivityRecord; reload: () => Promise<unknown> }) {
   const classes = useStyles();
   const { act } = useZelleSender();
   const isShown = useIsShown();
-  const { type, status, amount, fullName, token = '', tokenType, links = {}, initialState, updatedState, retryId, retryTimestamp } = activity;
-  const { decline, cancel, retry } = links;
+  const { type, status, amount, fullName, token = '', tokenType } = activity;
 
   const accept = async () => {
     try {
@@ -113,29 +153,17 @@ export function ZelleActivityDetail({ activity, reload }: { activity: ZelleActiv
       notifyError({ message: error, defaultText: say(createRecipientTexts.notReady) });
     }
   };
-  const follow = (link: NonNullable<typeof cancel>, done: string, isMoneySent = false) => () =>
+  const follow: ZelleActivityHandlers['follow'] = (link, done, isMoneySent = false) => () =>
     act({ request: (options) => followLink(link, undefined, options), isPayment: isMoneySent, done, afterwards: reload });
 
-  const second = decline
-    ? { cancelTitle: say(activityTexts.decline), onCancel: follow(decline, say(activityTexts.declined)) }
-    : cancel && {
-        cancelTitle: say(isPayment(type) ? activityTexts.cancelPayment : activityTexts.cancelRequest),
-        onCancel: follow(cancel, say(activityTexts.cancelled)),
-      };
-  const first = decline
-    ? { submitTitle: say(activityTexts.accept), onSubmit: accept }
-    : retry && { submitTitle: say(activityTexts.retry), onSubmit: follow(retry, say(activityTexts.retried), true) };
-  const isRetried = Boolean(retryId && retryTimestamp);
   return (
     <ZelleStepContainer
       className="zelle-activity-detail"
       title={isPayment(type) ? activityTexts.payment : activityTexts.request}
       backUrl={ZellePaths.Activity}
-      hideActions={!first && !second}
       submitAllowed
       cancelAllowed
-      {...first}
-      {...second}
+      {...getZelleActivityActions(activity, { accept, follow })}
     >
       <div className={classes.card}>
         <Text tag="h2" size="h2" weight="bold">
@@ -147,19 +175,7 @@ export function ZelleActivityDetail({ activity, reload }: { activity: ZelleActiv
         <Text size="sm">{tokenType?.toLowerCase() === 'zelletag' ? token : formatZelleToken(token)}</Text>
         <ZelleActivityStatusIndicator status={status} type={type} />
       </div>
-      <div>
-        {isRetried && (
-          <TimelineEntry activity={activity} timestamp={retryTimestamp} status={say(stateTexts.retried)}>
-            <Facts>
-              <Fact label={say(stateTexts.transactionId)}>{retryId}</Fact>
-            </Facts>
-          </TimelineEntry>
-        )}
-        {updatedState && <LatestEntry activity={activity} state={updatedState} />}
-        {initialState && (
-          <StateEntry activity={activity} state={initialState} status={updatedState || isRetried ? Status.Pending : status} />
-        )}
-      </div>
+      <ZelleActivityTimeline activity={activity} />
     </ZelleStepContainer>
   );
 }

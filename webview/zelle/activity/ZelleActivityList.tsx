@@ -19,12 +19,31 @@ const SHORT = 3;
 
 const nextOf = ({ activities, links }: ActivityPage) => (activities?.length ? links?.nextPage : undefined);
 
+interface ZelleActivityListToggleProps {
+  status: ListStatus;
+  showsLess: boolean;
+  onClick: () => Promise<void>;
+}
+
+function ZelleActivityListToggle({ status, showsLess, onClick }: ZelleActivityListToggleProps) {
+  const texts = pagingTexts[status];
+  return (
+    <AsyncButton
+      text
+      block
+      className={`zelle-view-${showsLess ? 'less' : 'more'}-${status}`}
+      aria-label={say(showsLess ? texts.lessDescription : texts.moreDescription)}
+      onClick={onClick}
+    >
+      {say(showsLess ? texts.less : texts.more)}
+    </AsyncButton>
+  );
+}
+
 function LoadedList({ status, first }: { status: ListStatus; first: ActivityPage }) {
   const [activities, setActivities] = useState(first.activities ?? []);
   const [nextPage, setNextPage] = useState(nextOf(first));
   const [isExpanded, setExpanded] = useState(activities.length <= SHORT);
-  const texts = pagingTexts[status];
-  const showsLess = isExpanded && !nextPage;
 
   const toggle = async () => {
     if (!isExpanded || !nextPage) return setExpanded(!isExpanded);
@@ -48,15 +67,7 @@ function LoadedList({ status, first }: { status: ListStatus; first: ActivityPage
         <ZelleActivityCard key={activity.id} activity={activity} />
       ))}
       {(nextPage || activities.length > SHORT) && (
-        <AsyncButton
-          text
-          block
-          className={`zelle-view-${showsLess ? 'less' : 'more'}-${status}`}
-          aria-label={say(showsLess ? texts.lessDescription : texts.moreDescription)}
-          onClick={toggle}
-        >
-          {say(showsLess ? texts.less : texts.more)}
-        </AsyncButton>
+        <ZelleActivityListToggle status={status} showsLess={isExpanded && !nextPage} onClick={toggle} />
       )}
     </section>
   );

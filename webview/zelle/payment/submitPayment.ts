@@ -74,7 +74,7 @@ function sendMoney(worksheet: ZelleWorksheet, accountId: string, { memo, payment
   return (options?: object) => paymentsApi.sendPayment(body, options);
 }
 
-function askForMoney(worksheet: ZelleWorksheet, accountId: string, { memo, shares }: PaymentDetails) {
+function submitZelleWorksheet(worksheet: ZelleWorksheet, accountId: string, { memo, shares }: PaymentDetails) {
   const { type, amount, recipients, destinationType, name, provider, status } = worksheet as ZelleWorksheet & Record<string, unknown>;
   const asked = shares?.filter((share) => !isOwnShare(share)) ?? [{ recipient: recipients[0]!, amount: { amount } }];
   const body = {
@@ -128,7 +128,7 @@ export async function submitPayment(
   const accountId = getAccountId(worksheet, getSourceOption(worksheet), details.eligibleAccounts);
   const objection = findObjection(worksheet, accountId);
   if (objection) return { kind: 'refused', reason: objection };
-  const request = (isSend(worksheet) ? sendMoney : askForMoney)(worksheet, accountId!, details);
+  const request = (isSend(worksheet) ? sendMoney : submitZelleWorksheet)(worksheet, accountId!, details);
   try {
     const response = await send<{ data?: ZelleTransferAnswer & ZelleWorksheetAnswer }>(request);
     return response ? readAnswer(worksheet, response.data || {}) : { kind: 'abandoned' };

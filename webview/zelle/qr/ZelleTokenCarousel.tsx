@@ -20,6 +20,30 @@ const useStyles = makeStyles((theme) => ({
   controls: { display: 'flex', alignItems: 'center', justifyContent: 'center', gap: theme.spacing(3), paddingTop: theme.spacing(2) },
 }));
 
+interface ZelleCarouselControlsProps {
+  activeIndex: number;
+  length: number;
+  goTo: (index: number) => void;
+}
+
+function ZelleCarouselControls({ activeIndex, length, goTo }: ZelleCarouselControlsProps) {
+  const classes = useStyles();
+  return (
+    <div className={classes.controls}>
+      <Button text disabled={activeIndex === 0} aria-label={say(settingsTexts.previous)} onClick={() => goTo(activeIndex - 1)}>
+        <Icon icon={ChevronLeft} />
+      </Button>
+      <span aria-hidden="true">{`${activeIndex + 1}/${length}`}</span>
+      <VisuallyHiddenText>
+        {translate('common.carousel.slides', undefined, { stepIndex: activeIndex + 1, totalSteps: length })}
+      </VisuallyHiddenText>
+      <Button text disabled={activeIndex === length - 1} aria-label={say(settingsTexts.next)} onClick={() => goTo(activeIndex + 1)}>
+        <Icon icon={ChevronRight} />
+      </Button>
+    </div>
+  );
+}
+
 /**
  * The customer's QR codes, one at a time, from that of `firstToken` on. Without an answer of the native app there is
  * nothing to show.
@@ -34,7 +58,6 @@ export function ZelleTokenCarousel({ firstToken }: { firstToken?: string }) {
   const index = chosen ?? Math.max(0, profiles?.findIndex(({ token }) => isSameToken(token, firstToken)) ?? 0);
   const shown = profiles?.[index];
   if (!profiles || !shown) return null;
-  const { length } = profiles;
   return (
     <section className="zelle-token-carousel">
       <div className={classes.card}>
@@ -50,18 +73,7 @@ export function ZelleTokenCarousel({ firstToken }: { firstToken?: string }) {
           />
         )}
       </div>
-      {length > 1 && (
-        <div className={classes.controls}>
-          <Button text disabled={index === 0} aria-label={say(settingsTexts.previous)} onClick={() => setIndex(index - 1)}>
-            <Icon icon={ChevronLeft} />
-          </Button>
-          <span aria-hidden="true">{`${index + 1}/${length}`}</span>
-          <VisuallyHiddenText>{translate('common.carousel.slides', undefined, { stepIndex: index + 1, totalSteps: length })}</VisuallyHiddenText>
-          <Button text disabled={index === length - 1} aria-label={say(settingsTexts.next)} onClick={() => setIndex(index + 1)}>
-            <Icon icon={ChevronRight} />
-          </Button>
-        </div>
-      )}
+      {profiles.length > 1 && <ZelleCarouselControls activeIndex={index} length={profiles.length} goTo={setIndex} />}
     </section>
   );
 }

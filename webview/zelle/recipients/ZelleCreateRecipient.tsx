@@ -3,17 +3,15 @@ import { isMobileApp } from '@/core/bridge';
 import { useLocation } from '@/core/router';
 import { FormContainer } from '@/ui-kit/forms/FormContainer';
 import { useFormState } from '@/ui-kit/forms/formState';
-import { ConfirmModal } from '@/ui-kit/overlays/ConfirmModal';
 import { Text } from '@/ui-kit/text/Text';
 import { ZelleStepContainer } from '../frame/ZelleStepContainer';
 import { ZelleStepForm } from '../frame/ZelleStepForm';
-import { formatZelleToken } from '../model/tokens';
 import { useZelleConfig } from '../state/zelleConfig';
-import { confirmRecipientTexts } from '../texts/confirmRecipientTexts';
 import { createRecipientTexts as texts } from '../texts/recipientTexts';
 import { say } from '../texts/zelleText';
 import { DeviceContactButton } from './DeviceContacts';
 import { OutOfBandCheck } from './OutOfBandCheck';
+import { RecipientConfirmationModal } from './RecipientConfirmationModal';
 import { useNewRecipient, type NewRecipientState } from './useNewRecipient';
 import { createRecipientSchema, ZelleRecipientForm, type ZelleRecipientFormValues } from './ZelleRecipientForm';
 
@@ -69,24 +67,7 @@ export default function ZelleCreateRecipient() {
           <ZelleRecipientForm isEditMode={isTokenLocked} />
         </ZelleStepContainer>
       </ZelleStepForm>
-      <ConfirmModal
-        isOpen={Boolean(registered.person)}
-        title={say(confirmRecipientTexts.subtitle, { firstName: registered.person?.values.recipientName })}
-        confirmText={say(confirmRecipientTexts.continueButton)}
-        cancelText={say(confirmRecipientTexts.cancelButton)}
-        onConfirm={registered.confirm}
-        onClose={registered.dismiss}
-      >
-        {registered.person && (
-          <Text tag="p">
-            {say(confirmRecipientTexts.tokenText, {
-              formattedToken: formatZelleToken(registered.person.values.recipientToken),
-              firstName: registered.person.firstName,
-            })}{' '}
-            {say(confirmRecipientTexts.continueText)}
-          </Text>
-        )}
-      </ConfirmModal>
+      <RecipientConfirmationModal {...registered} />
       {codeModal}
     </FormContainer>
   );

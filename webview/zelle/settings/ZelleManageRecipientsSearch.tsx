@@ -1,6 +1,7 @@
 import { UserPlus } from 'lucide-react';
 import { useState } from 'react';
 import { useSelector } from 'react-redux';
+import type { ZelleRecipient } from '@/api/zelle';
 import { useAction } from '@/core/actions';
 import { history } from '@/core/router';
 import { useAsync } from '@/ui-kit/hooks/useAsync';
@@ -22,6 +23,32 @@ import { manageRecipientsTexts as texts } from '../texts/settingsTexts';
 import { loadingTexts, navigationTexts, say } from '../texts/zelleText';
 
 const sortName = ({ name }: { name: string }) => name.trim().toUpperCase();
+
+interface ZelleManageRecipientsListProps {
+  recipients: readonly ZelleRecipient[];
+  isLoading: boolean;
+  error: unknown;
+  reload: () => Promise<unknown>;
+}
+
+function ZelleManageRecipientsList({ recipients, isLoading, error, reload }: ZelleManageRecipientsListProps) {
+  if (isLoading) return <ListPlaceholder />;
+  if (error) return <LoadFailure text={say(loadingTexts.recipients)} onRetry={reload} />;
+  if (!recipients.length) return <NoRecipientsNotice addRecipient={say(texts.noRecipients)} />;
+  return (
+    <div>
+      {recipients.map((recipient) => (
+        <RecipientItemButton
+          key={recipient.id}
+          displayName={getZelleRecipientName(recipient)}
+          formattedToken={getFormattedRecipientToken(recipient)}
+          isEnrolled={isRecipientZelleEnrolled(recipient)}
+          onClick={() => history.push(ZellePaths.SettingsManageRecipient, { recipient })}
+        />
+      ))}
+    </div>
+  );
+}
 
 /** Everybody whom the customer has saved. */
 export default function ZelleManageRecipientsSearch() {
@@ -62,25 +89,7 @@ export default function ZelleManageRecipientsSearch() {
         setSearch={setSearch}
         onUnselect={() => {}}
       />
-      {isLoading ? (
-        <ListPlaceholder />
-      ) : error ? (
-        <LoadFailure text={say(loadingTexts.recipients)} onRetry={reload} />
-      ) : found.length ? (
-        <div>
-          {found.map((recipient) => (
-            <RecipientItemButton
-              key={recipient.id}
-              displayName={getZelleRecipientName(recipient)}
-              formattedToken={getFormattedRecipientToken(recipient)}
-              isEnrolled={isRecipientZelleEnrolled(recipient)}
-              onClick={() => history.push(ZellePaths.SettingsManageRecipient, { recipient })}
-            />
-          ))}
-        </div>
-      ) : (
-        <NoRecipientsNotice addRecipient={say(texts.noRecipients)} />
-      )}
+      <ZelleManageRecipientsList recipients={found} isLoading={isLoading} error={error} reload={reload} />
     </ZelleStepContainer>
   );
 }

@@ -17,7 +17,7 @@ const NO_LIMIT = 999_999.99;
 
 const settingsOf = (state: RootState) => getSystemSettings(state) as SettingsMap | undefined;
 const setting = (state: RootState, key: string) => settingsOf(state)?.[key];
-const attribute = (state: RootState, name: string) => getActiveProfile(state)?.userAttributes?.[name];
+const getActiveProfileUserAttributes = (state: RootState) => getActiveProfile(state)?.userAttributes;
 
 /** Of two texts that are the same the selectors give one expression, so that nobody draws anew for it. */
 let namePattern: { source: unknown; pattern: RegExp } | undefined;
@@ -37,7 +37,7 @@ const isOutOfBandEnabled = (state: RootState) =>
   isSettingEnabled(settingsOf(state), 'settings.security.outOfBandVerification.enabled');
 
 const getZelleEnrollmentStatus = (state: RootState) =>
-  matchEnumValue(attribute(state, 'zelleEnrollmentStatus'), ZelleEnrollmentStatus);
+  matchEnumValue(getActiveProfileUserAttributes(state)?.zelleEnrollmentStatus, ZelleEnrollmentStatus);
 
 /** What the area reads of the bank's settings and of the profile in use. */
 export const ZelleSelectors = {
@@ -52,8 +52,9 @@ export const ZelleSelectors = {
   getP2PMinimumLimit: (state: RootState) => Number(setting(state, 'moneyMovement.p2p.minimum.amount') ?? 0),
   getActiveProfileEmailAddresses: (state: RootState) => contacts(getActiveProfile(state)?.emailAddresses),
   getActiveProfilePhoneNumbers: (state: RootState) => contacts(getActiveProfile(state)?.phoneNumbers),
+  getActiveProfileUserAttributes,
   getZelleEnrollmentStatus,
-  getZelleSelectedAccount: (state: RootState) => attribute(state, 'zellePaymentUserAccountId'),
+  getZelleSelectedAccount: (state: RootState) => getActiveProfileUserAttributes(state)?.zellePaymentUserAccountId,
   isActiveProfileZelleEnrolled: (state: RootState) => getZelleEnrollmentStatus(state) === ZelleEnrollmentStatus.Active,
   isOutOfBandEnabled,
   isP2POutOfBandEnabled: (state: RootState) =>
