@@ -1,7 +1,7 @@
 import { velto } from '@/core/global';
 import { deliver } from './deliver';
 import type { NativeCalls } from './nativeCalls';
-import { createNativePromiseId } from './createNativePromiseId';
+import { nativePromiseId } from './nativePromiseId';
 
 interface PendingCall {
   resolve: (answer: any) => void;
@@ -40,7 +40,7 @@ export function requestNative<Type extends keyof NativeCalls>(
   type: Type,
   ...[payload]: NativeCalls[Type]['payload'] extends undefined ? [] : [payload: NativeCalls[Type]['payload']]
 ): Promise<NativeCalls[Type]['answer']> {
-  const promiseId = createNativePromiseId();
+  const promiseId = nativePromiseId();
   const answer = new Promise((resolve, reject) => {
     pendingCalls[promiseId] = { resolve, reject };
   }).then(readAnswer);

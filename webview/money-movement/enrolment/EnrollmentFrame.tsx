@@ -5,10 +5,15 @@ import type { Profile } from '@/core/session';
 import { Card } from '@/ui-kit/layout/Card';
 import { Container } from '@/ui-kit/layout/Container';
 import { SectionContainer } from '@/ui-kit/lists/SectionContainer';
-import { cx } from '@/ui-kit/style';
 import { Heading } from '@/ui-kit/text/Heading';
 import { isProfileIncomplete, type EnrollmentType } from './enrollmentRules';
 import { enrollmentL10nByType } from './enrollmentTexts';
+
+const EnrollmentTitle = ({ children }: { children: string }) => (
+  <Heading tag="h1" size="h2" className="enrollment-title mt-2 mb-4">
+    {children}
+  </Heading>
+);
 
 interface EnrollmentFrameProps {
   type: EnrollmentType;
@@ -24,9 +29,7 @@ export function EnrollmentFrame({ type, title, profile, className, children }: E
     <SectionContainer title={title} className={className} onBack={history.goBack}>
       <Container className="py-4">
         <Card>
-          <Heading tag="h1" size="h2" className={cx('enrollment-title', 'mt-2 mb-4')}>
-            {title}
-          </Heading>
+          <EnrollmentTitle>{title}</EnrollmentTitle>
           {isProfileIncomplete(profile) ? <HtmlL10n l10n={enrollmentL10nByType[type].updateProfile} /> : children}
         </Card>
       </Container>

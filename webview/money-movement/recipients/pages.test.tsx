@@ -16,7 +16,7 @@ import { getTriesLeft, microDepositRules } from './detail/microDeposits';
 import { formatProviderAttribute } from './detail/providerAttributes';
 import { getProviderStatusText } from './detail/providerStatusText';
 import { splitActivity } from './detail/RecipientPaymentActivity';
-import { formatPostalAddress } from './detail/RecipientProviderDetail';
+import { formatAddressOneLine } from './detail/RecipientProviderDetail';
 import { RecipientsHome } from './home/RecipientsHome';
 import { changeGroup } from './list/groupChanges';
 import { getRecipientGroupNameSchema } from './list/groupNameSchema';
@@ -198,7 +198,7 @@ describe('rules', () => {
   ])('shows %s for %j', (expected, shown) => expect(formatProviderAttribute(shown)).toBe(expected));
 
   test('an address stands in one line', () =>
-    expect(formatPostalAddress({ line1: '1 Main', city: 'Concord', state: 'NH', postalCode: '033011234' })).toBe(
+    expect(formatAddressOneLine({ line1: '1 Main', city: 'Concord', state: 'NH', postalCode: '033011234' })).toBe(
       '1 Main, Concord, NH 03301-1234',
     ));
 

@@ -9,8 +9,6 @@ export const transferWizardL10n = {
     title: 'transfers.create.title',
     otherTools: 'transfers.create.other-tools.title',
     paymentTitle: 'payments.create.title',
-    wireTitle: 'transfers.create.wire.title',
-    wireInfo: 'transfers.create.wire.info',
   }),
   stepper: (type: TransferType, step: string) =>
     translate(

@@ -8,7 +8,7 @@ import { Fact, Facts } from '@/ui-kit/lists/Facts';
 import { attributeLabel, formatProviderAttribute } from './providerAttributes';
 
 /** "1 Turbine Place, Concord, NH 03301" */
-export function formatPostalAddress({ line1, line2, city, state, postalCode }: PostalAddress): string {
+export function formatAddressOneLine({ line1, line2, city, state, postalCode }: PostalAddress): string {
   const region = [state, formatZipCode(postalCode)].filter(Boolean).join(' ');
   return [line1, line2, city, region].filter(Boolean).join(', ');
 }
@@ -40,7 +40,7 @@ export function RecipientProviderDetail({ recipient: { provider } }: { recipient
       <Facts>
         <Fact label={texts.phone}>{phoneNumber && formatPhoneNumber(phoneNumber)}</Fact>
         <Fact label={texts.email}>{email}</Fact>
-        <Fact label={texts.address}>{primaryAddress && formatPostalAddress(primaryAddress)}</Fact>
+        <Fact label={texts.address}>{primaryAddress && formatAddressOneLine(primaryAddress)}</Fact>
         <Fact label={texts.routingNumber}>{routingNumber}</Fact>
         <Fact label={texts.accountNumber}>{accountNumber}</Fact>
         <Fact label={texts.accountType}>{accountType && recipientFieldTexts.accountTypeName(accountType)}</Fact>

@@ -33,7 +33,8 @@ export function useExternalAccountAgreement(type: EndpointType): Agreement {
   const [ach] = useAsync(() => fetchDisclosure(DisclosureService.Ach));
   const terms = useLegalTerms([services[getAchSecCode(type, isBusinessProfile())]]);
   // Whoever could not learn that there is none to accept has to read it.
-  if (ach?.usageType === DisclosureUsageType.Disabled) return { accept: async () => true };
+  const showAgreement = ach?.usageType !== DisclosureUsageType.Disabled;
+  if (!showAgreement) return { accept: async () => true };
   return {
     terms,
     async accept() {

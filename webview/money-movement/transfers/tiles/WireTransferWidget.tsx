@@ -7,6 +7,7 @@ import { hasPermission } from '@/core/settings';
 import { useIsMobile } from '@/ui-kit/hooks/useIsMobile';
 import { useDrawerContext } from '@/ui-kit/overlays/DrawerContext';
 import { ActionTile } from '@/ui-kit/widgets/ActionTile';
+import { wireTransferWidgetL10n } from '../../texts/transferListTexts';
 import { openWireTransferDrawer, type TransferDrawerOptions } from '../openTransferWizard';
 
 const WireTemplateDrawer = lazy(async () => ({
@@ -57,7 +58,7 @@ export function WireTransferWidget({ className, ...options }: WireTransferWidget
       <ActionTile
         className={className}
         icon={<Landmark aria-hidden />}
-        title="transfers.create.wire.widget"
+        title={wireTransferWidgetL10n.widget}
         onClick={send}
       />
       {template && (

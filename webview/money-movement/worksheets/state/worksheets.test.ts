@@ -4,7 +4,7 @@ import { SplitType } from '@/api/money-movement-values';
 import { dispatch, getState } from '@/core/global';
 import moneyMovementModule from '../../module';
 import type { WorksheetItemView } from '../model/worksheetView';
-import { saveWorksheetTemplate } from '../templates/templateServices';
+import { canSaveWorksheetTemplate, saveWorksheetTemplate } from '../templates/templateServices';
 import { WorksheetActions, WorksheetSelectors } from './worksheetsSlice';
 
 const bank = useBank('customer', { modules: [moneyMovementModule] });
@@ -70,4 +70,11 @@ test('a template keeps all lines: those without an account too, and how a pay is
   expect(body.items[0]).toMatchObject({ attributes: [{ name: 'splitAmount', value: '30' }, { name: 'splitType', value: 'AMOUNT' }] });
   expect(body.items[1]).toMatchObject({ attributes: [{ name: 'splitPercent', value: '25' }, { name: 'splitType', value: 'PERCENT' }] });
   expect(saved.items[1]).toMatchObject({ date: '2099-01-05', secondarySplitAmount: 25 });
+});
+
+test('a batch of which the bank has refused payments is not a template to be changed', async () => {
+  await openPage();
+  const batch = { ...current(), id: 5 };
+  expect(canSaveWorksheetTemplate(batch)).toBe(true);
+  expect(canSaveWorksheetTemplate({ ...batch, status: 'ERROR' })).toBe(false);
 });

@@ -18,7 +18,7 @@ import { getValidWorksheetItems } from '../model/worksheetItems';
 import type { WorksheetView } from '../model/worksheetView';
 import { PAY_MULTIPLE, readWorksheetAddress } from '../page/worksheetAddress';
 import { WorksheetActions, WorksheetSelectors } from '../state/worksheetsSlice';
-import { canSaveWorksheetTemplate, deleteWorksheetTemplate, isWaiting, saveWorksheetTemplate } from './templateServices';
+import { canSaveWorksheetTemplate, deleteWorksheetTemplate, isExistingWorksheet, isWaiting, saveWorksheetTemplate } from './templateServices';
 
 const TemplateNameForm = lazy(async () => ({ default: (await import('./TemplateNameForm')).TemplateNameForm }));
 
@@ -93,7 +93,7 @@ export function WorksheetTemplateActions({ worksheet }: { worksheet: WorksheetVi
       <TextButton color="callToAction" disabled={!allowTemplateSaveAs} onClick={() => setChange('saveAs')}>
         {texts.saveAs.btn}
       </TextButton>
-      {id !== undefined && (
+      {isExistingWorksheet(worksheet) && (
         <TextButton color="callToAction" onClick={() => setChange('delete')}>
           {texts.delete.btn}
         </TextButton>

@@ -62,7 +62,10 @@ export const isWaiting = ({ status }: Pick<Worksheet, 'status'>): boolean => sta
 export const fetchDefaultWorksheet = async (kind: DefaultWorksheetQuery): Promise<WorksheetView> =>
   toWorksheetView((await api.getDefaultWorksheet(kind)).data);
 
+/** A batch of which the bank has refused payments is over: nothing can be kept in its place, and nothing of it deleted. */
+export const isExistingWorksheet = ({ id, status }: WorksheetView): boolean => id !== undefined && status !== WorksheetStatus.Error;
+
 /** Some banks let companies make new templates only. */
-export const canSaveWorksheetTemplate = ({ id, provider }: WorksheetView): boolean =>
-  id !== undefined &&
-  (provider?.transferMethod !== TransferMethod.Ach || readProviderProp(TransferMethod.Ach, 'existingTemplateSaveAllowed', true));
+export const canSaveWorksheetTemplate = (worksheet: WorksheetView): boolean =>
+  isExistingWorksheet(worksheet) &&
+  (worksheet.provider?.transferMethod !== TransferMethod.Ach || readProviderProp(TransferMethod.Ach, 'existingTemplateSaveAllowed', true));

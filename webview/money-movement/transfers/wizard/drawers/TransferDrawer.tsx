@@ -9,6 +9,7 @@ import { DrawerContent } from '@/ui-kit/overlays/DrawerContent';
 import { DrawerHeader } from '@/ui-kit/overlays/DrawerHeader';
 import { cx } from '@/ui-kit/style';
 import { TransferType } from '../../../model/enumerations';
+import { wireTransferWidgetL10n } from '../../../texts/transferListTexts';
 import { transferWizardL10n } from '../../../texts/transferWizardTexts';
 import type { TransferDrawerOptions } from '../../openTransferWizard';
 import { CreateTransferWizard } from '../CreateTransferWizard';
@@ -21,7 +22,7 @@ interface TransferDrawerProps extends TransferDrawerOptions {
 
 const WireNotice = () => (
   <Alert mt={3} className="wire-notification">
-    {transferWizardL10n.wireInfo}
+    {wireTransferWidgetL10n.info}
   </Alert>
 );
 
@@ -35,7 +36,7 @@ interface Look {
 const looks: Record<TransferType, Look> = {
   payment: { title: transferWizardL10n.paymentTitle, icon: PayTransferIcon },
   transfer: { title: transferWizardL10n.title, icon: ArrowLeftRight },
-  wire: { title: transferWizardL10n.wireTitle, icon: Landmark, FooterContent: WireNotice },
+  wire: { title: wireTransferWidgetL10n.title, icon: Landmark, FooterContent: WireNotice },
 };
 
 /** Calls back once the drawer is gone, whatever closed it. Development draws everything twice, which is no closing. */

@@ -1,5 +1,5 @@
 /** An id in the form of a random UUID. Web views may serve the page where the browser's own generator is off. */
-export function createNativePromiseId(): string {
+export function nativePromiseId(): string {
   let time = Date.now();
   return 'xxxxxxxx-xxxx-4xxx-yxxx-xxxxxxxxxxxx'.replace(/[xy]/g, (place) => {
     const digit = Math.floor(time + Math.random() * 16) % 16;
