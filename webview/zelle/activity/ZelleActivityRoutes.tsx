@@ -19,20 +19,23 @@ interface Address {
   id: string;
 }
 
-/** Reads a payment, request or split, and draws it. */
-function OneActivity({ type, id }: Address) {
-  const [found, { error }, reload] = useAsync(async () =>
-    type === ZelleActivityType.Split
-      ? { activities: (await zelleApi.getUserActivitySplitDetail(id)).data.activities ?? [] }
-      : { activity: (await zelleApi.getUserActivityDetail(type, id)).data },
+/** Stands there until the answer has come. */
+const AwaitedActivity = ({ error, reload }: { error: unknown; reload: () => Promise<unknown> }) => (
+  <ZelleStepContainer title={activityTexts.title} backUrl={ZellePaths.Activity} hideActions>
+    {error ? <LoadFailure text={say(loadingTexts.activity)} onRetry={reload} /> : <ListPlaceholder />}
+  </ZelleStepContainer>
+);
+
+function ZelleActivityDetailPage({ type, id }: Address) {
+  const [activity, { error }, reload] = useAsync(async () => (await zelleApi.getUserActivityDetail(type, id)).data);
+  return activity ? <ZelleActivityDetail activity={activity} reload={reload} /> : <AwaitedActivity {...{ error, reload }} />;
+}
+
+function ZelleSplitActivityPage({ id }: Pick<Address, 'id'>) {
+  const [activities, { error }, reload] = useAsync(
+    async () => (await zelleApi.getUserActivitySplitDetail(id)).data.activities ?? [],
   );
-  if (found?.activity) return <ZelleActivityDetail activity={found.activity} reload={reload} />;
-  if (found?.activities) return <ZelleSplitActivity activities={found.activities} reload={reload} />;
-  return (
-    <ZelleStepContainer title={activityTexts.title} backUrl={ZellePaths.Activity} hideActions>
-      {error ? <LoadFailure text={say(loadingTexts.activity)} onRetry={reload} /> : <ListPlaceholder />}
-    </ZelleStepContainer>
-  );
+  return activities ? <ZelleSplitActivity activities={activities} reload={reload} /> : <AwaitedActivity {...{ error, reload }} />;
 }
 
 export default function ZelleActivityRoutes() {
@@ -40,6 +43,8 @@ export default function ZelleActivityRoutes() {
   const isEnrolled = useSelector(isEnrolledInZelle);
   if (!isEnrolled) return <Redirect to={ZellePaths.Enroll} />;
   const match = matchPath<Address>(pathname, { path: `${ZellePaths.Activity}/:type/:id`, exact: true });
-  const isKnown = match && Object.values<string>(ZelleActivityType).includes(match.params.type);
-  return isKnown ? <OneActivity key={pathname} {...match.params} /> : <ZelleActivity />;
+  const { type, id } = match?.params ?? { type: '', id: '' };
+  if (type === ZelleActivityType.Split) return <ZelleSplitActivityPage key={pathname} id={id} />;
+  const isKnown = Object.values<string>(ZelleActivityType).includes(type);
+  return isKnown ? <ZelleActivityDetailPage key={pathname} type={type} id={id} /> : <ZelleActivity />;
 }
