@@ -1,5 +1,5 @@
 import { ArrowLeft } from 'lucide-react';
-import type { ComponentPropsWithoutRef, ElementType } from 'react';
+import { useEffect, type ComponentPropsWithoutRef, type ElementType } from 'react';
 import { isMobileApp } from '@/core/bridge';
 import { translate } from '@/core/l10n';
 import { TextButton } from '@/ui-kit/buttons/TextButton';
@@ -49,6 +49,10 @@ export function PageHeader({
   ...props
 }: PageHeaderProps) {
   const styles = usePageHeaderStyles({ color, keepColor, desktop });
+  // The native app's own header shows the document's title.
+  useEffect(() => {
+    if (title && isMobileApp()) document.title = translate(title);
+  }, [title]);
   if (isMobileApp() && !showOnMobile) return null;
   const shownBackText = backText || translate('common.back', 'Back');
   return (
