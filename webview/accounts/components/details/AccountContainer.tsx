@@ -19,7 +19,8 @@ interface AccountContainerProps {
 export function AccountContainer({ account, updateAccount, onBack }: AccountContainerProps) {
   const { pathname } = useLocation();
   const path = `/accounts/${account.id}`;
-  useEffect(() => setDocumentTitle(account.name), [account.name]);
+  const title = account.nickname || account.name;
+  useEffect(() => setDocumentTitle(title), [title]);
   if (account.capabilities?.allowTransactions && pathname !== path) return <Redirect to={path} />;
   return (
     <div className="account-details">
