@@ -1,3 +1,4 @@
+import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { useBrowser } from './support/browser';
 
@@ -62,4 +63,30 @@ test('the phone’s way back closes what stands above the page before it leaves 
   expect(page.url()).toMatch(/#accounts\/1001$/);
   await page.goBack();
   await page.waitForURL(/#accounts\/overview$/);
+});
+
+test.each<[string, string, (page: Page) => Promise<unknown>]>([
+  [
+    'a letter',
+    '#messages/new',
+    (page) => page.getByLabel('Message', { exact: false }).last().fill('Dear bank'),
+  ],
+  [
+    'a goal',
+    '#financial-wellness/dashboard',
+    async (page) => {
+      await page.getByRole('button', { name: 'New goal' }).click();
+      await page.getByRole('button', { name: 'Get started' }).click();
+      await page.getByLabel(/^Name/).fill('Dear bank');
+    },
+  ],
+])('%s that is half written outlasts a turn of the phone', async (_title, at, write) => {
+  const { page } = await open({ as: 'customer', at: `/native/${at}` });
+  await write(page);
+  for (const size of [{ width: 844, height: 390 }, { width: 390, height: 844 }]) {
+    await page.setViewportSize(size);
+    await page.waitForTimeout(300);
+    const typed = await page.locator('input, textarea').evaluateAll((all) => all.map((one) => (one as HTMLInputElement).value));
+    expect(typed).toContain('Dear bank');
+  }
 });

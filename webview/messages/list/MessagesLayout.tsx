@@ -16,39 +16,29 @@ interface MessagesLayoutProps {
 /** As high as the window allows below the header; a list longer than that scrolls beside the open message. */
 const HEIGHT = 'max(550px, calc(100dvh - 20rem))';
 
-/** A list of messages on the left, the open one on the right. */
+/** A list of messages on the left, the open one on the right. Turning the phone keeps both, and a letter half written. */
 export function MessagesLayout({ className, Header, LeftColumn, RightColumn, Footer, isPaneOpen }: MessagesLayoutProps) {
-  if (useIsMobile()) {
-    return (
-      <div className={className}>
-        {/* The list stays as it was until the customer comes back to it. */}
-        <div hidden={isPaneOpen}>
-          {Header}
-          <Container className="messages-sub-container">
-            {LeftColumn}
-            {Footer}
-          </Container>
-        </div>
-        {isPaneOpen && RightColumn}
-      </div>
-    );
-  }
+  const isMobile = useIsMobile();
+  // The list stays as it was until the customer comes back to it.
+  const isListHidden = isMobile && isPaneOpen;
   return (
     <div className={className}>
-      {Header}
-      <Container className="messages-sub-container">
-        <div className="row">
-          <div className="col-md-6 col-lg-5">
-            <ScrollableContainer height={HEIGHT} className="left-pane">
+      <div hidden={isListHidden}>{Header}</div>
+      <Container className="messages-sub-container" {...(isListHidden && { px: 0 })}>
+        <div className={isMobile ? undefined : 'row'}>
+          <div className={isMobile ? undefined : 'col-md-6 col-lg-5'} hidden={isListHidden}>
+            <ScrollableContainer inPage={isMobile} height={HEIGHT} className="left-pane">
               {LeftColumn}
             </ScrollableContainer>
             {Footer}
           </div>
-          <div className="col-md-6 col-lg-7">
-            <ScrollableContainer height={HEIGHT} className="right-pane">
-              {RightColumn}
-            </ScrollableContainer>
-          </div>
+          {(isPaneOpen || !isMobile) && (
+            <div className={isMobile ? undefined : 'col-md-6 col-lg-7'}>
+              <ScrollableContainer inPage={isMobile} height={HEIGHT} className="right-pane">
+                {RightColumn}
+              </ScrollableContainer>
+            </div>
+          )}
         </div>
       </Container>
     </div>

@@ -5,6 +5,8 @@ import { cx, makeStyles } from '@/ui-kit/style';
 export interface ScrollableContainerProps {
   /** The area's height on phones; elsewhere it fills its surroundings. */
   height?: number | string;
+  /** Here nothing scrolls by itself: the content takes its place in the page. */
+  inPage?: boolean;
   className?: string;
   children?: ReactNode;
 }
@@ -29,7 +31,7 @@ const useStyles = makeStyles({
 });
 
 /** A scrolling area with a shadow at each end beyond which there is more. */
-export function ScrollableContainer({ height, className, children }: ScrollableContainerProps) {
+export function ScrollableContainer({ height, inPage = false, className, children }: ScrollableContainerProps) {
   const styles = useStyles();
   const isMobile = useIsMobile();
   const content = useRef<HTMLDivElement>(null);
@@ -47,6 +49,15 @@ export function ScrollableContainer({ height, className, children }: ScrollableC
     return () => clearTimeout(timer);
   }, [children]);
 
+  if (inPage) {
+    // The same elements, so that what was typed in them outlasts the change.
+    return (
+      <div>
+        <div />
+        <div>{children}</div>
+      </div>
+    );
+  }
   return (
     <div className={cx('scrollable-container', styles.root)} style={isMobile ? undefined : { minHeight: height }}>
       <div ref={shadow} className={cx('scroll-shadow', styles.shadow)} />
