@@ -12,7 +12,7 @@ export function SessionCountdown({ seconds }: { seconds: number }) {
   }, [end]);
 
   return (
-    <Text role="timer" className="session-timer text-center d-block">
+    <Text id="session-countdown" role="timer" className="session-timer text-center d-block">
       {sessionTimeoutTexts.warningBody(Math.floor(remaining / 60), remaining % 60)}
     </Text>
   );

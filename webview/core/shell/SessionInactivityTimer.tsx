@@ -31,6 +31,7 @@ export function SessionInactivityTimer() {
       isOpen={secondsLeft !== undefined}
       onClose={() => void watch.sendPing()}
       title={sessionTimeoutTexts.warningTitle()}
+      describedBy="session-countdown"
       confirmText={sessionTimeoutTexts.warningCancel()}
       onConfirm={watch.sendPing}
     >

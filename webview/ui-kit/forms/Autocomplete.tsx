@@ -52,7 +52,7 @@ export function Autocomplete(props: AutocompleteProps) {
     () => (shouldItemRender ? items.filter((item) => shouldItemRender(item, value)) : items),
     [items, shouldItemRender, value],
   );
-  const listbox = useListbox({ id, labels: rows, wraps: true });
+  const listbox = useListbox({ id, labels: rows, wraps: true, isOptional: true });
   const { highlighted, menuRef } = listbox;
   const isShown = listbox.isOpen && rows.length > 0;
 

@@ -65,7 +65,11 @@ it('suggests while typing and hands over the text with the suggestion', async ()
   expect(screen.queryByRole('option')).toBeNull();
   await user.keyboard('d');
   expect(screen.getAllByRole('option').map((option) => option.textContent)).toEqual(['Dayton', 'Denver']);
+  expect(screen.getByRole('status').textContent).toMatch('2 options');
   await user.keyboard('{ArrowDown}{ArrowDown}{Enter}');
   expect(onSelect.mock.calls).toEqual([['d', 'Denver']]);
   expect(screen.queryByRole('option')).toBeNull();
+  // Any other text may be searched for: nobody hears that there is nothing to choose.
+  await user.keyboard('x');
+  expect(screen.getByRole('status').textContent).toBe('');
 });

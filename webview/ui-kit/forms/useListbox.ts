@@ -13,6 +13,8 @@ interface ListboxSettings {
   isDisabled?(index: number): boolean;
   /** Whether the arrow keys go on at the other end of the list. */
   wraps?: boolean;
+  /** Suggestions for a text that may be any: having none is nothing to speak of. */
+  isOptional?: boolean;
 }
 
 export interface Listbox {
@@ -37,12 +39,16 @@ export interface Listbox {
   announceChoice(label: string): void;
 }
 
-function say(status: RefObject<HTMLElement | null>, text: string) {
-  if (status.current) status.current.textContent = text;
+function describeCount(count: number, isOptional: boolean): string {
+  if (count === 0) return isOptional ? '' : translateWithDefault('common.select.empty', 'No Options');
+  if (count === 1) return translateWithDefault('common.select.available.one', '1 option. Move with the arrow keys, choose with Enter.');
+  const text = '{{count}} options. Move with the arrow keys, choose with Enter.';
+  return translateWithDefault('common.select.available', text, { count });
 }
 
 /** The keyboard, highlight and announcements that all the kit's lists of choices share. */
-export function useListbox({ id, labels, isDisabled, wraps = false }: ListboxSettings): Listbox {
+export function useListbox(settings: ListboxSettings): Listbox {
+  const { id, labels, isDisabled, wraps = false, isOptional = false } = settings;
   const [isOpen, setOpen] = useState(false);
   const [highlighted, setHighlighted] = useState(-1);
   const menuRef = useRef<HTMLUListElement>(null);
@@ -66,20 +72,15 @@ export function useListbox({ id, labels, isDisabled, wraps = false }: ListboxSet
   }, [isOpen, current, getItemId]);
 
   useEffect(() => {
-    if (!isOpen) return;
-    say(
-      statusRef,
-      count === 0
-        ? translateWithDefault('common.select.empty', 'No Options')
-        : translateWithDefault(
-            'common.select.available',
-            '{{count}} options. Move with the arrow keys, choose with Enter.',
-            {
-              count,
-            },
-          ),
-    );
-  }, [isOpen, count]);
+    const status = statusRef.current;
+    if (!isOpen || !status) return;
+    const text = describeCount(count, isOptional);
+    status.textContent = text;
+    // Who reads on past the closed list finds no options there, but the choice that was made.
+    return () => {
+      if (status.textContent === text) status.textContent = '';
+    };
+  }, [isOpen, count, isOptional]);
 
   const stepFrom = (index: number, step: number) => getNextIndex({ count, from: index, step, wraps, isDisabled });
 
@@ -117,7 +118,9 @@ export function useListbox({ id, labels, isDisabled, wraps = false }: ListboxSet
       event.preventDefault();
       return true;
     },
-    announceChoice: (label) =>
-      say(statusRef, translateWithDefault('common.select.chosen', '{{label}} selected', { label })),
+    announceChoice: (label) => {
+      const text = translateWithDefault('common.select.chosen', '{{label}} selected', { label });
+      if (statusRef.current) statusRef.current.textContent = text;
+    },
   };
 }

@@ -40,6 +40,14 @@ const removeClass = styleClass({
   '&::after': { content: '""', position: 'absolute', inset: -12 },
 });
 
+/** A tag goes with its button. The next tag has the focus then, or whatever button stands before it. */
+function passFocusOn(button: HTMLButtonElement) {
+  const buttons = [...document.querySelectorAll('button')];
+  const at = buttons.indexOf(button);
+  const next = buttons[at + 1];
+  (next?.closest('.search-tags') ? next : buttons[at - 1])?.focus({ preventScroll: true });
+}
+
 /** The criteria of the current search, each with a button that takes it away. */
 export function SearchFilterTags(props: SearchFilterTagsProps) {
   const { searchCriteria, removeTag, l10n, className, customCriteria, dateCriteria } = props;
@@ -63,7 +71,11 @@ export function SearchFilterTags(props: SearchFilterTagsProps) {
             type="button"
             className={cx('remove-filter-tag', removeClass)}
             aria-label={`${translate('search.term.remove')}: ${plaintext}`}
-            onClick={() => (listFilters.includes(type) ? removeTag(type, name) : removeTag(type))}
+            onClick={({ currentTarget }) => {
+              passFocusOn(currentTarget);
+              if (listFilters.includes(type)) removeTag(type, name);
+              else removeTag(type);
+            }}
           >
             <X size="0.875rem" aria-hidden />
           </button>

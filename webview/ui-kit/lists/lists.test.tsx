@@ -1,5 +1,6 @@
 import { render, screen } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
+import { useState } from 'react';
 import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { initTranslations } from '@/core/l10n';
 import { history } from '@/core/router';
@@ -43,6 +44,24 @@ describe('SearchFilterTags', () => {
     expect(screen.getByText('To 03/05/2024')).toBeTruthy();
     for (const button of buttons) await userEvent.click(button);
     expect(removeTag.mock.calls).toEqual([['searchTerm'], ['endDate'], ['status', 'PAID']]);
+  });
+
+  it('hands the focus on when a tag goes', async () => {
+    const Search = () => {
+      const [criteria, setCriteria] = useState<Record<string, string | undefined>>({ startDate: '2024-03-01', endDate: '2024-03-05' });
+      return (
+        <>
+          <button type="button">Filters</button>
+          <SearchFilterTags searchCriteria={criteria} removeTag={(type) => setCriteria({ ...criteria, [type]: undefined })} />
+          <button type="button">Done</button>
+        </>
+      );
+    };
+    render(<Search />);
+    await userEvent.click(screen.getAllByRole('button')[1]!);
+    expect(document.activeElement?.getAttribute('aria-label')).toBe('Remove: End date');
+    await userEvent.keyboard('{Enter}');
+    expect(document.activeElement?.textContent).toBe('Filters');
   });
 
   it('draws nothing without criteria', () => {

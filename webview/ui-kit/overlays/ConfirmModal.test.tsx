@@ -57,10 +57,10 @@ it('offers only the buttons that do something', async () => {
   expect(onClose).toHaveBeenCalled();
 });
 
-it('names itself by its title, character by character', () => {
-  render(<ConfirmModal isOpen onClose={() => {}} title="Pay Joe's <b>Diner</b> & Co?" />);
-  const dialog = screen.getByRole('dialog', { name: "Pay Joe's <b>Diner</b> & Co?" });
-  expect(dialog.textContent).toBe("Pay Joe's <b>Diner</b> & Co?");
+it('names itself by its title, character by character, and is read out with its question', () => {
+  render(<ConfirmModal isOpen onClose={() => {}} title="Pay Joe's <b>Diner</b> & Co?" text="It gets $5.00." />);
+  const dialog = screen.getByRole('dialog', { name: "Pay Joe's <b>Diner</b> & Co?", description: 'It gets $5.00.' });
+  expect(dialog.textContent).toBe("Pay Joe's <b>Diner</b> & Co?It gets $5.00.");
 });
 
 it('is not confirmed by the second half of the double click that opened it', () => {

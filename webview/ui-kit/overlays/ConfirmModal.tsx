@@ -3,6 +3,7 @@ import { translate } from '@/core/l10n/translate';
 import { AsyncButton } from '@/ui-kit/buttons/AsyncButton';
 import { CloseButton } from '@/ui-kit/buttons/CloseButton';
 import { useSingleRun } from '@/ui-kit/hooks/useSingleRun';
+import { useUniqueId } from '@/ui-kit/hooks/useUniqueId';
 import { modalWrapperClass } from '@/ui-kit/notifications/modalWrapper';
 import { cx, makeStyles } from '@/ui-kit/style';
 import { L10n } from '@/ui-kit/text/L10n';
@@ -59,6 +60,7 @@ export function ConfirmModal({
   const [loading, dispatch] = useReducer(modalLoadingReducer, notLoading);
   const [, runOnce] = useSingleRun();
   const hasConfirm = Boolean(confirmText && onConfirm);
+  const textId = useUniqueId('question');
 
   const run = (start: ModalLoadingAction, handler: () => unknown) =>
     runOnce(async () => {
@@ -74,6 +76,7 @@ export function ConfirmModal({
     <Dialog
       closeOnEsc={allowClose}
       trapFocus={!disableEnforceFocus}
+      describedBy={text ? textId : undefined}
       {...dialog}
       ariaLabel={titleAriaLabel ?? (title && translate(title))}
       className={className}
@@ -86,7 +89,7 @@ export function ConfirmModal({
       {allowClose && <CloseButton className={styles.close} aria-label={closeAriaLabel} onClick={dialog.onClose} />}
       {/* Toasts that belong to the dialog stand below its title, but not in one that is about to go. */}
       <div className={cx('modal-body', dialog.isOpen && modalWrapperClass)}>
-        {text && <L10n name={text} tag="p" size="lg" className={styles.text} />}
+        {text && <L10n id={textId} name={text} tag="p" size="lg" className={styles.text} />}
         {children}
       </div>
       {(cancelText || hasConfirm) && (

@@ -22,6 +22,8 @@ export interface DialogOptions {
   zIndex?: number;
   /** Holds the keyboard focus inside the dialog. */
   trapFocus?: boolean;
+  /** The id of what is read out with the title: the focus begins at the buttons, past the question. */
+  describedBy?: string;
 }
 
 interface DialogProps extends DialogOptions {
@@ -40,6 +42,7 @@ export function Dialog({
   closeOnOverlayClick = false,
   zIndex,
   trapFocus = true,
+  describedBy,
   ariaLabel,
   className,
   children,
@@ -67,6 +70,7 @@ export function Dialog({
           role="dialog"
           aria-modal={trapFocus}
           aria-label={ariaLabel}
+          aria-describedby={describedBy}
           tabIndex={-1}
           className={cx('velto-modal', styles.content, className)}
         >

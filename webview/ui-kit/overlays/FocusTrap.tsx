@@ -5,7 +5,7 @@ import { getReturnFocus } from './useOpener';
 
 /** A dialog begins at what it asks for: its first field, or the first button of its footer. */
 const firstOfDialog = (container: HTMLElement) =>
-  container.querySelector<HTMLElement>('.modal-body :is(input, select, textarea):not(:disabled), .modal-footer button') ??
+  container.querySelector<HTMLElement>('.modal-body :is(input, select, textarea, .select-btn):not(:disabled), .modal-footer button') ??
   undefined;
 
 const isOnToast = ({ target }: Event) => (target as Element).closest('.toast-wrapper') !== null;

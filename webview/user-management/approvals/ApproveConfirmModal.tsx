@@ -1,4 +1,5 @@
 import { HtmlL10n } from '@/core/l10n';
+import { useUniqueId } from '@/ui-kit/hooks/useUniqueId';
 import { notifyError, notifyWarning } from '@/ui-kit/notifications';
 import { ConfirmModal } from '@/ui-kit/overlays/ConfirmModal';
 import { approvalsL10n } from './approvalTexts';
@@ -28,6 +29,7 @@ export function ApproveConfirmModal({
   onClose,
   ...modal
 }: ApproveConfirmModalProps) {
+  const textId = useUniqueId('approval');
   const approve = async () => {
     if (readAgain) {
       try {
@@ -45,8 +47,8 @@ export function ApproveConfirmModal({
     await settleDecision({ send: onConfirm, successText, close: onClose, onDecided: onConfirmSuccess });
   };
   return (
-    <ConfirmModal {...modal} className="approve-confirm" onClose={onClose} onConfirm={approve}>
-      <HtmlL10n tag="p" l10n={text} />
+    <ConfirmModal {...modal} describedBy={textId} className="approve-confirm" onClose={onClose} onConfirm={approve}>
+      <HtmlL10n id={textId} tag="p" l10n={text} />
     </ConfirmModal>
   );
 }

@@ -1,12 +1,11 @@
 import { MoneyField } from '@/ui-kit/forms/MoneyField';
 import { transactionListTexts } from '../../transactionTexts';
-import { FilterTitle } from './FilterTitle';
+import { FilterGroup } from './FilterGroup';
 
 export function AmountFilter() {
   const placeholder = transactionListTexts.searchAmountRangePlaceholder;
   return (
-    <>
-      <FilterTitle>{transactionListTexts.searchAmountRangeTitle}</FilterTitle>
+    <FilterGroup title={transactionListTexts.searchAmountRangeTitle}>
       <div className="row">
         <div className="col-6">
           <MoneyField name="startAmount" label={transactionListTexts.searchRangeStartLabel} placeholder={placeholder} />
@@ -15,6 +14,6 @@ export function AmountFilter() {
           <MoneyField name="endAmount" label={transactionListTexts.searchRangeEndLabel} placeholder={placeholder} />
         </div>
       </div>
-    </>
+    </FilterGroup>
   );
 }

@@ -1,15 +1,14 @@
 import { transactionListTexts } from '../../transactionTexts';
 import { CheckRangeFields } from './CheckRangeFields';
-import { FilterTitle } from './FilterTitle';
+import { FilterGroup } from './FilterGroup';
 
 export const CheckRangeFilter = () => (
-  <>
-    <FilterTitle>{transactionListTexts.searchAdvancedCheckRangeTitle}</FilterTitle>
+  <FilterGroup title={transactionListTexts.searchAdvancedCheckRangeTitle}>
     <CheckRangeFields
       startLabel={transactionListTexts.searchRangeStartLabel}
       endLabel={transactionListTexts.searchRangeEndLabel}
       startPlaceholder={transactionListTexts.searchCheckRangePlaceholder}
       endPlaceholder={transactionListTexts.searchCheckRangePlaceholder}
     />
-  </>
+  </FilterGroup>
 );

@@ -3,7 +3,7 @@ import { DatePickerField } from '@/ui-kit/forms/DatePickerField';
 import { useFormState } from '@/ui-kit/forms/formState';
 import { ToggleField } from '@/ui-kit/forms/ToggleField';
 import { transactionListTexts } from '../../transactionTexts';
-import { FilterTitle } from './FilterTitle';
+import { FilterGroup } from './FilterGroup';
 import type { TransactionSearchValues } from './transactionSearchValues';
 
 export function DateFilter() {
@@ -16,11 +16,10 @@ export function DateFilter() {
     clearInvalidInputOnBlur: true,
   };
   return (
-    <>
-      <FilterTitle>{transactionListTexts.searchDateRangeTitle}</FilterTitle>
+    <FilterGroup title={transactionListTexts.searchDateRangeTitle}>
       <DatePickerField name="startDate" label={transactionListTexts.searchRangeStartLabel} {...picker} />
       <DatePickerField name="endDate" label={transactionListTexts.searchRangeEndLabel} {...picker} />
       <ToggleField name="useYesterdayDate" label={transactionListTexts.searchDateRangeYesterdayOnly} />
-    </>
+    </FilterGroup>
   );
 }

@@ -4,7 +4,7 @@ import { useAsync } from '@/ui-kit/hooks/useAsync';
 import { makeStyles } from '@/ui-kit/style';
 import { loadTransactionCodeGroups } from '../../state/transactionRequests';
 import { transactionListTexts } from '../../transactionTexts';
-import { FilterTitle } from './FilterTitle';
+import { FilterGroup } from './FilterGroup';
 import { getFilterLabel, statusOptions, typeOptions } from './transactionFilterOptions';
 
 const useStyles = makeStyles((theme) => ({
@@ -27,13 +27,12 @@ export function TypeFilter() {
     ...groups.map((value) => ({ name: 'tranCodes', value })),
   ];
   return (
-    <>
-      <FilterTitle>{transactionListTexts.searchTypeFilterTitle}</FilterTitle>
+    <FilterGroup title={transactionListTexts.searchTypeFilterTitle}>
       <div className={classes.box}>
         {boxes.map(({ name, value }) => (
           <CheckboxField key={name + value} id={value} name={name} value={value} label={getFilterLabel(value)} />
         ))}
       </div>
-    </>
+    </FilterGroup>
   );
 }

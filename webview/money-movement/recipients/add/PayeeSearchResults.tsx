@@ -9,19 +9,25 @@ import { FieldCell, FieldGrid } from '../forms/FieldGrid';
 const useStyles = makeStyles(({ palette }) => ({ result: { border: `1px solid ${palette.grey.light}` } }));
 
 interface PayeeSearchResultsProps {
-  results: readonly Merchant[];
+  /** None before the first search. */
+  results?: readonly Merchant[];
   resultClick: (result: Merchant) => void;
 }
 
 export function PayeeSearchResults({ results, resultClick }: PayeeSearchResultsProps) {
   const classes = useStyles();
   return (
-    <div className="payee-search-results" role="status">
-      <Text tag="p" weight="bold" mb={3}>
-        {results.length ? `${texts.results} ${texts.counter(results.length)}` : texts.noResults}
-      </Text>
+    <div className="payee-search-results">
+      {/* It stands there before its text does, and without the companies: so the number is read out, and nothing else. */}
+      <div role="status">
+        {results && (
+          <Text tag="p" weight="bold" mb={3}>
+            {results.length ? `${texts.results} ${texts.counter(results.length)}` : texts.noResults}
+          </Text>
+        )}
+      </div>
       <FieldGrid>
-        {results.map((result) => (
+        {results?.map((result) => (
           <FieldCell key={result.billerId ?? result.merchantId ?? result.name} weight={2}>
             <Card className={cx('mb-3', classes.result)} onClick={() => resultClick(result)}>
               <Text weight="bold">{result.name}</Text>

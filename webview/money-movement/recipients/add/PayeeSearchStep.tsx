@@ -56,13 +56,11 @@ export function PayeeSearchStep({ onPicked, onEnterByHand }: PayeeSearchStepProp
     <>
       <StepHeading title={texts.title} subtitle={texts.description} />
       <PayeeSearchForm onSearch={setResults} />
+      <PayeeSearchResults results={results} resultClick={onPicked} />
       {results && (
-        <>
-          <PayeeSearchResults results={results} resultClick={onPicked} />
-          <TextButton className="enter-by-hand-btn px-0 mt-3" onClick={onEnterByHand}>
-            {texts.enterByHand}
-          </TextButton>
-        </>
+        <TextButton className="enter-by-hand-btn px-0 mt-3" onClick={onEnterByHand}>
+          {texts.enterByHand}
+        </TextButton>
       )}
     </>
   );

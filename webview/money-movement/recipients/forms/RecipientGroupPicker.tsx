@@ -11,6 +11,7 @@ import { FormContainer } from '@/ui-kit/forms/FormContainer';
 import type { FormActionHelpers } from '@/ui-kit/forms/formState';
 import { RadioGroup } from '@/ui-kit/forms/RadioGroup';
 import { TextField } from '@/ui-kit/forms/TextField';
+import { AutoFocusElement } from '@/ui-kit/layout/AutoFocusElement';
 import { notifyError } from '@/ui-kit/notifications';
 import { schema } from '@/ui-kit/validation';
 import { findById, NEW_GROUP_ID } from '../../model/recipient';
@@ -42,7 +43,7 @@ export function RecipientGroupPicker({ groupId = '', done }: RecipientGroupPicke
   };
 
   return (
-    <div className="recipient-group-picker">
+    <AutoFocusElement className="recipient-group-picker">
       <RadioGroup
         name="group"
         aria-label={texts.group}
@@ -64,6 +65,6 @@ export function RecipientGroupPicker({ groupId = '', done }: RecipientGroupPicke
       <Button block color="callToAction" onClick={() => done({ group: findById(groups, selected) })}>
         {texts.add.save}
       </Button>
-    </div>
+    </AutoFocusElement>
   );
 }

@@ -5,6 +5,7 @@ import { EndpointType, type EndpointStatus } from '@/api/money-movement-values';
 import { useShowAvatars } from '@/core/browser';
 import { formatCurrency, providerAccountNumber } from '@/ui-kit/format';
 import { cx } from '@/ui-kit/style';
+import { MaskedNumber } from '@/ui-kit/text/MaskedNumber';
 import { getRecipientDisplayName, getTransferMethodLabel, getTransferType, isBusinessProfile } from '../../model/recipient';
 import { recipientTypeName, scheduleTypeName } from '../../texts/recipientNames';
 import { ReminderDueTag } from '../reminders/ReminderDueTag';
@@ -46,7 +47,7 @@ export function RecipientSummaryCard({ recipient, providerStatus, removeButton, 
         <span className={cx('recipient-name', classes.name)}>{name}</span>
         {!isOwnAccount && (
           <span className={classes.detail}>
-            {accountNumber && <span className={cx('account-number', classes.fact)}>{accountNumber}</span>}{' '}
+            {accountNumber && <span className={cx('account-number', classes.fact)}><MaskedNumber number={accountNumber} /></span>}{' '}
             {scheduleTypes.length > 0 && (
               <span className={cx('schedule-types', classes.fact)}>{scheduleTypes.map(scheduleTypeName).join(' ')}</span>
             )}{' '}

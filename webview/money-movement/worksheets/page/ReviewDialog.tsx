@@ -20,6 +20,7 @@ export function ReviewDialog({ isPaying, onConfirm, onClose, ...review }: Review
       size="lg"
       className="worksheet-review"
       title={texts.reviewTitle}
+      describedBy="worksheet-review-total worksheet-review-items"
       allowClose={!isPaying}
       confirmText={texts.confirmBtn}
       confirmDisabled={!terms.disclosures}

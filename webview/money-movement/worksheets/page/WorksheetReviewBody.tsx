@@ -52,12 +52,12 @@ export function WorksheetReviewBody({ worksheet, duplicates, terms }: WorksheetR
   const Summary = isDirectDeposit ? DirectDepositRecipientSummary : PaymentSummary;
   return (
     <>
-      <Text as="p" size="lg">
+      <Text as="p" size="lg" id="worksheet-review-total">
         {describeTotal(worksheet, items, total)}
       </Text>
       {fee > 0 && <Text as="p">{texts.fee(formatCurrency(fee))}</Text>}
       {recurring && recurringModel && <RecurringWorksheetSummary recurringModel={recurringModel} amount={total} />}
-      <ul className={classes.items}>
+      <ul id="worksheet-review-items" className={classes.items}>
         {items.slice(page * PAGE_SIZE, (page + 1) * PAGE_SIZE).map((item) => (
           <li key={item.destination.id}>
             <Summary item={item} duplicated={duplicates.includes(item.destination.id)} />
