@@ -33,7 +33,7 @@
   const openOutside = ({ url }) => {
     const address = new URL(url, location.origin);
     // The application asks for a secure address; the stand-in bank may have none.
-    if (address.host === location.host) address.protocol = location.protocol;
+    if (address.hostname === location.hostname) address.protocol = location.protocol;
     if (/^https?:$/.test(address.protocol)) window.open(address, '_blank', 'noopener');
   };
 
