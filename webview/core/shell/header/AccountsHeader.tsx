@@ -1,4 +1,4 @@
-import { getComponentStyles, mediaQueries, type AppTheme } from '@/core/theme';
+import { getComponentStyles, mediaQueries, sideRoom, type AppTheme } from '@/core/theme';
 import { withMobileOnly } from '@/ui-kit/layout/withMobileOnly';
 import { cx, makeStyles } from '@/ui-kit/style';
 import { SystemNotificationBanner } from './SystemNotificationBanner';
@@ -25,6 +25,7 @@ const useStyles = makeStyles((theme) => {
       alignItems: 'center',
       justifyContent: 'center',
       height: 350,
+      padding: `0 ${sideRoom}`,
       backgroundColor,
       backgroundImage: underVeil(desktop),
       backgroundSize: 'cover',
@@ -43,6 +44,8 @@ const useStyles = makeStyles((theme) => {
         backgroundPosition: 'left center',
       },
       [mediaQueries.sm.max]: { height: 140 },
+      // A phone on its side would show little else.
+      '@media (max-height: 30em)': { height: 140 },
     },
     content: { display: 'flex', flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'center', gap: 16 },
   };
