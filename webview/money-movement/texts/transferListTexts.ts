@@ -67,12 +67,6 @@ export const upcomingTransfersWidgetL10n = {
   status: (name: string) => translate(`transfers.upcoming.widget.${dashed(name)}.status`),
 };
 
-export const wireTransferWidgetL10n = translateTextTable({
-  title: 'transfers.create.wire.title',
-  widget: 'transfers.create.wire.widget',
-  info: 'transfers.create.wire.info',
-});
-
 export const transferSearchTexts = {
   advancedBtn: () => translateWithDefault('transfers.search.advanced.btn', 'ADVANCED'),
   placeholder: () => translateWithDefault('transfers.search.placeholder', 'Search by Destination, Source, or Keyword'),

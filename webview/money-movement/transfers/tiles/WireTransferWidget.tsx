@@ -7,7 +7,7 @@ import { hasPermission } from '@/core/settings';
 import { useIsMobile } from '@/ui-kit/hooks/useIsMobile';
 import { useDrawerContext } from '@/ui-kit/overlays/DrawerContext';
 import { ActionTile } from '@/ui-kit/widgets/ActionTile';
-import { wireTransferWidgetL10n } from '../../texts/transferListTexts';
+import { wireTransferWidgetL10n } from '../../texts/wireTransferWidgetTexts';
 import { openWireTransferDrawer, type TransferDrawerOptions } from '../openTransferWizard';
 
 const WireTemplateDrawer = lazy(async () => ({

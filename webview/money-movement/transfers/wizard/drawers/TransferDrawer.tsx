@@ -9,7 +9,7 @@ import { DrawerContent } from '@/ui-kit/overlays/DrawerContent';
 import { DrawerHeader } from '@/ui-kit/overlays/DrawerHeader';
 import { cx } from '@/ui-kit/style';
 import { TransferType } from '../../../model/enumerations';
-import { wireTransferWidgetL10n } from '../../../texts/transferListTexts';
+import { wireTransferWidgetL10n } from '../../../texts/wireTransferWidgetTexts';
 import { transferWizardL10n } from '../../../texts/transferWizardTexts';
 import type { TransferDrawerOptions } from '../../openTransferWizard';
 import { CreateTransferWizard } from '../CreateTransferWizard';
