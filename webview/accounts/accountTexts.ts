@@ -148,7 +148,7 @@ export const deleteAccountTexts = {
   errorText: text('accounts.delete.error'),
 };
 
-export const deleteAggregatedAccountTexts = {
+export const deleteAggregatedAccountL10n = {
   buttonText: text('accounts.delete-linked'),
   modalMxTitle: 'accounts.delete-linked.title',
   /** Stands above the list of the accounts that go together. */

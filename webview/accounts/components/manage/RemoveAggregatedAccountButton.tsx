@@ -5,7 +5,7 @@ import { OutlinedButton } from '@/ui-kit/buttons/OutlinedButton';
 import { shortMaskedNumber } from '@/ui-kit/format';
 import { notifyError, notifySuccess } from '@/ui-kit/notifications';
 import { ConfirmModal } from '@/ui-kit/overlays/ConfirmModal';
-import { deleteAggregatedAccountTexts } from '../../accountTexts';
+import { deleteAggregatedAccountL10n } from '../../accountTexts';
 import { loadMemberAccounts, removeMemberAccounts } from '../../state/memberAccountRequests';
 import { leaveRemovedAccount } from '../details/leaveRemovedAccount';
 
@@ -14,7 +14,7 @@ export function RemoveAggregatedAccountButton({ account }: { account: Account })
   const [isAsking, setAsking] = useState(false);
   const [members, setMembers] = useState<MemberAccount[]>([]);
   const close = () => setAsking(false);
-  const showError = () => notifyError({ message: deleteAggregatedAccountTexts.errorText() });
+  const showError = () => notifyError({ message: deleteAggregatedAccountL10n.errorText() });
 
   const ask = () => {
     setAsking(true);
@@ -24,7 +24,7 @@ export function RemoveAggregatedAccountButton({ account }: { account: Account })
   const remove = async () => {
     try {
       await removeMemberAccounts(account.id);
-      notifySuccess({ message: deleteAggregatedAccountTexts.successMsg() });
+      notifySuccess({ message: deleteAggregatedAccountL10n.successMsg() });
       leaveRemovedAccount(account.id);
     } catch {
       showError();
@@ -35,14 +35,14 @@ export function RemoveAggregatedAccountButton({ account }: { account: Account })
   return (
     <>
       <OutlinedButton block className="delete-mx-account-btn" onClick={ask}>
-        {deleteAggregatedAccountTexts.buttonText()}
+        {deleteAggregatedAccountL10n.buttonText()}
       </OutlinedButton>
       <ConfirmModal
         isOpen={isAsking}
-        title={deleteAggregatedAccountTexts.modalMxTitle}
-        text={deleteAggregatedAccountTexts.modalMxText}
-        confirmText={deleteAggregatedAccountTexts.modalConfirmBtn()}
-        cancelText={deleteAggregatedAccountTexts.modalCancelBtn()}
+        title={deleteAggregatedAccountL10n.modalMxTitle}
+        text={deleteAggregatedAccountL10n.modalMxText}
+        confirmText={deleteAggregatedAccountL10n.modalConfirmBtn()}
+        cancelText={deleteAggregatedAccountL10n.modalCancelBtn()}
         onConfirm={remove}
         onClose={close}
       >
