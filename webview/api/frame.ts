@@ -1,4 +1,4 @@
-import type { ApiRequest, ApiResponse, HttpAdapter, HttpMethod, RequestOptions } from '@/core/rest';
+import type { ApiRequest, ApiResponse, RequestAdapter, HttpMethod, RequestOptions } from '@/core/rest';
 
 /** One of the listed texts, or one that only a newer server knows. */
 export type ServerValue<List> = List[keyof List] | (string & {});
@@ -88,10 +88,10 @@ type Service<Table> = {
 /* @__NO_SIDE_EFFECTS__ */
 export function serviceClass<Table extends Record<string, Endpoint>>(
   endpoints: Table,
-): { new (adapter: HttpAdapter): Service<Table>; endpoints: Table } {
+): { new (adapter: RequestAdapter): Service<Table>; endpoints: Table } {
   class ApiService {
     static readonly endpoints = endpoints;
-    constructor(readonly adapter: HttpAdapter) {}
+    constructor(readonly adapter: RequestAdapter) {}
   }
   const methods = ApiService.prototype as ApiService & Record<string, unknown>;
   for (const [name, endpoint] of Object.entries(endpoints)) {

@@ -6,7 +6,7 @@ import type { TransactionId } from './transactionRequests';
 
 const offlineAccountsApi = createApiClient(OfflineAccountsApi);
 
-export interface OfflineTransactionValues {
+export interface AddOfflineTransactionValues {
   type: TransactionType;
   /** "YYYY-MM-DD". */
   date: string;
@@ -19,7 +19,7 @@ export interface OfflineTransactionValues {
 
 export const createOfflineTransaction = async (
   accountId: AccountId,
-  { type, date, amount, name, checkNum, memo, categoryId }: OfflineTransactionValues,
+  { type, date, amount, name, checkNum, memo, categoryId }: AddOfflineTransactionValues,
 ) =>
   (
     await offlineAccountsApi.createTransaction(accountId, {

@@ -32,7 +32,7 @@ const showUnavailableAccount = ({ error }: { type: string; error: unknown }) => 
   if (!isMissing(error)) notifyError({ id: 'account-unavailable', message: error });
 };
 
-function* loadAccountDetails(accountId: AccountId) {
+function* fetchAccountDetailsAndAttributes(accountId: AccountId) {
   const { fetchAccountDetailsRequestActions, fetchAccountAttributesRequestActions } = accountsActions;
   yield all([
     call(createRequestWorker(fetchAccountDetailsRequestActions, () => accountsApi.getUserAccount(accountId))),
@@ -63,7 +63,7 @@ function* watchAccountDetails(): Generator<any, void, any> {
     }
     const { details, attributes } = yield selectFromState(accountsSelectors.getAccountsState);
     if (isForced || !attributes || !sameId(details?.id, accountId)) {
-      running = { accountId, task: yield fork(loadAccountDetails, accountId) };
+      running = { accountId, task: yield fork(fetchAccountDetailsAndAttributes, accountId) };
     }
   }
 }

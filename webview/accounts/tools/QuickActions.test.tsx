@@ -5,7 +5,7 @@ import { QuickActions } from './QuickActions';
 import { QuickActionsPage } from './quickActionsTexts';
 
 const width = vi.hoisted(() => ({ isMobile: true }));
-vi.mock('@/ui-kit/hooks/useIsMobile', () => ({ useIsMobile: () => width.isMobile }));
+vi.mock('@/ui-kit/hooks/useIsMobile', () => ({ useIsMobile: () => width.isMobile, holdLayout: () => () => {} }));
 vi.mock('@/core/router', async (original) => ({ ...(await original<object>()), useLocation: () => ({ pathname: '/' }) }));
 
 beforeEach(() => {

@@ -9,6 +9,20 @@ import { describeUserAgent, withoutSecrets } from './trackingRecords';
 
 const now = () => new Date().toISOString();
 
+function buildTrackingInitPayload(insightData: object, sessionData: unknown, ipAddress: unknown) {
+  const { language, cookieEnabled, userAgent, platform } = navigator;
+  return {
+    timeStamp: now(),
+    insightData,
+    userAgentData: { ...describeUserAgent(userAgent), platform },
+    sessionData,
+    ipAddress,
+    language,
+    cookies: cookieEnabled,
+    screenResolution: { width: document.body.clientWidth, height: document.body.clientHeight },
+  };
+}
+
 /** Tells the bank's own campaign server who visits, and which pages; whether it arrives is none of the customer's business. */
 export function InsightAnalyticsTracker() {
   const base = useSystemSetting('header.banner.ads.base.url');
@@ -22,17 +36,7 @@ export function InsightAnalyticsTracker() {
     if (!base) return;
     const { device } = getState() as { device?: { fingerprint?: string } };
     const visitor = { visitorId: device?.fingerprint, host: window.location.host, referrer: document.referrer, ...user };
-    const { language, cookieEnabled, userAgent, platform } = navigator;
-    await sendTrackingInitData(base, {
-      timeStamp: now(),
-      insightData: visitor,
-      userAgentData: { ...describeUserAgent(userAgent), platform },
-      sessionData: session,
-      ipAddress,
-      language,
-      cookies: cookieEnabled,
-      screenResolution: { width: document.body.clientWidth, height: document.body.clientHeight },
-    });
+    await sendTrackingInitData(base, buildTrackingInitPayload(visitor, session, ipAddress));
     if (!isLeft()) setInsightData(visitor);
   });
   useEffect(() => {

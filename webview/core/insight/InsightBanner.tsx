@@ -3,7 +3,7 @@ import { useIsMobile } from '@/ui-kit/hooks/useIsMobile';
 import { cx, styleClass } from '@/ui-kit/style';
 import { sendTrackingPixel, TrackingEvent } from './campaignTracking';
 import { CampaignImage } from './CampaignImage';
-import { encodeLoginId, fetchBanner } from './insightServer';
+import { encodeLoginId, loadBannerInfo } from './insightServer';
 
 export const InsightBannerType = {
   billboard: 'billboard',
@@ -29,7 +29,7 @@ export function InsightBanner({ type, priority = 1, showOnMobile = true, classNa
   const { companyId, loginId } = useUserInfo();
   const isMobile = useIsMobile();
   const [banner] = usePromise(
-    async () => (base && loginId ? fetchBanner(base, [encodeLoginId(loginId), priority, type, companyId]) : undefined),
+    async () => (base && loginId ? loadBannerInfo(base, [encodeLoginId(loginId), priority, type, companyId]) : undefined),
     [base, loginId],
   );
   if (!base || !companyId || !banner?.imageUrl || (isMobile && !showOnMobile)) return null;

@@ -87,5 +87,5 @@ export const sendTrackingRouteInfo = (base: string, record: object) =>
 export const encodeLoginId = (loginId: string): string =>
   encodeURIComponent(loginId).replaceAll('!', '%21').replaceAll("'", '%27');
 
-export const fetchBanner = async (base: string, path: readonly (string | number)[]) =>
+export const loadBannerInfo = async (base: string, path: readonly (string | number)[]) =>
   (await httpClient.get<BannerRecord>(`${base}/banner/getImpression/${path.join('/')}`, quietly)).data;

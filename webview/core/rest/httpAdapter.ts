@@ -15,11 +15,11 @@ export interface ApiRequest {
   options?: RequestOptions;
 }
 
-export interface HttpAdapter {
+export interface RequestAdapter {
   request<Body = any>(request: ApiRequest): Promise<ApiResponse<Body>>;
 }
 
-export const httpAdapter: HttpAdapter = {
+export const httpAdapter: RequestAdapter = {
   request({ method, url, queryParams, data, options }) {
     const settings = queryParams ? { params: queryParams, ...options } : options;
     const hasBody = method !== HttpMethod.Get && method !== HttpMethod.Delete;
@@ -28,5 +28,5 @@ export const httpAdapter: HttpAdapter = {
 };
 
 /** An instance of a generated service class that sends through the shared client. */
-export const createApiClient = <Service>(ServiceClass: new (adapter: HttpAdapter) => Service): Service =>
+export const createApiClient = <Service>(ServiceClass: new (adapter: RequestAdapter) => Service): Service =>
   new ServiceClass(httpAdapter);

@@ -5,7 +5,7 @@ import { velto } from '@/core/global';
 import { buildUrl } from './buildUrl';
 import { formatDisplayDateTime } from './dates';
 import { formatApiUrl } from './formatApiUrl';
-import { createApiClient, type HttpAdapter } from './httpAdapter';
+import { createApiClient, type RequestAdapter } from './httpAdapter';
 import { configureRestClient, httpClient } from './httpClient';
 import { buildLogoutUrl, handleLogout } from './logout';
 import { mayHaveActed } from './mayHaveActed';
@@ -250,7 +250,7 @@ it('a browser logout forgets the session and leaves the page', () => {
 
 it('a service class sends method, path, query, body and options', async () => {
   class ThingsApi {
-    constructor(private readonly adapter: HttpAdapter) {}
+    constructor(private readonly adapter: RequestAdapter) {}
     change = () =>
       this.adapter.request({
         method: 'PUT',

@@ -5,6 +5,7 @@ import { extensionRegistry } from '@/core/extension-host';
 import { getState } from '@/core/global';
 import { addL10nBundle, getPageLocale, initTranslations, L10nBundle, translate } from '@/core/l10n';
 import { NoSessionData, setIpAddress } from '@/core/session';
+import type { StartupData } from '@/core/store/startupSlices';
 import { setDateLocale } from './dateLocale';
 import { takeFingerprint } from './describeBrowser';
 import { exposePageApi } from './pageApi';
@@ -27,9 +28,12 @@ async function configureToaster(): Promise<void> {
   });
 }
 
+const takeLocalization = async ({ resources }: StartupData) =>
+  isMobileApp() ? requestNative('getLocalization') : resources;
+
 /** Gives the page its texts and services: from here on the sign-in can be drawn. */
 function* setUpPage({ startupData, theme }: StartupAnswers): Generator<any, void, any> {
-  const resources = isMobileApp() ? yield call(() => requestNative('getLocalization')) : startupData.resources;
+  const resources = yield call(takeLocalization, startupData);
   yield put(setIpAddress(startupData.ipAddr ?? ''));
   yield call(initTranslations, resources);
   yield call(configureToaster);

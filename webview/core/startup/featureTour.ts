@@ -41,12 +41,12 @@ export const FeatureTourArea = {
 } as const;
 export type FeatureTourArea = (typeof FeatureTourArea)[keyof typeof FeatureTourArea];
 
-type HttpAdapter = typeof httpAdapter;
-type RequestOptions = Parameters<HttpAdapter['request']>[0]['options'];
+type RequestAdapter = typeof httpAdapter;
+type RequestOptions = Parameters<RequestAdapter['request']>[0]['options'];
 
 /** Which tours there are, and which of them a participant has seen. */
 export class FeatureTourService {
-  constructor(private readonly adapter: HttpAdapter) {}
+  constructor(private readonly adapter: RequestAdapter) {}
 
   createParticipantActivityRecord(id: string, options?: RequestOptions) {
     const url = `/v4/feature-tour/activity-records/create/${encodeURIComponent(id)}`;

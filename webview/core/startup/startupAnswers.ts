@@ -49,21 +49,21 @@ function* fetchTheme(): Generator<any, PlatformTheme, any> {
   return theme;
 }
 
-async function configureNativeRest(): Promise<void> {
-  const csrfToken = await requestNative('csrf');
-  const authToken = await requestAuthToken();
-  configureRestClient(await requestNative('url'), { csrfToken, authToken });
+/** A new browser's fingerprint takes its time: nothing that is the same for every device waits for it. */
+function* identifyDevice(): Generator<any, void, any> {
+  yield put({ type: ActionType.INIT_DEVICE, device: isMobileApp() ? yield call(requestDevice) : describeBrowser() });
 }
 
-/** What a browser asks for is the same for every device: it does not wait for a new browser's fingerprint. */
+function* resolveRestConfig(): Generator<any, void, any> {
+  if (!isMobileApp()) return configureRestClient('', {});
+  const csrfToken: string = yield requestNative('csrf');
+  const authToken: string | undefined = yield requestAuthToken();
+  return configureRestClient(yield requestNative('url'), { csrfToken, authToken });
+}
+
 function* requestAnswers(): Generator<any, StartupAnswers, any> {
-  if (isMobileApp()) {
-    yield put({ type: ActionType.INIT_DEVICE, device: yield call(requestDevice) });
-    yield call(configureNativeRest);
-  } else {
-    yield put({ type: ActionType.INIT_DEVICE, device: describeBrowser() });
-    configureRestClient('', {});
-  }
+  yield* identifyDevice();
+  yield* resolveRestConfig();
   return yield all({
     startupData: call(fetchStartupData),
     assets: call(fetchExtensionAssets),

@@ -14,14 +14,15 @@ interface CardActivationRowProps {
 const actionOf = (isOn: boolean) => (isOn ? 'activate' : 'deactivate');
 
 export function CardActivationRow({ userAccountId, card }: CardActivationRowProps) {
+  const saveCardActivation = async (isWanted: boolean) => {
+    const action = actionOf(isWanted);
+    const { activated } = await changeCardState(userAccountId, card.id, action);
+    eventService.dispatchEvent('cardControls:toggled', action);
+    return Boolean(activated);
+  };
   const { isOn, isRunning, change } = useCardSwitch({
     isOn: Boolean(card.activated),
-    save: async (isWanted) => {
-      const action = actionOf(isWanted);
-      const { activated } = await changeCardState(userAccountId, card.id, action);
-      eventService.dispatchEvent('cardControls:toggled', action);
-      return Boolean(activated);
-    },
+    save: saveCardActivation,
     successText: (isWanted) => texts[actionOf(isWanted)].saveSuccess,
     errorTitle: (isWanted) => texts[actionOf(isWanted)].saveError,
   });

@@ -18,13 +18,18 @@ import { TextField } from '@/ui-kit/forms/TextField';
 import { notifyError } from '@/ui-kit/notifications';
 import { markChildCategories, sortCategories, type Category } from '../../state/categories';
 import { isCategorizationEnabled } from '../../state/isCategorizationEnabled';
-import { createOfflineTransaction, type OfflineTransactionValues } from '../../state/offlineTransactionRequests';
+import { createOfflineTransaction, type AddOfflineTransactionValues } from '../../state/offlineTransactionRequests';
 import { accountsSelectors } from '../../state/selectors';
 import { addTransactionTexts as texts, transactionListTexts } from '../../transactionTexts';
 import { ServicePage } from '../ServicePage';
 import { offlineTransactionSchema } from './offlineTransactionSchema';
 
-const initialValues: OfflineTransactionValues = { type: TransactionType.Debit, date: '', name: '' };
+const initialValues: AddOfflineTransactionValues = { type: TransactionType.Debit, date: '', name: '' };
+
+const offlineTransactionTypeOptions = [
+  { value: TransactionType.Debit, label: texts.withdraw },
+  { value: TransactionType.Credit, label: texts.deposit },
+];
 
 /** Writes down what happened in an account that the customer keeps by hand. */
 export default function AddOfflineTransactionPage({ account }: { account: Account }) {
@@ -34,7 +39,7 @@ export default function AddOfflineTransactionPage({ account }: { account: Accoun
   const [validationSchema] = useState(() => offlineTransactionSchema(hasCategories));
   const goBack = () => history.push(`/accounts/${account.id}`);
 
-  const save = async (values: OfflineTransactionValues) => {
+  const save = async (values: AddOfflineTransactionValues) => {
     try {
       await createOfflineTransaction(account.id, values);
     } catch (error) {
@@ -56,10 +61,7 @@ export default function AddOfflineTransactionPage({ account }: { account: Accoun
                 name="type"
                 label={texts.transactionType}
                 required
-                options={[
-                  { value: TransactionType.Debit, label: texts.withdraw },
-                  { value: TransactionType.Credit, label: texts.deposit },
-                ]}
+                options={offlineTransactionTypeOptions}
                 fieldValue="value"
                 optionLabel="label"
               />

@@ -42,7 +42,7 @@ function readOffer(): Offer | undefined {
 function SimilarTransactions({ account, transaction, isRename, found }: Offer & { account: Account }) {
   const classes = useSimilarStyles();
   const history = useHistory();
-  const { transactions, choice, toggle, toggleAll, isLoading, loadMore, hasButton } = useSimilarTransactions(found);
+  const { transactions, choice, toggle, toggleAll, isLoading, fetchRemainingTransactions, hasButton } = useSimilarTransactions(found);
 
   const leave = () => {
     const update = isRename ? transactionsActions.updateSimilarNames : transactionsActions.updateSimilarCategories;
@@ -100,7 +100,7 @@ function SimilarTransactions({ account, transaction, isRename, found }: Offer & 
       </SummaryList>
       {hasButton && (
         <div className={classes.more}>
-          <AsyncButton outlined isLoading={isLoading} onClick={loadMore}>
+          <AsyncButton outlined isLoading={isLoading} onClick={fetchRemainingTransactions}>
             {transactionListTexts.showMoreBtn}
           </AsyncButton>
         </div>

@@ -36,7 +36,7 @@ export function useSimilarTransactions(first: TransactionList) {
   const [isLoading, load] = useSingleRun();
   const ids = list.results.map(({ id }) => id!);
 
-  const loadMore = () =>
+  const fetchRemainingTransactions = () =>
     load(async () => {
       const { transactions: more } = await loadNextTransactions(list.links);
       // The rows stay, and the next try is the user's.
@@ -44,7 +44,7 @@ export function useSimilarTransactions(first: TransactionList) {
       if (more) setList({ ...list, links: more.links, results: appendTransactions(list.results, more.results) });
     });
   const hasMore = findNextLink(list.links) !== undefined;
-  useLoadOnScroll(hasMore && loadsByItself, loadMore);
+  useLoadOnScroll(hasMore && loadsByItself, fetchRemainingTransactions);
 
   return {
     transactions: list.results,
@@ -52,7 +52,7 @@ export function useSimilarTransactions(first: TransactionList) {
     toggle: (id: TransactionId) => setChoice(toggleChoice(choice, id, ids)),
     toggleAll: () => setChoice({ isAll: !choice.isAll, ids: [] }),
     isLoading,
-    loadMore,
+    fetchRemainingTransactions,
     /** Once the user has asked for more, further pages come by scrolling. */
     hasButton: hasMore && !loadsByItself,
   };
