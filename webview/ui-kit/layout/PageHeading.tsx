@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { translate } from '@/core/l10n';
+import { buttonOutset } from '@/core/theme';
 import { useIsMobile } from '@/ui-kit/hooks/useIsMobile';
 import { cx, styleClass } from '@/ui-kit/style';
 import { Heading } from '@/ui-kit/text/Heading';
@@ -21,7 +22,13 @@ export interface PageHeadingProps {
 }
 
 const row = styleClass({ display: 'flex', alignItems: 'center', justifyContent: 'space-between', gap: '1rem' });
-const side = styleClass({ display: 'flex', alignItems: 'center', gap: '0.5rem' });
+const side = styleClass({
+  'display': 'flex',
+  'alignItems': 'center',
+  'gap': '0.5rem',
+  // The words end where the content below does.
+  '& > button.text:last-child:not(.icon-button)': { marginRight: buttonOutset },
+});
 
 export function PageHeading({
   text,

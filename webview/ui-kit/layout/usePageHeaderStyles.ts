@@ -1,4 +1,4 @@
-import { fadeColor, getColorVariantStyles, mediaQueries } from '@/core/theme';
+import { buttonOutset, fadeColor, getColorVariantStyles, mediaQueries } from '@/core/theme';
 import { makeStyles } from '@/ui-kit/style';
 
 interface PageHeaderLook {
@@ -42,7 +42,9 @@ export const usePageHeaderStyles = makeStyles((theme, { color, keepColor, deskto
       display: 'flex',
       alignItems: 'center',
       gap: theme.spacing(2),
+      // The last sign or word stands at the edge of the content.
       '& > .icon-button:last-child': { marginRight: -8 },
+      '& > button.text:last-child:not(.icon-button)': { marginRight: buttonOutset },
     },
   };
 });
