@@ -31,7 +31,13 @@ export interface MultiselectCheckboxFieldsetProps {
 }
 
 const fieldsetClass = styleClass({ border: 0, margin: 0, padding: 0, minWidth: 0 });
-const columnsClass = styleClass({ display: 'flex', columnGap: '1.5rem', '& > *': { flex: '1 1 0', minWidth: 0 } });
+const columnsClass = styleClass({
+  'display': 'flex',
+  'flexWrap': 'wrap',
+  'columnGap': '1.5rem',
+  // With large text one stands below the other.
+  '& > *': { flex: '1 1 0', minWidth: 'min(100%, 11rem)' },
+});
 
 const valuesOf = (items: readonly MultiselectItem[]) => items.map((item) => item.value);
 

@@ -11,7 +11,13 @@ const useStyles = makeStyles((theme) => ({
     alignItems: 'center',
     padding: theme.spacing(3, 0),
     borderBottom: `1px solid ${theme.palette.grey.light}`,
-    [mediaQueries.md.min]: { gridTemplateColumns: 'minmax(0, 1fr) 16rem', padding: theme.spacing(2, 0) },
+    [mediaQueries.md.min]: {
+      'display': 'flex',
+      'flexWrap': 'wrap',
+      'padding': theme.spacing(2, 0),
+      '& > :first-child': { flex: '1 1 9rem' },
+      '& > :last-child': { flex: '0 1 13rem' },
+    },
   },
   label: { [mediaQueries.md.max]: { fontWeight: theme.typography.fontWeightBold } },
 }));

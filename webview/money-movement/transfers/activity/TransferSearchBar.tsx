@@ -1,12 +1,13 @@
 import { SlidersHorizontal } from 'lucide-react';
 import { createContext, useContext, useState } from 'react';
 import { AdvancedDateRange, AdvancedSearch, readNumericTerm, SearchColumn, SearchFieldType } from '@/accounts/public';
+import { mediaQueries } from '@/core/theme';
 import { Autocomplete } from '@/ui-kit/forms/Autocomplete';
 import { CheckboxField } from '@/ui-kit/forms/CheckboxField';
 import { Icon } from '@/ui-kit/icons/Icon';
 import { FormattedSearchTerm } from '@/ui-kit/lists/FormattedSearchTerm';
 import { SearchFilterTags } from '@/ui-kit/lists/SearchFilterTags';
-import { makeStyles } from '@/ui-kit/style';
+import { makeStyles, styleClass } from '@/ui-kit/style';
 import { Text } from '@/ui-kit/text/Text';
 import { transfersL10n, transferSearchTexts as texts } from '../../texts/transferListTexts';
 import { ActivityTab } from './activityScreen';
@@ -32,16 +33,21 @@ const useStyles = makeStyles((theme) => ({
   button: { '&&': { flex: '0 0 auto', width: 'auto' } },
 }));
 
+/** As the boxes of the other searches stand. */
+const boxes = styleClass({
+  'marginBottom': '1rem',
+  '& .form-checkbox-group': { marginBottom: 0, breakInside: 'avoid' },
+  [mediaQueries.lg.min]: { columns: '2 7rem' },
+});
+
 export const TransferStatusFilter = ({ statuses }: { statuses: readonly string[] }) => (
   <div className="transfer-status-filter">
     <Text as="h3" weight="bold" mb={2}>
       {texts.statusTitle()}
     </Text>
-    <div className="row">
+    <div className={boxes}>
       {statuses.map((status) => (
-        <div key={status} className="col-12 col-lg-6">
-          <CheckboxField id={status} name="status" value={status} label={transfersL10n.status(status)} />
-        </div>
+        <CheckboxField key={status} id={status} name="status" value={status} label={transfersL10n.status(status)} />
       ))}
     </div>
   </div>
