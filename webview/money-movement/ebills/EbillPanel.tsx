@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import type { EBill } from '@/api/money-movement';
 import { isLinkAddress, openExternalUrl } from '@/core/browser';
 import { TextButton } from '@/ui-kit/buttons/TextButton';
 import { RadioGroup } from '@/ui-kit/forms/RadioGroup';
@@ -20,38 +21,54 @@ const labels: Record<EbillAmountOption, string> = {
   minimumAmountDue: ebillDetailL10n.minimumDue,
 };
 
-/** The open bill of a payee, with the amounts that can be paid of it. */
-export function EbillPanel({ item, presetAmount, updateItem }: EbillPanelProps) {
+function EbillAmountChoices({ item, ebill, presetAmount, updateItem }: EbillPanelProps & { ebill: EBill }) {
   const [chosen, setChosen] = useState<EbillAmountOption | undefined>(presetAmount ? 'amountDue' : undefined);
-  const { ebill, amount } = item;
-  if (!ebill) return null;
-  const { id, dueDate, lastPaymentDate, ref } = ebill;
-  const isPastDue = dueDate < getToday();
+  return (
+    <RadioGroup
+      name="payAmountGroup"
+      aria-label={recipientTabsL10n.payAmount}
+      selected={chosen && ebill[chosen] === item.amount ? chosen : null}
+      items={ebillAmounts
+        .filter((option) => option !== 'balance' || ebill.balance)
+        .map((option) => ({
+          id: `${option}_${ebill.id}`,
+          value: option,
+          label: (
+            <>
+              <b>{labels[option]}</b> {formatCurrency(ebill[option])}
+            </>
+          ),
+        }))}
+      onChange={(value) => {
+        const option = value as EbillAmountOption;
+        setChosen(option);
+        updateItem(payEbillAmount(item, option));
+      }}
+    />
+  );
+}
+
+/** Leads to the bill itself, where the company shows it. */
+function EbillTag({ ebill: { ref } }: { ebill: EBill }) {
   const statement = ref?.detailUrl;
+  if (!statement || !isLinkAddress(statement)) return null;
+  return (
+    <TextButton color="callToAction" className="view-ebill-btn px-0" onClick={() => void openExternalUrl(statement)}>
+      {ebillPanelL10n.actions.viewEbill}
+    </TextButton>
+  );
+}
+
+/** The open bill of a payee, with the amounts that can be paid of it. */
+export function EbillPanel(props: EbillPanelProps) {
+  const { ebill } = props.item;
+  if (!ebill) return null;
+  const { dueDate, lastPaymentDate } = ebill;
+  const isPastDue = dueDate < getToday();
   return (
     <div className="row">
       <div className="col-12 col-md-6">
-        <RadioGroup
-          name="payAmountGroup"
-          aria-label={recipientTabsL10n.payAmount}
-          selected={chosen && ebill[chosen] === amount ? chosen : null}
-          items={ebillAmounts
-            .filter((option) => option !== 'balance' || ebill.balance)
-            .map((option) => ({
-              id: `${option}_${id}`,
-              value: option,
-              label: (
-                <>
-                  <b>{labels[option]}</b> {formatCurrency(ebill[option])}
-                </>
-              ),
-            }))}
-          onChange={(value) => {
-            const option = value as EbillAmountOption;
-            setChosen(option);
-            updateItem(payEbillAmount(item, option));
-          }}
-        />
+        <EbillAmountChoices {...props} ebill={ebill} />
       </div>
       <div className="col-12 col-md-6">
         <Text display="block" color={isPastDue ? 'error.main' : undefined}>
@@ -62,11 +79,7 @@ export function EbillPanel({ item, presetAmount, updateItem }: EbillPanelProps) 
             {ebillPanelL10n.lastPaymentDateLabel}: {formatDisplayDate(lastPaymentDate)}
           </Text>
         )}
-        {statement && isLinkAddress(statement) && (
-          <TextButton color="callToAction" className="view-ebill-btn px-0" onClick={() => void openExternalUrl(statement)}>
-            {ebillPanelL10n.actions.viewEbill}
-          </TextButton>
-        )}
+        <EbillTag ebill={ebill} />
       </div>
     </div>
   );

@@ -25,14 +25,12 @@ const fileEbillSchema = schema.object({
   note: schema.string().textFieldPattern(),
 });
 
-interface FileEbillModalProps {
-  isOpen: boolean;
+interface FileEbillFormProps {
   onClose(): void;
   fileEbill(filing: EBillFiling): Promise<unknown>;
 }
 
-/** Asks how a bill was settled outside the bank. After a failure it stays as it was filled in. */
-export function FileEbillModal({ isOpen, onClose, fileEbill }: FileEbillModalProps) {
+function FileEbillForm({ onClose, fileEbill }: FileEbillFormProps) {
   const save = async ({ reason, note }: FilingValues) => {
     try {
       await fileEbill({ reason: reason as EBillFileReason, note });
@@ -44,25 +42,26 @@ export function FileEbillModal({ isOpen, onClose, fileEbill }: FileEbillModalPro
     notifySuccess({ message: texts.success });
   };
   return (
-    <Modal isOpen={isOpen} title={texts.title} className="show-file-ebill-modal" onClose={onClose}>
-      <FormContainer<FilingValues>
-        initialValues={{ reason: '', note: '' }}
-        validationSchema={fileEbillSchema}
-        onSubmit={save}
-      >
-        <Form>
-          <SelectField
-            required
-            name="reason"
-            label={texts.reasonLabel}
-            placeholder={texts.reasonPlaceholder}
-            options={reasons}
-            optionLabel={texts.reason}
-          />
-          <TextAreaField name="note" label={texts.noteLabel} maxLength={200} />
-          <ModalFormActions confirmText={texts.submitBtn} cancelText={texts.cancelBtn} onCancel={onClose} />
-        </Form>
-      </FormContainer>
-    </Modal>
+    <FormContainer<FilingValues> initialValues={{ reason: '', note: '' }} validationSchema={fileEbillSchema} onSubmit={save}>
+      <Form>
+        <SelectField
+          required
+          name="reason"
+          label={texts.reasonLabel}
+          placeholder={texts.reasonPlaceholder}
+          options={reasons}
+          optionLabel={texts.reason}
+        />
+        <TextAreaField name="note" label={texts.noteLabel} maxLength={200} />
+        <ModalFormActions confirmText={texts.submitBtn} cancelText={texts.cancelBtn} onCancel={onClose} />
+      </Form>
+    </FormContainer>
   );
 }
+
+/** Asks how a bill was settled outside the bank. After a failure it stays as it was filled in. */
+export const FileEbillModal = ({ isOpen, ...form }: FileEbillFormProps & { isOpen: boolean }) => (
+  <Modal isOpen={isOpen} title={texts.title} className="show-file-ebill-modal" onClose={form.onClose}>
+    <FileEbillForm {...form} />
+  </Modal>
+);

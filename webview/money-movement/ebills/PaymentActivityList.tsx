@@ -10,7 +10,21 @@ import { fetchRecipientTransfers } from '../services/transferServices';
 import { recipientTabsL10n as texts } from '../texts/ebillTexts';
 import { transfersL10n } from '../texts/transferListTexts';
 
+type RecipientTransfer = Awaited<ReturnType<typeof fetchRecipientTransfers>>[number];
+
 export type PaymentActivityLinks = Parameters<typeof fetchRecipientTransfers>[0]['links'];
+
+function PaymentActivityRow({ date, destination, source, amount, status }: RecipientTransfer) {
+  return (
+    <SummaryListItem
+      leftText={date && formatShortDate(date)}
+      centerText={<EllipsisText>{destination}</EllipsisText>}
+      centerSubtext={`${transfersL10n.transferFromLabel}: ${source}`}
+      rightText={formatCurrency(amount)}
+      rightSubtext={status && transfersL10n.status(status)}
+    />
+  );
+}
 
 /** The latest payments to a payee, or the next ones. */
 export function PaymentActivityList({ links, past }: { links: PaymentActivityLinks; past: boolean }) {
@@ -26,15 +40,8 @@ export function PaymentActivityList({ links, past }: { links: PaymentActivityLin
   }
   return (
     <SummaryList>
-      {payments.map(({ id, date, destination, source, amount, status }) => (
-        <SummaryListItem
-          key={id}
-          leftText={date && formatShortDate(date)}
-          centerText={<EllipsisText>{destination}</EllipsisText>}
-          centerSubtext={`${transfersL10n.transferFromLabel}: ${source}`}
-          rightText={formatCurrency(amount)}
-          rightSubtext={status && transfersL10n.status(status)}
-        />
+      {payments.map((payment) => (
+        <PaymentActivityRow key={payment.id} {...payment} />
       ))}
     </SummaryList>
   );

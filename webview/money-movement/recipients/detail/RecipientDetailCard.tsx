@@ -10,7 +10,7 @@ import { getPreferredAccountId } from '../../services/preferredAccounts';
 import { RecipientAccountInformation } from './RecipientAccountInformation';
 import { RecipientDetailHeader } from './RecipientDetailHeader';
 import { RecipientInformation } from './RecipientInformation';
-import { showsPreferredAccount } from './recipientRules';
+import { showPreferredAccount } from './recipientRules';
 
 export interface RecipientDetailProps {
   recipient: Recipient;
@@ -21,7 +21,7 @@ export interface RecipientDetailProps {
 
 /** The account from which the customer pays is a preference of the customer's: the bank's record may not tell it. */
 function useWithPreferredAccount(recipient: Recipient): Recipient {
-  const isShown = showsPreferredAccount(recipient);
+  const isShown = showPreferredAccount(recipient);
   const [preferredAccountId] = useAsync(
     async () => (isShown ? getPreferredAccountId(recipient.id) : undefined),
     [recipient, isShown],

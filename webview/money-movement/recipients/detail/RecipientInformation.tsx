@@ -21,7 +21,7 @@ import { EditRecipientForm } from './EditRecipientForm';
 import { Fact, Facts } from '@/ui-kit/lists/Facts';
 import { getProviderStatusText } from './providerStatusText';
 import { RecipientPaymentActivity } from './RecipientPaymentActivity';
-import { showsPreferredAccount } from './recipientRules';
+import { showPreferredAccount } from './recipientRules';
 import { SectionHeading } from '@/ui-kit/lists/SectionHeading';
 
 interface RecipientInformationProps {
@@ -33,7 +33,7 @@ export function RecipientInformation({ recipient, recipientContentType }: Recipi
   const { id, type, nickname, provider, preferredAccountId, group, groupId, eBillActivationStatus } = recipient;
   const getRecipientGroups = useAction(RecipientsActions.getRecipientGroups);
   useEffect(() => void getRecipientGroups(), [getRecipientGroups]);
-  const hasPreferredAccount = showsPreferredAccount(recipient);
+  const hasPreferredAccount = showPreferredAccount(recipient);
   const transferMethod = provider.transferMethod!;
   const [sourceAccounts = []] = useAsync(
     async () => (hasPreferredAccount ? fetchSourceOptions({ id, transferMethod, destinationType: type }) : []),

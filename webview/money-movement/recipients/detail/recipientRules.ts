@@ -7,7 +7,7 @@ export const isDirectDeposit = ({ type, provider }: Recipient): boolean =>
   isBusinessProfile() && provider.transferMethod === TransferMethod.Ach && type === EndpointType.Person;
 
 /** Only bills are paid from an account that is chosen beforehand. */
-export const showsPreferredAccount = ({ provider }: Recipient): boolean =>
+export const showPreferredAccount = ({ provider }: Recipient): boolean =>
   provider.transferMethod === TransferMethod.BillPay;
 
 /** There is no form for wires abroad. */

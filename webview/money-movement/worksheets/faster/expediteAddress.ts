@@ -3,7 +3,7 @@ import { followLink } from '@/core/rest';
 import { saveRecipientProvider } from '../../services/recipientServices';
 import { rejectOnValidationErrors } from '../../services/transferSaves';
 import type { WorksheetItemView } from '../model/worksheetView';
-import { toItemRequest } from '../pay/submitWorksheet';
+import { toWorksheetItemRequest } from '../pay/submitWorksheet';
 
 /** Keeps where a payment in a hurry is delivered, then asks the bank whether it can go there. Rejects with texts. */
 export async function validateExpeditedItemAddress(
@@ -13,7 +13,7 @@ export async function validateExpeditedItemAddress(
 ): Promise<void> {
   if (provider.id !== undefined) await saveRecipientProvider(id, provider.id, { ...provider, secondaryAddress });
   const { validate } = item.links ?? {};
-  const [request] = toItemRequest({ ...item, expedited: true }, false);
+  const [request] = toWorksheetItemRequest({ ...item, expedited: true }, false);
   if (!validate || !request) return;
   try {
     await rejectOnValidationErrors(followLink(validate, request));

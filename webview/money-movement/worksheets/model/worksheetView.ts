@@ -149,13 +149,16 @@ function toDestination(party: WorksheetItem['destination'], method: TransferMeth
   };
 }
 
+/** Bills that are paid electronically have no room for a memo. */
+const getItemMemoLength = ({ paperPaymentRequired }: WorksheetItem, method: TransferMethod | undefined, meta: WorksheetMeta): number =>
+  method === TransferMethod.Ach || (method === TransferMethod.BillPay && paperPaymentRequired) ? meta.allowedMemoLength : 0;
+
 async function toItemView(item: WorksheetItem, method: TransferMethod | undefined, meta: WorksheetMeta): Promise<WorksheetItemView> {
   const { paperPaymentRequired, captureAttributes: _types, ...fields } = item;
   const sourceOptions = (item.sourceOptions ?? []).map(toSourceOption);
   const source = await chooseSource(item, sourceOptions, method);
   const fasterOption = source?.expeditedOption;
   const expedited = Boolean(item.providerOption && fasterOption && String(fasterOption.id) === String(item.providerOption.id));
-  const hasMemo = method === TransferMethod.Ach || (method === TransferMethod.BillPay && paperPaymentRequired);
   return {
     ...fields,
     ...getItemSplitValues(item),
@@ -164,7 +167,7 @@ async function toItemView(item: WorksheetItem, method: TransferMethod | undefine
     expedited,
     date: (expedited && fasterOption?.earliestScheduleDate) || item.scheduledDate || item.earliestScheduleDate,
     deliveryMethod: paperPaymentRequired ? DeliveryMethod.Check : DeliveryMethod.Electronic,
-    allowedMemoLength: hasMemo ? meta.allowedMemoLength : 0,
+    allowedMemoLength: getItemMemoLength(item, method, meta),
     groupId: item.destination?.groupId,
     destination: toDestination(item.destination, method, meta),
   };

@@ -11,7 +11,7 @@ export const isUpdatedInPlace = ({ status, links }: WorksheetView): boolean =>
   Boolean(links?.approval && status !== WorksheetStatus.Saved && status !== WorksheetStatus.Error);
 
 /** A payment as it is sent; one without an account is left out. */
-export function toItemRequest(
+export function toWorksheetItemRequest(
   { id, amount, secondarySplitAmount, memo, date, source, destination, expedited }: WorksheetItemView,
   isUpdate: boolean,
 ): WorksheetItem[] {
@@ -37,8 +37,10 @@ const toRequest = ({ name, destinationType, provider, description, items }: Work
   destinationType,
   provider,
   description: description || undefined,
-  items: items.flatMap((item) => toItemRequest(item, isUpdate)),
+  items: items.flatMap((item) => toWorksheetItemRequest(item, isUpdate)),
 });
+
+const WorksheetValidationRule = { DuplicatedPayment: 'duplicate.payment' } as const;
 
 async function validateWorksheetItems(worksheet: WorksheetView) {
   // With their numbers, lines of a batch that is changed don't pass for copies of themselves.
@@ -50,7 +52,7 @@ async function validateWorksheetItems(worksheet: WorksheetView) {
 /** Which of the payments the bank knows already, by payee. */
 export async function findDuplicates(worksheet: WorksheetView): Promise<string[]> {
   const items = await validateWorksheetItems(worksheet);
-  return items.filter(({ rule }) => rule === 'duplicate.payment').map(({ destinationId }) => destinationId);
+  return items.filter(({ rule }) => rule === WorksheetValidationRule.DuplicatedPayment).map(({ destinationId }) => destinationId);
 }
 
 /** Where the bank tells how far it is with a batch that it has taken. */

@@ -66,7 +66,7 @@ const entryFields = [
   'excludeFromSubmit',
 ] as const;
 const itemFields = [...entryFields, 'source', 'sourceOptions', 'selected'] as const satisfies (keyof WorksheetItemView)[];
-type ItemField = (typeof itemFields)[number];
+type WorksheetItemField = (typeof itemFields)[number];
 
 interface CommonValues {
   source?: string;
@@ -74,7 +74,7 @@ interface CommonValues {
 }
 
 /** Lines are told apart by who is paid. */
-const updateItem = (item: WorksheetItemView, attr: ItemField, value: unknown) => ({
+const updateItem = (item: WorksheetItemView, attr: WorksheetItemField, value: unknown) => ({
   type: Type.UpdateWorksheetItem,
   destinationId: item.destination.id,
   attr,
@@ -140,10 +140,10 @@ type WorksheetAction =
   | { type: typeof ActionType.PROFILE_SELECTED };
 
 /** What an employee's second account gets hangs on all of them. */
-const splitFields: readonly ItemField[] = ['amount', 'secondarySplitAmount', 'splitPercent', 'splitType'];
+const splitFields: readonly WorksheetItemField[] = ['amount', 'secondarySplitAmount', 'splitPercent', 'splitType'];
 
 /** What the line becomes, without the mark that it was edited. */
-function applyChange(item: WorksheetItemView, attr: ItemField, value: unknown): WorksheetItemView {
+function applyChange(item: WorksheetItemView, attr: WorksheetItemField, value: unknown): WorksheetItemView {
   const { source, earliestScheduleDate } = item;
   if (attr === 'source') {
     const next = findById(item.sourceOptions, value);
@@ -162,7 +162,7 @@ function applyChange(item: WorksheetItemView, attr: ItemField, value: unknown): 
   return splitFields.includes(attr) ? settleSplit(changed) : changed;
 }
 
-function changeItem(item: WorksheetItemView, attr: ItemField, value: unknown): WorksheetItemView {
+function changeItem(item: WorksheetItemView, attr: WorksheetItemField, value: unknown): WorksheetItemView {
   // What is paid stays as it is.
   if (item.status === WorksheetStatus.Scheduled) return item;
   const changed = applyChange(item, attr, value);
