@@ -1,26 +1,58 @@
 import { useEffect, useRef } from 'react';
 import { useLocation } from '@/core/router';
+import { quietFocus } from '@/ui-kit/style';
+
+/** Whatever places the focus itself comes first. */
+const PATIENCE = 300;
 
 /**
- * Leaving a page takes away the button that led on, and the focus with it. It goes to the
- * new page's content, so that keyboard and screen reader go on there rather than nowhere.
+ * A press may take away the button that was pressed, and the focus with it: a step that is done, a row that
+ * is deleted, a page that is left. Keyboard and screen reader then go on in its place rather than nowhere.
  * Stands after the content: pages that place the focus themselves come first.
  */
 export function LostFocusWatcher() {
   const { pathname } = useLocation();
-  const last = useRef<Element>(null);
+  /** The element that had the focus last, and all it stood in. */
+  const place = useRef<HTMLElement[]>([]);
+
+  const isLost = () => document.activeElement === document.body && place.current[0]?.isConnected === false;
 
   useEffect(() => {
     const remember = ({ target }: FocusEvent) => {
-      last.current = target as Element;
+      place.current = [];
+      for (let element = target as HTMLElement | null; element; element = element.parentElement) place.current.push(element);
     };
+    // Who has left a field on purpose is not taken back to where it stood.
+    const forget = ({ target }: FocusEvent) =>
+      setTimeout(() => {
+        if (target === place.current[0] && document.activeElement === document.body && !isLost()) place.current = [];
+      });
+    let timer: ReturnType<typeof setTimeout>;
+    const observer = new MutationObserver(() => {
+      if (!isLost()) return;
+      clearTimeout(timer);
+      timer = setTimeout(() => {
+        const hasContent = (element: Element) => element.closest('#main') && element.textContent;
+        const rest = isLost() ? place.current.find(hasContent) : undefined;
+        if (!rest) return;
+        if (!rest.hasAttribute('tabindex')) rest.tabIndex = -1;
+        rest.classList.add(quietFocus);
+        rest.focus({ preventScroll: true });
+      }, PATIENCE);
+    });
     document.addEventListener('focusin', remember);
-    return () => document.removeEventListener('focusin', remember);
+    document.addEventListener('focusout', forget);
+    observer.observe(document.body, { childList: true, subtree: true });
+    return () => {
+      document.removeEventListener('focusin', remember);
+      document.removeEventListener('focusout', forget);
+      observer.disconnect();
+      clearTimeout(timer);
+    };
   }, []);
 
   useEffect(() => {
-    const isLost = document.activeElement === document.body && last.current?.isConnected === false;
-    if (isLost) document.getElementById('main')?.focus({ preventScroll: true });
+    if (isLost()) document.getElementById('main')?.focus({ preventScroll: true });
   }, [pathname]);
 
   return null;

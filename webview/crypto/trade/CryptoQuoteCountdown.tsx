@@ -15,6 +15,8 @@ interface CryptoQuoteCountdownProps {
   requestNewQuote: () => Promise<unknown>;
   /** The answer got lost: nobody knows whether the trade was made. */
   onUncertain: () => void;
+  /** The id of what is traded. The button takes the focus: whoever can't see the screen hears first what it does. */
+  describedBy?: string;
 }
 
 const useStyles = makeStyles(({ palette }) => ({
@@ -33,7 +35,8 @@ const announced = [5, 10, 20];
 const REACTION_TIME = 500;
 
 /** The trade's own button, for as long as its price holds; then the way to a new price. */
-export function CryptoQuoteCountdown({ submitLabel, submit, requestNewQuote, onUncertain }: CryptoQuoteCountdownProps) {
+export function CryptoQuoteCountdown(props: CryptoQuoteCountdownProps) {
+  const { submitLabel, submit, requestNewQuote, onUncertain, describedBy } = props;
   const classes = useStyles();
   const [isBusy, setBusy] = useState(false);
   const { seconds, isValid, expire, restart } = useCountdown(isBusy);
@@ -100,6 +103,7 @@ export function CryptoQuoteCountdown({ submitLabel, submit, requestNewQuote, onU
         color="callToAction"
         className={classes.button}
         isLoading={isBusy}
+        aria-describedby={isExpired ? undefined : describedBy}
         onClick={isExpired ? renew : trade}
       >
         {isExpired ? cryptoText('drawerReviewRequestNewQuoteButtonLabel') : submitLabel}

@@ -30,6 +30,8 @@ interface CryptoQuoteReviewProps {
 
 const lines = styleClass({ display: 'grid', gap: '0.25rem', textAlign: 'center' });
 
+const SUMMARY_ID = 'crypto-quote';
+
 function Line({ label, value }: { label: string; value: string }) {
   return (
     <div>
@@ -87,7 +89,7 @@ export function CryptoQuoteReview({ type, onBusyChange, onUncertain, onShowTrans
 
   return (
     <div className={cryptoColumn}>
-      <Card contentClass={lines}>
+      <Card id={SUMMARY_ID} contentClass={lines}>
         <Text weight="bold">{cryptoText(isSale ? 'drawerReviewSellingLabel' : 'drawerReviewBuyingLabel')}</Text>
         <Text size="h3" weight="bold">
           {formatCoins(cryptoCurrency)}
@@ -109,6 +111,7 @@ export function CryptoQuoteReview({ type, onBusyChange, onUncertain, onShowTrans
         submitLabel={cryptoText(isPurchase ? 'drawerReviewConfirmBuyButtonLabel' : 'drawerReviewConfirmSaleButtonLabel')}
         submit={execute}
         requestNewQuote={requestNewQuote}
+        describedBy={SUMMARY_ID}
         onUncertain={() => {
           setUncertain(true);
           onUncertain();

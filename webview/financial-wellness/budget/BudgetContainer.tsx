@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { mayHaveActed, writeFailureMessage } from '@/core/rest';
 import { PreferenceGroup, updatePreferenceGroup } from '@/core/session';
 import { Divider } from '@/ui-kit/layout/Divider';
+import { AutoFocusElement } from '@/ui-kit/layout/AutoFocusElement';
 import { notifyError, notifySuccess } from '@/ui-kit/notifications';
 import { ContentLoader } from '@/ui-kit/overlays/ContentLoader';
 import { LoadFailure } from '@/ui-kit/widgets/LoadFailure';
@@ -60,6 +61,7 @@ export function BudgetContainer(props: BudgetContainerProps) {
   const { budgetId, setBudgetId, isFetchingBudget, isUnknown, refetchBudget } = budget;
   const [isCreating, setCreating] = useState(false);
   const [isReelShown, setReelShown] = useState(false);
+  const [isNew, setNew] = useState(false);
 
   const tellFailure = (failure: unknown) => {
     notifyError({ message: writeFailureMessage(failure, wellnessText('budgetPlace')) });
@@ -115,20 +117,26 @@ export function BudgetContainer(props: BudgetContainerProps) {
     return true;
   };
 
-  if (isCreating || isReelShown) return <CreateBudgetReel onFinish={() => setReelShown(false)} />;
+  const finishReel = () => {
+    setReelShown(false);
+    setNew(true);
+  };
+  if (isCreating || isReelShown) return <CreateBudgetReel onFinish={finishReel} />;
   if (isFetchingBudget) return <CreateBudgetContentLoader />;
   if (isUnknown) return <LoadFailure text={wellnessText('budgetFailed')} onRetry={refetchBudget} />;
   if (budgetId === undefined) return <CreateBudgetCard onCreate={() => void create()} />;
+  const overview = showBudgetOverview && (
+    <BudgetOverviewPanel
+      onDismiss={async () => {
+        await dismissOverview(true);
+        await refetchPreferences();
+      }}
+    />
+  );
   return (
     <>
-      {showBudgetOverview && (
-        <BudgetOverviewPanel
-          onDismiss={async () => {
-            await dismissOverview(true);
-            await refetchPreferences();
-          }}
-        />
-      )}
+      {/* The button that asked for it is gone. */}
+      {isNew ? <AutoFocusElement>{overview}</AutoFocusElement> : overview}
       <BudgetView
         id={budgetId}
         onDeleteBudget={() => onDeleteBudget(budgetId)}

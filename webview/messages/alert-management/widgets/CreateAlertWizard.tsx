@@ -5,6 +5,7 @@ import { TypedGuard } from '@/core/navigation/TypedGuard';
 import { writeFailureMessage } from '@/core/rest';
 import { AsyncButton } from '@/ui-kit/buttons/AsyncButton';
 import { Button } from '@/ui-kit/buttons/Button';
+import { WizardStepFrame } from '@/ui-kit/flows/WizardStepFrame';
 import { Form } from '@/ui-kit/forms/Form';
 import { FormContainer } from '@/ui-kit/forms/FormContainer';
 import { RadioGroup } from '@/ui-kit/forms/RadioGroup';
@@ -119,7 +120,11 @@ export function CreateAlertWizard({ onComplete }: { onComplete?(): void }) {
   const [template, setTemplate] = useState<AlertSetting>();
   const startAgain = () => setTemplate(undefined);
   return (
-    <div className="create-alert-wizard">
+    <WizardStepFrame
+      className="create-alert-wizard"
+      currentStep={template ? 1 : 0}
+      label={template ? alertTypeText(template.alertType) : translate(texts.createAlertDescription)}
+    >
       {template ? (
         <AlertDetailsStep
           template={template}
@@ -133,6 +138,6 @@ export function CreateAlertWizard({ onComplete }: { onComplete?(): void }) {
       ) : (
         <AlertTypeSelectionStep onChosen={setTemplate} />
       )}
-    </div>
+    </WizardStepFrame>
   );
 }
