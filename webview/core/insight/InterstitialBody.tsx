@@ -16,27 +16,43 @@ const band = styleClass({
   '& h3': { margin: 0, fontSize: 20 },
 });
 
-export function InterstitialBody({ shown, onClose }: { shown: ShownPresentation; onClose(): void }) {
-  const { bodyType, bodyText, images, rotationSpeed } = shown;
+interface InterstitialBodyProps {
+  shown: ShownPresentation;
+  onClose(): void;
+}
+
+type InterstitialBodyImageProps = ShownPresentation['images'][number] & Pick<InterstitialBodyProps, 'onClose'>;
+
+/** A picture with what stands across its lower end. */
+function InterstitialBodyImage({ src, alt, redirectUrl, openInNewWindow, header, caption, onClose, ...colors }: InterstitialBodyImageProps) {
+  return (
+    <CampaignImage src={src} alt={alt} href={redirectUrl} newWindow={openInNewWindow} onClick={onClose}>
+      {(header || caption) && (
+        <div className={band}>
+          {header && <h3 style={{ color: colors.headerColor || '#ffffff' }}>{header}</h3>}
+          {caption && <span style={{ color: colors.captionColor || '#ffffff' }}>{caption}</span>}
+        </div>
+      )}
+    </CampaignImage>
+  );
+}
+
+const InterstitialMultiImageBody = ({ shown: { images, rotationSpeed }, onClose }: InterstitialBodyProps) => (
+  <InterstitialCarousel
+    interval={rotationSpeed}
+    showArrowIndicators={images.length > 1}
+    showIndicators={!images.some(({ header, caption }) => header || caption)}
+    slides={images.map((image, index) => (
+      <InterstitialBodyImage key={index} {...image} onClose={onClose} />
+    ))}
+  />
+);
+
+export function InterstitialBody(props: InterstitialBodyProps) {
+  const { bodyType, bodyText, images } = props.shown;
   if (bodyType === InterstitialBodyType.FreeForm) {
     return <SafeHtml tag="div" className="interstitial-body-free-form p-3" html={bodyText} />;
   }
   if (bodyType !== InterstitialBodyType.MultiImage || images.length === 0) return null;
-  return (
-    <InterstitialCarousel
-      interval={rotationSpeed}
-      showArrowIndicators={images.length > 1}
-      showIndicators={!images.some(({ header, caption }) => header || caption)}
-      slides={images.map(({ src, alt, redirectUrl, openInNewWindow, header, caption, ...colors }, index) => (
-        <CampaignImage key={index} src={src} alt={alt} href={redirectUrl} newWindow={openInNewWindow} onClick={onClose}>
-          {(header || caption) && (
-            <div className={band}>
-              {header && <h3 style={{ color: colors.headerColor || '#ffffff' }}>{header}</h3>}
-              {caption && <span style={{ color: colors.captionColor || '#ffffff' }}>{caption}</span>}
-            </div>
-          )}
-        </CampaignImage>
-      ))}
-    />
-  );
+  return <InterstitialMultiImageBody {...props} />;
 }

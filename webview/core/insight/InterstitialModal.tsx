@@ -17,14 +17,9 @@ export interface InterstitialModalProps {
 
 const controls = styleClass({ display: 'grid', gap: '0.75rem', marginTop: '1rem' });
 
-/** A campaign over the page that it was made for. */
-export function InterstitialModal({ base, campaign, presentation }: InterstitialModalProps) {
-  const { title = '', mandatory = false, suppressAllowed, remindAllowed } = presentation;
-  const [isOpen, setOpen] = useState(true);
-  const [shown] = useState(() =>
-    presentationFor(presentation, isMobileDevice(), window.innerWidth > window.innerHeight),
-  );
-  const close = () => setOpen(false);
+/** Whoever has had enough of a campaign can end it, or put it off. */
+function InterstitialControls({ base, campaign, presentation, close }: InterstitialModalProps & { close(): void }) {
+  const { suppressAllowed, remindAllowed } = presentation;
   const closeWith = (tell: typeof suppressInterstitial) => async () => {
     try {
       await tell(base, campaign);
@@ -33,6 +28,35 @@ export function InterstitialModal({ base, campaign, presentation }: Interstitial
     }
     close();
   };
+  return (
+    <div className={controls}>
+      {suppressAllowed && (
+        <AsyncButton
+          block
+          color="callToAction"
+          className="interstitial-suppress-button"
+          onClick={closeWith(suppressInterstitial)}
+        >
+          {translate('ui-insight:interstitial.suppress.button')}
+        </AsyncButton>
+      )}
+      {remindAllowed && (
+        <AsyncButton block outlined className="interstitial-remind-button" onClick={closeWith(remindInterstitialLater)}>
+          {translate('ui-insight:interstitial.snooze.button')}
+        </AsyncButton>
+      )}
+    </div>
+  );
+}
+
+/** A campaign over the page that it was made for. */
+export function InterstitialModal(props: InterstitialModalProps) {
+  const { title = '', mandatory = false } = props.presentation;
+  const [isOpen, setOpen] = useState(true);
+  const [shown] = useState(() =>
+    presentationFor(props.presentation, isMobileDevice(), window.innerWidth > window.innerHeight),
+  );
+  const close = () => setOpen(false);
   const picture = (className: string, alt: string, src?: string) =>
     src && (
       <div className={className}>
@@ -43,25 +67,7 @@ export function InterstitialModal({ base, campaign, presentation }: Interstitial
     <Modal isOpen={isOpen} onClose={close} allowClose={!mandatory} size="2xl" title={title} className="interstitial-modal">
       {picture('interstitial-header', 'header', shown.header)}
       <InterstitialBody shown={shown} onClose={close} />
-      {!mandatory && (
-        <div className={controls}>
-          {suppressAllowed && (
-            <AsyncButton
-              block
-              color="callToAction"
-              className="interstitial-suppress-button"
-              onClick={closeWith(suppressInterstitial)}
-            >
-              {translate('ui-insight:interstitial.suppress.button')}
-            </AsyncButton>
-          )}
-          {remindAllowed && (
-            <AsyncButton block outlined className="interstitial-remind-button" onClick={closeWith(remindInterstitialLater)}>
-              {translate('ui-insight:interstitial.snooze.button')}
-            </AsyncButton>
-          )}
-        </div>
-      )}
+      {!mandatory && <InterstitialControls {...props} close={close} />}
       {picture('interstitial-footer', 'footer', shown.footer)}
     </Modal>
   );
