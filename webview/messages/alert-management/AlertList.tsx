@@ -52,7 +52,6 @@ function AlertSearchBar({ isOwn, found, onEnd }: AlertSearchBarProps) {
       <SearchBar
         block
         name="searchTerm"
-        enterKeyHint="search"
         maxLength={100}
         placeholder={translate(isOwn ? texts.userTabSearchBarLabel : texts.mandatoryTabSearchBarLabel)}
         value={typed}

@@ -54,7 +54,6 @@ export function MessageSearch({ SearchColumns, customCriteria, children }: Messa
           <SearchBar
             block
             name="searchTerm"
-            enterKeyHint="search"
             maxLength={100}
             placeholder={texts.search.searchLabel}
             value={term}

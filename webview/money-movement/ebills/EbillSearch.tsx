@@ -61,7 +61,7 @@ export function EbillSearch({ searchCriteria, onSearch }: EbillSearchProps) {
             onChange={(_event, typed) => type(typed)}
             onSelect={(_text, searchTermType) => onSearch({ ...searchCriteria, searchTerm: text.trim(), searchTermType })}
             placeholder={texts.searchPlaceholder}
-            inputProps={{ name: 'term', enterKeyHint: 'search', maxLength: 100 }}
+            inputProps={{ name: 'term', maxLength: 100 }}
             itemRender={(field) => <FormattedSearchTerm term={text.trim()} termType={field} l10n={texts} />}
           />
         </div>

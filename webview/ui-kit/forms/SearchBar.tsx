@@ -33,7 +33,13 @@ export function SearchBar({ inputClassName = '', className, block = false, ...pr
         <Search aria-hidden="true" size="1em" />
       </span>
       <Input
+        enterKeyHint="search"
         {...props}
+        onKeyUp={(event) => {
+          props.onKeyUp?.(event);
+          // The keyboard of a phone would stay over what was found.
+          if (event.key === 'Enter' && window.matchMedia('(hover: none)').matches) event.currentTarget.blur();
+        }}
         block={block}
         className={`text-truncate ${inputClassName}`.trim()}
         aria-label={props['aria-label'] ?? props.placeholder}

@@ -36,7 +36,7 @@ export function SearchTermInput({ id, offersTypes, onChooseType }: SearchTermInp
       onChange={(_event, text) => setValue(text)}
       onSelect={(_text, type) => onChooseType(type)}
       placeholder={transactionListTexts.searchPlaceholder}
-      inputProps={{ id, name: 'searchTerm', enterKeyHint: 'search', maxLength: 100 }}
+      inputProps={{ id, name: 'searchTerm', maxLength: 100 }}
       itemRender={(type) => <FormattedSearchTerm term={value.trim()} termType={type} l10n={transactionListTexts} />}
     />
   );

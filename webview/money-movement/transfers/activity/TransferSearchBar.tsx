@@ -102,7 +102,7 @@ export function TransferSearchBar({ searchCriteria, onSearch, tabType, ...filter
             onChange={(_event, typed) => setText(typed)}
             onSelect={(_text, searchTermType) => onSearch({ ...searchCriteria, searchTerm: text.trim(), searchTermType })}
             placeholder={isBatch ? texts.directPlaceholder() : texts.placeholder()}
-            inputProps={{ name: 'term', enterKeyHint: 'search', maxLength: 100 }}
+            inputProps={{ name: 'term', maxLength: 100 }}
             itemRender={(field) => <FormattedSearchTerm term={text.trim()} termType={field} l10n={texts} />}
           />
         </div>
