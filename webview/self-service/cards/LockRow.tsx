@@ -18,10 +18,11 @@ export function LockRow({ card, metaData, lock }: LockRowProps) {
     <CardRow id={`card-${id}`} signerName={signerName} details={[cardType, maskedCardNumber].filter(Boolean).join(' ')}>
       {metaData.lockCardEnabled && cardAccessLevel !== CardAccessLevel.ReadOnly && (
         <>
-          <Text weight="bold" id={`lockCard-${id}`}>
+          <Text as="label" htmlFor={`lockCardToggle-${id}`} weight="bold" id={`lockCard-${id}`} className="m-0">
             {texts.lockCard}
           </Text>
           <Toggle
+            id={`lockCardToggle-${id}`}
             className="lock-card-toggle"
             aria-labelledby={`lockCard-${id}`}
             aria-describedby={`card-${id}`}
