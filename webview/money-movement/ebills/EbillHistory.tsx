@@ -73,7 +73,7 @@ function PastEbills({ reloadSignal }: { reloadSignal: number }) {
         searchCriteria={criteria}
         onSearch={(next) => dispatch(MoneyMovementActions.setEbillHistorySearch(next))}
       />
-      {ebills && <ResultCount total={ebills.length} />}
+      <div className="mb-2">{ebills && <ResultCount total={ebills.length} />}</div>
       <ActivityList {...progress} reload={reload} emptyTitle={texts.noResultsTitle} emptyText={texts.empty}>
         {ebills?.length ? <EbillGroupList ebillGroups={groupEbillsByMonth(ebills)} /> : undefined}
       </ActivityList>

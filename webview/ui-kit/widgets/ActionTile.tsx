@@ -18,7 +18,7 @@ export interface ActionTileProps extends Omit<CardProps, 'title' | 'children'> {
 }
 
 const useStyles = makeStyles((theme) => ({
-  content: { display: 'flex', alignItems: 'center', gap: sideRoom, minHeight: theme.pxToRem(44) },
+  content: { display: 'flex', alignItems: 'center', gap: sideRoom, minHeight: theme.pxToRem(44), textWrap: 'balance' },
   icon: {
     display: 'inline-flex',
     flexShrink: 0,

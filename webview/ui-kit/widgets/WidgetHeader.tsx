@@ -17,7 +17,7 @@ export interface WidgetHeaderProps {
 
 const useStyles = makeStyles((theme) => ({
   header: { display: 'flex', alignItems: 'center', gap: sideRoom, minHeight: theme.pxToRem(44) },
-  texts: { flexGrow: 1, minWidth: 0 },
+  texts: { flexGrow: 1, minWidth: 0, textWrap: 'balance' },
 }));
 
 /** The row on top of a widget: icon, title and a line below it. */

@@ -11,7 +11,8 @@ export interface WidgetTitleProps {
   children?: ReactNode;
 }
 
+/** As large as the title of the tiles beside it. */
 export function WidgetTitle({ name, color, className, children }: WidgetTitleProps) {
-  const look = { as: 'h3', size: 'h3', weight: 'bold', color, className: cx('widget-title', className) } as const;
+  const look = { as: 'h3', weight: 'bold', color, className: cx('widget-title', className) } as const;
   return name ? <L10n {...look} name={name} /> : <Text {...look}>{children}</Text>;
 }

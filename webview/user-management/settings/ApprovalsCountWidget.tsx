@@ -17,7 +17,7 @@ interface ApprovalsCountWidgetProps {
 }
 
 const useStyles = makeStyles((theme) => ({
-  row: { display: 'flex', alignItems: 'center', gap: theme.spacing(3) },
+  row: { display: 'flex', alignItems: 'center', gap: theme.spacing(3), minHeight: theme.pxToRem(44) },
   icon: { 'flexShrink': 0, '&.has-pending-approvals': { color: theme.palette.error.main } },
   card: { border: `1px solid ${theme.palette.error.main}` },
 }));
@@ -38,11 +38,11 @@ export function ApprovalsCountWidget({ isUserAdminApprover, isClickable = false 
   const names = cx('um-approvals-count-widget', hasPending && 'has-pending-approvals');
   const content = (
     <div className={classes.row} role={hasPending ? 'alert' : undefined}>
-      <UserCog aria-hidden className={cx('um-approvals-count-icon', classes.icon, hasPending && 'has-pending-approvals velto-error-color')} />
+      <UserCog size="1.75rem" aria-hidden className={cx('um-approvals-count-icon', classes.icon, hasPending && 'has-pending-approvals velto-error-color')} />
       {isLoading ? (
         <ContentLoader height={15} />
       ) : (
-        <Text className={hasFailed ? 'um-approvals-count-error' : 'um-approvals-count-text'}>{hasFailed ? texts.error : text}</Text>
+        <Text weight="bold" className={hasFailed ? 'um-approvals-count-error' : 'um-approvals-count-text'}>{hasFailed ? texts.error : text}</Text>
       )}
     </div>
   );
