@@ -27,12 +27,12 @@ export function LostFocusWatcher() {
       setTimeout(() => {
         if (target === place.current[0] && document.activeElement === document.body && !isLost()) place.current = [];
       });
-    let timer: ReturnType<typeof setTimeout>;
+    let timer: ReturnType<typeof setTimeout> | undefined;
     const observer = new MutationObserver(() => {
-      if (!isLost()) return;
-      clearTimeout(timer);
+      if (timer !== undefined || !isLost()) return;
       timer = setTimeout(() => {
-        const hasContent = (element: Element) => element.closest('#main') && element.textContent;
+        timer = undefined;
+        const hasContent = (element: Element) => element.closest('#main, [role="dialog"]') && element.textContent;
         const rest = isLost() ? place.current.find(hasContent) : undefined;
         if (!rest) return;
         if (!rest.hasAttribute('tabindex')) rest.tabIndex = -1;

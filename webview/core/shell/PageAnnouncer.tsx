@@ -14,16 +14,22 @@ export function PageAnnouncer() {
   useEffect(() => {
     if (shown.current === pathname) return;
     shown.current = pathname;
-    region.current!.textContent = '';
+    const say = (text: string) => {
+      region.current!.textContent = text;
+    };
+    say('');
     // The heading comes with the page's code; some pages need a moment for both.
-    const timer = setInterval(() => {
+    let timer = setInterval(() => {
       const heading = document.querySelector('#main h1');
       if (!heading) return;
       clearInterval(timer);
       const isInside = document.activeElement?.parentElement?.closest('#main');
-      if (!isInside) region.current!.textContent = heading.textContent;
+      if (isInside) return;
+      say(heading.textContent);
+      // Who reads the page to its end doesn't find it there once more.
+      timer = setTimeout(() => say(''), 3_000);
     }, 500);
-    return () => clearInterval(timer);
+    return () => clearTimeout(timer);
   }, [pathname]);
 
   return <VisuallyHiddenText ref={region} aria-live="polite" className="page-announcer" />;

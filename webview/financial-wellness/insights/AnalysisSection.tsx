@@ -52,7 +52,7 @@ export function AnalysisSection(props: AnalysisSectionProps) {
     return view === AnalysisView.Graph ? graph : table;
   };
   return (
-    <section className={className}>
+    <section aria-label={toolBar.title} className={className}>
       {isLoading ? (
         <AnalysisContentLoader />
       ) : (

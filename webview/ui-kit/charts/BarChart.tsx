@@ -90,7 +90,7 @@ export function BarChart({ rows, series, description, id, renderTooltip }: BarCh
                   <rect
                     key={one.id}
                     role="img"
-                    aria-label={`${rowIndex + 1}. ${row.name}, ${formatCurrency(value)}`}
+                    aria-label={`${rowIndex + 1}. ${row.name}, ${one.name} ${formatCurrency(value)}`}
                     x={`${xOf(rowIndex, index)}%`}
                     width={`${barWidth}%`}
                     y={pxToRem(yOf(Math.max(0, value)))}

@@ -22,6 +22,13 @@ function hideWhatLiesBelow() {
   }
 }
 
+/** Asked for when the focus comes into the container, and again when what had it there is gone. */
+function placeToBegin(container: HTMLElement): HTMLElement | false | undefined {
+  if (container.contains(document.activeElement)) return undefined;
+  // A drawer's next step is not read from its close button on: the page's watcher finds the place where the last one stood.
+  return firstOfDialog(container) ?? (holding.has(container) ? false : undefined);
+}
+
 export function FocusTrap({ container, active, opener, releasable = false }: FocusLockProps) {
   const containers = useMemo(() => [container], [container]);
   return (
@@ -30,7 +37,7 @@ export function FocusTrap({ container, active, opener, releasable = false }: Foc
       containerElements={containers}
       focusTrapOptions={{
         fallbackFocus: container,
-        initialFocus: () => (container.contains(document.activeElement) ? undefined : firstOfDialog(container)),
+        initialFocus: () => placeToBegin(container),
         setReturnFocus: () => getReturnFocus(opener) ?? false,
         escapeDeactivates: (event) => releasable && !event.defaultPrevented,
         clickOutsideDeactivates: (event) => releasable && !isOnToast(event),

@@ -67,6 +67,7 @@ export function ApprovalItemSummary({ approval, selectable, isCardOpen, onToggle
   const submitted = approvalsL10n.summary.submitted(submittedBy, dayOf(submissionTime));
   const shownAmount = amount ? formatCurrency(amount) : '';
   const statusLine = <ApprovalStatusText approval={approval} />;
+  const nameId = `approval-name-${approval.id}`;
   const isPending = status === ApprovalStatus.Pending;
 
   return (
@@ -94,7 +95,7 @@ export function ApprovalItemSummary({ approval, selectable, isCardOpen, onToggle
       </div>
       <div className={classes.facts}>
         <div className={classes.name}>
-          <Text display="block">
+          <Text display="block" id={nameId}>
             {typeLabel && `${typeLabel} `}
             <Text weight="bold">{name}</Text>
           </Text>
@@ -126,6 +127,7 @@ export function ApprovalItemSummary({ approval, selectable, isCardOpen, onToggle
         text
         className={cx('approval-expand', classes.chevron, isCardOpen && 'open')}
         aria-label={approvalsL10n.summary.expandLabel}
+        aria-describedby={nameId}
         aria-expanded={isCardOpen}
         onClick={onToggleChevron}
       >
