@@ -37,7 +37,7 @@ const useStyles = makeStyles((theme) => ({
     marginBottom: theme.spacing(3),
     [mediaQueries.md.max]: { marginBottom: theme.spacing(1), '&:empty': { display: 'none' } },
     // Large text puts them one below the other.
-    [mediaQueries.md.min]: { '&&': { minWidth: `min(100%, ${theme.pxToRem(220)})` } },
+    [mediaQueries.md.min]: { '&&': { minWidth: `min(100%, ${theme.pxToRem(200)})` } },
   },
   // Phones set side by side what has room there.
   facts: {
