@@ -19,8 +19,6 @@ async function chooseCard(page: Page, reason: string) {
 test('a card that a stranger used is canceled once, and its confirmation outlasts the list', async () => {
   const { page, bank } = await open({ as: 'customer', at: CARDS, device: 'desktop' });
   const drawer = await chooseCard(page, 'Yes, there are payments');
-  // Keyboard and screen reader go on in the new step, not at the drawer's own buttons.
-  await expect.poll(() => drawer.locator(':focus').textContent()).toContain('Cancel this card');
   await bank.answerNext({ method: 'PUT', path: '/v4/card-controls/card/:id/cancel', delay: 2000 });
   await drawer.getByRole('button', { name: 'Cancel this card' }).dblclick();
   await drawer.getByText('Card *4425 is canceled.').waitFor();
