@@ -2,7 +2,7 @@ import { velto } from '@/core/global';
 import { mediaQueries, zIndices } from './breakpoints';
 import { getComponentStyles } from './componentStyles';
 import type { AppTheme } from './types';
-import { pxToRem, spacing } from './units';
+import { pxToRem, sideRoom, spacing } from './units';
 
 const kinds = ['success', 'error', 'warning', 'info'] as const;
 
@@ -51,14 +51,15 @@ export function toastStyles(theme: AppTheme): Record<string, any> {
       alignItems: 'flex-start',
       width: '100%',
       minHeight: 50,
-      padding: `${spacing(3)} ${pxToRem(56)} ${spacing(3)} ${spacing(3)}`,
+      // The close control stays as large as it is.
+      padding: `${spacing(3)} 56px ${spacing(3)} ${sideRoom}`,
       fontFamily: typography.fontFamily,
       lineHeight: 1.4,
       boxShadow: theme.shadows.lg,
       pointerEvents: 'auto',
       [mediaQueries.md.min]: { width: '50vw', margin: `${spacing(3)} ${spacing(3)} 0`, borderRadius: 3 },
       [mediaQueries.lg.min]: { width: '30vw' },
-      '.toast-icon': { flex: '0 0 auto', marginRight: pxToRem(12) },
+      '.toast-icon': { flex: '0 0 auto', marginRight: pxToRem(12), '& > svg': { width: pxToRem(24), height: pxToRem(24) } },
       '.toast-body': { position: 'relative', flex: '1 1 0', minWidth: 0, overflowWrap: 'anywhere' },
       '.toast-title': { fontWeight: typography.fontWeightBold },
       '.toast-buttons': { flex: '1 0 100%', marginTop: spacing(2) },

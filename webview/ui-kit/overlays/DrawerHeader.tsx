@@ -43,7 +43,7 @@ const useStyles = makeStyles(({ palette, pxToRem, typography, spacing }, { iconC
     '& > *': { maxWidth: '100%' },
   },
   // The keyboard reaches it right after the back button; on screen it stands at the far end.
-  close: { display: 'flex', flex: '1 1 0', minWidth: 44, order: 2, justifyContent: 'flex-end', padding: pxToRem(6) },
+  close: { display: 'flex', flex: '1 1 0', minWidth: 44, order: 2, justifyContent: 'flex-end', padding: 6 },
   icon: {
     margin: '0 auto 0.5rem',
     color: iconColor ?? palette.callToAction.main,

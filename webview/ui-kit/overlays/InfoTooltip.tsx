@@ -21,6 +21,7 @@ export function InfoTooltip({ id, title, text, color, enableClick = true }: Info
   const look = styleClass({
     position: 'relative',
     display: 'inline-flex',
+    flexShrink: 0,
     verticalAlign: 'middle',
     padding: 0,
     border: 0,

@@ -1,3 +1,4 @@
+import { sideRoom } from '@/core/theme';
 import { makeStyles } from '@/ui-kit/style';
 
 export const useEditListStyles = makeStyles(({ palette, pxToRem, shadows, spacing, typography }) => {
@@ -10,7 +11,7 @@ export const useEditListStyles = makeStyles(({ palette, pxToRem, shadows, spacin
       '& .close-btn': { color: 'inherit' },
       '& .close-btn:hover': { color: palette.grey.dark },
     },
-    body: { flex: '1 0 auto', padding: spacing(3, 3, 4) },
+    body: { flex: '1 0 auto', padding: `${spacing(3)} ${sideRoom} ${spacing(4)}` },
     showAll: {
       ...row,
       justifyContent: 'flex-end',
@@ -22,6 +23,7 @@ export const useEditListStyles = makeStyles(({ palette, pxToRem, shadows, spacin
     groupName: { padding: spacing(2, 0) },
     account: {
       ...row,
+      flexWrap: 'wrap',
       gap: spacing(2),
       minHeight: pxToRem(64),
       padding: spacing(1, 3, 1, 2),
@@ -38,10 +40,10 @@ export const useEditListStyles = makeStyles(({ palette, pxToRem, shadows, spacin
       height: pxToRem(44),
       color: palette.callToAction.main,
     },
-    description: { flex: '1 1 0', minWidth: 0, overflowWrap: 'anywhere' },
+    description: { flex: '1 1 5rem', minWidth: 0, overflowWrap: 'anywhere' },
     name: { display: 'block', fontWeight: typography.fontWeightBold, lineHeight: 1.35 },
     number: { color: palette.grey.dark, fontSize: pxToRem(14) },
-    toggle: { ...row, color: palette.grey.dark, fontSize: pxToRem(14), cursor: 'pointer' },
+    toggle: { ...row, marginLeft: 'auto', color: palette.grey.dark, fontSize: pxToRem(14), cursor: 'pointer' },
     footer: {
       position: 'sticky',
       bottom: 0,
