@@ -2,6 +2,7 @@ import { render, screen } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { useState } from 'react';
 import { expect, test, vi } from 'vitest';
+import { Drawer } from '@/ui-kit/overlays/Drawer';
 import { LostFocusWatcher } from './LostFocusWatcher';
 import { MainContent } from './MainContent';
 
@@ -45,4 +46,27 @@ test('who has left a field is not taken back when it goes', async () => {
   screen.getByRole('button', { name: 'Delete Deposit' }).click();
   await new Promise((resolve) => setTimeout(resolve, 400));
   expect(focused()).toBe('BODY');
+});
+
+test('a drawer goes on with its next step, not with its close button', async () => {
+  // The focus lock takes elements without a place on the screen for hidden.
+  vi.spyOn(Element.prototype, 'getClientRects').mockReturnValue([{}] as unknown as DOMRectList);
+  function Steps() {
+    const [isReview, setReview] = useState(false);
+    return (
+      <Drawer isOpen onClose={() => {}}>
+        <button type="button">Close</button>
+        <section>{isReview ? 'You pay $5.00.' : <button type="button" onClick={() => setReview(true)}>Next</button>}</section>
+      </Drawer>
+    );
+  }
+  render(
+    <>
+      <Steps />
+      <LostFocusWatcher />
+    </>,
+  );
+  await vi.waitFor(() => expect(document.activeElement?.textContent).toBe('Close'));
+  await press('Next');
+  await vi.waitFor(() => expect(document.activeElement?.textContent).toBe('You pay $5.00.'));
 });
