@@ -22,6 +22,8 @@ function createMark(number: number, open: (number: number) => void): Element {
   mark.href = '#';
   mark.className = 'ref-disclosure';
   mark.dataset.reference = String(number);
+  // Read aloud it must not become the last digit of the account number.
+  mark.ariaLabel = `, Disclosure ${number}`;
   mark.append(createNumber(number));
   // The mark stands inside the link to the account, which must not be followed.
   mark.addEventListener('click', (event) => {

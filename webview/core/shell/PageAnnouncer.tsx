@@ -18,14 +18,16 @@ export function PageAnnouncer() {
       region.current!.textContent = text;
     };
     say('');
-    // The heading comes with the page's code; some pages need a moment for both.
+    // The heading comes with the page's code; some pages need a moment for both, and framed ones have none.
+    let tries = 10;
     let timer = setInterval(() => {
       const heading = document.querySelector('#main h1');
-      if (!heading) return;
+      tries -= 1;
+      if (!heading && tries > 0) return;
       clearInterval(timer);
       const isInside = document.activeElement?.parentElement?.closest('#main');
       if (isInside) return;
-      say(heading.textContent);
+      say(heading?.textContent ?? document.title);
       // Who reads the page to its end doesn't find it there once more.
       timer = setTimeout(() => say(''), 3_000);
     }, 500);

@@ -2,6 +2,7 @@ import { useEffect, type ReactNode } from 'react';
 import { isMobileApp } from '@/core/bridge';
 import type { L10nText } from '@/core/l10n';
 import { history } from '@/core/router';
+import { setDocumentTitle } from '@/core/shell/documentTitle';
 import { sideRoom } from '@/core/theme';
 import { cx, makeStyles } from '@/ui-kit/style';
 import { ZellePaths } from '../paths';
@@ -52,6 +53,7 @@ export function ZelleStepContainer({
   // The native app names its window after the document.
   useEffect(() => {
     if (isMobileApp()) document.title = plainText(title);
+    else setDocumentTitle(plainText(title));
   }, [title]);
 
   const cancel = {
