@@ -21,7 +21,8 @@ const useClasses = makeStyles((theme, { look, valid, block }: LookValues) => ({
     maxWidth: '100%',
     minHeight: theme.pxToRem(44),
     margin: 0,
-    padding: `${theme.pxToRem(8)} ${theme.pxToRem(12)}`,
+    // Large text keeps its room on a small screen.
+    padding: `${theme.pxToRem(8)} min(${theme.pxToRem(12)}, 3.4vw)`,
     font: 'inherit',
     fontSize: theme.pxToRem(theme.typography.input.fontSize),
     color: look.textColor,

@@ -7,7 +7,7 @@ interface LookValues {
 
 const useClasses = makeStyles(({ pxToRem, shadows }, { calendar, input }: LookValues) => ({
   root: { position: 'relative' },
-  anchor: { position: 'relative', '& input': { paddingRight: pxToRem(48) } },
+  anchor: { position: 'relative', '& input': { paddingRight: `min(${pxToRem(48)}, 15vw)` } },
   toggle: {
     position: 'absolute',
     top: 0,
@@ -15,7 +15,7 @@ const useClasses = makeStyles(({ pxToRem, shadows }, { calendar, input }: LookVa
     display: 'flex',
     alignItems: 'center',
     justifyContent: 'center',
-    width: pxToRem(44),
+    width: `min(${pxToRem(44)}, 15vw)`,
     height: '100%',
     padding: 0,
     border: 0,

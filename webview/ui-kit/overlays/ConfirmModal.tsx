@@ -33,8 +33,12 @@ export interface ConfirmModalProps extends DialogOptions {
 }
 
 const useStyles = makeStyles({
-  header: { marginBottom: '1rem', '&.closable': { paddingRight: '2.5rem' } },
-  close: { position: 'absolute', top: '1rem', right: '1rem' },
+  header: {
+    'marginBottom': '1rem',
+    // Only the first line makes way for the close button: large text needs the others whole.
+    '&.closable::before': { content: '""', float: 'right', width: '2.5rem', height: '1.5rem' },
+  },
+  close: { position: 'absolute', top: 'min(1rem, 4.5vw)', right: 'min(1rem, 4.5vw)' },
   text: { marginBottom: '1rem' },
   footer: { display: 'flex', flexWrap: 'wrap', justifyContent: 'center', gap: '0.75rem', marginTop: '1.5rem' },
   button: { flex: '0 1 auto', minWidth: '8rem' },
