@@ -67,6 +67,7 @@ function InboxDetailsPane() {
 
 const AlertsHeader = () => (
   <MessagesHeader
+    titleClassName="alerts-title-focus"
     action={
       <LinkButton
         text

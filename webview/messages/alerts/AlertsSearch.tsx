@@ -47,7 +47,7 @@ const groupTag = ({ displayGroup }: SearchCriteria) => {
 };
 
 export const AlertsSearch = () => (
-  <MessageSearch SearchColumns={AlertsAdvancedSearch} customCriteria={groupTag}>
+  <MessageSearch className="alerts-search" SearchColumns={AlertsAdvancedSearch} customCriteria={groupTag}>
     {texts.advancedBtn}
   </MessageSearch>
 );

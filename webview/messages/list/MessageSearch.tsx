@@ -4,7 +4,7 @@ import { AdvancedSearch, clearSearchFilter } from '@/accounts/public';
 import { SearchBar } from '@/ui-kit/forms/SearchBar';
 import { Icon } from '@/ui-kit/icons/Icon';
 import { SearchFilterTags, type SearchFilterTagsProps } from '@/ui-kit/lists/SearchFilterTags';
-import { makeStyles } from '@/ui-kit/style';
+import { cx, makeStyles } from '@/ui-kit/style';
 import { ResultCount } from '@/ui-kit/widgets/ResultCount';
 import type { MessageCriteria } from '../state/messagePages';
 import { useMessageList } from './MessageListContext';
@@ -14,6 +14,7 @@ interface MessageSearchProps extends Pick<SearchFilterTagsProps, 'customCriteria
   SearchColumns: ComponentType;
   /** The button's label. */
   children: ReactNode;
+  className?: string;
 }
 
 const useStyles = makeStyles((theme) => ({
@@ -28,7 +29,7 @@ const useStyles = makeStyles((theme) => ({
 }));
 
 /** Looks for words, with further filters behind a button; each filter in use can be taken away. */
-export function MessageSearch({ SearchColumns, customCriteria, children }: MessageSearchProps) {
+export function MessageSearch({ SearchColumns, customCriteria, className, children }: MessageSearchProps) {
   const { texts, pages } = useMessageList();
   const styles = useStyles();
   const { criteria } = pages;
@@ -42,7 +43,7 @@ export function MessageSearch({ SearchColumns, customCriteria, children }: Messa
   };
 
   return (
-    <div className={`message-search ${styles.search}`}>
+    <div className={cx('message-search', styles.search, className)}>
       <div className={styles.row}>
         <form
           role="search"

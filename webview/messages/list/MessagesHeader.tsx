@@ -11,6 +11,7 @@ const space = styleClass({ display: 'flex', flexDirection: 'column', gap: '0.5re
 const phoneSpace = styleClass({ paddingTop: '0.75rem' });
 
 interface MessagesHeaderProps {
+  titleClassName?: string;
   /** Stands at the right of the title. */
   action?: ReactNode;
   /** Stands below the search on phones. */
@@ -20,13 +21,15 @@ interface MessagesHeaderProps {
 }
 
 /** The title, the search, and what can be done with many messages at once. */
-export function MessagesHeader({ action, phoneAction, children }: MessagesHeaderProps) {
+export function MessagesHeader({ titleClassName, action, phoneAction, children }: MessagesHeaderProps) {
   const { title } = useMessageList().texts;
   const isMobile = useIsMobile();
   return (
     <>
-      <PageHeader title={title} desktop={false} titleTag="h1" />
-      <PageHeading text={title}>{action}</PageHeading>
+      <PageHeader title={title} desktop={false} titleTag="h1" className={isMobile ? titleClassName : undefined} />
+      <PageHeading text={title} className={titleClassName}>
+        {action}
+      </PageHeading>
       <Container className={`${space} ${isMobile ? phoneSpace : ''}`}>
         {children}
         {isMobile && phoneAction}

@@ -8,6 +8,7 @@ import { cx } from '@/ui-kit/style';
 
 export interface FormActionsProps {
   submitLabel: ReactNode;
+  submitClassName?: string;
   /** Makes a plain button of the submit button, which otherwise submits the form around it. */
   onSubmit?(): unknown;
   /** The cancel button needs both its label and its action. */
@@ -26,7 +27,7 @@ export interface FormActionsProps {
 
 /** The button row of a form. */
 export function FormActions(props: FormActionsProps) {
-  const { submitLabel, onSubmit, cancelLabel, onCancel, showDivider, centered, className, children } = props;
+  const { submitLabel, submitClassName, onSubmit, cancelLabel, onCancel, showDivider, centered, className, children } = props;
   const { isSubmitting = false, isSubmitDisabled, submitBtnColSize = 12 } = props;
   const isFormSubmitting = useIsFormSubmitting();
   const [isSending, send] = useSingleRun();
@@ -50,7 +51,7 @@ export function FormActions(props: FormActionsProps) {
           <AsyncButton
             block
             color="callToAction"
-            className="submit-btn"
+            className={cx('submit-btn', submitClassName)}
             isLoading={isBusy}
             disabled={isSubmitDisabled}
             type={onSubmit ? 'button' : 'submit'}

@@ -1,10 +1,11 @@
 import { SummaryListItemSkeleton } from '@/ui-kit/lists/SummaryListItemSkeleton';
+import { cx } from '@/ui-kit/style';
 import { SummaryList } from './SummaryList';
 
 /** Stands in while a list loads. */
-export function ListPlaceholder() {
+export function ListPlaceholder({ className }: { className?: string }) {
   return (
-    <SummaryList className="list-placeholder" aria-busy>
+    <SummaryList className={cx('list-placeholder', className)} aria-busy>
       <SummaryListItemSkeleton />
       <SummaryListItemSkeleton />
       <SummaryListItemSkeleton />

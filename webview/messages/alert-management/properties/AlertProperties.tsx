@@ -1,4 +1,4 @@
-import type { AlertSetting } from '@/api/alerts';
+import { AlertType, type AlertSetting } from '@/api/alerts';
 import { mediaQueries } from '@/core/theme';
 import { cx, styleClass } from '@/ui-kit/style';
 import { AlertPropertiesContext } from './AlertPropertiesContext';
@@ -19,9 +19,10 @@ const pairs = styleClass({ [mediaQueries.md.min]: { gridTemplateColumns: 'repeat
 export function AlertProperties({ alert, readOnly = false, stacked = false }: AlertPropertiesProps) {
   const properties = listDrawnProperties(alert);
   if (!properties.length) return null;
+  const isBudget = alert.alertType === AlertType.BudgetCategoryThreshold;
   return (
     <AlertPropertiesContext value={{ alert, readOnly }}>
-      <div className={cx('alert-properties', grid, !stacked && pairs)}>
+      <div className={cx('alert-properties', isBudget && 'budget-category-threshold-properties', grid, !stacked && pairs)}>
         {properties.map((property) => (
           <AlertPropertyField key={property.name} property={property} />
         ))}

@@ -54,7 +54,11 @@ function ContactPreferencesForm({ done }: { done(): void }) {
             {translate(texts.contactPreferencesEditProfileBtn)}
           </Link>
         </Text>
-        <FormActions showDivider submitLabel={translate(texts.contactPreferencesApplyToAll)} />
+        <FormActions
+          showDivider
+          submitClassName="apply-to-all-btn"
+          submitLabel={translate(texts.contactPreferencesApplyToAll)}
+        />
       </Form>
     </FormContainer>
   );

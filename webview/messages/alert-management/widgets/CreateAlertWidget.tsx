@@ -28,7 +28,7 @@ export function CreateAlertWidget() {
   if (!useIsMobile()) {
     return (
       <CollapsibleWidget
-        className="create-alert-widget"
+        className="create-alert-widget create-alert-expandable-widget-card"
         icon={icon}
         title={title}
         expanded={isExpanded}
@@ -40,7 +40,7 @@ export function CreateAlertWidget() {
   }
   return (
     <>
-      <ActionTile className="create-alert-widget" icon={icon} title={title} onClick={drawer.open} />
+      <ActionTile className="create-alert-widget create-alert-widget-card" icon={icon} title={title} onClick={drawer.open} />
       <ToolDrawer
         className="create-alert-drawer"
         tool="create-alert"

@@ -36,7 +36,8 @@ const actions = styleClass({ 'display': 'flex', 'gap': '0.5rem', 'marginTop': '1
 function AlertTypeSelectionStep({ onChosen }: { onChosen(template: AlertSetting): void }) {
   const [types, { error, isLoading }, reload] = useAsync(fetchCreatableAlertTypes);
   const [chosen, setChosen] = useState<string>();
-  if (!types) return error && !isLoading ? <LoadFailure error={error} onRetry={reload} /> : <ListPlaceholder />;
+  if (!types && error && !isLoading) return <LoadFailure error={error} onRetry={reload} />;
+  if (!types) return <ListPlaceholder className="alert-selection-step-loading" />;
 
   const next = async () => {
     const type = types.find(({ alertType }) => alertType === chosen);

@@ -99,7 +99,7 @@ function QuietTimeForm({ quietTime, setQuietTime, done, onSaved }: QuietTimeForm
         <Text as="p" className="security-alert-reminder">
           {translate(texts.reminder)}
         </Text>
-        <FormActions showDivider submitLabel={translate(texts.saveBtn)} />
+        <FormActions showDivider submitClassName="save-quiet-time-btn" submitLabel={translate(texts.saveBtn)} />
       </Form>
     </FormContainer>
   );

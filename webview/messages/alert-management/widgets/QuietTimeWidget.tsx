@@ -103,19 +103,20 @@ export function QuietTimeWidget() {
       {isSetUp && !isMobile ? (
         <CollapsibleWidget
           {...tile}
-          className="quiet-time-widget"
+          className="quiet-time-widget quiet-time-expandable-widget-card"
           expanded={isExpanded}
           onExpand={() => setExpanded(!isExpanded)}
         >
           {details}
         </CollapsibleWidget>
       ) : (
-        <ActionTile {...tile} className="quiet-time-widget" onClick={isSetUp ? settings.open : form.open} />
+        <ActionTile {...tile} className="quiet-time-widget quiet-time-widget-card" onClick={isSetUp ? settings.open : form.open} />
       )}
       <ToolDrawer
         {...tile}
         className="quiet-time-widget-drawer"
         tool="quiet-time"
+        contentClassName="quiet-time-mobile-widget"
         isOpen={settings.isOpen}
         onClose={settings.close}
       >

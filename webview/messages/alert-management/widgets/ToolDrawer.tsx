@@ -9,15 +9,16 @@ interface ToolDrawerProps {
   className: string;
   /** Header and content are named after the tool. */
   tool: string;
+  contentClassName?: string;
   icon: ReactElement;
   title: string;
   children: ReactNode;
 }
 
 /** A drawer with one of the alert tools; its content begins anew at every opening. */
-export const ToolDrawer = ({ isOpen, onClose, className, tool, icon, title, children }: ToolDrawerProps) => (
-  <Drawer isOpen={isOpen} onClose={onClose} className={className}>
+export const ToolDrawer = ({ tool, contentClassName = `${tool}-content`, icon, title, children, ...drawer }: ToolDrawerProps) => (
+  <Drawer {...drawer}>
     <DrawerHeader className={`${tool}-header`} icon={icon} title={title} />
-    <DrawerContent className={`${tool}-content`}>{children}</DrawerContent>
+    <DrawerContent className={contentClassName}>{children}</DrawerContent>
   </Drawer>
 );
