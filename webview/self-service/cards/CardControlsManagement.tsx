@@ -56,7 +56,7 @@ export default function CardControlsManagement({ accountId, onViewTransactions }
   const hasSideColumn = Boolean(metaData?.cardReplacementEnabled);
 
   const list = () => {
-    if (!metaData || !answer || isLoading) return <ListPlaceholder />;
+    if (!metaData || !answer || isLoading) return <ListPlaceholder className="card-accounts-content-loader" />;
     return (
       <CardAccountList
         {...{ metaData, accountId, leftAt, onViewTransactions }}

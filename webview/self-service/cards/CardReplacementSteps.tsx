@@ -64,6 +64,7 @@ function SelectCardAndReasonStep({ cards, onClose }: StepProps) {
         cancelLabel={texts.replaceCardCancelButton}
         onCancel={onClose}
         submitLabel={texts.replaceCardNextButton}
+        submitClassName="next-button"
       />
     </div>
   );
@@ -135,6 +136,7 @@ function NotFraudInfoStep({ card, onClose }: StepProps) {
         cancelLabel={texts.replaceCardNotFraudCancelButton}
         onCancel={onClose}
         submitLabel={texts.replaceCardNotFraudSubmitButton}
+        submitClassName="next-button"
       />
     </div>
   );
@@ -152,7 +154,7 @@ const FraudPreMessageStep = ({ card }: StepProps) => (
     <Text as="p" my={3}>
       {texts.replaceCardFraudCancelCard(card?.contactPhoneNum)}
     </Text>
-    <FormActions showDivider submitLabel={texts.replaceCardCancelCardButton} />
+    <FormActions showDivider submitLabel={texts.replaceCardCancelCardButton} submitClassName="continue-button" />
   </div>
 );
 

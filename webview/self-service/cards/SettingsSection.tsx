@@ -8,9 +8,9 @@ import { Text } from '@/ui-kit/text/Text';
 interface SettingsSectionProps {
   /** The record in the form that the switch turns on. */
   name: string;
-  id: string;
+  /** "region-controls" begins the id of its switch and the names of its classes. */
+  part: string;
   label: string;
-  className: string;
   /** The list in that record of which something has to be chosen. */
   list?: string;
   unmountOnClose?: boolean;
@@ -18,14 +18,14 @@ interface SettingsSectionProps {
 }
 
 /** A switch, and what belongs to it while it is on. */
-export function SettingsSection({ name, id, label, className, list, unmountOnClose, children }: SettingsSectionProps) {
+export function SettingsSection({ name, part, label, list, unmountOnClose, children }: SettingsSectionProps) {
   const { value: isOn } = useFormField<boolean>(`${name}.enabled`);
   const { valid, error, nodeRef } = useFormField(list ? `${name}.${list}` : name);
   return (
-    <div className={className} ref={list ? nodeRef : undefined}>
-      <ToggleField name={`${name}.enabled`} id={id} className="mb-0" label={<Text weight="bold">{label}</Text>} />
+    <div className={`${part}-section`} ref={list ? nodeRef : undefined}>
+      <ToggleField name={`${name}.enabled`} id={`${part}-toggle`} className="mb-0" label={<Text weight="bold">{label}</Text>} />
       {list && !valid && typeof error === 'string' && <FieldError>{error}</FieldError>}
-      <Collapse isOpen={Boolean(isOn)} unmountOnClose={unmountOnClose}>
+      <Collapse isOpen={Boolean(isOn)} unmountOnClose={unmountOnClose} className={`${part}-collapse`}>
         {children}
       </Collapse>
     </div>

@@ -13,14 +13,23 @@ const { categories: texts } = preferencesL10n;
 
 const row = styleClass({ display: 'flex', alignItems: 'center', justifyContent: 'space-between', gap: '1rem' });
 
-function NamedRow({ name, legend, className, children }: { name: string; legend: string; className: string; children: ReactNode }) {
+interface NamedRowProps {
+  name: string;
+  nameClassName: string;
+  legend: string;
+  legendClassName: string;
+  className: string;
+  children: ReactNode;
+}
+
+function NamedRow({ name, nameClassName, legend, legendClassName, className, children }: NamedRowProps) {
   return (
     <div className={`${row} ${className}`}>
       <div>
-        <Text tag="div" weight="bold" className="category-name">
+        <Text tag="div" weight="bold" className={nameClassName}>
           {name}
         </Text>
-        <Text tag="div" size="small" className="category-name-legend">
+        <Text tag="div" size="small" className={legendClassName}>
           {legend}
         </Text>
       </div>
@@ -53,7 +62,13 @@ export function ParentCategoryView({ parent, type, onEditClick }: Props) {
   );
   return (
     <>
-      <NamedRow name={parent.name} legend={texts.parentLegend()} className="parent-category">
+      <NamedRow
+        name={parent.name}
+        nameClassName="parent-category-name"
+        legend={texts.parentLegend()}
+        legendClassName="category-name-legend"
+        className="parent-category"
+      >
         {subcategories.length === 0 && deleteButton(parent, 'category-delete-button')}
         <TextButton className="category-edit-button" color="callToAction" onClick={onEditClick}>
           {texts.edit()}
@@ -63,7 +78,9 @@ export function ParentCategoryView({ parent, type, onEditClick }: Props) {
         <NamedRow
           key={category.id}
           name={category.name}
+          nameClassName="subcategory-name"
           legend={texts.subcategoryLegend(category.group ?? '')}
+          legendClassName="subcategory-legend"
           className="transaction-category"
         >
           {deleteButton(category, 'subcategory-delete-button')}

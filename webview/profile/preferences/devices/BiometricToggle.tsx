@@ -70,6 +70,7 @@ export function BiometricToggle({ device: { id, biometricEnabled }, toggleBioAut
       <DeviceSwitch
         id={`biometric-${id}`}
         className="biometric-auth-toggle"
+        labelClassName="biometric-toggle-label"
         label={texts.label()}
         checked={biometricEnabled}
         onAsk={() => setIsAsking(true)}

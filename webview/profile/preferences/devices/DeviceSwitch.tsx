@@ -5,6 +5,7 @@ interface Props {
   id: string;
   label: string;
   className: string;
+  labelClassName: string;
   checked: boolean;
   disabled?: boolean;
   /** A change only asks; the switch moves once the bank has agreed. */
@@ -13,10 +14,10 @@ interface Props {
 
 const row = styleClass({ display: 'flex', alignItems: 'center', justifyContent: 'space-between', gap: '1rem' });
 
-export function DeviceSwitch({ id, label, className, checked, disabled, onAsk }: Props) {
+export function DeviceSwitch({ id, label, className, labelClassName, checked, disabled, onAsk }: Props) {
   return (
     <div className={row}>
-      <label htmlFor={id} className={`${className}-label`}>
+      <label htmlFor={id} className={labelClassName}>
         {label}
       </label>
       <Toggle id={id} className={className} aria-label={label} checked={checked} disabled={disabled} onChange={onAsk} />

@@ -45,6 +45,7 @@ export function SnapshotToggle({ device, isCurrentDevice }: Props) {
       <DeviceSwitch
         id={`snapshot-${id}`}
         className="snapshot-toggle"
+        labelClassName="snapshot-toggle-label"
         label={texts.label()}
         checked={snapshotEnabled}
         disabled={!link}

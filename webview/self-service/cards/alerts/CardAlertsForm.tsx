@@ -20,9 +20,8 @@ const CustomAlerts = () => (
     <Divider my={3} />
     <SettingsSection
       name="transactionThresholdAlert"
-      id="transaction-alert-threshold-toggle"
+      part="transaction-alert-threshold"
       label={texts.cardAlertTransactionThresholdToggle}
-      className="transaction-alert-threshold-section"
     >
       <MoneyField
         name="transactionThresholdAlert.spendAmountThreshold"
@@ -34,9 +33,8 @@ const CustomAlerts = () => (
     <Divider my={3} />
     <SettingsSection
       name="transactionTypeAlerts"
-      id="transaction-alert-types-toggle"
+      part="transaction-alert-types"
       label={texts.cardAlertTransactionTypesToggle}
-      className="transaction-alert-types-section"
       list="transactionTypes"
     >
       <SwitchList name="transactionTypeAlerts.transactionTypes" label="transactionTypeLabel" />
@@ -44,9 +42,8 @@ const CustomAlerts = () => (
     <Divider my={3} />
     <SettingsSection
       name="merchantAlerts"
-      id="merchant-alert-toggle"
+      part="merchant-alert"
       label={texts.cardAlertMerchantToggle}
-      className="merchant-alert-section"
       list="merchantTypes"
     >
       <SwitchList name="merchantAlerts.merchantTypes" label="merchantTypeLabel" />

@@ -13,9 +13,8 @@ export const TransactionBlocksTab = ({ card }: { card: PaymentCard }) => (
     <CardName card={card} />
     <SettingsSection
       name="transactionThreshold"
-      id="transaction-threshold-toggle"
+      part="transaction-threshold"
       label={texts.cardBlockTransactionThresholdToggle}
-      className="transaction-threshold-section"
     >
       <MoneyField
         name="transactionThreshold.spendAmountThreshold"
@@ -27,22 +26,28 @@ export const TransactionBlocksTab = ({ card }: { card: PaymentCard }) => (
     <Divider my={3} />
     <SettingsSection
       name="transactionTypeControls"
-      id="transaction-types-toggle"
+      part="transaction-types"
       label={texts.cardBlockTransactionTypesToggle}
-      className="transaction-types-section"
       list="transactionTypes"
     >
-      <SwitchList name="transactionTypeControls.transactionTypes" label="transactionTypeLabel" />
+      <SwitchList
+        name="transactionTypeControls.transactionTypes"
+        label="transactionTypeLabel"
+        className="transaction-type-checkbox-container"
+      />
     </SettingsSection>
     <Divider my={3} />
     <SettingsSection
       name="merchantAuthControls"
-      id="merchant-auth-toggle"
+      part="merchant-auth"
       label={texts.cardBlockMerchantAuthToggle}
-      className="merchant-auth-section"
       list="merchantTypes"
     >
-      <SwitchList name="merchantAuthControls.merchantTypes" label="merchantTypeLabel" />
+      <SwitchList
+        name="merchantAuthControls.merchantTypes"
+        label="merchantTypeLabel"
+        className="merchant-auth-checkbox-container"
+      />
     </SettingsSection>
   </div>
 );

@@ -68,7 +68,14 @@ export function AddressSearchField({ name, places, location, onChange }: Address
 
   const id = `${name}.address`;
   return (
-    <FieldFrame name={id} field={field} controlId={id} required label={texts.cardBlockRegionAddressLabel}>
+    <FieldFrame
+      name={id}
+      field={field}
+      controlId={id}
+      required
+      label={texts.cardBlockRegionAddressLabel}
+      className="google-autocomplete-container"
+    >
       <Autocomplete
         items={predictions.map(({ description }) => description)}
         value={text}

@@ -69,9 +69,8 @@ export const RegionBlocksTab = () => (
   <div className="region-blocks-tab-content">
     <SettingsSection
       name="regionControls"
-      id="region-controls-toggle"
+      part="region-controls"
       label={texts.cardBlockRegionControlsToggle}
-      className="region-controls-section"
       list="regions"
       // A map that is made while nothing shows has no size.
       unmountOnClose

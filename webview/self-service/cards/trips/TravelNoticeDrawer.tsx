@@ -124,6 +124,7 @@ export function TravelNoticeDrawer({ card, trip, refetchCardAccounts, ...button 
                       cancelLabel={texts.travelNoticeClearBtn}
                       onCancel={() => resetForm()}
                       submitLabel={texts.travelNoticeSubmitBtn}
+                      submitClassName="travel-notice-submit"
                     />
                   </Form>
                 )}
