@@ -53,7 +53,7 @@ export default function AccountsDashboard() {
   return (
     <div className="accounts-dashboard">
       <AccountsHeader />
-      <SplitLayout sidebarSize={4}>
+      <SplitLayout>
         <SplitLayout.LeftColumn className={cx('accounts-list', column)} white={false}>
           {isMobile && (
             <Suspense fallback={<div className={reserved} />}>

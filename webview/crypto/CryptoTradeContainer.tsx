@@ -38,7 +38,7 @@ function TradePage() {
     <CryptoLinksProvider>
       <div className={page}>
         <PageHeading text={title} />
-        <SplitLayout mobileTitle={title} mobileTopColumn="right" sidebarSize={4}>
+        <SplitLayout mobileTitle={title} mobileTopColumn="right">
           <SplitLayout.LeftColumn white={false}>
             <CryptoActionsCard refetchBalance={() => setRefetch((flag) => !flag)} />
             <div className={cards}>

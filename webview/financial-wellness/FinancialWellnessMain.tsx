@@ -20,7 +20,7 @@ export function FinancialWellnessMain() {
   const title = translate(financialWellnessTitle);
   useEffect(() => setDocumentTitle(title), [title]);
   return (
-    <SplitLayout className={cx('financial-wellness-main', page)} mobileTitle={financialWellnessTitle} sidebarSize={4}>
+    <SplitLayout className={cx('financial-wellness-main', page)} mobileTitle={financialWellnessTitle}>
       <SplitLayout.LeftColumn white={false} className={column}>
         {isMobile ? (
           <FinancialWellnessTools mobileView />

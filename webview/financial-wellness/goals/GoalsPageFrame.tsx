@@ -25,7 +25,7 @@ export function GoalsPageFrame({ title, parent, children }: GoalsPageFrameProps)
   return (
     <div className="goals-page">
       <PageHeader title={title} titleTag="h1" onBack={() => goBackOr(parent)} />
-      <SplitLayout sidebarSize={4} className={room}>{children}</SplitLayout>
+      <SplitLayout className={room}>{children}</SplitLayout>
     </div>
   );
 }

@@ -67,7 +67,7 @@ export function LoginSplitLayout({
   const classes = useStyles({ isSideShown: !hideLeftColumnOnMobile, isSideEmpty: !LeftColumnComponent });
   return (
     <div className={cx('login-content', classes.root, className)}>
-      <SplitLayout sidebar="left" removeSpacing className={classes.grid}>
+      <SplitLayout sidebar="left" sidebarSize={3} removeSpacing className={classes.grid}>
         <SplitLayout.LeftColumn
           className={cx('login-sidebar-content', classes.side, hideLeftColumnOnMobile && 'd-none d-md-block')}
         >

@@ -102,7 +102,7 @@ export default function AlertManagementPage() {
         <PageHeading text={title}>
           <ContactPreferencesButton />
         </PageHeading>
-        <SplitLayout sidebarSize={4}>
+        <SplitLayout>
           <SplitLayout.LeftColumn white={false}>
             {isMobile && (
               <div className={phoneTools}>

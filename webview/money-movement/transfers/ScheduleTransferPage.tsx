@@ -45,7 +45,7 @@ export default function ScheduleTransferPage() {
   return (
     <div className="schedule-transfer">
       <PageHeading text="transfers.create.title" />
-      <SplitLayout mobileTitle="transfers.create.title" sidebarSize={4}>
+      <SplitLayout mobileTitle="transfers.create.title">
         <SplitLayout.LeftColumn white={false}>
           {/* Whoever reviews a transfer should see nothing else. */}
           {(!activeStep || activeStep === TransferWizardStep.Details) && (

@@ -73,7 +73,6 @@ export default function CardControlsManagement({ accountId, onViewTransactions }
         className="self-service-card-controls"
         mobileTitle={accountId ? undefined : TITLE}
         mobileTopColumn={hasSideColumn ? 'right' : 'left'}
-        sidebarSize={4}
         white={false}
       >
         <SplitLayout.LeftColumn>

@@ -22,7 +22,7 @@ const measured = styleClass({ containerType: 'inline-size' });
 export function SplitLayout({
   mobileTitle,
   sidebar = 'right',
-  sidebarSize = 3,
+  sidebarSize = 4,
   splitWidth = false,
   removeSpacing = false,
   white,

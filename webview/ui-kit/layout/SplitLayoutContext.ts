@@ -19,7 +19,7 @@ export interface SplitLayoutRecord {
 
 export const SplitLayoutContext = createContext<SplitLayoutRecord>({
   sidebar: 'right',
-  sidebarSize: 3,
+  sidebarSize: 4,
   splitWidth: false,
   removeSpacing: false,
   mobileTopColumn: 'left',
