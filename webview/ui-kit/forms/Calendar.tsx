@@ -2,6 +2,7 @@ import { useState } from 'react';
 import dayjs from 'dayjs';
 import type { Dayjs } from 'dayjs';
 import { DayPicker } from 'react-day-picker';
+import { VisuallyHiddenText } from '@/ui-kit/layout/VisuallyHiddenText';
 import { firstDay, isSelectable, lastDay, toDay } from './calendarDays';
 import type { DayLimits, DayValue } from './calendarDays';
 import { CalendarRangeContext, MonthYearHeader } from './MonthYearHeader';
@@ -35,12 +36,16 @@ function getFirstPage({ selected, initialVisibleMonth, fallBackDate, ...limits }
 export default function Calendar(props: CalendarProps) {
   const { selected, onPick, numberOfMonths = 1, firstDayOfWeek, color } = props;
   const [month, setMonth] = useState(() => getFirstPage(props));
+  const [turnedTo, setTurnedTo] = useState('');
+  const turn = (page: Date) => setTurnedTo(dayjs(page).format('MMMM YYYY'));
   const classNames = useCalendarStyles(color);
   const start = firstDay(props);
   const end = lastDay(props);
 
   return (
     <CalendarRangeContext value={{ start, end, numberOfMonths, color }}>
+      {/* The focus stays on the arrow that was pressed. */}
+      <VisuallyHiddenText aria-live="polite">{turnedTo}</VisuallyHiddenText>
       <DayPicker
         mode="single"
         // The user has just opened it, and moves through it by the arrow keys.
@@ -51,6 +56,8 @@ export default function Calendar(props: CalendarProps) {
         onSelect={(date) => onPick(dayjs(date))}
         month={month}
         onMonthChange={setMonth}
+        onPrevClick={turn}
+        onNextClick={turn}
         startMonth={start.toDate()}
         endMonth={end.toDate()}
         disabled={(date) => !isSelectable(dayjs(date), props)}

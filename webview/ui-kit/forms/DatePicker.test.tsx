@@ -154,3 +154,10 @@ describe('the calendar by keyboard', () => {
     expect(screen.getByRole('grid').getAttribute('aria-label')).toBe('January 2027');
   });
 });
+
+it('says which month an arrow has turned to', async () => {
+  renderField();
+  await openCalendar();
+  await user.click(screen.getByRole('button', { name: 'Go to the Next Month' }));
+  expect(screen.getByText('January 2027').getAttribute('aria-live')).toBe('polite');
+});
