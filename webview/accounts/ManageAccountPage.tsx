@@ -1,4 +1,6 @@
+import { useEffect } from 'react';
 import { useHistory } from '@/core/router';
+import { setDocumentTitle } from '@/core/shell/documentTitle';
 import { Container } from '@/ui-kit/layout/Container';
 import { PageHeader } from '@/ui-kit/layout/PageHeader';
 import { accountDetailsTexts } from './accountTexts';
@@ -9,6 +11,8 @@ import { ManageAccountSections, type ManageAccountProps } from './components/man
 export default function ManageAccountPage(props: ManageAccountProps) {
   const { account, updateAccount } = props;
   const history = useHistory();
+  const title = account.nickname || account.name;
+  useEffect(() => setDocumentTitle(title), [title]);
   return (
     <div className="manage-account">
       <PageHeader desktop={false} title={accountDetailsTexts.pageHeader} onBack={() => history.replace(`/accounts/${account.id}`)} />

@@ -32,8 +32,10 @@ export function LostFocusWatcher() {
       if (timer !== undefined || !isLost()) return;
       timer = setTimeout(() => {
         timer = undefined;
-        const hasContent = (element: Element) => element.closest('#main, [role="dialog"]') && element.textContent;
-        const rest = isLost() ? place.current.find(hasContent) : undefined;
+        if (!isLost()) return;
+        const isLeft = (element: Element) =>
+          element.isConnected && element.textContent && element.closest('#main, [role="dialog"]');
+        const rest = place.current.find(isLeft) ?? document.getElementById('main');
         if (!rest) return;
         if (!rest.hasAttribute('tabindex')) rest.tabIndex = -1;
         rest.classList.add(quietFocus);

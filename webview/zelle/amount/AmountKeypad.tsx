@@ -1,6 +1,7 @@
 import { Delete } from 'lucide-react';
 import { ButtonBase } from '@/ui-kit/buttons/ButtonBase';
 import { Icon } from '@/ui-kit/icons/Icon';
+import { VisuallyHiddenText } from '@/ui-kit/layout/VisuallyHiddenText';
 import { makeStyles } from '@/ui-kit/style';
 import { amountTexts } from '../texts/amountTexts';
 import { say } from '../texts/zelleText';
@@ -31,6 +32,8 @@ export function AmountKeypad({ amount, maximum, setAmount }: AmountKeypadProps) 
   const classes = useStyles();
   return (
     <div className={classes.keypad}>
+      {/* Whoever enters an amount without seeing it hears what each press has made of it. */}
+      <VisuallyHiddenText aria-live="polite">{`$${amount}`}</VisuallyHiddenText>
       {KEYS.map((key) => (
         <ButtonBase
           key={key}
