@@ -1,5 +1,6 @@
 import { useMemo } from 'react';
 import { AccountSource, type Account, type AccountAttribute } from '@/api/accounts';
+import { lazyPage } from '@/core/shell/lazyPage';
 import { mediaQueries } from '@/core/theme';
 import { Divider } from '@/ui-kit/layout/Divider';
 import { cx, styleClass } from '@/ui-kit/style';
@@ -10,7 +11,12 @@ import { accountActions } from './accountActions';
 import { accountSettings } from './accountSettings';
 import { AccountSettingToggle } from './AccountSettingToggle';
 import { PortalRedirects } from './PortalRedirects';
-import { RemoveAggregatedAccountButton } from './RemoveAggregatedAccountButton';
+
+/** Few accounts come from other banks. */
+const RemoveAggregatedAccountButton = lazyPage(
+  async () => ({ default: (await import('./RemoveAggregatedAccountButton')).RemoveAggregatedAccountButton }),
+  null,
+);
 
 export interface ManageAccountProps {
   account: Account;
