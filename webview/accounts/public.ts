@@ -1,12 +1,5 @@
-import { lazy } from 'react';
-
 /** What other feature modules may use of the accounts. */
-export const AddAccountDrawer = lazy(() => import('./components/add-account/AddAccountDrawer'));
-export const CardControlsDrawer = lazy(() => import('./components/cards/CardControlsDrawer'));
-/** Turns on the electronic delivery of documents. */
-export const DocumentsEnrollment = lazy(() =>
-  import('./documents/enrollment/DocumentsEnrollment').then(({ DocumentsEnrollment: component }) => ({ default: component })),
-);
+export { AddAccountDrawer, CardControlsDrawer, DocumentsEnrollment } from './lentScreens';
 export { AccountGroupKind, type AccountGroupRecord, groupAccounts } from './components/list/accountGroups';
 export { CreditScoreWidget, isCreditScoreEnabled } from './components/widgets/CreditScoreWidget';
 export { ExportTransactionsDrawer } from './components/export/ExportTransactionsDrawer';

@@ -1,5 +1,4 @@
-import { lazy } from 'react';
-
+export { CardControlsManagement } from './lentScreens';
 export { cardControlsService } from './cards/cardControlsService';
 export { CardPicture } from './cards/CardPicture';
 export { CardRow } from './cards/CardRow';
@@ -7,6 +6,3 @@ export { LockRow } from './cards/LockRow';
 export { useCardLock } from './cards/useCardLock';
 export { useCardSwitch } from './cards/useCardSwitch';
 export { FeatureRedirectRoute, type FeatureRedirectRouteProps } from './FeatureRedirectRoute';
-
-/** Everything that can be done with cards; with `accountId` those of one account. */
-export const CardControlsManagement = lazy(() => import('./cards/CardControlsManagement'));

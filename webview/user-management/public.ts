@@ -1,4 +1,2 @@
-import { lazy } from 'react';
-
 /** What other feature modules may use of approvals and business users. Their pages stay out: payments show the summary, and the queue shows payments. */
-export const ApprovalSummary = lazy(() => import('./approvals/ApprovalSummary'));
+export { ApprovalSummary } from './lentScreens';

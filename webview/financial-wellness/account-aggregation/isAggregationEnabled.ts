@@ -1,0 +1,4 @@
+import { hasPermission } from '@/core/settings';
+
+/** Whether accounts of other institutions can be linked. */
+export const isAggregationEnabled = (): boolean => hasPermission('accounts.aggregation.create');
