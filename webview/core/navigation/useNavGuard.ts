@@ -1,8 +1,12 @@
 import { useEffect, useEffectEvent } from 'react';
-import { useDispatch } from 'react-redux';
+import { useStore } from 'react-redux';
+import type { RootState } from '@/core/global';
 import { commonTexts } from '@/core/l10n';
 import { useLocation, type Location } from '@/core/router';
-import { addGuard, removeGuards } from './guards';
+import { addGuard, getNavGuards, removeGuards, type NavGuard } from './guards';
+
+/** Of all that is in view: a drawer may stand above a page that has unsaved work, too. */
+const shown = new Set<NavGuard>();
 
 /**
  * Asks before the customer leaves, as long as there is unsaved work. `removeGuards` lets them go once it is sent.
@@ -13,15 +17,23 @@ export function useNavGuard(
   { title, text }: { title: string; text: string },
   isStillHere: (next: Location) => boolean = () => false,
 ): void {
-  const dispatch = useDispatch();
+  const { dispatch, getState } = useStore<RootState>();
   // Guards vanish at every change of address.
   const { key } = useLocation();
   const mayPass = useEffectEvent(isStillHere);
   useEffect(() => {
     if (!isUnsaved) return undefined;
-    dispatch(addGuard({ title, text, preventNavigation: (next) => !next || !mayPass(next) }));
-    return () => void dispatch(removeGuards());
-  }, [dispatch, isUnsaved, title, text, key]);
+    const guard: NavGuard = { title, text, preventNavigation: (next) => !next || !mayPass(next) };
+    shown.add(guard);
+    dispatch(addGuard(guard));
+    return () => {
+      shown.delete(guard);
+      // Where somebody has let the customer go, nothing holds them back again.
+      if (!getNavGuards(getState()).includes(guard)) return;
+      dispatch(removeGuards());
+      shown.forEach((other) => dispatch(addGuard(other)));
+    };
+  }, [dispatch, getState, isUnsaved, title, text, key]);
 }
 
 /** The same for what was merely typed into a form. */

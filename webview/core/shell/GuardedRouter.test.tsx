@@ -3,7 +3,7 @@ import userEvent from '@testing-library/user-event';
 import { Provider } from 'react-redux';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { velto } from '@/core/global';
-import { addGuard, getNavGuards, removeGuardsAndRedirect } from '@/core/navigation';
+import { addGuard, getNavGuards, removeGuardsAndRedirect, useTypedGuard } from '@/core/navigation';
 import { history } from '@/core/router';
 import { store } from '@/core/store';
 import { GuardedRouter } from './GuardedRouter';
@@ -92,4 +92,16 @@ test('the same guard twice is one guard, another text is another guard', () => {
   guard();
   guard({ text: 'Other' });
   expect(getNavGuards(store.getState()).map(({ text }) => text)).toEqual([unsaved.text, 'Other']);
+});
+
+test('a form in a drawer that closes leaves the page below it guarded', () => {
+  function Form() {
+    useTypedGuard(true);
+    return null;
+  }
+  const forms = ['page', 'drawer'].map((name) => render(<Provider store={store}>{name}<Form /></Provider>));
+  forms[1]!.unmount();
+  expect(isPageHeld()).toBe(true);
+  forms[0]!.unmount();
+  expect(isPageHeld()).toBe(false);
 });
