@@ -5,14 +5,18 @@ import { CryptoQuoteCountdown } from './CryptoQuoteCountdown';
 beforeEach(() => void vi.useFakeTimers());
 afterEach(() => void vi.useRealTimers());
 
-// A press by key counts as no click, the second half of a double click as two.
-test.each([0, 2])('a second quick press (%d) on the form’s button buys nothing; one that follows reading does', async (detail) => {
+// A press by key counts as no click, the second half of a double click as two, however slow the customer's own are.
+test.each([
+  [0, 100, 0],
+  [2, 700, 1],
+])('a second quick press (%d) on the form’s button buys nothing; one that follows reading does', async (second, after, later) => {
   const submit = vi.fn(async () => {});
   render(<CryptoQuoteCountdown submitLabel="Buy now" submit={submit} requestNewQuote={submit} onUncertain={() => {}} />);
-  const press = () => fireEvent.click(screen.getByRole('button'), { detail });
-  press();
+  const press = (detail: number) => fireEvent.click(screen.getByRole('button'), { detail });
+  await act(() => vi.advanceTimersByTimeAsync(after));
+  press(second);
   expect(submit).not.toHaveBeenCalled();
   await act(() => vi.advanceTimersByTimeAsync(1000));
-  press();
+  press(later);
   expect(submit).toHaveBeenCalledOnce();
 });

@@ -49,8 +49,8 @@ export function CryptoQuoteCountdown(props: CryptoQuoteCountdownProps) {
   }, [isExpired]);
 
   const trade = async ({ detail }: MouseEvent) => {
-    // The second of two quick presses, by mouse or by key, was meant for the button that stood here before.
-    const isMeant = detail === 1 || performance.now() - appearedAt.current > REACTION_TIME;
+    // The second of two quick presses was meant for the button that stood here before. A key's press isn't counted.
+    const isMeant = detail === 1 || (detail === 0 && performance.now() - appearedAt.current > REACTION_TIME);
     if (!isMeant || !isValid()) return;
     setBusy(true);
     try {
