@@ -94,7 +94,7 @@ test('a start-up that hangs can be begun anew by who has pressed the button', as
   await begun;
 });
 
-test('a bank that leaves the page blank can be asked again; its late first answer changes nothing', async () => {
+test('a silent bank disturbs nobody who is typing, and can be asked again after a press; its late first answer changes nothing', async () => {
   const { page } = await open({ at: 'about:blank' });
   let answer = () => {};
   const held = new Promise<void>((resolve) => (answer = resolve));
@@ -112,14 +112,36 @@ test('a bank that leaves the page blank can be asked again; its late first answe
   await page.goto('/');
   await begun;
   await page.clock.fastForward(10_000);
+  await signIn(page, 'customer', 'mistyped');
+  await page.clock.fastForward(10_000);
   await page.getByRole('button', { name: 'Try again' }).click();
-  await page.getByLabel('Password').waitFor();
+  await page.getByText('isn’t right').waitFor();
   const lateAnswer = page.waitForResponse(`**${CHALLENGE}`);
   answer();
   await lateAnswer;
   await signIn(page, 'customer');
   await accounts(page).waitFor();
 });
+
+test.each(['/v3/auth/session', CHALLENGE])(
+  'who has pressed Sign in when %s finds somebody signed in already is told so',
+  async (path) => {
+    const { page, bank } = await open({ at: 'about:blank' });
+    let goOn = () => {};
+    const pressed = new Promise<void>((resolve) => (goOn = resolve));
+    const hold = async (route: Route) => {
+      await pressed;
+      await bank.signIn('business');
+      await route.continue();
+    };
+    await page.route(`**${path}`, hold, { times: 1 });
+    await page.goto('/');
+    await signIn(page, 'customer');
+    goOn();
+    await accounts(page).waitFor();
+    await page.getByText('You’re already signed in').waitFor();
+  },
+);
 
 test('a sign-in whose answer got lost on the way goes through at the next press', async () => {
   const { page } = await open();

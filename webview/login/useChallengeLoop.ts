@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useRef, useState, type ComponentType } from 'react';
 import { useSelector } from 'react-redux';
 import { forceHttps, getLocalStorageItem, isWebAddress, setLocalStorageItem } from '@/core/browser';
-import type { RootState } from '@/core/global';
-import { endFormerSession, type SessionState } from '@/core/session';
+import { getState, type RootState } from '@/core/global';
+import { endFormerSession, getSession, type SessionState } from '@/core/session';
 import { getCompanyAttribute } from '@/core/settings';
 import { translate } from '@/core/l10n';
 import { getBootstrap } from '@/core/store';
@@ -84,7 +84,8 @@ export function useChallengeLoop() {
 
   const getStuck = (error: unknown) => {
     if (!isMounted.current) return;
-    setSubmitting(false);
+    // What was pressed before the first question still waits for it.
+    if (latest.current !== expected) setSubmitting(false);
     setStuck(true);
     notifyError({ message: error });
   };
@@ -124,7 +125,8 @@ export function useChallengeLoop() {
   /** Resolves to the reply that was shown, if any. */
   const start = async (): Promise<ChallengeEnvelope | undefined> => {
     setStuck(false);
-    const warning = setTimeout(() => setStuck(true), PATIENCE);
+    // Nobody who is still typing is disturbed.
+    const warning = setTimeout(() => latest.current !== expected && setStuck(true), PATIENCE);
     const request = requestChallenge();
     newestStart.current = request;
     // Each start begins another session at the bank, which makes the answer to an earlier one useless.
@@ -236,18 +238,24 @@ export function useChallengeLoop() {
     if (isStarted) void begin();
   }, [isStarted]);
 
-  // Who has pressed the button waits for a start-up that may never end.
-  const isHeldUp = isSubmitting && !isStarted;
+  // Who has pressed the button waits for a first question that may never come.
+  const isHeldUp = isSubmitting && shown === expected && !isStuck;
   useEffect(() => {
     if (!isHeldUp) return;
     const warning = setTimeout(() => setStuck(true), PATIENCE);
     return () => clearTimeout(warning);
   }, [isHeldUp]);
 
+  const tellWhoWaits = useEffectEvent(() => {
+    const isSignedIn = getSession(getState())?.authenticated;
+    // What was typed has never reached the bank: it may be somebody else's session that opens now.
+    if (isSubmitting && shown === expected && isSignedIn) notifyInfo(translate('login.signed-in-already'));
+  });
   useEffect(() => {
     isMounted.current = true;
     return () => {
       isMounted.current = false;
+      tellWhoWaits();
     };
   }, []);
 

@@ -4,6 +4,7 @@ import type { RootState } from '@/core/global';
 import { L10nProvider } from '@/core/l10n';
 import { isMobileBuild } from '@/core/rest';
 import { getActiveProfile, getSession } from '@/core/session';
+import { getBootstrap } from '@/core/store';
 import { ThemeProvider } from '@/core/theme';
 import { ErrorBoundary } from '@/ui-kit/overlays/ErrorBoundary';
 import { Drawers } from './Drawers';
@@ -38,12 +39,13 @@ const InsightServices = lazy<ComponentType>(() =>
     .catch(() => ({ default: () => null })),
 );
 
-/** What shows once the start-up is complete. */
+/** Every page. The sign-in shows before the start-up is complete. */
 export function Application() {
   useClickFocus();
   useHeldEnter();
   const isSignedIn = useSelector((state: RootState) => Boolean(getActiveProfile(state)));
   const isWithoutProfile = useSelector((state: RootState) => Boolean(getSession(state)?.authenticated)) && !isSignedIn;
+  const isStarted = useSelector(getBootstrap).status === 'COMPLETE';
   return (
     <L10nProvider>
       <ThemeProvider>
@@ -61,9 +63,8 @@ export function Application() {
           </MainContent>
           <LostFocusWatcher />
           <PageAnnouncer />
-          <Suspense>
-            <InsightServices />
-          </Suspense>
+          {/* Its records name the browser by the fingerprint, which a new one may not have yet. */}
+          <Suspense>{isStarted && <InsightServices />}</Suspense>
           <SessionInactivityTimer />
           <Drawers />
         </GuardedRouter>

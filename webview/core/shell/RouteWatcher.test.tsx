@@ -21,6 +21,9 @@ test('a change of page is told to everyone who listens', () => {
       <RouteWatcher />
     </Provider>,
   );
+  // The sign-in page shows while the extensions are still on their way.
+  expect(heard).not.toHaveBeenCalled();
+  act(() => void store.dispatch({ type: ActionType.APP_INITIALIZED }));
   const classes: string[] = [];
   for (const path of ['/accounts/overview', '/accounts/12345', '/accounts/a:b', '/accounts/a:b?tab=2']) {
     act(() => void store.dispatch(openDrawer(() => null)));

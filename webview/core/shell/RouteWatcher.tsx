@@ -4,6 +4,7 @@ import { closeAllDrawers } from '@/core/drawer';
 import { eventService } from '@/core/events';
 import { getNavItems } from '@/core/navigation';
 import { useLocation } from '@/core/router';
+import { getBootstrap } from '@/core/store';
 import { setDocumentTitleFromNav } from './documentTitle';
 import { setRoute } from './setRoute';
 
@@ -24,6 +25,7 @@ export function RouteWatcher() {
   const dispatch = useDispatch();
   const location = useLocation();
   const navItems = useSelector(getNavItems);
+  const isStarted = useSelector(getBootstrap).status === 'COMPLETE';
   const path = location.pathname.slice(1);
 
   useEffect(() => {
@@ -32,11 +34,16 @@ export function RouteWatcher() {
   }, [location, navItems, path]);
 
   useEffect(() => {
+    // The sign-in shows before the bank's extensions are there to hear of it.
+    if (!isStarted) return;
     eventService.dispatchEvent('navigation', path);
     const timer = setTimeout(() => eventService.executeRouteListeners(path));
+    return () => clearTimeout(timer);
+  }, [isStarted, location, path]);
+
+  useEffect(() => {
     dispatch(setRoute(path));
     window.scrollTo(0, 0);
-    return () => clearTimeout(timer);
   }, [location, path, dispatch]);
 
   useEffect(() => {

@@ -21,13 +21,7 @@ export default function AccountAggregation(props: AggregationProps) {
   const [meta, { error, isLoading }, retry] = useAsync(async () => (await api.getMetaInfo()).data);
   const classes = useStyles();
   if (isLoading) return <AggregationLoading />;
-  if (error) {
-    return (
-      <div role="alert">
-        <LoadFailure text={aggregationL10n.error.general} error={error} onRetry={retry} />
-      </div>
-    );
-  }
+  if (error) return <LoadFailure text={aggregationL10n.error.general} error={error} onRetry={retry} />;
   if (!meta) return null;
   if (meta.aggregationType === Aggregator.Mx) return <MxConnectWidget mode={MxConnectMode.Aggregation} />;
   return (
