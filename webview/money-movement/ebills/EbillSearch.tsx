@@ -56,6 +56,7 @@ export function EbillSearch({ searchCriteria, onSearch }: EbillSearchProps) {
       <div className={classes.bar}>
         <div className={classes.term}>
           <Autocomplete
+            isFirstDefault
             items={searchFields(text)}
             value={text}
             onChange={(_event, typed) => type(typed)}

@@ -17,6 +17,8 @@ export interface AutocompleteProps {
   value: string;
   onChange(event: ChangeEvent<HTMLInputElement>, text: string): void;
   onSelect(text: string, item: string): void;
+  /** Enter takes the first entry, until another is highlighted. */
+  isFirstDefault?: boolean;
   placeholder?: string;
   /** Names the input and its suggestions where the placeholder doesn't. */
   label?: string;
@@ -43,6 +45,7 @@ const useStyles = makeStyles((theme) => ({
 /** A search input with suggestions that the caller works out. */
 export function Autocomplete(props: AutocompleteProps) {
   const { items, value, onChange, onSelect, placeholder, label = placeholder, inputProps, itemRender, shouldItemRender, ref } = props;
+  const { isFirstDefault = false } = props;
   const id = useUniqueId('autocomplete');
   const inputId = inputProps?.id ?? `${id}-input`;
   const labelId = `${id}-label`;
@@ -70,7 +73,7 @@ export function Autocomplete(props: AutocompleteProps) {
   const handleKey = (event: KeyboardEvent<HTMLInputElement>) => {
     inputProps?.onKeyDown?.(event);
     if (event.nativeEvent.isComposing || event.defaultPrevented) return;
-    const item = rows[highlighted];
+    const item = rows[highlighted] ?? (isFirstDefault ? rows[0] : undefined);
     if (event.key === 'Escape' && isShown) {
       event.preventDefault();
       event.stopPropagation();

@@ -2,7 +2,7 @@ import { render, screen } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { useState } from 'react';
 import { expect, it, vi } from 'vitest';
-import { Autocomplete } from './Autocomplete';
+import { Autocomplete, type AutocompleteProps } from './Autocomplete';
 import { DropdownMenuButton } from './DropdownMenuButton';
 
 const items = [
@@ -43,7 +43,7 @@ it('a menu button without items is a plain button', async () => {
   expect([button.type, container.querySelector('svg')]).toEqual(['button', null]);
 });
 
-function CitySearch({ onSelect }: { onSelect(text: string, item: string): void }) {
+function CitySearch({ onSelect, isFirstDefault }: Pick<AutocompleteProps, 'onSelect' | 'isFirstDefault'>) {
   const [text, setText] = useState('');
   return (
     <Autocomplete
@@ -52,6 +52,7 @@ function CitySearch({ onSelect }: { onSelect(text: string, item: string): void }
       value={text}
       onChange={(_event, next) => setText(next)}
       onSelect={onSelect}
+      isFirstDefault={isFirstDefault}
       shouldItemRender={(item, typed) => typed && item.toLowerCase().startsWith(typed)}
     />
   );
@@ -72,4 +73,14 @@ it('suggests while typing and hands over the text with the suggestion', async ()
   // Any other text may be searched for: nobody hears that there is nothing to choose.
   await user.keyboard('x');
   expect(screen.getByRole('status').textContent).toBe('');
+});
+
+it.each([
+  [true, [['d', 'Dayton']]],
+  [undefined, []],
+])('Enter alone takes the first suggestion only where the search says so', async (isFirstDefault, chosen) => {
+  const onSelect = vi.fn();
+  render(<CitySearch onSelect={onSelect} isFirstDefault={isFirstDefault} />);
+  await userEvent.type(screen.getByRole('combobox', { name: 'Search' }), 'd{Enter}');
+  expect(onSelect.mock.calls).toEqual(chosen);
 });

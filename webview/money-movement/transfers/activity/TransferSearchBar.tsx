@@ -97,6 +97,7 @@ export function TransferSearchBar({ searchCriteria, onSearch, tabType, ...filter
       <div className={classes.bar}>
         <div className={classes.term}>
           <Autocomplete
+            isFirstDefault
             items={text.trim() ? listFields(text, isBatch) : []}
             value={text}
             onChange={(_event, typed) => setText(typed)}
