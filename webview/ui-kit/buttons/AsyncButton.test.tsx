@@ -21,6 +21,16 @@ it('runs its handler once for two quick presses, and again when the first run ha
   expect(send).toHaveBeenCalledTimes(2);
 });
 
+it('says after a while that it is still at work', async () => {
+  vi.useFakeTimers();
+  render(<AsyncButton isLoading>Pay</AsyncButton>);
+  expect(screen.queryByText('Content Loading...')).toBeNull();
+  act(() => void vi.advanceTimersByTime(1_000));
+  expect(screen.getByText('Content Loading...').getAttribute('aria-live')).toBe('polite');
+  expect(screen.getByRole('button', { name: 'Pay' })).toBeTruthy();
+  vi.useRealTimers();
+});
+
 it('the compiler refuses an async handler on a plain button', () => {
   const send = async () => {};
   // @ts-expect-error -- it would send twice on a double press

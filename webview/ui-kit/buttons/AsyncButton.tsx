@@ -4,6 +4,7 @@ import { useKeptFocus } from '@/ui-kit/hooks/useKeptFocus';
 import { useSingleRun } from '@/ui-kit/hooks/useSingleRun';
 import { CircularProgress } from '@/ui-kit/overlays/CircularProgress';
 import { cx, styleClass } from '@/ui-kit/style';
+import { BusyNotice } from './BusyNotice';
 import { Button, type ButtonProps } from './Button';
 
 export interface AsyncButtonProps extends Omit<ButtonProps, 'onClick'> {
@@ -48,6 +49,7 @@ export function AsyncButton({
           <CircularProgress className={cx('loading-icon', centred)} />
         </span>
       )}
+      {isLoading && <BusyNotice />}
     </Button>
   );
 }
