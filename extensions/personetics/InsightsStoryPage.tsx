@@ -5,7 +5,8 @@ import { generateInsightsOnce } from './insightsServer';
 import { getInsightsWidgetType, readInsightId, startInsightsWidget } from './insightsWidget';
 
 /** All insights, or the one that the address names. */
-export function InsightsStoryPage() {
+function Insights() {
+  const isMobile = kit.useIsMobile();
   const [insightId, setInsightId] = useState(readInsightId);
   const [isReady, setReady] = useState(false);
 
@@ -15,23 +16,14 @@ export function InsightsStoryPage() {
     return () => window.removeEventListener('hashchange', follow);
   }, []);
 
-  useEffect(() => {
-    let isLeft = false;
-    void Promise.all([loadKit(), generateInsightsOnce(), ensureBankL10nBundle().catch(() => {})]).then(() => {
-      if (!isLeft) setReady(true);
-    });
-    return () => {
-      isLeft = true;
-    };
-  }, []);
+  useEffect(() => void generateInsightsOnce().then(() => setReady(true)), []);
 
   useEffect(() => {
     if (!isReady) return;
     void startInsightsWidget({ widgetType: getInsightsWidgetType(insightId), insightId, el: '.velto-personetics-story-content' });
   }, [isReady, insightId]);
 
-  if (!isReady) return <p className="p-4">…</p>;
-  const { PageHeader, PageHeading, SplitLayout } = kit;
+  const { ContentLoader, PageHeader, PageHeading, SplitLayout } = kit;
   const title = translate('ui-quorvan:personetics.page.title');
   return (
     <SplitLayout className="personetics-insights-story-page" sidebarSize={12} sidebar="left" removeSpacing>
@@ -42,10 +34,26 @@ export function InsightsStoryPage() {
           title={title}
           onBack={insightId ? () => (location.hash = '#insights') : undefined}
         />
-        <PageHeading text={title} />
-        <div className="velto-personetics-story-content px-3 px-md-4 py-3" />
-        <div id="personetics-story-id" data-test-active-story={insightId} />
+        <div className={isMobile ? 'velto-personetics-mobile-container' : undefined}>
+          <PageHeading text={title} />
+          {isReady ? (
+            <div className="velto-personetics-story-content px-3 px-md-4 py-3" />
+          ) : (
+            <div className="px-3 px-md-4 py-3" aria-busy>
+              {[1, 2, 3].map((card) => (
+                <ContentLoader key={card} height={120} margin="0 0 1rem" />
+              ))}
+            </div>
+          )}
+          <div id="personetics-story-id" data-test-active-story={insightId} />
+        </div>
       </SplitLayout.LeftColumn>
     </SplitLayout>
   );
+}
+
+export function InsightsStoryPage() {
+  const [hasKit, setHasKit] = useState(false);
+  useEffect(() => void Promise.all([loadKit(), ensureBankL10nBundle().catch(() => {})]).then(() => setHasKit(true)), []);
+  return hasKit ? <Insights /> : <p className="p-4">…</p>;
 }

@@ -42,7 +42,11 @@ export function AnalysisToolBar(props: AnalysisToolBarProps) {
         <Heading tag="h2" size="h3">
           {title}
         </Heading>
-        <InfoTooltip id={`${viewName}-tooltip-title`} title={translate(tooltipTitle)} text={translate(tooltipText)} />
+        <InfoTooltip
+          id={`${viewName}-tooltip-title`}
+          title={translate(tooltipTitle)}
+          text={<span className={`${viewName}-tooltip-text`}>{translate(tooltipText)}</span>}
+        />
       </div>
       <AnalysisViewToggle viewName={viewName} selectedView={selectedView} onChange={onViewChange} />
     </div>

@@ -25,8 +25,8 @@ interface AnalysisSectionProps {
   table: ReactNode;
 }
 
-const AnalysisContentLoader = () => (
-  <div aria-busy>
+const AnalysisContentLoader = ({ className }: { className: string }) => (
+  <div className={className} aria-busy>
     <ContentLoader height={28} width="50%" align="center" margin="1rem 0" />
     <ContentLoader height={44} margin="1rem 0" />
     <ContentLoader circle width={180} align="center" margin="1.5rem" />
@@ -54,7 +54,7 @@ export function AnalysisSection(props: AnalysisSectionProps) {
   return (
     <section aria-label={toolBar.title} className={className}>
       {isLoading ? (
-        <AnalysisContentLoader />
+        <AnalysisContentLoader className={`${toolBar.viewName}-content-loader`} />
       ) : (
         <>
           <AnalysisToolBar {...toolBar} selectedView={view} onViewChange={setView} />

@@ -21,7 +21,9 @@ export interface ConfirmModalProps extends DialogOptions {
   onConfirm?: () => unknown;
   /** True while there is nothing to confirm yet. */
   confirmDisabled?: boolean;
+  confirmClassName?: string;
   cancelText?: string;
+  cancelClassName?: string;
   /** Without it the cancel button closes the dialog. */
   onCancel?: () => unknown;
   /** Shows the close button and lets Escape close. */
@@ -52,7 +54,9 @@ export function ConfirmModal({
   confirmText,
   onConfirm,
   confirmDisabled = false,
+  confirmClassName,
   cancelText,
+  cancelClassName,
   onCancel,
   allowClose = true,
   closeAriaLabel,
@@ -101,7 +105,7 @@ export function ConfirmModal({
           {cancelText && (
             <AsyncButton
               outlined
-              className={`cancel-btn ${styles.button}`}
+              className={cx('cancel-btn', styles.button, cancelClassName)}
               isLoading={loading.cancel}
               disabled={loading.confirm}
               onClick={() => (onCancel ? run(ModalLoadingAction.CancelLoading, onCancel) : dialog.onClose())}
@@ -112,7 +116,7 @@ export function ConfirmModal({
           {hasConfirm && (
             <AsyncButton
               color="callToAction"
-              className={`confirm-btn ${styles.button}`}
+              className={cx('confirm-btn', styles.button, confirmClassName)}
               isLoading={loading.confirm}
               disabled={confirmDisabled || loading.cancel}
               onClick={() => run(ModalLoadingAction.ConfirmLoading, onConfirm!)}

@@ -35,6 +35,7 @@ export function postRedirectForm(record: RedirectRecord, target: string): void {
   const form = createRedirectForm(record, target);
   if (!form) return;
   form.hidden = true;
+  form.className = 'redirect-form-markup d-none';
   document.body.append(form);
   submit(form);
   form.remove();

@@ -20,11 +20,14 @@ interface ChoiceModalProps<Option> {
   /** The dialog stays until this says true. */
   onChoose(option: Option): Promise<boolean>;
   className?: string;
+  selectClassName?: string;
+  cancelClassName?: string;
+  confirmClassName?: string;
 }
 
 /** Asks which of several it shall be, before going on. */
 export function ChoiceModal<Option>(props: ChoiceModalProps<Option>) {
-  const { isOpen, onClose, note, label, placeholder = label, options, optionLabel, onChoose, ...dialog } = props;
+  const { isOpen, onClose, note, label, placeholder = label, options, optionLabel, selectClassName, onChoose, ...dialog } = props;
   const [chosen, setChosen] = useState<Option | null>();
   const close = () => {
     setChosen(undefined);
@@ -40,7 +43,7 @@ export function ChoiceModal<Option>(props: ChoiceModalProps<Option>) {
         if (chosen && (await onChoose(chosen))) close();
       }}
     >
-      <Select<Option> {...{ label, placeholder, options, optionLabel }} value={chosen} onChange={setChosen} />
+      <Select<Option> {...{ label, placeholder, options, optionLabel }} className={selectClassName} value={chosen} onChange={setChosen} />
       {note && (
         <Text as="p" mt={3}>
           {note}

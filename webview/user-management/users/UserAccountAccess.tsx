@@ -13,6 +13,8 @@ const texts = userManagementL10n.details.accountAccessSection;
 const facts = styleClass({ display: 'flex', flexWrap: 'wrap', gap: '0 1.5rem' });
 const rail = styleClass({ flex: '1 1 10rem' });
 
+const limitLabel = (className: string, text: string) => <span className={`limit-header-label ${className}`}>{text}</span>;
+
 function AccountLimitRow({ type, limit }: AccountAccessLimit) {
   const isTotal = type === 'ALL_MM';
   return (
@@ -20,12 +22,27 @@ function AccountLimitRow({ type, limit }: AccountAccessLimit) {
       <Text weight="bold" className={`${rail} py-2`}>
         {texts.limitName(type)}
       </Text>
-      <AttributeValue className={rail} name={texts.periodLimitLabel} value={texts.periodLabel(limit.period)} multiline />
-      <AttributeValue className={rail} name={texts.periodAmountLabel} value={formatCurrency(limit.periodAmount)} multiline />
+      <AttributeValue
+        className={rail}
+        name={limitLabel('period', texts.periodLimitLabel)}
+        value={texts.periodLabel(limit.period)}
+        multiline
+      />
+      <AttributeValue
+        className={rail}
+        name={limitLabel('period-amount', texts.periodAmountLabel)}
+        value={formatCurrency(limit.periodAmount)}
+        multiline
+      />
       {isTotal ? (
         <span className={rail} />
       ) : (
-        <AttributeValue className={rail} name={texts.perTransactionAmountLabel} value={formatCurrency(limit.amount)} multiline />
+        <AttributeValue
+          className={rail}
+          name={limitLabel('transaction-amount', texts.perTransactionAmountLabel)}
+          value={formatCurrency(limit.amount)}
+          multiline
+        />
       )}
     </div>
   );

@@ -37,10 +37,10 @@ export function UserBankingServices() {
         {services.map((service) => (
           <AttributeValue
             key={service.id}
-            className={`service-access ${cell}`}
+            className={cell}
             multiline
-            name={translate(service.displayName)}
-            value={texts.serviceAccess(service.access)}
+            name={<span className="service-name">{translate(service.displayName)}</span>}
+            value={<span className="service-access">{texts.serviceAccess(service.access)}</span>}
           />
         ))}
       </div>

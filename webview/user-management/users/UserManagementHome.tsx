@@ -43,7 +43,7 @@ export default function UserManagementHome() {
 
   return (
     <div>
-      <PageHeading text={texts.heading} />
+      <PageHeading text={texts.heading} className="user-management-header" />
       <SplitLayout className="user-management-home" mobileTitle={texts.heading}>
         <SplitLayout.LeftColumn>
           {(needsCode || (isLoading && !users)) && <ListPlaceholder />}

@@ -84,6 +84,7 @@ export function RecipientSearchBox({
       )}
       <SearchBar
         id={SEARCH_INPUT_ID}
+        inputClassName="zelle-recipient-search-input"
         innerRef={input}
         block
         autoFocus

@@ -28,7 +28,7 @@ export function AdvancedCardControls() {
       />
     );
   }
-  if (!loaded) return <ListPlaceholder />;
+  if (!loaded) return <ListPlaceholder className="card-item-placeholder" />;
   return (
     <CardItemsList
       cards={loaded.cards}

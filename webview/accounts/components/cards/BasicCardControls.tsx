@@ -10,7 +10,7 @@ import { cardActivationL10n as texts } from './cardTexts';
 export function BasicCardControls() {
   const [accounts, { error }, reload] = useAsync(loadCardAccounts);
   if (error) return <LoadFailure text={texts.failed} className="card-controls-widget-error" onRetry={reload} />;
-  if (!accounts) return <ListPlaceholder />;
+  if (!accounts) return <ListPlaceholder className="card-item-placeholder" />;
   return (
     <CardItemsList
       cards={accounts.flatMap(({ userAccountId, cards }) => cards.map((card) => ({ userAccountId, card })))}

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import type { ReactElement, ReactNode } from 'react';
 import { InsightBanner, InsightBannerType } from '@/core/insight';
 import { sideRoom } from '@/core/theme';
 import { styleClass } from '@/ui-kit/style';
@@ -19,6 +19,25 @@ export interface AccountToolsProps {
 
 const section = styleClass({ display: 'grid', gridTemplateColumns: 'minmax(0, 1fr)', gap: '0.75rem', marginBottom: '1.5rem' });
 const aboveList = styleClass({ margin: `1rem ${sideRoom}` });
+
+/** Phones show each tool in a section of its own name. */
+const phoneSections: Partial<Record<string, string>> = {
+  [ToolWidgetId.QuickTransfer]: 'mobile-quick-transfer-widget-section',
+  [ToolWidgetId.QuickPayment]: 'mobile-quick-payment-widget-section',
+  [ToolWidgetId.P2P]: 'mobile-p2p-transfer-widget-section',
+  [ToolWidgetId.EnrollInBillPay]: 'mobile-enroll-bill-pay-widget-section',
+  [ToolWidgetId.MxInsights]: 'mobile-mx-insights-widget-section',
+  [ToolWidgetId.CryptoInvesting]: 'mobile-crypto-investing-widget-section',
+  [ToolWidgetId.ManageYourCards]: 'mobile-card-controls-widget-section',
+  [ToolWidgetId.OpenNewAccount]: 'mobile-open-account-section',
+  [ToolWidgetId.CreditScore]: 'mobile-credit-score-section',
+};
+
+const inSection = (tool: ReactElement) => (
+  <div key={tool.key} className={phoneSections[tool.key!]}>
+    {tool}
+  </div>
+);
 
 const GroupTitle = ({ children }: { children: string }) => (
   <Text tag="h2" size="h3" weight="bold" className="account-widgets-header">
@@ -55,14 +74,14 @@ export default function AccountTools({ place, onMoneyMoved }: AccountToolsProps)
   const pick = (...ids: ToolWidgetId[]) => helpful.filter(({ key }) => (ids as unknown[]).includes(key));
   const { CryptoInvesting, MxInsights, ManageYourCards, ScheduleAnAppointment, Approvals, OpenNewAccount, CreditScore } = ToolWidgetId;
 
-  if (place === 'below') return pick(OpenNewAccount, CryptoInvesting, CreditScore);
+  if (place === 'below') return pick(OpenNewAccount, CryptoInvesting, CreditScore).map(inSection);
   if (place === 'above') {
     const approvals = pick(Approvals);
     return (
       <>
         <QuickActions page={QuickActionsPage.Accounts} className={aboveList}>
-          {money}
-          {pick(MxInsights, CryptoInvesting, ManageYourCards, ScheduleAnAppointment)}
+          {money.map(inSection)}
+          {pick(MxInsights, CryptoInvesting, ManageYourCards, ScheduleAnAppointment).map(inSection)}
         </QuickActions>
         {approvals.length > 0 && <div className={`mobile-approvals-widget-section ${aboveList}`}>{approvals}</div>}
       </>

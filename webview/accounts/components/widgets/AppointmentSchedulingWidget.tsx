@@ -34,6 +34,9 @@ const CompanySelectModal = (props: CompanySelectModalProps) => (
   <ChoiceModal<AppointmentSchedulingOption>
     {...props}
     className="multi-charter-selector-modal"
+    selectClassName="multi-charter-select"
+    cancelClassName="multi-charter-cancel-button"
+    confirmClassName="multi-charter-scheduler-button"
     title={texts.modalTitle}
     text={texts.modalTextBeforeSelect}
     note={texts.modalTextAfterSelect}
@@ -57,7 +60,8 @@ export function AppointmentSchedulingWidget({ options }: { options: AppointmentS
     <>
       <WidgetCard
         className="appointment-scheduling-widget"
-        icon={<CalendarDays size="1em" aria-hidden />}
+        headerClassName="card-controls-widget-header"
+        icon={<CalendarDays size="1em" className="calendar-icon" aria-hidden />}
         title={texts.widgetButtonText}
         hoverable
         onClick={start}

@@ -22,7 +22,7 @@ export function CardControlsWidget() {
   if (isMobile) {
     return (
       <>
-        <WidgetCard {...header} className="card-controls-widget" hoverable onClick={toggle} />
+        <WidgetCard {...header} className="card-controls-widget" headerClassName="card-controls-widget-header" hoverable onClick={toggle} />
         <Suspense>{wasOpened && <CardControlsDrawer isOpen={isOpen} done={toggle} />}</Suspense>
       </>
     );
@@ -36,9 +36,11 @@ export function CardControlsWidget() {
       expanded={isOpen}
       onExpand={toggle}
     >
-      <Suspense fallback={<ListPlaceholder />}>
-        <CardControlsList toggleOpen={toggle} />
-      </Suspense>
+      <div className="card-controls-focus">
+        <Suspense fallback={<ListPlaceholder />}>
+          <CardControlsList toggleOpen={toggle} />
+        </Suspense>
+      </div>
     </CollapsibleWidget>
   );
 }

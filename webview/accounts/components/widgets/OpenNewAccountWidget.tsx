@@ -48,7 +48,7 @@ export function OpenNewAccountWidget({ inline = false }: { inline?: boolean }) {
       ) : (
         <WidgetCard
           className="open-account-widget"
-          icon={badge || <CirclePlus size="1em" aria-hidden />}
+          icon={badge || <CirclePlus size="1em" className="plus-icon" aria-hidden />}
           title={widgetTitle}
           hoverable
           onClick={() => run(open)}
