@@ -16,6 +16,8 @@ const useStyles = makeStyles((theme) => ({
     'backgroundColor': theme.palette.common.white,
     'boxShadow': '0 -1px 4px rgba(0, 0, 0, 0.12)',
     '& > button': { flex: '1 1 0', minWidth: 'min-content' },
+    // In large text it would cover half of a phone's screen.
+    '@container (max-width: 15rem)': { position: 'static' },
   },
 }));
 

@@ -1,5 +1,6 @@
 import { lazy, Suspense } from 'react';
 import { dispatch } from '@/core/global';
+import { mediaQueries } from '@/core/theme';
 import { AsyncButton } from '@/ui-kit/buttons/AsyncButton';
 import { formatCurrency } from '@/ui-kit/format';
 import { Card } from '@/ui-kit/layout/Card';
@@ -22,7 +23,13 @@ const texts = payMultipleL10n.summary;
 
 const useStyles = makeStyles((theme) => ({
   row: { flex: '1 1 auto', display: 'flex', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'space-between', gap: theme.spacing(3) },
-  buttons: { display: 'flex', flexWrap: 'wrap', gap: theme.spacing(2) },
+  buttons: {
+    display: 'flex',
+    flexWrap: 'wrap',
+    gap: theme.spacing(2),
+    // On phones the one that pays takes what room there is.
+    [mediaQueries.md.max]: { 'flex': '1 1 auto', '& > :last-child': { flexGrow: 1 } },
+  },
 }));
 
 const ClearAllButton = () => (
