@@ -71,8 +71,8 @@ export function RecipientPaymentActivity({ recipient }: { recipient: Recipient }
   const bodyId = useUniqueId('payment-activity');
   const [isOpen, setOpen] = useState(false);
   const [transfers = []] = useAsync(() => fetchLatestTransfers(recipient.id), {
-    // A payment made on this page has the recipient read again.
-    watchers: [recipient],
+    // A payment made on this page has the recipient read again, and the provider comes new with it.
+    watchers: [recipient.provider],
     onError: (error) => notifyError({ message: error }),
   });
   if (transfers.length === 0) return null;
