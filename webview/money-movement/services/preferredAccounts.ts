@@ -40,9 +40,8 @@ export const setPreferredAccountId = (recipientId: string, accountId: AccountId)
 
 /** The same for a choice made in a form: it rejects when the account could not be stored. */
 export async function choosePreferredAccountId(recipientId: string, accountId: AccountId): Promise<void> {
-  const stored = await setPreferredAccountId(recipientId, accountId);
   // The application shows its own words for a failure without any.
-  if (accountId !== '' && stored === undefined) throw new Error('');
+  if ((await setPreferredAccountId(recipientId, accountId)) === undefined) throw new Error('');
 }
 
 export const setLastUsedAccountId = (recipientId: string, accountId: AccountId) =>

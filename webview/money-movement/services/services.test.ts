@@ -101,8 +101,8 @@ describe('a changed recipient', () => {
     expect((await sentBy(() => saveRecipientWithoutGroup({ recipient: ann }))).body).not.toHaveProperty('groupId');
   });
 
-  test('is not saved while the account that pays could not be stored', async () => {
-    await expect(sentBy(() => saveRecipient({ recipient: ann, preferredAccountId: 'INTERNAL:2' }))).rejects.toThrow();
+  test.each(['INTERNAL:2', ''])('is not saved while the choice of the account that pays, “%s”, could not be stored', async (preferredAccountId) => {
+    await expect(sentBy(() => saveRecipient({ recipient: ann, preferredAccountId }))).rejects.toThrow();
   });
 
   test('is sent with its new provider, whichever of the two requests arrives last', async () => {
