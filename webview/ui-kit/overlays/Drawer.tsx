@@ -114,7 +114,8 @@ export function Drawer({
             <ErrorBoundary fallback={<DrawerErrorView />}>{children}</ErrorBoundary>
           </div>
         </div>
-        {panel && <FocusLock container={panel} active={isTrapActive} opener={opener} releasable />}
+        {/* Behind a full drawer nobody could see where the focus is. */}
+        {panel && <FocusLock container={panel} active={isTrapActive} opener={opener} releasable escapable={size !== 'full'} />}
       </OverlayPortal>
     </DrawerContext>
   );

@@ -5,8 +5,10 @@ export interface FocusLockProps {
   active: boolean;
   /** Takes the focus back when the lock ends. */
   opener: Element | null;
-  /** Escape and a press beside the container end the lock. */
+  /** A press beside the container ends the lock. */
   releasable?: boolean;
+  /** So does Escape. */
+  escapable?: boolean;
 }
 
 // Without the lock, which a lost connection may keep away, everything else still works.

@@ -29,7 +29,7 @@ function placeToBegin(container: HTMLElement): HTMLElement | false | undefined {
   return firstOfDialog(container) ?? (holding.has(container) ? false : undefined);
 }
 
-export function FocusTrap({ container, active, opener, releasable = false }: FocusLockProps) {
+export function FocusTrap({ container, active, opener, releasable = false, escapable = false }: FocusLockProps) {
   const containers = useMemo(() => [container], [container]);
   return (
     <Trap
@@ -39,7 +39,7 @@ export function FocusTrap({ container, active, opener, releasable = false }: Foc
         fallbackFocus: container,
         initialFocus: () => placeToBegin(container),
         setReturnFocus: () => getReturnFocus(opener) ?? false,
-        escapeDeactivates: (event) => releasable && !event.defaultPrevented,
+        escapeDeactivates: (event) => escapable && !event.defaultPrevented,
         clickOutsideDeactivates: (event) => releasable && !isOnToast(event),
         allowOutsideClick: true,
         onPostActivate: () => {

@@ -94,7 +94,7 @@ it('leaves to screen readers only what lies above everything that is closed off'
   await press('Close second');
   await readsOnly('Close first', 'Open second');
   await userEvent.keyboard('{Escape}');
-  await readsOnly('Open first', 'Close first', 'Open second');
+  await readsOnly('Close first', 'Open second');
   await press('Close first');
   await readsOnly('Open first');
   root.remove();
@@ -130,7 +130,8 @@ it('leaves the drawer open when Escape closes the dialog above it, and also when
   await focused('Open question');
   await userEvent.keyboard('{Escape}');
   expect(onClose).not.toHaveBeenCalled();
-  expect(screen.getByRole('dialog', { name: 'Card controls' })).toBeTruthy();
+  // The drawer covers the page: behind it nobody could see where the focus is.
+  expect(screen.getByRole('dialog', { name: 'Card controls' }).contains(document.activeElement)).toBe(true);
 
   await press('Close');
   expect(onClose).toHaveBeenCalledTimes(1);

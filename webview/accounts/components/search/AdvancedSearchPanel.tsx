@@ -83,7 +83,7 @@ export function AdvancedSearchPanel({ isOpen, onClose, onClosed, children }: Adv
       >
         <div>{children}</div>
       </div>
-      {panel && <FocusLock container={panel} active={isSettled} opener={opener} releasable />}
+      {panel && <FocusLock container={panel} active={isSettled} opener={opener} releasable escapable />}
     </OverlayPortal>
   );
 }

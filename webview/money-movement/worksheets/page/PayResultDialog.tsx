@@ -17,6 +17,8 @@ export const PayResultDialog = ({ result, onClose }: PayResultDialogProps) => (
     size="lg"
     className="worksheet-result"
     title={titleOfResult(result)}
+    // What went wrong is an alert, and read out by itself.
+    describedBy={result.outcome === 'sent' ? 'pay-result pay-result-status' : undefined}
     confirmText={result.outcome === 'linesRefused' ? texts.editBtn : texts.closeBtn}
     onConfirm={onClose}
     onClose={onClose}

@@ -42,9 +42,9 @@ export function PayResultSummary({ result }: { result: PayResult }) {
   const paid = worksheet?.items.filter(({ amount }) => amount) ?? [];
   return (
     <>
-      <Alert status={isSent ? 'success' : 'warning'}>{describeResult(result)}</Alert>
+      <Alert id="pay-result" status={isSent ? 'success' : 'warning'}>{describeResult(result)}</Alert>
       {isSent && worksheet?.status && worksheet.status !== WorksheetStatus.Complete && (
-        <Text as="p" weight="bold" className="mt-3">
+        <Text as="p" id="pay-result-status" weight="bold" className="mt-3">
           {transfersL10n.status(worksheet.status)}
         </Text>
       )}
