@@ -173,6 +173,9 @@ test('an account kept by hand stands on the overview as soon as it was added', a
   await page.getByRole('button', { name: 'Account options' }).click();
   await page.getByRole('dialog').getByRole('button', { name: 'Add account' }).click();
   await describeCash(page);
+  // Back to the choice, and on again: what was typed is still there.
+  await page.getByRole('button', { name: 'Back' }).click();
+  await page.getByRole('button', { name: 'One I update myself' }).click();
   await page.locator('.add-offline-btn').click();
   await page.locator('.account-item', { hasText: 'Cash' }).getByText('$50.00').waitFor();
 });

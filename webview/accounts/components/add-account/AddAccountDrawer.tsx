@@ -3,6 +3,7 @@ import { dispatch } from '@/core/global';
 import { hasPermission } from '@/core/settings';
 import { AccountAggregation, AggregationLoading, isAggregationEnabled } from '@/financial-wellness/public';
 import { OutlinedButton } from '@/ui-kit/buttons/OutlinedButton';
+import { KeptStep } from '@/ui-kit/flows/KeptStep';
 import { useIsMobile } from '@/ui-kit/hooks/useIsMobile';
 import { useIsShown } from '@/ui-kit/hooks/useIsShown';
 import { BankIcon } from '@/ui-kit/icons/BankIcon';
@@ -97,7 +98,9 @@ function AddAccountContent({ onClose, allowClose }: Omit<AddAccountDrawerProps, 
         <Card noGutters={noGutters}>
           {step === AddAccountStep.SelectType && <SelectAccountTypeStep onChoose={setStep} />}
           {isOnline && <OnlineAccountStep onAccountAdded={finishOnline} goBack={toChoice} />}
-          {step === AddAccountStep.OfflineAccount && <OfflineAccountForm onSuccess={onClose} />}
+          <KeptStep isShown={step === AddAccountStep.OfflineAccount}>
+            <OfflineAccountForm onSuccess={onClose} />
+          </KeptStep>
         </Card>
       </DrawerContent>
     </>

@@ -1,12 +1,12 @@
-import { useEffect, useRef, useState, type ReactNode } from 'react';
+import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import { EndpointType, TransferMethod } from '@/api/money-movement-values';
 import { eventService } from '@/core/events';
 import type { RootState } from '@/core/global';
 import { TextButton } from '@/ui-kit/buttons/TextButton';
+import { KeptStep } from '@/ui-kit/flows/KeptStep';
 import { DrawerContent } from '@/ui-kit/overlays/DrawerContent';
 import { DrawerHeader } from '@/ui-kit/overlays/DrawerHeader';
-import { quietFocus } from '@/ui-kit/style';
 import { AddRecipientType, RecipientRoute } from '../../model/enumerations';
 import { getRecipientsRouteForMethod } from '../../state/providerProps';
 import { canAddRecipient } from '../../state/recipientOffers';
@@ -28,19 +28,6 @@ export interface AddRecipientDrawerProps {
 
 /** In place of the form, an account elsewhere can be connected by signing in there. */
 type Step = 'type' | 'form' | 'connect';
-
-/** Whoever goes back to look at the choice made finds the form as it was left. */
-function KeptStep({ isShown, children }: { isShown: boolean; children: ReactNode }) {
-  const frame = useRef<HTMLDivElement>(null);
-  useEffect(() => {
-    if (isShown && !frame.current?.contains(document.activeElement)) frame.current?.focus();
-  }, [isShown]);
-  return (
-    <div ref={frame} tabIndex={-1} hidden={!isShown} className={quietFocus}>
-      {children}
-    </div>
-  );
-}
 
 const isComplete = (values: AddRecipientValues): values is ChosenValues => Boolean(values.type && values.transferMethod);
 
