@@ -31,8 +31,10 @@ const coffee: TransactionRecord = {
   categories: [{ id: 1, name: 'Food', group: 'Food', amount: 100 }],
 };
 
+const navGuard = { navGuards: [] };
+
 beforeEach(() => {
-  givenState(() => ({ systemSettings }));
+  givenState(() => ({ systemSettings, navGuard }));
 });
 
 function show(transaction = coffee, props: Partial<TransactionDetailFormProps> = {}) {
@@ -88,7 +90,7 @@ test.each([
 });
 
 test('a transaction entered by hand keeps a name, also where others cannot be renamed', async () => {
-  velto.store = { ...velto.store, getState: () => ({ systemSettings: {} }) } as any;
+  velto.store = { ...velto.store, getState: () => ({ systemSettings: {}, navGuard }) } as any;
   const sent = fakeBank({ 'PUT /v4/accounts/1/transactions/7': (body: object) => body });
   show(coffee, { account: { ...account, source: 'OFFLINE' } });
   await userEvent.clear(screen.getByRole('textbox', { name: 'Description' }));
