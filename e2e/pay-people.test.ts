@@ -25,7 +25,8 @@ async function toAmount(page: Page, name: string | RegExp) {
 async function reviewPayment(page: Page, amount = '12', person = /Dan Wu/) {
   await toAmount(page, person);
   await type(page, amount);
-  await press(page, 'Continue');
+  // The second half falls on the button that sends, which stands in the same place.
+  await page.getByRole('button', { name: 'Continue' }).dblclick({ delay: 50 });
   await page.getByRole('button', { name: /^(Send|Request) \$/ }).waitFor();
 }
 

@@ -6,6 +6,7 @@ import { history, useLocation } from '@/core/router';
 import { writeFailureMessage } from '@/core/rest';
 import { OtpFeatureContext, useGuardedRequest } from '@/login/public';
 import { formatCurrencyIntl } from '@/ui-kit/format';
+import { useFirstPress } from '@/ui-kit/hooks/useFirstPress';
 import { useIsShown } from '@/ui-kit/hooks/useIsShown';
 import { destroyNotifications, notifyError, notifySuccess, ToastType } from '@/ui-kit/notifications';
 import { ConfirmModal } from '@/ui-kit/overlays/ConfirmModal';
@@ -79,6 +80,7 @@ export function PaymentSender({ children }: { children: ReactNode }) {
   const isLocked = useIsLocked();
   const isShown = useIsShown();
   const { key } = useLocation();
+  const dropSecondHalf = useFirstPress(key);
   const { reloadAccounts } = useZelleResources();
   const { send, codeModal } = useGuardedRequest(OtpFeatureContext.Transfer);
   const firstPayment = useQuestion();
@@ -137,7 +139,7 @@ export function PaymentSender({ children }: { children: ReactNode }) {
   return (
     <SenderContext value={{ submit, act }}>
       {/* Under the message the screen stays as it is, with all that was typed. */}
-      <div hidden={unansweredAt === key} inert={isLocked} onClickCapture={isLocked ? swallow : undefined}>
+      <div hidden={unansweredAt === key} inert={isLocked} onClickCapture={isLocked ? swallow : dropSecondHalf}>
         {children}
       </div>
       {unansweredAt === key && (
