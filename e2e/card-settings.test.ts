@@ -52,7 +52,12 @@ test('the browser’s back button asks before it drops edits, and only then', as
   await page.evaluate((cards) => void (location.hash = cards), CARDS);
   const drawer = await chooseAlerts(page, 'Everything');
   await page.goBack();
-  await page.getByRole('button', { name: 'Keep editing' }).click();
+  const question = page.getByRole('button', { name: 'Keep editing' });
+  await question.waitFor();
+  // Whoever goes back from the question itself keeps editing, and is asked nothing else.
+  await page.goBack();
+  await question.waitFor({ state: 'detached' });
+  expect(await page.getByRole('dialog').count()).toBe(1);
   await drawer.getByText('You’ll get an alert').waitFor();
   await drawer.getByRole('button', { name: 'Save' }).click();
   await page.getByText('Your card alerts are saved.').waitFor();

@@ -26,13 +26,16 @@ function allowTabSwitch() {
   if (isMobileApp()) void requestNative('allowTabSwitch', { isTabSwitchingAllowed: true });
 }
 
+/** Nothing that was entered is lost with them: they ask first, or are but a question. */
+const SAFE = '.asks-itself, .velto-modal:not(:has(input, select, textarea))';
+
 /** Phones go back by a swipe: out of the drawer or dialog on top, as its own buttons do. */
 function findWayBack(): WayBack | undefined {
   const overlays = document.querySelectorAll('.velto-drawer:not([aria-hidden="true"]), :not([inert]) > .velto-modal');
   const top = [...overlays].at(-1);
   const step = top?.querySelector<HTMLElement>('.back-btn');
   const way = step ?? top?.querySelector<HTMLElement>('.close-btn');
-  return way ? { take: () => way.click(), isSafe: Boolean(step) || top!.matches('.asks-itself') } : undefined;
+  return way ? { take: () => way.click(), isSafe: Boolean(step) || top!.matches(SAFE) } : undefined;
 }
 
 /** The application's router. Leaving a guarded page asks first. */
