@@ -1,5 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { useLocation } from '@/core/router';
+import { isMobileBuild } from '@/core/rest';
 import { VisuallyHiddenText } from '@/ui-kit/layout/VisuallyHiddenText';
 
 /**
@@ -18,8 +19,9 @@ export function PageAnnouncer() {
       region.current!.textContent = text;
     };
     say('');
-    // The heading comes with the page's code; some pages need a moment for both, and framed ones have none.
-    let tries = 10;
+    // The heading comes with the page's code; some pages need a moment for both. Framed pages have none,
+    // and in the native app it stands in the app's own header.
+    let tries = isMobileBuild() ? 2 : 10;
     let timer = setInterval(() => {
       const heading = document.querySelector('#main h1');
       tries -= 1;
