@@ -18,6 +18,43 @@ badDay(open, 'a nickname', {
   done: 'The payee is saved.',
 });
 
+const editNumber = async (page: Page) => {
+  await page.locator('.edit-provider-btn').click();
+  const number = page.getByRole('dialog').getByLabel('Account number');
+  await number.press('End');
+  await number.pressSequentially('9035');
+};
+
+// Where the page can't be read anew, it says so.
+badDay(open, 'a company’s new number', {
+  at: PAYEE,
+  fill: editNumber,
+  send: (page) => page.getByRole('dialog').getByRole('button', { name: 'Save' }),
+  done: (page) => page.getByRole('main').getByText('*9035'),
+});
+
+badDay(open, 'a deleted payee', {
+  at: PAYEE,
+  fill: (page) => page.getByRole('button', { name: 'Delete', exact: true }).click(),
+  send: (page) => page.getByRole('dialog').getByRole('button', { name: 'Delete' }),
+  done: 'The payee was deleted.',
+  // Who is gone can't be deleted again.
+  movesMoney: true,
+});
+
+badDay(open, 'the deposits that confirm an account', {
+  at: '#money-movement/payees/EXTERNAL:18',
+  fill: async (page) => {
+    await page.getByRole('button', { name: 'Confirm account' }).click();
+    const amounts = page.getByRole('dialog').getByRole('textbox');
+    await amounts.first().fill('0.12');
+    await amounts.last().fill('0.34');
+  },
+  send: (page) => page.getByRole('dialog').getByRole('button').last(),
+  // After a lost answer the page shows how it stands.
+  done: (page) => page.locator('main:not(:has-text("Confirm account"))'),
+});
+
 badDay(open, 'a reminder', {
   at: PAYEE,
   fill: (page) => page.getByRole('button', { name: 'Set up a reminder' }).click(),

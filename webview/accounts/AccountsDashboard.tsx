@@ -9,12 +9,12 @@ import { useIsMobile } from '@/ui-kit/hooks/useIsMobile';
 import { PageHeading } from '@/ui-kit/layout/PageHeading';
 import { SplitLayout } from '@/ui-kit/layout/SplitLayout';
 import { cx, styleClass } from '@/ui-kit/style';
-import { accountCommonTexts } from './accountTexts';
+import { OutdatedNotice } from '@/ui-kit/widgets/OutdatedNotice';
+import { accountCommonTexts, accountsListTexts } from './accountTexts';
 import { AccountAddedBanner } from './components/list/AccountAddedBanner';
 import { AccountsList } from './components/list/AccountsList';
 import { AccountsListSkeleton } from './components/list/AccountsListSkeleton';
 import { AccountsUnavailable } from './components/list/AccountsUnavailable';
-import { OutdatedNotice } from './components/list/OutdatedNotice';
 import { AccountOptions } from './components/options/AccountOptions';
 import type { AccountToolsProps } from './components/widgets/AccountTools';
 import { accountsActions } from './state/accountsActions';
@@ -72,7 +72,9 @@ export default function AccountsDashboard() {
           <div className="account-added-container">
             <AccountAddedBanner />
           </div>
-          {accounts && isUnavailable && <OutdatedNotice onRetry={fetchAccounts} />}
+          {accounts && isUnavailable && (
+            <OutdatedNotice text={accountsListTexts.outdated()} className="accounts-outdated" onRetry={fetchAccounts} />
+          )}
           {accounts && (
             <AccountsList
               accounts={accounts}

@@ -142,7 +142,8 @@ export function recipientsReducer(state: RecipientsState = {}, received: Unknown
       return { ...state, recipient: answered, recipients: replace(recipients, answered) };
     }
     case Type.GetRecipientRejected:
-      return { ...state, isRecipientUnavailable: true };
+      // What the list holds may have changed as well: coming back reads it again.
+      return { ...state, isRecipientUnavailable: true, recipients: recipient ? without(recipients, recipient.id) : recipients };
     case Type.SetRecipient:
       return { ...state, recipient: action.recipient };
     case Type.ClearRecipient:

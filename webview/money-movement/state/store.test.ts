@@ -262,6 +262,19 @@ describe('recipients', () => {
     expect(RecipientsSelectors.getRecipients(state())?.map(({ name }) => name)).toEqual(['a', 'b', 'new']);
   });
 
+  test('one that could not be read again after a change is asked for when the customer comes back', async () => {
+    await load([payee(1, 'a', { providers: [{ attributes: [] }] })]);
+    dispatch(RecipientsActions.getRecipient('EXTERNAL:1'));
+    fakeBank({ 'GET /v3/mm/endpoints/EXTERNAL%3A1': new Error('busy') });
+    dispatch(RecipientsActions.getRecipientForce('EXTERNAL:1'));
+    await settled();
+    dispatch(RecipientsActions.clearRecipient());
+    fakeBank({ 'GET /v3/mm/endpoints/EXTERNAL%3A1': payee(1, 'new') });
+    dispatch(RecipientsActions.getRecipient('EXTERNAL:1'));
+    await settled();
+    expect(RecipientsSelectors.getRecipient(state())?.name).toBe('new');
+  });
+
   test('a change of the provider shows on the page and in the list', async () => {
     await load([payee(1, 'a'), payee(2, 'b')]);
     dispatch(RecipientsActions.updateProvider({ status: 'ACTIVE' }));

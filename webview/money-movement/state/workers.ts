@@ -6,6 +6,7 @@ import { notifyError } from '@/ui-kit/notifications';
 import { findById, isRecipientGroupsEnabled } from '../model/recipient';
 import { moneyMovementApi as api } from '../services/moneyMovementApi';
 import { requestRecipient } from '../services/recipientServices';
+import { recipientListL10n } from '../texts/recipientListTexts';
 import { MoneyMovementActions, MoneyMovementActionTypes, MoneyMovementSelectors } from './moneyMovementSlice';
 import { getAvailableTransferMethods } from './providerProps';
 import { RecipientsActions, RecipientsActionTypes as Type, RecipientsSelectors } from './recipientsSlice';
@@ -91,6 +92,12 @@ function* loadRecipient({ type, id }: RecipientRequest): Generator<any, void, an
   }
 }
 
+/** Details that stay in view after a change are not what the bank has now: whoever reads them has to know. */
+function* tellFailure({ type, error }: { type: string; error: unknown }): Generator<any, void, any> {
+  const isOutdated = type === Type.GetRecipientRejected && (yield select(RecipientsSelectors.getRecipient));
+  notifyError({ message: error, defaultText: isOutdated ? recipientListL10n.outdated : undefined });
+}
+
 export function* recipientsWorkers() {
   yield takeLatestUntil([Type.GetRecipientGroups], [], loadRecipientGroups);
   yield takeLatestUntil([Type.GetRecipients], [], loadRecipients);
@@ -108,6 +115,6 @@ export function* recipientsWorkers() {
       Type.GetActiveRecipientsRejected,
       Type.GetRecipientGroupsRejected,
     ],
-    ({ error }: { type: string; error: unknown }) => notifyError({ message: error }),
+    tellFailure,
   );
 }

@@ -3,7 +3,7 @@ import type { AddRecipientType } from '../model/enumerations';
 
 /** The pages of payees and of transfer accounts. */
 export const recipientListL10n = {
-  ...translateTextTable({ search: 'recipient-list.search' }),
+  ...translateTextTable({ search: 'recipient-list.search', outdated: 'recipient-list.outdated' }),
   heading: (type: AddRecipientType) => translate(`recipient-list.${type}.heading`),
   none: (type: AddRecipientType) => translate(`recipient-list.${type}.none`),
   noResults: (type: AddRecipientType) => translate(`recipient-list.${type}.no-results`),

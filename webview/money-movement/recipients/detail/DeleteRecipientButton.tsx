@@ -19,15 +19,23 @@ const texts = recipientL10n.delete;
 export function DeleteRecipientButton({ recipient, recipientContentType }: DeleteRecipientButtonProps) {
   const remove = async () => {
     const { pathname } = history.location;
+    // The way back must not lead to who is gone.
+    const leave = () => {
+      if (history.location.pathname === pathname) history.replace(getRecipientsRoute(recipientContentType));
+    };
     try {
       await deleteRecipient(recipient);
     } catch (error) {
-      if (mayHaveActed(error)) notifySaveFailure(error, recipientContentType);
-      else notifyError({ title: texts.errorTitle, message: error });
-      return false;
+      if (!mayHaveActed(error)) {
+        notifyError({ title: texts.errorTitle, message: error });
+        return false;
+      }
+      // Who is gone can't be deleted again: the list shows how it stands.
+      leave();
+      notifySaveFailure(error, recipientContentType);
+      return true;
     }
-    // The way back must not lead to who is gone.
-    if (history.location.pathname === pathname) history.replace(getRecipientsRoute(recipientContentType));
+    leave();
     notifySuccess({ message: recipientL10n.deleteSuccess(recipientContentType) });
     return true;
   };

@@ -1,12 +1,18 @@
+import { useSelector } from 'react-redux';
 import { history } from '@/core/router';
 import { PageHeader } from '@/ui-kit/layout/PageHeader';
 import { PageHeading } from '@/ui-kit/layout/PageHeading';
 import { SplitLayout } from '@/ui-kit/layout/SplitLayout';
+import { OutdatedNotice } from '@/ui-kit/widgets/OutdatedNotice';
+import { RecipientsSelectors } from '../../state/recipientsSlice';
+import { recipientListL10n } from '../../texts/recipientListTexts';
 import { RecipientDetailCard, type RecipientDetailProps } from './RecipientDetailCard';
 import { RecipientWidgets } from './RecipientWidgets';
 
 export function RecipientDetail(props: RecipientDetailProps) {
   const { name = '', nickname } = props.recipient;
+  // After a change the page reads them anew.
+  const { isRecipientUnavailable } = useSelector(RecipientsSelectors.getRecipientsState);
   const title = nickname ? `${name} - (${nickname})` : name;
   return (
     <div className="recipient-detail">
@@ -14,6 +20,7 @@ export function RecipientDetail(props: RecipientDetailProps) {
       <PageHeading text={title} />
       <SplitLayout>
         <SplitLayout.LeftColumn white={false}>
+          {isRecipientUnavailable && <OutdatedNotice text={recipientListL10n.outdated} onRetry={props.getRecipient} />}
           <RecipientDetailCard {...props} />
         </SplitLayout.LeftColumn>
         <SplitLayout.RightColumn>
