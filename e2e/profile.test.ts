@@ -294,6 +294,17 @@ badDay(open, 'a new phone number', {
   done: 'Your email addresses and phone numbers are saved.',
 });
 
+badDay(open, 'an address that gets no more codes', {
+  at: '#profile/security',
+  fill: async (page) => {
+    await press(page, 'Manage codes');
+    await press(page, 'Remove maya.lindqvist@example.com');
+  },
+  send: 'Remove',
+  done: 'We no longer send codes to that address.',
+  movesMoney: true,
+});
+
 badDay(open, 'a new password', {
   at: '#profile/security',
   fill: async (page) => {

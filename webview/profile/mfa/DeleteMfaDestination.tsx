@@ -1,4 +1,5 @@
 import { ContactType, type MfaDestination } from '@/api/profile';
+import { mayHaveActed, writeFailureMessage } from '@/core/rest';
 import { formatPhoneNumber } from '@/ui-kit/format';
 import { Card } from '@/ui-kit/layout/Card';
 import { notifyError } from '@/ui-kit/notifications';
@@ -12,16 +13,19 @@ interface Props {
   destination: MfaDestination;
   onCancel: () => void;
   done: (kind: 'email' | 'phone', isDeleted: true) => Promise<void>;
+  /** Shows the list as it stands at the bank. */
+  refresh: () => Promise<void>;
 }
 
-export function DeleteMfaDestination({ destination: { id, type, value }, onCancel, done }: Props) {
+export function DeleteMfaDestination({ destination: { id, type, value }, onCancel, done, refresh }: Props) {
   const isEmail = type === ContactType.Email;
   const confirm = async () => {
     try {
       await profileApi.deleteMfaDestination(id);
       await done(isEmail ? 'email' : 'phone', true);
     } catch (failure) {
-      notifyError({ message: failure });
+      notifyError({ message: writeFailureMessage(failure, mfaL10n.place()) });
+      if (mayHaveActed(failure)) await refresh();
     }
   };
   return (

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import type { IdpFactor, IdpFactors } from '@/api/profile';
+import { mayHaveActed, writeFailureMessage } from '@/core/rest';
 import { Button } from '@/ui-kit/buttons/Button';
 import { Card } from '@/ui-kit/layout/Card';
 import { notifyError, notifySuccess } from '@/ui-kit/notifications';
@@ -45,7 +46,8 @@ export default function IdpMfaFactors(props: Props) {
       updateDestinations(await deleteIdpFactor(id!));
       notifySuccess({ message: texts.delete[type].success() });
     } catch (failure) {
-      notifyError({ message: failure });
+      notifyError({ message: writeFailureMessage(failure, mfaL10n.place()) });
+      if (mayHaveActed(failure)) await fetchDestinations();
     }
     setPending(undefined);
   };

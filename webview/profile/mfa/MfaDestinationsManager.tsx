@@ -34,10 +34,13 @@ export function MfaDestinationsManager({ destinations, updateDestinations, fetch
     setDeletion(undefined);
   };
   /** The list shows again once it is up to date. */
-  const done = async (kind: 'email' | 'phone', isDeleted = false) => {
-    notifySuccess({ message: isDeleted ? texts.delete.success[kind]() : mfaAddDestinationL10n[kind].success() });
+  const refresh = async () => {
     await fetchDestinations();
     showList();
+  };
+  const done = (kind: 'email' | 'phone', isDeleted = false) => {
+    notifySuccess({ message: isDeleted ? texts.delete.success[kind]() : mfaAddDestinationL10n[kind].success() });
+    return refresh();
   };
   const add = async (type: MfaDestinationKind) => {
     try {
@@ -59,7 +62,7 @@ export function MfaDestinationsManager({ destinations, updateDestinations, fetch
       />
     );
   }
-  if (deletion) return <DeleteMfaDestination destination={deletion} onCancel={showList} done={done} />;
+  if (deletion) return <DeleteMfaDestination destination={deletion} onCancel={showList} done={done} refresh={refresh} />;
   const list = { isDeleteAllowed, onDelete: setDeletion };
   const header = (
     <Text tag="h2" weight="bold" mb={3}>

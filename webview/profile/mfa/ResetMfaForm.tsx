@@ -1,7 +1,8 @@
-import { mayHaveActed } from '@/core/rest';
+import { mayHaveActed, writeFailureMessage } from '@/core/rest';
 import { notifyError, notifySuccess } from '@/ui-kit/notifications';
 import { profileApi } from '../profileApi';
 import { securityTexts } from '../security/securityTexts';
+import { mfaL10n } from './mfaL10n';
 import { MfaQuestion } from './MfaQuestion';
 
 const { resetMfa: texts } = securityTexts;
@@ -18,7 +19,7 @@ export function ResetMfaForm({ onClose, onComplete }: Props) {
       notifySuccess({ message: texts.success() });
       onComplete();
     } catch (failure) {
-      notifyError({ message: failure });
+      notifyError({ message: writeFailureMessage(failure, mfaL10n.place()) });
       // The page shows then whether there is still something to reset.
       if (mayHaveActed(failure)) onComplete();
     }

@@ -13,6 +13,8 @@ export const mfaL10n = {
   changeMFAHeader: text('header'),
   changeMFABtn: text('btn.change'),
   title: 'settings.mfa.drawer.header',
+  /** Where a change whose answer got lost can be seen. */
+  place: text('place'),
   listHeader: text('list.header'),
   destination: { email: text('list.email'), phone: text('list.phone') },
   noEmails: text('list.email.none'),
