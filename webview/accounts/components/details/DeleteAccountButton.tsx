@@ -1,11 +1,12 @@
 import { Trash2 } from 'lucide-react';
 import type { Account } from '@/api/accounts';
+import { mayHaveActed } from '@/core/rest';
 import { Icon } from '@/ui-kit/icons/Icon';
 import { notifyError, notifySuccess } from '@/ui-kit/notifications';
 import { AskingButton } from '@/ui-kit/widgets/AskingButton';
 import { deleteAccountTexts as texts } from '../../accountTexts';
 import { deleteAccount } from '../../state/accountRequests';
-import { leaveRemovedAccount } from './leaveRemovedAccount';
+import { leaveRemovedAccount, leaveUnclearRemoval } from './leaveRemovedAccount';
 
 export function DeleteAccountButton({ account }: { account: Account }) {
   const remove = async () => {
@@ -14,7 +15,8 @@ export function DeleteAccountButton({ account }: { account: Account }) {
       notifySuccess({ message: texts.successMsg() });
       leaveRemovedAccount(account.id);
     } catch (error) {
-      notifyError({ title: texts.errorText(), message: error });
+      if (mayHaveActed(error)) leaveUnclearRemoval(error, account.id);
+      else notifyError({ title: texts.errorText(), message: error });
     }
   };
 

@@ -1,5 +1,8 @@
 import { dispatch } from '@/core/global';
+import { writeFailureMessage } from '@/core/rest';
 import { history, matchPath } from '@/core/router';
+import { notifyError } from '@/ui-kit/notifications';
+import { accountFormTexts } from '../../accountTexts';
 import type { AccountId } from '../../state/accountRequests';
 import { accountsActions } from '../../state/accountsActions';
 
@@ -12,4 +15,10 @@ export function leaveRemovedAccount(accountId: AccountId): void {
   } else {
     dispatch(accountsActions.getAccounts());
   }
+}
+
+/** The answer to a removal got lost: only the overview shows whether the account is gone. */
+export function leaveUnclearRemoval(error: unknown, accountId: AccountId): void {
+  leaveRemovedAccount(accountId);
+  notifyError({ message: writeFailureMessage(error, accountFormTexts.offline.place()) });
 }

@@ -1,20 +1,21 @@
 import { useState } from 'react';
 import type { Account } from '@/api/accounts';
 import type { MemberAccount } from '@/api/aggregation';
+import { mayHaveActed } from '@/core/rest';
 import { OutlinedButton } from '@/ui-kit/buttons/OutlinedButton';
 import { shortMaskedNumber } from '@/ui-kit/format';
 import { notifyError, notifySuccess } from '@/ui-kit/notifications';
 import { ConfirmModal } from '@/ui-kit/overlays/ConfirmModal';
 import { deleteAggregatedAccountL10n } from '../../accountTexts';
 import { loadMemberAccounts, removeMemberAccounts } from '../../state/memberAccountRequests';
-import { leaveRemovedAccount } from '../details/leaveRemovedAccount';
+import { leaveRemovedAccount, leaveUnclearRemoval } from '../details/leaveRemovedAccount';
 
 /** Accounts linked with one sign-in at another bank can only go together. */
 export function RemoveAggregatedAccountButton({ account }: { account: Account }) {
   const [isAsking, setAsking] = useState(false);
   const [members, setMembers] = useState<MemberAccount[]>([]);
   const close = () => setAsking(false);
-  const showError = () => notifyError({ message: deleteAggregatedAccountL10n.errorText() });
+  const showError = (error: unknown) => notifyError({ message: error, defaultText: deleteAggregatedAccountL10n.errorText() });
 
   const ask = () => {
     setAsking(true);
@@ -26,8 +27,9 @@ export function RemoveAggregatedAccountButton({ account }: { account: Account })
       await removeMemberAccounts(account.id);
       notifySuccess({ message: deleteAggregatedAccountL10n.successMsg() });
       leaveRemovedAccount(account.id);
-    } catch {
-      showError();
+    } catch (error) {
+      if (mayHaveActed(error)) leaveUnclearRemoval(error, account.id);
+      else showError(error);
     }
     close();
   };
