@@ -96,6 +96,21 @@ badDay(open, 'autopay', {
   done: 'Autopay is saved.',
 });
 
+badDay(open, 'stopping e-bills', {
+  at: '#money-movement/payees/EXTERNAL:17',
+  device: 'desktop',
+  async fill(page) {
+    // After a refusal the question is gone.
+    const stop = page.locator('body:not(:has([role=dialog]))').getByRole('button', { name: 'Stop e-bills' });
+    await stop.click();
+    await page.getByRole('button', { name: 'Yes, stop them' }).waitFor();
+    await page.addLocatorHandler(stop, () => stop.click());
+  },
+  send: 'Yes, stop them',
+  done: 'E-bills are stopped.',
+  movesMoney: true,
+});
+
 test('whoever stops autopay or e-bills is told when that failed, and finds the page as things stand', async () => {
   const { page, bank } = await open({ as: 'customer', at: '#money-movement/payees/EXTERNAL:17', device: 'desktop' });
   const press = (name: string) => page.getByRole('button', { name, exact: true }).click();

@@ -1,6 +1,5 @@
 import { useMemo, useState } from 'react';
 import { AggregationMarker, type AggregationUserAccount } from '@/api/aggregation';
-import { writeFailureMessage } from '@/core/rest';
 import { ButtonRow } from '@/ui-kit/buttons/ButtonRow';
 import { OutlinedButton } from '@/ui-kit/buttons/OutlinedButton';
 import { SubmitButton } from '@/ui-kit/buttons/SubmitButton';
@@ -8,7 +7,7 @@ import { Form } from '@/ui-kit/forms/Form';
 import { FormContainer } from '@/ui-kit/forms/FormContainer';
 import { MultiselectCheckboxFieldset } from '@/ui-kit/forms/MultiselectCheckboxFieldset';
 import { useIsShown } from '@/ui-kit/hooks/useIsShown';
-import { notifyError } from '@/ui-kit/notifications';
+import { notifyFailedWrite } from '@/ui-kit/notifications/notifyFailedWrite';
 import { useAggregationContext } from './AggregationContext';
 import { aggregationL10n as texts } from './aggregationL10n';
 import { saveSelectedAccounts, type AggregationChallenge } from './aggregationServices';
@@ -51,7 +50,7 @@ export function SelectAccountsStep({ challenge, onComplete }: StepProps) {
       const chosen = userAccounts.filter(({ sourceAccountId }) => selectedAccounts.includes(sourceAccountId));
       next = await saveSelectedAccounts(challenge, chosen);
     } catch (failure) {
-      notifyError({ title: texts.error.save, message: writeFailureMessage(failure, texts.place), defaultText: texts.error.general });
+      notifyFailedWrite(failure, { title: texts.error.save, place: texts.place, defaultText: texts.error.general });
       return;
     }
     if (isShown() || next.marker !== AggregationMarker.Completed) onComplete(next);

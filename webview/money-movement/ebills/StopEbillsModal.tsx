@@ -1,5 +1,6 @@
-import { mayHaveActed, writeFailureMessage } from '@/core/rest';
-import { notifyError, notifySuccess } from '@/ui-kit/notifications';
+import { mayHaveActed } from '@/core/rest';
+import { notifySuccess } from '@/ui-kit/notifications';
+import { notifyFailedWrite } from '@/ui-kit/notifications/notifyFailedWrite';
 import { ConfirmModal } from '@/ui-kit/overlays/ConfirmModal';
 import { ebillAutoPayPageL10n } from '../texts/autoPayTexts';
 import { ebillPanelL10n } from '../texts/ebillTexts';
@@ -22,7 +23,7 @@ export function StopEbillsModal({ isOpen, onClose, stopEbills, onStopped }: Stop
       notifySuccess({ title: texts.success, message: texts.successText });
       onStopped();
     } catch (error) {
-      notifyError({ title: texts.error, message: writeFailureMessage(error, ebillAutoPayPageL10n.place) });
+      notifyFailedWrite(error, { title: texts.error, place: ebillAutoPayPageL10n.place });
       if (mayHaveActed(error)) onStopped();
     }
     onClose();

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { AccountSource, AccountStatus, type AccountProduct } from '@/api/accounts';
 import { TypedGuard } from '@/core/navigation/TypedGuard';
-import { writeFailureMessage } from '@/core/rest';
 import { ButtonRow } from '@/ui-kit/buttons/ButtonRow';
 import { SubmitButton } from '@/ui-kit/buttons/SubmitButton';
 import { Form } from '@/ui-kit/forms/Form';
@@ -11,7 +10,8 @@ import { sameId } from '@/ui-kit/forms/sameId';
 import { SelectField } from '@/ui-kit/forms/SelectField';
 import { TextField } from '@/ui-kit/forms/TextField';
 import { useAsync } from '@/ui-kit/hooks/useAsync';
-import { notifyError, notifySuccess } from '@/ui-kit/notifications';
+import { notifySuccess } from '@/ui-kit/notifications';
+import { notifyFailedWrite } from '@/ui-kit/notifications/notifyFailedWrite';
 import { Heading } from '@/ui-kit/text/Heading';
 import { accountCommonTexts, accountFormTexts } from '../../accountTexts';
 import { loadAccountProducts } from '../../services/accountServices';
@@ -48,7 +48,7 @@ export function OfflineAccountForm({ onSuccess }: { onSuccess(): void }) {
         product,
       });
     } catch (failure) {
-      notifyError({ title: accountCommonTexts.saveError(), message: writeFailureMessage(failure, offline.place()) });
+      notifyFailedWrite(failure, { title: accountCommonTexts.saveError(), place: offline.place() });
       return;
     }
     notifySuccess({ message: offline.saveSuccess() });

@@ -3,12 +3,12 @@ import type { Account } from '@/api/accounts';
 import { dispatch, getState } from '@/core/global';
 import { escapeHtml, HtmlL10n } from '@/core/l10n';
 import { Redirect, useHistory, useParams } from '@/core/router';
-import { writeFailureMessage } from '@/core/rest';
 import { AsyncButton } from '@/ui-kit/buttons/AsyncButton';
 import { Checkbox } from '@/ui-kit/forms/Checkbox';
 import { sameId } from '@/ui-kit/forms/sameId';
 import { FormActions } from '@/ui-kit/lists/FormActions';
 import { notifyError } from '@/ui-kit/notifications';
+import { notifyFailedWrite } from '@/ui-kit/notifications/notifyFailedWrite';
 import { Text } from '@/ui-kit/text/Text';
 import { SecondaryText } from '@/ui-kit/widgets/SecondaryText';
 import { SummaryList } from '@/ui-kit/widgets/SummaryList';
@@ -59,7 +59,7 @@ function SimilarTransactions({ account, transaction, isRename, found }: Offer & 
       try {
         await postToUrl(address, chosen);
       } catch (error) {
-        return notifyError({ title: texts.validate.errorSaving, message: writeFailureMessage(error, transactionListTexts.place) });
+        return notifyFailedWrite(error, { title: texts.validate.errorSaving, place: transactionListTexts.place });
       }
     } else {
       notifyError({ message: texts.validate.errorSaving });

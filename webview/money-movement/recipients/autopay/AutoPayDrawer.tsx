@@ -4,6 +4,7 @@ import { mayHaveActed, writeFailureMessage } from '@/core/rest';
 import { useAsync } from '@/ui-kit/hooks/useAsync';
 import { Card } from '@/ui-kit/layout/Card';
 import { notifyError, notifySuccess } from '@/ui-kit/notifications';
+import { notifyFailedWrite } from '@/ui-kit/notifications/notifyFailedWrite';
 import { DrawerContent } from '@/ui-kit/overlays/DrawerContent';
 import { DrawerHeader } from '@/ui-kit/overlays/DrawerHeader';
 import { Text } from '@/ui-kit/text/Text';
@@ -32,7 +33,7 @@ function AutoPayEditor({ recipient, onBack, getRecipient }: RecipientDrawerProps
     try {
       await (autoPayEnabled ? saveEbillAutoPay : enableEbillAutoPay)(provider.id!, settings);
     } catch (error) {
-      notifyError({ title: texts.saveErrorTitle, message: writeFailureMessage(error, texts.place) });
+      notifyFailedWrite(error, { title: texts.saveErrorTitle, place: texts.place });
       if (mayHaveActed(error)) getRecipient();
       return;
     }
@@ -43,8 +44,12 @@ function AutoPayEditor({ recipient, onBack, getRecipient }: RecipientDrawerProps
       await disableEbillAutoPay(provider.id!);
     } catch (error) {
       const { errorTitle, errorText } = ebillAutoPayDeleteL10n;
-      notifyError({ title: errorTitle, message: mayHaveActed(error) ? writeFailureMessage(error, texts.place) : errorText });
-      if (mayHaveActed(error)) getRecipient();
+      if (mayHaveActed(error)) {
+        notifyError({ message: writeFailureMessage(error, texts.place) });
+        getRecipient();
+      } else {
+        notifyError({ title: errorTitle, message: errorText });
+      }
       return;
     }
     finish(ebillAutoPayDeleteL10n.success);

@@ -3,7 +3,7 @@ import { useMemo } from 'react';
 import type { EBillEnrollment } from '@/api/money-movement';
 import { EbillFieldType } from '@/api/money-movement-values';
 import { isAbsoluteUrl } from '@/core/browser';
-import { mayHaveActed, writeFailureMessage } from '@/core/rest';
+import { mayHaveActed } from '@/core/rest';
 import { ExternalLink } from '@/ui-kit/buttons/ExternalLink';
 import { CheckboxField } from '@/ui-kit/forms/CheckboxField';
 import { DatePickerField } from '@/ui-kit/forms/DatePickerField';
@@ -17,7 +17,8 @@ import { SelectField } from '@/ui-kit/forms/SelectField';
 import { TextField } from '@/ui-kit/forms/TextField';
 import { useAsync } from '@/ui-kit/hooks/useAsync';
 import { FormActions } from '@/ui-kit/lists/FormActions';
-import { notifyError, notifySuccess } from '@/ui-kit/notifications';
+import { notifySuccess } from '@/ui-kit/notifications';
+import { notifyFailedWrite } from '@/ui-kit/notifications/notifyFailedWrite';
 import { ContentLoader } from '@/ui-kit/overlays/ContentLoader';
 import { styleClass } from '@/ui-kit/style';
 import { LoadFailure } from '@/ui-kit/widgets/LoadFailure';
@@ -126,7 +127,7 @@ export function EbillEnrollForm({ recipient, onBack, getRecipient }: RecipientDr
     try {
       await submitEbillEnrollment(filled, recipient.id);
     } catch (failure) {
-      notifyError({ title: ebillActivationL10n.saveErrorTitle, message: writeFailureMessage(failure, ebillAutoPayPageL10n.place) });
+      notifyFailedWrite(failure, { title: ebillActivationL10n.saveErrorTitle, place: ebillAutoPayPageL10n.place });
       if (mayHaveActed(failure)) getRecipient();
       return;
     }

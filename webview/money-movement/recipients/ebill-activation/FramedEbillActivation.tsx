@@ -1,11 +1,12 @@
 import { useEffect, useRef, useState } from 'react';
 import type { EBillPageForm } from '@/api/money-movement';
-import { mayHaveActed, writeFailureMessage } from '@/core/rest';
+import { mayHaveActed } from '@/core/rest';
 import { OutlinedButton } from '@/ui-kit/buttons/OutlinedButton';
 import { useAsync } from '@/ui-kit/hooks/useAsync';
 import { AutoFocusElement } from '@/ui-kit/layout/AutoFocusElement';
 import { Divider } from '@/ui-kit/layout/Divider';
-import { destroyNotifications, notifyError, ToastType } from '@/ui-kit/notifications';
+import { destroyNotifications, ToastType } from '@/ui-kit/notifications';
+import { notifyFailedWrite } from '@/ui-kit/notifications/notifyFailedWrite';
 import { ContentLoader } from '@/ui-kit/overlays/ContentLoader';
 import { ExternalRedirectFrame } from '@/ui-kit/overlays/ExternalRedirectFrame';
 import { LoadFailure } from '@/ui-kit/widgets/LoadFailure';
@@ -55,7 +56,7 @@ export function FramedEbillActivation({ recipient, onBack, getRecipient }: Recip
       setAnswer((await submitEbillActivationForm(id, { endpointProviderId: id, tokens })) ?? {});
       getRecipient();
     } catch (failure) {
-      notifyError({ title: texts.saveErrorTitle, message: writeFailureMessage(failure, ebillAutoPayPageL10n.place) });
+      notifyFailedWrite(failure, { title: texts.saveErrorTitle, place: ebillAutoPayPageL10n.place });
       if (mayHaveActed(failure)) getRecipient();
     }
   };

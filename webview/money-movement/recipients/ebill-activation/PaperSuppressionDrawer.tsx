@@ -1,8 +1,9 @@
 import { FileX } from 'lucide-react';
-import { mayHaveActed, writeFailureMessage } from '@/core/rest';
+import { mayHaveActed } from '@/core/rest';
 import { useAsync } from '@/ui-kit/hooks/useAsync';
 import { Card } from '@/ui-kit/layout/Card';
-import { notifyError, notifySuccess } from '@/ui-kit/notifications';
+import { notifySuccess } from '@/ui-kit/notifications';
+import { notifyFailedWrite } from '@/ui-kit/notifications/notifyFailedWrite';
 import { ContentLoader } from '@/ui-kit/overlays/ContentLoader';
 import { DrawerContent } from '@/ui-kit/overlays/DrawerContent';
 import { DrawerHeader } from '@/ui-kit/overlays/DrawerHeader';
@@ -23,7 +24,7 @@ function FramedPaperSuppression({ recipient, onBack, getRecipient }: RecipientDr
     try {
       await submitPaperSuppressionForm(id, { endpointProviderId: id, tokens });
     } catch (failure) {
-      notifyError({ title: texts.saveError, message: writeFailureMessage(failure, ebillAutoPayPageL10n.place) });
+      notifyFailedWrite(failure, { title: texts.saveError, place: ebillAutoPayPageL10n.place });
       if (mayHaveActed(failure)) getRecipient();
       return;
     }

@@ -1,9 +1,10 @@
 import { useSelector } from 'react-redux';
 import type { EBillActivation } from '@/api/money-movement';
-import { mayHaveActed, writeFailureMessage } from '@/core/rest';
+import { mayHaveActed } from '@/core/rest';
 import { getPrimaryEmail } from '@/core/session';
 import { useAsync } from '@/ui-kit/hooks/useAsync';
-import { notifyError, notifySuccess } from '@/ui-kit/notifications';
+import { notifySuccess } from '@/ui-kit/notifications';
+import { notifyFailedWrite } from '@/ui-kit/notifications/notifyFailedWrite';
 import { ContentLoader } from '@/ui-kit/overlays/ContentLoader';
 import { LoadFailure } from '@/ui-kit/widgets/LoadFailure';
 import { MessagePanel } from '@/ui-kit/widgets/MessagePanel';
@@ -24,7 +25,7 @@ export function SteppedEbillActivation({ recipient, onBack, getRecipient }: Reci
     try {
       await submitEbillActivation(filled);
     } catch (failure) {
-      notifyError({ title: texts.saveErrorTitle, message: writeFailureMessage(failure, ebillAutoPayPageL10n.place) });
+      notifyFailedWrite(failure, { title: texts.saveErrorTitle, place: ebillAutoPayPageL10n.place });
       if (mayHaveActed(failure)) getRecipient();
       return;
     }

@@ -2,12 +2,13 @@ import { lazy, Suspense, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { dispatch, getState } from '@/core/global';
 import { removeGuardsAndRedirect } from '@/core/navigation';
-import { mayHaveActed, writeFailureMessage } from '@/core/rest';
+import { mayHaveActed } from '@/core/rest';
 import { history } from '@/core/router';
 import { buttonOutset } from '@/core/theme';
 import { TextButton } from '@/ui-kit/buttons/TextButton';
 import { useIsMobile } from '@/ui-kit/hooks/useIsMobile';
-import { notifyError, notifySuccess } from '@/ui-kit/notifications';
+import { notifySuccess } from '@/ui-kit/notifications';
+import { notifyFailedWrite } from '@/ui-kit/notifications/notifyFailedWrite';
 import { ConfirmModal } from '@/ui-kit/overlays/ConfirmModal';
 import { makeStyles } from '@/ui-kit/style';
 import { Modal } from '@/ui-kit/widgets/Modal';
@@ -31,7 +32,7 @@ type Change = 'save' | 'saveAs' | 'delete';
 
 /** The dialog stays with what was typed. A lost answer may have changed the list all the same. */
 function tellFailure(title: string, error: unknown): void {
-  notifyError({ title: mayHaveActed(error) ? undefined : title, message: writeFailureMessage(error, texts.place) });
+  notifyFailedWrite(error, { title, place: texts.place });
   if (mayHaveActed(error)) dispatch(WorksheetActions.fetchTemplates());
 }
 
