@@ -84,7 +84,7 @@ test('a member adds a contact with a code, takes it away again, and renames a re
   await press('Add a contact');
   await page.getByRole('textbox', { name: 'Email address or mobile number' }).fill('new.me@example.com');
   await press('Add');
-  await page.getByText('We sent a code of 6 digits to new.me@example.com.').waitFor();
+  await page.getByText('Enter the code of 6 digits that we’re sending to new.me@example.com.').waitFor();
   await page.getByRole('textbox', { name: 'Code' }).fill('000000');
   await press('Verify');
   await page.getByText('This code isn’t right').first().waitFor();

@@ -96,7 +96,7 @@ export const addTokenTexts = defineTexts({
 
 export const verifyDestinationTexts = defineTexts({
   title: text('token.verify.title', 'Enter your code'),
-  subtitle: text('token.verify.subtitle', 'We sent a code of {{codeLength}} digits to {{token}}.'),
+  subtitle: text('token.verify.subtitle', 'Enter the code of {{codeLength}} digits that we’re sending to {{token}}.'),
   label: text('token.verify.label', 'Code'),
   submit: text('token.verify.submit', 'Verify'),
   resend: text('token.verify.resend', 'Send a new code'),
