@@ -41,6 +41,19 @@ badDay(open, 'rejecting a payment', {
   movesMoney: true,
 });
 
+badDay(open, 'approving several payments', {
+  ...harborAndPine,
+  device: 'desktop',
+  fill: async (page) => {
+    await page.getByLabel('Select all').check();
+    await page.getByRole('button', { name: 'Approve selected' }).click();
+  },
+  send: 'Yes, go ahead',
+  // The bank refuses one of them.
+  done: 'Harborlight Internet: The account',
+  movesMoney: true,
+});
+
 test('of several approved together, the one that the bank refuses is named, and stays', async () => {
   const { page, bank } = await open({ ...harborAndPine, device: 'desktop' });
   await page.getByLabel('Select all').check();

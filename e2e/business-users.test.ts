@@ -9,18 +9,21 @@ const harborAndPine = { as: 'business', profile: 1, device: 'desktop' } as const
 
 const next = (page: Page) => page.getByRole('button', { name: 'Next', exact: true }).click();
 
+/** Leaves the rights as they are, and stops at the last step. */
+async function passRights(page: Page): Promise<void> {
+  for (const text of ['may do with each account', 'which services this user may use', 'what this user may approve']) {
+    await next(page);
+    await page.getByText(text).waitFor();
+  }
+}
+
 /** Corrects the first name and goes on to the last step. */
 async function rename(page: Page): Promise<void> {
   await page.getByRole('button', { name: 'Edit', exact: true }).click();
   await page.getByRole('textbox', { name: 'First name' }).fill('Maria');
   await next(page);
   await page.getByRole('radio', { name: /Only what I choose/ }).waitFor();
-  await next(page);
-  await page.getByText('Choose what this user may do with each account.').waitFor();
-  await next(page);
-  await page.getByText('Choose which services this user may use.').waitFor();
-  await next(page);
-  await page.getByText('Choose what this user may approve.').waitFor();
+  await passRights(page);
 }
 
 badDay(open, 'changing a user', {
@@ -38,6 +41,45 @@ badDay(open, 'locking a user', {
   fill: (page) => page.getByRole('button', { name: 'Sign-in and security' }).click(),
   send: 'Lock user',
   done: 'The user is locked.',
+  movesMoney: true,
+});
+
+const fillIn = (page: Page, name: string, text: string) => page.getByRole('textbox', { name, exact: true }).fill(text);
+
+const startUser = async (page: Page) => {
+  await page.getByRole('button', { name: 'Add or copy a user' }).click();
+  await page.getByRole('radio', { name: 'With an empty form' }).check();
+  await page.getByRole('button', { name: 'Continue' }).click();
+  await fillIn(page, 'First name', 'Siobhan');
+  await fillIn(page, 'Last name', 'O’Brien');
+};
+
+/** All but the user name. */
+const describeUser = async (page: Page) => {
+  await page.locator('input[name=password]').fill('Joinery#2026');
+  await page.locator('input[name=confirmPassword]').fill('Joinery#2026');
+  await fillIn(page, 'Street address', '31 Commercial Wharf');
+  await fillIn(page, 'City', 'Portland');
+  await page.getByRole('combobox', { name: 'State' }).fill('Maine');
+  await page.getByRole('option', { name: 'Maine' }).click();
+  await fillIn(page, 'ZIP code', '04101');
+  await fillIn(page, 'Email', 'siobhan@example.com');
+  await fillIn(page, 'Work phone', '2075550173');
+};
+
+badDay(open, 'a new user', {
+  ...harborAndPine,
+  at: '#user-management',
+  fill: async (page) => {
+    await startUser(page);
+    await describeUser(page);
+    await fillIn(page, 'User name', 'siobhan.ob');
+    await next(page);
+    await page.getByRole('radio', { name: /Only what I choose/ }).check();
+    await passRights(page);
+  },
+  send: 'Save',
+  done: (page) => page.getByRole('button', { name: /^New user, submitted/ }).nth(1),
   movesMoney: true,
 });
 
@@ -114,27 +156,14 @@ test('a new password shows character by character', async () => {
 test('a new user with a limit of its own', async () => {
   const { page, bank } = await open({ ...harborAndPine, at: '#accounts/overview' });
   await page.evaluate(() => void (location.hash = '#user-management'));
-  await page.getByRole('button', { name: 'Add or copy a user' }).click();
-  await page.getByRole('radio', { name: 'With an empty form' }).check();
-  await page.getByRole('button', { name: 'Continue' }).click();
-  const fill = (name: string, text: string) => page.getByRole('textbox', { name, exact: true }).fill(text);
-  await fill('First name', 'Siobhan');
-  await fill('Last name', 'O’Brien');
-  await fill('User name', 'business');
+  await startUser(page);
+  await fillIn(page, 'User name', 'business');
   // The browser's back button would take the whole form.
   await page.goBack();
   await page.getByRole('button', { name: 'Stay here' }).click();
-  await page.locator('input[name=password]').fill('Joinery#2026');
-  await page.locator('input[name=confirmPassword]').fill('Joinery#2026');
+  await describeUser(page);
   await page.getByText('Someone already uses this user name.').waitFor();
-  await fill('Street address', '31 Commercial Wharf');
-  await fill('City', 'Portland');
-  await page.getByRole('combobox', { name: 'State' }).fill('Maine');
-  await page.getByRole('option', { name: 'Maine' }).click();
-  await fill('ZIP code', '04101');
-  await fill('Email', 'siobhan@example.com');
-  await fill('Work phone', '2075550173');
-  await fill('User name', 'siobhan.ob');
+  await fillIn(page, 'User name', 'siobhan.ob');
   await next(page);
   await page.getByRole('radio', { name: /Only what I choose/ }).check();
   await next(page);

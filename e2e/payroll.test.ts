@@ -40,6 +40,28 @@ badDay(open, 'paying employees', {
   movesMoney: true,
 });
 
+badDay(open, 'other amounts for payments that wait', {
+  ...company,
+  at: '#money-movement/multiple/702',
+  fill: async (page) => {
+    await page.getByLabel('Total').first().fill('15');
+    await payButton(page).click();
+    await page.getByRole('button', { name: 'Confirm payments' }).waitFor();
+  },
+  send: 'Confirm payments',
+  done: 'The bank has taken your payments',
+  movesMoney: true,
+});
+
+badDay(open, 'calling payments back', {
+  ...company,
+  at: '#money-movement/multiple/702/details',
+  fill: (page) => page.getByRole('button', { name: 'Cancel these payments' }).click(),
+  send: 'Cancel payments',
+  done: (page) => page.getByRole('heading', { name: 'Upcoming payments' }),
+  movesMoney: true,
+});
+
 test('wages are split between an employee’s two accounts, and the batch needs a description that the bank can print', async () => {
   const { page, bank } = await open(company);
   await fillPayroll(page, 'May-pay');
