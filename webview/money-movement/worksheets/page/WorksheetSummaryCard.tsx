@@ -4,6 +4,7 @@ import { mediaQueries } from '@/core/theme';
 import { AsyncButton } from '@/ui-kit/buttons/AsyncButton';
 import { formatCurrency } from '@/ui-kit/format';
 import { Card } from '@/ui-kit/layout/Card';
+import { SpokenChange } from '@/ui-kit/layout/SpokenChange';
 import { makeStyles } from '@/ui-kit/style';
 import { Text } from '@/ui-kit/text/Text';
 import { AskingButton } from '@/ui-kit/widgets/AskingButton';
@@ -47,20 +48,29 @@ const ClearAllButton = () => (
   </AskingButton>
 );
 
+function describeSummary(items: readonly WorksheetItemView[]): string[] {
+  const fee = sumFees(items);
+  return [
+    texts.numOfRecipients(items.length),
+    texts.total(formatCurrency(sumItemAmounts(items))),
+    ...(fee > 0 ? [payMultipleL10n.pay.fee(formatCurrency(fee))] : []),
+  ];
+}
+
 /** How many payments they are, and what they come to. */
 export function WorksheetSummaryText({ items }: { items: readonly WorksheetItemView[] }) {
-  const fee = sumFees(items);
+  const [count, total, fee] = describeSummary(items);
   return (
     <>
       <Text as="p" className="m-0">
-        {texts.numOfRecipients(items.length)}
+        {count}
       </Text>
       <Text as="p" weight="bold" className="m-0">
-        {texts.total(formatCurrency(sumItemAmounts(items)))}
+        {total}
       </Text>
-      {fee > 0 && (
+      {fee && (
         <Text as="p" className="m-0">
-          {payMultipleL10n.pay.fee(formatCurrency(fee))}
+          {fee}
         </Text>
       )}
     </>
@@ -80,8 +90,9 @@ export function WorksheetTotals({ worksheet, isPaying, onPay }: WorksheetTotalsP
   const items = getValidWorksheetItems(worksheet);
   return (
     <div className={classes.row}>
-      <div aria-live="polite">
+      <div>
         <WorksheetSummaryText items={items} />
+        <SpokenChange text={describeSummary(items).join(', ')} />
       </div>
       <div className={classes.buttons}>
         {id !== undefined && links?.cancelWorksheet ? (
