@@ -38,12 +38,12 @@ test('the fingerprint taken bit by bit is the one that the library takes in one 
   expect(request!.headers['velto-device-fingerprint']).toBe(whole);
 });
 
-test('where a first answer gets lost, the application asks again', async () => {
+test.each(['**/v4/themes/WEB', '**/computeFingerprint-*.js'])('where %s gets lost on the way, the application asks again', async (address) => {
   const { page } = await open({ at: '/featuretour/' });
   let lost = 0;
-  await page.route('**/v4/themes/WEB', (route) => (lost++ ? route.continue() : route.abort('connectionreset')));
+  await page.route(address, (route) => (lost++ ? route.continue() : route.abort('connectionreset')));
   await page.goto('/');
-  await page.getByLabel('User name').waitFor();
+  await signInBegun(page);
   expect(lost).toBe(2);
 });
 

@@ -5,8 +5,11 @@ const KNOWN = 'veltoDeviceFingerprint';
 /** By then the customer has long been typing. */
 const RENEWAL = 10_000;
 
+const loadCode = () => import('./computeFingerprint');
+
 export async function takeFingerprint(): Promise<string> {
-  const { computeFingerprint } = await import('./computeFingerprint');
+  // People type their password by now: one lost file doesn't take the page away from them.
+  const { computeFingerprint } = await loadCode().catch(loadCode);
   const fingerprint = await computeFingerprint();
   setLocalStorageItem(KNOWN, fingerprint);
   return fingerprint;
