@@ -58,6 +58,8 @@ test('a check is stopped once, however often it is confirmed, and can be release
   await page.getByLabel('Amount').fill('250');
   await page.getByLabel('Check number').fill('1043');
   await page.getByLabel('Payee').fill('Smith & Sons');
+  // The page has led on to its first tab, whose address the menu knows as one of the accounts.
+  expect(await page.title()).toMatch('Stop a payment');
   await page.getByRole('button', { name: 'Save' }).click();
   await bank.answerNext({ method: 'POST', path: '/v4/accounts/:id/stop-payments/single', delay: 2000 });
   const confirm = page.getByRole('button', { name: 'Yes, go ahead' });

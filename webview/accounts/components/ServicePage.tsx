@@ -1,6 +1,6 @@
-import { useEffect, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import { translate } from '@/core/l10n';
-import { setDocumentTitle } from '@/core/shell/documentTitle';
+import { useDocumentTitle } from '@/core/shell/useDocumentTitle';
 import { useIsMobile } from '@/ui-kit/hooks/useIsMobile';
 import { Container } from '@/ui-kit/layout/Container';
 import { PageHeader } from '@/ui-kit/layout/PageHeader';
@@ -20,7 +20,7 @@ const column = styleClass({ maxWidth: '45rem', margin: '0 auto', padding: '1.5re
 /** One of an account's services, on a page of its own with a way back. */
 export function ServicePage({ title, onBack, className, children }: ServicePageProps) {
   const isMobile = useIsMobile();
-  useEffect(() => setDocumentTitle(translate(title)), [title]);
+  useDocumentTitle(title);
   return (
     <div className={className}>
       <PageHeader title={title} titleTag="h1" onBack={onBack} />

@@ -1,8 +1,6 @@
-import { useEffect } from 'react';
 import type { Account } from '@/api/accounts';
-import { translate } from '@/core/l10n';
-import { useHistory, useLocation, useRouteMatch } from '@/core/router';
-import { setDocumentTitle } from '@/core/shell/documentTitle';
+import { useHistory, useRouteMatch } from '@/core/router';
+import { useDocumentTitle } from '@/core/shell/useDocumentTitle';
 import { AccountDocuments } from './AccountDocuments';
 import { isEdocRouteType } from './documentTypes';
 
@@ -14,9 +12,7 @@ interface AccountDocumentsPageProps {
 /** Everything about documents below an account's own address. */
 export default function AccountDocumentsPage({ account, updateAccount }: AccountDocumentsPageProps) {
   const history = useHistory();
-  const { pathname } = useLocation();
-  // Each of its tabs has an address, which the menu knows as one of the accounts.
-  useEffect(() => setDocumentTitle(translate('nav.accounts.documents')), [pathname]);
+  useDocumentTitle('nav.accounts.documents');
   const segment = useRouteMatch<{ type: string }>('/accounts/:id/documents/enrollment/:type')?.params.type;
   return (
     <AccountDocuments

@@ -1,8 +1,10 @@
 import { useEffect } from 'react';
 import { translate } from '@/core/l10n';
+import { useLocation } from '@/core/router';
 import { setDocumentTitle } from './documentTitle';
 
-/** Names the page by a text key. */
+/** Names the page by a text key, at each of its addresses: the menu would name them otherwise. */
 export function useDocumentTitle(key: string): void {
-  useEffect(() => setDocumentTitle(translate(key)), [key]);
+  const { pathname } = useLocation();
+  useEffect(() => setDocumentTitle(translate(key)), [key, pathname]);
 }

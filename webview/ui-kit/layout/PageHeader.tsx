@@ -2,6 +2,7 @@ import { ArrowLeft } from 'lucide-react';
 import { useEffect, type ComponentPropsWithoutRef, type ElementType } from 'react';
 import { isMobileApp } from '@/core/bridge';
 import { translate } from '@/core/l10n';
+import { useLocation } from '@/core/router';
 import { TextButton } from '@/ui-kit/buttons/TextButton';
 import { classNameBuilder, cx } from '@/ui-kit/style';
 import { L10n } from '@/ui-kit/text/L10n';
@@ -49,10 +50,11 @@ export function PageHeader({
   ...props
 }: PageHeaderProps) {
   const styles = usePageHeaderStyles({ color, keepColor, desktop });
-  // The native app's own header shows the document's title.
+  const { pathname } = useLocation();
+  // The native app's own header shows the document's title, which the menu names anew at each address.
   useEffect(() => {
     if (title && isMobileApp()) document.title = translate(title);
-  }, [title]);
+  }, [title, pathname]);
   if (isMobileApp() && !showOnMobile) return null;
   const shownBackText = backText || translate('common.back', 'Back');
   return (
