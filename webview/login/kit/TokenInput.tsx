@@ -23,7 +23,7 @@ const useStyles = makeStyles((theme) => {
   };
 });
 
-type TokenInputProps = Pick<TextFieldProps, 'name' | 'className' | 'aria-label' | 'placeholder' | 'maxLength'>;
+type TokenInputProps = Pick<TextFieldProps, 'name' | 'className' | 'aria-label' | 'aria-describedby' | 'placeholder' | 'maxLength'>;
 
 /** The field of a one-time code; phones offer the code from the message that brought it. */
 export function TokenInput({ className, ...props }: TokenInputProps) {

@@ -33,13 +33,14 @@ export function OtpCode({ step, onResend }: OtpCodeProps) {
 
   return (
     <div className="otp-verify">
-      <Text tag="p" mb={3}>
+      <Text tag="p" mb={3} id="otp-description">
         {description(step.destinationLabel)}
       </Text>
       <UnderlinedTextField
         name="otpCode"
         className="token-input"
         aria-label={label()}
+        aria-describedby="otp-description"
         placeholder={placeholder()}
         maxLength={256}
         autoComplete="one-time-code"

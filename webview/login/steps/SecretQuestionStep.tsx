@@ -45,7 +45,7 @@ function SecretQuestion({ challenge, onBeforeCancel }: GuardedStepProps) {
             placeholder={translate('login.secret.label')}
             maxLength={256}
             autoComplete="off"
-            aria-describedby="question secretQuestion-field-message"
+            aria-describedby="question"
             autoFocus
             required
           />

@@ -39,10 +39,12 @@ function VerifyCode({ challenge, submit, onBeforeCancel }: GuardedStepProps) {
           <div className="login-form-fields">
             <FormHeader
               title={heading}
+              subTextId="otp-sent"
               subText={translate('login.out-of-band', { destination: escapeHtml(destination.value ?? '') })}
             />
             <TokenInput
               name="otpCode"
+              aria-describedby="otp-sent"
               aria-label={translate('login.out-of-band.input-label')}
               placeholder={translate('login.out-of-band.placeholder')}
             />

@@ -1,5 +1,4 @@
 import { Tooltip } from '@/ui-kit/overlays/Tooltip';
-import { fieldMessageId } from './FieldFrame';
 import { useFormField } from './formState';
 import { RulesPanel } from './RulesPanel';
 import type { InputRule } from './RulesPanel';
@@ -14,11 +13,11 @@ export interface RuleTooltipFieldProps extends TextFieldProps {
 
 /** A text field that shows which of the value's rules are met while the user types. */
 export function RuleTooltipField({ ruleTooltipProps, inlineView = false, ...props }: RuleTooltipFieldProps) {
-  const { name, id = name } = props;
+  const { name } = props;
   const { value } = useFormField<string>(name);
   const panelId = `${name}-rules`;
   const panel = <RulesPanel {...ruleTooltipProps} id={panelId} value={value ?? ''} inline={inlineView} />;
-  const field = <TextField {...props} aria-describedby={`${fieldMessageId(id)} ${panelId}`} />;
+  const field = <TextField {...props} aria-describedby={panelId} />;
   if (inlineView) {
     return (
       <>

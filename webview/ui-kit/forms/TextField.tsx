@@ -1,6 +1,6 @@
 import { bindField } from './bindField';
 import type { BoundProps } from './bindField';
-import { controlProps, FieldFrame } from './FieldFrame';
+import { controlProps, FieldFrame, fieldMessageId } from './FieldFrame';
 import type { FieldProps } from './FieldFrame';
 import { Input } from './Input';
 import type { InputProps } from './Input';
@@ -22,6 +22,8 @@ function BoundTextField({ field, ...props }: TextFieldProps & BoundProps<string>
         value={field.value ?? ''}
         {...inputProps}
         id={id}
+        // What the caller adds is read after what is wrong with the value.
+        aria-describedby={[fieldMessageId(id), inputProps['aria-describedby']].filter(Boolean).join(' ')}
         aria-label={inputProps['aria-label'] ?? (label ? undefined : placeholder)}
         onChange={(event) => {
           field.change(event);

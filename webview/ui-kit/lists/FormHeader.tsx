@@ -15,12 +15,14 @@ export interface FormHeaderProps {
   subTitleContentType?: 'html' | 'md';
   /** HTML. */
   subText?: string;
+  /** For the field below, which may take the focus before the text is heard. */
+  subTextId?: string;
   className?: string;
   children?: ReactNode;
 }
 
 export function FormHeader(props: FormHeaderProps) {
-  const { title, titleClassName, subTitle, subTitleContentType, subText, className, children } = props;
+  const { title, titleClassName, subTitle, subTitleContentType, subText, subTextId, className, children } = props;
   const subTitleProps = { size: 'h3', weight: 'bold', className: 'sub-title' } as const;
   return (
     <div className={cx('form-header', className)}>
@@ -36,7 +38,7 @@ export function FormHeader(props: FormHeaderProps) {
           <L10n {...subTitleProps} tag="h2" name={subTitle} />
         ))}
       {subText && (
-        <Text tag="p" size="lg" className="sub-text">
+        <Text tag="p" id={subTextId} size="lg" className="sub-text">
           <HtmlL10n l10n={subText} />
         </Text>
       )}
