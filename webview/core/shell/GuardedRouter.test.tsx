@@ -105,3 +105,19 @@ test('a form in a drawer that closes leaves the page below it guarded', () => {
   forms[0]!.unmount();
   expect(isPageHeld()).toBe(false);
 });
+
+test.each([
+  ['a choice', 0, ''],
+  ['a form', 1, '<input>'],
+])('going back from %s above unsaved work closes it (questions before: %i)', async (_kind, questions, fields) => {
+  guard();
+  const drawer = document.createElement('div');
+  drawer.className = 'velto-drawer';
+  drawer.innerHTML = `${fields}<button class="close-btn"></button>`;
+  drawer.querySelector('button')!.onclick = () => drawer.remove();
+  document.body.append(drawer);
+  window.history.back();
+  if (questions) await userEvent.click(await screen.findByRole('button', { name: 'common.nav-prompt.btn.continue' }));
+  await waitFor(() => expect(drawer.isConnected).toBe(false));
+  expect(history.location.pathname).toBe('/transfers');
+});

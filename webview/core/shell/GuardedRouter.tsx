@@ -26,8 +26,8 @@ function allowTabSwitch() {
   if (isMobileApp()) void requestNative('allowTabSwitch', { isTabSwitchingAllowed: true });
 }
 
-/** Nothing that was entered is lost with them: they ask first, or are but a question. */
-const SAFE = '.asks-itself, .velto-modal:not(:has(input, select, textarea))';
+/** Nothing that was entered is lost with them: they ask first, or offer but a choice. */
+const SAFE = '.asks-itself, :not(:has(input, select, textarea))';
 
 /** Phones go back by a swipe: out of the drawer or dialog on top, as its own buttons do. */
 function findWayBack(): WayBack | undefined {
