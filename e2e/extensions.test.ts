@@ -55,7 +55,7 @@ test('insights stand in the overview, and a press leads to one of them', async (
   await page.setViewportSize({ width: 1280, height: 900 });
   await teaser.click();
   await page.getByText('Your music subscription rose').waitFor();
-  expect(new URL(page.url()).hash).toBe('#insights/subscription');
+  await page.waitForURL(/#insights\/subscription$/);
   expect(await page.getByText('Groceries cost less').count()).toBe(0);
   expect(await bank.requests('POST', '/v4/personetics/generate-insights')).toHaveLength(1);
 
