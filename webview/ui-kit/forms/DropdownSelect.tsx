@@ -129,7 +129,8 @@ export function DropdownSelect<T>(props: SelectProps<T>) {
       // A press inside the control must not take the focus out of the open list first.
       onMouseDown={isOpen ? (event) => event.preventDefault() : undefined}
     >
-      {hideLabel ? <VisuallyHiddenText>{labelElement}</VisuallyHiddenText> : labelElement}
+      {/* A hidden label names the control, and isn't read once more before it. */}
+      {hideLabel ? <VisuallyHiddenText aria-hidden>{labelElement}</VisuallyHiddenText> : labelElement}
       <div ref={setAnchor} className={cx('select-container', classes.container)}>
         <button
           ref={buttonRef}
