@@ -2,6 +2,7 @@ import { LayoutGrid } from 'lucide-react';
 import { Children, useState, type ReactNode } from 'react';
 import { translateWithDefault } from '@/core/l10n';
 import { useLocation } from '@/core/router';
+import { sideRoom } from '@/core/theme';
 import { useIsMobile } from '@/ui-kit/hooks/useIsMobile';
 import { Drawer } from '@/ui-kit/overlays/Drawer';
 import { cx, styleClass } from '@/ui-kit/style';
@@ -17,7 +18,7 @@ export interface QuickActionsProps {
 }
 
 const around = styleClass({ marginBottom: '1rem' });
-const tiles = styleClass({ display: 'grid', gap: '0.75rem', padding: '1rem' });
+const tiles = styleClass({ display: 'grid', gap: '0.75rem', padding: `1rem ${sideRoom}` });
 
 function GatheredTools({ page, children }: Pick<QuickActionsProps, 'page' | 'children'>) {
   const [isOpen, setOpen] = useState(false);

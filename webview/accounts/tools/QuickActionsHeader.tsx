@@ -1,3 +1,4 @@
+import { sideRoom } from '@/core/theme';
 import { CloseButton } from '@/ui-kit/buttons/CloseButton';
 import { useDrawerContext } from '@/ui-kit/overlays/DrawerContext';
 import { cx, makeStyles } from '@/ui-kit/style';
@@ -14,7 +15,7 @@ const useStyles = makeStyles(({ palette, spacing }) => ({
     alignItems: 'flex-start',
     justifyContent: 'space-between',
     gap: spacing(3),
-    padding: spacing(3),
+    padding: `${spacing(3)} ${sideRoom}`,
     borderBottom: `1px solid ${palette.grey.light}`,
     backgroundColor: palette.default.main,
   },

@@ -36,8 +36,8 @@ const useClasses = makeStyles(({ pxToRem }, { look, focusColor }: LookValues) =>
     alignItems: 'center',
     // The track is smaller than a finger, the switch is not. It ends where the fields around it end.
     justifyContent: 'flex-end',
-    minWidth: pxToRem(44),
-    minHeight: pxToRem(44),
+    minWidth: 44,
+    minHeight: 44,
   },
   input: {
     ...invisibleInput,
