@@ -79,11 +79,12 @@ export function CategorySplitList({
 
   return (
     <div className={cx('transaction-split-list', rows.length > 1 && 'is-split', listClass)}>
-      {rows.map((_, index) => (
+      {rows.map((row, index) => (
         <CategorySplitRow
           // Rows have no identity of their own, and only the last place is ever added.
           key={index}
           name={`categories.${index}`}
+          title={rows.length > 1 ? row.name : undefined}
           categories={choicesFor(index)}
           autoFocus={focusesNewRow && index > 0 && index === rows.length - 1}
           allowRemove={index > 0}

@@ -11,6 +11,8 @@ import { BaseSplitAmount } from './BaseSplitAmount';
 interface CategorySplitRowProps {
   /** Path of the row in the form. */
   name: string;
+  /** Tells the parts of a split transaction from each other, for those who hear them. */
+  title?: string;
   /** The categories that no other row has. */
   categories: Category[];
   autoFocus: boolean;
@@ -23,6 +25,7 @@ interface CategorySplitRowProps {
 
 export function CategorySplitRow({
   name,
+  title,
   categories,
   autoFocus,
   allowRemove,
@@ -32,7 +35,7 @@ export function CategorySplitRow({
 }: CategorySplitRowProps) {
   const category = transactionDetailTexts.categoryPlaceholder;
   return (
-    <div className="transaction-detail-categories">
+    <div role={title && 'group'} aria-label={title} className="transaction-detail-categories">
       <div className="select-new-category">
         <SelectField<Category>
           name={`${name}.id`}

@@ -1,4 +1,5 @@
 import type { Recipient } from '@/api/money-movement';
+import { VisuallyHiddenText } from '@/ui-kit/layout/VisuallyHiddenText';
 import { cx, makeStyles } from '@/ui-kit/style';
 import { getTransferType } from '../../model/recipient';
 import { recipientTypeName, scheduleTypeName } from '../../texts/recipientNames';
@@ -17,7 +18,12 @@ export function RecipientTypeLine({ recipient }: { recipient: Recipient }) {
   return (
     <p className={cx('recipient-type-line mb-0', classes.type)}>
       {type && <span>{recipientTypeName(type, getTransferType(recipient))}</span>}
-      {scheduleTypes.length > 0 && <span>{scheduleTypes.map(scheduleTypeName).join(' ')}</span>}
+      {scheduleTypes.length > 0 && (
+        <>
+          <VisuallyHiddenText>, </VisuallyHiddenText>
+          <span>{scheduleTypes.map(scheduleTypeName).join(' ')}</span>
+        </>
+      )}
     </p>
   );
 }
