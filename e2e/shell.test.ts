@@ -88,6 +88,20 @@ test('the browser’s back button leads from the review of a payment to its form
   await expect.poll(() => page.getByLabel('Note to yourself').inputValue()).toBe('for March');
 });
 
+test('on a phone, going back closes the menu and the filters before it leaves the page', async () => {
+  const { page } = await open({ as: 'customer', at: '#accounts/overview' });
+  await page.getByText('Everyday', { exact: true }).click();
+  await page.getByText('O\'Brien & Sons Hardware').first().waitFor();
+  for (const [opener, inside] of [['Menu', 'Sign out'], ['Filters', 'Show results']] as const) {
+    await page.getByRole('button', { name: opener }).click();
+    const button = page.getByRole('button', { name: inside });
+    await button.waitFor();
+    await page.goBack();
+    await button.waitFor({ state: 'hidden' });
+    expect(page.url()).toMatch(/#accounts\/1001$/);
+  }
+});
+
 test('an idle session warns, stays alive on request, and ends', async () => {
   const { page, bank } = await open({ ...overview, at: '/_control/session' });
   // The clocks have just been set back: the hour comes for the second time.

@@ -112,7 +112,7 @@ test.each([
 ])('going back from %s above unsaved work closes it (questions before: %i)', async (_kind, questions, fields) => {
   guard();
   const drawer = document.createElement('div');
-  drawer.className = 'velto-drawer';
+  drawer.role = 'dialog';
   drawer.innerHTML = `${fields}<button class="close-btn"></button>`;
   drawer.querySelector('button')!.onclick = () => drawer.remove();
   document.body.append(drawer);

@@ -26,15 +26,18 @@ function allowTabSwitch() {
   if (isMobileApp()) void requestNative('allowTabSwitch', { isTabSwitchingAllowed: true });
 }
 
+/** Drawers, dialogs and the phone's menu, as long as they are open. */
+const ABOVE_PAGE =
+  ':not([inert]) > [role="dialog"]:not([aria-hidden="true"]), .mobile-header:has(.menu-toggle[aria-expanded="true"])';
+
 /** Nothing that was entered is lost with them: they ask first, or offer but a choice. */
 const SAFE = '.asks-itself, :not(:has(input, select, textarea))';
 
-/** Phones go back by a swipe: out of the drawer or dialog on top, as its own buttons do. */
+/** Phones go back by a swipe: out of what stands on top, as its own buttons do. */
 function findWayBack(): WayBack | undefined {
-  const overlays = document.querySelectorAll('.velto-drawer:not([aria-hidden="true"]), :not([inert]) > .velto-modal');
-  const top = [...overlays].at(-1);
+  const top = [...document.querySelectorAll(ABOVE_PAGE)].at(-1);
   const step = top?.querySelector<HTMLElement>('.back-btn');
-  const way = step ?? top?.querySelector<HTMLElement>('.close-btn');
+  const way = step ?? top?.querySelector<HTMLElement>('.close-btn, .menu-toggle');
   return way ? { take: () => way.click(), isSafe: Boolean(step) || top!.matches(SAFE) } : undefined;
 }
 
