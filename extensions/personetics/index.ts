@@ -25,6 +25,14 @@ registerExtension({
     { path: '/insights', permission, component, childRoutes: [{ path: '/:insightId', permission, component }] },
   ],
   getNavConfig: () => [
-    { title: 'personetics.nav.insights', href: 'insights', role: permission, position: 3, root: true, badgeCount: 0 },
+    {
+      title: 'personetics.nav.insights',
+      ariaLabel: 'personetics.nav.insights.ariaLabel',
+      href: 'insights',
+      role: permission,
+      position: 3,
+      root: true,
+      badgeCount: 0,
+    },
   ],
 });
