@@ -1,6 +1,5 @@
-import { useEffect } from 'react';
 import { useHistory } from '@/core/router';
-import { setDocumentTitle } from '@/core/shell/documentTitle';
+import { usePageTitle } from '@/core/shell/useDocumentTitle';
 import { Container } from '@/ui-kit/layout/Container';
 import { PageHeader } from '@/ui-kit/layout/PageHeader';
 import { accountDetailsTexts } from './accountTexts';
@@ -12,7 +11,7 @@ export default function ManageAccountPage(props: ManageAccountProps) {
   const { account, updateAccount } = props;
   const history = useHistory();
   const title = account.nickname || account.name;
-  useEffect(() => setDocumentTitle(title), [title]);
+  usePageTitle(title);
   return (
     <div className="manage-account">
       <PageHeader desktop={false} title={accountDetailsTexts.pageHeader} onBack={() => history.replace(`/accounts/${account.id}`)} />

@@ -1,9 +1,9 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { getQueryParam } from '@/core/browser';
 import { useL10nBundle } from '@/core/l10n';
 import { useParams } from '@/core/router';
-import { setDocumentTitle } from '@/core/shell/documentTitle';
 import { ScreenLoading } from '@/core/shell/ScreenLoading';
+import { usePageTitle } from '@/core/shell/useDocumentTitle';
 import { mediaQueries } from '@/core/theme';
 import { PageHeading } from '@/ui-kit/layout/PageHeading';
 import { SplitLayout } from '@/ui-kit/layout/SplitLayout';
@@ -33,7 +33,7 @@ function TradePage() {
   const [isWelcomed] = useState(() => Boolean(getQueryParam('firstTime')));
   const [shouldRefetchBalance, setRefetch] = useState(false);
   const title = cryptoText('tradeHeader');
-  useEffect(() => setDocumentTitle(title), [title]);
+  usePageTitle(title);
   return (
     <CryptoLinksProvider>
       <div className={page}>

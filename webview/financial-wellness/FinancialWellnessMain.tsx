@@ -1,6 +1,5 @@
-import { useEffect } from 'react';
 import { translate } from '@/core/l10n';
-import { setDocumentTitle } from '@/core/shell/documentTitle';
+import { usePageTitle } from '@/core/shell/useDocumentTitle';
 import { mediaQueries } from '@/core/theme';
 import { useIsMobile } from '@/ui-kit/hooks/useIsMobile';
 import { SplitLayout } from '@/ui-kit/layout/SplitLayout';
@@ -18,7 +17,7 @@ const column = styleClass({ [mediaQueries.md.max]: { padding: 0 } });
 export function FinancialWellnessMain() {
   const isMobile = useIsMobile();
   const title = translate(financialWellnessTitle);
-  useEffect(() => setDocumentTitle(title), [title]);
+  usePageTitle(title);
   return (
     <SplitLayout className={cx('financial-wellness-main', page)} mobileTitle={financialWellnessTitle}>
       <SplitLayout.LeftColumn white={false} className={column}>

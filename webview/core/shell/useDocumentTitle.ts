@@ -8,3 +8,8 @@ export function useDocumentTitle(key: string): void {
   const { pathname } = useLocation();
   useEffect(() => setDocumentTitle(translate(key)), [key, pathname]);
 }
+
+/** Names the page by a text; pages within it may then name themselves. */
+export function usePageTitle(title: string): void {
+  useEffect(() => setDocumentTitle(title), [title]);
+}

@@ -1,11 +1,10 @@
-import { useEffect } from 'react';
 import { MxWidgetApi } from '@/api/mx-widget';
 import { translate } from '@/core/l10n';
 import { createApiClient } from '@/core/rest';
 import { useLocation } from '@/core/router';
 import { getParsedUserAttribute } from '@/core/session';
 import { CardStatus } from '@/core/settings';
-import { setDocumentTitle } from '@/core/shell/documentTitle';
+import { usePageTitle } from '@/core/shell/useDocumentTitle';
 import { useAsync } from '@/ui-kit/hooks/useAsync';
 import { Container } from '@/ui-kit/layout/Container';
 import { PageHeader } from '@/ui-kit/layout/PageHeader';
@@ -45,7 +44,7 @@ function MxWidget({ widget, header, title: titleName }: typeof money | typeof pu
   const [url, { isLoading }] = useAsync(async () => (await api.requestWidget(widget)).data.url);
   const isEnrolled = getParsedUserAttribute('mxEnrollmentStatus') === CardStatus.Active;
   const title = wellnessText(titleName);
-  useEffect(() => setDocumentTitle(title), [title]);
+  usePageTitle(title);
   if (isLoading) return <AggregationLoading />;
   return (
     <div className="financial-wellness-mx">

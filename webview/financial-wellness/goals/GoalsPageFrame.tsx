@@ -1,7 +1,7 @@
-import { useEffect, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import { translate } from '@/core/l10n';
 import { goBackOr } from '@/core/router';
-import { setDocumentTitle } from '@/core/shell/documentTitle';
+import { usePageTitle } from '@/core/shell/useDocumentTitle';
 import { mediaQueries } from '@/core/theme';
 import { PageHeader } from '@/ui-kit/layout/PageHeader';
 import { SplitLayout } from '@/ui-kit/layout/SplitLayout';
@@ -21,7 +21,7 @@ const room = styleClass({ [mediaQueries.md.min]: { paddingTop: '1.5rem', padding
 /** What the pages of the goals have in common. */
 export function GoalsPageFrame({ title, parent, children }: GoalsPageFrameProps) {
   const text = translate(title);
-  useEffect(() => setDocumentTitle(text), [text]);
+  usePageTitle(text);
   return (
     <div className="goals-page">
       <PageHeader title={title} titleTag="h1" onBack={() => goBackOr(parent)} />

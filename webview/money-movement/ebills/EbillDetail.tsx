@@ -1,7 +1,6 @@
-import { useEffect } from 'react';
 import type { EBill } from '@/api/money-movement';
 import { isLinkAddress } from '@/core/browser';
-import { setDocumentTitle } from '@/core/shell/documentTitle';
+import { usePageTitle } from '@/core/shell/useDocumentTitle';
 import { LinkButton } from '@/ui-kit/buttons/LinkButton';
 import { sameId } from '@/ui-kit/forms/sameId';
 import { formatCurrency, formatDisplayDate } from '@/ui-kit/format';
@@ -58,7 +57,7 @@ export function EbillDetail({ ebillId, destinationId, onBack }: EbillDetailProps
   );
   // The one before stays only until another is asked for.
   const ebill = answer && sameId(answer.id, ebillId) ? answer : undefined;
-  useEffect(() => setDocumentTitle(texts.title), []);
+  usePageTitle(texts.title);
   return (
     <div className="ebill-detail">
       <PageHeader title={texts.title} titleTag="h1" onBack={onBack} backText={texts.back} backAriaLabel={texts.back} />

@@ -1,11 +1,11 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import type { EBill } from '@/api/money-movement';
 import { filterToolWidgets, PaymentsToolGroup, QuickActions, QuickActionsPage, ToolWidgetId } from '@/accounts/public';
 import { dispatch } from '@/core/global';
 import { InsightBanner, InsightBannerType } from '@/core/insight';
 import { useHistory } from '@/core/router';
-import { setDocumentTitle } from '@/core/shell/documentTitle';
+import { usePageTitle } from '@/core/shell/useDocumentTitle';
 import { formatCurrency, parseMoneyMovementDate, recipientAccountLabel, shortMaskedNumber } from '@/ui-kit/format';
 import { useAsync } from '@/ui-kit/hooks/useAsync';
 import { useIsMobile } from '@/ui-kit/hooks/useIsMobile';
@@ -88,7 +88,7 @@ export function EbillHistory() {
   // The first reading of the due bills settles none.
   const [readings, setReadings] = useState(0);
   const [submitted, setSubmitted] = useState(0);
-  useEffect(() => setDocumentTitle(texts.title), []);
+  usePageTitle(texts.title);
 
   const tools = filterToolWidgets(PaymentsToolGroup.Ebills, [
     canCreateTransferOfType(TransferType.Payment) && (

@@ -1,6 +1,6 @@
-import { useEffect, useMemo, useState } from 'react';
+import { useMemo, useState } from 'react';
 import { translate } from '@/core/l10n';
-import { setDocumentTitle } from '@/core/shell/documentTitle';
+import { usePageTitle } from '@/core/shell/useDocumentTitle';
 import { formatFullName } from '@/ui-kit/format';
 import { useAsync } from '@/ui-kit/hooks/useAsync';
 import { PageHeader } from '@/ui-kit/layout/PageHeader';
@@ -35,7 +35,7 @@ export default function UserDetailPage({ id, isPendingApprovalsView = false }: U
   const [answered, setAnswered] = useState<SubUser>();
   const user = answered ?? loaded;
   const title = texts.details.pageTitle(isPendingApprovalsView);
-  useEffect(() => setDocumentTitle(title), [title]);
+  usePageTitle(title);
 
   const details = useMemo(
     () =>

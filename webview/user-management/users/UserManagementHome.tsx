@@ -1,7 +1,7 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { UserChangeType } from '@/api/user-management';
-import { setDocumentTitle } from '@/core/shell/documentTitle';
 import { hasPermission } from '@/core/settings';
+import { usePageTitle } from '@/core/shell/useDocumentTitle';
 import { isOtpRequired, OtpFeatureContext, OtpModal } from '@/login/public';
 import { formatFullName } from '@/ui-kit/format';
 import { useAsync } from '@/ui-kit/hooks/useAsync';
@@ -28,7 +28,7 @@ export default function UserManagementHome() {
   const [users, { isLoading, error }, reload] = useAsync(() => fetchSubUsers());
   const [additions, setAdditions] = useState(0);
   const needsCode = error !== undefined && isOtpRequired(error);
-  useEffect(() => setDocumentTitle(texts.heading), []);
+  usePageTitle(texts.heading);
 
   const copySources = (users ?? [])
     .filter(({ id, pending }) => id && pending?.changeType !== UserChangeType.Create)

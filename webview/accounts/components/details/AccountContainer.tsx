@@ -1,7 +1,6 @@
-import { useEffect } from 'react';
 import type { Account } from '@/api/accounts';
 import { Redirect, useLocation } from '@/core/router';
-import { setDocumentTitle } from '@/core/shell/documentTitle';
+import { usePageTitle } from '@/core/shell/useDocumentTitle';
 import { Container } from '@/ui-kit/layout/Container';
 import { PageHeader } from '@/ui-kit/layout/PageHeader';
 import { accountCommonTexts, accountDetailsTexts } from '../../accountTexts';
@@ -20,7 +19,7 @@ export function AccountContainer({ account, updateAccount, onBack }: AccountCont
   const { pathname } = useLocation();
   const path = `/accounts/${account.id}`;
   const title = account.nickname || account.name;
-  useEffect(() => setDocumentTitle(title), [title]);
+  usePageTitle(title);
   if (account.capabilities?.allowTransactions && pathname !== path) return <Redirect to={path} />;
   return (
     <div className="account-details">

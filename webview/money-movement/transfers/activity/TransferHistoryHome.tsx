@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import {
   filterToolWidgets,
   PaymentsToolGroup,
@@ -8,7 +8,7 @@ import {
   TransfersToolGroup,
 } from '@/accounts/public';
 import { InsightBanner, InsightBannerType } from '@/core/insight';
-import { setDocumentTitle } from '@/core/shell/documentTitle';
+import { usePageTitle } from '@/core/shell/useDocumentTitle';
 import { useIsMobile } from '@/ui-kit/hooks/useIsMobile';
 import { PageHeading } from '@/ui-kit/layout/PageHeading';
 import { SplitLayout } from '@/ui-kit/layout/SplitLayout';
@@ -37,7 +37,7 @@ export function TransferHistoryHome({ transferContentType, tab }: TransferHistor
   const isTransfer = transferContentType === TransferType.Transfer;
   const { transferHistoryPageHeading, paymentHistoryPageHeading, transferToolsTitle, paymentToolsTitle } = transferHistoryL10n;
   const heading = isTransfer ? transferHistoryPageHeading : paymentHistoryPageHeading;
-  useEffect(() => setDocumentTitle(heading), [heading]);
+  usePageTitle(heading);
 
   const type = isTransfer ? TransferType.Transfer : TransferType.Payment;
   const tools = filterToolWidgets(isTransfer ? TransfersToolGroup.PastTransfers : PaymentsToolGroup.PastPayments, [

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import {
   filterToolWidgets,
@@ -9,7 +9,7 @@ import {
 } from '@/accounts/public';
 import { InsightBanner, InsightBannerType } from '@/core/insight';
 import { useHistory } from '@/core/router';
-import { setDocumentTitle } from '@/core/shell/documentTitle';
+import { usePageTitle } from '@/core/shell/useDocumentTitle';
 import { Tab } from '@/ui-kit/flows/Tab';
 import { Tabs } from '@/ui-kit/flows/Tabs';
 import { formatCurrency } from '@/ui-kit/format';
@@ -67,7 +67,7 @@ export function UpcomingPaymentsHome({ tab }: { tab?: ActivityTab }) {
   const [submitted, setSubmitted] = useState(0);
   // How often the unpaid bills were read: the first time nothing was paid yet.
   const [readings, setReadings] = useState(0);
-  useEffect(() => setDocumentTitle(transfersL10n.heading), []);
+  usePageTitle(transfersL10n.heading);
 
   const tools = filterToolWidgets(PaymentsToolGroup.Upcoming, [
     <UnpaidEbillsWidget

@@ -1,8 +1,8 @@
-import { Suspense, useEffect } from 'react';
+import { Suspense } from 'react';
 import { isMobileApp } from '@/core/bridge';
 import { goBackOr, useLocation } from '@/core/router';
-import { setDocumentTitle } from '@/core/shell/documentTitle';
 import { TransferStatus } from '@/api/money-movement-values';
+import { usePageTitle } from '@/core/shell/useDocumentTitle';
 import { DownloadButton } from '@/ui-kit/buttons/DownloadButton';
 import { sameId } from '@/ui-kit/forms/sameId';
 import { useAsync } from '@/ui-kit/hooks/useAsync';
@@ -28,7 +28,7 @@ export default function TransferDetailsPage({ id }: { id: string }) {
   const [answer, { isLoading, error }, reload] = useAsync(() => fetchTransfer(id), [id]);
   // The one before stays only until another is asked for.
   const transfer = answer && sameId(answer.id, id) ? answer : undefined;
-  useEffect(() => setDocumentTitle(transferDetailL10n.title), []);
+  usePageTitle(transferDetailL10n.title);
 
   const goBack = () => goBackOr(pathname.slice(0, pathname.lastIndexOf('/')));
 

@@ -5,7 +5,7 @@ import { dispatch, getState } from '@/core/global';
 import { commonTexts } from '@/core/l10n';
 import { useNavGuard } from '@/core/navigation';
 import { history, type Location } from '@/core/router';
-import { setDocumentTitle } from '@/core/shell/documentTitle';
+import { usePageTitle } from '@/core/shell/useDocumentTitle';
 import { sameId } from '@/ui-kit/forms/sameId';
 import { useIsMobile } from '@/ui-kit/hooks/useIsMobile';
 import { payMultipleL10n } from '../../texts/payMultipleTexts';
@@ -44,7 +44,7 @@ function useNativeTabs(isUnsaved: boolean): void {
 /** A household's bills of the month, or a batch that the bank keeps. What is typed lives as long as this page. */
 export function PayMultiplePage({ id, section }: WorksheetAddress) {
   const isMobile = useIsMobile();
-  useEffect(() => setDocumentTitle(payMultipleL10n.heading), []);
+  usePageTitle(payMultipleL10n.heading);
   useEffect(() => {
     // A result that has just come in is not read again.
     if (id === undefined || !sameId(WorksheetSelectors.getCurrentWorksheet(getState())?.id, id)) start(id);

@@ -1,9 +1,9 @@
-import { Suspense, useEffect } from 'react';
+import { Suspense } from 'react';
 import { useHistory } from '@/core/router';
 import { hasPermission } from '@/core/settings';
-import { setDocumentTitle } from '@/core/shell/documentTitle';
 import { PageNotFound } from '@/core/shell/PageNotFound';
 import { TransferMethod, WorksheetStatus } from '@/api/money-movement-values';
+import { usePageTitle } from '@/core/shell/useDocumentTitle';
 import { LinkButton } from '@/ui-kit/buttons/LinkButton';
 import { formatCurrency } from '@/ui-kit/format';
 import { sameId } from '@/ui-kit/forms/sameId';
@@ -152,7 +152,7 @@ function PaymentsDetailsView({ worksheet, reload }: DetailsProps) {
 /** One batch of payments, sent or waiting. */
 export default function WorksheetDetailsPage({ id }: { id: string }) {
   const [answer, { error }, reload] = useAsync(() => fetchWorksheet(Number(id)), [id]);
-  useEffect(() => setDocumentTitle(details.title), []);
+  usePageTitle(details.title);
   if (error !== undefined) return <PageNotFound />;
   if (!answer || !sameId(answer.id, id)) return null;
   const View = getCurrentWorksheetType(answer) === WorksheetType.DirectDeposit ? DirectDepositDetailsView : PaymentsDetailsView;

@@ -1,8 +1,8 @@
-import { Suspense, useEffect } from 'react';
+import { Suspense } from 'react';
 import { translate } from '@/core/l10n';
 import { useHistory } from '@/core/router';
-import { setDocumentTitle } from '@/core/shell/documentTitle';
 import { PageNotFound } from '@/core/shell/PageNotFound';
+import { usePageTitle } from '@/core/shell/useDocumentTitle';
 import { DirectDepositWorksheetSummary, fetchWorksheet } from '@/money-movement/public';
 import { useAsync } from '@/ui-kit/hooks/useAsync';
 import { useIsMobile } from '@/ui-kit/hooks/useIsMobile';
@@ -18,7 +18,7 @@ export default function AchTemplateApprovalPage({ id }: { id: string }) {
   const isNumber = /^\d+$/.test(id);
   const [worksheet, { error }, reload] = useAsync(async () => (isNumber ? fetchWorksheet(Number(id)) : undefined), [id]);
   const heading = translate('approvals.details.page.heading');
-  useEffect(() => setDocumentTitle(heading), [heading]);
+  usePageTitle(heading);
 
   if (!isNumber || error !== undefined || worksheet?.template === false) return <PageNotFound />;
   if (!worksheet) return null;

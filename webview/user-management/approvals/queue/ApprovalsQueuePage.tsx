@@ -1,8 +1,8 @@
 import { useEffect, useMemo, useState } from 'react';
 import { ApprovalStatus } from '@/api/approvals';
 import { dispatch } from '@/core/global';
-import { setDocumentTitle } from '@/core/shell/documentTitle';
 import { hasPermission } from '@/core/settings';
+import { usePageTitle } from '@/core/shell/useDocumentTitle';
 import { Tab } from '@/ui-kit/flows/Tab';
 import { Tabs } from '@/ui-kit/flows/Tabs';
 import { useIsMobile } from '@/ui-kit/hooks/useIsMobile';
@@ -40,7 +40,7 @@ export function ApprovalsQueuePage({ approvalsContentType }: { approvalsContentT
   useEffect(() => {
     dispatch(updateApprovalsCount());
   }, []);
-  useEffect(() => setDocumentTitle(heading), [heading]);
+  usePageTitle(heading);
 
   const userChanges = hasPermission('settings.usermanagement.approvals.read') && <ApprovalsCountWidget isUserAdminApprover isClickable />;
   return (
