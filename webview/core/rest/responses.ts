@@ -41,6 +41,20 @@ export function refuseForeignPage(response: AxiosResponse | undefined) {
   return response as AxiosResponse;
 }
 
+function leaveOut(record: unknown): void {
+  if (typeof record !== 'object' || record === null) return;
+  for (const [name, value] of Object.entries(record)) {
+    if (value === null && !Array.isArray(record)) delete (record as Record<string, unknown>)[name];
+    else leaveOut(value);
+  }
+}
+
+/** What a record lacks, the server leaves out or writes as null. Here it is absent, as the types of the answers say. */
+export function leaveOutNulls(response: AxiosResponse | undefined) {
+  leaveOut(response?.data);
+  return response as AxiosResponse;
+}
+
 function handleUnauthorized({ redirect, message }: ApiError): void {
   const isUsable = redirect && redirect !== '/' && redirect !== window.location.href && isWebAddress(redirect);
   if (isUsable) {

@@ -79,6 +79,13 @@ describe('request headers', () => {
     );
   });
 
+  it('takes what the bank writes as null for absent, at every depth; places in a list stay', async () => {
+    configureRestClient('');
+    answer = { data: { accounts: [{ id: 1, nickname: null, links: { next: null } }], days: [null, 0], note: '' } };
+    const { data } = await httpClient.get('/v4/accounts');
+    expect(data).toStrictEqual({ accounts: [{ id: 1, links: {} }], days: [null, 0], note: '' });
+  });
+
   it('uses the newest token the bank has sent, and none from elsewhere', async () => {
     configureRestClient('https://bank.example', { csrfToken: 'first' });
     answer = { data: { csrfToken: 'second' } };
