@@ -6,7 +6,7 @@ type Node = Record<string, any>;
 export type TextKey = string;
 
 /** Functions whose first argument is a text key; the file's own ones that hand their argument on are found. */
-const TRANSLATORS = ['translate', 'translateWithDefault'];
+const TRANSLATORS = ['translate', 'translateCode', 'translateWithDefault'];
 const KEY_TABLES = ['namespaceKeys', 'translateTextTable'];
 
 const looksLikeKey = (text: string) => /^([\w-]+:)?[A-Za-z][\w-]*(\.[\w*-]+)+$/.test(text);

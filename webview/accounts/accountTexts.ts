@@ -1,4 +1,4 @@
-import { escapeHtml, translate } from '@/core/l10n';
+import { escapeHtml, translate, translateCode } from '@/core/l10n';
 
 /** The text of the key; a function, since texts may arrive after this module. */
 const text = (key: string) => () => translate(key);
@@ -7,7 +7,7 @@ export const accountCommonTexts = {
   heading: text('accounts.heading'),
   accountOptionsBtn: text('accounts.options'),
   /** What the bank says about an account's connection or state. */
-  status: (status: string) => translate(`accounts.status.${status}`),
+  status: (status: string) => translateCode(`accounts.status.${status}`, status),
   cancelBtn: text('accounts.btn.cancel'),
   confirmBtn: text('accounts.btn.confirm'),
   saveBtn: text('accounts.btn.save'),

@@ -1,6 +1,6 @@
 import type { ApprovalStatus } from '@/api/approvals';
 import type { PasswordResetMode, UserChangeType } from '@/api/user-management';
-import { translate, translateTextTable } from '@/core/l10n';
+import { translate, translateCode, translateTextTable } from '@/core/l10n';
 import { approvalsL10n } from './approvals/approvalTexts';
 
 const yesNo = (isGranted: boolean) => translate(`user-management.userManagement.details.${isGranted ? 'granted' : 'notGranted'}`);
@@ -149,10 +149,10 @@ const { confirm } = approvalsL10n;
 export const userChangeSummaryL10n = translateTextTable({
   title: (isPending: boolean) => translate(`user-management.userChangeSummary.title.${isPending ? 'pending' : 'last'}`),
   changeTypeLabel: 'user-management.userChangeSummary.changeTypeLabel',
-  changeTypeValue: (type: UserChangeType) => translate(`user-management.userChangeSummary.changeTypeValue.${type.toLowerCase()}`),
+  changeTypeValue: (type: UserChangeType) => translateCode(`user-management.userChangeSummary.changeTypeValue.${type.toLowerCase()}`, type),
   submittedLabel: 'user-management.userChangeSummary.submittedLabel',
   statusValue: (name: string | undefined, date: string) => translate('user-management.userChangeSummary.statusValue', { name, date }),
-  statusLabel: (status: ApprovalStatus) => translate(`user-management.userChangeSummary.statusLabel.${status.toLowerCase()}`),
+  statusLabel: (status: ApprovalStatus) => translateCode(`user-management.userChangeSummary.statusLabel.${status.toLowerCase()}`, status),
   rejectedReasonLabel: 'user-management.userChangeSummary.rejectedReasonLabel',
   approvalDue: 'user-management.userChangeSummary.approvalDue',
   viewDetails: 'user-management.userChangeSummary.viewDetails',

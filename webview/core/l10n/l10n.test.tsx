@@ -16,6 +16,7 @@ import {
   namespaceKeys,
   renderL10nText,
   translate,
+  translateCode,
   translateWithDefault,
   useL10n,
   useL10nBundle,
@@ -41,6 +42,8 @@ it.each([
   ['a finished text keeps what stands before its colon', () => translate('Declined: limit reached'), 'Declined: limit reached'],
   ['a finished text stays as it is', () => translate(translate('greeting', { name: recipient })), `Hello ${recipient}`],
   ['a default text', () => translateWithDefault('unknown', '{{count}} paid', { count: 2 }), '2 paid'],
+  ['a code without a text reads as words', () => translateCode('status.ON_HOLD', 'ON_HOLD'), 'On hold'],
+  ['a name from right to left leaves the text around it in place', () => translate('greeting', { name: 'شركة' }), 'Hello \u2068شركة\u2069'],
   ['a definition without its default', () => translate({ name: 'unknown', bundle: 'ui' }), 'unknown'],
   ['a key that holds a colon', () => translate('plan: monthly'), 'Monthly plan'],
 ])('%s', (_name, read, expected) => expect(read()).toBe(expected));

@@ -23,3 +23,9 @@ export const translateWithDefault = (key: string, defaultText?: string, paramete
   lookUp(key, defaultText === undefined ? parameters : { ...parameters, defaultValue: defaultText });
 
 export const l10nKeyExists = (key: unknown): key is string => typeof key === 'string' && textExists(key);
+
+/** The text for a code of the server's. A newer server knows codes without a text: "ON_HOLD" reads "On hold". */
+export function translateCode(key: string, code: string): string {
+  const words = code.replace(/[_-]+/g, ' ').toLowerCase();
+  return lookUp(key, { defaultValue: words.charAt(0).toUpperCase() + words.slice(1) });
+}

@@ -1,5 +1,6 @@
 import { getQueryParam } from '@/core/browser/queryParams';
 import { L10nBundle, type BundleResources } from './bundles';
+import { isolate } from './isolate';
 
 /** Parameters of a text, and what to show when the key has none. */
 export interface TextOptions {
@@ -43,7 +44,7 @@ function findText(key: string, count?: unknown): string | undefined {
 
 /** Values go in as they are: texts are escaped where they are drawn as markup, and only there. */
 const fillIn = (text: string, values: TextOptions): string =>
-  text.replace(/\{\{-?\s*([\w.-]+)\s*\}\}/g, (_, name: string) => String((values[name] as string | number | undefined) ?? ''));
+  text.replace(/\{\{-?\s*([\w.-]+)\s*\}\}/g, (_, name: string) => isolate(String((values[name] as string | number | undefined) ?? '')));
 
 /** The text of a key with its parameters; the default text, else the key itself, when there is none. */
 export function lookUp(key: string, options: TextOptions = {}): string {

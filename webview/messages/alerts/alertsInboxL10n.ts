@@ -1,4 +1,4 @@
-import { translate, translateTextTable } from '@/core/l10n';
+import { translate, translateCode, translateTextTable } from '@/core/l10n';
 
 export const alertsInboxL10n = translateTextTable({
   title: 'alerts.title',
@@ -14,7 +14,7 @@ export const alertsInboxL10n = translateTextTable({
     groupLabel: 'alerts.search.group.label',
     groupTag: (group: string) => translate('alerts.search.group.tag', { group }),
     groupTagDescription: 'alerts.search.group.tag.description',
-    groupName: (group: string) => translate(`alerts.search.group.${group.toLowerCase().replaceAll('_', '-')}`),
+    groupName: (group: string) => translateCode(`alerts.search.group.${group.toLowerCase().replaceAll('_', '-')}`, group),
     dateTitle: 'alerts.search.date',
     startDateLabel: 'alerts.search.date.start.label',
     endDateLabel: 'alerts.search.date.end.label',

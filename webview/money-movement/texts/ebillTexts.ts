@@ -1,5 +1,5 @@
 import type { EBillFileReason, EBillStatus } from '@/api/money-movement-values';
-import { translate, translateTextTable } from '@/core/l10n';
+import { translate, translateCode, translateTextTable } from '@/core/l10n';
 import { dashed } from './recipientNames';
 
 export const ebillPanelL10n = {
@@ -58,7 +58,7 @@ export const recipientTabsL10n = {
     delivery: { speed: 'recipients.delivery.speed', method: 'recipients.delivery.method' },
   }),
   speed: (days: number) => translate(`recipients.delivery.speed.${days === 1 ? 'one' : 'other'}`, { days }),
-  method: (method: string) => translate(`recipients.delivery.method.${dashed(method)}`),
+  method: (method: string) => translateCode(`recipients.delivery.method.${dashed(method)}`, method),
 };
 
 /** What a payee's page offers and tells about its e-bills. */
@@ -108,6 +108,6 @@ export const ebillDetailL10n = {
     filedNote: 'ebills.received.details.filed-note',
     billerPage: 'ebills.received.details.link.info',
   }),
-  statusName: (status: EBillStatus) => translate(`ebills.status.${status.toLowerCase()}`),
+  statusName: (status: EBillStatus) => translateCode(`ebills.status.${status.toLowerCase()}`, status),
   fromAccount: (accountName: string) => translate('ebills.paid.from.account', { accountName }),
 };

@@ -1,10 +1,10 @@
-import { translate, translateTextTable } from '@/core/l10n';
+import { translate, translateCode, translateTextTable } from '@/core/l10n';
 import { dashed } from './recipientNames';
 
 /** Parts of the forms that add or change a recipient. */
 export const recipientFieldTexts = translateTextTable({
   accountType: 'recipient.form.account-type',
-  accountTypeName: (type: string) => translate(`recipient.form.account-type.${dashed(type)}`),
+  accountTypeName: (type: string) => translateCode(`recipient.form.account-type.${dashed(type)}`, type),
   preferredAccount: 'recipient.form.preferred-account',
   preferredAccountPlaceholder: 'recipient.form.preferred-account.placeholder',
   fundingAccount: 'recipient.form.funding-account',

@@ -1,4 +1,4 @@
-import { l10nKeyExists, translate } from '@/core/l10n';
+import { l10nKeyExists, translate, translateCode } from '@/core/l10n';
 
 export const dashed = (value: string) => value.toLowerCase().replaceAll('_', '-');
 
@@ -8,11 +8,11 @@ export const dashed = (value: string) => value.toLowerCase().replaceAll('_', '-'
 export const groupName = (id: string, transferType: string): string =>
   translate(`recipient.group.${transferType === 'payment' ? 'payment' : 'transfer'}.${dashed(id)}`);
 
-export const scheduleTypeName = (type: string): string => translate(`recipient.schedule-type.${dashed(type)}`);
+export const scheduleTypeName = (type: string): string => translateCode(`recipient.schedule-type.${dashed(type)}`, type);
 
 /** "Company"; the bank may word it by the kind of transfer. */
 export const recipientTypeName = (type: string, transferType = 'payment'): string =>
-  translate(`recipient.type.${transferType}.${dashed(type)}`);
+  translateCode(`recipient.type.${transferType}.${dashed(type)}`, type);
 
 export function providerStatusName(status: string): string | undefined {
   const key = `recipient.detail.account.status.${dashed(status)}`;
@@ -26,5 +26,5 @@ export const deleteTexts = {
   confirmAutoPay: () => translate('recipient.detail.delete.confirm.autopay'),
 };
 
-export const transferMethodName = (method: string): string => translate(`transfer-method.${dashed(method)}`);
+export const transferMethodName = (method: string): string => translateCode(`transfer-method.${dashed(method)}`, method);
 export const achSecCodeName = (code: string): string => translate(`transfer-method.ach.${code}`);

@@ -1,4 +1,4 @@
-import { translate, translateTextTable } from '@/core/l10n';
+import { translate, translateCode, translateTextTable } from '@/core/l10n';
 import type { AddRecipientType } from '../model/enumerations';
 import { dashed } from './recipientNames';
 
@@ -71,7 +71,7 @@ export const recipientAccountL10n = {
     },
   }),
   splitTypeName: (type: string) => translate(`recipient.account.split.${dashed(type)}`),
-  ebillStatus: (status: string) => translate(`recipient.account.ebill-status.${dashed(status)}`),
+  ebillStatus: (status: string) => translateCode(`recipient.account.ebill-status.${dashed(status)}`, status),
   leadDays: (days: string) => translate(`recipient.account.lead-days.${days === '1' ? 'one' : 'other'}`, { days }),
   editTitle: (name: string) => translate('recipient.account.edit.title', { name }),
   editSubtitle: (method: string) => translate(`recipient.account.edit.subtitle.${dashed(method)}`),

@@ -1,4 +1,4 @@
-import { l10nKeyExists, translate, translateTextTable } from '@/core/l10n';
+import { l10nKeyExists, translate, translateCode, translateTextTable } from '@/core/l10n';
 import { dashed } from './recipientNames';
 
 interface SeriesText {
@@ -11,7 +11,7 @@ interface SeriesText {
   occurrences?: number;
 }
 
-export const displayFrequency = (frequency: string): string => translate(`transfers.frequency.${dashed(frequency)}`);
+export const displayFrequency = (frequency: string): string => translateCode(`transfers.frequency.${dashed(frequency)}`, frequency);
 
 function frequencyText({ endOption = 'INDEFINITE', ...params }: SeriesText): string {
   const ending = endOption === 'OCCURRENCES' && params.occurrences === 1 ? 'last-one' : dashed(endOption);
@@ -87,7 +87,7 @@ export const transferDetailL10n = {
   deleteSuccess: (isSeries: boolean, recipient: string) =>
     translate(isSeries ? 'transfers.detail.delete.series-success' : 'transfers.detail.delete.success', { recipient }),
   detailAttribute,
-  accountType: (type: string) => translate(`transfers.detail.account-type.${dashed(type)}`),
+  accountType: (type: string) => translateCode(`transfers.detail.account-type.${dashed(type)}`, type),
   displayFrequency,
   frequencyText,
 };

@@ -1,9 +1,9 @@
-import { translate, translateTextTable, translateWithDefault } from '@/core/l10n';
+import { translate, translateCode, translateTextTable, translateWithDefault } from '@/core/l10n';
 import { formatCurrency } from '@/ui-kit/format';
 import { dashed } from './recipientNames';
 
 /** Of a transfer or of a batch of payments. */
-const status = (name: string): string => translate(`transfers.status.${dashed(name)}`);
+const status = (name: string): string => translateCode(`transfers.status.${dashed(name)}`, name);
 
 const totalSummary = ({ number, amount }: { number: number; amount: string }): string =>
   translate(number === 1 ? 'transfers.total.one' : 'transfers.total.other', { number, amount });
@@ -64,7 +64,7 @@ export const upcomingTransfersWidgetL10n = {
     interestOnly: 'transfers.upcoming.widget.interestOnly',
     paginationLabel: 'transfers.upcoming.widget.pagination.label',
   }),
-  status: (name: string) => translate(`transfers.upcoming.widget.${dashed(name)}.status`),
+  status: (name: string) => translateCode(`transfers.upcoming.widget.${dashed(name)}.status`, name),
 };
 
 export const transferSearchTexts = {

@@ -1,3 +1,4 @@
+import { isolate } from '@/core/l10n/isolate';
 import { formatCurrency } from './numbers';
 
 type Maybe<Value> = Value | null | undefined;
@@ -20,8 +21,8 @@ export interface LabelledRecipientAccount extends LabelledAccount {
 
 /** "Bills (Checking)", or the name alone. */
 export function accountDisplayName({ nickname, name, accountName }: LabelledAccount): string {
-  const fullName = name || accountName || '';
-  return nickname && fullName ? `${nickname} (${fullName})` : nickname || fullName;
+  const fullName = isolate(name || accountName || '');
+  return nickname && fullName ? `${isolate(nickname)} (${fullName})` : isolate(nickname || '') || fullName;
 }
 
 /** "****1234" becomes "*1234". */
@@ -47,7 +48,7 @@ export const accountLabel = (account: LabelledAccount, withBalance = true): stri
 
 /** One line for pickers, where the nickname stands alone. */
 export const accountOptionLabel = (account: LabelledAccount): string =>
-  joinLabel(account.nickname || account.name || account.accountName || '', account, true);
+  joinLabel(isolate(account.nickname || account.name || account.accountName || ''), account, true);
 
 /** A recipient account's number stands with the way money reaches it. */
 export const providerAccountNumber = ({ provider, accountNumber, providers }: LabelledRecipientAccount): string =>

@@ -160,6 +160,8 @@ describe('labels', () => {
     [accountLabel(account, false), 'Bills (Checking) (*1234)'],
     [accountLabel({}), ''],
     [accountOptionLabel(account), 'Bills (*1234) $0.00'],
+    // Marked off, a name from right to left leaves the amount as it is.
+    [accountOptionLabel({ ...account, nickname: 'فواتير' }), '\u2068فواتير\u2069 (*1234) $0.00'],
     [providerAccountNumber({ providers: [{ accountNumber: '5' }] }), '5'],
     [recipientAccountLabel(recipient), 'Ada (X-1234)'],
     [endpointOptionLabel({ ...recipient, accountBalance: 3 }, false), 'Ada $3.00'],

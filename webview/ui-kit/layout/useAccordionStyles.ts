@@ -32,7 +32,7 @@ export const useAccordionStyles = makeStyles((theme, { spacing }: { spacing: num
       color: palette.common.black,
       '&.expanded': { borderBottomLeftRadius: 0, borderBottomRightRadius: 0 },
     },
-    title: { flex: '1 1 0', minWidth: 0 },
+    title: { flex: '1 1 0', minWidth: 0, overflowWrap: 'anywhere' },
     actions: { display: 'flex', alignItems: 'center', gap: theme.spacing(2) },
     icon: {
       display: 'inline-flex',

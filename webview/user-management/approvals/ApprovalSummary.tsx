@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { ApprovalStatus, ApprovalType, type Approval } from '@/api/approvals';
 import { dispatch } from '@/core/global';
-import { translate, translateTextTable } from '@/core/l10n';
+import { translate, translateCode, translateTextTable } from '@/core/l10n';
 import { followLink, type LinkRecord } from '@/core/rest';
 import { AttributeValue } from '@/ui-kit/flows/AttributeValue';
 import { formatDisplayDate, formatLongDateTime } from '@/ui-kit/format';
@@ -17,7 +17,7 @@ import { withRecord } from './whatIsApproved';
 const texts = translateTextTable({
   title: 'approvals.approval-summary',
   submitted: 'approvals.approval-summary.submitted.label',
-  status: (status: string) => translate(`approvals.approval-summary.status.${status.toLowerCase()}.label`),
+  status: (status: string) => translateCode(`approvals.approval-summary.status.${status.toLowerCase()}.label`, status),
   statusValue: (name: string | undefined, date: string) =>
     translate('approvals.approval-summary.status.value', { name, date }),
   reason: 'approvals.approval-summary.status.rejected.reason.label',

@@ -1,4 +1,4 @@
-import { translate } from '@/core/l10n';
+import { translate, translateCode } from '@/core/l10n';
 
 const text = (key: string) => () => translate(`devices.${key}`);
 
@@ -16,7 +16,7 @@ export const devicesL10n = {
   empty: text('empty'),
   unavailable: text('unavailable'),
   current: text('current'),
-  deviceType: (type: string) => translate(`devices.type.${type}`),
+  deviceType: (type: string) => translateCode(`devices.type.${type}`, type),
   close: text('btn.close'),
   label: { nickname: text('label.nickname'), lastLogin: text('label.last-login'), created: text('label.created') },
   snapshot: { enable: question('snapshot.enable'), disable: question('snapshot.disable') },
