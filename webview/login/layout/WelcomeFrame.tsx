@@ -3,8 +3,8 @@ import { useAppTheme, useComponentTheme } from '@/ui-kit/style';
 import { LoginMainLayout } from './LoginMainLayout';
 import { useWelcomeStyles } from './useWelcomeStyles';
 
-/** The bank's own picture and logo, around the first step of the sign-in and before it. */
-export function WelcomeFrame({ children }: { children?: ReactNode }) {
+/** The bank's own picture and logo, around the first step of the sign-in. */
+export function WelcomeFrame({ children }: { children: ReactNode }) {
   const { images } = useAppTheme();
   const classes = useWelcomeStyles({ overlay: useComponentTheme('loginImageOverlay'), picture: images.login });
   return (
