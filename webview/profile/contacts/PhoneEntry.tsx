@@ -58,13 +58,20 @@ export function PhoneEntry(props: Props) {
       }
     >
       {isMobile && isSMSChangeEnabled && (
-        <ToggleField name={`${name}.sms`} id={`toggleSMS-${subType}-${index}`} label={texts.sms()} disabled={disabled} />
+        <ToggleField
+          name={`${name}.sms`}
+          id={`toggleSMS-${subType}-${index}`}
+          label={texts.sms()}
+          aria-describedby={`${name}.value`}
+          disabled={disabled}
+        />
       )}
       {isMobile && isOOBEnabled && (
         <ToggleField
           name={`${name}.outOfBand`}
           id={`toggleOutOfBand-${subType}-${index}`}
           label={texts.outOfBand()}
+          aria-describedby={`${name}.value`}
           disabled={disabled}
         />
       )}

@@ -25,6 +25,7 @@ function TravelNoticeStops() {
           key={index}
           name={`stops[${index}]`}
           stop={stop}
+          title={stops.length > 1 ? `${texts.travelNoticeDestinationLabel} ${index + 1}` : undefined}
           onRemove={stops.length > 1 ? () => remove(index) : undefined}
         />
       ))}

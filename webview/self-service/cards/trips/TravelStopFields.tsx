@@ -19,13 +19,15 @@ interface TravelStopFieldsProps {
   /** Its place in the form. */
   name: string;
   stop: TripStop;
+  /** Tells one of several from the others, for those who hear them. */
+  title?: string;
   onRemove?(): void;
 }
 
-export function TravelStopFields({ name, stop: { destination }, onRemove }: TravelStopFieldsProps) {
+export function TravelStopFields({ name, stop: { destination }, title, onRemove }: TravelStopFieldsProps) {
   const states = useSelector(getStates);
   return (
-    <div className="row">
+    <div role={title && 'group'} aria-label={title} className="row">
       <ComboboxField
         name={`${name}.destination`}
         required
