@@ -48,9 +48,10 @@ export function CryptoQuoteCountdown(props: CryptoQuoteCountdownProps) {
     appearedAt.current = performance.now();
   }, [isExpired]);
 
-  const trade = async ({ detail }: MouseEvent) => {
-    // The second of two quick presses was meant for the button that stood here before. A key's press isn't counted.
-    const isMeant = detail === 1 || (detail === 0 && performance.now() - appearedAt.current > REACTION_TIME);
+  const trade = async ({ detail, nativeEvent }: MouseEvent) => {
+    // The second of two quick presses was meant for the button that stood here before. Keys and taps may not be counted.
+    const isCounted = detail > 0 && (nativeEvent as PointerEvent).pointerType !== 'touch';
+    const isMeant = isCounted ? detail === 1 : performance.now() - appearedAt.current > REACTION_TIME;
     if (!isMeant || !isValid()) return;
     setBusy(true);
     try {

@@ -1,6 +1,9 @@
 import { useCallback, useLayoutEffect, useRef } from 'react';
 import type { MouseEvent } from 'react';
 
+/** Milliseconds in which nobody has read what appeared. */
+const REACTION_TIME = 300;
+
 /**
  * A double click on "next" or "pay" ends on what appeared in its place: its second
  * half must not press the button that happens to stand there. The handler goes onto
@@ -8,11 +11,16 @@ import type { MouseEvent } from 'react';
  */
 export function useFirstPress(shown: unknown): (event: MouseEvent) => void {
   const wasPressed = useRef(false);
+  const appearedAt = useRef(0);
   useLayoutEffect(() => {
     wasPressed.current = false;
+    appearedAt.current = performance.now();
   }, [shown]);
   return useCallback((event) => {
-    if (event.detail < 2 || wasPressed.current) {
+    // Phones may call each tap the first one.
+    const isTap = (event.nativeEvent as PointerEvent).pointerType === 'touch';
+    const isTooQuick = isTap && performance.now() - appearedAt.current < REACTION_TIME;
+    if ((event.detail < 2 && !isTooQuick) || wasPressed.current) {
       wasPressed.current = true;
       return;
     }

@@ -63,10 +63,13 @@ it('names itself by its title, character by character, and is read out with its 
   expect(dialog.textContent).toBe("Pay Joe's <b>Diner</b> & Co?It gets $5.00.");
 });
 
-it('is not confirmed by the second half of the double click that opened it', () => {
+it.each([
+  ['click', new MouseEvent('click', { bubbles: true, detail: 2 })],
+  ['tap', new PointerEvent('click', { bubbles: true, detail: 1, pointerType: 'touch' })],
+])('is not confirmed by the second half of the double %s that opened it', (_, second) => {
   const send = vi.fn();
   render(<ConfirmModal isOpen onClose={() => {}} title="Pay?" confirmText="Pay" onConfirm={send} />);
-  fireEvent.click(button('Pay'), { detail: 2 });
+  fireEvent(button('Pay'), second);
   expect(send).not.toHaveBeenCalled();
   fireEvent.click(button('Pay'), { detail: 1 });
   expect(send).toHaveBeenCalledTimes(1);
