@@ -1,4 +1,4 @@
-import { createContext, useContext, useMemo, useSyncExternalStore, type Context } from 'react';
+import { createContext, useContext, useEffect, useMemo, useState, useSyncExternalStore, type Context } from 'react';
 import { velto } from '@/core/global';
 import { history, type History } from './history';
 import type { Location } from './location';
@@ -13,7 +13,29 @@ declare module '@/core/global' {
 /** Shared like the history, so that a bundle's screen finds the parameters of the host's route. */
 export const MatchContext = (velto.routeMatch ??= createContext<Match | null>(null));
 
-export const useHistory = (): History => history;
+/** The history, until its component is gone. */
+function createOwnHistory() {
+  let isGone = false;
+  const lead: Partial<History> = {
+    push: (to, state) => isGone || history.push(to, state),
+    replace: (to, state) => isGone || history.replace(to, state),
+    go: (delta) => isGone || history.go(delta),
+    goBack: () => isGone || history.goBack(),
+    goForward: () => isGone || history.goForward(),
+  };
+  const own: History = Object.assign(Object.create(history), lead);
+  return { own, setGone: (value: boolean) => void (isGone = value) };
+}
+
+/** For a component, which leads on only while it is shown: a late answer takes nobody away from where they have gone. */
+export function useHistory(): History {
+  const [{ own, setGone }] = useState(createOwnHistory);
+  useEffect(() => {
+    setGone(false);
+    return () => setGone(true);
+  }, [setGone]);
+  return own;
+}
 
 export function useLocation<S = any>(): Location<S> {
   return useSyncExternalStore(history.listen, () => history.location);

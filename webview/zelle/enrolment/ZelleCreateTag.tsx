@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import type { ZelleTagAvailability } from '@/api/zelle';
-import { history } from '@/core/router';
+import { useHistory } from '@/core/router';
 import { TextButton } from '@/ui-kit/buttons/TextButton';
 import { FormContainer } from '@/ui-kit/forms/FormContainer';
 import type { FormState } from '@/ui-kit/forms/formState';
@@ -42,6 +42,7 @@ interface Checked {
 
 /** A name of the customer's own choice, which nobody else may have. */
 export default function ZelleCreateTag() {
+  const history = useHistory();
   const state = useEnrolState();
   const { currentUser } = useZelleConfig();
   const [checked, setChecked] = useState<Checked>();

@@ -1,10 +1,11 @@
 import { useSelector } from 'react-redux';
 import { getState } from '@/core/global';
 import { writeFailureMessage } from '@/core/rest';
-import { history } from '@/core/router';
+import { useHistory } from '@/core/router';
 import { OtpFeatureContext, useGuardedRequest } from '@/login/public';
 import { accountOptionLabel } from '@/ui-kit/format';
 import { RadioGroup } from '@/ui-kit/forms/RadioGroup';
+import { useIsShown } from '@/ui-kit/hooks/useIsShown';
 import { notifyError } from '@/ui-kit/notifications';
 import { Heading } from '@/ui-kit/text/Heading';
 import { Text } from '@/ui-kit/text/Text';
@@ -24,6 +25,8 @@ import { normalizeErrorMessages } from './normalizeErrorMessages';
 
 /** The account that pays and is paid; with it the customer joins, or adds a contact to what is there. */
 export default function ZelleEnrollAccounts() {
+  const history = useHistory();
+  const isShown = useIsShown();
   const state = useEnrolState();
   const { destination, recipientExternalId } = state;
   const { fetchProfiles } = useZelleConfig();
@@ -65,7 +68,8 @@ export default function ZelleEnrollAccounts() {
       const { restrictedTokens, token } = enrollment;
       if (errorCode === RESTRICTED_TOKEN && token) changeEnrollment({ restrictedTokens: [...restrictedTokens, token] });
       const [message] = [normalizeErrorMessages(writeFailureMessage(failure, say(texts.place)))].flat();
-      history.push(ZellePaths.EnrollError, { message, errorCode });
+      if (isShown()) history.push(ZellePaths.EnrollError, { message, errorCode });
+      else notifyError({ message });
     }
   };
 

@@ -1,5 +1,5 @@
 import { getState } from '@/core/global';
-import { history, Redirect } from '@/core/router';
+import { Redirect, useHistory } from '@/core/router';
 import { ZellePaths } from '../paths';
 import { getEnrollment } from '../state/zelleSlice';
 import { ZelleVerifyDestination } from '../tokens/ZelleVerifyDestination';
@@ -7,6 +7,7 @@ import { changeEnrollment, flagsOf, isForTag, useEnrolState } from './flow';
 
 /** The customer proves to own the contact. */
 export default function ZelleEnrollVerifyToken() {
+  const history = useHistory();
   const state = useEnrolState();
   const { destination } = state;
   if (!destination) return <Redirect to={ZellePaths.Zelle} />;

@@ -112,8 +112,11 @@ export async function selectEnrollmentToken(
 ): Promise<void> {
   if (!destination?.value) return;
   const go = (path: string, state: EnrolState) => (replace ? history.replace(path, state) : history.push(path, state));
+  const { key } = history.location;
   try {
     const ownership = (await zelleApi.verifyTokenOwnership(destination.value)).data;
+    // Whoever has gone elsewhere stays there.
+    if (history.location.key !== key) return;
     const state = { ...flagsOf(flags), destination };
     chooseContact(destination, flags, ownership);
     if (isForTag(flags)) {

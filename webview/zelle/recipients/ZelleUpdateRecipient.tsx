@@ -1,7 +1,7 @@
 import { CircleAlert } from 'lucide-react';
 import { getState } from '@/core/global';
 import { writeFailureMessage } from '@/core/rest';
-import { history, useLocation } from '@/core/router';
+import { useHistory, useLocation } from '@/core/router';
 import { OtpFeatureContext, useGuardedRequest } from '@/login/public';
 import { notifyError } from '@/ui-kit/notifications';
 import type { ZelleRecipient } from '@/api/zelle';
@@ -33,6 +33,7 @@ const buttons = {
 
 /** The token belongs to somebody who is saved under another name. */
 export default function ZelleUpdateRecipient() {
+  const history = useHistory();
   const { previousPath, recipientToken, newRecipientName } = useLocation<UpdateRecipientState>().state;
   const { send, codeModal } = useGuardedRequest(OtpFeatureContext.Recipient);
   const saved = findRecipientByToken(recipientToken, getRecipients(getState()));

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import type { ZelleRecipient } from '@/api/zelle';
-import { history, useLocation } from '@/core/router';
+import { useHistory, useLocation } from '@/core/router';
 import { OtpFeatureContext, useGuardedRequest } from '@/login/public';
 import { FormContainer } from '@/ui-kit/forms/FormContainer';
 import { ConfirmModal } from '@/ui-kit/overlays/ConfirmModal';
@@ -18,6 +18,7 @@ import { tellFailedSave } from './changeProfile';
 
 /** A new name for a saved person, or the end of the record. */
 export default function ZelleEditRecipient() {
+  const history = useHistory();
   const { recipient } = useLocation<{ recipient: ZelleRecipient }>().state;
   const { zelleRecipientNameRegex } = useZelleConfig();
   const [isDeleting, setDeleting] = useState(false);

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import type { ZelleRecipient } from '@/api/zelle';
 import { dispatch } from '@/core/global';
-import { history, useLocation } from '@/core/router';
+import { useHistory, useLocation } from '@/core/router';
 import { AsyncButton } from '@/ui-kit/buttons/AsyncButton';
 import { Button } from '@/ui-kit/buttons/Button';
 import { notifyError } from '@/ui-kit/notifications';
@@ -26,6 +26,7 @@ import { say } from '../texts/zelleText';
 
 /** One saved person, to pay, to ask or to rename. */
 export default function ZelleManageRecipient() {
+  const history = useHistory();
   const { recipients } = useWorksheet();
   const recipient = useLocation<{ recipient?: ZelleRecipient } | undefined>().state?.recipient ?? recipients[0];
   useEffect(() => {

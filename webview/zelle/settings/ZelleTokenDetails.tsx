@@ -2,7 +2,7 @@ import { QrCode } from 'lucide-react';
 import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import { ZelleTokenType, type ZelleProfileToken } from '@/api/zelle';
-import { history, useLocation } from '@/core/router';
+import { useHistory, useLocation } from '@/core/router';
 import { Button } from '@/ui-kit/buttons/Button';
 import { accountLabel, accountOptionLabel } from '@/ui-kit/format';
 import { RadioGroup, type RadioGroupProps } from '@/ui-kit/forms/RadioGroup';
@@ -55,6 +55,7 @@ const ChoiceQuestion = ({ title, items, chosen, onChoose, ...dialog }: ChoiceQue
 
 /** One contact or tag: the account behind it, the contact of a tag, and the way out. */
 export default function ZelleTokenDetails() {
+  const history = useHistory();
   const classes = useStyles();
   const { tokenResource } = useLocation<{ tokenResource: ZelleProfileToken }>().state;
   const profile = useSelector(getZelleProfile);

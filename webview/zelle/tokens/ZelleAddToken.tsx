@@ -1,7 +1,7 @@
 import { TriangleAlert } from 'lucide-react';
 import { useState } from 'react';
 import { writeFailureMessage } from '@/core/rest';
-import { history } from '@/core/router';
+import { useHistory } from '@/core/router';
 import { OtpFeatureContext, useGuardedRequest } from '@/login/public';
 import { FormContainer } from '@/ui-kit/forms/FormContainer';
 import { TextField } from '@/ui-kit/forms/TextField';
@@ -32,6 +32,7 @@ const createSchema = () => {
 
 /** A new e-mail address or phone number for the customer's profile, which is proved in the next step. */
 export default function ZelleAddToken() {
+  const history = useHistory();
   const state = useEnrolState();
   const { profilePath } = useZelleConfig();
   const [hasTooMany, setTooMany] = useState(false);

@@ -1,4 +1,4 @@
-import { history, useLocation } from '@/core/router';
+import { useHistory, useLocation } from '@/core/router';
 import { addProfileToken, asProfileToken } from '../enrolment/enrol';
 import { ZellePaths } from '../paths';
 import { tellFailedSave } from '../settings/changeProfile';
@@ -7,6 +7,7 @@ import type { DestinationState } from './ZelleVerifyDestinationPage';
 
 /** A further contact moves here from another bank. */
 export default function ZelleTransferDestinationPage() {
+  const history = useHistory();
   const { destination, existingEnrollment, oldFiName } = useLocation<DestinationState>().state;
   const leave = () => history.replace(ZellePaths.SettingsTokens);
   const move = async () => {

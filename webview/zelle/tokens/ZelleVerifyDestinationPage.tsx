@@ -1,5 +1,5 @@
 import type { ZelleProfileToken } from '@/api/zelle';
-import { history, useLocation } from '@/core/router';
+import { useHistory, useLocation } from '@/core/router';
 import { addProfileToken, asProfileToken } from '../enrolment/enrol';
 import { isSameToken } from '../model/tokens';
 import { ZellePaths } from '../paths';
@@ -19,6 +19,7 @@ export interface DestinationState {
 
 /** A customer of the network proves to own a further contact, or the new contact of a tag. */
 export default function ZelleVerifyDestinationPage() {
+  const history = useHistory();
   const { destination, existingEnrollment, oldFiName, isUpdateZelleTag, tokenResource } = useLocation<DestinationState>().state;
   const { save, codeModal } = useProfileChange();
 

@@ -5,6 +5,7 @@ import { mayHaveActed } from '@/core/rest';
 import { isOtpRequired, OtpFeatureContext, OtpModal } from '@/login/public';
 import { DangerButton } from '@/ui-kit/buttons/DangerButton';
 import { formatCurrency, formatDisplayDate } from '@/ui-kit/format';
+import { useIsShown } from '@/ui-kit/hooks/useIsShown';
 import { notifyError, notifySuccess, notifyWarning } from '@/ui-kit/notifications';
 import { ConfirmModal } from '@/ui-kit/overlays/ConfirmModal';
 import { getRecipientDisplayName } from '../../model/recipient';
@@ -28,6 +29,7 @@ export function DeleteTransferButton({
   allOccurrences = false,
   children,
 }: DeleteTransferButtonProps) {
+  const isShown = useIsShown();
   const [step, setStep] = useState<'asking' | 'code'>();
   const texts = transferDetailL10n.deleteConfirmation;
   const recipient = getRecipientDisplayName(transfer.destination ?? {});
@@ -52,7 +54,8 @@ export function DeleteTransferButton({
     }
     close();
     notifySuccess({ message: transferDetailL10n.deleteSuccess(allOccurrences, recipient) });
-    goBack();
+    // Whoever has gone elsewhere stays there.
+    if (isShown()) goBack();
   };
 
   return (

@@ -2,6 +2,7 @@ import { dispatch } from '@/core/global';
 import { removeGuards } from '@/core/navigation';
 import { mayHaveActed } from '@/core/rest';
 import { useHistory } from '@/core/router';
+import { useIsShown } from '@/ui-kit/hooks/useIsShown';
 import { notifyError, notifySuccess, notifyWarning } from '@/ui-kit/notifications';
 import { AskingButton } from '@/ui-kit/widgets/AskingButton';
 import { refreshApprovalsCount } from '../../model/recipient';
@@ -13,9 +14,12 @@ const texts = worksheetL10n.worksheet.cancel;
 /** Calls a whole batch back, after asking, and leads to the list of what is scheduled. */
 export function CancelWorksheetButton({ id, className }: { id: number | string; className?: string }) {
   const history = useHistory();
+  const isShown = useIsShown();
 
   const leave = () => {
     refreshApprovalsCount();
+    // The guards of another page keep what is typed there.
+    if (!isShown()) return;
     // What was edited in the batch is pointless now.
     dispatch(removeGuards());
     history.push('/money-movement/transfers');
