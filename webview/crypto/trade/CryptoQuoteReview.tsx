@@ -4,8 +4,10 @@ import { useParams } from '@/core/router';
 import { Button } from '@/ui-kit/buttons/Button';
 import { useWizard } from '@/ui-kit/flows/useWizard';
 import { formatCurrencyIntl, formatDecimal } from '@/ui-kit/format';
+import { useIsShown } from '@/ui-kit/hooks/useIsShown';
 import { Alert } from '@/ui-kit/layout/Alert';
 import { Card } from '@/ui-kit/layout/Card';
+import { notifyWarning } from '@/ui-kit/notifications';
 import { styleClass } from '@/ui-kit/style';
 import { Text } from '@/ui-kit/text/Text';
 import { CryptoDisclosure } from '../CryptoDisclosure';
@@ -47,6 +49,7 @@ export function CryptoQuoteReview({ type, onBusyChange, onUncertain, onShowTrans
   const { data, done } = useWizard<TradeData>();
   const [quote, setQuote] = useState(data?.orderQuoteData);
   const [isUncertain, setUncertain] = useState(false);
+  const isShown = useIsShown();
   const order = data?.cryptoTradeFormValues;
   if (!quote || !order) return null;
 
@@ -113,6 +116,12 @@ export function CryptoQuoteReview({ type, onBusyChange, onUncertain, onShowTrans
         requestNewQuote={requestNewQuote}
         describedBy={SUMMARY_ID}
         onUncertain={() => {
+          // Whoever has gone elsewhere hears of it there.
+          if (!isShown()) {
+            const [title, message] = [cryptoText('drawerReviewUncertainTitle'), cryptoText('drawerReviewUncertainText')];
+            notifyWarning({ title, message });
+            return;
+          }
           setUncertain(true);
           onUncertain();
         }}
