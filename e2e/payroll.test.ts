@@ -58,8 +58,20 @@ badDay(open, 'calling payments back', {
   at: '#money-movement/multiple/702/details',
   fill: (page) => page.getByRole('button', { name: 'Cancel these payments' }).click(),
   send: 'Cancel payments',
-  done: (page) => page.getByRole('heading', { name: 'Upcoming payments' }),
+  done: 'The payments are canceled.',
   movesMoney: true,
+});
+
+test('payments that can no longer be called back show what became of them', async () => {
+  const { page } = await open({ ...company, at: '#money-movement/multiple/702/details' });
+  const other = await page.context().newPage();
+  await other.goto('/#money-movement/multiple/702/details');
+  for (const window of [other, page]) {
+    await window.getByRole('button', { name: 'Cancel these payments' }).click();
+    await window.getByRole('button', { name: 'Cancel payments' }).click();
+    await window.getByText(/The payments (are|weren’t) canceled/).waitFor();
+  }
+  await page.getByText('One time | Canceled').waitFor();
 });
 
 test('wages are split between an employee’s two accounts, and the batch needs a description that the bank can print', async () => {

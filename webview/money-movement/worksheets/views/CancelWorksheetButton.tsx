@@ -11,8 +11,15 @@ import { worksheetL10n } from '../../texts/worksheetTexts';
 
 const texts = worksheetL10n.worksheet.cancel;
 
+interface CancelWorksheetButtonProps {
+  id: number | string;
+  className?: string;
+  /** Reads the batch again, when it may stand otherwise than shown. */
+  onChanged?(): Promise<unknown>;
+}
+
 /** Calls a whole batch back, after asking, and leads to the list of what is scheduled. */
-export function CancelWorksheetButton({ id, className }: { id: number | string; className?: string }) {
+export function CancelWorksheetButton({ id, className, onChanged }: CancelWorksheetButtonProps) {
   const history = useHistory();
   const isShown = useIsShown();
 
@@ -30,6 +37,8 @@ export function CancelWorksheetButton({ id, className }: { id: number | string; 
     } catch (error) {
       if (!mayHaveActed(error)) {
         notifyError({ title: texts.error, message: error });
+        // Someone may have decided about it meanwhile.
+        await onChanged?.();
         return false;
       }
       notifyWarning({ message: texts.lostAnswer });

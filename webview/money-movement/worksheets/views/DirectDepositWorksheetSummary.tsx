@@ -48,7 +48,12 @@ export const DownloadWorksheetButton = ({ id, withLabel = true, hideChildrenOnMo
     </DownloadButton>
   );
 
-export function DirectDepositWorksheetHeader({ worksheet }: { worksheet: WorksheetView }) {
+interface DirectDepositWorksheetHeaderProps {
+  worksheet: WorksheetView;
+  reload?(): Promise<unknown>;
+}
+
+export function DirectDepositWorksheetHeader({ worksheet, reload }: DirectDepositWorksheetHeaderProps) {
   const classes = useSummaryStyles();
   const { id, name, description, template, status, recurring, recurringModel, provider, destinationType, links } = worksheet;
   const facts = [
@@ -68,7 +73,7 @@ export function DirectDepositWorksheetHeader({ worksheet }: { worksheet: Workshe
       <Text as="p" weight="light">
         {facts.filter(Boolean).join(' | ')}
       </Text>
-      {id !== undefined && links?.cancelWorksheet && <CancelWorksheetButton id={id} className="px-0" />}
+      {id !== undefined && links?.cancelWorksheet && <CancelWorksheetButton id={id} className="px-0" onChanged={reload} />}
     </>
   );
 }
@@ -77,20 +82,19 @@ const Row = ({ name, value }: { name: string; value: string }) => (
   <AttributeValue name={name} value={value} nameTextWeight="bold" valueTextWeight="regular" />
 );
 
-interface DirectDepositWorksheetSummaryProps {
-  worksheet: WorksheetView;
+interface DirectDepositWorksheetSummaryProps extends DirectDepositWorksheetHeaderProps {
   className?: string;
 }
 
 /** Payments to employees, or a template of them: what, when, from where and to whom. */
-export default function DirectDepositWorksheetSummary({ worksheet, className }: DirectDepositWorksheetSummaryProps) {
+export default function DirectDepositWorksheetSummary({ worksheet, reload, className }: DirectDepositWorksheetSummaryProps) {
   const classes = useSummaryStyles();
   const { items, name, description, template, attributes = [], recurringModel } = worksheet;
   const [first] = items;
   const total = formatCurrency(sumItemAmounts(items));
   return (
     <Card className={className}>
-      <DirectDepositWorksheetHeader worksheet={worksheet} />
+      <DirectDepositWorksheetHeader worksheet={worksheet} reload={reload} />
       <Divider my={2} />
       <Heading tag="h3" size="h3">
         {texts.paymentInfo}

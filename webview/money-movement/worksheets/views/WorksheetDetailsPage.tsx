@@ -84,7 +84,7 @@ function DirectDepositDetailsView({ worksheet, reload }: DetailsProps) {
       {!isMobile && <PageHeading text={isUnderWay ? details.dd.paymentDetails : details.title} />}
       <SplitLayout white={false}>
         <SplitLayout.LeftColumn>
-          <DirectDepositWorksheetSummary worksheet={worksheet} />
+          <DirectDepositWorksheetSummary worksheet={worksheet} reload={reload} />
         </SplitLayout.LeftColumn>
         <SplitLayout.RightColumn>
           <Tools worksheet={worksheet} reload={reload} />
