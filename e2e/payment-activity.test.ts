@@ -44,6 +44,11 @@ test('the total counts all scheduled payments, whichever page is in view', async
   await page.getByRole('button', { name: 'Move to page 2' }).click();
   await page.getByRole('heading', { name: '2025' }).waitFor();
   await page.getByText('45 scheduled payments: $45.00').waitFor();
+  // The menu leads to the page that is open already.
+  await page.getByRole('button', { name: 'Menu' }).click();
+  await page.getByRole('link', { name: 'Upcoming', exact: true }).click();
+  await page.getByRole('dialog').waitFor({ state: 'detached' });
+  await page.getByText('45 scheduled payments: $45.00').waitFor();
 
   const term = page.getByRole('combobox');
   await term.fill('25');

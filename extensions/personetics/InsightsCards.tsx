@@ -37,7 +37,7 @@ function InsightsTeaser({ answer }: { answer: { payload?: unknown } | undefined 
   const { Button, ContentLoader } = kit;
   return (
     <>
-      <div ref={content} className="velto-personetics-content" />
+      <div ref={content} className="velto-personetics-content" style={{ overflowWrap: 'anywhere' }} />
       {!answer && [1, 2, 3, 4, 5].map((line) => <ContentLoader key={line} />)}
       <Button text className="velto-personetics-view-all-button" onClick={openInsights}>
         {translate('ui-quorvan:personetics.widget.button')}

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import type { AlertSettingDestination } from '@/api/alerts';
-import { translate } from '@/core/l10n';
+import { translate, translateWithDefault } from '@/core/l10n';
 import { mediaQueries } from '@/core/theme';
 import { formatPhoneNumber } from '@/ui-kit/format';
 import { Checkbox } from '@/ui-kit/forms/Checkbox';
@@ -27,8 +27,9 @@ const row = styleClass({ minHeight: '2.75rem', paddingTop: '0.5rem' });
 const columns = styleClass({ display: 'grid', gap: '1rem', margin: '1rem 0' });
 const sideBySide = styleClass({ [mediaQueries.md.min]: { gridTemplateColumns: 'minmax(0, 4fr) minmax(0, 3fr) minmax(0, 3fr)' } });
 
+// A label that has no text, as a second office, leaves the address or number by itself.
 const nameOf = ({ type, label, value }: AlertSettingDestination): string =>
-  translate(texts.destinationLabel(label), { destination: type === 'PHONE' ? formatPhoneNumber(value) : value });
+  translateWithDefault(texts.destinationLabel(label), '{{destination}}', { destination: type === 'PHONE' ? formatPhoneNumber(value) : value });
 
 /** One kind of ways to reach the customer, each to be ticked. */
 export function AlertDestinationList({ type, destinations, disabled = false, note }: AlertDestinationListProps) {

@@ -1,4 +1,3 @@
-import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
 import type { AchWorksheetSummary } from '@/api/money-movement';
 import { dispatch } from '@/core/global';
@@ -21,6 +20,7 @@ import { ActivityTab } from './activityScreen';
 import { toWorksheetQuery, yearsFromToday, type TransferSearchCriteria } from './activitySearch';
 import { TransferSearchBar } from './TransferSearchBar';
 import { usePages } from './usePages';
+import { useTotalSummary } from './useTotalSummary';
 
 function BatchRow({ batch, future }: { batch: AchWorksheetSummary; future: boolean }) {
   const history = useHistory();
@@ -69,9 +69,7 @@ function Batches({ future }: { future: boolean }) {
         : answer;
     return { numberOfTransfers: totalElements, amount: sumMoney(all.content, ({ totalAmount }) => totalAmount) };
   }, [answer]);
-  useEffect(() => {
-    if (total) dispatch(MoneyMovementActions.SetTransfersTotalSummary(total));
-  }, [total]);
+  useTotalSummary(total);
 
   return (
     <div className="direct-deposit-activity">

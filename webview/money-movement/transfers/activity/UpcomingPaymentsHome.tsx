@@ -39,7 +39,7 @@ import { UpcomingPaymentsList } from './UpcomingPaymentsList';
 export function ActivityTabs({ path, tab }: { path: string; tab: ActivityTab }) {
   const history = useHistory();
   return (
-    <Tabs border fullWidth className="mb-3" selected={tab} onChange={(next: ActivityTab) => history.push(`${path}/${next}`)}>
+    <Tabs border fullWidth className="mb-3" selected={tab} onChange={(next: ActivityTab) => next !== tab && history.push(`${path}/${next}`)}>
       <Tab value={ActivityTab.DirectDeposit} label={paymentHistoryTabsL10n.directDeposit} />
       <Tab value={ActivityTab.MyPayments} label={paymentHistoryTabsL10n.payments} />
     </Tabs>

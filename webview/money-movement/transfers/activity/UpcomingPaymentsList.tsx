@@ -1,4 +1,4 @@
-import { useEffect, useMemo } from 'react';
+import { useMemo } from 'react';
 import { useSelector } from 'react-redux';
 import type { TransferPage } from '@/api/money-movement';
 import { dispatch } from '@/core/global';
@@ -14,6 +14,7 @@ import { groupByYear } from './groupTransfers';
 import { TransferGroupList } from './TransferGroupList';
 import { TransferSearchBar } from './TransferSearchBar';
 import { usePages } from './usePages';
+import { useTotalSummary } from './useTotalSummary';
 
 const loadPage = (criteria: TransferSearchCriteria, page: number) => fetchTransfers(toUpcomingQuery(criteria, page));
 
@@ -36,9 +37,7 @@ export function UpcomingPaymentsList({ reloadSignal }: { reloadSignal?: unknown 
 
   // Without the sum the list is of use all the same.
   const [total] = useAsync(async () => answer && sumUp(answer, criteria), [answer]);
-  useEffect(() => {
-    if (total) dispatch(MoneyMovementActions.SetTransfersTotalSummary(total));
-  }, [total]);
+  useTotalSummary(total);
 
   return (
     <div className="upcoming-payments-list">
