@@ -4,6 +4,7 @@ import { MoneyMovementApi, type ProviderProps } from '@/api/money-movement';
 import { ActionType, middlewareActionCreator } from '@/core/actions';
 import { getState, type RootState } from '@/core/global';
 import { apiDateFormat, createApiClient } from '@/core/rest';
+import { getToday } from '@/ui-kit/format';
 import { AddRecipientType, TransferType } from '../model/enumerations';
 
 /** What a list was last searched by; each list knows its own fields. */
@@ -100,28 +101,37 @@ export const MoneyMovementActions = {
   }),
 };
 
-const today = dayjs();
-const fromToday = { startDate: today.format(apiDateFormat) };
-/** Past and soon to come: what a history shows unless it is told otherwise. */
-const historyWindow = {
-  startDate: today.subtract(3, 'month').format(apiDateFormat),
-  endDate: today.add(1, 'month').format(apiDateFormat),
-};
-
 /** Stands until a list has counted. */
 export const noTotalSummary: TotalSummary = { numberOfTransfers: 0, amount: 0 };
 
-const defaults: Searches = {
-  transferSearch: fromToday,
-  paymentsHistorySearch: historyWindow,
-  transfersHistorySearch: historyWindow,
-  ebillHistorySearch: {},
-  payeesSearch: '',
-  transferAccountsSearch: '',
-  historyWorksheetSearch: historyWindow,
-  futureWorksheetSearch: fromToday,
-  transfersTotalSummary: noTotalSummary,
-};
+function searchesOn(day: string): Searches {
+  const fromToday = { startDate: day };
+  /** Past and soon to come: what a history shows unless it is told otherwise. */
+  const historyWindow = {
+    startDate: dayjs(day).subtract(3, 'month').format(apiDateFormat),
+    endDate: dayjs(day).add(1, 'month').format(apiDateFormat),
+  };
+  return {
+    transferSearch: fromToday,
+    paymentsHistorySearch: historyWindow,
+    transfersHistorySearch: historyWindow,
+    ebillHistorySearch: {},
+    payeesSearch: '',
+    transferAccountsSearch: '',
+    historyWorksheetSearch: historyWindow,
+    futureWorksheetSearch: fromToday,
+    transfersTotalSummary: noTotalSummary,
+  };
+}
+
+let latest = { day: '', searches: {} as Searches };
+
+/** The same ones all day, so that no list is read twice; the application may be open past midnight. */
+function getDefaults(): Searches {
+  const day = getToday();
+  if (day !== latest.day) latest = { day, searches: searchesOn(day) };
+  return latest.searches;
+}
 
 /** The pages that keep their search while the customer looks at one of its results. */
 const searchOfPage: [path: string, search: keyof Searches][] = [
@@ -151,14 +161,14 @@ type MoneyMovementAction =
   | { type: typeof ActionType.PROFILE_SELECTED };
 
 export function moneyMovementReducer(
-  state: MoneyMovementState = { ...defaults, profileSwitches: 0 },
+  state: MoneyMovementState = { ...getDefaults(), profileSwitches: 0 },
   received: UnknownAction,
 ): MoneyMovementState {
   const action = received as MoneyMovementAction;
   /** One list at a time is searched: the others return to their beginnings. */
   const keepOnly = (search: keyof Searches | undefined, criteria: unknown): MoneyMovementState => ({
     ...state,
-    ...defaults,
+    ...getDefaults(),
     ...(search && { [search]: criteria }),
   });
   switch (action.type) {
@@ -217,5 +227,5 @@ export function getRecipientsSearch(state: RootState, recipientContentType: AddR
 
 export function getHistorySearch(state: RootState, transferContentType: TransferType): SearchCriteria {
   const search = searchOfTransfers[transferContentType];
-  return search ? (getMoneyMovementState(state)[search] as SearchCriteria) : historyWindow;
+  return search ? (getMoneyMovementState(state)[search] as SearchCriteria) : getDefaults().paymentsHistorySearch;
 }

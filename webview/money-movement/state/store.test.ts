@@ -184,6 +184,20 @@ describe('searches', () => {
   });
 });
 
+test('a list that opens after midnight begins on the new day', () => {
+  const search = () => MoneyMovementSelectors.getTransferSearch(state());
+  const open = () => dispatch({ type: 'SET_ROUTE', name: 'accounts/overview' });
+  vi.useFakeTimers({ toFake: ['Date'], now: new Date(2026, 11, 23, 23, 59) });
+  open();
+  const before = search();
+  open();
+  expect(search()).toBe(before);
+  vi.setSystemTime(new Date(2026, 11, 24, 0, 1));
+  open();
+  expect(search()).toEqual({ startDate: '2026-12-24' });
+  vi.useRealTimers();
+});
+
 describe('recipients', () => {
   const payee = (id: number, name: string, more = {}) => ({ id: `EXTERNAL:${id}`, type: 'COMPANY', name, ...more });
   const groups = { groups: [{ id: 7, name: 'Household' }] };
