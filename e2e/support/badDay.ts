@@ -6,7 +6,8 @@
  * It is walked three times: each reading fails once; each sending fails, is refused, and is slow while the customer
  * presses again; the answer is lost after the bank has acted. Each time the customer needs a truthful message and a way
  * on, nothing typed may be lost and nothing may be sent twice. Where money moves, add `movesMoney: true`: after a lost
- * answer the customer must read that it may have gone out. A wizard that sends at several steps is several roads.
+ * answer the customer must read that it may have gone out, and who goes elsewhere while the bank is at work hears there
+ * what became of it. A wizard that sends at several steps is several roads.
  */
 import type { Locator, Page, Request } from 'playwright-core';
 import { expect, test } from 'vitest';
@@ -51,9 +52,46 @@ async function isQuiet(page: Page): Promise<void> {
   page.off('request', note).off('response', note);
 }
 
-async function walk(page: Page, { fill, send, done, movesMoney, aside }: Road, readings: Fault[], sendings: Fault[]) {
-  const button = typeof send === 'string' ? page.getByRole('button', { name: send, exact: true }) : send(page);
-  const success = (typeof done === 'string' ? page.getByText(done) : done(page)).first();
+const readMessages = async (page: Page) => {
+  const texts = await page.locator('[role=alert], [role=alertdialog], [role=status]').allInnerTexts();
+  return texts.map((text) => text.trim()).filter(Boolean);
+};
+
+/** Gives the way to read what was told since. */
+async function listen(page: Page) {
+  const before = await readMessages(page);
+  return async () => (await readMessages(page)).filter((text) => !before.includes(text)).join('\n');
+}
+
+const buttonOf = (page: Page, { send }: Road) =>
+  typeof send === 'string' ? page.getByRole('button', { name: send, exact: true }) : send(page);
+
+const successOf = (page: Page, { done }: Road) => (typeof done === 'string' ? page.getByText(done) : done(page)).first();
+
+async function walkAway(page: Page, road: Road) {
+  await isQuiet(page);
+  await road.fill?.(page);
+  const told = await listen(page);
+  let isSent = false;
+  await page.route('**/veltorest/**', async (route, request) => {
+    if (isReading(request)) return route.continue();
+    isSent = true;
+    const response = await route.fetch();
+    await new Promise((resolve) => setTimeout(resolve, 600));
+    return route.fulfill({ response });
+  });
+  await buttonOf(page, road).click();
+  await expect.poll(() => isSent, PATIENCE).toBe(true);
+  await page.evaluate(() => void (window.location.hash = 'accounts/overview'));
+  // A question about unsaved work may have held the customer back.
+  const isTold = async () => (await told()) !== '' || (await successOf(page, road).isVisible());
+  await expect.poll(isTold, { ...PATIENCE, message: 'nobody says what became of it' }).toBe(true);
+}
+
+async function walk(page: Page, road: Road, readings: Fault[], sendings: Fault[]) {
+  const { fill, movesMoney, aside } = road;
+  const button = buttonOf(page, road);
+  const success = successOf(page, road);
   /** What each request has yet to meet. */
   const ahead = new Map<string, Fault[]>();
   const met: { name: string; fault: Fault }[] = [];
@@ -86,13 +124,8 @@ async function walk(page: Page, { fill, send, done, movesMoney, aside }: Road, r
   const take = () => tryAgain.click({ timeout: 500 }).catch(() => undefined);
   await page.addLocatorHandler(tryAgain, take, { noWaitAfter: true });
 
-  const messages = async () => {
-    const texts = await page.locator('[role=alert], [role=alertdialog], [role=status]').allInnerTexts();
-    return texts.map((text) => text.trim()).filter(Boolean);
-  };
   await fill?.(page);
-  const before = await messages();
-  const told = async () => (await messages()).filter((text) => !before.includes(text)).join('\n');
+  const told = await listen(page);
 
   isSending = true;
   for (let seen = 0, pressedAt = 0; ; ) {
@@ -149,12 +182,17 @@ async function walk(page: Page, { fill, send, done, movesMoney, aside }: Road, r
 }
 
 export function badDay(open: ReturnType<typeof useBrowser>, name: string, road: Road): void {
+  const begin = async () => {
+    const { at, as = 'customer', profile, device } = road;
+    return (await open({ at, as, profile, device })).page;
+  };
   test.each<[string, Fault[], Fault[]]>([
     ['each reading fails once', ['fails'], []],
     ['sending fails, is refused, and is slow', [], ['fails', 'is refused', 'is slow']],
     ['the answer gets lost', [], ['loses its answer']],
   ])(`${name}, on a bad day: %s`, { timeout: 90_000 }, async (_title, readings, sendings) => {
-    const { page } = await open({ at: road.at, as: road.as ?? 'customer', profile: road.profile, device: road.device });
-    await walk(page, road, readings, sendings);
+    await walk(await begin(), road, readings, sendings);
   });
+  if (!road.movesMoney) return;
+  test(`${name}, on a bad day: the customer goes elsewhere meanwhile`, { timeout: 60_000 }, async () => walkAway(await begin(), road));
 }

@@ -7,7 +7,7 @@ import { formatCurrencyIntl, formatDecimal } from '@/ui-kit/format';
 import { useIsShown } from '@/ui-kit/hooks/useIsShown';
 import { Alert } from '@/ui-kit/layout/Alert';
 import { Card } from '@/ui-kit/layout/Card';
-import { notifyWarning } from '@/ui-kit/notifications';
+import { notifySuccess, notifyWarning } from '@/ui-kit/notifications';
 import { styleClass } from '@/ui-kit/style';
 import { Text } from '@/ui-kit/text/Text';
 import { CryptoDisclosure } from '../CryptoDisclosure';
@@ -79,7 +79,8 @@ export function CryptoQuoteReview({ type, onBusyChange, onUncertain, onShowTrans
     onBusyChange(true);
     try {
       const orderReceiptData = await executeCryptoQuote(links.execute);
-      done({ ...data, orderReceiptData, orderQuoteData: quote });
+      if (isShown()) done({ ...data, orderReceiptData, orderQuoteData: quote });
+      else notifySuccess({ message: cryptoText(isSale ? 'drawerReceiptSellSubtitle' : 'drawerReceiptBuySubtitle') });
     } finally {
       onBusyChange(false);
     }

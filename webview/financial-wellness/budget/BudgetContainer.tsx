@@ -2,6 +2,7 @@ import { Wallet } from 'lucide-react';
 import { useState } from 'react';
 import { mayHaveActed, writeFailureMessage } from '@/core/rest';
 import { PreferenceGroup, updatePreferenceGroup } from '@/core/session';
+import { useIsShown } from '@/ui-kit/hooks/useIsShown';
 import { Divider } from '@/ui-kit/layout/Divider';
 import { AutoFocusElement } from '@/ui-kit/layout/AutoFocusElement';
 import { notifyError, notifySuccess } from '@/ui-kit/notifications';
@@ -62,6 +63,7 @@ export function BudgetContainer(props: BudgetContainerProps) {
   const [isCreating, setCreating] = useState(false);
   const [isReelShown, setReelShown] = useState(false);
   const [isNew, setNew] = useState(false);
+  const isShown = useIsShown();
 
   const tellFailure = (failure: unknown) => {
     notifyError({ message: writeFailureMessage(failure, wellnessText('budgetPlace')) });
@@ -73,6 +75,7 @@ export function BudgetContainer(props: BudgetContainerProps) {
     setReelShown(true);
     try {
       setBudgetId((await createBudget()).id);
+      if (!isShown()) notifySuccess({ message: wellnessText('budgetResetSuccess') });
       void refetchBudget();
     } catch (failure) {
       setReelShown(false);

@@ -5,8 +5,9 @@ import { mayHaveActed, writeFailureMessage } from '@/core/rest';
 import { Form } from '@/ui-kit/forms/Form';
 import { FormContainer } from '@/ui-kit/forms/FormContainer';
 import { sameId } from '@/ui-kit/forms/sameId';
+import { useIsShown } from '@/ui-kit/hooks/useIsShown';
 import { Card } from '@/ui-kit/layout/Card';
-import { notifyError } from '@/ui-kit/notifications';
+import { notifyError, notifySuccess } from '@/ui-kit/notifications';
 import { DrawerContent } from '@/ui-kit/overlays/DrawerContent';
 import { DrawerHeader } from '@/ui-kit/overlays/DrawerHeader';
 import { schema } from '@/ui-kit/validation';
@@ -33,7 +34,10 @@ export function CardReplacementDrawer({ cards, refetchCardAccounts, onClose }: C
   // The list may have lost the card by the time its confirmation shows.
   const [card, setCard] = useState<PaymentCard>();
 
-  const send = async (request: () => Promise<unknown>, confirmation: CardReplacementStep) => {
+  const isShown = useIsShown();
+
+  /** Whoever has gone elsewhere reads there that it is `done`. */
+  const send = async (request: () => Promise<unknown>, confirmation: CardReplacementStep, done: string) => {
     try {
       await request();
     } catch (error) {
@@ -42,7 +46,8 @@ export function CardReplacementDrawer({ cards, refetchCardAccounts, onClose }: C
       if (mayHaveActed(error)) void refetchCardAccounts();
       return;
     }
-    setStep(confirmation);
+    if (isShown()) setStep(confirmation);
+    else notifySuccess({ message: done });
     void refetchCardAccounts();
   };
 
@@ -55,14 +60,15 @@ export function CardReplacementDrawer({ cards, refetchCardAccounts, onClose }: C
       // The next step's fields begin without errors.
       resetForm({ values });
     } else if (step === CardReplacementStep.FraudPreMessage) {
-      await send(() => cardControlsService.cancelCard(cardId), CardReplacementStep.FraudConfirmation);
+      const done = texts.replaceCardFraudCancelSuccess(card?.maskedCardNumber);
+      await send(() => cardControlsService.cancelCard(cardId), CardReplacementStep.FraudConfirmation, done);
     } else if (step === CardReplacementStep.NotFraudInfo) {
       const delivery = deliveryMethod as CardDeliveryMethod;
       const order = async () => {
         await cardControlsService.replaceCard(cardId, { delivery });
         noteReplaced(cardId);
       };
-      await send(order, CardReplacementStep.NotFraudConfirmation);
+      await send(order, CardReplacementStep.NotFraudConfirmation, texts.replaceCardNotFraudReplaceSuccess);
     }
   };
 

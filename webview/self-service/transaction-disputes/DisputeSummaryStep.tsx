@@ -9,8 +9,9 @@ import type { WizardStepProps } from '@/ui-kit/flows/wizardStep';
 import { CheckboxField } from '@/ui-kit/forms/CheckboxField';
 import { Form } from '@/ui-kit/forms/Form';
 import { FormContainer } from '@/ui-kit/forms/FormContainer';
+import { useIsShown } from '@/ui-kit/hooks/useIsShown';
 import { Card } from '@/ui-kit/layout/Card';
-import { notifyError } from '@/ui-kit/notifications';
+import { notifyError, notifySuccess } from '@/ui-kit/notifications';
 import { Text } from '@/ui-kit/text/Text';
 import { schema } from '@/ui-kit/validation';
 import { DisputeHeader } from './DisputeHeader';
@@ -24,6 +25,7 @@ const texts = disputeTexts.summary;
 export function DisputeSummaryStep({ data, next }: WizardStepProps<DisputeData>) {
   const { account, transaction, reason = '', reasonAdditionalInfo } = data;
   useTypedGuard(true);
+  const isShown = useIsShown();
   const submit = async () => {
     let confirmationNumber: string | undefined;
     try {
@@ -32,7 +34,9 @@ export function DisputeSummaryStep({ data, next }: WizardStepProps<DisputeData>)
       notifyError({ message: mayHaveActed(error) ? texts.mayHaveArrived : error });
       return;
     }
-    next({ ...data, confirmationNumber });
+    // Whoever has gone elsewhere hears of it there.
+    if (isShown()) next({ ...data, confirmationNumber });
+    else notifySuccess({ message: disputeTexts.result.title });
   };
   return (
     <Card>

@@ -6,9 +6,10 @@ import { TextButton, type TextButtonProps } from '@/ui-kit/buttons/TextButton';
 import { Form } from '@/ui-kit/forms/Form';
 import { FormContainer } from '@/ui-kit/forms/FormContainer';
 import type { FormState } from '@/ui-kit/forms/formState';
+import { useIsShown } from '@/ui-kit/hooks/useIsShown';
 import { Card } from '@/ui-kit/layout/Card';
 import { FormActions } from '@/ui-kit/lists/FormActions';
-import { notifyError } from '@/ui-kit/notifications';
+import { notifyError, notifySuccess } from '@/ui-kit/notifications';
 import { Drawer } from '@/ui-kit/overlays/Drawer';
 import { DrawerContent } from '@/ui-kit/overlays/DrawerContent';
 import { DrawerHeader } from '@/ui-kit/overlays/DrawerHeader';
@@ -59,6 +60,7 @@ export function TravelNoticeDrawer({ card, trip, refetchCardAccounts, ...button 
   const [saved, setSaved] = useState<{ notice: TravelNoticeValues; hasRoom: boolean }>();
   const [isUncertain, setUncertain] = useState(false);
   const form = useRef<FormState<TravelNoticeValues>>(null);
+  const isShown = useIsShown();
   const { ask, prompt } = useDiscardPrompt(discardTexts);
   const start = toTravelNoticeValues(trip);
 
@@ -87,7 +89,9 @@ export function TravelNoticeDrawer({ card, trip, refetchCardAccounts, ...button 
       if (mayHaveActed(error)) setUncertain(true);
       return;
     }
-    setSaved({ notice, hasRoom: !trip && (await canAddAnother(card.id)) });
+    // Whoever has gone elsewhere hears of it there.
+    if (isShown()) setSaved({ notice, hasRoom: !trip && (await canAddAnother(card.id)) });
+    else notifySuccess({ message: texts.travelNoticeSuccessTitle });
   };
 
   return (
