@@ -1,11 +1,12 @@
 import { Trash2 } from 'lucide-react';
+import { writeFailureMessage } from '@/core/rest';
 import { Icon } from '@/ui-kit/icons/Icon';
 import { notifyError } from '@/ui-kit/notifications';
 import { AskingButton } from '@/ui-kit/widgets/AskingButton';
 import type { AccountId } from '../../state/accountRequests';
 import { deleteOfflineTransaction } from '../../state/offlineTransactionRequests';
 import type { TransactionId } from '../../state/transactionRequests';
-import { deleteTransactionTexts as texts } from '../../transactionTexts';
+import { deleteTransactionTexts as texts, transactionListTexts } from '../../transactionTexts';
 
 interface DeleteTransactionButtonProps {
   accountId: AccountId;
@@ -20,7 +21,7 @@ export function DeleteTransactionButton({ accountId, transactionId, onDeleted }:
       await deleteOfflineTransaction(accountId, transactionId);
       onDeleted();
     } catch (error) {
-      notifyError({ message: error });
+      notifyError({ message: writeFailureMessage(error, transactionListTexts.place) });
     }
   };
 
