@@ -17,8 +17,8 @@ async function seriousFaults(page: Page): Promise<string[]> {
   await page.evaluate(axe);
   return page.evaluate(async () => {
     // What only fades in has too little contrast until it is there.
-    const fades = document.getAnimations().filter(({ effect }) => effect?.getComputedTiming().endTime !== Infinity);
-    await Promise.all(fades.map(({ finished }) => finished.catch(() => {})));
+    const settled = Promise.all(document.getAnimations().map(({ finished }) => finished.catch(() => {})));
+    await Promise.race([settled, new Promise((resolve) => setTimeout(resolve, 500))]);
     const { violations } = await (window as any).axe.run(document, { resultTypes: ['violations'] });
     return violations
       .filter(({ impact }: any) => ['serious', 'critical'].includes(impact))
