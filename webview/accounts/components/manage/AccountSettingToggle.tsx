@@ -2,11 +2,12 @@ import { useState } from 'react';
 import type { Account } from '@/api/accounts';
 import { eventService } from '@/core/events';
 import { Toggle } from '@/ui-kit/forms/Toggle';
-import { notifyError, notifySuccess } from '@/ui-kit/notifications';
+import { notifySuccess } from '@/ui-kit/notifications';
+import { notifyFailedWrite } from '@/ui-kit/notifications/notifyFailedWrite';
 import { ConfirmModal } from '@/ui-kit/overlays/ConfirmModal';
 import { cx, styleClass } from '@/ui-kit/style';
 import { Text } from '@/ui-kit/text/Text';
-import { accountCommonTexts } from '../../accountTexts';
+import { accountCommonTexts, accountFormTexts } from '../../accountTexts';
 import { changeAccount } from '../../state/changeAccount';
 import type { AccountSetting } from './accountSettings';
 
@@ -44,7 +45,7 @@ export function AccountSettingToggle({ account, updateAccount, action, texts }: 
       notifySuccess({ message: accountCommonTexts.updateSuccess() });
     } catch (error) {
       setOn(isOn);
-      notifyError({ title: texts.saveErrorText(), message: error });
+      notifyFailedWrite(error, { title: texts.saveErrorText(), place: accountFormTexts.offline.place() });
     }
     setAsking(false);
   };
