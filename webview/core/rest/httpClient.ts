@@ -5,7 +5,7 @@ import { addPartnerModeParam, handlePartnerFailure, handlePartnerResponse, isPar
 import { queryStringCodec } from './queryString';
 import { addRequestHeaders, setSessionHeader } from './requestHeaders';
 import { createRestClient } from './restClient';
-import { handleResponseFailure, leaveOutNulls, refreshCsrfToken, refuseForeignPage, stopSpinnerOnResponse } from './responses';
+import { handleResponseFailure, readNullsAsAbsent, refreshCsrfToken, refuseForeignPage, stopSpinnerOnResponse } from './responses';
 
 declare module 'axios' {
   interface AxiosRequestConfig {
@@ -43,7 +43,7 @@ export function configureRestClient(
   response.use(stopSpinnerOnResponse, handleResponseFailure);
   response.use(refuseForeignPage);
   response.use(refreshCsrfToken);
-  response.use(leaveOutNulls);
+  response.use(readNullsAsAbsent);
 }
 
 /** The server's theme record, as it stands. */

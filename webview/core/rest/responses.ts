@@ -41,17 +41,19 @@ export function refuseForeignPage(response: AxiosResponse | undefined) {
   return response as AxiosResponse;
 }
 
-function leaveOut(record: unknown): void {
+function readNulls(record: unknown): void {
   if (typeof record !== 'object' || record === null) return;
   for (const [name, value] of Object.entries(record)) {
-    if (value === null && !Array.isArray(record)) delete (record as Record<string, unknown>)[name];
-    else leaveOut(value);
+    // Undefined rather than deleted: where this record is laid over an older one, the old value has to go.
+    if (value === null && !Array.isArray(record)) (record as Record<string, unknown>)[name] = undefined;
+    // What stands under this name is the server's own and goes back to it as it came.
+    else if (name !== 'data') readNulls(value);
   }
 }
 
-/** What a record lacks, the server leaves out or writes as null. Here it is absent, as the types of the answers say. */
-export function leaveOutNulls(response: AxiosResponse | undefined) {
-  leaveOut(response?.data);
+/** What a record lacks, the server leaves out or writes as null. Here it is undefined, as the types of the answers say. */
+export function readNullsAsAbsent(response: AxiosResponse | undefined) {
+  readNulls(response?.data);
   return response as AxiosResponse;
 }
 

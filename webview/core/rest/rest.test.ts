@@ -79,11 +79,12 @@ describe('request headers', () => {
     );
   });
 
-  it('takes what the bank writes as null for absent, at every depth; places in a list stay', async () => {
+  it('takes what the bank writes as null for absent, at every depth; lists and what goes back to the bank stay as they are', async () => {
     configureRestClient('');
-    answer = { data: { accounts: [{ id: 1, nickname: null, links: { next: null } }], days: [null, 0], note: '' } };
+    const kept = { days: [null, 0], note: '', data: { opaque: null } };
+    answer = { data: { accounts: [{ id: 1, nickname: null, links: { next: null } }], ...kept } };
     const { data } = await httpClient.get('/v4/accounts');
-    expect(data).toStrictEqual({ accounts: [{ id: 1, links: {} }], days: [null, 0], note: '' });
+    expect(data).toStrictEqual({ accounts: [{ id: 1, nickname: undefined, links: { next: undefined } }], ...kept });
   });
 
   it('uses the newest token the bank has sent, and none from elsewhere', async () => {
