@@ -157,7 +157,7 @@ for (const [name, side] of [['a purchase of Bitcoin', 'Buy'], ['a sale of Bitcoi
     fill: async (page) => {
       // A refused trade needs a new price before the next try.
       const renew = page.getByRole('button', { name: 'Get a new price' });
-      await page.addLocatorHandler(renew, () => renew.click());
+      await page.addLocatorHandler(renew, () => renew.click().catch(() => undefined));
       await order(page, side, '7');
       await review(page);
     },

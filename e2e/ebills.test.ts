@@ -104,7 +104,8 @@ badDay(open, 'stopping e-bills', {
     const stop = page.locator('body:not(:has([role=dialog]))').getByRole('button', { name: 'Stop e-bills' });
     await stop.click();
     await page.getByRole('button', { name: 'Yes, stop them' }).waitFor();
-    await page.addLocatorHandler(stop, () => stop.click());
+    // The page may close meanwhile, once it has seen enough.
+    await page.addLocatorHandler(stop, () => stop.click().catch(() => undefined));
   },
   send: 'Yes, stop them',
   done: 'E-bills are stopped.',
