@@ -101,7 +101,10 @@ badDay(open, 'stopping e-bills', {
   device: 'desktop',
   async fill(page) {
     // After a refusal the question is gone.
-    const stop = page.locator('body:not(:has([role=dialog]))').getByRole('button', { name: 'Stop e-bills' });
+    const stop = page
+      .locator('body:not(:has([role=dialog]))')
+      .filter({ hasNotText: 'E-bills are stopped.' })
+      .getByRole('button', { name: 'Stop e-bills' });
     await stop.click();
     await page.getByRole('button', { name: 'Yes, stop them' }).waitFor();
     // The page may close meanwhile, once it has seen enough.
