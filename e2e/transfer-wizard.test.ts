@@ -380,3 +380,11 @@ test('the card shares a payment as the payee has it, and asks when that does not
   const [save] = await bank.requests(...SAVE);
   expect(save!.body).toMatchObject({ amount: 10, secondarySplitAmount: 4 });
 });
+
+test('whoever has nobody to pay yet adds a payee from the payment', async () => {
+  const nobody = { method: 'GET', path: '/v3/mm/endpoints', body: [] };
+  const { page } = await open({ as: 'customer', at: '#mobile-mm/payments', before: (bank) => bank.answerNext(nobody) });
+  await page.getByText('You have no payees yet.').waitFor();
+  await page.getByRole('button', { name: 'Add a payee' }).click();
+  await page.getByText('Who would you like to pay?').waitFor();
+});

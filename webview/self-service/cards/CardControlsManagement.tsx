@@ -28,9 +28,11 @@ const LockCardInfo = () => (
 
 const CardControlsActions = (props: CardReplacementProps) => (
   <>
-    <SectionHeader tag="h2" className="card-controls-action-header">
-      {texts.actionsHeader}
-    </SectionHeader>
+    {props.cards.length > 0 && (
+      <SectionHeader tag="h2" className="card-controls-action-header">
+        {texts.actionsHeader}
+      </SectionHeader>
+    )}
     <CardReplacementWidget {...props} />
   </>
 );

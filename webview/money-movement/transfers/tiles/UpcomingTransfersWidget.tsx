@@ -22,7 +22,7 @@ import { TransferType } from '../../model/enumerations';
 import { getRecipientDisplayName } from '../../model/recipient';
 import { canEditTransfer, canEditTransferSeries } from '../../model/transferDisplay';
 import { fetchTransfer, fetchTransfers, SortOrder } from '../../services/transferServices';
-import { upcomingTransfersWidgetL10n as texts } from '../../texts/transferListTexts';
+import { transfersL10n, upcomingTransfersWidgetL10n as texts } from '../../texts/transferListTexts';
 import { createEditTransferDrawer } from '../details/createEditTransferDrawer';
 import { detailPath, TransferPaths, upcomingPaymentsPath } from '../paths';
 import { StatusTag } from '../StatusTag';
@@ -173,6 +173,7 @@ export function UpcomingTransfersWidget(props: UpcomingTransfersWidgetProps) {
   const [answer, { isLoading, error }] = useAsync(load, [page, pageSize, refetch, transferContentType]);
 
   const isPayment = transferContentType === TransferType.Payment;
+  const none = isPayment ? transfersL10n.upcomingEmpty : texts.noneFound;
   const listPath = upcomingPaymentsPath();
   const detailsOf = (id: number | string) =>
     isPayment ? `${listPath}/${id}` : detailPath(TransferPaths.TransferScheduleDetail, id);
@@ -211,7 +212,7 @@ export function UpcomingTransfersWidget(props: UpcomingTransfersWidgetProps) {
         </ul>
       )}
       {!isLoading && transfers.length === 0 && (
-        <Text as="p">{error === undefined ? texts.noneFound : getErrorMessages(error, texts.noneFound).join(' ')}</Text>
+        <Text as="p">{error === undefined ? none : getErrorMessages(error, none).join(' ')}</Text>
       )}
       {isPayment ? (
         <>

@@ -2,6 +2,8 @@ import { useEffect, useEffectEvent, type ReactNode } from 'react';
 import { useSelector } from 'react-redux';
 import { EndpointType, TransferMethod } from '@/api/money-movement-values';
 import { eventService } from '@/core/events';
+import type { RootState } from '@/core/global';
+import { Button } from '@/ui-kit/buttons/Button';
 import { ComboboxField } from '@/ui-kit/forms/ComboboxField';
 import { FieldLoadFailure } from '@/ui-kit/forms/FieldLoadFailure';
 import { useFormState } from '@/ui-kit/forms/formState';
@@ -11,7 +13,10 @@ import { InfoTooltip } from '@/ui-kit/overlays/InfoTooltip';
 import { AddRecipientType, TransferType } from '../../../model/enumerations';
 import { openAddRecipient } from '../../../recipients/add/openAddRecipient';
 import { fetchRecipientGroups } from '../../../services/recipientGroups';
+import { canAddRecipient } from '../../../state/recipientOffers';
 import { RecipientsSelectors } from '../../../state/recipientsSlice';
+import { getAddRecipientL10n } from '../../../texts/recipientKindTexts';
+import { recipientListL10n } from '../../../texts/recipientListTexts';
 import { destinationL10n } from '../../../texts/transferWizardTexts';
 import { useTransferWizard } from '../host/TransferWizardContext';
 import { useTransferTexts } from '../host/useTransferTexts';
@@ -55,6 +60,21 @@ const SourceFirstHelper = () => (
   <HelperTextWithTooltip {...{ helperText, tooltipTitle, tooltipText, tooltipSubtext }} tooltipId="sourceFirstTooltip" />
 );
 
+/** A new customer has nobody to choose yet. */
+function NobodyToPay() {
+  const canAdd = useSelector((state: RootState) => canAddRecipient(state, AddRecipientType.Payments));
+  return (
+    <span className="d-flex align-items-center justify-content-between">
+      <Text size="sm">{recipientListL10n.none(AddRecipientType.Payments)}</Text>
+      {canAdd && (
+        <Button text onClick={() => void openAddRecipient(AddRecipientType.Payments)}>
+          {getAddRecipientL10n(AddRecipientType.Payments).addWidget}
+        </Button>
+      )}
+    </span>
+  );
+}
+
 export function DestinationField({ helperText: hint }: { helperText?: ReactNode }) {
   const { data, setWizardData } = useTransferWizard();
   const { values, known, destinations } = useTransferDetails();
@@ -65,6 +85,9 @@ export function DestinationField({ helperText: hint }: { helperText?: ReactNode 
   const isWire = data.type === TransferType.Wire;
   const isFixed = !data.allowDestinationChange || Boolean(values.id);
   const needsSource = data.sourceFirst && !values.source && !values.destination;
+
+  // Where the source comes first, the list holds only whom that account can reach.
+  const hasNobody = !data.sourceFirst && known.destinationAccounts?.length === 0;
 
   const { setFieldTouched } = useFormState();
   const takeNewRecipient = useEffectEvent(() => {
@@ -102,7 +125,7 @@ export function DestinationField({ helperText: hint }: { helperText?: ReactNode 
         required
         loading={destinations.isLoading}
         disabled={isFixed || needsSource || !known.destinationAccounts}
-        helperText={needsSource ? <SourceFirstHelper /> : hint}
+        helperText={needsSource ? <SourceFirstHelper /> : hasNobody ? <NobodyToPay /> : hint}
         beforeChange={refuseAddEntry}
         onChange={(option) => option && eventService.dispatchEvent('transfer:destination:changed', option)}
       />
