@@ -81,7 +81,7 @@ export function accountsReducer(state = initialState, received: UnknownAction): 
     case AccountsActionType.FetchAccountDetailsFulfilled:
       return state.areDetailsUnavailable ? state : { ...state, details: action.response.data };
     case AccountsActionType.FetchAccountAttributesFulfilled:
-      return state.areDetailsUnavailable ? state : { ...state, attributes: action.response.data.attributes };
+      return state.areDetailsUnavailable ? state : { ...state, attributes: action.response.data.attributes ?? [] };
     case AccountsActionType.FetchAccountDetailsRejected:
     case AccountsActionType.FetchAccountAttributesRejected:
       return {

@@ -117,6 +117,13 @@ test('a change of the account in view outlives an answer from before it', async 
   expect(accountsSelectors.getAccountId(state())).toBe(13);
 });
 
+test('an account that has no attributes opens all the same', async () => {
+  fakeBank({ ...detailsOf(12), 'GET /v4/accounts/12/attributes/formatted': {} });
+  dispatch(accountsActions.getAccountDetails(12));
+  await settled();
+  expect(accountsSelectors.getAccountAttributes(state())).toEqual([]);
+});
+
 test('half an account is none', async () => {
   bank.answerNext('GET /v4/accounts/1001/attributes/formatted', { status: 500 });
   dispatch(accountsActions.getAccountDetails(1001));

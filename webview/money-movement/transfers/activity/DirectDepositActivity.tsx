@@ -67,7 +67,7 @@ function Batches({ future }: { future: boolean }) {
       totalPages > 1
         ? await fetchAchWorksheets({ ...toWorksheetQuery(criteria, future, 0), pageSize: totalElements })
         : answer;
-    return { numberOfTransfers: totalElements, amount: sumMoney(all.content, ({ totalAmount }) => totalAmount) };
+    return { numberOfTransfers: totalElements, amount: sumMoney(all.content ?? [], ({ totalAmount }) => totalAmount) };
   }, [answer]);
   useTotalSummary(total);
 
