@@ -15,7 +15,7 @@ interface AccountLabelProps {
 const AccountLabel = ({ account: { name, nickname, accountNumber, balance }, lastDate }: AccountLabelProps) => (
   <>
     <Text display="block" weight="bold">
-      {nickname || name}
+      <bdi>{nickname || name}</bdi>
       {accountNumber && ` (${accountNumber})`}
     </Text>
     <Text display="block" weight="bold">
