@@ -12,11 +12,13 @@ interface MenuPlacement {
 
 /** Keeps an open menu next to its control, on the side that has room. */
 export function useMenuPlacement(isOpen: boolean, placement: Placement = 'bottom'): MenuPlacement {
-  const { refs, floatingStyles } = useFloating({
+  const { refs, floatingStyles, isPositioned } = useFloating({
     open: isOpen,
     placement,
     middleware,
     whileElementsMounted: isOpen ? autoUpdate : undefined,
   });
-  return { setAnchor: refs.setReference, setMenu: refs.setFloating, menuStyle: floatingStyles };
+  // Until its place is known it must not stick out at the right: a phone's page would grow wider, and stay so.
+  const menuStyle: CSSProperties = isPositioned ? floatingStyles : { ...floatingStyles, left: 'auto', right: 0 };
+  return { setAnchor: refs.setReference, setMenu: refs.setFloating, menuStyle };
 }
