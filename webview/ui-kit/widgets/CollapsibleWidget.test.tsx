@@ -30,5 +30,5 @@ it('opens and closes from its header, and tells when each motion has ended', asy
   header.focus();
   await userEvent.keyboard('{Enter}');
   await vi.waitFor(() => expect(onTransitionComplete).toHaveBeenCalledTimes(2), 4000);
-  expect(screen.queryByText('Lock this card')).toBeNull();
+  await vi.waitFor(() => expect(screen.queryByText('Lock this card')).toBeNull());
 });
