@@ -10,7 +10,7 @@ import { ApproveConfirmModal } from './ApproveConfirmModal';
 import { buildApproveConfirmation, buildRejectConfirmation } from './confirmations';
 import { RejectConfirmModal } from './RejectConfirmModal';
 import { settleDecision } from './settleDecision';
-import type { ApprovalWithRecord } from './whatIsApproved';
+import type { ApprovalWithRecord } from './approvalRecord';
 
 export interface ApprovalActionButtonsProps {
   approval: Approval;

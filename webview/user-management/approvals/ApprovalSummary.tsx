@@ -12,7 +12,7 @@ import { SummaryPanel } from '@/ui-kit/widgets/SummaryPanel';
 import { ApprovalActionButtons } from './ApprovalActionButtons';
 import { updateApprovalsCount } from './approvalRequests';
 import { dayOf } from './approvalTexts';
-import { withRecord } from './whatIsApproved';
+import { withRecord } from './approvalRecord';
 
 const texts = translateTextTable({
   title: 'approvals.approval-summary',

@@ -2,10 +2,10 @@ import { HtmlL10n } from '@/core/l10n';
 import { useUniqueId } from '@/ui-kit/hooks/useUniqueId';
 import { notifyError, notifyWarning } from '@/ui-kit/notifications';
 import { ConfirmModal } from '@/ui-kit/overlays/ConfirmModal';
+import { isSameToApprove } from './approvalRecord';
 import { approvalsL10n } from './approvalTexts';
 import type { ApproveConfirmation } from './confirmations';
 import { settleDecision } from './settleDecision';
-import { isSameToApprove } from './whatIsApproved';
 
 export interface ApproveConfirmModalProps extends ApproveConfirmation {
   isOpen: boolean;

@@ -14,7 +14,7 @@ import { LoadFailure } from '@/ui-kit/widgets/LoadFailure';
 import { ApprovalActionButtons } from '../ApprovalActionButtons';
 import { isStopPayment, updateApprovalsCount } from '../approvalRequests';
 import { approvalsL10n } from '../approvalTexts';
-import { withRecord } from '../whatIsApproved';
+import { withRecord } from '../approvalRecord';
 import { ApprovalRecordDetails } from './ApprovalRecordDetails';
 import { ApprovalsRefetchContext } from './ApprovalsRefetchContext';
 import type { ApprovalPages } from './useApprovalPages';
