@@ -48,6 +48,18 @@ async function askAreas(router: Router, request: SandboxRequest, needsCsrfToken:
   return found.handler({ ...request, params: found.params });
 }
 
+const answered = new WeakMap<World, Map<string, Promise<unknown>>>();
+
+/** Browsers repeat a request whose connection broke. The same reference gets the first answer, and nothing is done again. */
+function answerOnce(world: World, reference: string | string[] | undefined, answer: () => Promise<unknown>): Promise<unknown> {
+  if (!reference) return answer();
+  const known = answered.get(world) ?? new Map<string, Promise<unknown>>();
+  answered.set(world, known);
+  const name = String(reference);
+  if (!known.has(name)) known.set(name, answer());
+  return known.get(name)!;
+}
+
 /** Answers one request of the bank's REST interface. */
 export async function answerRequest(router: Router, call: RestCall): Promise<unknown> {
   const { method, path, query, headers, body, world, recorded } = call;
@@ -56,6 +68,11 @@ export async function answerRequest(router: Router, call: RestCall): Promise<unk
     // A copy: handlers may keep the body and change it.
     recordRequest(world, { method, path, query: readQuery(query), headers, body: structuredClone(body) });
   }
+  return answerOnce(world, isWrite(method) ? headers['idempotency-key'] : undefined, () => carryOut(router, call));
+}
+
+async function carryOut(router: Router, call: RestCall): Promise<unknown> {
+  const { method, path, world, recorded } = call;
   const queued = takeQueuedAnswer(world, method, path);
   if (queued?.delay) await wait(queued.delay);
   if (queued?.status !== undefined || queued?.body !== undefined) {

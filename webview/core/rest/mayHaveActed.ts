@@ -6,16 +6,17 @@ const GATEWAY_FAILURES = [502, 503, 504];
 /**
  * Whether a failed request may have been carried out all the same: the bank's answer is missing, or something
  * in front of the bank gave up waiting for it. What moves money or changes rights must not call that a refusal.
+ * A reading changes nothing.
  */
 export function mayHaveActed(failure: unknown): boolean {
-  const { isAxiosError, response } = (failure ?? {}) as Partial<AxiosError>;
-  if (!isAxiosError) return false;
+  const { isAxiosError, response, config } = (failure ?? {}) as Partial<AxiosError>;
+  if (!isAxiosError || config?.method?.toLowerCase() === 'get') return false;
   return !response || GATEWAY_FAILURES.includes(response.status);
 }
 
-/**
- * What to tell after a failed write: the failure with the bank's reason, or that it may have gone out.
- * `place` is where the customer can see it, as in "Look at your scheduled payments".
- */
+/** `place` is where the customer can see it, as in "Check your scheduled payments". */
+export const mayHaveActedText = (place: string): string => translate('common.may-have-acted.text', { place });
+
+/** What to tell after a failed write: the failure with the bank's reason, or that it may have gone out. */
 export const writeFailureMessage = (failure: unknown, place: string): unknown =>
-  mayHaveActed(failure) ? translate('common.may-have-acted.text', { place }) : failure;
+  mayHaveActed(failure) ? mayHaveActedText(place) : failure;

@@ -57,6 +57,10 @@ export function addRequestHeaders(config: InternalAxiosRequestConfig): InternalA
     // A header that the caller set stays.
     for (const [name, value] of sessionHeaders) config.headers.set(name, value, false);
   }
+  // Another origin could refuse a request for a header that it doesn't know.
+  if (config.reference && new URL(addressOf(config), window.location.href).origin === window.location.origin) {
+    config.headers.set('Idempotency-Key', config.reference);
+  }
   if (isSameOriginUrl(config.url)) {
     config.headers.set('X-Velto-Hash', window.location.hash || '#');
     for (const [name, value] of Object.entries(deviceHeaders())) {

@@ -23,6 +23,7 @@ import { ScreenError } from './ScreenError';
 import { SessionInactivityTimer } from './SessionInactivityTimer';
 import { useClickFocus } from './useClickFocus';
 import { useHeldEnter } from './useHeldEnter';
+import { useUnansweredOrder } from './useUnansweredOrder';
 
 const BrowserLayout = lazyPage(() => import('./BrowserLayout'), <HeaderSpace />);
 
@@ -45,6 +46,7 @@ export function Application() {
   useHeldEnter();
   const isSignedIn = useSelector((state: RootState) => Boolean(getActiveProfile(state)));
   const isWithoutProfile = useSelector((state: RootState) => Boolean(getSession(state)?.authenticated)) && !isSignedIn;
+  useUnansweredOrder(isSignedIn);
   const isStarted = useSelector(getBootstrap).status === 'COMPLETE';
   return (
     <L10nProvider>

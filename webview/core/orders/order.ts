@@ -1,0 +1,100 @@
+import type { AxiosRequestConfig } from 'axios';
+import { useSyncExternalStore } from 'react';
+import { mayHaveActed } from '@/core/rest';
+import { noteSending } from './unanswered';
+
+declare const hasBeenRead: unique symbol;
+
+/** What the customer has read, and so the only thing that can be sent. `useOrder` makes it. */
+export interface Order<Draft = unknown> {
+  readonly draft: Draft;
+  readonly [hasBeenRead]: true;
+}
+
+/** How each order ends. */
+export type Outcome<Value = undefined> =
+  | { end: 'done'; value: Value }
+  /** Nothing has happened; the same order may go again. */
+  | { end: 'refused'; reason: unknown }
+  /** Nothing was sent: terms, a question or a code were given up, or another order is on its way. */
+  | { end: 'stopped' }
+  /** No answer came: the bank may have acted. Only what is read anew can be sent after that. */
+  | { end: 'unknown' };
+
+export interface SendingConditions {
+  /** Asks what has to be agreed to first, such as the bank's terms; false when the customer doesn't. */
+  agree?: () => Promise<boolean>;
+  /** Asks for a one-time code where the bank wants one, and sends again; undefined when the customer gives up. */
+  guard?: <Answer>(request: (options?: AxiosRequestConfig) => Promise<Answer>) => Promise<Answer | undefined>;
+  /** Where the customer sees what has gone out, as in "Check your scheduled payments": for whoever reloads the page meanwhile. */
+  place: string;
+}
+
+let isHeld = false;
+const listeners = new Set<() => void>();
+
+/** Those that the bank has taken, or may have taken. */
+const spent = new WeakSet<Order>();
+
+function hold(value: boolean): void {
+  isHeld = value;
+  for (const listener of listeners) listener();
+}
+
+const listen = (listener: () => void) => {
+  listeners.add(listener);
+  return () => void listeners.delete(listener);
+};
+
+/** True while an order is on its way, also for who has left its page and come back. */
+export const useIsSending = (): boolean => useSyncExternalStore(listen, () => isHeld);
+
+/** Browsers repeat a request by themselves when its connection breaks. By this the bank knows it again. */
+const newReference = (): string =>
+  Array.from(crypto.getRandomValues(new Uint8Array(16)), (byte) => byte.toString(16).padStart(2, '0')).join('');
+
+async function send<Draft, Value>(
+  order: Order<Draft>,
+  request: (draft: Draft, options: AxiosRequestConfig) => Promise<Value>,
+  { agree, guard, place }: SendingConditions,
+): Promise<Outcome<Value>> {
+  const press = async (options?: AxiosRequestConfig) => {
+    const forget = noteSending(place);
+    try {
+      return { value: await request(order.draft, { ...options, reference: newReference() }) };
+    } finally {
+      forget();
+    }
+  };
+  try {
+    if (agree && !(await agree())) return { end: 'stopped' };
+  } catch (reason) {
+    return { end: 'refused', reason };
+  }
+  try {
+    const answer = await (guard ? guard(press) : press());
+    return answer ? { end: 'done', value: answer.value } : { end: 'stopped' };
+  } catch (reason) {
+    return mayHaveActed(reason) ? { end: 'unknown' } : { end: 'refused', reason };
+  }
+}
+
+/**
+ * The one way for money to leave: one order at a time on the whole page, and each once. `request` hands its options on
+ * to the REST client. It never rejects.
+ */
+export async function sendOrder<Draft, Value>(
+  order: Order<Draft>,
+  request: (draft: Draft, options: AxiosRequestConfig) => Promise<Value>,
+  conditions: SendingConditions,
+): Promise<Outcome<Value>> {
+  if (isHeld || spent.has(order)) return { end: 'stopped' };
+  hold(true);
+  try {
+    const outcome = await send(order, request, conditions);
+    if (outcome.end === 'done' || outcome.end === 'unknown') spent.add(order);
+    return outcome;
+  } finally {
+    hold(false);
+  }
+}

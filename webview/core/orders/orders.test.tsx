@@ -1,0 +1,55 @@
+import { renderHook } from '@testing-library/react';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { givenState } from '@/core/givenState.testSupport';
+import { sendOrder, takeUnanswered, useOrder, type SendingConditions } from '.';
+
+const place = 'your payments';
+const lost = { isAxiosError: true, config: { method: 'post' } };
+const refusal = { isAxiosError: true, config: { method: 'post' }, response: { status: 400 } };
+
+beforeEach(() => void givenState(() => ({ session: { profiles: [{ loginId: 'maya' }], selectedProfileIndex: 0 } })));
+
+const read = <Draft,>(draft: Draft) => renderHook(({ now, reading }) => useOrder(now, reading), { initialProps: { now: draft, reading: 1 } });
+
+test('a review holds what was read, and another reading is another order', () => {
+  const { result, rerender } = read({ payee: 'Ann' });
+  const first = result.current;
+  rerender({ now: { payee: 'Dan' }, reading: 1 });
+  expect(result.current).toBe(first);
+  expect(first.draft).toEqual({ payee: 'Ann' });
+  rerender({ now: { payee: 'Dan' }, reading: 2 });
+  expect(result.current.draft).toEqual({ payee: 'Dan' });
+});
+
+test.each<[string, () => Promise<unknown>, Partial<SendingConditions>, string, string]>([
+  ['taken', async () => 7, {}, 'done', 'stopped'],
+  ['refused', () => Promise.reject(refusal), {}, 'refused', 'refused'],
+  ['not answered', () => Promise.reject(lost), {}, 'unknown', 'stopped'],
+  ['without agreement', async () => 7, { agree: async () => false }, 'stopped', 'stopped'],
+  ['with an agreement that failed', async () => 7, { agree: () => Promise.reject(lost) }, 'refused', 'refused'],
+  ['given up at its code', async () => 7, { guard: async () => undefined }, 'stopped', 'stopped'],
+])('an order that is %s', async (_title, request, conditions, first, second) => {
+  const order = read({ amount: 5 }).result.current;
+  expect(await sendOrder(order, request, { place, ...conditions })).toMatchObject({ end: first });
+  expect(await sendOrder(order, request, { place, ...conditions })).toMatchObject({ end: second });
+  expect(takeUnanswered()).toBeUndefined();
+});
+
+test('one at a time on the whole page, each press with a reference of its own, and a reload meanwhile is told', async () => {
+  const references: unknown[] = [];
+  let arrive!: () => void;
+  const request = vi.fn((_draft: unknown, options: { reference?: string }) => {
+    references.push(options.reference);
+    return references.length === 1 ? Promise.reject(refusal) : new Promise<void>((resolve) => (arrive = resolve));
+  });
+  const order = read({ amount: 5 }).result.current;
+  const guard: SendingConditions['guard'] = async (send) => send().catch(() => send({ headers: { 'velto-otp-token': 'x' } }));
+  const sending = sendOrder(order, request, { place, guard });
+  await vi.waitFor(() => expect(references).toHaveLength(2));
+  expect(await sendOrder(read({ amount: 6 }).result.current, request, { place })).toEqual({ end: 'stopped' });
+  expect(takeUnanswered()).toBe(place);
+  arrive();
+  expect(await sending).toMatchObject({ end: 'done' });
+  expect(new Set(references).size).toBe(2);
+  expect(references.every(Boolean)).toBe(true);
+});

@@ -1,0 +1,22 @@
+import type { Outcome } from '@/core/orders';
+import { mayHaveActedText } from '@/core/rest';
+import { notifyError, notifySuccess, notifyWarning } from '.';
+
+interface OutcomeTexts {
+  /** What the customer hears when it went through. */
+  done: string;
+  /** Stands above the bank's reason: nothing else in view tells what was refused. */
+  refused: string;
+  /** Where it can be seen, as in "Check your scheduled payments before you try again". */
+  place: string;
+}
+
+/** It stays until it is read. */
+export const tellUnanswered = (place: string): void => notifyWarning({ message: mayHaveActedText(place), timeout: false });
+
+/** For a customer who has gone elsewhere while the order was on its way. */
+export function tellOutcome(outcome: Outcome<unknown>, { done, refused, place }: OutcomeTexts): void {
+  if (outcome.end === 'done') notifySuccess({ message: done });
+  else if (outcome.end === 'refused') notifyError({ title: refused, message: outcome.reason });
+  else if (outcome.end === 'unknown') tellUnanswered(place);
+}
