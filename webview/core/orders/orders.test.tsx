@@ -7,7 +7,7 @@ const place = 'your payments';
 const lost = { isAxiosError: true, config: { method: 'post' } };
 const refusal = { isAxiosError: true, config: { method: 'post' }, response: { status: 400 } };
 
-beforeEach(() => void givenState(() => ({ session: { profiles: [{ loginId: 'maya' }], selectedProfileIndex: 0 } })));
+beforeEach(() => givenState(() => ({ session: { profiles: [{ loginId: 'maya' }], selectedProfileIndex: 0 } })));
 
 const read = <Draft,>(draft: Draft) => renderHook(({ now, reading }) => useOrder(now, reading), { initialProps: { now: draft, reading: 1 } });
 
