@@ -83,6 +83,8 @@ const plainTexts = {
   drawerReviewUncertainTitle: 'Your trade may have gone through',
   drawerReviewUncertainText: 'We didn’t get the bank’s answer. Look at your transactions before you trade again.',
   drawerReviewUncertainButton: 'See my transactions',
+  drawerReviewPlace: 'your Bitcoin transactions',
+  drawerReviewRefusedTitle: 'Your trade wasn’t made',
 
   tradeReceiptIdLabel: 'Receipt number',
   tradeReceiptAccountHolderLabel: 'Account holder',

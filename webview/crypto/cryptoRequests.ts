@@ -14,7 +14,7 @@ import {
   type CryptoTaxInformation,
   type CryptoTransactionPage,
 } from '@/api/crypto';
-import { createApiClient, followLink } from '@/core/rest';
+import { createApiClient, followLink, type RequestOptions } from '@/core/rest';
 
 export const cryptoApi = createApiClient(CryptoCurrencyApi);
 
@@ -42,7 +42,8 @@ export const getOrderQuote = async (id: AccountId, order: CryptoOrderRequest): P
   (await cryptoApi.getOrderQuote(Number(id), order)).data;
 
 /** Buys or sells. The link names the address alone: this is always a POST without a body. */
-export const executeCryptoQuote = ({ href }: CryptoLink): Promise<CryptoReceipt> => followLink({ href, type: 'POST' });
+export const executeCryptoQuote = ({ href }: CryptoLink, options?: RequestOptions): Promise<CryptoReceipt> =>
+  followLink({ href, type: 'POST' }, undefined, options);
 
 export const getPriceHistory = async (lookback: CryptoLookback): Promise<CryptoPriceHistory> =>
   (await cryptoApi.getPriceHistory({ lookback })).data;

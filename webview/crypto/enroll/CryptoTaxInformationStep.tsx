@@ -1,6 +1,7 @@
 import { writeFailureMessage } from '@/core/rest';
 import { useWizard } from '@/ui-kit/flows/useWizard';
-import { notifyError } from '@/ui-kit/notifications';
+import { useIsShown } from '@/ui-kit/hooks/useIsShown';
+import { notifyError, notifySuccess } from '@/ui-kit/notifications';
 import { useCryptoLinks } from '../cryptoLinks';
 import { cryptoText } from '../cryptoText';
 import { CryptoTaxInformationForm } from './CryptoTaxInformationForm';
@@ -16,6 +17,7 @@ interface CryptoTaxInformationStepProps {
 export function CryptoTaxInformationStep({ onCancel }: CryptoTaxInformationStepProps) {
   const { data, done } = useWizard<EnrollData>();
   const { cryptoDisclosureLinks, reloadCryptoLinks } = useCryptoLinks();
+  const isShown = useIsShown();
   const submit = async (values: TaxFormValues) => {
     const signUpData = data?.signUpData;
     if (!signUpData) return;
@@ -26,7 +28,9 @@ export function CryptoTaxInformationStep({ onCancel }: CryptoTaxInformationStepP
     }
     try {
       const userAccountId = await enroll(signUpData, toTaxInformation(values), cryptoDisclosureLinks);
-      done({ signUpData, userAccountId });
+      // Whoever has gone elsewhere hears of it there.
+      if (isShown()) done({ signUpData, userAccountId });
+      else notifySuccess({ message: cryptoText('drawerEnrollSuccessModalText') });
     } catch (failure) {
       notifyError({ message: writeFailureMessage(failure, cryptoText('drawerEnrollPlace')) });
     }

@@ -1,6 +1,7 @@
 import { Receipt } from 'lucide-react';
 import { useState } from 'react';
 import { writeFailureMessage } from '@/core/rest';
+import { useIsShown } from '@/ui-kit/hooks/useIsShown';
 import { notifyError, notifySuccess } from '@/ui-kit/notifications';
 import { Drawer } from '@/ui-kit/overlays/Drawer';
 import { DrawerContent } from '@/ui-kit/overlays/DrawerContent';
@@ -11,18 +12,36 @@ import { CryptoTaxInformationForm } from './CryptoTaxInformationForm';
 import { toTaxInformation, type TaxFormValues } from './taxForm';
 import { UnsavedModal } from './UnsavedModal';
 
-/** Replaces the tax information; what the bank has is never shown. */
-export function CryptoTaxUpdateDrawer({ isOpen, onClose }: { isOpen: boolean; onClose: () => void }) {
-  const [isAsking, setAsking] = useState(false);
+interface TaxUpdateFormProps {
+  onCancel: (hasChanged: boolean) => void;
+  onSaved: () => void;
+}
+
+function TaxUpdateForm({ onCancel, onSaved }: TaxUpdateFormProps) {
+  const isShown = useIsShown();
   const save = async (values: TaxFormValues) => {
     try {
       await updateTaxInformation(toTaxInformation(values));
-      onClose();
-      notifySuccess({ message: cryptoText('taxUpdateSuccessMessage') });
     } catch (failure) {
       notifyError({ message: writeFailureMessage(failure, cryptoText('drawerEnrollPlace')) });
+      return;
     }
+    if (isShown()) onSaved();
+    notifySuccess({ message: cryptoText('taxUpdateSuccessMessage') });
   };
+  return (
+    <CryptoTaxInformationForm
+      onCancel={onCancel}
+      onSubmit={save}
+      cancelText={cryptoText('drawerTaxUpdateCancelButton')}
+      confirmText={cryptoText('drawerTaxUpdateSubmitButton')}
+    />
+  );
+}
+
+/** Replaces the tax information; what the bank has is never shown. */
+export function CryptoTaxUpdateDrawer({ isOpen, onClose }: { isOpen: boolean; onClose: () => void }) {
+  const [isAsking, setAsking] = useState(false);
   return (
     <>
       <Drawer isOpen={isOpen} onClose={() => setAsking(true)} disableEnforceFocus={isAsking} className="crypto-tax-drawer">
@@ -32,12 +51,7 @@ export function CryptoTaxUpdateDrawer({ isOpen, onClose }: { isOpen: boolean; on
           icon={<Receipt aria-hidden />}
         />
         <DrawerContent>
-          <CryptoTaxInformationForm
-            onCancel={(hasChanged) => (hasChanged ? setAsking(true) : onClose())}
-            onSubmit={save}
-            cancelText={cryptoText('drawerTaxUpdateCancelButton')}
-            confirmText={cryptoText('drawerTaxUpdateSubmitButton')}
-          />
+          <TaxUpdateForm onCancel={(hasChanged) => (hasChanged ? setAsking(true) : onClose())} onSaved={onClose} />
         </DrawerContent>
       </Drawer>
       <UnsavedModal isOpen={isAsking} onClose={() => setAsking(false)} onLeave={onClose} />

@@ -11,7 +11,7 @@ test.each([
   [2, 700, 1],
 ])('a second quick press (%d) on the form’s button buys nothing; one that follows reading does', async (second, after, later) => {
   const submit = vi.fn(async () => {});
-  render(<CryptoQuoteCountdown submitLabel="Buy now" submit={submit} requestNewQuote={submit} onUncertain={() => {}} />);
+  render(<CryptoQuoteCountdown submitLabel="Buy now" submit={submit} requestNewQuote={submit} />);
   const press = (detail: number) => fireEvent.click(screen.getByRole('button'), { detail });
   await act(() => vi.advanceTimersByTimeAsync(after));
   press(second);

@@ -1,5 +1,5 @@
-import { useEffect, useRef, useState, type MouseEvent } from 'react';
-import { mayHaveActed } from '@/core/rest';
+import { useEffect, useRef, type MouseEvent } from 'react';
+import { useIsSending } from '@/core/orders';
 import { mediaQueries } from '@/core/theme';
 import { AsyncButton } from '@/ui-kit/buttons/AsyncButton';
 import { VisuallyHiddenText } from '@/ui-kit/layout/VisuallyHiddenText';
@@ -11,10 +11,9 @@ import { QUOTE_SECONDS, useCountdown } from './useCountdown';
 
 interface CryptoQuoteCountdownProps {
   submitLabel: string;
+  /** Rejects when the trade was refused: another try needs another price. */
   submit: () => Promise<unknown>;
   requestNewQuote: () => Promise<unknown>;
-  /** The answer got lost: nobody knows whether the trade was made. */
-  onUncertain: () => void;
   /** The id of what is traded. The button takes the focus: whoever can't see the screen hears first what it does. */
   describedBy?: string;
 }
@@ -36,10 +35,10 @@ const REACTION_TIME = 500;
 
 /** The trade's own button, for as long as its price holds; then the way to a new price. */
 export function CryptoQuoteCountdown(props: CryptoQuoteCountdownProps) {
-  const { submitLabel, submit, requestNewQuote, onUncertain, describedBy } = props;
+  const { submitLabel, submit, requestNewQuote, describedBy } = props;
   const classes = useStyles();
-  const [isBusy, setBusy] = useState(false);
-  const { seconds, isValid, expire, restart } = useCountdown(isBusy);
+  const isSending = useIsSending();
+  const { seconds, isValid, expire, restart } = useCountdown(isSending);
   const button = useRef<HTMLButtonElement>(null);
   const isExpired = seconds === 0;
   const appearedAt = useRef(0);
@@ -53,31 +52,23 @@ export function CryptoQuoteCountdown(props: CryptoQuoteCountdownProps) {
     const isCounted = detail > 0 && (nativeEvent as PointerEvent).pointerType !== 'touch';
     const isMeant = isCounted ? detail === 1 : performance.now() - appearedAt.current > REACTION_TIME;
     if (!isMeant || !isValid()) return;
-    setBusy(true);
     try {
       await submit();
     } catch (failure) {
-      if (mayHaveActed(failure)) {
-        onUncertain();
-        return;
-      }
       expire();
       notifyError({ message: failure });
     }
-    setBusy(false);
   };
   const renew = async () => {
-    setBusy(true);
     try {
       await requestNewQuote();
       restart();
     } catch (failure) {
       notifyError({ message: failure });
     }
-    setBusy(false);
   };
 
-  const mark = isBusy ? undefined : announced.find((moment) => seconds <= moment);
+  const mark = isSending ? undefined : announced.find((moment) => seconds <= moment);
   return (
     <div className={classes.box}>
       <div className={classes.bar} aria-hidden>
@@ -103,7 +94,7 @@ export function CryptoQuoteCountdown(props: CryptoQuoteCountdownProps) {
         ref={button}
         color="callToAction"
         className={classes.button}
-        isLoading={isBusy}
+        isLoading={isSending}
         aria-describedby={isExpired ? undefined : describedBy}
         onClick={isExpired ? renew : trade}
       >

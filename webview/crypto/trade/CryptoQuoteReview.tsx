@@ -1,13 +1,12 @@
 import { useState } from 'react';
 import { CryptoOrderType } from '@/api/crypto';
+import { sendOrder, useOrder } from '@/core/orders';
 import { useParams } from '@/core/router';
-import { Button } from '@/ui-kit/buttons/Button';
 import { useWizard } from '@/ui-kit/flows/useWizard';
 import { formatCurrencyIntl, formatDecimal } from '@/ui-kit/format';
 import { useIsShown } from '@/ui-kit/hooks/useIsShown';
-import { Alert } from '@/ui-kit/layout/Alert';
 import { Card } from '@/ui-kit/layout/Card';
-import { notifySuccess, notifyWarning } from '@/ui-kit/notifications';
+import { tellOutcome } from '@/ui-kit/notifications/tellOutcome';
 import { styleClass } from '@/ui-kit/style';
 import { Text } from '@/ui-kit/text/Text';
 import { CryptoDisclosure } from '../CryptoDisclosure';
@@ -23,11 +22,8 @@ import type { TradeData } from './tradeWizard';
 interface CryptoQuoteReviewProps {
   id: string;
   type: CryptoOrderType;
-  /** While the bank works on the trade nothing else may happen. */
-  onBusyChange: (isBusy: boolean) => void;
   /** Nobody knows whether the trade was made. */
   onUncertain: () => void;
-  onShowTransactions: () => void;
 }
 
 const lines = styleClass({ display: 'grid', gap: '0.25rem', textAlign: 'center' });
@@ -44,30 +40,15 @@ function Line({ label, value }: { label: string; value: string }) {
 }
 
 /** The trade at the price of the moment, which holds for seconds. */
-export function CryptoQuoteReview({ type, onBusyChange, onUncertain, onShowTransactions }: CryptoQuoteReviewProps) {
+export function CryptoQuoteReview({ type, onUncertain }: CryptoQuoteReviewProps) {
   const { id = '' } = useParams();
   const { data, done } = useWizard<TradeData>();
-  const [quote, setQuote] = useState(data?.orderQuoteData);
-  const [isUncertain, setUncertain] = useState(false);
+  const [latest, setLatest] = useState(data?.orderQuoteData);
+  const order = useOrder(latest, latest);
   const isShown = useIsShown();
-  const order = data?.cryptoTradeFormValues;
-  if (!quote || !order) return null;
-
-  if (isUncertain) {
-    return (
-      <div className={cryptoColumn}>
-        <Alert status="warning" mb={3}>
-          <Text as="p" weight="bold">
-            {cryptoText('drawerReviewUncertainTitle')}
-          </Text>
-          {cryptoText('drawerReviewUncertainText')}
-        </Alert>
-        <Button block color="callToAction" onClick={onShowTransactions}>
-          {cryptoText('drawerReviewUncertainButton')}
-        </Button>
-      </div>
-    );
-  }
+  const quote = order.draft;
+  const request = data?.cryptoTradeFormValues;
+  if (!quote || !request) return null;
 
   const { receipt, exchangeRate, cryptoCurrency, account, links } = quote;
   const isSale = type === CryptoOrderType.Sell;
@@ -75,20 +56,23 @@ export function CryptoQuoteReview({ type, onBusyChange, onUncertain, onShowTrans
   const feePercentage = receipt.feePercentage ? formatDecimal(receipt.feePercentage * 100) : '';
 
   const execute = async () => {
-    if (!links?.execute) return;
-    onBusyChange(true);
-    try {
-      const orderReceiptData = await executeCryptoQuote(links.execute);
-      if (isShown()) done({ ...data, orderReceiptData, orderQuoteData: quote });
-      else notifySuccess({ message: cryptoText(isSale ? 'drawerReceiptSellSubtitle' : 'drawerReceiptBuySubtitle') });
-    } finally {
-      onBusyChange(false);
+    const link = links?.execute;
+    if (!link) return;
+    const place = cryptoText('drawerReviewPlace');
+    const outcome = await sendOrder(order, (_quote, options) => executeCryptoQuote(link, options), { place });
+    if (!isShown()) {
+      const made = cryptoText(isSale ? 'drawerReceiptSellSubtitle' : 'drawerReceiptBuySubtitle');
+      tellOutcome(outcome, { done: made, refused: cryptoText('drawerReviewRefusedTitle'), place });
+      return;
     }
+    if (outcome.end === 'done') done({ ...data, orderReceiptData: outcome.value, orderQuoteData: quote });
+    if (outcome.end === 'unknown') onUncertain();
+    if (outcome.end === 'refused') throw outcome.reason;
   };
   const requestNewQuote = async () => {
     // Of its own type: who sells everything still does, whatever it is worth by now.
-    const renewed = await getOrderQuote(id, order);
-    setQuote({ ...renewed, account });
+    const renewed = await getOrderQuote(id, request);
+    setLatest({ ...renewed, account });
   };
 
   return (
@@ -116,16 +100,6 @@ export function CryptoQuoteReview({ type, onBusyChange, onUncertain, onShowTrans
         submit={execute}
         requestNewQuote={requestNewQuote}
         describedBy={SUMMARY_ID}
-        onUncertain={() => {
-          // Whoever has gone elsewhere hears of it there.
-          if (!isShown()) {
-            const [title, message] = [cryptoText('drawerReviewUncertainTitle'), cryptoText('drawerReviewUncertainText')];
-            notifyWarning({ title, message });
-            return;
-          }
-          setUncertain(true);
-          onUncertain();
-        }}
       />
       <CryptoDisclosure
         type={isPurchase ? CryptoDisclosureType.TradeReviewBuyInfo : CryptoDisclosureType.TradeReviewSellInfo}

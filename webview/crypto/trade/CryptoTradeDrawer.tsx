@@ -1,7 +1,10 @@
 import { Receipt } from 'lucide-react';
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { CryptoOrderType } from '@/api/crypto';
+import { useIsSending } from '@/core/orders';
+import { Button } from '@/ui-kit/buttons/Button';
 import { Wizard } from '@/ui-kit/flows/Wizard';
+import { Alert } from '@/ui-kit/layout/Alert';
 import { AutoFocusElement } from '@/ui-kit/layout/AutoFocusElement';
 import { notifyError } from '@/ui-kit/notifications';
 import { Drawer } from '@/ui-kit/overlays/Drawer';
@@ -9,6 +12,7 @@ import { DrawerContent } from '@/ui-kit/overlays/DrawerContent';
 import { DrawerHeader } from '@/ui-kit/overlays/DrawerHeader';
 import { Text } from '@/ui-kit/text/Text';
 import { CryptoIcon } from '../CryptoIcon';
+import { cryptoColumn } from '../cryptoStyles';
 import { cryptoText } from '../cryptoText';
 import { CryptoQuoteReview } from './CryptoQuoteReview';
 import { CryptoTradeForm } from './CryptoTradeForm';
@@ -52,65 +56,58 @@ function CryptoTradeDrawerHeader({ activeStep, type, onBackClick }: CryptoTradeD
 
 const nextStep = { trade: CryptoTradeStep.Review, review: CryptoTradeStep.Receipt };
 
-type TradeWizardProps = Omit<CryptoTradeDrawerProps, 'isOpen'> & { onBusyChange: (isBusy: boolean) => void };
+/** Nobody knows whether the trade was made: the list of trades does. */
+const UncertainTrade = ({ onShowTransactions }: Pick<CryptoTradeDrawerProps, 'onShowTransactions'>) => (
+  <div className={cryptoColumn}>
+    <Alert status="warning" mb={3}>
+      <Text as="p" weight="bold">
+        {cryptoText('drawerReviewUncertainTitle')}
+      </Text>
+      {cryptoText('drawerReviewUncertainText')}
+    </Alert>
+    <Button block color="callToAction" onClick={onShowTransactions}>
+      {cryptoText('drawerReviewUncertainButton')}
+    </Button>
+  </div>
+);
 
-function TradeWizard({ type, onClose, onShowTransactions, onBusyChange }: TradeWizardProps) {
+/** Buys or sells: amount, review at a price that holds for seconds, receipt. Each opening needs a key of its own. */
+export function CryptoTradeDrawer({ isOpen, onClose, onShowTransactions, type }: CryptoTradeDrawerProps) {
   const [step, setStep] = useState<CryptoTradeStep>(CryptoTradeStep.Trade);
   const [data, setData] = useState<TradeData>({});
   const [isUncertain, setUncertain] = useState(false);
-  const [isBusy, setBusy] = useState(false);
+  const isReview = step === CryptoTradeStep.Review && !isUncertain;
+  // Until the bank has answered, nobody leaves: the answer says whether money has moved.
+  const isHeld = useIsSending() && isReview;
+  const close = () => {
+    if (!isHeld) onClose();
+  };
   const done = (found?: TradeData) => {
     if (step === CryptoTradeStep.Receipt) {
-      onClose();
+      close();
       return;
     }
     setData({ ...data, ...found });
     setStep(nextStep[step]);
   };
-  const canGoBack = step === CryptoTradeStep.Review && !isUncertain && !isBusy;
   return (
-    <>
+    <Drawer isOpen={isOpen} onClose={close} className="crypto-trade-drawer">
       <CryptoTradeDrawerHeader
         activeStep={step}
         type={type}
-        onBackClick={canGoBack ? () => setStep(CryptoTradeStep.Trade) : undefined}
+        onBackClick={isReview && !isHeld ? () => setStep(CryptoTradeStep.Trade) : undefined}
       />
       <DrawerContent>
-        <Wizard activeId={step} data={data} done={done} error={(failure: unknown) => notifyError({ message: failure })}>
-          <CryptoTradeForm id={CryptoTradeStep.Trade} type={type} />
-          <CryptoQuoteReview
-            id={CryptoTradeStep.Review}
-            type={type}
-            onUncertain={() => setUncertain(true)}
-            onShowTransactions={onShowTransactions}
-            onBusyChange={(busy) => {
-              setBusy(busy);
-              onBusyChange(busy);
-            }}
-          />
-          <CryptoTradeReceiptStep id={CryptoTradeStep.Receipt} />
-        </Wizard>
+        {isUncertain ? (
+          <UncertainTrade onShowTransactions={onShowTransactions} />
+        ) : (
+          <Wizard activeId={step} data={data} done={done} error={(failure: unknown) => notifyError({ message: failure })}>
+            <CryptoTradeForm id={CryptoTradeStep.Trade} type={type} />
+            <CryptoQuoteReview id={CryptoTradeStep.Review} type={type} onUncertain={() => setUncertain(true)} />
+            <CryptoTradeReceiptStep id={CryptoTradeStep.Receipt} />
+          </Wizard>
+        )}
       </DrawerContent>
-    </>
-  );
-}
-
-/** Buys or sells: amount, review at a price that holds for seconds, receipt. */
-export function CryptoTradeDrawer({ isOpen, onClose, ...wizard }: CryptoTradeDrawerProps) {
-  // Until the bank has answered, nobody leaves: the answer says whether money has moved.
-  const isBusy = useRef(false);
-  const close = () => {
-    if (!isBusy.current) onClose();
-  };
-  return (
-    <Drawer isOpen={isOpen} onClose={close} className="crypto-trade-drawer">
-      <TradeWizard
-        {...wizard}
-        onClose={close}
-        onBusyChange={(busy) => {
-          isBusy.current = busy;
-        }}
-      />
     </Drawer>
   );
 }
