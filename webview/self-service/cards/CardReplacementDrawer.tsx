@@ -1,13 +1,14 @@
 import { CreditCard } from 'lucide-react';
 import { useState } from 'react';
 import type { CardDeliveryMethod, PaymentCard } from '@/api/card-accounts';
+import { sendOrder, useOrder } from '@/core/orders';
 import { mayHaveActed, writeFailureMessage } from '@/core/rest';
 import { Form } from '@/ui-kit/forms/Form';
 import { FormContainer } from '@/ui-kit/forms/FormContainer';
 import { sameId } from '@/ui-kit/forms/sameId';
 import { useIsShown } from '@/ui-kit/hooks/useIsShown';
 import { Card } from '@/ui-kit/layout/Card';
-import { notifyError, notifySuccess } from '@/ui-kit/notifications';
+import { notifyError, notifySuccess, notifyWarning } from '@/ui-kit/notifications';
 import { DrawerContent } from '@/ui-kit/overlays/DrawerContent';
 import { DrawerHeader } from '@/ui-kit/overlays/DrawerHeader';
 import { schema } from '@/ui-kit/validation';
@@ -34,21 +35,46 @@ export function CardReplacementDrawer({ cards, refetchCardAccounts, onClose }: C
   // The list may have lost the card by the time its confirmation shows.
   const [card, setCard] = useState<PaymentCard>();
 
+  // The card as it is read there: each step asks anew.
+  const order = useOrder(card, step);
   const isShown = useIsShown();
 
   /** Whoever has gone elsewhere reads there that it is `done`. */
-  const send = async (request: () => Promise<unknown>, confirmation: CardReplacementStep, done: string) => {
+  const finish = (confirmation: CardReplacementStep, done: string) => {
+    if (isShown()) setStep(confirmation);
+    else notifySuccess({ message: done });
+    void refetchCardAccounts();
+  };
+
+  const cancelCard = async (cardId: string) => {
     try {
-      await request();
+      await cardControlsService.cancelCard(cardId);
     } catch (error) {
       notifyError({ message: writeFailureMessage(error, texts.place) });
       // The message sends the customer to the list, which has to show what the bank has done.
       if (mayHaveActed(error)) void refetchCardAccounts();
       return;
     }
-    if (isShown()) setStep(confirmation);
-    else notifySuccess({ message: done });
-    void refetchCardAccounts();
+    finish(CardReplacementStep.FraudConfirmation, texts.replaceCardFraudCancelSuccess(card?.maskedCardNumber));
+  };
+
+  const orderCard = async (delivery: CardDeliveryMethod) => {
+    const outcome = await sendOrder(
+      order,
+      (replaced, options) => cardControlsService.replaceCard(replaced!.id, { delivery }, options),
+      { place: texts.place },
+    );
+    if (outcome.end === 'done') {
+      noteReplaced(card!.id);
+      finish(CardReplacementStep.NotFraudConfirmation, texts.replaceCardNotFraudReplaceSuccess);
+    } else if (outcome.end === 'refused') {
+      notifyError({ title: texts.replaceCardRefused, message: outcome.reason });
+    } else if (outcome.end === 'unknown') {
+      // No list tells whether a new card is on its way, and a second order would bring a second one.
+      notifyWarning({ message: texts.replaceCardMayBeOrdered(card?.contactPhoneNum), timeout: false });
+      if (isShown()) onClose();
+      void refetchCardAccounts();
+    }
   };
 
   const submit = async (values: CardReplacementForm, { resetForm }: { resetForm(next: { values: CardReplacementForm }): void }) => {
@@ -60,15 +86,9 @@ export function CardReplacementDrawer({ cards, refetchCardAccounts, onClose }: C
       // The next step's fields begin without errors.
       resetForm({ values });
     } else if (step === CardReplacementStep.FraudPreMessage) {
-      const done = texts.replaceCardFraudCancelSuccess(card?.maskedCardNumber);
-      await send(() => cardControlsService.cancelCard(cardId), CardReplacementStep.FraudConfirmation, done);
+      await cancelCard(cardId);
     } else if (step === CardReplacementStep.NotFraudInfo) {
-      const delivery = deliveryMethod as CardDeliveryMethod;
-      const order = async () => {
-        await cardControlsService.replaceCard(cardId, { delivery });
-        noteReplaced(cardId);
-      };
-      await send(order, CardReplacementStep.NotFraudConfirmation, texts.replaceCardNotFraudReplaceSuccess);
+      await orderCard(deliveryMethod as CardDeliveryMethod);
     }
   };
 

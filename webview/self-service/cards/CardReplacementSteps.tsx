@@ -1,6 +1,7 @@
 import type { ComponentType, ReactNode } from 'react';
 import { useSelector } from 'react-redux';
 import { CardAccessLevel, CardDeliveryMethod, type PaymentCard } from '@/api/card-accounts';
+import { useIsSending } from '@/core/orders';
 import { getPrimaryProfile } from '@/core/session';
 import { Button } from '@/ui-kit/buttons/Button';
 import { Link } from '@/ui-kit/buttons/Link';
@@ -89,6 +90,7 @@ function HomeAddress() {
 
 function NotFraudInfoStep({ card, onClose }: StepProps) {
   const { values, setFieldTouched } = useFormState<CardReplacementForm>();
+  const isSending = useIsSending();
   return (
     <div className="not-fraud-info">
       <Lead>{texts.replaceCardNotFraudWhatHappened(card?.maskedCardNumber)}</Lead>
@@ -136,6 +138,7 @@ function NotFraudInfoStep({ card, onClose }: StepProps) {
         cancelLabel={texts.replaceCardNotFraudCancelButton}
         onCancel={onClose}
         submitLabel={texts.replaceCardNotFraudSubmitButton}
+        isSubmitting={isSending}
         submitClassName="next-button"
       />
     </div>

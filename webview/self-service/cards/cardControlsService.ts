@@ -9,7 +9,7 @@ import {
   type PaymentCard,
   type TripNotification,
 } from '@/api/card-accounts';
-import { createApiClient } from '@/core/rest';
+import { createApiClient, type RequestOptions } from '@/core/rest';
 
 type CardId = PaymentCard['id'];
 type TripId = NonNullable<TripNotification['tripRefId']>;
@@ -58,6 +58,6 @@ export const cardControlsService = {
   lockCard: async (cardId: CardId) => (await api.lockCard(cardId)).data,
   unlockCard: async (cardId: CardId) => (await api.unlockCard(cardId)).data,
   cancelCard: async (cardId: CardId) => (await api.cancelCard(cardId)).data,
-  replaceCard: async (cardId: CardId, replacement: { delivery: CardDeliveryMethod }) =>
-    (await api.replaceCard(cardId, replacement)).data,
+  replaceCard: async (cardId: CardId, replacement: { delivery: CardDeliveryMethod }, options?: RequestOptions) =>
+    (await api.replaceCard(cardId, replacement, options)).data,
 };

@@ -73,6 +73,8 @@ export const cardControlsTexts = translateTextTable({
   replaceCardReasonLost: 'cardControls.replaceCardReasonLost',
   replaceCardReasonOther: 'cardControls.replaceCardReasonOther',
   replaceCardReasonStolen: 'cardControls.replaceCardReasonStolen',
+  replaceCardRefused: 'cardControls.replaceCardRefused',
+  replaceCardMayBeOrdered: (phone?: string) => translate('cardControls.replaceCardMayBeOrdered', callUs(phone)),
   replaceCardReplaceDoneButton: 'cardControls.replaceCardReplaceDoneButton',
   replaceCardSelectCard: 'cardControls.replaceCardSelectCard',
   replaceCardSubtitle: 'cardControls.replaceCardSubtitle',

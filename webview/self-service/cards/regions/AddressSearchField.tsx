@@ -26,6 +26,8 @@ export function AddressSearchField({ name, places, location, onChange }: Address
   const field = useFormField(`${name}.latitude`);
   const isShown = useIsShown();
   const typed = useRef('');
+  /** The address whose place is being looked up. */
+  const wanted = useRef('');
   const timer = useRef(0);
 
   const confirm = (address: string) => {
@@ -48,6 +50,7 @@ export function AddressSearchField({ name, places, location, onChange }: Address
 
   const type = (input: string) => {
     typed.current = input;
+    wanted.current = '';
     setText(input);
     clearTimeout(timer.current);
     if (!input) {
@@ -60,8 +63,9 @@ export function AddressSearchField({ name, places, location, onChange }: Address
 
   const choose = async (description: string) => {
     const chosen = predictions.find((prediction) => prediction.description === description);
+    wanted.current = description;
     const found = chosen && (await places.locate(chosen));
-    if (!found || !isShown()) return;
+    if (!found || !isShown() || wanted.current !== description) return;
     confirm(description);
     onChange(found);
   };
