@@ -94,6 +94,7 @@ badDay(open, 'autopay', {
   fill: fillAutoPay,
   send: 'Save',
   done: 'Autopay is saved.',
+  movesMoney: true,
 });
 
 badDay(open, 'stopping e-bills', {

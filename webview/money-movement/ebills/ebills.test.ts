@@ -30,7 +30,7 @@ test.each<[string, AutoPayValues, string[], object?]>([
   ['… and stands alone', { ...due, amountType: 'FIXED_AMOUNT', fixedAmount: 0.8, maxAuthorizedAmount: 0 }, [], { ...due, amountType: 'FIXED_AMOUNT', fixedAmount: 0.8 }],
   ['too high a limit', { ...due, maxAuthorizedAmount: 1_000_000_000 }, ['maxAuthorizedAmount']],
   ['days before the due date', { ...due, trigger: 'LEAD_DAYS' }, ['leadDays']],
-  ['nothing is paid, so no day is asked for', { ...due, amountType: 'PAY_NOTHING', trigger: 'LEAD_DAYS', maxAuthorizedAmount: 5 }, [], { ...due, amountType: 'PAY_NOTHING', trigger: 'LEAD_DAYS', maxAuthorizedAmount: 5 }],
+  ['nothing is paid, so no day is asked for', { ...due, amountType: 'PAY_NOTHING', trigger: 'LEAD_DAYS', maxAuthorizedAmount: 5 }, [], { sourceId: due.sourceId, amountType: 'PAY_NOTHING', maxAuthorizedAmount: 5 }],
 ])('autopay asks for what shows, and sends no more: %s', async (_case, entered, refused, sent) => {
   const values = AutoPayFormModel.modelToForm(entered);
   const failure = await autoPaySchema.validate(values, { abortEarly: false }).then(

@@ -8,7 +8,7 @@ import type {
   Recipient,
 } from '@/api/money-movement';
 import { EBillStatus } from '@/api/money-movement-values';
-import type { QueryParams } from '@/core/rest';
+import type { QueryParams, RequestOptions } from '@/core/rest';
 import { hasPermission } from '@/core/settings';
 import { findById } from '../model/recipient';
 import { moneyMovementApi as api } from './moneyMovementApi';
@@ -100,11 +100,11 @@ export async function deactivateRecipientEbills(providerId: number | string): Pr
   await api.deactivateEBill(providerId);
 }
 
-export const enableEbillAutoPay = async (providerId: number | string, settings: AutoPaySettings) =>
-  (await api.enableAutoPay(providerId, settings)).data;
+export const enableEbillAutoPay = async (providerId: number | string, settings: AutoPaySettings, options?: RequestOptions) =>
+  (await api.enableAutoPay(providerId, settings, options)).data;
 
-export const saveEbillAutoPay = async (providerId: number | string, settings: AutoPaySettings) =>
-  (await api.updateAutoPayDetails(providerId, settings)).data;
+export const saveEbillAutoPay = async (providerId: number | string, settings: AutoPaySettings, options?: RequestOptions) =>
+  (await api.updateAutoPayDetails(providerId, settings, options)).data;
 
 export const disableEbillAutoPay = (providerId: number | string) => api.disableAutoPay(providerId);
 

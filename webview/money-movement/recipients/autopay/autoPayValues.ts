@@ -26,7 +26,7 @@ export const AutoPayFormModel = {
     const { trigger, amountType, sourceId, alertWhenScheduled, alertWhenSent, leadDays } = values;
     const amount = Number(isFixed(values) ? values.fixedAmount : values.maxAuthorizedAmount) || undefined;
     return {
-      trigger,
+      ...(hasPayDay(values) && { trigger }),
       amountType,
       sourceId,
       alertWhenScheduled,
