@@ -115,6 +115,9 @@ const without = <Item extends { id: unknown }>(list: Item[] = [], id: unknown) =
 const replace = <Item extends { id: unknown; name?: string }>(list: Item[] | undefined, item: Item) =>
   sortRecipients([item, ...without(list, item.id)]);
 
+/** A late answer about one recipient leaves another one in view. */
+const isOtherInView = ({ recipient }: RecipientsState, id: unknown): boolean => recipient !== undefined && !sameId(recipient.id, id);
+
 export function recipientsReducer(state: RecipientsState = {}, received: UnknownAction): RecipientsState {
   const action = received as RecipientsAction;
   const { recipients, recipient, recipientGroups } = state;
@@ -151,9 +154,17 @@ export function recipientsReducer(state: RecipientsState = {}, received: Unknown
     case Type.AddRecipient:
       return { ...state, recipients: sortRecipients([...(recipients ?? []), action.recipient]) };
     case Type.UpdateRecipient:
-      return { ...state, recipient: action.recipient, recipients: replace(recipients, action.recipient) };
+      return {
+        ...state,
+        recipient: isOtherInView(state, action.recipient.id) ? recipient : action.recipient,
+        recipients: replace(recipients, action.recipient),
+      };
     case Type.DeleteRecipient:
-      return { ...state, recipient: undefined, recipients: without(recipients, action.id) };
+      return {
+        ...state,
+        recipient: isOtherInView(state, action.id) ? recipient : undefined,
+        recipients: without(recipients, action.id),
+      };
     case Type.GetActiveRecipients:
       return { ...state, areActiveRecipientsUnavailable: false };
     case Type.GetActiveRecipientsFulfilled:

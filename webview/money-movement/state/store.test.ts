@@ -276,6 +276,21 @@ describe('recipients', () => {
     expect(RecipientsSelectors.getRecipients(state())?.map(({ name }) => name)).toEqual(['a', 'b', 'new']);
   });
 
+  test('what was changed about one, or deleted, late leaves another one in view, and on its way there', async () => {
+    const slow = postponed();
+    await load([payee(1, 'a'), payee(2, 'b')]);
+    const [first] = RecipientsSelectors.getRecipients(state())!;
+    fakeBank({ 'GET /v3/mm/endpoints/EXTERNAL%3A2': () => slow.answer });
+    dispatch(RecipientsActions.getRecipient('EXTERNAL:2'));
+    dispatch(RecipientsActions.deleteRecipient(first!.id));
+    slow.release(payee(2, 'b'));
+    await settled();
+    dispatch(RecipientsActions.updateRecipient({ ...first!, name: 'A' }));
+    dispatch(RecipientsActions.deleteRecipient(first!.id));
+    expect(RecipientsSelectors.getRecipient(state())?.name).toBe('b');
+    expect(recipients()).toEqual(['EXTERNAL:2']);
+  });
+
   test('one that could not be read again after a change is asked for when the customer comes back', async () => {
     await load([payee(1, 'a', { providers: [{ attributes: [] }] })]);
     dispatch(RecipientsActions.getRecipient('EXTERNAL:1'));

@@ -103,11 +103,7 @@ export function* recipientsWorkers() {
   yield takeLatestUntil([Type.GetRecipients], [], loadRecipients);
   yield takeLatestUntil([Type.GetActiveRecipients], [], loadActiveRecipients);
   // One recipient is in view at a time: an answer for the one left behind would take its place.
-  yield takeLatestUntil(
-    [Type.GetRecipient, Type.GetRecipientForce],
-    [Type.ClearRecipient, Type.DeleteRecipient],
-    loadRecipient,
-  );
+  yield takeLatestUntil([Type.GetRecipient, Type.GetRecipientForce], [Type.ClearRecipient], loadRecipient);
   yield takeEvery(
     [
       Type.GetRecipientsRejected,

@@ -5,20 +5,14 @@ import { removeRecipient, saveRecipient, type RecipientChanges } from '../../ser
 import { RecipientsActions, RecipientsSelectors } from '../../state/recipientsSlice';
 import { storeAnswer } from '../../state/storeAnswer';
 
-/** Whoever has gone on to another recipient meanwhile must keep that one in view. */
-function isOtherInView(id: string): boolean {
-  const inView = RecipientsSelectors.getRecipient(getState());
-  return inView !== undefined && !sameId(inView.id, id);
-}
-
 export const changeRecipient = (changes: RecipientChanges) =>
-  storeAnswer(saveRecipient(changes), (saved) =>
-    isOtherInView(saved.id) ? [] : [RecipientsActions.updateRecipient(saved)],
-  );
+  storeAnswer(saveRecipient(changes), (saved) => [RecipientsActions.updateRecipient(saved)]);
 
 export const deleteRecipient = ({ id }: Recipient) =>
-  storeAnswer(removeRecipient(id), () => (isOtherInView(id) ? [] : [RecipientsActions.deleteRecipient(id)]));
+  storeAnswer(removeRecipient(id), () => [RecipientsActions.deleteRecipient(id)]);
 
-/** Stores what the bank has answered about the recipient's account. */
+/** Stores what the bank has answered about the recipient's account, as long as that one is in view. */
 export const storeProvider = ({ id }: Recipient, answer: Promise<RecipientProvider>) =>
-  storeAnswer(answer, (provider) => (isOtherInView(id) ? [] : [RecipientsActions.updateProvider(provider)]));
+  storeAnswer(answer, (provider) =>
+    sameId(RecipientsSelectors.getRecipient(getState())?.id, id) ? [RecipientsActions.updateProvider(provider)] : [],
+  );

@@ -6,8 +6,7 @@ import { storeAnswer } from '../../state/storeAnswer';
 
 // Each asks the bank first and tells the store afterwards. A failure is for the caller to show.
 
-const { updateRecipient, setRecipient, updateRecipientGroup, deleteRecipientGroup, updateRecipientGroupings } =
-  RecipientsActions;
+const { updateRecipient, updateRecipientGroup, deleteRecipientGroup, updateRecipientGroupings } = RecipientsActions;
 
 export const changeGroup = ({ id, name, hidden }: RecipientGroup) =>
   storeAnswer(saveRecipientGroup({ id, name, hidden }), (saved) =>
@@ -21,7 +20,6 @@ export const deleteGroup = (id: RecipientGroup['id']) =>
 export const addToGroup = async (recipientId: string, { id, name, hidden }: RecipientGroup) =>
   storeAnswer(saveRecipient({ recipient: await fetchRecipient(recipientId), group: { id, name, hidden } }), (saved) => [
     updateRecipient(saved),
-    setRecipient(saved),
   ]);
 
 export const removeFromGroup = async (recipientId: string) =>
