@@ -5,6 +5,8 @@ import { notifyError, notifySuccess, notifyWarning } from '.';
 interface OutcomeTexts {
   /** What the customer hears when it went through. */
   done: string;
+  /** The bank has taken it, and not all of it went well. */
+  isPartly?: boolean;
   /** Stands above the bank's reason: nothing else in view tells what was refused. */
   refused: string;
   /** Where it can be seen, as in "Check your scheduled payments before you try again". */
@@ -15,8 +17,8 @@ interface OutcomeTexts {
 export const tellUnanswered = (place: string): void => notifyWarning({ message: mayHaveActedText(place), timeout: false });
 
 /** For a customer who has gone elsewhere while the order was on its way. */
-export function tellOutcome(outcome: Outcome<unknown>, { done, refused, place }: OutcomeTexts): void {
-  if (outcome.end === 'done') notifySuccess({ message: done });
+export function tellOutcome(outcome: Outcome<unknown>, { done, isPartly, refused, place }: OutcomeTexts): void {
+  if (outcome.end === 'done') (isPartly ? notifyWarning : notifySuccess)({ message: done });
   else if (outcome.end === 'refused') notifyError({ title: refused, message: outcome.reason });
   else if (outcome.end === 'unknown') tellUnanswered(place);
 }

@@ -63,7 +63,8 @@ export function allowSubmit(worksheet: WorksheetView): boolean {
   const valid = getValidWorksheetItems(worksheet);
   if (!isRecurringModelValid(worksheet) || !isGlobalDescriptionValid(worksheet) || hasInvalidWorksheetItems(worksheet)) return false;
   if (requiresWorksheetGlobals(worksheet) && items.some(isUnpayable)) return false;
-  return valid.length > 0 && (haveAnyWorksheetItemsChanged(worksheet) || !valid.some(({ status }) => status === WorksheetStatus.Error));
+  const isHopeless = ({ status, isDuplicate }: WorksheetItemView) => status === WorksheetStatus.Error && !isDuplicate;
+  return valid.length > 0 && (haveAnyWorksheetItemsChanged(worksheet) || !valid.some(isHopeless));
 }
 
 export const sumItemAmounts = (items: readonly { amount?: number }[]): number => sumMoney(items, ({ amount }) => amount);

@@ -61,6 +61,8 @@ export interface WorksheetItemView
   groupId?: number;
   /** The customer has edited the line since it was loaded. */
   hasChanged?: boolean;
+  /** Refused because the bank knows the same payment already. */
+  isDuplicate?: boolean;
   /** Filled in, and not to be paid this time. */
   excludeFromSubmit?: boolean;
   /** Picked on the phone, where payees are chosen first. */

@@ -4,7 +4,7 @@ import { isMobileApp, requestNative } from '@/core/bridge';
 import { dispatch, getState } from '@/core/global';
 import { commonTexts } from '@/core/l10n';
 import { useNavGuard } from '@/core/navigation';
-import { history, type Location } from '@/core/router';
+import { useHistory, type Location } from '@/core/router';
 import { usePageTitle } from '@/core/shell/useDocumentTitle';
 import { sameId } from '@/ui-kit/forms/sameId';
 import { useIsMobile } from '@/ui-kit/hooks/useIsMobile';
@@ -43,6 +43,7 @@ function useNativeTabs(isUnsaved: boolean): void {
 
 /** A household's bills of the month, or a batch that the bank keeps. What is typed lives as long as this page. */
 export function PayMultiplePage({ id, section }: WorksheetAddress) {
+  const history = useHistory();
   const isMobile = useIsMobile();
   usePageTitle(payMultipleL10n.heading);
   useEffect(() => {
@@ -67,7 +68,7 @@ export function PayMultiplePage({ id, section }: WorksheetAddress) {
     start(next);
     if (id !== next || section !== 'select') history.push(worksheetPath(next));
   };
-  const { dialogs, ...payment } = usePayWorksheet(restart);
+  const { dialogs, ...payment } = usePayWorksheet(id, restart);
   // On phones the later pages have room for the payments alone, and for what belongs to them.
   const isStart = !isMobile || section === 'select';
 

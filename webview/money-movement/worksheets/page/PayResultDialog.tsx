@@ -7,7 +7,8 @@ import { PayResultSummary } from './PayResultSummary';
 const texts = payMultipleL10n.pay;
 
 interface PayResultDialogProps {
-  result: PayResult;
+  /** Absent where no answer came. */
+  result?: PayResult;
   onClose(): void;
 }
 
@@ -18,8 +19,8 @@ export const PayResultDialog = ({ result, onClose }: PayResultDialogProps) => (
     className="worksheet-result"
     title={titleOfResult(result)}
     // What went wrong is an alert, and read out by itself.
-    describedBy={result.outcome === 'sent' ? 'pay-result pay-result-status' : undefined}
-    confirmText={result.outcome === 'linesRefused' ? texts.editBtn : texts.closeBtn}
+    describedBy={result?.state === 'sent' ? 'pay-result pay-result-status' : undefined}
+    confirmText={result?.state === 'linesRefused' ? texts.editBtn : texts.closeBtn}
     onConfirm={onClose}
     onClose={onClose}
   >

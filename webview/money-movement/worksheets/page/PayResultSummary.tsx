@@ -34,11 +34,11 @@ const useStyles = makeStyles((theme) => ({
 }));
 
 /** What became of a batch, of each payment where some were refused, and where to look further. */
-export function PayResultSummary({ result }: { result: PayResult }) {
+export function PayResultSummary({ result }: { result?: PayResult }) {
   const classes = useStyles();
-  const isSent = result.outcome === 'sent';
-  const hasRefusals = result.outcome === 'linesRefused';
-  const worksheet = 'worksheet' in result ? result.worksheet : undefined;
+  const isSent = result?.state === 'sent';
+  const hasRefusals = result?.state === 'linesRefused';
+  const worksheet = result && 'worksheet' in result ? result.worksheet : undefined;
   const paid = worksheet?.items.filter(({ amount }) => amount) ?? [];
   return (
     <>

@@ -1,19 +1,23 @@
+import { useOrder, type Order } from '@/core/orders';
 import { useLegalTerms } from '@/profile/public';
 import { ConfirmModal } from '@/ui-kit/overlays/ConfirmModal';
 import { payMultipleL10n } from '../../texts/payMultipleTexts';
-import { getWorksheetDisclosures, WorksheetReviewBody, type WorksheetReview } from './WorksheetReviewBody';
+import type { WorksheetReview } from '../pay/payWorksheet';
+import { getWorksheetDisclosures, WorksheetReviewBody } from './WorksheetReviewBody';
 
 const texts = payMultipleL10n.pay;
 
-interface ReviewDialogProps extends WorksheetReview {
+interface ReviewDialogProps {
+  review: WorksheetReview;
   isPaying: boolean;
-  onConfirm(acceptTerms: () => Promise<boolean>): Promise<unknown>;
+  onConfirm(order: Order<WorksheetReview>, acceptTerms: () => Promise<boolean>): Promise<unknown>;
   onClose(): void;
 }
 
 /** While the batch is on its way the dialog stays. */
-export function ReviewDialog({ isPaying, onConfirm, onClose, ...review }: ReviewDialogProps) {
-  const terms = useLegalTerms(getWorksheetDisclosures(review.worksheet));
+export function ReviewDialog({ review, isPaying, onConfirm, onClose }: ReviewDialogProps) {
+  const order = useOrder(review, review);
+  const terms = useLegalTerms(getWorksheetDisclosures(order.draft.worksheet));
   return (
     <ConfirmModal
       isOpen
@@ -25,10 +29,10 @@ export function ReviewDialog({ isPaying, onConfirm, onClose, ...review }: Review
       confirmText={texts.confirmBtn}
       confirmDisabled={!terms.disclosures}
       cancelText={texts.cancelBtn}
-      onConfirm={() => onConfirm(terms.acceptFirst)}
+      onConfirm={() => onConfirm(order, terms.acceptFirst)}
       onClose={onClose}
     >
-      <WorksheetReviewBody {...review} terms={terms} />
+      <WorksheetReviewBody review={order.draft} terms={terms} />
     </ConfirmModal>
   );
 }

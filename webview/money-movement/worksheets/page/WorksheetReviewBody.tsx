@@ -10,6 +10,7 @@ import { payMultipleL10n } from '../../texts/payMultipleTexts';
 import { sumFees, sumItemAmounts } from '../model/worksheetItems';
 import { getCurrentWorksheetType, WorksheetType } from '../model/worksheetKinds';
 import type { WorksheetItemView, WorksheetView } from '../model/worksheetView';
+import type { WorksheetReview } from '../pay/payWorksheet';
 import { DirectDepositRecipientSummary, PaymentSummary } from '../views/PaymentSummary';
 import { RecurringWorksheetSummary } from '../views/RecurringWorksheetSummary';
 import { sortItems } from './groupWorksheetItems';
@@ -33,16 +34,11 @@ function describeTotal({ meta }: WorksheetView, items: readonly WorksheetItemVie
   return texts.reviewTotalGlobal(items.length, total, formatDisplayDate(first.date), getRecipientDisplayName(first.source));
 }
 
-export interface WorksheetReview {
-  worksheet: WorksheetView;
-  /** Payees of payments that the bank knows already. */
-  duplicates: readonly string[];
-}
-
 /** All that is about to be paid, and the terms for it. */
-export function WorksheetReviewBody({ worksheet, duplicates, terms }: WorksheetReview & { terms: LegalTermsState }) {
+export function WorksheetReviewBody({ review, terms }: { review: WorksheetReview; terms: LegalTermsState }) {
   const classes = useStyles();
   const [page, setPage] = useState(0);
+  const { worksheet, duplicates = [] } = review;
   const { recurring, recurringModel } = worksheet;
   const items = sortItems(worksheet.items.filter(({ amount }) => amount));
   const pages = Math.ceil(items.length / PAGE_SIZE);

@@ -1,4 +1,4 @@
-import { writeFailureMessage } from '@/core/rest';
+import { mayHaveActedText } from '@/core/rest';
 import { formatCurrency } from '@/ui-kit/format';
 import { payMultipleL10n } from '../../texts/payMultipleTexts';
 import { transfersL10n } from '../../texts/transferListTexts';
@@ -7,15 +7,15 @@ import { sumItemAmounts } from '../model/worksheetItems';
 
 const texts = payMultipleL10n.pay;
 
-/** What stands above it. */
-export function titleOfResult({ outcome }: PayResult): string {
-  if (outcome === 'sent') return texts.successTitle;
-  return outcome === 'linesRefused' ? texts.errorTitle : texts.unknownTitle;
+/** What stands above it; without a result no answer came. */
+export function titleOfResult(result: PayResult | undefined): string {
+  if (result?.state === 'sent') return texts.successTitle;
+  return result?.state === 'linesRefused' ? texts.errorTitle : texts.unknownTitle;
 }
 
 /** One sentence about what became of a batch. */
-export function describeResult(result: PayResult): string {
-  switch (result.outcome) {
+export function describeResult(result: PayResult | undefined): string {
+  switch (result?.state) {
     case 'sent':
       return texts.sent(formatCurrency(sumItemAmounts(result.worksheet.items)));
     case 'linesRefused':
@@ -24,9 +24,7 @@ export function describeResult(result: PayResult): string {
       return result.worksheet.statusText || texts.unsettled(transfersL10n.status(result.worksheet.status ?? ''));
     case 'accepted':
       return texts.accepted;
-    case 'perhapsAccepted':
-      return String(writeFailureMessage(result.error, texts.place));
     default:
-      return '';
+      return mayHaveActedText(texts.place);
   }
 }

@@ -2,116 +2,107 @@ import { useState } from 'react';
 import { WorksheetStatus } from '@/api/money-movement-values';
 import { eventService } from '@/core/events';
 import { dispatch, getState } from '@/core/global';
-import { history } from '@/core/router';
-import { isEnabled } from '@/core/settings';
+import { useIsSending, type Order, type Outcome } from '@/core/orders';
+import { useHistory } from '@/core/router';
 import { OtpFeatureContext, useGuardedRequest } from '@/login/public';
 import { useIsMobile } from '@/ui-kit/hooks/useIsMobile';
 import { useIsShown } from '@/ui-kit/hooks/useIsShown';
-import { destroyNotifications, notifyError, notifySuccess, notifyWarning } from '@/ui-kit/notifications';
+import { destroyNotifications, notifyError } from '@/ui-kit/notifications';
+import { tellOutcome } from '@/ui-kit/notifications/tellOutcome';
 import { refreshApprovalsCount } from '../../model/recipient';
+import { isDuplicatePaymentOverrideEnabled } from '../../services/transferRequest';
 import { payMultipleL10n } from '../../texts/payMultipleTexts';
 import { allowSubmit, getCurrentWorksheetWithValidItems } from '../model/worksheetItems';
 import type { WorksheetView } from '../model/worksheetView';
-import { runAlone, useIsPaying } from '../pay/paymentLock';
-import { payWorksheet, type PayResult } from '../pay/payWorksheet';
+import { payWorksheet, type PayResult, type WorksheetReview } from '../pay/payWorksheet';
 import { findDuplicates } from '../pay/submitWorksheet';
 import { WorksheetActions, WorksheetSelectors } from '../state/worksheetsSlice';
 import { describeResult } from './describeResult';
 import { PayResultDialog } from './PayResultDialog';
 import { ReviewDialog } from './ReviewDialog';
-import { worksheetPath } from './worksheetAddress';
-import type { WorksheetReview } from './WorksheetReviewBody';
+import { readWorksheetAddress, worksheetPath } from './worksheetAddress';
 
 const texts = payMultipleL10n.pay;
 
 const isSameBatch = (one: WorksheetView, other: WorksheetView) => one.id === other.id && one.name === other.name;
 
 /** A batch that was only to be changed may be paid all the same, as it was. */
-function tellRefusal(error: unknown, { status }: WorksheetView): void {
-  const isChange = status === WorksheetStatus.Approval || status === WorksheetStatus.PpdWaiting;
-  notifyError({ title: isChange ? texts.unchangedTitle : texts.refusedTitle, message: error });
-}
-
-/** For a customer who has gone on to another page meanwhile. */
-function tellElsewhere(result: PayResult): void {
-  const message = describeResult(result);
-  if (result.outcome === 'sent') notifySuccess({ message });
-  else if (message) notifyWarning({ message });
-}
+const titleOfRefusal = ({ status }: WorksheetView): string =>
+  status === WorksheetStatus.Approval || status === WorksheetStatus.PpdWaiting ? texts.unchangedTitle : texts.refusedTitle;
 
 /** Review, payment and what became of it, on the page as on the phone; `restart` begins a new batch. */
-export function usePayWorksheet(restart: () => void) {
+export function usePayWorksheet(id: number | undefined, restart: () => void) {
+  const history = useHistory();
   const isShown = useIsShown();
   const isMobile = useIsMobile();
-  const isPaying = useIsPaying();
+  const isPaying = useIsSending();
   const [review, setReview] = useState<WorksheetReview>();
   /** On its way from this page. */
   const [sending, setSending] = useState<WorksheetView>();
-  const [result, setResult] = useState<PayResult>();
+  const [ending, setEnding] = useState<{ result?: PayResult }>();
   const [isUncertain, setUncertain] = useState(false);
   const [settledCount, setSettledCount] = useState(0);
   const { send, codeModal } = useGuardedRequest(OtpFeatureContext.Transfer);
-  const allowDuplicatePayments = isEnabled('moneyMovement.billPay.checkFreeAdapter.duplicatePaymentOverride.enabled');
 
-  /** After a lost answer the same payments may be there already: nobody goes on before the bank has told which. */
-  const check = async (worksheet: WorksheetView): Promise<string[] | undefined> => {
-    if (!isUncertain && !allowDuplicatePayments) return [];
+  /** After a lost answer the same payments may be there already: it rejects until the bank has told which. */
+  const prepare = async (worksheet: WorksheetView): Promise<WorksheetReview> => {
+    if (!isUncertain && !isDuplicatePaymentOverrideEnabled()) return { worksheet };
     try {
-      return await findDuplicates(worksheet);
+      return { worksheet, duplicates: await findDuplicates(worksheet) };
     } catch (error) {
       notifyError({ message: error });
-      return isUncertain ? undefined : [];
+      if (isUncertain) throw error;
+      return { worksheet };
     }
   };
 
   const openReview = async (): Promise<void> => {
     const current = WorksheetSelectors.getCurrentWorksheet(getState());
     if (!current) return;
-    const worksheet = getCurrentWorksheetWithValidItems(current);
-    const duplicates = await check(worksheet);
-    if (!duplicates || !isShown()) return;
+    const next = await prepare(getCurrentWorksheetWithValidItems(current)).catch(() => undefined);
+    if (!next || !isShown()) return;
     // What was changed while the bank was asked is reviewed as it is now, or not yet.
     const latest = WorksheetSelectors.getCurrentWorksheet(getState());
-    if (latest === current) setReview({ worksheet, duplicates });
+    if (latest === current) setReview(next);
     else if (latest && isSameBatch(latest, current) && allowSubmit(latest)) await openReview();
   };
 
-  const settle = (next: PayResult, sent: WorksheetView) => {
-    if (next.outcome === 'stopped') return;
-    if (next.outcome !== 'refused') refreshApprovalsCount();
-    if (next.outcome === 'sent' || (isMobile && 'worksheet' in next)) eventService.dispatchEvent('payMultiple:submit');
-    if (next.outcome === 'refused') {
-      tellRefusal(next.error, sent);
-      return;
-    }
-    if (!isShown()) {
-      tellElsewhere(next);
+  const settle = (outcome: Outcome<PayResult>, sent: WorksheetView) => {
+    if (outcome.end === 'stopped') return;
+    const result = outcome.end === 'done' ? outcome.value : undefined;
+    const worksheet = result && 'worksheet' in result ? result.worksheet : undefined;
+    if (outcome.end !== 'refused') refreshApprovalsCount();
+    if (result?.state === 'sent' || (isMobile && worksheet)) eventService.dispatchEvent('payMultiple:submit');
+    // By now another batch may be in view.
+    const isHere = isShown() && readWorksheetAddress(history.location.pathname).id === id;
+    if (outcome.end === 'refused' || !isHere) {
+      const isPartly = result?.state !== 'sent';
+      tellOutcome(outcome, { done: describeResult(result), isPartly, refused: titleOfRefusal(sent), place: texts.place });
       return;
     }
     // An older refusal is no longer true.
     destroyNotifications('error');
     setReview(undefined);
     setSettledCount((count) => count + 1);
-    setUncertain(next.outcome === 'perhapsAccepted');
-    const worksheet = 'worksheet' in next ? next.worksheet : undefined;
+    setUncertain(!result);
     // What is paid is gone from the page before anything else can be pressed.
-    if (worksheet && (isMobile || next.outcome === 'linesRefused')) dispatch(WorksheetActions.editWorksheetInitiated(worksheet));
-    else if (next.outcome !== 'perhapsAccepted') restart();
+    if (worksheet && (isMobile || result?.state === 'linesRefused')) dispatch(WorksheetActions.editWorksheetInitiated(worksheet));
+    else if (result) restart();
     if (worksheet && isMobile) {
       history.push(worksheetPath(worksheet.id, 'results'));
       return;
     }
-    setResult(next);
+    setEnding({ result });
     // From there it is reviewed anew.
-    if (isMobile && next.outcome === 'perhapsAccepted') history.push(history.location.pathname.replace(/review$/, 'form'));
+    if (isMobile && !result) history.push(history.location.pathname.replace(/review$/, 'form'));
   };
 
-  const confirm = (worksheet: WorksheetView, acceptTerms: () => Promise<boolean>) =>
-    runAlone(async () => {
-      setSending(worksheet);
-      settle(await payWorksheet({ worksheet, acceptTerms, send, allowDuplicatePayments }), worksheet);
-      setSending(undefined);
-    });
+  const confirm = async (order: Order<WorksheetReview>, acceptTerms: () => Promise<boolean>) => {
+    const { worksheet } = order.draft;
+    setSending(worksheet);
+    settle(await payWorksheet(order, { agree: acceptTerms, guard: send, place: texts.place }), worksheet);
+    setSending(undefined);
+  };
 
   const closeReview = () => {
     eventService.dispatchEvent('payMultiple:cancel');
@@ -120,19 +111,12 @@ export function usePayWorksheet(restart: () => void) {
 
   const dialogs = (
     <>
-      {review && (
-        <ReviewDialog
-          {...review}
-          isPaying={isPaying}
-          onConfirm={(acceptTerms) => confirm(review.worksheet, acceptTerms)}
-          onClose={closeReview}
-        />
-      )}
-      {result && <PayResultDialog result={result} onClose={() => setResult(undefined)} />}
+      {review && <ReviewDialog review={review} isPaying={isPaying} onConfirm={confirm} onClose={closeReview} />}
+      {ending && <PayResultDialog result={ending.result} onClose={() => setEnding(undefined)} />}
       {codeModal}
     </>
   );
-  return { openReview, check, confirm, isPaying, sending, settledCount, dialogs };
+  return { openReview, prepare, confirm, isPaying, sending, settledCount, dialogs };
 }
 
 export type WorksheetPayment = Omit<ReturnType<typeof usePayWorksheet>, 'dialogs'>;

@@ -4,7 +4,7 @@ import { filterToolWidgets, PaymentsToolGroup, QuickActions, QuickActionsPage, T
 import { dispatch, type RootState } from '@/core/global';
 import { InsightBanner, InsightBannerType } from '@/core/insight';
 import { removeGuards } from '@/core/navigation';
-import { history } from '@/core/router';
+import { useHistory } from '@/core/router';
 import { useIsMobile } from '@/ui-kit/hooks/useIsMobile';
 import { makeStyles } from '@/ui-kit/style';
 import { ApprovalSummary } from '@/user-management/public';
@@ -25,6 +25,7 @@ const useStyles = makeStyles((theme) => ({ panels: { display: 'grid', gridTempla
 
 /** Who has to approve the batch. */
 function WorksheetApproval() {
+  const history = useHistory();
   const { id, template, links } = useSelector(WorksheetSelectors.getCurrentWorksheet) ?? {};
   if (!links?.approval || template) return null;
   const refetch = async (hasChanged: boolean) => {
@@ -38,7 +39,7 @@ function WorksheetApproval() {
   };
   return (
     <Suspense>
-      <ApprovalSummary link={links.approval} refetchContentResource={refetch} isResourceReloadRequired />
+      <ApprovalSummary key={id} link={links.approval} refetchContentResource={refetch} isResourceReloadRequired />
     </Suspense>
   );
 }

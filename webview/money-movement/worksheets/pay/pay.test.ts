@@ -1,10 +1,12 @@
+import { renderHook } from '@testing-library/react';
 import { expect, test } from 'vitest';
 import { useBank } from '../../../../sandbox/useBank';
 import { dispatch, getState } from '@/core/global';
+import { useOrder, type Outcome, type SendingConditions } from '@/core/orders';
 import moneyMovementModule from '../../module';
 import { allowSubmit, getCurrentWorksheetWithValidItems } from '../model/worksheetItems';
 import { WorksheetActions, WorksheetSelectors } from '../state/worksheetsSlice';
-import { payWorksheet, type PayResult } from './payWorksheet';
+import { payWorksheet, type PayResult, type WorksheetReview } from './payWorksheet';
 import { findDuplicates } from './submitWorksheet';
 
 const bank = useBank('customer', { modules: [moneyMovementModule] });
@@ -19,65 +21,70 @@ async function openPage(amounts: Record<string, number> = {}) {
   for (const [name, amount] of Object.entries(amounts)) type(name, amount);
 }
 
-const pay = (fields: Partial<Parameters<typeof payWorksheet>[0]> = {}): Promise<PayResult> =>
-  payWorksheet({
-    worksheet: getCurrentWorksheetWithValidItems(current()),
-    acceptTerms: async () => true,
-    send: (request) => request(),
-    allowDuplicatePayments: false,
-    patience: { interval: 1, limit: 50 },
-    ...fields,
-  });
+/** Pays what is on the page; `duplicates` are the payments of which the review has warned. */
+const pay = (duplicates?: string[], agree?: SendingConditions['agree']) => {
+  const review = { worksheet: getCurrentWorksheetWithValidItems(current()), duplicates };
+  const order = renderHook(() => useOrder<WorksheetReview>(review)).result.current;
+  return payWorksheet(order, { agree, place: 'your payments' }, { interval: 1, limit: 50 });
+};
+const stateOf = (outcome: Outcome<PayResult>) => (outcome.end === 'done' ? outcome.value.state : outcome.end);
+
+/** Puts what the bank has refused back on the page. */
+function repair(outcome: Outcome<PayResult>): void {
+  if (outcome.end !== 'done' || outcome.value.state !== 'linesRefused') throw new Error('Nothing was refused.');
+  dispatch(WorksheetActions.editWorksheetInitiated(outcome.value.worksheet));
+}
 
 const sent = () => bank.requests('POST /v3/mm/worksheets');
 
 const POST = 'POST /v3/mm/worksheets';
 
-test.each<[string, string | undefined, object, PayResult['outcome']]>([
+test.each<[string, string | undefined, object, string]>([
   ['all goes well', undefined, {}, 'sent'],
   ['the bank says no', POST, { status: 400, body: { message: 'No' } }, 'refused'],
   ['the bank is out of order', POST, { status: 500 }, 'refused'],
-  ['somebody on the way gives up', POST, { status: 504 }, 'perhapsAccepted'],
+  ['somebody on the way gives up', POST, { status: 504 }, 'unknown'],
   ['asking how far it is fails', 'GET /v3/async/:id', { status: 500 }, 'accepted'],
   ['the bank has no end', 'GET /v3/async/:id', { body: { status: 'PENDING' }, status: 200, times: 1000 }, 'accepted'],
   ['the result can’t be read', 'GET /v3/mm/worksheets/:id', { status: 500 }, 'accepted'],
   ['one of them was refused', 'GET /v3/mm/worksheets/:id', { body: { status: 'COMPLETE', items: [{ status: 'ERROR' }] } }, 'linesRefused'],
-])('paying, and %s', async (_, request, answer, outcome) => {
+])('paying, and %s', async (_, request, answer, end) => {
   await openPage({ 'Northern Grid': 10.1, 'City Library': 0.1 });
   if (request) bank.answerNext(request, answer);
-  expect((await pay()).outcome).toBe(outcome);
+  expect(stateOf(await pay())).toBe(end);
   expect(sent()).toHaveLength(1);
 });
 
 test('without accepted terms nothing is sent', async () => {
   await openPage({ 'Northern Grid': 10.1 });
-  expect((await pay({ acceptTerms: async () => false })).outcome).toBe('stopped');
-  expect((await pay({ acceptTerms: () => Promise.reject(new Error('No')) })).outcome).toBe('refused');
+  expect(stateOf(await pay([], async () => false))).toBe('stopped');
+  expect(stateOf(await pay([], () => Promise.reject(new Error('No'))))).toBe('refused');
   expect(sent()).toEqual([]);
 });
 
 test('of a batch with a refused payment that one alone goes out again, and only once it has changed', async () => {
   await openPage({ 'Northern Grid': 10, 'City Library': 66.66, 'Juniper Gas': 20 });
-  const result = await pay();
-  expect(result).toMatchObject({ outcome: 'linesRefused' });
-  if (!('worksheet' in result)) throw new Error('No batch');
-  dispatch(WorksheetActions.editWorksheetInitiated(result.worksheet));
+  repair(await pay());
   expect(allowSubmit(current())).toBe(false);
   type('Northern Grid', 99);
   expect(allowSubmit(current())).toBe(false);
   type('City Library', 60);
   expect(allowSubmit(current())).toBe(true);
-  expect((await pay()).outcome).toBe('sent');
+  expect(stateOf(await pay())).toBe('sent');
   const amounts = sent().map(({ body }) => (body as any).items.map((line: { amount: number }) => line.amount).sort());
   expect(amounts).toEqual([[10, 20, 66.66], [60]]);
 });
 
-test('the same payment is known the second time', async () => {
+test('the same payment goes out a second time only after a warning, and then as it stands', async () => {
   await openPage({ 'Northern Grid': 10, 'City Library': 5 });
   await pay();
   type('City Library', 6);
-  expect(await findDuplicates(getCurrentWorksheetWithValidItems(current()))).toEqual(['EXTERNAL:7']);
-  expect((await pay()).outcome).toBe('linesRefused');
+  // The bank was not asked, or knew of nothing yet.
+  repair(await pay([]));
+  expect(allowSubmit(current())).toBe(true);
+  const duplicates = await findDuplicates(getCurrentWorksheetWithValidItems(current()));
+  expect(duplicates).toEqual(['EXTERNAL:7']);
+  expect(stateOf(await pay(duplicates))).toBe('sent');
 });
 
 test('one account and one date for all leave what is paid alone, and end a faster payment only with its account', async () => {

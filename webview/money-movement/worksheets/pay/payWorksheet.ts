@@ -1,19 +1,21 @@
 import { WorksheetStatus } from '@/api/money-movement-values';
-import { mayHaveActed, type RequestOptions } from '@/core/rest';
+import { sendOrder, type Order, type Outcome, type SendingConditions } from '@/core/orders';
+import { isDuplicatePaymentOverrideEnabled } from '../../services/transferRequest';
 import type { WorksheetView } from '../model/worksheetView';
-import { readResult, sendWorksheet, type Patience, type TakenWorksheet } from './submitWorksheet';
+import { findDuplicates, readResult, sendWorksheet, type Patience } from './submitWorksheet';
 
-/** What became of a batch. Only `sent` is a success. */
+/** What the customer reads before a batch is paid. */
+export interface WorksheetReview {
+  worksheet: WorksheetView;
+  /** Payees of payments that the bank knows already; absent where it wasn't asked, or didn't tell. */
+  duplicates?: readonly string[];
+}
+
+/** What became of a batch that the bank has taken. Only `sent` is a success. */
 export type PayResult =
-  | { outcome: 'sent' | 'linesRefused' | 'unsettled'; worksheet: WorksheetView }
-  /** Nothing was paid. */
-  | { outcome: 'refused'; error: unknown }
-  /** The customer has not accepted the terms, or gave up on the code. */
-  | { outcome: 'stopped' }
-  /** The bank has taken it, and nobody knows yet how it went. */
-  | { outcome: 'accepted' }
-  /** No answer: the bank may have taken it. */
-  | { outcome: 'perhapsAccepted'; error: unknown };
+  | { state: 'sent' | 'linesRefused' | 'unsettled'; worksheet: WorksheetView }
+  /** Nobody knows yet how it went. */
+  | { state: 'accepted' };
 
 const sentStatuses: readonly unknown[] = [
   WorksheetStatus.Complete,
@@ -24,41 +26,46 @@ const sentStatuses: readonly unknown[] = [
   WorksheetStatus.InProgress,
 ];
 
+const isRefused = ({ status }: { status?: string }): boolean => status === WorksheetStatus.Error;
+
 export function toResult(worksheet: WorksheetView): PayResult {
   // Also a batch that the bank calls complete may hold a payment that it has refused.
-  const isRefused = ({ status }: { status?: string }) => status === WorksheetStatus.Error;
-  if (isRefused(worksheet) || worksheet.items.some(isRefused)) return { outcome: 'linesRefused', worksheet };
-  return { outcome: sentStatuses.includes(worksheet.status) ? 'sent' : 'unsettled', worksheet };
+  if (isRefused(worksheet) || worksheet.items.some(isRefused)) return { state: 'linesRefused', worksheet };
+  return { state: sentStatuses.includes(worksheet.status) ? 'sent' : 'unsettled', worksheet };
 }
 
-interface Payment {
-  worksheet: WorksheetView;
-  /** Rejects when the bank did not take the acceptance. */
-  acceptTerms(): Promise<boolean>;
-  /** Sends, and asks for a code where the bank wants one; nothing when the customer gives up. */
-  send(request: (options?: RequestOptions) => Promise<TakenWorksheet>): Promise<TakenWorksheet | undefined>;
-  allowDuplicatePayments: boolean;
-  patience?: Patience;
+/** What was refused because the bank knows it already may go out as it stands, once a review has warned of it. */
+async function markDuplicates(worksheet: WorksheetView): Promise<WorksheetView> {
+  const items = worksheet.items.filter(isRefused);
+  if (!items.length) return worksheet;
+  const known = await findDuplicates({ ...worksheet, items }).catch((): string[] => []);
+  return {
+    ...worksheet,
+    items: worksheet.items.map((item) => (known.includes(item.destination.id) ? { ...item, isDuplicate: true } : item)),
+  };
 }
+
+const usualPatience: Patience = { interval: 1000, limit: 120_000 };
 
 /** The one way by which a batch is paid, from the terms to what became of each payment. It never rejects. */
-export async function payWorksheet(payment: Payment): Promise<PayResult> {
-  const { worksheet, acceptTerms, send, allowDuplicatePayments, patience = { interval: 1000, limit: 120_000 } } = payment;
-  try {
-    if (!(await acceptTerms())) return { outcome: 'stopped' };
-  } catch (error) {
-    return { outcome: 'refused', error };
-  }
-  let taken: TakenWorksheet | undefined;
-  try {
-    taken = await send((options) => sendWorksheet(worksheet, allowDuplicatePayments, options));
-  } catch (error) {
-    return { outcome: mayHaveActed(error) ? 'perhapsAccepted' : 'refused', error };
-  }
-  if (!taken) return { outcome: 'stopped' };
-  try {
-    return toResult(await readResult(taken, patience));
-  } catch {
-    return { outcome: 'accepted' };
-  }
-}
+export const payWorksheet = (
+  order: Order<WorksheetReview>,
+  conditions: SendingConditions,
+  patience = usualPatience,
+): Promise<Outcome<PayResult>> =>
+  sendOrder(
+    order,
+    async ({ worksheet, duplicates }, options): Promise<PayResult> => {
+      const mayOverrule = isDuplicatePaymentOverrideEnabled();
+      // A warning that nobody has seen is never overruled.
+      const allowDuplicatePayments = mayOverrule && Boolean(duplicates?.length);
+      const taken = await sendWorksheet(worksheet, allowDuplicatePayments, options);
+      try {
+        const result = await readResult(taken, patience);
+        return toResult(mayOverrule && !allowDuplicatePayments ? await markDuplicates(result) : result);
+      } catch {
+        return { state: 'accepted' };
+      }
+    },
+    conditions,
+  );

@@ -51,7 +51,7 @@ export function PhonePages({ id, section, worksheet, payment }: PhonePagesProps)
           </Heading>
           <PayResultSummary result={result} />
         </Card>
-        {result.outcome === 'linesRefused' && (
+        {result.state === 'linesRefused' && (
           <ActionBar>
             <Button color="callToAction" onClick={() => goTo('form')}>
               {payMultipleL10n.pay.editBtn}

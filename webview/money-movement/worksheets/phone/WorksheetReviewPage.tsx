@@ -1,3 +1,4 @@
+import { useOrder } from '@/core/orders';
 import { useLegalTerms } from '@/profile/public';
 import { AsyncButton } from '@/ui-kit/buttons/AsyncButton';
 import { OutlinedButton } from '@/ui-kit/buttons/OutlinedButton';
@@ -20,17 +21,18 @@ interface WorksheetReviewPageProps {
 
 /** The last look before a batch is paid. */
 export function WorksheetReviewPage({ worksheet, payment, onBack }: WorksheetReviewPageProps) {
-  const { check, confirm, isPaying } = payment;
-  const terms = useLegalTerms(getWorksheetDisclosures(worksheet));
+  const { prepare, confirm, isPaying } = payment;
   // A bill that is paid below is read anew with the batch, and may be one of these payments.
-  const [duplicates, { isLoading: isChecking }] = useAsync(() => check(worksheet), [worksheet.sourceOptions]);
+  const [review, { isLoading: isChecking }] = useAsync(() => prepare(worksheet), [worksheet.sourceOptions]);
+  const order = useOrder(review ?? { worksheet }, review);
+  const terms = useLegalTerms(getWorksheetDisclosures(order.draft.worksheet));
   return (
     <>
       <Card className="worksheet-review">
         <Heading tag="h2" size="h3" className="mb-2">
           {texts.reviewTitle}
         </Heading>
-        <WorksheetReviewBody worksheet={worksheet} duplicates={duplicates ?? []} terms={terms} />
+        <WorksheetReviewBody review={order.draft} terms={terms} />
       </Card>
       <ActionBar>
         <OutlinedButton disabled={isPaying} onClick={onBack}>
@@ -40,8 +42,8 @@ export function WorksheetReviewPage({ worksheet, payment, onBack }: WorksheetRev
           color="callToAction"
           isLoading={isPaying}
           // Nothing is confirmed before it is known what the bank has already.
-          disabled={!terms.disclosures || !duplicates || isChecking}
-          onClick={() => confirm(worksheet, terms.acceptFirst)}
+          disabled={!terms.disclosures || !review || isChecking}
+          onClick={() => confirm(order, terms.acceptFirst)}
         >
           {texts.confirmBtn}
         </AsyncButton>

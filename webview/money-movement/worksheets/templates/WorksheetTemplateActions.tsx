@@ -1,12 +1,14 @@
 import { lazy, Suspense, useState } from 'react';
 import { useSelector } from 'react-redux';
+import type { UnknownAction } from 'redux';
 import { dispatch, getState } from '@/core/global';
 import { removeGuardsAndRedirect } from '@/core/navigation';
 import { mayHaveActed } from '@/core/rest';
-import { history } from '@/core/router';
+import { useHistory } from '@/core/router';
 import { buttonOutset } from '@/core/theme';
 import { TextButton } from '@/ui-kit/buttons/TextButton';
 import { useIsMobile } from '@/ui-kit/hooks/useIsMobile';
+import { useIsShown } from '@/ui-kit/hooks/useIsShown';
 import { notifySuccess } from '@/ui-kit/notifications';
 import { notifyFailedWrite } from '@/ui-kit/notifications/notifyFailedWrite';
 import { ConfirmModal } from '@/ui-kit/overlays/ConfirmModal';
@@ -28,17 +30,26 @@ const useStyles = makeStyles({
   row: { display: 'flex', flexWrap: 'wrap', marginLeft: buttonOutset },
 });
 
+const { worksheetSaved, worksheetCreated, worksheetDeleted } = WorksheetActions;
+
 type Change = 'save' | 'saveAs' | 'delete';
+
+/** Of a page that is open, which need not be the one that changed them. */
+function readTemplatesAgain(): void {
+  if (WorksheetSelectors.getWorksheetsState(getState()).templates) dispatch(WorksheetActions.fetchTemplates());
+}
 
 /** The dialog stays with what was typed. A lost answer may have changed the list all the same. */
 function tellFailure(title: string, error: unknown): void {
   notifyFailedWrite(error, { title, place: texts.place });
-  if (mayHaveActed(error)) dispatch(WorksheetActions.fetchTemplates());
+  if (mayHaveActed(error)) readTemplatesAgain();
 }
 
 /** Keeps the payments on the page to be made again; `worksheet` holds those in view. */
 export function WorksheetTemplateActions({ worksheet }: { worksheet: WorksheetView }) {
   const classes = useStyles();
+  const history = useHistory();
+  const isShown = useIsShown();
   const isMobile = useIsMobile();
   const hasChanged = useSelector(WorksheetSelectors.hasWorksheetChanged);
   const [change, setChange] = useState<Change>();
@@ -48,19 +59,24 @@ export function WorksheetTemplateActions({ worksheet }: { worksheet: WorksheetVi
   const allowTemplateSave = hasChanged && isGlobalDescriptionValid(worksheet);
   const allowTemplateSaveAs = allowTemplateSave && lines.length > 0;
 
-  /** Where the address names a template that is no longer in view, it would lie. */
-  const finish = (message: string, isInView: boolean) => {
-    close();
+  const finish = (action: UnknownAction, message: string, isInView: boolean) => {
     notifySuccess({ message });
     refreshApprovalsCount();
+    // Who has gone on meanwhile keeps what is in view there.
+    if (!isShown()) {
+      readTemplatesAgain();
+      return;
+    }
+    dispatch(action);
+    close();
+    // Where the address names a template that is no longer in view, it would lie.
     const isNamed = readWorksheetAddress(history.location.pathname).id !== undefined;
     if (isMobile || (isNamed && !isInView)) dispatch(removeGuardsAndRedirect(PAY_MULTIPLE));
   };
   const save = async () => {
     try {
       const saved = await saveWorksheetTemplate(WorksheetSelectors.getCurrentWorksheet(getState())!);
-      dispatch(WorksheetActions.worksheetSaved(saved));
-      finish(isWaiting(saved) ? texts.saveAs.waiting : texts.saveAs.saved, !isWaiting(saved));
+      finish(worksheetSaved(saved), isWaiting(saved) ? texts.saveAs.waiting : texts.saveAs.saved, !isWaiting(saved));
     } catch (error) {
       tellFailure(texts.save.error, error);
     }
@@ -68,8 +84,7 @@ export function WorksheetTemplateActions({ worksheet }: { worksheet: WorksheetVi
   const saveAs = async (name: string) => {
     try {
       const saved = await saveWorksheetTemplate({ ...worksheet, id: undefined, name, items: lines });
-      dispatch(WorksheetActions.worksheetCreated(saved));
-      finish(isWaiting(saved) ? texts.saveAs.waiting : texts.saveAs.saved, false);
+      finish(worksheetCreated(saved), isWaiting(saved) ? texts.saveAs.waiting : texts.saveAs.saved, false);
     } catch (error) {
       tellFailure(texts.save.error, error);
     }
@@ -77,8 +92,7 @@ export function WorksheetTemplateActions({ worksheet }: { worksheet: WorksheetVi
   const remove = async () => {
     try {
       const hasToWait = await deleteWorksheetTemplate(id!);
-      dispatch(WorksheetActions.worksheetDeleted(worksheet));
-      finish(hasToWait ? texts.delete.waiting : texts.delete.done, false);
+      finish(worksheetDeleted(worksheet), hasToWait ? texts.delete.waiting : texts.delete.done, false);
     } catch (error) {
       tellFailure(texts.delete.error, error);
     }
