@@ -3,6 +3,7 @@ export * from './ActionType';
 export * from './appActions';
 export * from './factories';
 export * from './isDefined';
+export { watchForSwitch } from './profileInUse';
 export * from './promiseMiddleware';
 export * from './requestWorkers';
 export * from './systemSetting';

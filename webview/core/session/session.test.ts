@@ -138,6 +138,11 @@ describe('the session', () => {
     expect(Math.abs(serverNow - Date.parse('2024-03-05T15:30:00Z'))).toBeLessThan(5000);
   });
 
+  it('knows the bank’s day, though the device is years ahead and in another zone', () => {
+    bootstrap({ serverTime: '2024-03-05T23:30:00.000-0500' });
+    expect(session.getBankToday()).toBe('2024-03-05');
+  });
+
   it('refused leaves nobody signed in', async () => {
     vi.spyOn(httpClient, 'get').mockRejectedValue('401');
     dispatch(session.readSession());

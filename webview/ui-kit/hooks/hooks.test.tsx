@@ -12,13 +12,15 @@ interface Answer {
 function loadByHand(onError = vi.fn()) {
   const answers: Answer[] = [];
   const loader = () => new Promise<string>((resolve, reject) => answers.push({ resolve, reject }));
-  const hook = renderHook(({ id }) => useAsync(loader, { watchers: [id], onError }), { initialProps: { id: 'A' } });
-  return { ...hook, answers, onError };
+  const loaded: string[] = [];
+  const note = (value: string) => void loaded.push(value);
+  const hook = renderHook(({ id }) => useAsync(loader, { watchers: [id], onError }, note), { initialProps: { id: 'A' } });
+  return { ...hook, answers, onError, loaded };
 }
 
 describe('useAsync', () => {
   it('shows the answer of the run started last, and the previous value until then', async () => {
-    const { result, rerender, answers } = loadByHand();
+    const { result, rerender, answers, loaded } = loadByHand();
     await act(async () => answers[0]?.resolve('first'));
     rerender({ id: 'B' });
     rerender({ id: 'C' });
@@ -28,6 +30,7 @@ describe('useAsync', () => {
     await act(async () => answers[1]?.resolve('B'));
     expect(result.current[0]).toBe('C');
     expect(result.current[1].isLoading).toBe(false);
+    expect(loaded).toEqual(['first', 'C']);
   });
 
   it('keeps the value after a failed reload and reports the error', async () => {
