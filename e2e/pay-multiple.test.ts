@@ -141,6 +141,36 @@ test('a company changes a batch that still waits, and no second one goes out', a
   expect(await bank.requests('POST', /mm\/worksheets$/)).toEqual([]);
 });
 
+test('a colleague’s correction in a batch that waits is seen in the review, and outlives it', async () => {
+  const { page, bank } = await open({ as: 'business', profile: 1, at: '#money-movement/multiple/701', device: 'desktop' });
+  const colleague = await page.context().newPage();
+  const press = (at: Page, name: string) => at.getByRole('button', { name, exact: true }).click();
+  const type = (at: Page, payee: string, total: string) => at.getByRole('group', { name: payee }).getByLabel('Total').fill(total);
+  const correct = async (payee: string, total: string) => {
+    await colleague.goto('/#money-movement/multiple/701');
+    await colleague.reload();
+    await type(colleague, payee, total);
+    await press(colleague, 'Pay');
+    await press(colleague, 'Confirm payments');
+    await colleague.getByText('The bank has taken your payments').waitFor();
+  };
+  await type(page, 'Mei Tanaka', '100');
+  await correct('Luis Ortega', '1');
+  await press(page, 'Pay');
+  await page.getByText('4 payments, $4,311.00 in total').waitFor();
+  await correct('Luis Ortega', '2');
+  await press(page, 'Confirm payments');
+  await page.getByText('Someone has changed these payments').waitFor();
+  await press(page, 'Back');
+  await press(page, 'Pay');
+  await page.getByText('4 payments, $4,312.00 in total').waitFor();
+  await press(page, 'Confirm payments');
+  await page.getByText('The bank has taken your payments, $4,312.00 in total.').waitFor();
+  const changes = await bank.requests('PUT', /worksheets\/701$/);
+  expect(changes).toHaveLength(3);
+  expect(changes[2]?.body.items.map(({ amount }: { amount: number }) => amount).sort()).toEqual([100, 2, 2105, 2105]);
+});
+
 test('on the phone amounts outlive the way between the pages, and the native app keeps its tabs shut over them', async () => {
   const { page } = await open({ as: 'customer', at: `/native/${PAGE}` });
   const lastLock = () =>

@@ -46,7 +46,10 @@ badDay(open, 'other amounts for payments that wait', {
   fill: async (page) => {
     await page.getByLabel('Total').first().fill('15');
     await payButton(page).click();
-    await page.getByRole('button', { name: 'Confirm payments' }).waitFor();
+    const confirm = page.getByRole('button', { name: 'Confirm payments' });
+    // Where it can't be read how the batch stands now, nobody goes on.
+    await confirm.waitFor({ timeout: 2000 }).catch(() => payButton(page).click());
+    await confirm.waitFor();
   },
   send: 'Confirm payments',
   done: 'The bank has taken your payments',

@@ -1,10 +1,14 @@
 import { useEffect, useMemo, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { WorksheetStatus } from '@/api/money-movement-values';
+import { Link } from '@/ui-kit/buttons/Link';
 import { useIsMobile } from '@/ui-kit/hooks/useIsMobile';
 import { Alert } from '@/ui-kit/layout/Alert';
+import { Text } from '@/ui-kit/text/Text';
+import { isBusinessProfile } from '../../model/recipient';
 import { RecipientsSelectors } from '../../state/recipientsSlice';
 import { payMultipleL10n } from '../../texts/payMultipleTexts';
+import { PaymentPaths } from '../../transfers/paths';
 import type { WorksheetView } from '../model/worksheetView';
 import { isUpdatedInPlace } from '../pay/submitWorksheet';
 import { WorksheetSelectors } from '../state/worksheetsSlice';
@@ -13,6 +17,8 @@ import { CollapsibleItems } from './CollapsibleItems';
 import { groupWorksheetItems } from './groupWorksheetItems';
 import { WorksheetGlobalsSection } from './WorksheetGlobalsSection';
 import { WorksheetItemRow } from './WorksheetItemRow';
+
+const texts = payMultipleL10n.pay;
 
 /** Leads the customer to the line that he wants to change, also where its group was closed. */
 function useSoughtLine() {
@@ -31,10 +37,25 @@ function useSoughtLine() {
   return sought;
 }
 
+/** What a colleague has paid in the meantime the bank doesn't take out of the old batch. */
+function RefusalNote({ statusText }: Pick<WorksheetView, 'statusText'>) {
+  const { lookFirst, upcoming, past } = texts.refusedBefore;
+  return (
+    <Alert status="error" className="mb-3">
+      {statusText || texts.linesRefused}
+      {isBusinessProfile() && (
+        <Text as="p" className="mt-2 mb-0">
+          {lookFirst} <Link to={PaymentPaths.UpcomingPaymentsHome}>{upcoming}</Link> <Link to={PaymentPaths.PastPaymentsHome}>{past}</Link>
+        </Text>
+      )}
+    </Alert>
+  );
+}
+
 /** All payees of the batch with what they get, one below the other. */
 export function WorksheetLines({ worksheet }: { worksheet: WorksheetView }) {
   const { id, template, status, statusText } = worksheet;
-  const canGrow = id !== undefined && (template || isUpdatedInPlace(worksheet));
+  const canGrow = (id !== undefined && template) || isUpdatedInPlace(worksheet);
   const isMobile = useIsMobile();
   const sought = useSoughtLine();
   const recipientGroups = useSelector(RecipientsSelectors.getRecipientGroups);
@@ -45,11 +66,7 @@ export function WorksheetLines({ worksheet }: { worksheet: WorksheetView }) {
   );
   return (
     <>
-      {status === WorksheetStatus.Error && (
-        <Alert status="error" className="mb-3">
-          {statusText || payMultipleL10n.pay.linesRefused}
-        </Alert>
-      )}
+      {status === WorksheetStatus.Error && <RefusalNote statusText={statusText} />}
       <WorksheetGlobalsSection worksheet={worksheet} />
       {groups.map(({ id: group, title, isClosed, items }) => (
         <CollapsibleItems

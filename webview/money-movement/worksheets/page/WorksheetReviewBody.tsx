@@ -11,6 +11,7 @@ import { sumFees, sumItemAmounts } from '../model/worksheetItems';
 import { getCurrentWorksheetType, WorksheetType } from '../model/worksheetKinds';
 import type { WorksheetItemView, WorksheetView } from '../model/worksheetView';
 import type { WorksheetReview } from '../pay/payWorksheet';
+import { DuplicatePaymentWarning } from '../../transfers/wizard/summary/TransferReviewSummary';
 import { DirectDepositRecipientSummary, PaymentSummary } from '../views/PaymentSummary';
 import { RecurringWorksheetSummary } from '../views/RecurringWorksheetSummary';
 import { sortItems } from './groupWorksheetItems';
@@ -41,6 +42,7 @@ export function WorksheetReviewBody({ review, terms }: { review: WorksheetReview
   const { worksheet, duplicates = [] } = review;
   const { recurring, recurringModel } = worksheet;
   const items = sortItems(worksheet.items.filter(({ amount }) => amount));
+  const known = items.filter(({ destination }) => duplicates.includes(destination.id)).map(({ destination }) => getRecipientDisplayName(destination));
   const pages = Math.ceil(items.length / PAGE_SIZE);
   const total = formatCurrency(sumItemAmounts(items));
   const fee = sumFees(items);
@@ -53,6 +55,8 @@ export function WorksheetReviewBody({ review, terms }: { review: WorksheetReview
       </Text>
       {fee > 0 && <Text as="p">{texts.fee(formatCurrency(fee))}</Text>}
       {recurring && recurringModel && <RecurringWorksheetSummary recurringModel={recurringModel} amount={total} />}
+      {/* Nobody has to turn the pages to be warned. */}
+      {pages > 1 && known.length > 0 && <DuplicatePaymentWarning text={texts.duplicates(known.join(', '))} />}
       <ul id="worksheet-review-items" className={classes.items}>
         {items.slice(page * PAGE_SIZE, (page + 1) * PAGE_SIZE).map((item) => (
           <li key={item.destination.id}>

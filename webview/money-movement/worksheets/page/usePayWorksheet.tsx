@@ -7,19 +7,22 @@ import { useHistory } from '@/core/router';
 import { OtpFeatureContext, useGuardedRequest } from '@/login/public';
 import { useIsMobile } from '@/ui-kit/hooks/useIsMobile';
 import { useIsShown } from '@/ui-kit/hooks/useIsShown';
-import { destroyNotifications, notifyError } from '@/ui-kit/notifications';
+import { destroyNotifications, notifyError, notifyWarning } from '@/ui-kit/notifications';
 import { tellOutcome } from '@/ui-kit/notifications/tellOutcome';
 import { refreshApprovalsCount } from '../../model/recipient';
 import { isDuplicatePaymentOverrideEnabled } from '../../services/transferRequest';
+import { fetchWorksheet } from '../../services/worksheetServices';
 import { payMultipleL10n } from '../../texts/payMultipleTexts';
 import { allowSubmit, getCurrentWorksheetWithValidItems } from '../model/worksheetItems';
 import type { WorksheetView } from '../model/worksheetView';
 import { payWorksheet, type PayResult, type WorksheetReview } from '../pay/payWorksheet';
-import { findDuplicates } from '../pay/submitWorksheet';
+import { findDuplicates, isUpdatedInPlace } from '../pay/submitWorksheet';
+import { isAsLoaded } from '../state/mergeWorksheets';
 import { WorksheetActions, WorksheetSelectors } from '../state/worksheetsSlice';
 import { describeResult } from './describeResult';
 import { PayResultDialog } from './PayResultDialog';
 import { ReviewDialog } from './ReviewDialog';
+import { useCatchUp } from './useCatchUp';
 import { readWorksheetAddress, worksheetPath } from './worksheetAddress';
 
 const texts = payMultipleL10n.pay;
@@ -36,6 +39,7 @@ export function usePayWorksheet(id: number | undefined, restart: () => void) {
   const isShown = useIsShown();
   const isMobile = useIsMobile();
   const isPaying = useIsSending();
+  const catchUp = useCatchUp();
   const [review, setReview] = useState<WorksheetReview>();
   /** On its way from this page. */
   const [sending, setSending] = useState<WorksheetView>();
@@ -56,9 +60,20 @@ export function usePayWorksheet(id: number | undefined, restart: () => void) {
     }
   };
 
+  /** Nothing goes out that colleagues have changed since it was read, or paid once more. */
+  const isUpToDate = async ({ worksheet, duplicates = [] }: WorksheetReview): Promise<boolean> => {
+    const { originalWorksheet } = WorksheetSelectors.getWorksheetsState(getState());
+    const isSame = !isUpdatedInPlace(worksheet) || isAsLoaded(await fetchWorksheet(worksheet.id!), originalWorksheet);
+    const known = isSame && duplicates.length ? await findDuplicates(worksheet) : duplicates;
+    if (isSame && known.every((payee) => duplicates.includes(payee))) return true;
+    notifyWarning({ message: texts.outdated });
+    return false;
+  };
+
   const openReview = async (): Promise<void> => {
+    if (!(await catchUp())) return;
     const current = WorksheetSelectors.getCurrentWorksheet(getState());
-    if (!current) return;
+    if (!current || !allowSubmit(current)) return;
     const next = await prepare(getCurrentWorksheetWithValidItems(current)).catch(() => undefined);
     if (!next || !isShown()) return;
     // What was changed while the bank was asked is reviewed as it is now, or not yet.
@@ -99,8 +114,9 @@ export function usePayWorksheet(id: number | undefined, restart: () => void) {
 
   const confirm = async (order: Order<WorksheetReview>, acceptTerms: () => Promise<boolean>) => {
     const { worksheet } = order.draft;
+    const agree = async () => (await isUpToDate(order.draft)) && acceptTerms();
     setSending(worksheet);
-    settle(await payWorksheet(order, { agree: acceptTerms, guard: send, place: texts.place }), worksheet);
+    settle(await payWorksheet(order, { agree, guard: send, place: texts.place }), worksheet);
     setSending(undefined);
   };
 
@@ -116,7 +132,7 @@ export function usePayWorksheet(id: number | undefined, restart: () => void) {
       {codeModal}
     </>
   );
-  return { openReview, prepare, confirm, isPaying, sending, settledCount, dialogs };
+  return { catchUp, openReview, prepare, confirm, isPaying, sending, settledCount, dialogs };
 }
 
 export type WorksheetPayment = Omit<ReturnType<typeof usePayWorksheet>, 'dialogs'>;

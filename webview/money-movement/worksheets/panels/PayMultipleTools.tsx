@@ -1,10 +1,8 @@
 import { Suspense, useState, type ReactNode } from 'react';
 import { useSelector } from 'react-redux';
 import { filterToolWidgets, PaymentsToolGroup, QuickActions, QuickActionsPage, ToolWidgetId } from '@/accounts/public';
-import { dispatch, type RootState } from '@/core/global';
+import type { RootState } from '@/core/global';
 import { InsightBanner, InsightBannerType } from '@/core/insight';
-import { removeGuards } from '@/core/navigation';
-import { useHistory } from '@/core/router';
 import { useIsMobile } from '@/ui-kit/hooks/useIsMobile';
 import { makeStyles } from '@/ui-kit/style';
 import { ApprovalSummary } from '@/user-management/public';
@@ -17,26 +15,20 @@ import { AddRecipientWidget } from '../../recipients/add/AddRecipientWidget';
 import { payMultiplePanelL10n } from '../../texts/payMultiplePanelTexts';
 import { RecurringPaymentWidget } from '../../transfers/tiles/RecurringPaymentWidget';
 import { ToolColumn } from '../../transfers/tiles/ToolColumn';
-import { PAY_MULTIPLE, worksheetPath } from '../page/worksheetAddress';
-import { WorksheetActions, WorksheetSelectors } from '../state/worksheetsSlice';
+import { useCatchUp, useShowDetails } from '../page/useCatchUp';
+import { PAY_MULTIPLE } from '../page/worksheetAddress';
+import { WorksheetSelectors } from '../state/worksheetsSlice';
 import { PaymentActivityPanel } from './PaymentActivityPanel';
 
 const useStyles = makeStyles((theme) => ({ panels: { display: 'grid', gridTemplateColumns: 'minmax(0, 1fr)', gap: theme.spacing(4) } }));
 
 /** Who has to approve the batch. */
 function WorksheetApproval() {
-  const history = useHistory();
+  const catchUp = useCatchUp();
+  const showDetails = useShowDetails();
   const { id, template, links } = useSelector(WorksheetSelectors.getCurrentWorksheet) ?? {};
   if (!links?.approval || template) return null;
-  const refetch = async (hasChanged: boolean) => {
-    if (hasChanged) {
-      dispatch(WorksheetActions.fetchWorksheet(Number(id)));
-      return;
-    }
-    // Decided about, it is no longer to be changed.
-    dispatch(removeGuards());
-    history.replace(worksheetPath(id, 'details'));
-  };
+  const refetch = async (hasChanged: boolean) => (hasChanged ? catchUp() : showDetails(id));
   return (
     <Suspense>
       <ApprovalSummary key={id} link={links.approval} refetchContentResource={refetch} isResourceReloadRequired />

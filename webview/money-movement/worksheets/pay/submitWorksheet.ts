@@ -6,9 +6,10 @@ import { setLastUsedAccountsFromWorksheet } from '../../services/preferredAccoun
 import { toWorksheetView, type WorksheetItemView, type WorksheetView } from '../model/worksheetView';
 
 /** Waits at the bank and can still be changed there. Anything else goes out as a batch of its own. */
-export const isUpdatedInPlace = ({ status, links }: WorksheetView): boolean =>
-  status === WorksheetStatus.PpdWaiting ||
-  Boolean(links?.approval && status !== WorksheetStatus.Saved && status !== WorksheetStatus.Error);
+export const isUpdatedInPlace = ({ id, status, links }: WorksheetView): boolean =>
+  id !== undefined &&
+  (status === WorksheetStatus.PpdWaiting ||
+    Boolean(links?.approval && status !== WorksheetStatus.Saved && status !== WorksheetStatus.Error));
 
 /** A payment as it is sent; one without an account is left out. */
 export function toWorksheetItemRequest(
@@ -44,8 +45,8 @@ const WorksheetValidationRule = { DuplicatedPayment: 'duplicate.payment' } as co
 
 async function validateWorksheetItems(worksheet: WorksheetView) {
   // With their numbers, lines of a batch that is changed don't pass for copies of themselves.
-  const isUpdate = worksheet.id !== undefined && isUpdatedInPlace(worksheet);
-  const { data } = await api.validateWorksheet({ ...toRequest(worksheet, isUpdate), providerName: worksheet.provider?.name });
+  const request = toRequest(worksheet, isUpdatedInPlace(worksheet));
+  const { data } = await api.validateWorksheet({ ...request, providerName: worksheet.provider?.name });
   return data.items;
 }
 
@@ -68,13 +69,13 @@ export async function sendWorksheet(
   options?: RequestOptions,
 ): Promise<TakenWorksheet> {
   const { id, recurring, recurringModel } = worksheet;
-  const isUpdate = id !== undefined && isUpdatedInPlace(worksheet);
+  const isUpdate = isUpdatedInPlace(worksheet);
   const once: Worksheet = { ...toRequest(worksheet, isUpdate), allowDuplicatePayments, ...(isUpdate && { id }) };
   // A series names what it repeats, and begins on the day of the batch.
   const series = { ...recurringModel, ...once, id: recurringModel?.id, startDate: once.items?.[0]?.scheduledDate };
   const body = recurring ? { ...once, recurring, recurringModel: series } : once;
   const { data, headers } = isUpdate
-    ? await api.updateWorksheet(id, body, { submit: true }, options)
+    ? await api.updateWorksheet(id!, body, { submit: true }, options)
     : await api.createWorksheet(body, { submit: true }, options);
   return { id: data?.id, status: data?.status, location: headers?.location };
 }

@@ -84,7 +84,13 @@ export function PhonePages({ id, section, worksheet, payment }: PhonePagesProps)
           </Card>
         </CollapsibleItems>
       )}
-      <WorksheetEditor worksheet={picked} isPaying={payment.isPaying} onPay={() => goTo('review')} />
+      <WorksheetEditor
+        worksheet={picked}
+        isPaying={payment.isPaying}
+        onPay={async () => {
+          if (await payment.catchUp()) goTo('review');
+        }}
+      />
     </>
   );
 }

@@ -49,6 +49,25 @@ test('reading the batch again after a bill was settled keeps amounts, and payees
   expect(lineOf('New')).toMatchObject({ amount: 7, hasChanged: true });
 });
 
+test('a batch that is read again takes in what others have changed, removed and added, and keeps what was edited here', async () => {
+  await openPage();
+  const [grid, library, mobile, gas] = ['Northern Grid', 'City Library', 'Beacon Mobile', 'Juniper Gas'].map(lineOf) as [WorksheetItemView, WorksheetItemView, WorksheetItemView, WorksheetItemView];
+  const stored = { ...current(), id: 5, items: [{ ...grid, amount: 10 }, { ...library, amount: 20 }, { ...mobile, amount: 30 }] };
+  dispatch(WorksheetActions.fetchTemplateDetailsFulfilled(stored));
+  type('Northern Grid', 11);
+  dispatch(WorksheetActions.updateItemMemo(lineOf('City Library'), 'Fine'));
+  const others = { ...stored, description: 'Bills', items: [{ ...grid, amount: 12, memo: 'Meter 7' }, { ...library, amount: 21 }, { ...gas, amount: 40 }] };
+  dispatch(WorksheetActions.refetchCurrentWorksheetFulfilled(others));
+  // A second reading doesn't take the others' changes for those made here.
+  dispatch(WorksheetActions.refetchCurrentWorksheetFulfilled({ ...others, items: others.items.map((item) => ({ ...item, amount: 1 })) }));
+  expect(current().description).toBe('Bills');
+  expect(current().items.map(({ destination, amount, memo }) => [destination.name, amount, memo])).toEqual([
+    ['Northern Grid', 11, 'Meter 7'],
+    ['City Library', 1, 'Fine'],
+    ['Juniper Gas', 1, undefined],
+  ]);
+});
+
 test('an answer for a page that was left fills nothing', async () => {
   await openPage();
   dispatch(WorksheetActions.fetchTemplates());

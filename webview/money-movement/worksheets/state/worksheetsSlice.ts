@@ -9,13 +9,14 @@ import { findById } from '../../model/recipient';
 import { settleSplit } from '../deposits/settleSplit';
 import { shareGlobals } from '../model/worksheetGlobals';
 import type { WorksheetItemView, WorksheetView } from '../model/worksheetView';
+import { entryFields, isSameEntry, mergeWorksheets } from './mergeWorksheets';
 import { startEditing } from './startEditing';
 
 export interface WorksheetsState {
   templates?: WorksheetTemplate[];
   /** The batch being filled in. */
   currentWorksheet?: WorksheetView;
-  /** The same as it was loaded or last saved. */
+  /** The same as it was last read or saved. */
   originalWorksheet?: WorksheetView;
   /** Its last reading failed: the page offers to read again. */
   isUnavailable?: boolean;
@@ -54,18 +55,7 @@ export const WorksheetActionTypes = {
 
 const Type = WorksheetActionTypes;
 
-/** What the customer types or ticks in a line. */
-const entryFields = [
-  'amount',
-  'date',
-  'expedited',
-  'memo',
-  'secondarySplitAmount',
-  'splitPercent',
-  'splitType',
-  'excludeFromSubmit',
-] as const;
-const itemFields = [...entryFields, 'source', 'sourceOptions', 'selected'] as const satisfies (keyof WorksheetItemView)[];
+const itemFields = [...entryFields.flat(), 'sourceOptions', 'selected'] as const satisfies (keyof WorksheetItemView)[];
 type WorksheetItemField = (typeof itemFields)[number];
 
 interface CommonValues {
@@ -178,21 +168,6 @@ function changeAll(item: WorksheetItemView, values: CommonValues): WorksheetItem
   return 'date' in values && !moved.expedited ? changeItem(moved, 'date', values.date) : moved;
 }
 
-/** What the bank answers now, with what the customer has typed since. */
-function mergeWorksheets(current: WorksheetView, read: WorksheetView): WorksheetView {
-  const typed = new Map(current.items.map((item) => [item.destination.id, item]));
-  const known = new Set(read.items.map(({ destination }) => destination.id));
-  const items = startEditing(read).items.map((item) => {
-    const own = typed.get(item.destination.id);
-    if (!own) return item;
-    const edits = Object.fromEntries([...itemFields, 'hasChanged' as const].map((field) => [field, own[field]]));
-    return { ...item, ...edits };
-  });
-  const { description, recurring, recurringModel } = current;
-  const added = current.items.filter(({ destination }) => !known.has(destination.id));
-  return shareGlobals({ ...current, ...read, description, recurring, recurringModel, items: [...items, ...added] }, getToday());
-}
-
 /** The lines as they were loaded, without amounts. Who was picked or added since stays. */
 function clearAll(worksheet: WorksheetView, original: WorksheetView | undefined): WorksheetView {
   const loaded = new Map(original?.items.map((item) => [item.destination.id, item]));
@@ -204,12 +179,6 @@ function clearAll(worksheet: WorksheetView, original: WorksheetView | undefined)
   });
   return shareGlobals({ ...worksheet, description: undefined, items }, getToday());
 }
-
-const entryOf = (item: WorksheetItemView) => [item.source?.id, ...entryFields.map((field) => item[field] || undefined)];
-
-/** Typed and deleted again is as good as never typed. */
-const isSameEntry = (item: WorksheetItemView, original: WorksheetItemView | undefined) =>
-  original !== undefined && sameValue(entryOf(item), entryOf(original));
 
 /** Puts another batch in place of the one before. */
 function begin(state: WorksheetsState, worksheet: WorksheetView | undefined): WorksheetsState {
@@ -249,7 +218,12 @@ export function worksheetsReducer(state: WorksheetsState = {}, received: Unknown
     case Type.WorksheetDeleted:
       return begin(state, undefined);
     case Type.RefetchCurrentWorksheetFulfilled:
-      return currentWorksheet ? { ...state, currentWorksheet: mergeWorksheets(currentWorksheet, action.payload) } : state;
+      if (!currentWorksheet) return state;
+      return {
+        ...state,
+        currentWorksheet: mergeWorksheets(currentWorksheet, state.originalWorksheet, action.payload),
+        originalWorksheet: startEditing(action.payload),
+      };
     case Type.AddItemToCurrentWorksheet:
       return currentWorksheet
         ? { ...state, currentWorksheet: shareGlobals({ ...currentWorksheet, items: [...currentWorksheet.items, { ...action.item, hasChanged: true }] }, getToday()) }

@@ -15,11 +15,13 @@ import { ConfirmModal } from '@/ui-kit/overlays/ConfirmModal';
 import { makeStyles } from '@/ui-kit/style';
 import { Modal } from '@/ui-kit/widgets/Modal';
 import { refreshApprovalsCount } from '../../model/recipient';
+import { fetchWorksheet } from '../../services/worksheetServices';
 import { worksheetTemplateL10n as texts } from '../../texts/worksheetTemplateTexts';
 import { isGlobalDescriptionValid } from '../model/worksheetGlobals';
 import { getValidWorksheetItems } from '../model/worksheetItems';
 import type { WorksheetView } from '../model/worksheetView';
 import { PAY_MULTIPLE, readWorksheetAddress } from '../page/worksheetAddress';
+import { mergeWorksheets } from '../state/mergeWorksheets';
 import { WorksheetActions, WorksheetSelectors } from '../state/worksheetsSlice';
 import { canSaveWorksheetTemplate, deleteWorksheetTemplate, isExistingWorksheet, isWaiting, saveWorksheetTemplate } from './templateServices';
 
@@ -75,7 +77,10 @@ export function WorksheetTemplateActions({ worksheet }: { worksheet: WorksheetVi
   };
   const save = async () => {
     try {
-      const saved = await saveWorksheetTemplate(WorksheetSelectors.getCurrentWorksheet(getState())!);
+      const { currentWorksheet, originalWorksheet } = WorksheetSelectors.getWorksheetsState(getState());
+      // What others have changed in it meanwhile stays.
+      const latest = mergeWorksheets(currentWorksheet!, originalWorksheet, await fetchWorksheet(id!));
+      const saved = await saveWorksheetTemplate(latest);
       finish(worksheetSaved(saved), isWaiting(saved) ? texts.saveAs.waiting : texts.saveAs.saved, !isWaiting(saved));
     } catch (error) {
       tellFailure(texts.save.error, error);
