@@ -140,8 +140,7 @@ test('an account opened while the profile is being switched gives way to the acc
   await page.getByRole('menuitem', { name: 'Harbor & Pine Joinery LLC' }).click();
   await bank.answerNext({ method: 'PUT', path: '/v3/auth/session/profile', delay: 4000 });
   await page.getByRole('dialog', { name: 'Switch profile?' }).getByRole('button', { name: 'Switch' }).click();
-  await page.getByRole('link', { name: /Everyday/ }).click();
-  await page.getByRole('heading', { name: 'Everyday' }).waitFor();
+  await page.evaluate(() => void (window.location.hash = 'accounts/1001'));
   await page.getByRole('link', { name: /Payroll/ }).waitFor();
   expect(page.url()).toMatch(/#accounts\/overview$/);
 });

@@ -117,6 +117,28 @@ test.each([
   await signOut(page).waitFor();
 });
 
+test('until the bank has answered a switch, nothing can be seen or pressed under the former name, in no window', async () => {
+  const { page, bank } = await open({ ...overview, as: 'business' });
+  const other = await page.context().newPage();
+  await other.goto('/#transfers/schedule');
+  const amount = other.getByRole('textbox', { name: 'Amount' });
+  await amount.fill('12.34');
+  const choose = async (path: string, answer: object) => {
+    await bank.answerNext({ method: 'PUT', path, delay: 1500, ...answer });
+    await rosalind(page).click();
+    await page.getByRole('menuitem', { name: 'Harbor & Pine Joinery LLC' }).click();
+    await page.getByRole('dialog', { name: 'Switch profile?' }).getByRole('button', { name: 'Switch' }).click();
+    await expect.poll(() => amount.isVisible()).toBe(false);
+    await expect.poll(() => page.getByRole('heading').first().isVisible()).toBe(false);
+  };
+  await choose('/v3/auth/session/profile', { status: 400, body: { message: 'Not now.' } });
+  await amount.waitFor();
+  expect(await amount.inputValue()).toContain('12.34');
+  await choose('/v3/auth/session/profile', {});
+  await payroll(page).waitFor();
+  await payroll(other).waitFor();
+});
+
 test('a bank that keeps silent during a switch holds up nothing, and shows its profile once it has switched', async () => {
   const { page, bank } = await open({ ...overview, as: 'business' });
   await rosalind(page).click();

@@ -12,6 +12,7 @@ export const SessionActionType = {
   UpdateDisplayName: 'profile/updateDisplayName',
   SetIpAddress: 'session/setIpAddress',
   UpdateProfileAvatar: 'UpdateProfileAvatar',
+  SwitchingProfile: 'profile/switching',
 } as const;
 
 export interface ProfileNames {
@@ -33,6 +34,9 @@ export const sessionRejected = (error: unknown) => ({ type: ActionType.SESSION_R
 
 /** `silent` marks a switch that the native app asked for and therefore knows of. */
 export const selectProfile = (id: number, silent = false) => ({ type: ActionType.SELECT_PROFILE, id, silent });
+
+/** From the choice of a profile until the bank has answered: nobody can tell for whom it would act meanwhile. */
+export const switchingProfile = (isSwitching: boolean) => ({ type: SessionActionType.SwitchingProfile, isSwitching });
 
 export const selectingProfile = (id: number) => ({ type: ActionType.SELECTING_PROFILE, id });
 

@@ -1,13 +1,13 @@
 import type { AxiosResponse } from 'axios';
 import { eventChannel } from 'redux-saga';
-import { call, put, select, takeEvery } from 'redux-saga/effects';
+import { call, delay, put, race, select, take, takeEvery } from 'redux-saga/effects';
 import { ActionType } from '@/core/actions/ActionType';
 import { clearSessionStorage } from '@/core/browser/storage';
 import { type RootState, velto } from '@/core/global';
 import { translate } from '@/core/l10n';
 import { getNavGuards, removeGuards } from '@/core/navigation/guards';
 import { history } from '@/core/router';
-import { selectProfile, SessionActionType, updateLoginId, type sessionBootstrapped } from './actions';
+import { selectProfile, SessionActionType, switchingProfile, updateLoginId, type sessionBootstrapped } from './actions';
 import { identityOf, isSessionData } from './identity';
 import { requestSession } from './requestSession';
 import { getActiveProfileId, getProfiles, getSession } from './selectors';
@@ -23,7 +23,11 @@ const SOMEBODY = '';
 /** Called as soon as the bank has accepted a customer, before it is known here who that is. */
 export const announceSignIn = (): void => signedIn.postMessage(SOMEBODY);
 
-export const announceProfileSwitch = (id: number): void => profileSwitches.postMessage(id);
+export const ProfileSwitch = { Begun: 'begun', Refused: 'refused' } as const;
+/** The id of the new profile, once the bank has switched. */
+type ProfileSwitch = (typeof ProfileSwitch)[keyof typeof ProfileSwitch] | number;
+
+export const announceProfileSwitch = (news: ProfileSwitch): void => profileSwitches.postMessage(news);
 
 const messagesOf = <Message>(channel: BroadcastChannel) =>
   eventChannel<NonNullable<Message>>((emit) => {
@@ -92,7 +96,10 @@ function hasUnsavedWork(state: RootState): boolean {
 /** Without it this page would show the new profile's money under the old one's name. */
 function* followProfile(id: number) {
   const profiles: Profile[] | undefined = yield select(getProfiles);
-  if (!profiles?.some((profile) => profile.id === id)) return;
+  if (!profiles?.some((profile) => profile.id === id)) {
+    yield put(switchingProfile(false));
+    return;
+  }
   const isWorkLost: boolean = yield select(hasUnsavedWork);
   yield put(selectProfile(id, true));
   if (isWorkLost) velto.NotificationService?.info(translate('toggle.profile.change.elsewhere.text'));
@@ -114,10 +121,26 @@ function* checkCustomer(): Generator<any, void, any> {
   }
 }
 
+/** The window that switches may be closed before it tells the end. */
+const SWITCH_LIMIT = 25_000;
+
+function* followSwitch(news: ProfileSwitch): Generator<any, void, any> {
+  if (typeof news === 'number') {
+    yield* followProfile(news);
+    return;
+  }
+  yield put(switchingProfile(news === ProfileSwitch.Begun));
+  if (news !== ProfileSwitch.Begun) return;
+  const [hasEnded] = yield race([take([SessionActionType.SwitchingProfile, ActionType.SELECTING_PROFILE]), delay(SWITCH_LIMIT)]);
+  if (hasEnded) return;
+  yield* checkCustomer();
+  yield put(switchingProfile(false));
+}
+
 export function* otherWindowsWorker(): Generator<any, void, any> {
   yield takeEvery(ActionType.SESSION_BOOTSTRAPPED, announceCustomer);
   yield takeEvery(messagesOf<string>(signedIn), makeWayForOthers);
-  yield takeEvery(messagesOf<number>(profileSwitches), followProfile);
+  yield takeEvery(messagesOf<ProfileSwitch>(profileSwitches), followSwitch);
   yield takeEvery(SessionActionType.UpdateLoginId, announceLoginId);
   yield takeEvery(messagesOf<NewLoginId>(newLoginIds), followLoginId);
   yield takeEvery(pageRestores(), checkCustomer);

@@ -22,6 +22,8 @@ export const isActiveProfileConsumer = (state: RootState): boolean =>
 
 export const getPrimaryProfile = (state: RootState): Profile | undefined => getUser(state)?.primaryProfile;
 
+export const isSwitchingProfile = (state: RootState): boolean => Boolean(getUser(state)?.isSwitching);
+
 export const getProfiles = (state: RootState): Profile[] | undefined => getUser(state)?.profiles;
 
 export const getActiveLoginId = (state: RootState): string | undefined => getActiveProfile(state)?.loginId;

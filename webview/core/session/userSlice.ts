@@ -19,6 +19,8 @@ export interface UserState {
   primaryProfile?: Profile;
   validProfileTypes?: ProfileType[];
   startupKey?: string | number;
+  /** The bank has been asked for another profile, here or in another window, and hasn't answered yet. */
+  isSwitching?: boolean;
   error?: unknown;
 }
 
@@ -95,7 +97,7 @@ export function userReducer(state: UserState = initialState, action: UnknownActi
     case ActionType.SESSION_REJECTED:
       return { ...state, loading: false, error: action.error };
     case ActionType.SELECTING_PROFILE:
-      return withActiveProfile(state, action.id as number);
+      return withActiveProfile({ ...state, isSwitching: false }, action.id as number);
     case ActionType.PROFILE_UPDATING_FROM_RESOURCE:
       return replaceProfile(state, action.profile as ServerProfile & { id: number }, settings);
     case SessionActionType.SetProfiles: {
@@ -105,6 +107,8 @@ export function userReducer(state: UserState = initialState, action: UnknownActi
         ...sortProfiles(records, state.validProfileTypes, state.shadowAssist, settings),
       });
     }
+    case SessionActionType.SwitchingProfile:
+      return { ...state, isSwitching: action.isSwitching as boolean };
     case SessionActionType.UpdateLoginId:
       return replaceLoginId(state, action.loginId as string);
     case SessionActionType.UpdateNames: {

@@ -27,10 +27,11 @@ import {
   sessionBootstrapped,
   sessionRejected,
   setProfiles,
+  switchingProfile,
 } from './actions';
 import { isSessionData, NoSessionData } from './identity';
 import { firstProfileIndex } from './offeredProfile';
-import { announceProfileSwitch, otherWindowsWorker } from './otherWindows';
+import { announceProfileSwitch, ProfileSwitch, otherWindowsWorker } from './otherWindows';
 import { forgetPreferenceGroups } from './preferenceGroups';
 import { requestSession } from './requestSession';
 import { getActiveProfileId } from './selectors';
@@ -117,8 +118,14 @@ function* switchProfile({ id, silent }: ReturnType<typeof selectProfile>) {
   // Told first: the server answers what the screens read next for the profile it knows as active.
   // If it refuses, the old profile stays, or its money would show under the other's name.
   try {
-    if (!silent) yield call(announceProfile, id);
+    if (!silent) {
+      yield put(switchingProfile(true));
+      announceProfileSwitch(ProfileSwitch.Begun);
+      yield call(announceProfile, id);
+    }
   } catch (failure) {
+    yield put(switchingProfile(false));
+    announceProfileSwitch(ProfileSwitch.Refused);
     velto.NotificationService?.error({ message: failure, defaultText: translate('toggle.profile.change.error.text') });
     return;
   }

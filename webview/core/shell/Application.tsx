@@ -3,7 +3,7 @@ import { useSelector } from 'react-redux';
 import type { RootState } from '@/core/global';
 import { L10nProvider } from '@/core/l10n';
 import { isMobileBuild } from '@/core/rest';
-import { getActiveProfile, getSession } from '@/core/session';
+import { getActiveProfile, getSession, isSwitchingProfile } from '@/core/session';
 import { getBootstrap } from '@/core/store';
 import { ThemeProvider } from '@/core/theme';
 import { ErrorBoundary } from '@/ui-kit/overlays/ErrorBoundary';
@@ -18,6 +18,7 @@ import { MainContent } from './MainContent';
 import { NoProfileNotice } from './NoProfileNotice';
 import { PageAnnouncer } from './PageAnnouncer';
 import { PreAuthRoutes } from './PreAuthRoutes';
+import { ProfileSwitchCover } from './ProfileSwitchCover';
 import { RouteWatcher } from './RouteWatcher';
 import { ScreenError } from './ScreenError';
 import { SessionInactivityTimer } from './SessionInactivityTimer';
@@ -47,6 +48,7 @@ export function Application() {
   const isSignedIn = useSelector((state: RootState) => Boolean(getActiveProfile(state)));
   const isWithoutProfile = useSelector((state: RootState) => Boolean(getSession(state)?.authenticated)) && !isSignedIn;
   useUnansweredOrder(isSignedIn);
+  const isSwitching = useSelector(isSwitchingProfile);
   const isStarted = useSelector(getBootstrap).status === 'COMPLETE';
   return (
     <L10nProvider>
@@ -67,8 +69,9 @@ export function Application() {
           <PageAnnouncer />
           {/* Its records name the browser by the fingerprint, which a new one may not have yet. */}
           <Suspense>{isStarted && <InsightServices />}</Suspense>
-          <SessionInactivityTimer />
+          {(isSignedIn || isWithoutProfile) && <SessionInactivityTimer />}
           <Drawers />
+          {isSwitching && <ProfileSwitchCover />}
         </GuardedRouter>
       </ThemeProvider>
     </L10nProvider>

@@ -45,7 +45,6 @@ export class InactivityWatch {
     document.body.addEventListener('keydown', this.recordActivity);
     document.body.addEventListener('mousedown', this.recordActivity);
     this.updateActivity();
-    // The native app ends idle sessions itself.
     if (!isMobileApp()) this.setValidationInterval(CHECK_PERIOD);
     return () => {
       document.body.removeEventListener('keydown', this.recordActivity);
@@ -56,6 +55,7 @@ export class InactivityWatch {
 
   /** Asks the server to keep the session. */
   sendPing = async (): Promise<void> => {
+    if (this.endsOverdue()) return;
     try {
       await httpClient.post('/v3/login/ping');
     } catch {
@@ -69,8 +69,16 @@ export class InactivityWatch {
   };
 
   private recordActivity = (): void => {
-    if (!this.isModalShown) this.updateActivity();
+    if (!this.isModalShown && !this.endsOverdue()) this.updateActivity();
   };
+
+  /** No timer runs while a device sleeps: the first touch afterwards may not revive what has ended meanwhile. */
+  private endsOverdue(): boolean {
+    // The native app ends idle sessions itself.
+    const isOverdue = !isMobileApp() && this.getSecondsRemaining() === 0;
+    if (isOverdue) this.triggerSessionExpired();
+    return isOverdue;
+  }
 
   private updateActivity(): void {
     const now = dayjs();
@@ -100,6 +108,8 @@ export class InactivityWatch {
       if (!this.isModalShown) this.showWarning(remaining);
     } else {
       this.setValidationInterval(CHECK_PERIOD);
+      // The customer has gone on in another window.
+      if (this.isModalShown) this.showWarning(undefined);
     }
   };
 

@@ -61,6 +61,29 @@ test('activity on any page of the application counts', async () => {
   expect(warning()).toBeUndefined();
 });
 
+test('a warning closes once the customer has gone on in another window', async () => {
+  start();
+  await pass(13 * 60);
+  expect(warning()).toBeDefined();
+  setLocalStorageItem(veltoLastActivityMoment, dayjs().format(lastActivityFormat));
+  await pass(1);
+  expect(warning()).toBeUndefined();
+});
+
+test.each([
+  ['the first touch', () => fireEvent.mouseDown(document.body)],
+  ['“Stay signed in”', stay],
+])('%s after a sleep revives nothing', async (title, touch) => {
+  const ping = vi.spyOn(httpClient, 'post').mockResolvedValue({});
+  start();
+  if (title !== 'the first touch') await pass(13 * 60);
+  vi.setSystemTime(Date.now() + 8 * 60 * 60 * 1000);
+  await touch();
+  await pass(2);
+  expect(logout).toHaveBeenCalledExactlyOnceWith('session-expired');
+  expect(ping).not.toHaveBeenCalled();
+});
+
 test('staying signed in asks the server; a refusal leaves the warning open', async () => {
   const ping = vi.spyOn(httpClient, 'post').mockRejectedValueOnce(new Error('offline')).mockResolvedValue({});
   start();
