@@ -123,6 +123,21 @@ test('files go along with a message that is sent while they are still on their w
   expect((await download).suggestedFilename()).toBe('image.jpg');
 });
 
+test('a message that was given up while its file was on its way is not sent', async () => {
+  const { page, bank } = await open({ ...messages, at: '#messages/new' });
+  await fillMessage(page);
+  await bank.answerNext({ method: 'POST', path: '/v4/messages/secure/attachment', delay: 1000 });
+  const isUploaded = page.waitForResponse(/\/secure\/attachment$/);
+  await page.locator('input[type=file]').setInputFiles({ name: 'image.jpg', mimeType: 'image/jpeg', buffer: Buffer.from('one') });
+  await page.getByRole('button', { name: 'Send' }).click();
+  await page.getByRole('button', { name: 'Back' }).click();
+  await page.getByRole('dialog', { name: 'Leave without sending?' }).getByRole('button', { name: /^Leave/ }).click();
+  await entries(page).first().waitFor();
+  await isUploaded;
+  await page.waitForTimeout(200);
+  expect(await bank.requests('POST', '/v4/messages/secure')).toEqual([]);
+});
+
 test('an answer counts until it is read, and a new one comes a minute after writing', async () => {
   const { page, bank } = await open(messages);
   await page.getByRole('link', { name: 'Messages, 1 unread' }).waitFor();

@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
+import { useIsShown } from '@/ui-kit/hooks/useIsShown';
 import { notifyError } from '@/ui-kit/notifications';
 import {
   hasMorePages,
@@ -46,10 +47,13 @@ export function useMessagePages<Message extends ListedMessage>(readPage: ReadPag
   useLayoutEffect(() => {
     latest.current = { shown, criteria };
   });
+  const isShown = useIsShown();
   /** With the fixes that its answer may not know of. */
   const runningRead = useRef<Fix<Message>[]>(undefined);
 
   async function read(numbers: number[], wanted: MessageCriteria, show: (pages: MessagePage<Message>[]) => void) {
+    // Whatever was read for a list that is gone would still count as seen.
+    if (!isShown()) return;
     const thisRead: Fix<Message>[] = [];
     const isCurrent = () => runningRead.current === thisRead;
     runningRead.current = thisRead;

@@ -50,6 +50,14 @@ export function useMessageScreen<Message extends ListedMessage>(kind: MessageKin
     : { ...ticked, messages: messages.filter(({ id }) => idsOf(ticked.messages).includes(id)) };
   const goToBaseRoute = () => history.replace(baseRoute);
 
+  /** Whether the open message is one of them. One that a search doesn't show may not have been found by it. */
+  const isOpenAmong = (chosen: MessageChoice<Message>) => {
+    // The form for a new message has no number, and is not left with the others.
+    const id = Number(openId);
+    const isElsewhere = chosen.selectAll && Object.values(pages.criteria).some(Boolean) && !idsOf(messages).includes(id);
+    return Boolean(id) && !isElsewhere && isChosen(chosen, { id });
+  };
+
   const act = async ({ action, choice: chosen }: MessageQuestion<Message>) => {
     const isDelete = action === 'delete';
     const several = countChosen(chosen, pages.page?.total.hits ?? 0) > 1;
@@ -64,8 +72,8 @@ export function useMessageScreen<Message extends ListedMessage>(kind: MessageKin
     }
     setChoice(nothing);
     notifySuccess((isDelete && several ? texts.deleteAll : texts[action]).successText);
-    // The form for a new message has no number, and is not left with the others.
-    if (isDelete && Number(openId) && isChosen(chosen, { id: Number(openId) })) goToBaseRoute();
+    // Another one may have been opened meanwhile.
+    if (isDelete && isOpenAmong(chosen) && history.location.pathname === `${baseRoute}/${openId}`) goToBaseRoute();
     pages.change((page) => (isDelete ? removeDeletedMessages : applyMessagesRead)(page, chosen), isDelete);
     updateCount();
   };

@@ -1,13 +1,15 @@
 import type { ReactNode } from 'react';
 import { useAction } from '@/core/actions';
 import { removeGuards, useNavGuard } from '@/core/navigation';
-import { mayHaveActed, writeFailureMessage } from '@/core/rest';
+import { mayHaveActed } from '@/core/rest';
 import { Form } from '@/ui-kit/forms/Form';
 import { FormContainer } from '@/ui-kit/forms/FormContainer';
 import { useFormState } from '@/ui-kit/forms/formState';
 import { TextAreaField } from '@/ui-kit/forms/TextAreaField';
+import { useIsShown } from '@/ui-kit/hooks/useIsShown';
 import { FormActions } from '@/ui-kit/lists/FormActions';
-import { notifyError } from '@/ui-kit/notifications';
+import { notifySuccess } from '@/ui-kit/notifications';
+import { notifyFailedWrite } from '@/ui-kit/notifications/notifyFailedWrite';
 import { styleClass } from '@/ui-kit/style';
 import { schema } from '@/ui-kit/validation';
 import { useMessageList } from '../list/MessageListContext';
@@ -33,6 +35,7 @@ interface SecureMessageFormProps {
   frame?: (fields: ReactNode) => ReactNode;
   /** Fields above the text. */
   children?: ReactNode;
+  /** Called while the form is still shown. */
   onSuccess(saved: SecureMessage): void;
   onCancel(): void;
 }
@@ -47,7 +50,8 @@ function UnsentGuard({ hasFiles }: { hasFiles: boolean }) {
 export function SecureMessageForm(props: SecureMessageFormProps) {
   const { initialValues, required = {}, rows, placeholder, className, frame = (fields) => fields, children } = props;
   const attachments = useAttachments();
-  const { pages } = useMessageList();
+  const { pages, takeOver } = useMessageList<SecureMessage>();
+  const isShown = useIsShown();
   const letGo = useAction(removeGuards);
 
   const send = async (values: MessageFormValues) => {
@@ -57,11 +61,15 @@ export function SecureMessageForm(props: SecureMessageFormProps) {
     try {
       saved = await saveSecureMessage({ ...values, files: files.map(({ fileId }) => ({ fileId })) });
     } catch (error) {
-      notifyError({ message: writeFailureMessage(error, place) });
+      notifyFailedWrite(error, { title: texts.failedTitle, place });
       // Whoever is told to look there must find it.
       if (mayHaveActed(error)) void pages.reload();
       return;
     }
+    notifySuccess(texts.successText);
+    void takeOver(saved);
+    // Whoever has gone on meanwhile is led nowhere, and keeps what guards their work.
+    if (!isShown()) return;
     letGo();
     props.onSuccess(saved);
   };

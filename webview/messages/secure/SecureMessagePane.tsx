@@ -1,5 +1,4 @@
 import { scrollElementToTop } from '@/ui-kit/format';
-import { notifySuccess } from '@/ui-kit/notifications';
 import { PageHeader } from '@/ui-kit/layout/PageHeader';
 import { ActiveMessagePane } from '../list/ActiveMessagePane';
 import { useMessageList } from '../list/MessageListContext';
@@ -11,7 +10,7 @@ import { secureMessagesL10n } from './secureMessagesL10n';
 const { newMessage, details } = secureMessagesL10n;
 
 function ActiveSecureMessage() {
-  const { takeOver, ask } = useMessageList<SecureMessage>();
+  const { ask } = useMessageList<SecureMessage>();
   return (
     <ActiveMessagePane<SecureMessage> title={details.title} fetchMessage={fetchSecureMessage}>
       {(message, setActiveMessage) => (
@@ -21,8 +20,6 @@ function ActiveSecureMessage() {
           onDelete={() => ask({ action: 'delete', choice: { messages: [message], selectAll: false } })}
           onReply={(saved) => {
             setActiveMessage(saved);
-            notifySuccess(newMessage.successText);
-            void takeOver(saved);
             // The newest entry stands on top.
             scrollElementToTop('.right-pane');
             window.scrollTo(0, 0);
@@ -35,18 +32,12 @@ function ActiveSecureMessage() {
 
 /** The right side: the open conversation, or the form for a new one. */
 export function SecureMessagePane() {
-  const { openId, takeOver, select, goToBaseRoute } = useMessageList<SecureMessage>();
+  const { openId, select, goToBaseRoute } = useMessageList<SecureMessage>();
   if (openId !== 'new') return <ActiveSecureMessage />;
   return (
     <>
       <PageHeader title={newMessage.pageHeader} desktop={false} titleTag="h1" onBack={goToBaseRoute} />
-      <NewSecureMessageForm
-        onSuccess={(saved) => {
-          notifySuccess(newMessage.successText);
-          void takeOver(saved);
-          select(saved);
-        }}
-      />
+      <NewSecureMessageForm onSuccess={select} />
     </>
   );
 }

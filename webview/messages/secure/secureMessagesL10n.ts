@@ -80,6 +80,7 @@ export const secureMessagesL10n = translateTextTable({
     },
     actions: { cancel: 'messages.secure.form.btn.cancel', send: 'messages.secure.form.btn.send' },
     successText: 'messages.secure.form.success',
+    failedTitle: 'messages.secure.form.failed',
     leave: { title: 'messages.secure.form.leave.title', text: 'messages.secure.form.leave.text' },
     attachments: {
       btnLabel: 'messages.secure.attachments.btn',

@@ -41,7 +41,10 @@ export interface Attachments {
   /** Uploads the files one after the other; each stands in the list once it has arrived. */
   pick(files: readonly File[]): void;
   remove(file: PickedFile): void;
-  /** Waits for the uploads. Nothing when one of them failed: the customer decides what happens then. */
+  /**
+   * Waits for the uploads. Nothing when one of them failed, and the customer decides what happens then; nor when the
+   * message was given up meanwhile.
+   */
   settle(): Promise<readonly PickedFile[] | undefined>;
 }
 
@@ -113,7 +116,7 @@ export function useAttachments(): Attachments {
         awaited = uploads.current;
         await awaited;
       } while (awaited !== uploads.current);
-      return problems.current === before ? latest.current : undefined;
+      return isShown() && problems.current === before ? latest.current : undefined;
     },
   };
 }

@@ -5,6 +5,7 @@ import { Link } from '@/ui-kit/buttons/Link';
 import { Form } from '@/ui-kit/forms/Form';
 import { FormContainer } from '@/ui-kit/forms/FormContainer';
 import { useAsync } from '@/ui-kit/hooks/useAsync';
+import { useIsShown } from '@/ui-kit/hooks/useIsShown';
 import { FormActions } from '@/ui-kit/lists/FormActions';
 import { notifyError, notifySuccess } from '@/ui-kit/notifications';
 import { schema } from '@/ui-kit/validation';
@@ -26,6 +27,7 @@ import { ToolDrawer } from './ToolDrawer';
 /** Chooses at once where all alerts go. */
 function ContactPreferencesForm({ done }: { done(): void }) {
   const { triggerListRefetch } = useAlertManagement();
+  const isShown = useIsShown();
   const [destinations, { error, isLoading }, reload] = useAsync(fetchGlobalDestinations);
   if (!destinations) return error && !isLoading ? <LoadFailure error={error} onRetry={reload} /> : <ListPlaceholder />;
 
@@ -38,7 +40,7 @@ function ContactPreferencesForm({ done }: { done(): void }) {
     }
     notifySuccess(translate(texts.contactPreferencesSuccess));
     triggerListRefetch();
-    done();
+    if (isShown()) done();
   };
   return (
     <FormContainer

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import type { AlertSetting } from '@/api/alerts';
+import type { AlertSetting, CreatableAlertType } from '@/api/alerts';
 import { translate } from '@/core/l10n';
 import { TypedGuard } from '@/core/navigation/TypedGuard';
 import { writeFailureMessage } from '@/core/rest';
@@ -10,6 +10,7 @@ import { Form } from '@/ui-kit/forms/Form';
 import { FormContainer } from '@/ui-kit/forms/FormContainer';
 import { RadioGroup } from '@/ui-kit/forms/RadioGroup';
 import { useAsync } from '@/ui-kit/hooks/useAsync';
+import { useIsShown } from '@/ui-kit/hooks/useIsShown';
 import { FormActions } from '@/ui-kit/lists/FormActions';
 import { notifyError, notifySuccess } from '@/ui-kit/notifications';
 import { styleClass } from '@/ui-kit/style';
@@ -32,6 +33,35 @@ import { buildAlertSchema } from '../properties/alertPropertyRules';
 
 const actions = styleClass({ 'display': 'flex', 'gap': '0.5rem', 'marginTop': '1rem', '& > *': { flex: '1 1 0' } });
 
+interface ChosenTypeActionsProps {
+  type: CreatableAlertType;
+  onCancel(): void;
+  onChosen(template: AlertSetting): void;
+}
+
+/** Drawn anew for each type: the answer about a former one comes to nothing. */
+function ChosenTypeActions({ type, onCancel, onChosen }: ChosenTypeActionsProps) {
+  const isShown = useIsShown();
+  const next = async () => {
+    try {
+      const template = await fetchAlertTypeMeta(type);
+      if (isShown()) onChosen(template);
+    } catch (failure) {
+      notifyError({ message: failure });
+    }
+  };
+  return (
+    <div className={`actions ${actions}`}>
+      <Button outlined className="cancel-btn" onClick={onCancel}>
+        {translate(texts.createAlertCancelBtn)}
+      </Button>
+      <AsyncButton color="callToAction" className="next-btn" onClick={next}>
+        {translate(texts.createAlertNextBtn)}
+      </AsyncButton>
+    </div>
+  );
+}
+
 /** Chooses what the bank shall watch. */
 function AlertTypeSelectionStep({ onChosen }: { onChosen(template: AlertSetting): void }) {
   const [types, { error, isLoading }, reload] = useAsync(fetchCreatableAlertTypes);
@@ -39,15 +69,7 @@ function AlertTypeSelectionStep({ onChosen }: { onChosen(template: AlertSetting)
   if (!types && error && !isLoading) return <LoadFailure error={error} onRetry={reload} />;
   if (!types) return <ListPlaceholder className="alert-selection-step-loading" />;
 
-  const next = async () => {
-    const type = types.find(({ alertType }) => alertType === chosen);
-    if (!type) return;
-    try {
-      onChosen(await fetchAlertTypeMeta(type));
-    } catch (failure) {
-      notifyError({ message: failure });
-    }
-  };
+  const type = types.find(({ alertType }) => alertType === chosen);
   return (
     <div className="alert-selection-step">
       <RadioGroup
@@ -57,16 +79,7 @@ function AlertTypeSelectionStep({ onChosen }: { onChosen(template: AlertSetting)
         selected={chosen}
         onChange={setChosen}
       />
-      {chosen && (
-        <div className={`actions ${actions}`}>
-          <Button outlined className="cancel-btn" onClick={() => setChosen(undefined)}>
-            {translate(texts.createAlertCancelBtn)}
-          </Button>
-          <AsyncButton color="callToAction" className="next-btn" onClick={next}>
-            {translate(texts.createAlertNextBtn)}
-          </AsyncButton>
-        </div>
-      )}
+      {type && <ChosenTypeActions key={chosen} type={type} onCancel={() => setChosen(undefined)} onChosen={onChosen} />}
     </div>
   );
 }
@@ -118,6 +131,7 @@ function AlertDetailsStep({ template, onCancel, onCreated }: AlertDetailsStepPro
 /** Adds an alert of a kind that the bank offers. */
 export function CreateAlertWizard({ onComplete }: { onComplete?(): void }) {
   const { triggerListRefetch } = useAlertManagement();
+  const isShown = useIsShown();
   const [template, setTemplate] = useState<AlertSetting>();
   const startAgain = () => setTemplate(undefined);
   return (
@@ -133,7 +147,7 @@ export function CreateAlertWizard({ onComplete }: { onComplete?(): void }) {
           onCreated={() => {
             startAgain();
             triggerListRefetch();
-            onComplete?.();
+            if (isShown()) onComplete?.();
           }}
         />
       ) : (

@@ -6,6 +6,7 @@ import { Form } from '@/ui-kit/forms/Form';
 import { FormContainer } from '@/ui-kit/forms/FormContainer';
 import { SelectField } from '@/ui-kit/forms/SelectField';
 import { useAsync } from '@/ui-kit/hooks/useAsync';
+import { useIsShown } from '@/ui-kit/hooks/useIsShown';
 import { FormActions } from '@/ui-kit/lists/FormActions';
 import { notifyError, notifySuccess } from '@/ui-kit/notifications';
 import { Text } from '@/ui-kit/text/Text';
@@ -35,6 +36,7 @@ const times = ['startTime', 'endTime'] as const;
 /** Sets from when to when alerts wait. Saving switches it on. */
 function QuietTimeForm({ quietTime, setQuietTime, done, onSaved }: QuietTimeFormProps) {
   const { links, destinations, startTime = '', endTime = '', timeZone = '' } = quietTime;
+  const isShown = useIsShown();
   const [meta, { error, isLoading }, reload] = useAsync(async () => followLink<QuietTimeMeta>(links.meta!));
   if (!meta) return error && !isLoading ? <LoadFailure error={error} onRetry={reload} /> : <ListPlaceholder />;
 
@@ -48,6 +50,7 @@ function QuietTimeForm({ quietTime, setQuietTime, done, onSaved }: QuietTimeForm
       return;
     }
     notifySuccess(translate(texts.success));
+    if (!isShown()) return;
     done();
     onSaved?.();
   };
