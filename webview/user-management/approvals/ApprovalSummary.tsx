@@ -6,6 +6,7 @@ import { followLink, type LinkRecord } from '@/core/rest';
 import { AttributeValue } from '@/ui-kit/flows/AttributeValue';
 import { formatDisplayDate, formatLongDateTime } from '@/ui-kit/format';
 import { useAsync } from '@/ui-kit/hooks/useAsync';
+import { useIsShown } from '@/ui-kit/hooks/useIsShown';
 import { cx } from '@/ui-kit/style';
 import { LoadFailure } from '@/ui-kit/widgets/LoadFailure';
 import { SummaryPanel } from '@/ui-kit/widgets/SummaryPanel';
@@ -74,9 +75,12 @@ export default function ApprovalSummary({
   const read = async () => withRecord(await followLink<Approval>(link));
   const [[approval, record] = [], { isLoading, error }, reload] = useAsync(read, [link]);
   const [isRefreshing, setRefreshing] = useState(false);
+  const isShown = useIsShown();
 
   const refresh = async (hasChanged = false) => {
     dispatch(updateApprovalsCount());
+    // The page around it may lead on from here.
+    if (!isShown()) return;
     setRefreshing(true);
     // The record that comes brings a link of its own, which is then followed.
     await ((isResourceReloadRequired || hasChanged) && refetchContentResource ? refetchContentResource(hasChanged) : reload());

@@ -6,6 +6,7 @@ import { isSameToApprove } from './approvalRecord';
 import { approvalsL10n } from './approvalTexts';
 import type { ApproveConfirmation } from './confirmations';
 import { settleDecision } from './settleDecision';
+import { useStandingQuestion } from './useStandingQuestion';
 
 export interface ApproveConfirmModalProps extends ApproveConfirmation {
   isOpen: boolean;
@@ -30,21 +31,26 @@ export function ApproveConfirmModal({
   ...modal
 }: ApproveConfirmModalProps) {
   const textId = useUniqueId('approval');
+  const press = useStandingQuestion(modal.isOpen);
   const approve = async () => {
+    const isStanding = press();
     if (readAgain) {
       try {
-        if (!isSameToApprove(shown, await readAgain())) {
+        const isSame = isSameToApprove(shown, await readAgain());
+        // Given up before anything was sent.
+        if (!isStanding()) return;
+        if (!isSame) {
           onClose();
           notifyWarning({ message: approvalsL10n.hasChanged });
           onConfirmSuccess(true);
           return;
         }
       } catch (error) {
-        notifyError({ message: error });
+        if (isStanding()) notifyError({ message: error });
         return;
       }
     }
-    await settleDecision({ send: onConfirm, successText, close: onClose, onDecided: onConfirmSuccess });
+    await settleDecision({ send: onConfirm, successText, close: () => isStanding() && onClose(), onDecided: onConfirmSuccess });
   };
   return (
     <ConfirmModal {...modal} describedBy={textId} className="approve-confirm" onClose={onClose} onConfirm={approve}>

@@ -2,6 +2,7 @@ import { lazyPage } from '@/core/shell/lazyPage';
 import { Modal } from '@/ui-kit/widgets/Modal';
 import type { RejectConfirmation } from './confirmations';
 import { settleDecision } from './settleDecision';
+import { useStandingQuestion } from './useStandingQuestion';
 
 const RejectForm = lazyPage(() => import('./RejectForm'));
 
@@ -24,14 +25,22 @@ export function RejectConfirmModal({
   onCancel = onClose,
   ...texts
 }: RejectConfirmModalProps) {
+  const press = useStandingQuestion(isOpen);
+  const reject = (reason: string) => {
+    const isStanding = press();
+    return settleDecision({
+      send: () => onRejectConfirm(reason),
+      successText,
+      close: () => isStanding() && onClose(),
+      onDecided: onRejectSuccess,
+    });
+  };
   return (
     <Modal isOpen={isOpen} title={title} className="reject-confirm" onClose={onClose}>
       <RejectForm
         {...texts}
         onCancel={onCancel}
-        onReject={(reason) =>
-          settleDecision({ send: () => onRejectConfirm(reason), successText, close: onClose, onDecided: onRejectSuccess })
-        }
+        onReject={reject}
       />
     </Modal>
   );

@@ -4,7 +4,7 @@ import { ActionType } from '@/core/actions';
 import { dispatch, getState } from '@/core/global';
 import { getApprovalsBadgeCount } from '@/core/navigation';
 import { useBank } from '../../../sandbox/useBank';
-import { getActiveApprovalSettings, saveApprovalSettings } from '../settings/approvalSettings';
+import { getActiveApprovalSettings, requireApproval } from '../settings/approvalSettings';
 import { ApprovalsTab, approveApprovals, fetchApprovals, updateApprovalsCount } from './approvalRequests';
 import { buildApproveConfirmation } from './confirmations';
 import approvalsModule from './module';
@@ -56,7 +56,7 @@ test('what needs approval is asked again after it was changed', async () => {
   expect(await types()).toEqual(['BILL_PAY', 'ACH', 'USER_MANAGEMENT']);
   await types();
   expect(bank.requests('GET /v3/approval/authorizations/consumer/config')).toHaveLength(1);
-  await saveApprovalSettings([{ approvalTypeName: 'ACH', displayText: '', required: false }]);
+  await requireApproval('ACH', false);
   expect(await types()).toEqual(['BILL_PAY', 'USER_MANAGEMENT']);
 });
 

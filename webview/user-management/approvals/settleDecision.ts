@@ -7,7 +7,7 @@ interface SettleOptions {
   send(): Decision;
   successText: string;
   /** Closes the question: a second press would decide again. */
-  close(): void;
+  close(): unknown;
   /** Reads again what was decided about. */
   onDecided(): unknown;
 }

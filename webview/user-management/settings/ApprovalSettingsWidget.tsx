@@ -15,7 +15,7 @@ import { ExpandableCardBody } from '@/ui-kit/widgets/ExpandableCardBody';
 import { ExpandableCardHeader } from '@/ui-kit/widgets/ExpandableCardHeader';
 import { LoadFailure } from '@/ui-kit/widgets/LoadFailure';
 import { userManagementL10n } from '../userTexts';
-import { fetchApprovalSettings, groupSettings, saveApprovalSettings } from './approvalSettings';
+import { fetchApprovalSettings, groupSettings, requireApproval } from './approvalSettings';
 
 const texts = userManagementL10n.widgets.userApprovals;
 
@@ -86,11 +86,10 @@ export function ApprovalSettingsWidget() {
   const [isSaving, runOnce] = useSingleRun();
   const settings = saved ?? loaded;
 
-  const change = (changed: ApprovalSetting, required: boolean) =>
+  const change = ({ approvalTypeName }: ApprovalSetting, required: boolean) =>
     runOnce(async () => {
-      const next = settings!.map((one) => (one.approvalTypeName === changed.approvalTypeName ? { ...one, required } : one));
       try {
-        setSaved(await saveApprovalSettings(next));
+        setSaved(await requireApproval(approvalTypeName, required));
       } catch (failure) {
         notifyError({ message: mayHaveActed(failure) ? texts.lostAnswer : failure });
         // The switches show what holds at the bank, whether it has acted or not.

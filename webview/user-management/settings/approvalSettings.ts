@@ -1,4 +1,4 @@
-import { ApprovalGroupType, UserManagementApi, type ApprovalSetting } from '@/api/user-management';
+import { ApprovalGroupType, UserManagementApi, type ApprovalSetting, type ApprovalTypeName } from '@/api/user-management';
 import { getState } from '@/core/global';
 import { createApiClient } from '@/core/rest';
 import { getActiveProfile } from '@/core/session';
@@ -25,8 +25,12 @@ export async function getActiveApprovalSettings(): Promise<ApprovalSetting[]> {
   }
 }
 
-export async function saveApprovalSettings(settings: readonly ApprovalSetting[]): Promise<ApprovalSetting[]> {
-  const { data } = await api.saveApprovalSettings(settings);
+/** The bank takes the whole list: it is read again first, so that what a colleague has changed stays. */
+export async function requireApproval(type: ApprovalTypeName, required: boolean): Promise<ApprovalSetting[]> {
+  const settings = await fetchApprovalSettings();
+  const { data } = await api.saveApprovalSettings(
+    settings.map((setting) => (setting.approvalTypeName === type ? { ...setting, required } : setting)),
+  );
   activeSettings = new WeakMap();
   return data;
 }

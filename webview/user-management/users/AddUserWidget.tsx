@@ -5,15 +5,13 @@ import { hasPermission } from '@/core/settings';
 import { Modal } from '@/ui-kit/widgets/Modal';
 import { ActionTile } from '@/ui-kit/widgets/ActionTile';
 import { userManagementL10n } from '../userTexts';
-import { openUserWizard } from '../wizard/openUserWizard';
+import { openUserWizard, type UserWizardProps } from '../wizard/openUserWizard';
 import type { CopySource } from './AddCopyUserForm';
 import { userManagementSettings } from './userSettings';
 
 const AddCopyUserForm = lazyPage(() => import('./AddCopyUserForm'));
 
-interface AddUserWidgetProps {
-  /** Called when a user was added. */
-  onComplete(): void;
+interface AddUserWidgetProps extends Pick<UserWizardProps, 'onComplete'> {
   /** Whom one may copy. */
   users?: readonly CopySource[];
   /** Copies this user without asking. */

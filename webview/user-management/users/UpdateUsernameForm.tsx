@@ -2,6 +2,7 @@ import { translateTextTable } from '@/core/l10n';
 import { Form } from '@/ui-kit/forms/Form';
 import { FormContainer } from '@/ui-kit/forms/FormContainer';
 import { TextField } from '@/ui-kit/forms/TextField';
+import { useIsShown } from '@/ui-kit/hooks/useIsShown';
 import { ModalFormActions } from '@/ui-kit/overlays/ModalFormActions';
 import { Text } from '@/ui-kit/text/Text';
 import { schema } from '@/ui-kit/validation';
@@ -34,16 +35,21 @@ const usernameChangeSchema = () =>
   });
 
 export interface UpdateUsernameFormProps {
-  onSubmit(values: UsernameChange): Promise<unknown>;
+  /** True when there is nothing left to do here. */
+  onSubmit(values: UsernameChange): Promise<boolean>;
   onCancel(): void;
 }
 
 export default function UpdateUsernameForm({ onSubmit, onCancel }: UpdateUsernameFormProps) {
+  const isShown = useIsShown();
+  const submit = async (values: UsernameChange) => {
+    if ((await onSubmit(values)) && isShown()) onCancel();
+  };
   return (
     <FormContainer<UsernameChange>
       initialValues={{ password: '', newLoginId: '', confirmNewLoginId: '' }}
       validationSchema={usernameChangeSchema()}
-      onSubmit={onSubmit}
+      onSubmit={submit}
     >
       <Form className="update-username-form">
         <TextField type="password" name="password" className="current-password-field" label={texts.passwordLabel} autoComplete="current-password" required />

@@ -109,7 +109,7 @@ export function UserAccountAccess() {
     );
   }
   return groups.map((group) => (
-    <section key={`${group.name} ${group.profileType}`}>
+    <section key={group.id}>
       <Heading tag="h3" size="h3" className="account-group-name">
         {group.name}
       </Heading>

@@ -9,10 +9,10 @@ import { SummaryPanel } from '@/ui-kit/widgets/SummaryPanel';
 import { ApproveConfirmModal } from '../approvals/ApproveConfirmModal';
 import { RejectConfirmModal } from '../approvals/RejectConfirmModal';
 import { confirmApprove, confirmReject, userChangeSummaryL10n as texts } from '../userTexts';
-import { goToUsers, leavePage } from './leavePage';
 import { getUserManagementPath } from './subUser';
 import { useUserDetails } from './UserDetailContext';
 import { fetchSubUser } from './userRequests';
+import { useWaysOut } from './useWaysOut';
 
 const Row = ({ name, value }: { name: string; value: string }) => (
   <AttributeValue name={name} value={value} nameTextWeight="bold" multiline />
@@ -32,6 +32,7 @@ function UserChangeProcessedRows({ change }: { change: UserChange }) {
 
 function UserChangeActions({ change }: { change: UserChange }) {
   const { isPendingApprovalsView, refetchUser } = useUserDetails();
+  const { goToUsers, leavePage } = useWaysOut();
   const [asking, setAsking] = useState<'approve' | 'reject'>();
   const { id, version, changeType, links = {} } = change;
   const { approve, reject, details } = links;

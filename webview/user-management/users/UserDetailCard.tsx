@@ -23,13 +23,13 @@ import { ApprovalPermissionToggles } from '../settings/ApprovalPermissionToggles
 import { getActiveApprovalSettings } from '../settings/approvalSettings';
 import { userManagementL10n } from '../userTexts';
 import { openUserWizard } from '../wizard/openUserWizard';
-import { goToUsers, leavePage } from './leavePage';
 import { UserAccountAccess } from './UserAccountAccess';
 import { UserBankingServices } from './UserBankingServices';
 import { useUserDetails } from './UserDetailContext';
 import { getAllowedSecurityActions } from './userSettings';
 import { UserSecuritySection } from './UserSecuritySection';
 import { UserState } from './UserState';
+import { useWaysOut } from './useWaysOut';
 
 const texts = userManagementL10n.details;
 
@@ -45,6 +45,7 @@ const useStyles = makeStyles((theme) => ({
 /** Deletes the user, or withdraws the change that is shown. */
 function DeleteButton({ disabled }: { disabled: boolean }) {
   const { user, refetchUser, isPendingApprovalsView } = useUserDetails();
+  const { goToUsers, leavePage } = useWaysOut();
   const withdraw = user.pending?.links?.delete;
   if (isPendingApprovalsView && !withdraw) return null;
   const { title, text, confirmButtonText, cancelButtonText } = isPendingApprovalsView ? texts.pendingDeleteModal : texts.deleteModal;

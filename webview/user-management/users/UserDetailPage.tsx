@@ -11,13 +11,13 @@ import { ListPlaceholder } from '@/ui-kit/widgets/ListPlaceholder';
 import { LoadFailure } from '@/ui-kit/widgets/LoadFailure';
 import { userManagementL10n } from '../userTexts';
 import { AddUserWidget } from './AddUserWidget';
-import { goToUsers, leavePage } from './leavePage';
 import { isExistingSubUser } from './subUser';
 import { UserChangeSummaryCard } from './UserChangeSummaryCard';
 import { UserDetailCard } from './UserDetailCard';
 import { UserDetailContext } from './UserDetailContext';
 import { fetchSubUser, type SubUser } from './userRequests';
 import { userManagementSettings } from './userSettings';
+import { useWaysOut } from './useWaysOut';
 
 const texts = userManagementL10n;
 const column = styleClass({ display: 'grid', gap: '1rem', alignContent: 'start' });
@@ -33,6 +33,7 @@ export default function UserDetailPage({ id, isPendingApprovalsView = false }: U
   const [loaded, { isLoading, error }, reload] = useAsync(() => fetchSubUser(id, isPendingApprovalsView));
   /** What the bank answered to the last action, which is newer than what was loaded. */
   const [answered, setAnswered] = useState<SubUser>();
+  const { goToUsers, leavePage } = useWaysOut();
   const user = answered ?? loaded;
   const title = texts.details.pageTitle(isPendingApprovalsView);
   usePageTitle(title);
@@ -77,7 +78,7 @@ export default function UserDetailPage({ id, isPendingApprovalsView = false }: U
                   <Heading tag="h2" size="h3">
                     {texts.widgets.userTools.sectionTitle}
                   </Heading>
-                  <AddUserWidget copyFromUserId={id} onComplete={goToUsers} />
+                  <AddUserWidget copyFromUserId={id} onComplete={(_user, isClosed) => isClosed || goToUsers()} />
                 </section>
               )}
               <UserChangeSummaryCard shouldDisplayPendingSummary />

@@ -16,9 +16,9 @@ import { ApprovalSettingsWidget } from '../settings/ApprovalSettingsWidget';
 import { ApprovalsCountWidget } from '../settings/ApprovalsCountWidget';
 import { userManagementL10n } from '../userTexts';
 import { AddUserWidget } from './AddUserWidget';
-import { leavePage } from './leavePage';
 import { UserList } from './UserList';
 import { fetchSubUsers } from './userRequests';
+import { useWaysOut } from './useWaysOut';
 
 const texts = userManagementL10n;
 const column = styleClass({ display: 'grid', gap: '1rem', marginBottom: '2rem' });
@@ -27,6 +27,7 @@ const column = styleClass({ display: 'grid', gap: '1rem', marginBottom: '2rem' }
 export default function UserManagementHome() {
   const [users, { isLoading, error }, reload] = useAsync(() => fetchSubUsers());
   const [additions, setAdditions] = useState(0);
+  const { leavePage } = useWaysOut();
   const needsCode = error !== undefined && isOtpRequired(error);
   usePageTitle(texts.heading);
 

@@ -60,13 +60,12 @@ export function UserSecuritySection({ allowedActions }: { allowedActions: readon
     try {
       await updateSubUserLoginId(id, values);
     } catch (failure) {
-      if (mayHaveActed(failure)) setRenaming(false);
-      await tellFailure(failure);
-      return;
+      void tellFailure(failure);
+      return mayHaveActed(failure);
     }
-    setRenaming(false);
     notifySuccess({ message: texts.username.updateModal.updateSuccess });
-    await refetchUser({ ...user, loginId: values.newLoginId });
+    void refetchUser({ ...user, loginId: values.newLoginId });
+    return true;
   };
 
   return (

@@ -45,6 +45,8 @@ const rails: [type: MoneyMovementEntitlement, flag: string, limit: string][] = [
 ];
 
 export interface AccountAccessLimit {
+  /** The same as `type`: by their ids, lists are compared with what was changed elsewhere. */
+  id: MoneyMovementEntitlement;
   type: MoneyMovementEntitlement;
   enabled: boolean;
   limit: RailLimit;
@@ -63,6 +65,7 @@ export interface SubUserAccountAccess
 }
 
 export interface SubUserAccountGroup extends Omit<ServerAccountGroup, 'accounts'> {
+  id: string;
   accounts: SubUserAccountAccess[];
 }
 
@@ -94,6 +97,7 @@ export function toSubUserAccountAccess(account: ServerAccountAccess): SubUserAcc
     limits: rails
       .filter(([, flag]) => fields[flag] === true)
       .map(([rail, , limit]) => ({
+        id: rail,
         type: rail,
         enabled: holds(rail),
         limit: { ...DEFAULT_LIMIT, ...(fields[limit] as Partial<RailLimit> | undefined) },
@@ -104,7 +108,11 @@ export function toSubUserAccountAccess(account: ServerAccountAccess): SubUserAcc
 
 export const toSubUserAccountGroups = (groups: readonly ServerAccountGroup[] = []): SubUserAccountGroup[] =>
   sortAccountGroups(
-    groups.map((group) => ({ ...group, accounts: sortAccounts((group.accounts ?? []).map(toSubUserAccountAccess)) })),
+    groups.map((group) => ({
+      ...group,
+      id: `${group.name} ${group.profileType}`,
+      accounts: sortAccounts((group.accounts ?? []).map(toSubUserAccountAccess)),
+    })),
   );
 
 /** The server's account with what was changed on the screen, and nothing else. */

@@ -14,6 +14,7 @@ export const DEFAULT_COUNTRY_CODE = 'US';
 type ServerFields = Omit<ServerSubUser, 'emailAddresses' | 'phoneNumbers' | 'accountGroups' | 'serviceGroups' | 'links'>;
 
 export interface SubUserRecord extends ServerFields {
+  fullyEntitled: boolean;
   email: string;
   workPhone: string;
   homePhone: string;
@@ -45,6 +46,7 @@ export function toSubUserRecord(server: ServerSubUser): SubUserRecord {
   const phones = phoneFields.map(([label, field]) => [field, shownPhone(phoneNumbers, label)?.value ?? '']);
   return {
     ...fields,
+    fullyEntitled: Boolean(fields.fullyEntitled),
     ...(Object.fromEntries(phones) as Pick<SubUserRecord, 'workPhone' | 'homePhone' | 'mobilePhone'>),
     email: shownEmail(emailAddresses)?.value ?? '',
     ...rightsOf(server),
@@ -67,7 +69,7 @@ const emptyPerson = {
 /** Of a user to copy, the rights alone. */
 export function toNewSubUserRecord(template: ServerSubUser): SubUserRecord {
   const { emailAddresses: _e, phoneNumbers: _p, links: _l, ...fields } = template;
-  return { ...fields, ...rightsOf(template), ...emptyPerson };
+  return { ...fields, fullyEntitled: Boolean(fields.fullyEntitled), ...rightsOf(template), ...emptyPerson };
 }
 
 function withoutScreenFields(user: SubUserRecord) {

@@ -1,5 +1,6 @@
 import { UserManagementApi, type ListedUser, type PasswordReset, type ServerSubUser } from '@/api/user-management';
 import { createApiClient, followLink, type RequestOptions } from '@/core/rest';
+import { keepOthersChanges } from '@/ui-kit/forms/keepOthersChanges';
 import { toCreateSubUserBody, toNewSubUserRecord, toSubUserRecord, toUpdateSubUserBody, type SubUserRecord } from './subUser';
 
 const api = createApiClient(UserManagementApi);
@@ -29,8 +30,11 @@ export const toSubUser = (server: ServerSubUser): SubUser => ({
   ...toSubUserRecord(server),
   links: {
     saveUser: async (edited, asPendingChange = false) => {
-      const body = toUpdateSubUserBody(edited, server);
       const save = asPendingChange ? server.pending?.links?.save : undefined;
+      const { data: latest } = await (save ? api.getChange(server.pending!.id) : api.getUser(server.id!));
+      // A colleague may have locked this user meanwhile, or taken rights away.
+      const merged = keepOthersChanges<SubUserRecord>(toSubUserRecord(server), edited, toSubUserRecord(latest));
+      const body = toUpdateSubUserBody(merged, latest);
       return toSubUser(save ? await followLink<ServerSubUser>(save, body) : (await api.updateUser(edited.id!, body)).data);
     },
     deleteUser: async () => {

@@ -47,9 +47,17 @@ function AccountRow({ account, isOpen, disabled, onChange, onOpen }: AccountRowP
   // What is held can always be seen, also where it is no longer offered.
   const states = [...(fullyEntitledAccountAllowed || accessState === FullAccess ? [FullAccess] : []), CustomAccess, NoAccess];
   const options = states.map(optionOf);
+  /** As it was before custom access was chosen, which counts once its rights are applied. */
+  const [former, setFormer] = useState<SubUserAccountAccess>();
   const choose = (state: AccountAccessState = NoAccess) => {
+    setFormer(state === CustomAccess ? account : undefined);
     onChange({ ...account, accessState: state });
     onOpen(state === CustomAccess);
+  };
+  const close = (result = former) => {
+    setFormer(undefined);
+    if (result) onChange(result);
+    onOpen(false);
   };
   return (
     <Card noGutters className={`user-account mb-2 ${classes.card}`}>
@@ -77,7 +85,7 @@ function AccountRow({ account, isOpen, disabled, onChange, onOpen }: AccountRowP
           aria-label={texts.toggleBtnLabel(name)}
           aria-expanded={isOpen}
           disabled={disabled}
-          onClick={() => onOpen(!isOpen)}
+          onClick={() => (isOpen ? close() : onOpen(true))}
         >
           <ChevronDown aria-hidden />
         </IconButton>
@@ -87,11 +95,8 @@ function AccountRow({ account, isOpen, disabled, onChange, onOpen }: AccountRowP
           {isCustom ? (
             <CustomAccessEditor
               account={account}
-              onCancel={() => onOpen(false)}
-              onApply={(changed) => {
-                onChange(changed);
-                onOpen(false);
-              }}
+              onCancel={() => close()}
+              onApply={close}
             />
           ) : (
             <Text as="p">{texts.noCustomAccessLimits}</Text>
@@ -120,7 +125,7 @@ export function AccountAccessStep() {
     <>
       <Text as="p">{texts.description}</Text>
       {groups.map((group) => (
-        <section key={`${group.name} ${group.profileType}`} className="user-account-group mt-3">
+        <section key={group.id} className="user-account-group mt-3">
           <Heading tag="h3" size="h3" className="mb-2">
             {group.name}
           </Heading>

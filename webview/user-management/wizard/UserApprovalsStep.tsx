@@ -14,12 +14,12 @@ export function UserApprovalsStep() {
   const [permissions, setPermissions] = useState(user.approvalPermissions ?? []);
   const toggleAdmin = (isOn: boolean) => {
     setAdmin(isOn);
-    // Only those who look after users may approve changes to them.
-    if (!isOn) setPermissions(permissions.filter((type) => type !== ApprovalTypeName.UM));
+    // Only those who look after users are given the right to approve changes to them. Who has it all the same keeps it.
+    const isKept = !user.isAdmin && user.approvalPermissions?.includes(ApprovalTypeName.UM);
+    if (!isOn && !isKept) setPermissions(permissions.filter((type) => type !== ApprovalTypeName.UM));
   };
   const togglePermission = (type: ApprovalTypeName, isOn: boolean) =>
     setPermissions(isOn ? [...new Set([...permissions, type])] : permissions.filter((one) => one !== type));
-  const approvalPermissions = isAdmin ? permissions : permissions.filter((type) => type !== ApprovalTypeName.UM);
 
   return (
     <>
@@ -48,7 +48,7 @@ export function UserApprovalsStep() {
         activeApprovalSettings={activeApprovalSettings}
         onToggleChange={togglePermission}
       />
-      <StepButton onClick={() => done({ ...user, isAdmin, approvalPermissions })} />
+      <StepButton onClick={() => done({ ...user, isAdmin, approvalPermissions: permissions })} />
     </>
   );
 }

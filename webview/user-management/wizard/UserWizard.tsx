@@ -7,6 +7,7 @@ import { formatFullName } from '@/ui-kit/format';
 import { sameValue } from '@/ui-kit/forms/sameProps';
 import { HorizontalStepper } from '@/ui-kit/flows/HorizontalStepper';
 import { useAsync } from '@/ui-kit/hooks/useAsync';
+import { useIsShown } from '@/ui-kit/hooks/useIsShown';
 import { Card } from '@/ui-kit/layout/Card';
 import { notifyError, notifySuccess } from '@/ui-kit/notifications';
 import { DrawerContent } from '@/ui-kit/overlays/DrawerContent';
@@ -14,7 +15,7 @@ import { DrawerHeader } from '@/ui-kit/overlays/DrawerHeader';
 import { ListPlaceholder } from '@/ui-kit/widgets/ListPlaceholder';
 import { LoadFailure } from '@/ui-kit/widgets/LoadFailure';
 import { getActiveApprovalSettings } from '../settings/approvalSettings';
-import { fetchNewSubUserTemplate, pingUserManagement, type SubUser } from '../users/userRequests';
+import { fetchNewSubUserTemplate, fetchSubUser, pingUserManagement, type SubUser } from '../users/userRequests';
 import { AccountAccessStep } from './AccountAccessStep';
 import { BankingServicesStep } from './BankingServicesStep';
 import { EntitlementStep } from './EntitlementStep';
@@ -36,9 +37,16 @@ const stepComponents: Record<UserWizardStepId, ComponentType> = {
 /** The record as it is sent, without the empty texts that its forms add. */
 const filledIn = (user: SubUser): unknown => JSON.parse(JSON.stringify(user, (_name, value: unknown) => value || undefined));
 
-async function initUserWizard({ user: given, copyFromUserId }: UserWizardProps): Promise<UserWizardState> {
+/** Read again when there is one: the page may have stood open since yesterday. */
+const readUser = ({ user, isPendingApprovalsView, copyFromUserId }: UserWizardProps): Promise<SubUser> =>
+  user
+    ? fetchSubUser((isPendingApprovalsView ? user.pending?.id : user.id)!, isPendingApprovalsView)
+    : fetchNewSubUserTemplate(copyFromUserId);
+
+async function initUserWizard(props: UserWizardProps): Promise<UserWizardState> {
+  const { copyFromUserId } = props;
   const [user, activeApprovalSettings] = await Promise.all([
-    given ?? fetchNewSubUserTemplate(copyFromUserId),
+    readUser(props),
     getActiveApprovalSettings(),
   ]);
   const options = buildUserWizardOptions(activeApprovalSettings, user.userEntitlementServiceAvailable);
@@ -52,6 +60,8 @@ export default function UserWizard(props: UserWizardProps) {
   const state = current ?? started;
   // The browser's back button closes the drawer, with all steps that were filled in.
   const [isEdited, setEdited] = useState(false);
+  const [isSaving, setSaving] = useState(false);
+  const isShown = useIsShown();
   useNavGuard(isEdited, userWizardL10n.leave);
 
   const value = useMemo(() => {
@@ -62,17 +72,23 @@ export default function UserWizard(props: UserWizardProps) {
     const save = async (user: SubUser) => {
       const { createUser, saveUser } = user.links;
       let saved: SubUser;
+      setSaving(true);
       try {
         const asPendingChange = isPendingApprovalsView && Boolean(user.pending?.links?.save);
         saved = await (createUser ? createUser(user) : saveUser!(user, asPendingChange));
       } catch (failure) {
         notifyError({ message: writeFailureMessage(failure, userWizardL10n.place) });
         return;
+      } finally {
+        setSaving(false);
       }
-      // What follows may lead to another page.
-      setEdited(false);
-      dispatch(removeGuards());
-      onComplete(editMode || (isPendingApprovalsView && saved.pending) ? saved : undefined);
+      const isClosed = !isShown();
+      if (!isClosed) {
+        // What follows may lead to another page.
+        setEdited(false);
+        dispatch(removeGuards());
+      }
+      onComplete(editMode || (isPendingApprovalsView && saved.pending) ? saved : undefined, isClosed);
       notifySuccess({ message: userWizardL10n.successMessage(Boolean(createUser), Boolean(saved.pending)) });
     };
     return {
@@ -86,7 +102,7 @@ export default function UserWizard(props: UserWizardProps) {
         pingUserManagement();
       },
     };
-  }, [state, isPendingApprovalsView, onComplete]);
+  }, [state, isPendingApprovalsView, onComplete, isShown]);
 
   const previous = state?.steps[state.steps.indexOf(state.activeStepId) - 1];
   const label = state && userWizardL10n.stepLabel(state.activeStepId);
@@ -98,7 +114,8 @@ export default function UserWizard(props: UserWizardProps) {
         icon={UserCog}
         title={userWizardL10n.title(!given, isPendingApprovalsView, copyFromUserId)}
         titleParams={{ fullUserName: formatFullName(given) }}
-        goBack={previous && (() => setState(goToStep(state, previous)))}
+        // What is on its way is no longer changed.
+        goBack={previous && !isSaving ? () => setState(goToStep(state, previous)) : undefined}
       />
       <DrawerContent className="user-drawer-content">
         {!state && isLoading && <ListPlaceholder />}
@@ -113,7 +130,7 @@ export default function UserWizard(props: UserWizardProps) {
               activeStep={value.activeStepId}
               activeStepLabel={label}
               activeStepAriaLabel={userWizardL10n.stepperLabel(label!, value.steps.indexOf(value.activeStepId) + 1, value.steps.length)}
-              canSelectStepCondition={(id) => value.steps.indexOf(id as UserWizardStepId) < value.steps.indexOf(value.activeStepId)}
+              canSelectStepCondition={() => !isSaving}
               goToStep={(id) => setState(goToStep(value, id as UserWizardStepId))}
               shouldAutoFocus
             />

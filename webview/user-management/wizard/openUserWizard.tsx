@@ -3,8 +3,11 @@ import { lazyPage } from '@/core/shell/lazyPage';
 import type { SubUser } from '../users/userRequests';
 
 export interface UserWizardProps {
-  /** Called after the last step, with what is to be shown now, if anything. */
-  onComplete(user?: SubUser): void;
+  /**
+   * Called once it is saved, with what is to be shown now, if anything. Whoever has closed the wizard meanwhile is
+   * to be led nowhere.
+   */
+  onComplete(user: SubUser | undefined, isClosed: boolean): void;
   /** The user to change; a new one without. */
   user?: SubUser;
   /** `user` is a change that waits for approval. */
@@ -18,9 +21,9 @@ const UserWizard = lazyPage(() => import('./UserWizard'));
 /** Adds, copies or changes a user, step by step. */
 export function openUserWizard({ onComplete, ...props }: UserWizardProps): void {
   openDrawerThrottled(function OpenedUserWizard({ done }) {
-    const complete = (user?: SubUser) => {
+    const complete: typeof onComplete = (...result) => {
       done();
-      onComplete(user);
+      onComplete(...result);
     };
     return <UserWizard {...props} onComplete={complete} />;
   });
