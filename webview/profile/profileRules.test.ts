@@ -1,7 +1,7 @@
 import { describe, expect, it, test } from 'vitest';
 import type { ProfileAddress, ProfileContact } from '@/api/profile';
 import { formatFullName } from '@/ui-kit/format';
-import { buildAddresses, isPartlyFilled, isSamePlace, toFormAddress } from './addresses/addressRules';
+import { buildAddresses, isPartlyFilled, isSamePlace, keepOthersAddresses, toFormAddress } from './addresses/addressRules';
 import { contactFormHelper } from './contacts/contactFormHelper';
 import { contactValidationSchema } from './contacts/contactValidationSchema';
 import { formatFactorValue } from './mfa/formatFactorValue';
@@ -31,6 +31,17 @@ describe('addresses', () => {
   });
 });
 
+test('what was changed on another device stays, each address as a whole', () => {
+  const moved = { ...box, line1: 'P.O. Box 7', city: 'Salem' };
+  const corrected = { ...street, line2: 'Apartment 5' };
+  expect(keepOthersAddresses([street, box], [corrected, box], [street, moved], true)).toEqual([corrected, moved]);
+  expect(keepOthersAddresses([street, box], [street, { ...box, postalCode: '02118' }], [corrected, moved], true)).toEqual([
+    corrected,
+    { ...box, postalCode: '02118' },
+  ]);
+  expect(keepOthersAddresses([street], [corrected], [street, box], false)).toEqual([corrected]);
+});
+
 describe('contacts', () => {
   const phone = (subType: string, more: Partial<ProfileContact> = {}): ProfileContact => ({ type: 'PHONE', subType, value: '6175550142', ...more });
   const email = (subType: string, value: string): ProfileContact => ({ type: 'EMAIL', subType, value });
@@ -46,6 +57,20 @@ describe('contacts', () => {
     expect(free([phone('MOBILE'), phone('HOME')])).toEqual(['MOBILE', 'ADDITIONAL']);
     expect(free([phone('MOBILE'), phone('HOME')], true, 'HOME')).toEqual(['MOBILE', 'HOME', 'ADDITIONAL']);
     expect(free([phone('MOBILE'), phone('MOBILE'), phone('HOME')], false)).toEqual([]);
+  });
+
+  it('keeps a number that was replaced elsewhere, and adds nothing twice', () => {
+    const [lost, home] = [phone('MOBILE', { id: 2 }), phone('HOME', { id: 3, value: '6175550100' })];
+    const replaced = { ...lost, value: '6175550177' };
+    const added = email('ALTERNATE', 'maya@home.example');
+    const lists = (...phoneNumbers: ProfileContact[]) => ({ emailAddresses: [] as ProfileContact[], phoneNumbers });
+    const edited = { emailAddresses: [added], phoneNumbers: [lost] };
+    expect(contactFormHelper.keepOthersContacts(lists(lost, home), edited, lists(replaced, home))).toEqual({
+      emailAddresses: [added],
+      phoneNumbers: [replaced],
+    });
+    const arrived = { emailAddresses: [{ ...added, id: 4 }], phoneNumbers: [replaced] };
+    expect(contactFormHelper.keepOthersContacts(lists(lost, home), edited, arrived)).toEqual(arrived);
   });
 
   it('ends text messages and confirmations with the kind of phone that gets them', () => {

@@ -12,10 +12,11 @@ import { Divider } from '@/ui-kit/layout/Divider';
 import { notifySuccess } from '@/ui-kit/notifications';
 import { schema } from '@/ui-kit/validation';
 import { FormButtons } from '../FormButtons';
+import { fetchOwnProfile } from '../profileApi';
 import { profileL10n } from '../profileL10n';
 import { tellFailedSave } from '../tellFailedSave';
 import { AddressBlock } from './AddressBlock';
-import { buildAddresses, isPartlyFilled, toFormAddress, type AddressFormValues } from './addressRules';
+import { buildAddresses, isPartlyFilled, keepOthersAddresses, toFormAddress, type AddressFormValues } from './addressRules';
 import { addressSettings } from './addressSettings';
 
 const { address: texts } = profileL10n;
@@ -60,9 +61,11 @@ export function AddressForm(props: AddressFormProps) {
     const before = buildAddresses(initial, { isSameAsPhysical: sameAsPhysical && showUseSameAddress, hasMailing });
     if (sameValue(addresses, before)) return done();
     try {
-      const saved = await send((options) =>
-        followLink<{ addresses: ProfileAddress[] }>(editAddresses, { addresses }, options),
-      );
+      const saved = await send(async (options) => {
+        const latest = (await fetchOwnProfile())?.addresses ?? before;
+        const body = { addresses: keepOthersAddresses(before, addresses, latest, hasMailing) };
+        return followLink<{ addresses: ProfileAddress[] }>(editAddresses, body, options);
+      });
       if (!saved) return;
       notifySuccess({ message: texts.successMessage() });
       setAddresses(saved.addresses);

@@ -47,3 +47,20 @@ export function buildAddresses(
   const mailing = { ...(isSameAsPhysical ? samePlace : mailingAddress), ...(id !== undefined && { id }), type: AddressType.Mailing };
   return [physicalAddress, ...(hasMailing ? [mailing] : [])].filter(({ line1 }) => line1);
 }
+
+/**
+ * The list to send: an address that was changed here, and the others as they are now. Each counts as a whole, since half
+ * of one and half of another is nobody's.
+ */
+export function keepOthersAddresses(
+  shown: ProfileAddress[],
+  edited: ProfileAddress[],
+  latest: ProfileAddress[],
+  hasMailing: boolean,
+): ProfileAddress[] {
+  const types = hasMailing ? [AddressType.Physical, AddressType.Mailing] : [AddressType.Physical];
+  return types.flatMap((wanted) => {
+    const [before, now, elsewhere] = [shown, edited, latest].map((addresses) => findAddress({ addresses }, wanted));
+    return (isSamePlace(before, now) ? elsewhere : now) ?? [];
+  });
+}

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ContactType, type ContactLists, type ProfileDetails, type ValidDestinationTypes } from '@/api/profile';
+import { type ContactLists, type ProfileDetails, type ValidDestinationTypes } from '@/api/profile';
 import { TypedGuard } from '@/core/navigation/TypedGuard';
 import { followLink } from '@/core/rest';
 import { OtpFeatureContext, useGuardedRequest } from '@/login/public';
@@ -14,6 +14,7 @@ import { notifySuccess } from '@/ui-kit/notifications';
 import { ListPlaceholder } from '@/ui-kit/widgets/ListPlaceholder';
 import { LoadFailure } from '@/ui-kit/widgets/LoadFailure';
 import { FormButtons } from '../FormButtons';
+import { fetchOwnProfile } from '../profileApi';
 import { profileL10n } from '../profileL10n';
 import { tellFailedSave } from '../tellFailedSave';
 import { useColumnStyles } from '../useColumnStyles';
@@ -24,6 +25,7 @@ import { EmailList } from './EmailList';
 import { PhoneList } from './PhoneList';
 
 const { contacts: texts } = profileL10n;
+const { toLists, keepOthersContacts } = contactFormHelper;
 
 export interface ContactFormProps {
   done: () => void;
@@ -47,10 +49,7 @@ export function ContactForm({ done, profile: { type, contacts = [], links }, set
   const columns = useColumnStyles();
   const { send, codeModal } = useGuardedRequest(OtpFeatureContext.ProfileContactChange);
   const [types, { error }, reload] = useAsync(() => followLink<ValidDestinationTypes>(links!.validDestinationTypes!));
-  const [initial] = useState<ContactLists>(() => ({
-    emailAddresses: contactFormHelper.sortEmails(contacts.filter((contact) => contact.type === ContactType.Email)),
-    phoneNumbers: contactFormHelper.sortPhones(contacts.filter((contact) => contact.type === ContactType.Phone)),
-  }));
+  const [initial] = useState(() => toLists(contacts));
   const isPrimary = type === 'PRIMARY';
 
   const save = async (values: ContactLists) => {
@@ -58,7 +57,10 @@ export function ContactForm({ done, profile: { type, contacts = [], links }, set
     const lists = { ...values, emailAddresses: values.emailAddresses.filter(({ value }) => value) };
     if (sameValue(lists, initial)) return done();
     try {
-      const saved = await send((options) => followLink<ContactLists>(links!.editContacts!, lists, options));
+      const saved = await send(async (options) => {
+        const latest = toLists((await fetchOwnProfile())?.contacts ?? contacts);
+        return followLink<ContactLists>(links!.editContacts!, keepOthersContacts(initial, lists, latest), options);
+      });
       if (!saved) return;
       notifySuccess({ message: texts.successMessage() });
       setContacts(saved);

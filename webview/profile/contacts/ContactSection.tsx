@@ -1,5 +1,5 @@
 import { Suspense, useState } from 'react';
-import { ContactType, type ContactLists, type ProfileDetails } from '@/api/profile';
+import { type ContactLists, type ProfileDetails } from '@/api/profile';
 import { openDrawerThrottled } from '@/core/drawer';
 import { ProfileType } from '@/core/settings';
 import { lazyPage } from '@/core/shell/lazyPage';
@@ -29,11 +29,7 @@ export function ContactSection({ profile, disableEditing, setContacts, reloadPro
   const columns = useColumnStyles();
   const [isVerifying, setIsVerifying] = useState(false);
   const { profileType, contacts = [], links } = profile;
-  const { sortEmails, sortPhones } = contactFormHelper;
-  const lists = [
-    sortEmails(contacts.filter(({ type }) => type === ContactType.Email)),
-    sortPhones(contacts.filter(({ type }) => type === ContactType.Phone)),
-  ];
+  const { emailAddresses, phoneNumbers } = contactFormHelper.toLists(contacts);
   const mayEdit = profileType === ProfileType.Consumer && links?.editContacts && links.validDestinationTypes;
   const openDrawer = () =>
     openDrawerThrottled(({ done }) => <ContactDrawer {...{ done, profile, setContacts, reloadProfile }} />);
@@ -58,7 +54,7 @@ export function ContactSection({ profile, disableEditing, setContacts, reloadPro
         </Text>
       )}
       <div className={columns.columns}>
-        {lists.map((list, position) => (
+        {[emailAddresses, phoneNumbers].map((list, position) => (
           <div key={position} className={columns.entries}>
             {list.map((contact, index) => (
               <ContactDisplay key={contact.id ?? index} contact={contact} />

@@ -7,12 +7,13 @@ import {
   type ProfileContact,
 } from '@/api/profile';
 import { removeAtIndex } from '@/core/l10n';
+import { keepOthersChanges } from '@/ui-kit/forms/keepOthersChanges';
 import { profileContactLabels } from './profileContactLabels';
 
 const emailOrder: string[] = [EmailSubType.Primary, EmailSubType.Alternate, EmailSubType.Additional];
 const phoneOrder: string[] = [PhoneSubType.Mobile, PhoneSubType.Home, PhoneSubType.Work, PhoneSubType.Additional];
 
-const sortBy = (order: string[], contacts: ProfileContact[] = []) =>
+const sortBy = (order: string[], contacts: ProfileContact[]) =>
   contacts.toSorted((a, b) => order.indexOf(a.subType) - order.indexOf(b.subType));
 
 const ofSubType = (contacts: ProfileContact[], wanted: string) => contacts.filter(({ subType }) => subType === wanted);
@@ -33,10 +34,26 @@ export const newContact = (type: ContactType, subType: string): ProfileContact =
   defaultDest: false,
 });
 
+const isSameContact = (one: ProfileContact, other: ProfileContact) => one.subType === other.subType && one.value === other.value;
+
+/** After a lost answer, what was added here may have arrived already. */
+const withoutTwins = (contacts: ProfileContact[]) => {
+  const known = contacts.filter(({ id }) => id !== undefined);
+  return contacts.filter((contact) => known.includes(contact) || !known.some((other) => isSameContact(other, contact)));
+};
+
 /** What follows from what in the form of a customer's contacts. */
 export const contactFormHelper = {
-  sortEmails: (emails?: ProfileContact[]) => sortBy(emailOrder, emails),
-  sortPhones: (phones?: ProfileContact[]) => sortBy(phoneOrder, phones),
+  toLists: (contacts: ProfileContact[] = []): ContactLists => ({
+    emailAddresses: sortBy(emailOrder, contacts.filter(({ type }) => type === ContactType.Email)),
+    phoneNumbers: sortBy(phoneOrder, contacts.filter(({ type }) => type === ContactType.Phone)),
+  }),
+
+  /** What is sent: the changes made in the form, over the contacts as they are now. */
+  keepOthersContacts(shown: ContactLists, edited: ContactLists, latest: ContactLists): ContactLists {
+    const { emailAddresses, phoneNumbers } = keepOthersChanges(shown, edited, latest);
+    return { emailAddresses: withoutTwins(emailAddresses), phoneNumbers: withoutTwins(phoneNumbers) };
+  },
 
   /** The kinds still free, and an entry's own. Only a profile's first user has additional numbers. */
   getAvailablePhoneTypes(phones: ProfileContact[], phoneTypes: DestinationType[], isPrimary: boolean, ownSubType?: string) {

@@ -19,19 +19,23 @@ interface Props {
   fetchDestinations: () => Promise<unknown>;
 }
 
+/** What stands in place of the list. */
+interface Opened {
+  addition?: { type: MfaDestinationKind; data: MfaAddition };
+  deletion?: MfaDestination;
+}
+
 /** The list, in place of it a new destination, or the question before one is deleted. */
 export function MfaDestinationsManager({ destinations, updateDestinations, fetchDestinations }: Props) {
   const columns = useColumnStyles();
-  const [addition, setAddition] = useState<{ type: MfaDestinationKind; data: MfaAddition }>();
-  const [deletion, setDeletion] = useState<MfaDestination>();
+  const [{ addition, deletion }, setOpened] = useState<Opened>({});
   const { emails, phones, allowNewEmail, allowNewPhone, token } = destinations;
   const [hasReturned, setHasReturned] = useState(false);
   const isDeleteAllowed = emails.length + phones.length > 1;
 
   const showList = () => {
     setHasReturned(true);
-    setAddition(undefined);
-    setDeletion(undefined);
+    setOpened({});
   };
   /** The list shows again once it is up to date. */
   const refresh = async () => {
@@ -44,7 +48,9 @@ export function MfaDestinationsManager({ destinations, updateDestinations, fetch
   };
   const add = async (type: MfaDestinationKind) => {
     try {
-      setAddition({ type, data: await startAddMfaDestination(type, token) });
+      const started = { type, data: await startAddMfaDestination(type, token) };
+      // Something else may have been opened meanwhile.
+      setOpened((current) => (current.addition || current.deletion ? current : { addition: started }));
     } catch (failure) {
       notifyError({ message: failure });
     }
@@ -63,7 +69,7 @@ export function MfaDestinationsManager({ destinations, updateDestinations, fetch
     );
   }
   if (deletion) return <DeleteMfaDestination destination={deletion} onCancel={showList} done={done} refresh={refresh} />;
-  const list = { isDeleteAllowed, onDelete: setDeletion };
+  const list = { isDeleteAllowed, onDelete: (destination: MfaDestination) => setOpened({ deletion: destination }) };
   const header = (
     <Text tag="h2" weight="bold" mb={3}>
       {texts.listHeader()}

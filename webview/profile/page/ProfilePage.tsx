@@ -18,7 +18,7 @@ import { LoadFailure } from '@/ui-kit/widgets/LoadFailure';
 import { ProfileIcon } from '../photo/ProfileIcon';
 import { ProfileIconSize } from '../photo/ProfileImage';
 import { ProfilePhotoDrawer } from '../photo/ProfilePhotoDrawer';
-import { fetchProfileDetailsList } from '../profileApi';
+import { fetchProfileDetailsList, findOwnProfile } from '../profileApi';
 import { profileL10n } from '../profileL10n';
 import { ProfilePaths } from '../ProfilePaths';
 import { HelpfulHintsWidget } from './HelpfulHintsWidget';
@@ -40,7 +40,7 @@ export default function ProfilePage() {
   const [profiles, { error }, reload] = useAsync(fetchProfileDetailsList, [hasProfileChange]);
   const [stock] = useAsync(getStockAvatars);
 
-  const consumer = profiles?.find(({ profileType }) => profileType === ProfileType.Consumer);
+  const consumer = findOwnProfile(profiles);
   const business = profiles?.find(
     ({ profileType, businessName }) => profileType === ProfileType.Business && businessName === activeBusinessName,
   );

@@ -4,6 +4,7 @@ import { getStockAvatars, PreferenceGroup, updatePreferenceGroup, updateProfileA
 import { AsyncButton } from '@/ui-kit/buttons/AsyncButton';
 import { ButtonRow } from '@/ui-kit/buttons/ButtonRow';
 import { useAsync } from '@/ui-kit/hooks/useAsync';
+import { useIsShown } from '@/ui-kit/hooks/useIsShown';
 import { Divider } from '@/ui-kit/layout/Divider';
 import { notifyError, notifySuccess } from '@/ui-kit/notifications';
 import { CircularProgress } from '@/ui-kit/overlays/CircularProgress';
@@ -21,6 +22,7 @@ const useStyles = makeStyles(({ spacing }) => ({
 export function UpdateProfilePhotoForm({ done }: { done: () => void }) {
   const classes = useStyles();
   const updateAvatar = useAction(updateProfileAvatarId);
+  const isShown = useIsShown();
   const [chosen, setChosen] = useState<StockAvatar['id']>();
   const [stock, { error }, reload] = useAsync(getStockAvatars);
   if (!stock) {
@@ -37,7 +39,7 @@ export function UpdateProfilePhotoForm({ done }: { done: () => void }) {
     }
     // The list that is held still names the picture from before.
     void getStockAvatars(true).catch(() => undefined);
-    done();
+    if (isShown()) done();
     updateAvatar(selected);
     notifySuccess({ message: texts.successMessage() });
   };

@@ -2,6 +2,7 @@ import type { PasswordChange } from '@/api/profile';
 import { mayHaveActed } from '@/core/rest';
 import { PasswordComplexityField } from '@/login/public';
 import { TextField } from '@/ui-kit/forms/TextField';
+import { useIsShown } from '@/ui-kit/hooks/useIsShown';
 import { notifyError, notifySuccess } from '@/ui-kit/notifications';
 import { profileApi } from '../profileApi';
 import { CredentialForm } from './CredentialForm';
@@ -13,11 +14,12 @@ const { password: texts } = securityTexts;
 const initialValues: PasswordChange = { password: '', newPassword: '', confirmNewPassword: '' };
 
 export function PasswordForm({ onClose }: { onClose: () => void }) {
+  const isShown = useIsShown();
   const save = async (values: PasswordChange) => {
     try {
       await profileApi.changePassword(values);
       notifySuccess({ message: texts.updateSuccessMessage() });
-      onClose();
+      if (isShown()) onClose();
     } catch (failure) {
       notifyError({ message: mayHaveActed(failure) ? texts.lostAnswer() : failure });
     }

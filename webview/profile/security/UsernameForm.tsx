@@ -4,6 +4,7 @@ import { mayHaveActed } from '@/core/rest';
 import { fetchProfiles, updateLoginId } from '@/core/session';
 import { UsernameComplexityField } from '@/login/public';
 import { TextField } from '@/ui-kit/forms/TextField';
+import { useIsShown } from '@/ui-kit/hooks/useIsShown';
 import { notifyError, notifySuccess } from '@/ui-kit/notifications';
 import { profileApi } from '../profileApi';
 import { CredentialForm } from './CredentialForm';
@@ -18,13 +19,14 @@ const initialValues: LoginIdChange = { password: '', newLoginId: '', confirmNewL
 export function UsernameForm({ onClose }: { onClose: () => void }) {
   const changeLoginId = useAction(updateLoginId);
   const reloadProfiles = useAction(fetchProfiles);
+  const isShown = useIsShown();
 
   const save = async (values: LoginIdChange) => {
     try {
       await profileApi.changeLoginId(values);
       notifySuccess({ message: texts.updateSuccessMessage() });
       changeLoginId(values.newLoginId);
-      onClose();
+      if (isShown()) onClose();
     } catch (failure) {
       notifyError({ message: mayHaveActed(failure) ? texts.lostAnswer() : failure });
       if (mayHaveActed(failure)) reloadProfiles();

@@ -1,19 +1,17 @@
 import { useRef } from 'react';
 import type { ContactLists } from '@/api/profile';
 import { translate } from '@/core/l10n';
-import { ProfileType } from '@/core/settings';
 import { useAsync } from '@/ui-kit/hooks/useAsync';
 import { notifyError } from '@/ui-kit/notifications';
 import { ListPlaceholder } from '@/ui-kit/widgets/ListPlaceholder';
 import { LoadFailure } from '@/ui-kit/widgets/LoadFailure';
 import { ContactForm } from '../contacts/ContactForm';
-import { fetchProfileDetailsList } from '../profileApi';
+import { fetchOwnProfile } from '../profileApi';
 
 /** At least one address or number takes the codes that confirm changes. */
 export function OutOfBandStep({ done }: { done: () => void }) {
-  const [profiles, { error }, reload] = useAsync(fetchProfileDetailsList);
+  const [profile, { error }, reload] = useAsync(fetchOwnProfile);
   const saved = useRef<ContactLists>(undefined);
-  const profile = profiles?.find(({ profileType }) => profileType === ProfileType.Consumer);
 
   const goOn = () => {
     const { emailAddresses = [], phoneNumbers = [] } = saved.current ?? {};

@@ -9,6 +9,7 @@ import { FormContainer } from '@/ui-kit/forms/FormContainer';
 import { sameId } from '@/ui-kit/forms/sameId';
 import { SelectField } from '@/ui-kit/forms/SelectField';
 import { TextField } from '@/ui-kit/forms/TextField';
+import { useIsShown } from '@/ui-kit/hooks/useIsShown';
 import { notifyError, notifySuccess } from '@/ui-kit/notifications';
 import { styleClass } from '@/ui-kit/style';
 import { Text } from '@/ui-kit/text/Text';
@@ -74,6 +75,7 @@ export function CategoryEditForm({ parent, type, onClose }: Props) {
     subcategories: subcategoriesOf(parent, lists),
   });
   const parentNames = lists.parents.map(({ name }) => name);
+  const isShown = useIsShown();
 
   const save = async (values: CategoryFormValues) => {
     const renamed = renamedParent(parent, values);
@@ -81,7 +83,7 @@ export function CategoryEditForm({ parent, type, onClose }: Props) {
     const changed = changedSubcategories(initial, values, newName);
     await Promise.all(changed.map(update));
     if (renamed || changed.length) await fetchCategories();
-    onClose();
+    if (isShown()) onClose();
   };
 
   return (

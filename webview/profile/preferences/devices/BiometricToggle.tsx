@@ -1,4 +1,5 @@
 import { useContext, useState } from 'react';
+import { useIsShown } from '@/ui-kit/hooks/useIsShown';
 import { notifyError, notifySuccess } from '@/ui-kit/notifications';
 import { DisclosureService } from '../../disclosures/DisclosureService';
 import { LegalTerms } from '../../disclosures/LegalTerms';
@@ -17,9 +18,11 @@ interface QuestionProps {
 function TurnOnQuestion({ onClose, apply }: QuestionProps) {
   const terms = useLegalTerms([DisclosureService.BiometricAuthentication]);
   const texts = devicesL10n.biometric.enable;
+  const isShown = useIsShown();
   const confirm = async () => {
     try {
-      if (!(await terms.acceptFirst())) return;
+      // Given up while the acceptance was on its way.
+      if (!(await terms.acceptFirst()) || !isShown()) return;
     } catch (failure) {
       notifyError({ message: failure });
       return;
