@@ -165,8 +165,8 @@ test('an account elsewhere is not paid before the bank has said how fast it can 
   );
   await fillOwnTransfer(page, '600');
   await choose(page, /^To/, /Ferry Savings/);
+  // The press waits, and goes on by itself.
   await amountField(page).press('Enter');
-  await press(page, 'Next');
   await press(page, 'Submit transfer');
   await page.getByText('Confirmation number').waitFor();
   // The first way is the fastest, and takes no more than $500.

@@ -37,10 +37,15 @@ function toRecurringModel(values: TransferFormValues, request: TransferRequest):
   };
 }
 
-export function toTransferRequest(values: TransferFormValues, providerOption?: ProviderOption): TransferRequest {
+/** `allowDuplicatePayments` only once the customer has read that it is the same payment again. */
+export function toTransferRequest(
+  values: TransferFormValues,
+  providerOption?: ProviderOption,
+  allowDuplicatePayments = false,
+): TransferRequest {
   const applyToOnly = values.minimumPaymentDue ? undefined : values.applyToOnly;
   const request: TransferRequest = {
-    allowDuplicatePayments: isDuplicatePaymentOverrideEnabled(),
+    allowDuplicatePayments,
     id: values.id,
     status: values.status,
     destination: { id: values.destination },

@@ -1,3 +1,4 @@
+import type { AxiosRequestConfig } from 'axios';
 import type {
   ProviderOption,
   Recipient,
@@ -8,7 +9,6 @@ import type {
 } from '@/api/money-movement';
 import { TransferStatus, ValidationMessageType } from '@/api/money-movement-values';
 import { followLink } from '@/core/rest';
-import { getOtpTokenHeaders } from '@/login/public';
 import { getTransferType, refreshApprovalsCount } from '../model/recipient';
 import type { TransferFormValues } from '../model/transferValues';
 import { failedTransferText, transferGoneText } from '../texts/transferNames';
@@ -46,9 +46,10 @@ export async function validateTransferValues(
   isOvernightAddressEnforced = false,
 ): Promise<ValidationItem[] | undefined> {
   const allowed: ValidationRule[] = [];
-  if (isDuplicatePaymentOverrideEnabled()) allowed.push(ValidationRule.DuplicatedPayment);
+  const mayRepeat = isDuplicatePaymentOverrideEnabled();
+  if (mayRepeat) allowed.push(ValidationRule.DuplicatedPayment);
   if (!isOvernightAddressEnforced) allowed.push(ValidationRule.OvernightAddress);
-  const { data } = await api.validateTransfer(toTransferRequest(values, providerOption));
+  const { data } = await api.validateTransfer(toTransferRequest(values, providerOption, mayRepeat));
   return rejectOnValidationErrors(data, allowed);
 }
 
@@ -66,9 +67,9 @@ export async function validateTransferAddress(
   }
 }
 
-async function postNewTransfer(request: TransferRequest, token?: string): Promise<ScheduledTransfer> {
+async function postNewTransfer(request: TransferRequest, options?: AxiosRequestConfig): Promise<ScheduledTransfer> {
   const scope = request.recurring ? 'ALL' : 'CURRENT';
-  const { data } = await api.scheduleTransfer(request, { params: { scope }, ...getOtpTokenHeaders(token) });
+  const { data } = await api.scheduleTransfer(request, { params: { scope }, ...options });
   const { destination, source } = data;
   if (destination && source) void setLastUsedAccountId(destination.id, source.id);
   refreshApprovalsCount();
@@ -85,7 +86,7 @@ export type TransferUpdate = Pick<TransferRequest, 'links' | 'status'> & object;
 export async function updateTransferByLink(
   request: TransferUpdate,
   isSeries = false,
-  token?: string,
+  options?: AxiosRequestConfig,
 ): Promise<ScheduledTransfer> {
   const { links = {}, status } = request;
   const isCancelled = status === TransferStatus.Cancelled;
@@ -93,7 +94,7 @@ export async function updateTransferByLink(
   const series = isCancelled ? links.deleteSeries : links.editSeries;
   const link = isSeries ? series : single;
   if (!link) throw new Error(transferGoneText());
-  const answer = await followLink<ScheduledTransfer>(link, request, getOtpTokenHeaders(token));
+  const answer = await followLink<ScheduledTransfer>(link, request, options);
   refreshApprovalsCount();
   return answer;
 }
@@ -102,12 +103,13 @@ export async function updateTransferByLink(
 export async function saveTransfer(
   values: TransferFormValues,
   providerOption?: ProviderOption,
-  token?: string,
+  allowDuplicatePayments = false,
+  options?: AxiosRequestConfig,
 ): Promise<ScheduledTransfer> {
-  const request = toTransferRequest(values, providerOption);
+  const request = toTransferRequest(values, providerOption, allowDuplicatePayments);
   const saved = values.id
-    ? await updateTransferByLink(request, values.recurring, token)
-    : await postNewTransfer(request, token);
+    ? await updateTransferByLink(request, values.recurring, options)
+    : await postNewTransfer(request, options);
   const { status, statusText } = saved;
   if (status === TransferStatus.Failed || status === TransferStatus.Incomplete) {
     const reason = failedTransferText(getTransferType(withMethod(saved)), status);

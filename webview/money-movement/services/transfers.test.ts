@@ -1,7 +1,6 @@
-import { beforeEach, describe, expect, test, vi } from 'vitest';
+import { beforeEach, describe, expect, test } from 'vitest';
 import type { Recipient, ScheduledTransfer } from '@/api/money-movement';
 import { givenState } from '@/core/givenState.testSupport';
-import { velto } from '@/core/global';
 import { fakeBank } from '@/core/rest/fakeBank.testSupport';
 import { createDefaultTransfer, type TransferFormValues } from '../model/transferValues';
 import { fetchEbillActivation, fetchEbillForEndpoint, fetchLatestUnpaidEbill, submitEbillActivation } from './ebillServices';
@@ -15,7 +14,6 @@ let permissions: Record<string, unknown>;
 beforeEach(() => {
   mayPayTwice = false;
   permissions = { 'money-movement.ebills': { access: ['READ'] } };
-  velto.NotificationService!.error = vi.fn();
   givenState(() => ({
     systemSettings: { 'moneyMovement.billPay.checkFreeAdapter.duplicatePaymentOverride.enabled': mayPayTwice },
     user: { activeProfile: { calculatedPermissions: permissions } },

@@ -2,7 +2,7 @@ import { useState, type ReactNode } from 'react';
 import type { ScheduledTransfer } from '@/api/money-movement';
 import { TransferStatus } from '@/api/money-movement-values';
 import { mayHaveActed } from '@/core/rest';
-import { isOtpRequired, OtpFeatureContext, OtpModal } from '@/login/public';
+import { getOtpTokenHeaders, isOtpRequired, OtpFeatureContext, OtpModal } from '@/login/public';
 import { DangerButton } from '@/ui-kit/buttons/DangerButton';
 import { formatCurrency, formatDisplayDate } from '@/ui-kit/format';
 import { useIsShown } from '@/ui-kit/hooks/useIsShown';
@@ -37,7 +37,7 @@ export function DeleteTransferButton({
 
   const cancel = async (token?: string) => {
     try {
-      await updateTransferByLink({ ...transfer, status: TransferStatus.Cancelled }, allOccurrences, token);
+      await updateTransferByLink({ ...transfer, status: TransferStatus.Cancelled }, allOccurrences, getOtpTokenHeaders(token));
     } catch (error) {
       if (isOtpRequired(error)) {
         setStep('code');

@@ -4,33 +4,30 @@ import { getAttributeValue } from '../../../model/recipient';
 import { getMemoMaxLength } from '../../../model/wireMemo';
 import { isFieldEditDisabled, isFieldVisible } from '../../../state/providerProps';
 import { memoNoteL10n } from '../../../texts/transferFormTexts';
-import { useTransferWizard } from '../host/TransferWizardContext';
-import { derive } from '../rules/derive';
+import type { ReviewedTransfer } from '../rules/reviewTransfer';
 
 const NOTE_LENGTH = 255;
 const WIRE_LINES = [1, 2, 3, 4];
 
 /** What the bank says of that field; nothing where such a transfer has none. */
-function useFieldRules(field: 'memo' | 'note') {
-  const { data } = useTransferWizard();
-  const { id, recurring } = data.transfer;
-  const { method, destination } = derive(data.transfer, data);
-  if (!method || !isFieldVisible(method, 'transfer', field, recurring)) return undefined;
-  return { method, destination, isLocked: Boolean(id) && isFieldEditDisabled(method, 'transfer', field, recurring) };
+function getFieldRules(field: 'memo' | 'note', { transfer: { id, recurring }, method }: ReviewedTransfer) {
+  if (!isFieldVisible(method, 'transfer', field, recurring)) return undefined;
+  return { isLocked: Boolean(id) && isFieldEditDisabled(method, 'transfer', field, recurring) };
 }
 
 interface MemoFieldProps {
+  reviewed: ReviewedTransfer;
   /** A wire's memo in one field, whose text the bank cuts into lines. */
   isCompact?: boolean;
 }
 
 /** What the recipient reads with the money. */
-export function MemoField({ isCompact = false }: MemoFieldProps) {
-  const rules = useFieldRules('memo');
+export function MemoField({ reviewed, isCompact = false }: MemoFieldProps) {
+  const rules = getFieldRules('memo', reviewed);
   if (!rules) return null;
-  const { method, destination, isLocked } = rules;
+  const { method, destination } = reviewed;
   // Only a paper check has room for it.
-  if (method === TransferMethod.BillPay && getAttributeValue(destination?.provider, 'paperPaymentEnabled') !== 'true') return null;
+  if (method === TransferMethod.BillPay && getAttributeValue(destination.provider, 'paperPaymentEnabled') !== 'true') return null;
   const length = getMemoMaxLength(method);
   if (method !== TransferMethod.Fedwire || isCompact) {
     return (
@@ -39,7 +36,7 @@ export function MemoField({ isCompact = false }: MemoFieldProps) {
         label={memoNoteL10n.memoLabel}
         placeholder={memoNoteL10n.memoPlaceholder}
         maxLength={length}
-        disabled={isLocked}
+        disabled={rules.isLocked}
       />
     );
   }
@@ -52,7 +49,7 @@ export function MemoField({ isCompact = false }: MemoFieldProps) {
             label={memoNoteL10n.memoLineLabel(line)}
             placeholder={memoNoteL10n.memoLinePlaceholder}
             maxLength={Math.floor(length / WIRE_LINES.length)}
-            disabled={isLocked}
+            disabled={rules.isLocked}
           />
         </div>
       ))}
@@ -61,8 +58,8 @@ export function MemoField({ isCompact = false }: MemoFieldProps) {
 }
 
 /** What the customer notes for himself. */
-export function NoteField() {
-  const rules = useFieldRules('note');
+export function NoteField({ reviewed }: Pick<MemoFieldProps, 'reviewed'>) {
+  const rules = getFieldRules('note', reviewed);
   if (!rules) return null;
   return (
     <TextField

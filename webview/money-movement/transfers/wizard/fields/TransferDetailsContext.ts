@@ -1,16 +1,12 @@
 import { createContext, useContext } from 'react';
 import type { TransferFormValues } from '../../../model/transferValues';
 import type { TransferChange } from '../rules/applyChange';
-import type { DerivedTransfer, TransferKnowledge } from '../rules/derive';
-import type { ArrivalProgress } from './useArrival';
+import type { DerivedTransfer } from '../rules/derive';
+import type { TransferLists } from './useTransferLists';
 
 /** What the fields of the details have in common. */
-export interface TransferDetails extends DerivedTransfer {
+export interface TransferDetails extends DerivedTransfer, TransferLists {
   values: TransferFormValues;
-  known: TransferKnowledge;
-  sources: ArrivalProgress;
-  destinations: ArrivalProgress;
-  services: ArrivalProgress;
   showDescriptionField: boolean;
   apply: (change: TransferChange) => void;
 }

@@ -1,10 +1,11 @@
 import { useSelector } from 'react-redux';
-import { RecurringEndType, TransferMethod } from '@/api/money-movement-values';
+import { TransferMethod } from '@/api/money-movement-values';
 import type { RootState } from '@/core/global';
 import { CheckboxField } from '@/ui-kit/forms/CheckboxField';
 import { MoneyField } from '@/ui-kit/forms/MoneyField';
-import { getProviderProps, isFieldVisible } from '../../../state/providerProps';
+import { getProviderProps } from '../../../state/providerProps';
 import { recurringTransferL10n as texts } from '../../../texts/transferFormTexts';
+import { getSeriesAmounts } from '../rules/seriesAmounts';
 import { isRecurringFieldLocked, RecurringFields } from './RecurringFields';
 import { useTransferDetails } from './TransferDetailsContext';
 
@@ -13,14 +14,11 @@ const fieldNameMap = { endOption: 'end', maxOccurrences: 'numOfOccurrences' };
 /** How a transfer repeats itself, and what may differ from one time to the next. */
 export function TransferRecurringSection() {
   const { values, method, known } = useTransferDetails();
-  const { id, scheduleDate, end, source, destination } = values;
+  const { id, scheduleDate, end } = values;
   const offers = useSelector((state: RootState) => getProviderProps(state, method));
-  const isNew = !id;
   const isBillPay = method === TransferMethod.BillPay;
-  const isInbound = known.type !== 'payment' && source.startsWith('EXTERNAL') && destination.startsWith('INTERNAL');
-  const isVisible = (field: string) => Boolean(method) && isFieldVisible(method!, 'transfer', field, true);
-  const isLocked = (field: string) => isRecurringFieldLocked(scheduleDate, isNew, method, field);
-  const hasLastAmount = end !== RecurringEndType.Indefinite && isVisible('lastAmount');
+  const amounts = getSeriesAmounts(values, known);
+  const isLocked = (field: string) => isRecurringFieldLocked(scheduleDate, !id, method, field);
   return (
     <div className="recurring-fields">
       <RecurringFields
@@ -31,17 +29,17 @@ export function TransferRecurringSection() {
         startDate={scheduleDate}
       />
       <div className="row">
-        {isBillPay && isVisible('firstAmount') && (
+        {amounts.includes('firstAmount') && (
           <div className="col-12 col-md-6">
             <MoneyField name="firstAmount" label={texts.firstPaymentLabel} disabled={!scheduleDate} />
           </div>
         )}
-        {isBillPay && hasLastAmount && (
+        {amounts.includes('lastAmount') && (
           <div className="col-12 col-md-6">
             <MoneyField name="lastAmount" label={texts.lastPaymentLabel} disabled={!scheduleDate} />
           </div>
         )}
-        {isVisible('thresholdAmount') && !isInbound && (
+        {amounts.includes('thresholdAmount') && (
           <div className="col-12 col-md-6">
             <MoneyField
               name="thresholdAmount"

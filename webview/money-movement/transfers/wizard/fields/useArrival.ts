@@ -13,14 +13,20 @@ interface Expected<Value> {
   answered: string | undefined;
   load: () => Promise<Value>;
   onArrival: (value: Value, question: string) => void;
+  /** For what the form can do without. */
+  onFailure?: (error: unknown) => void;
 }
 
 /** Loads what a form needs for its present choice. The answer to a question that no longer stands is dropped. */
-export function useArrival<Value>({ question, answered, load, onArrival }: Expected<Value>): ArrivalProgress {
+export function useArrival<Value>({ question, answered, load, onArrival, onFailure }: Expected<Value>): ArrivalProgress {
   const [failed, setFailed] = useState<string>();
   const [attempt, setAttempt] = useState(0);
   const start = useEffectEvent(load);
   const take = useEffectEvent(onArrival);
+  const fail = useEffectEvent((error: unknown) => {
+    setFailed(question);
+    onFailure?.(error);
+  });
   const isOpen = question !== undefined && question !== answered;
 
   useEffect(() => {
@@ -28,7 +34,7 @@ export function useArrival<Value>({ question, answered, load, onArrival }: Expec
     let isWanted = true;
     start().then(
       (value) => isWanted && take(value, question),
-      () => isWanted && setFailed(question),
+      (error: unknown) => isWanted && fail(error),
     );
     return () => {
       isWanted = false;

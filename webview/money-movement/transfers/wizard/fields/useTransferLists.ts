@@ -1,14 +1,20 @@
-import { TransferMethod } from '@/api/money-movement-values';
+import { useState } from 'react';
+import type { EBill, ServerSourceOption } from '@/api/money-movement';
+import { EBillActivationStatus, TransferMethod } from '@/api/money-movement-values';
 import { dispatch, getState } from '@/core/global';
+import { followLink } from '@/core/rest';
+import { notifyError } from '@/ui-kit/notifications';
 import { AddRecipientType, TransferType } from '../../../model/enumerations';
 import { findById } from '../../../model/recipient';
 import type { TransferFormValues } from '../../../model/transferValues';
+import { fetchEbillForEndpoint, fetchLatestUnpaidEbill } from '../../../services/ebillServices';
 import { fetchDestinationsForSource, fetchExternalRecipients, fetchRecipient } from '../../../services/recipientServices';
 import {
   fetchSourceOptionsByMethod,
   fetchSourceOptionsForDestination,
   fetchSourceOptionsForTransfer,
   fetchTransferNowMeta,
+  toSourceOption,
 } from '../../../services/transferServices';
 import { fetchWireTemplates } from '../../../services/wireTemplateServices';
 import { MoneyMovementActions, MoneyMovementSelectors } from '../../../state/moneyMovementSlice';
@@ -58,7 +64,7 @@ const isSameParty = (question = '', former = '') => question.split(' ')[0] === f
 /** Loads what the details need, and hands each arrival to the form as a change. */
 export function useTransferLists(values: TransferFormValues, apply: (change: TransferChange) => void) {
   const { data, setWizardData } = useTransferWizard();
-  const { id, destination } = values;
+  const { id, destination, ebillId } = values;
   const isPayment = data.type === TransferType.Payment;
 
   const sourcesWanted = askForSources(values, data);
@@ -103,9 +109,25 @@ export function useTransferLists(values: TransferFormValues, apply: (change: Tra
     },
   });
 
+  // The fee and the dates of the faster way are asked for again before they count.
+  const details = values.expedited ? findById(known.sourceAccounts, values.source)?.links?.providerDetails : undefined;
+  const [fasterWayFor, setFasterWayFor] = useState<string>();
+  if (!values.expedited && fasterWayFor) setFasterWayFor(undefined);
+  const fasterWay = useArrival({
+    question: details && pair,
+    answered: fasterWayFor,
+    load: async () => (await followLink<ServerSourceOption[]>(details!)).map(toSourceOption),
+    onArrival(fresh, question) {
+      setFasterWayFor(question);
+      setWizardData({ sourceAccounts: known.sourceAccounts?.map((account) => findById(fresh, account.id) ?? account) });
+      apply({ arrived: 'lists' });
+    },
+    onFailure: (message) => notifyError({ message }),
+  });
+
   const payee = findById(known.destinationAccounts, destination);
   const payers = known.sourceAccounts;
-  useArrival({
+  const usualSource = useArrival({
     question: isPayment && !id && payee && payers ? destination : undefined,
     answered: data.defaultSourceFor,
     load: async () => getDefaultSourceAccount(destination, payers!, payee),
@@ -116,6 +138,19 @@ export function useTransferLists(values: TransferFormValues, apply: (change: Tra
     },
   });
 
+  // The payment settles the payee's open bill. A saved one keeps to the bill that it was made for.
+  const hasBill = isPayment && payee?.eBillActivationStatus === EBillActivationStatus.Active && (!id || Boolean(ebillId));
+  const [bill, setBill] = useState<{ payee: string; ebill?: EBill }>();
+  const bills = useArrival({
+    question: hasBill ? destination : undefined,
+    answered: ebillId === undefined ? undefined : bill?.payee,
+    load: () => (ebillId ? fetchEbillForEndpoint(destination, ebillId) : fetchLatestUnpaidEbill(destination)),
+    onArrival(ebill, question) {
+      setBill({ payee: question, ebill });
+      apply({ arrived: 'ebill', destination: question, ebillId: ebill?.id ?? null });
+    },
+  });
+
   useArrival({
     question: data.type === TransferType.Wire && !id && !data.wireTemplates ? 'templates' : undefined,
     answered: undefined,
@@ -123,5 +158,16 @@ export function useTransferLists(values: TransferFormValues, apply: (change: Tra
     onArrival: ({ wireTemplates }) => setWizardData({ wireTemplates }),
   });
 
-  return { known, sources, destinations, services };
+  return {
+    known,
+    sources,
+    destinations,
+    services,
+    bills,
+    ebill: hasBill && bill?.payee === destination ? bill.ebill : undefined,
+    /** What is on its way decides what is sent: the account, the way, the fee, the bill. */
+    isWaiting: [sources, destinations, services, fasterWay, usualSource, bills].some(({ isLoading }) => isLoading),
+  };
 }
+
+export type TransferLists = ReturnType<typeof useTransferLists>;

@@ -1,8 +1,11 @@
 import { beforeEach, describe, expect, it, vi } from 'vitest';
+import { renderHook } from '@testing-library/react';
 import type { Recipient, SourceOption } from '@/api/money-movement';
 import { givenState } from '@/core/givenState.testSupport';
+import { useOrder } from '@/core/orders';
 import { fakeBank, Refusal } from '@/core/rest/fakeBank.testSupport';
-import { notifyError, notifyInfo, notifySuccess } from '@/ui-kit/notifications';
+import { notifyError, notifySuccess, notifyWarning } from '@/ui-kit/notifications';
+import { reviewTransfer } from '../rules/reviewTransfer';
 import { createTransferHost } from './transferHost';
 
 vi.mock('@/ui-kit/notifications', { spy: true });
@@ -11,35 +14,43 @@ const SAVE = 'POST /v3/mm/transfers';
 const values = { source: 'INTERNAL:1', destination: 'INTERNAL:2', amount: 5, scheduleDate: '2024-03-06' };
 const option = { id: 11, transferMethod: 'INTERNAL' };
 
-beforeEach(() => {
-  vi.clearAllMocks();
-  givenState(() => ({ moneyMovement: { props: {} }, systemSettings: {}, session: {} }));
+const lists = (way: object) => ({
+  sourceAccounts: [{ id: 'INTERNAL:1', providerOptions: [way], providerOption: way } as unknown as SourceOption],
+  destinationAccounts: [{ id: 'INTERNAL:2', provider: { transferMethod: 'INTERNAL' } } as Recipient],
 });
 
-/** A wizard that has come to its review. */
+beforeEach(() => {
+  vi.clearAllMocks();
+  givenState(() => ({ moneyMovement: { props: {} }, systemSettings: {}, session: { profiles: [] } }));
+});
+
+/** A wizard that has come to its review, and what the customer reads there. */
 function openReview(onSubmitted?: () => void, ebillId?: number) {
   const host = createTransferHost({ type: 'transfer', defaultValues: { ...values, ebillId }, onSubmitted }, () => undefined);
-  host.setWizardData({
-    sourceAccounts: [{ id: 'INTERNAL:1', providerOptions: [option], providerOption: option } as unknown as SourceOption],
-    destinationAccounts: [{ id: 'INTERNAL:2', provider: { transferMethod: 'INTERNAL' } } as Recipient],
-  });
-  host.done();
-  return host;
+  host.setWizardData(lists(option));
+  const { data } = host.getState();
+  const reviewed = reviewTransfer(data.transfer, data)!;
+  host.done({ reviewed });
+  return { host, order: renderHook(() => useOrder(reviewed)).result.current };
 }
 
 /** Its save is answered when the test says so. */
-function save(answer: unknown, token?: string) {
+async function save(answer: unknown, token?: string) {
   const onSubmitted = vi.fn();
-  const host = openReview(onSubmitted);
+  const { host, order } = openReview(onSubmitted);
+  if (token) {
+    fakeBank({ [SAVE]: new Refusal(412) });
+    await host.submitReview(order, {});
+  }
   let arrive!: () => void;
   const sent = fakeBank({ [SAVE]: () => new Promise((resolve) => (arrive = () => resolve(answer))) });
-  const saving = token ? host.submitCode(token) : host.submitReview({ note: 'rent' });
+  const saving = token ? host.submitCode(token) : host.submitReview(order, { note: 'rent' });
   const finish = async () => {
     await vi.waitFor(() => expect(sent).toHaveLength(1));
     arrive();
     await saving;
   };
-  return { host, onSubmitted, sent, finish };
+  return { host, order, onSubmitted, sent, finish };
 }
 
 const outcomes: [string, unknown, string | undefined, string, number][] = [
@@ -53,13 +64,13 @@ const outcomes: [string, unknown, string | undefined, string, number][] = [
 
 describe('a save', () => {
   it.each(outcomes)('%s', async (_title, answer, token, step, submitted) => {
-    const { host, onSubmitted, sent, finish } = save(answer, token);
+    const { host, order, onSubmitted, sent, finish } = await save(answer, token);
     // Nothing moves the wizard meanwhile, and nothing is sent twice.
     host.back();
     host.cancel();
     host.goToStep('DETAILS');
-    void host.submitReview({});
-    expect(host.getState()).toMatchObject({ activeStep: 'REVIEW', isBusy: true });
+    void host.submitReview(order, {});
+    expect(host.getState()).toMatchObject({ activeStep: token ? 'OTP' : 'REVIEW', isBusy: true });
     await finish();
     expect(sent).toHaveLength(1);
     expect(host.getState()).toMatchObject({ activeStep: step, isBusy: false, data: { transfer: { amount: 5 } } });
@@ -68,11 +79,11 @@ describe('a save', () => {
 
   it.each([
     ['taken', { id: 7, status: 'PENDING' }, 1, notifySuccess],
-    ['a code is wanted', new Refusal(412), 0, notifyInfo],
+    ['a code is wanted', new Refusal(412), 0, notifyError],
     ['refused', new Refusal(400), 0, notifyError],
-    ['no answer in time', new Refusal(504), 0, notifyError],
+    ['no answer in time', new Refusal(504), 0, notifyWarning],
   ] as const)('tells its outcome when the drawer was closed meanwhile: %s', async (_title, answer, submitted, notify) => {
-    const { host, onSubmitted, finish } = save(answer);
+    const { host, onSubmitted, finish } = await save(answer);
     host.setShown(false);
     await finish();
     expect(onSubmitted).toHaveBeenCalledTimes(submitted);
@@ -80,13 +91,30 @@ describe('a save', () => {
   });
 });
 
+it('what changes while an order is on its way, or waits for its code, is not sent', async () => {
+  const { host, order } = openReview();
+  const bodies: object[] = [];
+  const answers = [new Refusal(412), { id: 7, status: 'PENDING' }];
+  fakeBank({
+    [SAVE](body: object) {
+      bodies.push(body);
+      host.setWizardData({ ...lists({ id: 99, transferMethod: 'INTERNAL', feeAmount: 20 }), transfer: { ...order.draft.transfer, amount: 500 } });
+      return answers.shift();
+    },
+  });
+  await host.submitReview(order, { memo: 'rent' });
+  await host.submitCode('token');
+  expect(bodies[0]).toMatchObject({ amount: 5, memo: 'rent', providerOption: { id: 11 } });
+  expect(bodies[1]).toEqual(bodies[0]);
+  expect(host.getState().data.reviewed).toMatchObject({ providerOption: option, transfer: { amount: 5, memo: 'rent' } });
+});
+
 it('another payment after that of a bill begins empty, and one that was canceled with the bill', async () => {
   fakeBank({ [SAVE]: () => ({ id: 7, status: 'PENDING' }) });
-  const host = openReview(undefined, 502);
+  const { host, order } = openReview(undefined, 502);
   host.cancel();
   expect(host.getState().data.transfer).toMatchObject({ ebillId: 502, amount: 5 });
-  host.setWizardData(openReview().getState().data);
-  await host.submitReview({});
+  await host.submitReview(order, {});
   host.cancel(true);
   const { transfer, openedForEbill } = host.getState().data;
   expect([transfer.ebillId, transfer.amount, transfer.destination, openedForEbill]).toEqual([undefined, undefined, '', undefined]);
@@ -97,7 +125,7 @@ it.each([
   ['could not be accepted', () => Promise.reject(new Error('offline'))],
 ])('nothing is sent while the terms %s', async (_title, accept) => {
   const sent = fakeBank({});
-  const host = openReview();
-  await host.submitReview({}, accept);
+  const { host, order } = openReview();
+  await host.submitReview(order, {}, accept);
   expect([host.getState().activeStep, sent]).toEqual(['REVIEW', []]);
 });

@@ -1,21 +1,20 @@
-import type {
-  PostalAddress,
-  ProviderOption,
-  ScheduledTransfer,
-  ValidationItem,
-  WireTemplate,
-} from '@/api/money-movement';
+import type { PostalAddress, ValidationItem, WireTemplate } from '@/api/money-movement';
 import { TransferStatus } from '@/api/money-movement-values';
 import { eventService } from '@/core/events';
 import { translate } from '@/core/l10n';
-import { notifyError, notifyInfo, notifySuccess } from '@/ui-kit/notifications';
+import { sendOrder, type Order, type SendingConditions } from '@/core/orders';
+import { getOtpTokenHeaders, isOtpRequired } from '@/login/public';
+import { sameId } from '@/ui-kit/forms/sameId';
+import { notifyError } from '@/ui-kit/notifications';
+import { tellOutcome } from '@/ui-kit/notifications/tellOutcome';
 import { TransferType } from '../../../model/enumerations';
 import { createDefaultTransfer, type TransferFormValues } from '../../../model/transferValues';
+import { saveTransfer, validateTransferAddress } from '../../../services/transferSaves';
 import { transferCreateL10n } from '../../../texts/transferFormTexts';
-import { derive, type TransferKnowledge } from '../rules/derive';
-import { needsDescription } from '../rules/detailsSchema';
+import type { TransferKnowledge } from '../rules/derive';
+import { reviewTransfer, type ReviewedTransfer } from '../rules/reviewTransfer';
 import { addSteps, firstSteps, stepsFrom, TransferWizardStep, type StepDemands } from '../rules/steps';
-import { checkAddress, checkDetails, send, type Agreement, type Outcome } from './transferSubmits';
+import { checkDetails } from './checkDetails';
 
 export interface TransferHostProps {
   type: TransferType;
@@ -35,7 +34,10 @@ export interface TransferHostProps {
 }
 
 export interface TransferWizardData extends TransferKnowledge {
+  /** As typed. */
   transfer: TransferFormValues;
+  /** What the steps after the details show: the transfer as the bank has checked it and, in the end, has taken it. */
+  reviewed?: ReviewedTransfer;
   /** What the lists were asked for, so that a former one is told from the one wanted now. */
   sourcesFor?: string;
   destinationsFor?: string;
@@ -43,7 +45,6 @@ export interface TransferWizardData extends TransferKnowledge {
   defaultSourceFor?: string;
   /** The bank's remarks on the last check. */
   validationItems: readonly ValidationItem[];
-  duplicatedPayment?: boolean;
   /** Sent, and waiting for a second person. */
   isUnapproved?: boolean;
   /** The source is chosen before the destination. */
@@ -87,11 +88,17 @@ function withoutBill(props: TransferHostProps): TransferHostProps {
   return { ...props, defaultValues: props.allowDestinationChange === false ? { destination } : undefined };
 }
 
-/** Where the customer sees what has been scheduled. */
-export const mayHaveActedText = (type: TransferType): string =>
-  translate('common.may-have-acted.text', {
-    place: translate(type === TransferType.Payment ? 'payments.create.place' : 'transfers.create.place'),
-  });
+/** Where the customer sees what has been scheduled, as in "Check your upcoming payments". */
+export const placeOf = (type: TransferType): string =>
+  translate(type === TransferType.Payment ? 'payments.create.place' : 'transfers.create.place');
+
+type Agree = SendingConditions['agree'];
+
+/** What the customer has read, with what was typed below it. */
+interface Press {
+  order: Order<ReviewedTransfer>;
+  typed: Partial<TransferFormValues>;
+}
 
 const { Details } = TransferWizardStep;
 
@@ -111,6 +118,8 @@ export function createTransferHost(initialProps: TransferHostProps, publish: (st
   let isShown = true;
   let isSent = false;
   let readTyped: (() => Partial<TransferFormValues>) | undefined;
+  /** The bank wants a one-time code first. With it, the same goes out again. */
+  let awaitingCode: Press | undefined;
 
   const update = (change: Partial<TransferHostState>) => {
     state = { ...state, ...change };
@@ -155,66 +164,58 @@ export function createTransferHost(initialProps: TransferHostProps, publish: (st
 
   const error = (message: unknown) => notifyError({ message });
 
-  /** One thing at a time, whatever is pressed. */
-  async function run<Value>(action: () => Promise<Outcome<Value>>): Promise<Outcome<Value> | undefined> {
+  /** One thing at a time, whatever is pressed; undefined when it failed, which the customer has been told. */
+  async function run<Value>(action: () => Promise<Value>): Promise<Value | undefined> {
     if (state.isBusy) return undefined;
     update({ isBusy: true });
-    const outcome = await action();
-    update({ isBusy: false });
-    return outcome;
-  }
-
-  function finishUnseen(outcome: Outcome<ScheduledTransfer>) {
-    const { onSubmitted, type } = props;
-    switch (outcome.end) {
-      case 'done':
-        onSubmitted?.();
-        eventService.dispatchEvent('transfer:confirmed');
-        return notifySuccess(transferCreateL10n.saved);
-      case 'codeWanted':
-        return notifyInfo(transferCreateL10n.codeWanted);
-      case 'refused':
-        // Nothing else in view tells what was refused.
-        return notifyError({ title: transferCreateL10n.refused, message: outcome.reason });
-      case 'unknown':
-        return error(mayHaveActedText(type));
+    try {
+      return await action();
+    } catch (failure) {
+      if (isShown) error(failure);
+      return undefined;
+    } finally {
+      update({ isBusy: false });
     }
   }
 
-  async function save(
-    transfer: TransferFormValues,
-    option: ProviderOption,
-    agreement: Agreement,
-  ): Promise<void> {
-    const outcome = await run(() => send(transfer, option, agreement));
+  /** The one place where money moves. */
+  async function send(press: Press, { token, agree }: { token?: string; agree?: Agree } = {}): Promise<void> {
+    const { order, typed } = press;
+    const place = placeOf(props.type);
+    const outcome = await run(() =>
+      sendOrder(
+        order,
+        ({ transfer, providerOption, isDuplicate }, options) =>
+          saveTransfer({ ...transfer, ...typed }, providerOption, isDuplicate, { ...options, ...getOtpTokenHeaders(token) }),
+        { agree, place },
+      ),
+    );
     if (!outcome) return;
-    if (!isShown) return finishUnseen(outcome);
-    switch (outcome.end) {
-      case 'done':
-        isSent = true;
-        return done(
-          {
-            transfer: { ...transfer, attributes: outcome.value.attributes ?? [] },
-            isUnapproved: outcome.value.status === TransferStatus.Unapproved,
-          },
-          { submitted: true },
-        );
-      case 'codeWanted':
-        if (!agreement.token) return done({ transfer }, { requiresOtp: true });
-        error(transferCreateL10n.codeWanted);
-        return goToStep(Details);
-      case 'refused':
-        error(outcome.reason);
-        if (agreement.token) goToStep(Details);
-        return;
-      case 'unknown':
-        // Whoever goes on from there is asked first whether it would be the same payment again.
-        setWizardData({ transfer, hasUnknownOutcome: true });
-        return goToStep(Details);
+    const isCodeWanted = outcome.end === 'refused' && isOtpRequired(outcome.reason);
+    if (!isShown) {
+      const told = isCodeWanted ? { ...outcome, reason: transferCreateL10n.codeWanted } : outcome;
+      tellOutcome(told, { done: transferCreateL10n.saved, refused: transferCreateL10n.refused, place });
+      if (outcome.end !== 'done') return;
+      props.onSubmitted?.();
+      eventService.dispatchEvent('transfer:confirmed');
+      return;
     }
+    if (outcome.end === 'done') {
+      isSent = true;
+      const { attributes = [], status } = outcome.value;
+      const transfer = { ...order.draft.transfer, ...typed, attributes };
+      const isUnapproved = status === TransferStatus.Unapproved;
+      return done({ transfer, reviewed: { ...order.draft, transfer }, isUnapproved }, { submitted: true });
+    }
+    if (isCodeWanted && !token) {
+      awaitingCode = press;
+      return done({ transfer: { ...state.data.transfer, ...typed } }, { requiresOtp: true });
+    }
+    if (outcome.end === 'refused') error(isCodeWanted ? transferCreateL10n.codeWanted : outcome.reason);
+    // Whoever goes on from there is asked first whether it would be the same payment again.
+    if (outcome.end === 'unknown') setWizardData({ hasUnknownOutcome: true });
+    if (outcome.end === 'unknown' || token) goToStep(Details);
   }
-
-  const currentWay = () => derive(state.data.transfer, state.data);
 
   return {
     getState: () => state,
@@ -240,43 +241,43 @@ export function createTransferHost(initialProps: TransferHostProps, publish: (st
     },
 
     async submitDetails(values: TransferFormValues): Promise<void> {
-      const { data } = state;
-      const transfer = { ...values, description: needsDescription(values, data) ? values.description : undefined };
-      const { providerOption, source } = derive(transfer, data);
-      if (!providerOption) return error(transferCreateL10n.noWay);
-      const outcome = await run(() => checkDetails(transfer, providerOption));
-      if (!outcome || !isShown) return;
-      if (outcome.end !== 'done') return error('reason' in outcome ? outcome.reason : undefined);
-      const { remarks, isDuplicate } = outcome.value;
+      const reviewed = reviewTransfer(values, state.data);
+      if (!reviewed) return error(transferCreateL10n.noWay);
+      const check = await run(() => checkDetails(reviewed));
+      if (!check || !isShown) return;
+      const { remarks, isDuplicate } = check;
       done(
-        { transfer, validationItems: remarks, duplicatedPayment: isDuplicate, hasUnknownOutcome: false },
+        { transfer: values, reviewed: { ...reviewed, isDuplicate }, validationItems: remarks, hasUnknownOutcome: false },
         {
           requiresVerification: remarks.length > 0,
-          requiresAddress: transfer.expedited && Boolean(source?.expeditedOption?.secondaryAddressRequired),
+          requiresAddress: values.expedited && Boolean(reviewed.providerOption.secondaryAddressRequired),
         },
       );
     },
 
     async submitAddress(secondaryAddress: PostalAddress): Promise<void> {
-      const { transfer, destinationAccounts = [] } = state.data;
-      const { destination, providerOption } = currentWay();
-      if (!destination || !providerOption) return done();
-      const outcome = await run(() => checkAddress({ ...transfer, secondaryAddress }, destination, providerOption));
-      if (!outcome || !isShown) return;
-      if (outcome.end !== 'done') return error('reason' in outcome ? outcome.reason : undefined);
-      const changed = { ...destination, provider: { ...destination.provider, secondaryAddress } };
-      done({ destinationAccounts: destinationAccounts.map((one) => (one === destination ? changed : one)) });
+      const { reviewed, destinationAccounts = [] } = state.data;
+      if (!reviewed) return;
+      const { transfer, providerOption } = reviewed;
+      const { provider, ...payee } = reviewed.destination;
+      const destination = await run(async () => {
+        await validateTransferAddress({ ...transfer, secondaryAddress }, reviewed.destination, providerOption);
+        return { ...payee, provider: { ...provider, secondaryAddress } };
+      });
+      if (!destination || !isShown) return;
+      done({
+        reviewed: { ...reviewed, destination },
+        destinationAccounts: destinationAccounts.map((one) => (sameId(one.id, destination.id) ? destination : one)),
+      });
     },
 
-    async submitReview(changes: Partial<TransferFormValues>, accept?: Agreement['accept']): Promise<void> {
-      const { providerOption } = currentWay();
-      if (!providerOption) return error(transferCreateL10n.noWay);
-      await save({ ...state.data.transfer, ...changes }, providerOption, { accept });
+    /** Sends what the customer has read, with the memo typed there. */
+    async submitReview(order: Press['order'], typed: Press['typed'], agree?: Agree): Promise<void> {
+      await send({ order, typed }, { agree });
     },
 
     async submitCode(token: string): Promise<void> {
-      const { providerOption } = currentWay();
-      if (providerOption) await save(state.data.transfer, providerOption, { token });
+      if (awaitingCode) await send(awaitingCode, { token });
     },
   };
 }

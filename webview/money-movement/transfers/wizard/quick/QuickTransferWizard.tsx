@@ -18,6 +18,7 @@ import { ActiveStep, type StepScreens } from '../ActiveStep';
 import { DestinationField, HelperTextWithTooltip } from '../fields/DestinationField';
 import { ExpediteCheckbox } from '../fields/ExpediteCheckbox';
 import { ApplyToOnlyField } from '../fields/LoanFields';
+import { NextButton } from '../fields/NextButton';
 import { PaymentDisclosures } from '../fields/PaymentDisclosures';
 import { ScheduleDateField } from '../fields/ScheduleDateField';
 import { SendByDate } from '../fields/SendByDate';
@@ -30,6 +31,7 @@ import { TransferWizard, type TransferWizardProps } from '../host/TransferWizard
 import { useTransferWizard } from '../host/TransferWizardContext';
 import { useTransferTexts } from '../host/useTransferTexts';
 import { TransferOtpForm } from '../steps/fullScreens';
+import { SendButton } from '../steps/SendButton';
 import { TransferAddressForm } from '../steps/TransferAddressForm';
 import { ConfirmationHeading } from '../steps/TransferConfirmationStep';
 import { TransferDetailsForm } from '../steps/TransferDetailsForm';
@@ -89,8 +91,7 @@ function MisfittingSplit() {
 
 function QuickDetailsFields({ onSubmitted }: Pick<TransferWizardProps, 'onSubmitted'>) {
   const { data } = useTransferWizard();
-  const { values, destination, method, services, transferNowMetaServiceId, transferNowMetadata, showDescriptionField } = useTransferDetails();
-  const isTransferNow = method === TransferMethod.TransferNow;
+  const { values, destination, method, services, transferNowMetaServiceId, showDescriptionField } = useTransferDetails();
   const texts = useTransferTexts();
   return (
     <>
@@ -123,9 +124,7 @@ function QuickDetailsFields({ onSubmitted }: Pick<TransferWizardProps, 'onSubmit
       <AdvancedOptionsButton onSubmitted={onSubmitted} />
       <WizardActions>
         <CancelButton />
-        <SubmitButton className="next-btn" disabled={isTransferNow && !transferNowMetadata}>
-          {texts.nextBtn}
-        </SubmitButton>
+        <NextButton />
       </WizardActions>
     </>
   );
@@ -154,17 +153,14 @@ function QuickTransferVerificationStep() {
   return <TransferVerification validationItems={data.validationItems} onBack={back} onContinue={() => done()} />;
 }
 
-function QuickTransferReviewStep() {
-  const texts = useTransferTexts();
-  return (
-    <TransferReviewForm isCompact>
-      <WizardActions>
-        <CancelButton />
-        <SubmitButton className="submit-btn">{texts.submitBtn}</SubmitButton>
-      </WizardActions>
-    </TransferReviewForm>
-  );
-}
+const QuickTransferReviewStep = () => (
+  <TransferReviewForm isCompact>
+    <WizardActions>
+      <CancelButton />
+      <SendButton />
+    </WizardActions>
+  </TransferReviewForm>
+);
 
 const QuickTransferOtpStep = () => <TransferOtpForm compact />;
 
@@ -179,7 +175,7 @@ function QuickTransferConfirmationStep() {
   return (
     <>
       <ConfirmationHeading text={texts.heading} />
-      <TransferReviewSummary />
+      {data.reviewed && <TransferReviewSummary reviewed={data.reviewed} />}
       <WizardActions>
         <OutlinedButton className="restart-btn" onClick={() => cancel(true)}>
           {quickTransferL10n.restartBtn(data.type)}

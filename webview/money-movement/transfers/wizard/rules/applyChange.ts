@@ -3,7 +3,7 @@ import { isEmptyValue } from '@/ui-kit/forms/isEmptyValue';
 import { sameId } from '@/ui-kit/forms/sameId';
 import { TransferType } from '../../../model/enumerations';
 import { findById } from '../../../model/recipient';
-import type { TransferFormValues } from '../../../model/transferValues';
+import { createDefaultTransfer, type TransferFormValues } from '../../../model/transferValues';
 import { isFieldEditDisabled } from '../../../state/providerProps';
 import { derive, type TransferKnowledge } from './derive';
 import { hasSplit, settleSplitAllocation } from './splitAllocation';
@@ -30,19 +30,25 @@ const noLoanTarget = { applyToOnly: undefined, escrowOnly: false, principalOnly:
 
 const withoutTemplate = { wireTemplateId: undefined, wireTemplateMaxAmount: undefined };
 
+/** What the customer wants whoever gets the money. All else belongs to the one chosen before. */
+const staying = [
+  'amount',
+  'scheduleDate',
+  'expedited',
+  'recurring',
+  'frequency',
+  'end',
+  'numOfOccurrences',
+  'endDate',
+  'description',
+] as const;
+
 function changeDestination(values: Values, destination: string, { type }: TransferKnowledge): Values {
-  const isPayment = type === TransferType.Payment;
   return {
-    ...values,
-    ...noLoanTarget,
-    ...withoutTemplate,
+    ...createDefaultTransfer(Object.fromEntries(staying.map((name) => [name, values[name]]))),
+    // Each payee is paid from other accounts.
+    source: type === TransferType.Payment ? '' : values.source,
     destination,
-    minimumPaymentDue: false,
-    splitAmount: undefined,
-    splitPercent: undefined,
-    splitType: undefined,
-    // Each payee is paid from other accounts, and the bill of one must not count as paid with the money for another.
-    ...(isPayment && { source: '', ebillId: undefined, dueDate: '' }),
   };
 }
 
@@ -69,9 +75,11 @@ const followers: Record<string, (values: Values, value: any, known: TransferKnow
   frequency: (values, frequency) => ({ ...values, frequency, endDate: undefined }),
   // The date is that of the chosen speed; `settle` knows it.
   expedited: (values, expedited) => ({ ...values, expedited, scheduleDate: '', recurring: values.recurring && !expedited }),
-  wireTemplateId(values, id, { wireTemplates = [] }) {
-    const template = findById(wireTemplates, id);
-    return template ? { ...values, ...wireTemplateToFormValues(template, values) } : { ...values, ...withoutTemplate };
+  wireTemplateId(values, id, known) {
+    const template = findById(known.wireTemplates ?? [], id);
+    return template
+      ? { ...changeDestination(values, '', known), ...wireTemplateToFormValues(template, values) }
+      : { ...values, ...withoutTemplate };
   },
 };
 
@@ -96,8 +104,9 @@ function carryOut(values: Values, change: TransferChange, known: TransferKnowled
   return values.source ? values : { ...values, source: change.source };
 }
 
+/** Whether a faster way is offered shows with the account that pays. */
 function settleExpedited(values: Values, known: TransferKnowledge): Values {
-  if (!values.expedited || (values.source && !known.sourceAccounts)) return values;
+  if (!values.expedited || !values.source || !known.sourceAccounts) return values;
   return derive(values, known).source?.expeditedOption ? values : { ...values, expedited: false, scheduleDate: '' };
 }
 

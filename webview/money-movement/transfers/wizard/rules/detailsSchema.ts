@@ -8,6 +8,7 @@ import { transferDetailL10n } from '../../../texts/transferDetailTexts';
 import { transferCreateL10n } from '../../../texts/transferFormTexts';
 import { derive, type TransferKnowledge } from './derive';
 import { getRecurringTransferSchema } from './scheduleSchemas';
+import { getSeriesAmounts } from './seriesAmounts';
 
 /** A company says what it pays people and other companies for. */
 export function needsDescription(
@@ -57,7 +58,7 @@ export function getTransferDetailsSchema(values: TransferFormValues, known: Tran
     ...(needsDescription(values, known) && {
       description: schema.string().textFieldPattern({}, descriptionValidation).required(descriptionRequired),
     }),
-    ...getRecurringTransferSchema(),
+    ...getRecurringTransferSchema(getSeriesAmounts(values, known)),
     ...getSplitAllocationSchema(),
   });
 }

@@ -10,6 +10,7 @@ import { isSessionToday } from './cutoff';
 import { derive, pairOf, type TransferKnowledge } from './derive';
 import { getTransferDetailsSchema } from './detailsSchema';
 import { getMemoLinesSchema } from './memoSchema';
+import { reviewTransfer } from './reviewTransfer';
 import { getRecurringModelSchema } from './scheduleSchemas';
 import { getSendByDate } from './sendByDate';
 import { addSteps, firstSteps, stepsFrom } from './steps';
@@ -102,7 +103,7 @@ describe('what follows from a change', () => {
       payments,
       { source: '1', destination: 'grid', ebillId: 7, dueDate: '2024-03-01', expedited: true, amount: 25 },
       change('destination', 'rent'),
-      { source: '', ebillId: undefined, dueDate: '', expedited: false, amount: 25 },
+      { source: '', ebillId: undefined, dueDate: '', expedited: true, amount: 25 },
     ],
     ['the same payee again changes nothing', payments, { source: '1', destination: 'grid' }, change('destination', 'grid'), { source: '1' }],
     ['another source has other destinations', transfers, { source: '1', destination: 'own' }, change('source', '2'), { source: '2', destination: '' }],
@@ -156,6 +157,53 @@ describe('what follows from a change', () => {
     expect(Object.fromEntries(Object.keys(expected).map((name) => [name, next[name as keyof TransferFormValues]]))).toEqual(expected);
   });
 
+  it('of a form with every field filled, another payee gets what is wanted whoever is paid, and nothing else', () => {
+    const wanted = {
+      amount: 25,
+      scheduleDate: '2024-03-20',
+      expedited: true,
+      recurring: true,
+      frequency: 'EVERY_WEEK',
+      end: 'OCCURRENCES',
+      numOfOccurrences: 12,
+      endDate: '2024-09-20',
+      description: 'Oak boards',
+    } as const;
+    const filled: Required<TransferFormValues> = {
+      ...wanted,
+      id: 3,
+      status: 'PENDING',
+      links: {},
+      attributes: [],
+      source: '1',
+      destination: 'grid',
+      applyToOnly: 'escrowOnly',
+      escrowOnly: true,
+      principalOnly: true,
+      interestOnly: true,
+      minimumPaymentDue: true,
+      dueDate: '2024-03-21',
+      recurringId: 4,
+      firstAmount: 999,
+      lastAmount: 888,
+      thresholdAmount: 100,
+      scheduledAlert: true,
+      sentAlert: true,
+      finalAlert: true,
+      note: 'mine',
+      memo: 'Account 4821',
+      splitAmount: 5,
+      splitPercent: 20,
+      splitType: 'AMOUNT',
+      ebillId: 7,
+      wireTemplateId: 5,
+      wireTemplateMaxAmount: 500,
+      secondaryAddress: { line1: '1 Quay' },
+    };
+    const next = applyChange(filled, change('destination', 'rent'), payments);
+    expect(next).toEqual(createDefaultTransfer({ ...wanted, destination: 'rent' }));
+  });
+
   it('nothing is settled for an edit that has just been opened', () => {
     const saved = createDefaultTransfer({ id: 3, source: '1', destination: 'fast', amount: 400, recurring: true, scheduleDate: '2024-03-07', endDate: '2024-05-01' });
     expect(applyChange(saved, { arrived: 'lists' }, transfers)).toEqual(saved);
@@ -191,8 +239,9 @@ describe('rules of the form', () => {
     [{ recurring: true, end: 'END_DATE' }, ['endDate']],
     [{ recurring: true, end: 'END_DATE', endDate: '2024-03-05' }, ['endDate']],
     [{ recurring: true, end: 'END_DATE', endDate: '2024-03-06' }, []],
-    [{ recurring: true, lastAmount: 0 }, []],
-    [{ recurring: true, end: 'OCCURRENCES', numOfOccurrences: 3, lastAmount: 0 }, ['lastAmount']],
+    [{ recurring: true, thresholdAmount: 0 }, ['thresholdAmount']],
+    // No form asks for it.
+    [{ recurring: true, firstAmount: 0 }, []],
     [{ splitAmount: 5.01 }, ['splitAmount']],
   ])('%j refuses %j', async (values, paths) => {
     expect((await refused(values)).toSorted()).toEqual(paths.toSorted());
@@ -225,6 +274,17 @@ describe('rules of the form', () => {
     const failure = await getMemoLinesSchema(140).validate(lines, { abortEarly: false }).catch((error) => error);
     expect((failure.inner ?? []).map(({ path }: { path: string }) => path).toSorted()).toEqual(paths);
   });
+});
+
+it.each<[string, TransferKnowledge, Partial<TransferFormValues>, Partial<TransferFormValues>]>([
+  ['one transfer promises no lowest balance', transfers, { thresholdAmount: 100 }, { thresholdAmount: undefined }],
+  ['a series does', transfers, { recurring: true, thresholdAmount: 100 }, { thresholdAmount: 100 }],
+  ['a series without an end has no last amount', payments, { destination: 'grid', recurring: true, firstAmount: 9, lastAmount: 8 }, { firstAmount: 9, lastAmount: undefined }],
+  ['a saved series keeps what its form does not show', transfers, { id: 3, recurring: true, firstAmount: 9 }, { firstAmount: 9 }],
+  ['nobody asked for a description', transfers, { description: 'Oak boards' }, { description: undefined }],
+])('what is reviewed is what the form asked for: %s', (_title, known, values, expected) => {
+  const reviewed = reviewTransfer(createDefaultTransfer({ source: '1', destination: 'own', ...values }), known);
+  expect(reviewed?.transfer).toMatchObject(expected);
 });
 
 it.each([

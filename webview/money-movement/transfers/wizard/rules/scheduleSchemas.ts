@@ -1,6 +1,7 @@
 import { RecurringEndType } from '@/api/money-movement-values';
 import { schema } from '@/ui-kit/validation';
 import { recurringTransferL10n, transferCreateL10n } from '../../../texts/transferFormTexts';
+import type { SeriesAmount } from './seriesAmounts';
 
 const LEAST_TIMES = 2;
 const MOST_TIMES = 9999;
@@ -40,8 +41,8 @@ export const getRecurringModelSchema = () => ({
   endDate: anything.when(['recurring', 'endOption'], { is: isRepeatedUntil(RecurringEndType.EndDate), then: endDate }),
 });
 
-/** The dates of a transfer, and how it repeats itself. */
-export function getRecurringTransferSchema() {
+/** The dates of a transfer, and how it repeats itself; `amounts` are those that the form asks for. */
+export function getRecurringTransferSchema(amounts: readonly SeriesAmount[]) {
   const range = { minimumAmount: 0.01, maximumAmount: LARGEST };
   const amount = optionalAmount(transferCreateL10n.validation.amountRange(range));
   const threshold = optionalAmount(validation.thresholdRange(range));
@@ -55,11 +56,6 @@ export function getRecurringTransferSchema() {
         ? endDate().test('range', validation.endRangeError, (date) => !date || !start || date >= start)
         : current,
     ),
-    firstAmount: anything.when('recurring', { is: true, then: () => amount }),
-    lastAmount: anything.when(['recurring', 'end'], {
-      is: (recurring: boolean, ending: string) => recurring && ending !== RecurringEndType.Indefinite,
-      then: () => amount,
-    }),
-    thresholdAmount: anything.when('recurring', { is: true, then: () => threshold }),
+    ...Object.fromEntries(amounts.map((name) => [name, name === 'thresholdAmount' ? threshold : amount])),
   };
 }

@@ -9,19 +9,16 @@ import { TransferType } from '../../../model/enumerations';
 import { TransferPermission } from '../../../model/transferDisplay';
 import { splitMemoLines } from '../../../model/wireMemo';
 import { wireL10n } from '../../../texts/transferWizardTexts';
-import type { TransferWizardData } from '../host/transferHost';
 import { useTransferWizard } from '../host/TransferWizardContext';
-import { derive } from '../rules/derive';
+import type { ReviewedTransfer } from '../rules/reviewTransfer';
 
 /** The wire as a template that only lacks a name. */
-function toWireTemplate(data: TransferWizardData): WireTemplate {
-  const { transfer } = data;
-  const { source, destination } = derive(transfer, data);
+function toWireTemplate({ transfer, source, destination }: ReviewedTransfer): WireTemplate {
   const lines = splitMemoLines(transfer.memo, TransferMethod.Fedwire);
   return {
     maxAmount: Number(transfer.amount),
-    sourceAccount: { id: transfer.source, displayName: source && recipientAccountLabel(source, true, false) },
-    endpoint: { id: transfer.destination, displayName: destination && recipientAccountLabel(destination, true, false) },
+    sourceAccount: { id: transfer.source, displayName: recipientAccountLabel(source, true, false) },
+    endpoint: { id: transfer.destination, displayName: recipientAccountLabel(destination, true, false) },
     note: transfer.note ?? '',
     ...Object.fromEntries(lines.map((line, index) => [`memo${index + 1}`, line])),
   };
@@ -30,8 +27,8 @@ function toWireTemplate(data: TransferWizardData): WireTemplate {
 /** Offers to keep a wire that has just been sent. */
 export function CreateWireTemplateFromTransfer() {
   const { data, done, onCreateWireTemplate } = useTransferWizard();
-  const { id, wireTemplateId } = data.transfer;
-  const isOffered = onCreateWireTemplate && data.type === TransferType.Wire && !id && !wireTemplateId;
+  const { reviewed, transfer, type } = data;
+  const isOffered = reviewed && onCreateWireTemplate && type === TransferType.Wire && !transfer.id && !transfer.wireTemplateId;
   if (!isOffered || !hasPermission(TransferPermission.CreateWireTemplate)) return null;
   return (
     <div className="create-wire-template-from-transfer">
@@ -41,7 +38,7 @@ export function CreateWireTemplateFromTransfer() {
         block
         className="create-wire-template-btn"
         onClick={() => {
-          const template = toWireTemplate(data);
+          const template = toWireTemplate(reviewed);
           done();
           onCreateWireTemplate(template);
         }}

@@ -3,7 +3,6 @@ import { Form } from '@/ui-kit/forms/Form';
 import { FormContainer } from '@/ui-kit/forms/FormContainer';
 import { useTransferWizard } from '../host/TransferWizardContext';
 import { fillAddress } from '../rules/address';
-import { derive } from '../rules/derive';
 import { getValidateAddressSchema, ValidateAddressForm, type AddressValues } from './ValidateAddressForm';
 
 interface TransferAddressFormProps {
@@ -13,8 +12,8 @@ interface TransferAddressFormProps {
 
 export function TransferAddressForm({ isCompact = false, children }: TransferAddressFormProps) {
   const { data, submitAddress } = useTransferWizard();
-  const { destination } = derive(data.transfer, data);
-  if (!destination) return null;
+  if (!data.reviewed) return null;
+  const { destination } = data.reviewed;
   const { secondaryAddress, primaryAddress } = destination.provider;
   return (
     <FormContainer<AddressValues>

@@ -60,7 +60,7 @@ export function TransferConfirmationStep() {
   return (
     <CardBody className="transfer-confirmation">
       <ConfirmationHeading text={id ? transferCreateL10n.changed : texts.heading} />
-      <TransferReviewSummary />
+      {data.reviewed && <TransferReviewSummary reviewed={data.reviewed} />}
       <WizardActions>
         {!id && (
           <OutlinedButton className="restart-btn" onClick={() => cancel(true)}>

@@ -15,14 +15,12 @@ function TransferDetailsProvider({ children }: { children: ReactNode }) {
   const { values, setValues } = useFormState<TransferFormValues>();
   const { getData } = useTransferWizard();
   const apply = (change: TransferChange) => void setValues((current) => applyChange(current, change, getData()));
-  const { known, sources, destinations, services } = useTransferLists(values, apply);
+  const lists = useTransferLists(values, apply);
+  const { known } = lists;
   const details = {
     ...derive(values, known),
+    ...lists,
     values,
-    known,
-    sources,
-    destinations,
-    services,
     showDescriptionField: needsDescription(values, known),
     apply,
   };

@@ -1,7 +1,6 @@
 import { TransferMethod } from '@/api/money-movement-values';
 import { useTypedGuard } from '@/core/navigation';
 import { OutlinedButton } from '@/ui-kit/buttons/OutlinedButton';
-import { SubmitButton } from '@/ui-kit/buttons/SubmitButton';
 import { formatCurrency, formatDisplayDate, getToday } from '@/ui-kit/format';
 import { afterPress } from '@/ui-kit/forms/afterPress';
 import { useFormState } from '@/ui-kit/forms/formState';
@@ -18,6 +17,7 @@ import { pastDueNoticeText, reminderDeleteText, wireL10n } from '../../../texts/
 import { DestinationField } from '../fields/DestinationField';
 import { ExpediteCheckbox } from '../fields/ExpediteCheckbox';
 import { ApplyToOnlyField, MinimumPaymentDueField } from '../fields/LoanFields';
+import { NextButton } from '../fields/NextButton';
 import { PaymentDisclosures } from '../fields/PaymentDisclosures';
 import { ScheduleDateField } from '../fields/ScheduleDateField';
 import { SendByDate } from '../fields/SendByDate';
@@ -132,10 +132,7 @@ function DetailsFields({ defaultValues }: TransferDetailsStepProps) {
         <OutlinedButton className="clear-btn" disabled={isBusy} onClick={clear}>
           {texts.clearBtn}
         </OutlinedButton>
-        {/* How fast the money goes is part of what is sent. */}
-        <SubmitButton className="next-btn" disabled={isTransferNow && !transferNowMetadata}>
-          {texts.nextBtn}
-        </SubmitButton>
+        <NextButton />
       </WizardActions>
       {destination && method && method !== TransferMethod.Internal && <TransferRecipientTabs destination={destination} />}
     </div>

@@ -1,4 +1,5 @@
 import { useEffect, useMemo, type ReactNode } from 'react';
+import { useOrder } from '@/core/orders';
 import { DisclosureService, LegalTerms, useLegalTerms } from '@/profile/public';
 import { Form } from '@/ui-kit/forms/Form';
 import { FormContainer } from '@/ui-kit/forms/FormContainer';
@@ -9,9 +10,9 @@ import { getMemoMaxLength } from '../../../model/wireMemo';
 import { MemoField, NoteField } from '../fields/MemoFields';
 import { useTransferWizard } from '../host/TransferWizardContext';
 import { useTransferTexts } from '../host/useTransferTexts';
-import { derive } from '../rules/derive';
 import { getMemoLinesSchema } from '../rules/memoSchema';
 import { fromMemoValues, toMemoValues, type MemoValues } from '../rules/memoValues';
+import type { ReviewedTransfer } from '../rules/reviewTransfer';
 import { TransferReviewSummary } from '../summary/TransferReviewSummary';
 
 interface TransferReviewFormProps {
@@ -32,31 +33,28 @@ function MemoKeeper({ toTransfer }: { toTransfer: (values: MemoValues) => Partia
   return null;
 }
 
-/** Shows what will be sent, takes the customer's agreement to the bank's terms, and sends it. */
-export function TransferReviewForm({ isCompact = false, children }: TransferReviewFormProps) {
-  const { data, submitReview } = useTransferWizard();
+function ReviewForm({ reviewed, isCompact = false, children }: TransferReviewFormProps & { reviewed: ReviewedTransfer }) {
+  const { submitReview } = useTransferWizard();
   const texts = useTransferTexts();
-  const { transfer } = data;
-  const { providerOption, method } = derive(transfer, data);
-  const { disclaimerId } = providerOption ?? {};
+  const order = useOrder(reviewed);
+  const { transfer, method, providerOption } = order.draft;
+  const { disclaimerId } = providerOption;
   const services = [disclaimerId && String(disclaimerId), transfer.expedited && DisclosureService.Expedited];
   const terms = useLegalTerms(services.filter((service): service is string => Boolean(service)));
   const validationSchema = useMemo(() => getMemoLinesSchema(getMemoMaxLength(method)), [method]);
-  if (!method || !providerOption) return null;
 
   const toTransfer = (values: MemoValues) => fromMemoValues(values, method, !isCompact);
-  const submit = async (values: MemoValues) => {
-    await submitReview(toTransfer(values), terms.services.length > 0 ? terms.acceptFirst : undefined);
-  };
+  const submit = (values: MemoValues) =>
+    submitReview(order, toTransfer(values), terms.services.length > 0 ? terms.acceptFirst : undefined);
 
   return (
     <FormContainer<MemoValues> initialValues={toMemoValues(transfer, method)} validationSchema={validationSchema} onSubmit={submit}>
       <Form name="transfer-review-form">
         <MemoKeeper toTransfer={toTransfer} />
-        <TransferReviewSummary />
+        <TransferReviewSummary reviewed={order.draft} />
         <Divider my={4} />
-        <MemoField isCompact={isCompact} />
-        <NoteField />
+        <MemoField reviewed={order.draft} isCompact={isCompact} />
+        <NoteField reviewed={order.draft} />
         {terms.services.length > 0 && (
           <LegalTerms terms={terms} showDisclosureText={texts.viewDisclosures} />
         )}
@@ -64,4 +62,10 @@ export function TransferReviewForm({ isCompact = false, children }: TransferRevi
       </Form>
     </FormContainer>
   );
+}
+
+/** Shows what will be sent, takes the customer's agreement to the bank's terms, and sends it. */
+export function TransferReviewForm(props: TransferReviewFormProps) {
+  const { reviewed } = useTransferWizard().data;
+  return reviewed && <ReviewForm {...props} reviewed={reviewed} />;
 }

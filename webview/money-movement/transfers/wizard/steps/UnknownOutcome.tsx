@@ -1,8 +1,9 @@
+import { mayHaveActedText } from '@/core/rest';
 import { LinkButton } from '@/ui-kit/buttons/LinkButton';
 import { Alert } from '@/ui-kit/layout/Alert';
 import { TransferType } from '../../../model/enumerations';
 import { transferCreateL10n } from '../../../texts/transferFormTexts';
-import { mayHaveActedText } from '../host/transferHost';
+import { placeOf } from '../host/transferHost';
 import { useTransferWizard } from '../host/TransferWizardContext';
 
 /** The last save got no answer. It stays until the customer goes on. */
@@ -11,7 +12,7 @@ export function UnknownOutcome() {
   if (!hasUnknownOutcome) return null;
   return (
     <Alert status="warning" mb={4} className="unknown-outcome">
-      <p>{mayHaveActedText(type)}</p>
+      <p>{mayHaveActedText(placeOf(type))}</p>
       <LinkButton outlined to={type === TransferType.Payment ? '/money-movement/transfers' : '/transfers/history'}>
         {transferCreateL10n.seeScheduled}
       </LinkButton>

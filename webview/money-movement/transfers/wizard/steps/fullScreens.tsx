@@ -5,6 +5,7 @@ import { TextButton } from '@/ui-kit/buttons/TextButton';
 import { CardBody } from '@/ui-kit/layout/CardBody';
 import { useTransferWizard } from '../host/TransferWizardContext';
 import { useTransferTexts } from '../host/useTransferTexts';
+import { SendButton } from './SendButton';
 import { TransferAddressForm } from './TransferAddressForm';
 import { TransferReviewForm } from './TransferReviewForm';
 import { TransferVerification } from './TransferVerification';
@@ -49,7 +50,7 @@ export function TransferReviewStep() {
           <OutlinedButton className="cancel-btn" disabled={isBusy} onClick={() => cancel(true)}>
             {texts.cancelBtn}
           </OutlinedButton>
-          <SubmitButton className="submit-btn">{texts.submitBtn}</SubmitButton>
+          <SendButton />
         </WizardActions>
       </TransferReviewForm>
     </CardBody>

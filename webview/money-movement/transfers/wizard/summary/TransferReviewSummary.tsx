@@ -7,10 +7,12 @@ import { makeStyles } from '@/ui-kit/style';
 import { Text } from '@/ui-kit/text/Text';
 import { getPrimarySplitAmount, getTransferAttributeValue } from '../../../model/transferDisplay';
 import { splitMemoLines } from '../../../model/wireMemo';
+import { toTransferRequest } from '../../../services/transferRequest';
 import { displayFrequency, transferDetailL10n } from '../../../texts/transferDetailTexts';
+import { recurringTransferL10n } from '../../../texts/transferFormTexts';
 import { getSummaryTexts } from '../../../texts/transferWizardTexts';
 import { useTransferWizard } from '../host/TransferWizardContext';
-import { derive } from '../rules/derive';
+import type { ReviewedTransfer } from '../rules/reviewTransfer';
 import { TransferWizardStep } from '../rules/steps';
 
 const useStyles = makeStyles(({ palette, pxToRem }) => ({
@@ -58,14 +60,15 @@ export function DuplicatePaymentWarning({ text }: { text: string }) {
 }
 
 /** What is about to be sent or, on the last step, what was. */
-export function TransferReviewSummary() {
+export function TransferReviewSummary({ reviewed }: { reviewed: ReviewedTransfer }) {
   const classes = useStyles();
   const { data, activeStep } = useTransferWizard();
-  const { transfer, type, duplicatedPayment } = data;
-  const { attributes, splitAmount, applyToOnly, thresholdAmount, description } = transfer;
-  const { source, destination, method } = derive(transfer, data);
+  const { transfer, source, destination, method, providerOption, isDuplicate } = reviewed;
+  const { attributes, splitAmount, applyToOnly, description } = transfer;
+  // A series shows what is sent for it, and one transfer nothing of a series.
+  const { firstAmount, lastAmount, thresholdAmount } = toTransferRequest(transfer, providerOption).recurringModel ?? {};
   const isConfirmation = activeStep === TransferWizardStep.Confirmation;
-  const texts = getSummaryTexts(type, isConfirmation ? 'confirmation' : 'review');
+  const texts = getSummaryTexts(data.type, isConfirmation ? 'confirmation' : 'review');
   const amount = formatCurrency(Number(transfer.amount));
   const attribute = (name: string) => getTransferAttributeValue(attributes, name);
   const debitDate = attribute('debitDate');
@@ -98,9 +101,9 @@ export function TransferReviewSummary() {
       {isConfirmation ? total : <AutoFocusElement>{total}</AutoFocusElement>}
       {/* The balances are those from before the transfer, so they show only until it is sent. */}
       <dl className={classes.summary}>
-        <ReviewText label={texts.source}>{source && recipientAccountLabel(source, true, !isConfirmation)}</ReviewText>
+        <ReviewText label={texts.source}>{recipientAccountLabel(source, true, !isConfirmation)}</ReviewText>
         <ReviewText label={texts.destination}>
-          {destination && recipientAccountLabel(destination, !splitAmount, !isConfirmation)}
+          {recipientAccountLabel(destination, !splitAmount, !isConfirmation)}
         </ReviewText>
         {Boolean(splitAmount) && (
           <>
@@ -111,10 +114,12 @@ export function TransferReviewSummary() {
         <ReviewText label={texts.date}>{formatDisplayDate(transfer.scheduleDate)}</ReviewText>
         {debitDate && <ReviewText label={texts.debitDate}>{formatDisplayDate(debitDate)}</ReviewText>}
         {transfer.recurring && <ReviewText label={transferDetailL10n.scheduleSummaryLabel}>{seriesText}</ReviewText>}
+        {firstAmount && <ReviewText label={recurringTransferL10n.firstPaymentLabel}>{formatCurrency(firstAmount)}</ReviewText>}
+        {lastAmount && <ReviewText label={recurringTransferL10n.lastPaymentLabel}>{formatCurrency(lastAmount)}</ReviewText>}
         {description && <ReviewText label={transferDetailL10n.descriptionLabel}>{description}</ReviewText>}
-        {Boolean(thresholdAmount) && (
+        {thresholdAmount && (
           <ReviewText label={texts.balanceThresholdLabel}>
-            {texts.balanceThresholdDescription(formatCurrency(Number(thresholdAmount)))}
+            {texts.balanceThresholdDescription(formatCurrency(thresholdAmount))}
           </ReviewText>
         )}
         {memoLines.map((line, index) => (
@@ -125,10 +130,10 @@ export function TransferReviewSummary() {
       </dl>
       <div className="mt-3">
         {applyToOnly && applyToOnly !== 'minimumPaymentDue' && <p>{texts[applyToOnly]}</p>}
-        {transfer.expedited && <p>{texts.expeditedFee(formatCurrency(source?.expeditedOption?.feeAmount))}</p>}
+        {transfer.expedited && <p>{texts.expeditedFee(formatCurrency(providerOption.feeAmount))}</p>}
         {trackingNumber && <p>{texts.trackingNumber(trackingNumber)}</p>}
         {confirmationNumber && <p>{texts.confirmationNumber(confirmationNumber)}</p>}
-        {duplicatedPayment && activeStep === TransferWizardStep.Review && <DuplicatePaymentWarning text={texts.duplicate} />}
+        {isDuplicate && !isConfirmation && <DuplicatePaymentWarning text={texts.duplicate} />}
       </div>
     </div>
   );

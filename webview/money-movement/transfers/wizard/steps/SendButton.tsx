@@ -1,0 +1,13 @@
+import { useIsSending } from '@/core/orders';
+import { SubmitButton } from '@/ui-kit/buttons/SubmitButton';
+import { useTransferTexts } from '../host/useTransferTexts';
+
+/** Sends what the review shows. It waits for what is on its way already, from here or elsewhere. */
+export function SendButton() {
+  const texts = useTransferTexts();
+  return (
+    <SubmitButton className="submit-btn" isLoading={useIsSending()}>
+      {texts.submitBtn}
+    </SubmitButton>
+  );
+}
