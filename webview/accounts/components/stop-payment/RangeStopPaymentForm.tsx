@@ -19,8 +19,8 @@ export function RangeStopPaymentForm({ accountId, onBack }: { accountId: Account
       initialValues={{ checkNumberFrom: '', checkNumberTo: '' }}
       createSchema={createRangeSchema}
       isPayeeRequired={false}
-      send={(values) =>
-        submitStopPaymentRange(accountId, { ...describe(values), payee: values.payee, reason: values.reason })
+      send={(values, options) =>
+        submitStopPaymentRange(accountId, { ...describe(values), payee: values.payee, reason: values.reason }, options)
       }
       successText={(values, answer) => rangeSuccessText({ ...describe(values), ...answer })}
       errorText={(values, statusText) => rangeErrorText({ ...describe(values), statusText })}

@@ -21,8 +21,8 @@ export function SingleStopPaymentForm({ accountId, onBack }: { accountId: Accoun
       initialValues={{ amount: undefined, checkNumber: '' }}
       createSchema={createSingleSchema}
       isPayeeRequired
-      send={({ amount, checkNumber, payee, reason }) =>
-        submitStopPayment(accountId, { amount: Number(amount ?? 0), checkNumber, payee, reason })
+      send={({ amount, checkNumber, payee, reason }, options) =>
+        submitStopPayment(accountId, { amount: Number(amount ?? 0), checkNumber, payee, reason }, options)
       }
       successText={(values, answer) => singleSuccessText({ ...describe(values), ...answer })}
       errorText={(values, statusText) => singleErrorText({ ...describe(values), statusText })}

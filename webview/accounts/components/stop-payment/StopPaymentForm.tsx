@@ -1,7 +1,8 @@
 import { useState, type ReactNode } from 'react';
 import type { StopPaymentAnswer } from '@/api/stop-payments';
 import { TypedGuard } from '@/core/navigation/TypedGuard';
-import { mayHaveActed } from '@/core/rest';
+import { sendOrder, useOrder } from '@/core/orders';
+import type { RequestOptions } from '@/core/rest';
 import { DisclosureService, DisclosureView } from '@/profile/public';
 import { SubmitButton } from '@/ui-kit/buttons/SubmitButton';
 import { getErrorMessages } from '@/ui-kit/format';
@@ -9,7 +10,8 @@ import { Form } from '@/ui-kit/forms/Form';
 import { FormContainer } from '@/ui-kit/forms/FormContainer';
 import { SelectField } from '@/ui-kit/forms/SelectField';
 import { TextField } from '@/ui-kit/forms/TextField';
-import { notifyError, notifySuccess } from '@/ui-kit/notifications';
+import { useIsShown } from '@/ui-kit/hooks/useIsShown';
+import { notifyError, notifySuccess, notifyWarning } from '@/ui-kit/notifications';
 import { ConfirmModal } from '@/ui-kit/overlays/ConfirmModal';
 import { accountCommonTexts } from '../../accountTexts';
 import { stopPaymentL10n as texts, stopPaymentReasons } from './stopPaymentTexts';
@@ -25,18 +27,12 @@ interface StopPaymentFormProps<Values extends StopPaymentValues> {
   isPayeeRequired: boolean;
   /** Which checks, above the payee and the reason. */
   children: ReactNode;
-  send(values: Values): Promise<StopPaymentAnswer>;
+  send(values: Values, options: RequestOptions): Promise<StopPaymentAnswer>;
   successText(values: Values, answer: Record<string, unknown>): string;
   errorText(values: Values, statusText: string): string;
   /** After a refusal the customer can confirm again at once. */
   keepsConfirmation?: boolean;
   onDone(): void;
-}
-
-/** The bank's own words; without any, the order may stand already, and a second one costs another fee. */
-function readStatus(error: unknown): string {
-  const { defaultErrorStatusText } = texts.notifications;
-  return mayHaveActed(error) ? defaultErrorStatusText : getErrorMessages(error, defaultErrorStatusText).join(' ');
 }
 
 export function StopPaymentForm<Values extends StopPaymentValues>(props: StopPaymentFormProps<Values>) {
@@ -45,20 +41,28 @@ export function StopPaymentForm<Values extends StopPaymentValues>(props: StopPay
   const [initialValues] = useState(() => ({ ...props.initialValues, payee: '', reason: reasons[0] }) as Values);
   const [validationSchema] = useState(createSchema);
   /** What the confirmation asks about. */
-  const [order, setOrder] = useState<Values>();
+  const [submitted, setSubmitted] = useState<Values>();
+  const order = useOrder(submitted, submitted);
   const [isConfirming, setConfirming] = useState(false);
-  const { title } = texts.notifications;
+  const isShown = useIsShown();
+  const { title, refusedTitle, defaultErrorStatusText: noAnswer } = texts.notifications;
 
+  /** Each way it may end is told in full: the customer may have gone elsewhere, where nothing else says what it is about. */
   const confirm = async () => {
-    try {
-      const { confirmationNumber: number = '', statusText = '', approvalRequired } = await send(order!);
-      notifySuccess({ title, message: successText(order!, { number, statusText, approvalRequired }) });
-    } catch (error) {
-      if (!keepsConfirmation || mayHaveActed(error)) setConfirming(false);
-      notifyError({ title, message: errorText(order!, readStatus(error)) });
-      return;
+    const values = order.draft!;
+    const outcome = await sendOrder(order, (_values, options) => send(values, options), { place: texts.place });
+    if (outcome.end === 'done') {
+      const { confirmationNumber: number = '', statusText = '', approvalRequired } = outcome.value;
+      notifySuccess({ title, message: successText(values, { number, statusText, approvalRequired }) });
+      if (isShown()) onDone();
+    } else if (outcome.end === 'refused') {
+      if (!keepsConfirmation) setConfirming(false);
+      notifyError({ title: refusedTitle, message: errorText(values, getErrorMessages(outcome.reason, noAnswer).join(' ')) });
+    } else if (outcome.end === 'unknown') {
+      // The order may stand already, and a second one costs another fee.
+      setConfirming(false);
+      notifyWarning({ title, message: errorText(values, noAnswer), timeout: false });
     }
-    onDone();
   };
 
   return (
@@ -67,7 +71,8 @@ export function StopPaymentForm<Values extends StopPaymentValues>(props: StopPay
         initialValues={initialValues}
         validationSchema={validationSchema}
         onSubmit={(values) => {
-          setOrder(values);
+          // Asked again, it is another order, also with the same values.
+          setSubmitted({ ...values });
           setConfirming(true);
         }}
       >

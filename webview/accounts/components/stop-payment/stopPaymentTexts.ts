@@ -5,6 +5,8 @@ const text = (key: string) => (parameters: Record<string, unknown>) => translate
 
 export const stopPaymentL10n = translateTextTable({
   title: text('stop-payment.title'),
+  /** Where the customer can see what was ordered. */
+  place: 'stop-payment.place',
   tabs: { single: 'stop-payment.tabs.single', range: 'stop-payment.tabs.range', history: 'stop-payment.tabs.history' },
   amountLabel: 'stop-payment.amount',
   checkLabel: 'stop-payment.check',
@@ -27,6 +29,7 @@ export const stopPaymentL10n = translateTextTable({
   confirmation: { title: 'stop-payment.confirm.title', text: 'stop-payment.confirm.text' },
   notifications: {
     title: 'stop-payment.done.title',
+    refusedTitle: 'stop-payment.refused.title',
     singleSuccessText: text('stop-payment.single.success'),
     singleErrorText: text('stop-payment.single.error'),
     rangeSuccessText: text('stop-payment.range.success'),
