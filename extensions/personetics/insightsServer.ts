@@ -1,6 +1,7 @@
 import axios from 'axios';
 import { dispatch, velto } from '@/core/global';
 import { kit } from '../host-contract';
+import { getActiveProfile } from '../shared/pageState';
 
 declare module '@/core/global' {
   interface VeltoGlobal {
@@ -44,9 +45,10 @@ export const insightsRequest = (type: 'getNumberOfInsights' | 'getInsights', ctx
 /** Gives the number of insights, which also stands on the menu's entry. */
 export async function refreshInsightsBadge(): Promise<number> {
   const request = insightsRequest('getNumberOfInsights', 'LandingPageDot');
+  const owner = getActiveProfile()?.loginId;
   const answer = await executePersoneticsRequest<{ numberOfInsights?: number }>({}, request);
   const count = answer?.numberOfInsights ?? 0;
-  dispatch(kit.updateNavBadge('insights', count));
+  if (owner === getActiveProfile()?.loginId) dispatch(kit.updateNavBadge('insights', count));
   return count;
 }
 

@@ -3,6 +3,7 @@ import type { Account } from '@/api/accounts';
 import { AggregationMarker } from '@/api/aggregation';
 import { accountLabel } from '@/ui-kit/format';
 import { useAsync } from '@/ui-kit/hooks/useAsync';
+import { useIsShown } from '@/ui-kit/hooks/useIsShown';
 import { notifySuccess } from '@/ui-kit/notifications';
 import { AggregationContext } from './AggregationContext';
 import { aggregationL10n, changeCredentialsL10n as texts } from './aggregationL10n';
@@ -33,9 +34,11 @@ export interface OutsideAccountProps {
 export default function ChangeCredentials({ account, onComplete, goBack }: OutsideAccountProps) {
   const [challenge, { error, isLoading }, retry] = useAsync(() => getCredentialsChallenge(account.id), [account.id]);
   const context = useMemo(() => ({ goBack }), [goBack]);
+  const isShown = useIsShown();
   const complete = () => {
     notifySuccess({ message: texts.success });
-    onComplete();
+    // Another account may be in view by now.
+    if (isShown()) onComplete();
   };
   if (isLoading) return <AggregationLoading />;
   if (error || !challenge) {

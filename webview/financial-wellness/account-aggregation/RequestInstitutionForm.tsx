@@ -4,6 +4,7 @@ import { Form } from '@/ui-kit/forms/Form';
 import { FormContainer } from '@/ui-kit/forms/FormContainer';
 import { TextField } from '@/ui-kit/forms/TextField';
 import { FormActions } from '@/ui-kit/lists/FormActions';
+import { useIsShown } from '@/ui-kit/hooks/useIsShown';
 import { notifyError, notifySuccess } from '@/ui-kit/notifications';
 import { schema } from '@/ui-kit/validation';
 import { aggregationL10n, requestInstitutionL10n as texts } from './aggregationL10n';
@@ -26,6 +27,7 @@ interface RequestInstitutionFormProps {
 /** Asks the bank to add an institution that can't be found. */
 export function RequestInstitutionForm({ institutionName = '', onClose }: RequestInstitutionFormProps) {
   const [validationSchema] = useState(requestInstitutionSchema);
+  const isShown = useIsShown();
   const save = async ({ name, url }: InstitutionRequest) => {
     try {
       await requestInstitution({ name: name.trim(), url: url.trim() });
@@ -34,7 +36,7 @@ export function RequestInstitutionForm({ institutionName = '', onClose }: Reques
       return;
     }
     notifySuccess({ message: texts.completed });
-    onClose();
+    if (isShown()) onClose();
   };
   return (
     <div className="request-institution">

@@ -16,16 +16,17 @@ interface GoalDrawerProps {
   done: () => void;
   /** The goal to change. */
   goal?: Goal;
+  onChanged?: () => void;
 }
 
 /** The drawer's content goes with it, so that each opening begins anew. */
-function GoalDrawerContent({ done, goal }: Omit<GoalDrawerProps, 'isOpen'>) {
-  const [isIntro, setIntro] = useState(!goal);
-  return isIntro ? <GoalIntro next={() => setIntro(false)} /> : <GoalForm goal={goal} onComplete={done} />;
+function GoalDrawerContent({ done, ...form }: Omit<GoalDrawerProps, 'isOpen'>) {
+  const [isIntro, setIntro] = useState(!form.goal);
+  return isIntro ? <GoalIntro next={() => setIntro(false)} /> : <GoalForm {...form} onComplete={done} />;
 }
 
 /** Makes a goal, or changes one. */
-export const GoalDrawer = ({ isOpen, done, goal }: GoalDrawerProps) => (
+export const GoalDrawer = ({ isOpen, done, goal, onChanged }: GoalDrawerProps) => (
   <Drawer isOpen={isOpen} onClose={done} className="goal-drawer" eventName="goal">
     <DrawerHeader
       title={goal ? editGoal.title : createGoal.title}
@@ -33,7 +34,7 @@ export const GoalDrawer = ({ isOpen, done, goal }: GoalDrawerProps) => (
       icon={Target}
     />
     <DrawerContent>
-      <GoalDrawerContent done={done} goal={goal} />
+      <GoalDrawerContent {...{ done, goal, onChanged }} />
     </DrawerContent>
   </Drawer>
 );

@@ -10,6 +10,7 @@ import { Form } from '@/ui-kit/forms/Form';
 import { FormContainer } from '@/ui-kit/forms/FormContainer';
 import { setIn } from '@/ui-kit/forms/formState';
 import { useAsync } from '@/ui-kit/hooks/useAsync';
+import { useIsShown } from '@/ui-kit/hooks/useIsShown';
 import { Divider } from '@/ui-kit/layout/Divider';
 import { notifyError } from '@/ui-kit/notifications';
 import { ContentLoader } from '@/ui-kit/overlays/ContentLoader';
@@ -29,7 +30,9 @@ const { createGoal: texts } = financialWellnessL10n;
 interface GoalFormProps {
   /** The goal to change; without it a new one is made. */
   goal?: Goal;
-  /** Called as soon as the goal is saved, before another page opens. */
+  /** Called when the goal has changed, or may have, also after the customer has gone elsewhere. */
+  onChanged?: () => void;
+  /** Called as soon as the goal is saved, if the form is still there, before another page opens. */
   onComplete: () => void;
 }
 
@@ -54,27 +57,34 @@ const GoalFormLoader = () => (
   </div>
 );
 
-function LoadedGoalForm({ goal, onComplete, accounts }: GoalFormProps & { accounts: readonly Account[] }) {
+function LoadedGoalForm({ goal, onChanged, onComplete, accounts }: GoalFormProps & { accounts: readonly Account[] }) {
   const history = useHistory();
   const { fetchGoals } = useGoals();
+  const isShown = useIsShown();
   const empty = useMemo(() => goalFormInitialValues(accounts), [accounts]);
   const initialValues = useMemo(() => goalFormInitialValues(accounts, goal), [accounts, goal]);
+
+  const reread = () => {
+    onChanged?.();
+    void fetchGoals();
+  };
+  const close = () => isShown() && onComplete();
 
   const save = async (values: GoalFormValues) => {
     const request = toGoalRequest(values, accounts, goal);
     try {
       if (goal) {
         await updateGoal({ ...request, id: goal.id });
-        onComplete();
+        close();
       } else {
         const { id } = await createGoal(request);
-        onComplete();
+        close();
         history.push(goalPath(id));
       }
-      void fetchGoals();
+      reread();
     } catch (failure) {
       notifyError({ message: writeFailureMessage(failure, wellnessText('goalsPlace')) });
-      if (mayHaveActed(failure)) void fetchGoals();
+      if (mayHaveActed(failure)) reread();
     }
   };
 

@@ -60,7 +60,7 @@ const GoalDeleteButton = ({ onDeleteGoal }: { onDeleteGoal: () => Promise<unknow
   </AskingButton>
 );
 
-function GoalEditButton({ goal, onComplete }: { goal: Goal; onComplete: () => void }) {
+function GoalEditButton({ goal, onChanged }: { goal: Goal; onChanged: () => void }) {
   const [isOpen, setOpen] = useState(false);
   const { accounts, hasFailed } = useFinancialWellnessAccounts();
   const hasAccounts = hasFailed || accounts.some((account) => account.userAccountPreferencesApiDto?.showPlanning);
@@ -69,14 +69,7 @@ function GoalEditButton({ goal, onComplete }: { goal: Goal; onComplete: () => vo
       <Button block color="callToAction" disabled={!hasAccounts} onClick={() => setOpen(true)}>
         {translate(texts.edit)}
       </Button>
-      <GoalDrawer
-        isOpen={isOpen}
-        goal={goal}
-        done={() => {
-          onComplete();
-          setOpen(false);
-        }}
-      />
+      <GoalDrawer isOpen={isOpen} goal={goal} onChanged={onChanged} done={() => setOpen(false)} />
     </>
   );
 }
@@ -130,7 +123,7 @@ function GoalProgress({ id }: { id: number }) {
       <GoalProgressDetails goal={goal} />
       <div className={classes.actions}>
         <GoalDeleteButton onDeleteGoal={remove} />
-        <GoalEditButton goal={goal} onComplete={() => void reload()} />
+        <GoalEditButton goal={goal} onChanged={() => void reload()} />
       </div>
     </>
   );

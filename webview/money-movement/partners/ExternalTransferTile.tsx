@@ -3,6 +3,7 @@ import type { P2PCompany } from '@/api/external-redirect';
 import { isMobileApp, requestNative } from '@/core/bridge';
 import { useHistory } from '@/core/router';
 import { getCompanyAttribute, hasPermission } from '@/core/settings';
+import { useIsShown } from '@/ui-kit/hooks/useIsShown';
 import { useSingleRun } from '@/ui-kit/hooks/useSingleRun';
 import { notifyError } from '@/ui-kit/notifications';
 import { CircularProgress } from '@/ui-kit/overlays/CircularProgress';
@@ -48,13 +49,14 @@ const MultiCharterModal = ({ closeModal, options, onChoose }: MultiCharterModalP
 export function ExternalTransferTile({ type, icon, goBack = '', className }: ExternalTransferTileProps) {
   const history = useHistory();
   const [isLoading, run] = useSingleRun();
+  const isShown = useIsShown();
   const [companies, setCompanies] = useState<P2PCompany[]>([]);
 
   const close = () => {
     if (isMobileApp()) void requestNative('closeZelleModal');
     setCompanies([]);
   };
-  const launch = { type, icon, onClosed: close };
+  const launch = { type, icon, isWanted: isShown, onClosed: close };
   const launchCharterRedirect = ({ companyId }: P2PCompany) =>
     launchPartner(launch, () => requestCharterRedirect(companyId));
 
@@ -66,7 +68,7 @@ export function ExternalTransferTile({ type, icon, goBack = '', className }: Ext
     }
     if (isMobileApp() && hasPermission('money-movement.zelle-sso-mobile.create')) {
       const { redirectUrl } = await requestExternalRedirect(type);
-      openNativeModal(typeof redirectUrl === 'string' ? redirectUrl : redirectUrl.url);
+      if (isShown()) openNativeModal(typeof redirectUrl === 'string' ? redirectUrl : redirectUrl.url);
       return undefined;
     }
     if (getCompanyAttribute('moneyMovement.p2p.adapter.selected') === 'fisSsoZelleAdapter') {

@@ -14,18 +14,21 @@ import { externalTransferL10n } from './externalTransferTexts';
 export interface PartnerLaunch {
   type: ExternalTransferType;
   icon: ReactElement;
+  /** Whether the customer is still where the press was. */
+  isWanted(): boolean;
   /** Runs when the customer has left the partner's pages. */
   onClosed(): void;
 }
 
 /** Opens the partner's pages; false when that failed, which the customer has been told. */
 export async function launchPartner(
-  { type, icon, onClosed }: PartnerLaunch,
+  { type, icon, isWanted, onClosed }: PartnerLaunch,
   visit: () => Promise<ExternalTransferVisit> = () => requestExternalRedirect(type),
 ): Promise<boolean> {
   try {
     const externalRedirect = await visit();
     const meta = await checkExternalRedirect(type);
+    if (!isWanted()) return true;
     openDrawerThrottled(({ done }) => {
       const close = () => {
         done();

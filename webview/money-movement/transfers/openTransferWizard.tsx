@@ -36,10 +36,11 @@ export async function createTransferWizardDrawer(options: TransferDrawerOptions)
   };
 }
 
-/** Opens the wizard for a transfer, a payment or a wire above the page. */
-export async function openTransferDrawer(options: TransferDrawerOptions = {}): Promise<void> {
+/** Opens the wizard for a transfer, a payment or a wire above the page, if it `isWanted` there once it has arrived. */
+export async function openTransferDrawer(options: TransferDrawerOptions = {}, isWanted = () => true): Promise<void> {
   try {
-    openDrawerThrottled(await createTransferWizardDrawer(options));
+    const drawer = await createTransferWizardDrawer(options);
+    if (isWanted()) openDrawerThrottled(drawer);
   } catch (error) {
     notifyError({ message: error });
   }

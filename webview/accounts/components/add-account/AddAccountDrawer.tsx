@@ -79,11 +79,14 @@ function AddAccountContent({ onClose, allowClose }: Omit<AddAccountDrawerProps, 
   // The pages of other institutions need the whole width of a phone.
   const noGutters = useIsMobile() && isOnline;
   const toChoice = hasChoice() ? () => setStep(AddAccountStep.SelectType) : undefined;
-  const finishOnline = () => {
-    notifyInfo({ message: [texts.completedText(), texts.completedSubtext()] });
+  const finish = () => {
     if (isShown()) onClose();
     // Whoever had closed the drawer before the bank was done has read the accounts too early.
     else dispatch(accountsActions.getAccounts());
+  };
+  const finishOnline = () => {
+    notifyInfo({ message: [texts.completedText(), texts.completedSubtext()] });
+    finish();
   };
   return (
     <>
@@ -99,7 +102,7 @@ function AddAccountContent({ onClose, allowClose }: Omit<AddAccountDrawerProps, 
           {step === AddAccountStep.SelectType && <SelectAccountTypeStep onChoose={setStep} />}
           {isOnline && <OnlineAccountStep onAccountAdded={finishOnline} goBack={toChoice} />}
           <KeptStep isShown={step === AddAccountStep.OfflineAccount}>
-            <OfflineAccountForm onSuccess={onClose} />
+            <OfflineAccountForm onSuccess={finish} />
           </KeptStep>
         </Card>
       </DrawerContent>

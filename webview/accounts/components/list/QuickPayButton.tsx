@@ -2,6 +2,7 @@ import { useState, type MouseEvent } from 'react';
 import type { Account } from '@/api/accounts';
 import { mediaQueries } from '@/core/theme';
 import { AsyncButton } from '@/ui-kit/buttons/AsyncButton';
+import { useIsShown } from '@/ui-kit/hooks/useIsShown';
 import { cx, makeStyles } from '@/ui-kit/style';
 import { accountsListTexts } from '../../accountTexts';
 
@@ -31,6 +32,7 @@ const useStyles = makeStyles(({ pxToRem }) => ({
 export function QuickPayButton({ account }: { account: Account }) {
   const classes = useStyles();
   const [isLoading, setLoading] = useState(false);
+  const isShown = useIsShown();
 
   const pay = async (event: MouseEvent) => {
     event.preventDefault();
@@ -38,7 +40,7 @@ export function QuickPayButton({ account }: { account: Account }) {
     setLoading(true);
     try {
       const { startQuickPay } = await import('./startQuickPay');
-      await startQuickPay(account);
+      await startQuickPay(account, isShown);
     } finally {
       setLoading(false);
     }

@@ -39,17 +39,20 @@ function toLoanPayment(destination: string, { minimumPaymentDue, paymentDueDate 
     : { destination };
 }
 
-export async function startQuickPay({ source, id }: Account): Promise<void> {
+/** `isWanted` tells whether the customer is still where the press was. */
+export async function startQuickPay({ source, id }: Account, isWanted: () => boolean): Promise<void> {
   const endpointId = `${source}:${id}`;
   const destination = await findDestination(endpointId);
+  if (!isWanted()) return;
   if (!destination) {
     notifyInfo(accountsListTexts.quickPayToastMessage());
     return;
   }
-  await openTransferDrawer({
+  const payment = {
     values: toLoanPayment(endpointId, destination),
     isPayLoan: true,
     // Both balances stand on the page below.
     onSubmitted: () => dispatch(accountsActions.rereadAccounts()),
-  });
+  };
+  await openTransferDrawer(payment, isWanted);
 }

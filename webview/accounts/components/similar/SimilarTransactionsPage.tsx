@@ -7,6 +7,7 @@ import { AsyncButton } from '@/ui-kit/buttons/AsyncButton';
 import { Checkbox } from '@/ui-kit/forms/Checkbox';
 import { sameId } from '@/ui-kit/forms/sameId';
 import { FormActions } from '@/ui-kit/lists/FormActions';
+import { useIsShown } from '@/ui-kit/hooks/useIsShown';
 import { notifyError } from '@/ui-kit/notifications';
 import { notifyFailedWrite } from '@/ui-kit/notifications/notifyFailedWrite';
 import { Text } from '@/ui-kit/text/Text';
@@ -42,6 +43,7 @@ function readOffer(): Offer | undefined {
 function SimilarTransactions({ account, transaction, isRename, found }: Offer & { account: Account }) {
   const classes = useSimilarStyles();
   const history = useHistory();
+  const isShown = useIsShown();
   const { transactions, choice, toggle, toggleAll, isLoading, fetchRemainingTransactions, hasButton } = useSimilarTransactions(found);
 
   const leave = () => {
@@ -64,7 +66,8 @@ function SimilarTransactions({ account, transaction, isRename, found }: Offer & 
     } else {
       notifyError({ message: texts.validate.errorSaving });
     }
-    return leave();
+    // By now the offer in the store may be another transaction's.
+    return isShown() ? leave() : undefined;
   };
 
   const change = isRename

@@ -4,11 +4,12 @@ import type { Account } from '@/api/accounts';
 import { transactionFiles, TransactionType } from '@/api/transactions';
 import { useAction } from '@/core/actions';
 import { getState } from '@/core/global';
-import { history } from '@/core/router';
+import { useHistory } from '@/core/router';
 import { mediaQueries } from '@/core/theme';
 import { DownloadButton } from '@/ui-kit/buttons/DownloadButton';
 import { formatCurrency } from '@/ui-kit/format';
 import { sameId } from '@/ui-kit/forms/sameId';
+import { useIsShown } from '@/ui-kit/hooks/useIsShown';
 import { Divider } from '@/ui-kit/layout/Divider';
 import { makeStyles, useComponentTheme } from '@/ui-kit/style';
 import { Text } from '@/ui-kit/text/Text';
@@ -68,6 +69,8 @@ export default function TransactionDetailContent({
   removeFromTransactionList,
 }: TransactionDetailContentProps) {
   const classes = useStyles();
+  const history = useHistory();
+  const isShown = useIsShown();
   const amountColors = useComponentTheme('postedTransactionAmount');
   const transaction = useSelector(accountsSelectors.getTransaction);
   const categories = useSelector(accountsSelectors.getProfileCategories) ?? [];
@@ -89,8 +92,8 @@ export default function TransactionDetailContent({
   useEffect(load, [load]);
 
   const takeSaved = (saved: TransactionRecord) => {
-    // The save may end after the customer has opened another transaction, which then stays in view.
-    if (sameId(accountsSelectors.getTransaction(getState())?.id, saved.id)) updateTransaction(saved);
+    // The save may end after the customer has opened another transaction, or this one anew: what is in view then stays.
+    if (isShown() && sameId(accountsSelectors.getTransaction(getState())?.id, saved.id)) updateTransaction(saved);
     updateInMemoryTransactionList(saved);
   };
 

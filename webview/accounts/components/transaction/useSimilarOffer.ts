@@ -20,6 +20,8 @@ const hasMatches = (list?: TransactionList) => (list?.total ?? 0) > 0;
 export function useSimilarOffer(similar: SimilarTransactions, onClose: () => void) {
   const [isOpen, setOpen] = useState(false);
   const isShown = useIsShown();
+  // The drawer may have been closed and opened anew meanwhile.
+  const close = () => isShown() && onClose();
   const { similarNameTransactions, similarCategoryTransactions, updateSimilarNames, updateSimilarCategories } = similar;
 
   /** True when there was something to offer. */
@@ -36,12 +38,12 @@ export function useSimilarOffer(similar: SimilarTransactions, onClose: () => voi
 
   const offerAfterSave = async (original: TransactionRecord, saved: TransactionRecord) => {
     const change = findChangedLinks(original, saved);
-    if (!change.isChanged) return onClose();
+    if (!change.isChanged) return close();
     // Without a link there is nothing to offer, and the saved values stay on show.
     if (!change.rename && !change.recategorise) return undefined;
     const isOffered =
       (await lookUp(change.rename, updateSimilarNames)) || (await lookUp(change.recategorise, updateSimilarCategories));
-    if (!isOffered) onClose();
+    if (!isOffered) close();
     return undefined;
   };
 

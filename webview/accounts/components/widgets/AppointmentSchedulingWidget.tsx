@@ -3,6 +3,7 @@ import { useState } from 'react';
 import type { AppointmentSchedulingOption } from '@/api/external-redirect';
 import { openExternalUrl } from '@/core/browser';
 import { redirectTexts } from '@/core/l10n';
+import { useIsShown } from '@/ui-kit/hooks/useIsShown';
 import { useSingleRun } from '@/ui-kit/hooks/useSingleRun';
 import { notifyError } from '@/ui-kit/notifications';
 import { ChoiceModal } from '@/ui-kit/widgets/ChoiceModal';
@@ -11,12 +12,12 @@ import { getAppointmentRedirect } from '../../services/appointmentServices';
 import { appointmentSchedulingL10n as texts } from '../../transactionTexts';
 import { accountWidgetTexts } from './widgetTexts';
 
-/** True once the company's calendar is open. */
-async function openCalendar({ companyId }: AppointmentSchedulingOption): Promise<boolean> {
+/** Opens the company's calendar if it `isWanted` once its address has come; false when that failed. */
+async function openCalendar({ companyId }: AppointmentSchedulingOption, isWanted: () => boolean): Promise<boolean> {
   try {
     const url = (await getAppointmentRedirect(companyId)).redirect?.url;
     if (!url) throw new Error(accountWidgetTexts.noCalendar);
-    if (openExternalUrl(url)) return true;
+    if (!isWanted() || openExternalUrl(url)) return true;
     notifyError({ title: redirectTexts.errorTitle(), message: redirectTexts.errorText({ externalLink: url }) });
   } catch (error) {
     notifyError({ message: error });
@@ -28,6 +29,7 @@ interface CompanySelectModalProps {
   isOpen: boolean;
   onClose(): void;
   options: AppointmentSchedulingOption[];
+  onChoose(option: AppointmentSchedulingOption): Promise<boolean>;
 }
 
 const CompanySelectModal = (props: CompanySelectModalProps) => (
@@ -44,7 +46,6 @@ const CompanySelectModal = (props: CompanySelectModalProps) => (
     optionLabel="name"
     cancelText={texts.cancelButtonText}
     confirmText={texts.submitButtonText}
-    onChoose={openCalendar}
   />
 );
 
@@ -52,9 +53,11 @@ const CompanySelectModal = (props: CompanySelectModalProps) => (
 export function AppointmentSchedulingWidget({ options }: { options: AppointmentSchedulingOption[] }) {
   const [isChoosing, setChoosing] = useState(false);
   const [, run] = useSingleRun();
+  const isShown = useIsShown();
+  const open = (option: AppointmentSchedulingOption) => openCalendar(option, isShown);
   const start = () => {
     if (options.length > 1) setChoosing(true);
-    else run(() => openCalendar(options[0]!));
+    else run(() => open(options[0]!));
   };
   return (
     <>
@@ -66,7 +69,7 @@ export function AppointmentSchedulingWidget({ options }: { options: AppointmentS
         hoverable
         onClick={start}
       />
-      <CompanySelectModal isOpen={isChoosing} onClose={() => setChoosing(false)} options={options} />
+      <CompanySelectModal isOpen={isChoosing} onClose={() => setChoosing(false)} options={options} onChoose={open} />
     </>
   );
 }

@@ -4,6 +4,7 @@ import { openExternalUrl } from '@/core/browser';
 import { redirectTexts } from '@/core/l10n';
 import type { RedirectTarget } from '@/core/rest';
 import { AsyncButton } from '@/ui-kit/buttons/AsyncButton';
+import { useIsShown } from '@/ui-kit/hooks/useIsShown';
 import { useSingleRun } from '@/ui-kit/hooks/useSingleRun';
 import { notifyError } from '@/ui-kit/notifications';
 import { RedirectModal } from '@/ui-kit/overlays/RedirectModal';
@@ -18,13 +19,14 @@ export function OpenNewAccountWidget({ inline = false }: { inline?: boolean }) {
   const { images } = useAppTheme();
   const [form, setForm] = useState<Exclude<RedirectTarget, string>>();
   const [, run] = useSingleRun();
+  const isShown = useIsShown();
   const { widgetTitle, mobileDescriptionText } = accountWidgetTexts.openAccount;
   const errorText = (externalLink: string) => redirectTexts.errorText({ externalLink });
 
   const open = async () => {
     const target = await fetchOpenAccountRedirect();
     if (typeof target !== 'string') return setForm(target);
-    if (openExternalUrl(target)) return undefined;
+    if (!isShown() || openExternalUrl(target)) return undefined;
     return notifyError({ title: redirectTexts.errorTitle(), message: errorText(target) });
   };
 

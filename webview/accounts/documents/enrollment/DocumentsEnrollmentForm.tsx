@@ -10,6 +10,7 @@ import { Form } from '@/ui-kit/forms/Form';
 import { FormContainer } from '@/ui-kit/forms/FormContainer';
 import { MultiselectCheckboxFieldset } from '@/ui-kit/forms/MultiselectCheckboxFieldset';
 import { sameId } from '@/ui-kit/forms/sameId';
+import { useIsShown } from '@/ui-kit/hooks/useIsShown';
 import { AutoFocusElement } from '@/ui-kit/layout/AutoFocusElement';
 import { FormActions } from '@/ui-kit/lists/FormActions';
 import { Text } from '@/ui-kit/text/Text';
@@ -66,6 +67,7 @@ export function DocumentsEnrollmentForm({
   const updateAccounts = useAction(accountsActions.updateAccounts);
   const terms = useLegalTerms([enrollmentDisclosureService[type]]);
   const [enrollmentData, setEnrollmentData] = useState<EdocPreferenceOutcome>();
+  const isShown = useIsShown();
 
   /** The pages behind this one would go on offering what was just done. */
   async function updatePages({ accounts = [] }: EdocPreferenceOutcome) {
@@ -85,7 +87,7 @@ export function DocumentsEnrollmentForm({
     try {
       const outcome = await saveEdocPreferences(buildEnrollment(type, eligibleAccounts, accounts, code));
       // The result is shorter than the form, and begins where the page does.
-      window.scrollTo(0, 0);
+      if (isShown()) window.scrollTo(0, 0);
       setEnrollmentData(outcome);
       onEnrolled?.();
       void updatePages(outcome);
