@@ -90,11 +90,11 @@ test('a member adds a contact with a code, takes it away again, and renames a re
   await page.getByText('This code isn’t right').first().waitFor();
   await page.getByRole('textbox', { name: 'Code' }).fill('123456');
   await press('Verify');
-  await page.getByRole('heading', { name: 'Choose an account' }).waitFor();
+  await page.getByRole('heading', { name: 'Your account' }).waitFor();
   await press('Back');
   await page.getByRole('radio', { name: /new\.me@example\.com/ }).check({ force: true });
   await press('Continue');
-  await page.getByRole('heading', { name: 'Choose an account' }).waitFor();
+  await page.getByRole('heading', { name: 'Your account' }).waitFor();
   await press('Continue');
   await page.getByText('People can pay you with new.me@example.com').waitFor();
   await press('Done');

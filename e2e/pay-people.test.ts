@@ -150,3 +150,52 @@ test('of a split that is cancelled, what the bank has refused stays open, and ca
   await press(page, /cancel request/i);
   await page.getByText('It’s canceled.').waitFor();
 });
+
+test('a new name for one person that is saved late leaves the payment to another as it is', async () => {
+  const { page, bank } = await open({ as: 'customer', at: '#zelle/select-recipients?type=SEND' });
+  await press(page, 'Add a recipient');
+  await page.getByRole('textbox', { name: 'Name', exact: true }).fill('Annie');
+  await page.getByRole('textbox', { name: /^Email address/ }).fill('ann.lee@example.com');
+  await press(page, 'Continue');
+  await press(page, 'Yes, continue');
+  const saving = page.waitForResponse((response) => response.request().method() === 'PUT');
+  await bank.answerNext({ method: 'PUT', path: '/v3/mm/endpoints/:id', delay: 2000 });
+  await press(page, 'Rename and send');
+  await page.getByRole('link', { name: 'Choose someone else' }).click();
+  await reviewPayment(page, '200');
+  await saving;
+  await press(page, 'Send $200.00');
+  await page.getByText('to Dan Wu').waitFor();
+  await page.getByText('Confirmation number').waitFor();
+  const [sent] = await bank.requests('POST', '/v3/mm/transfers');
+  expect(sent!.body).toMatchObject({ amount: 200, destination: { id: 'EXTERNAL:72' } });
+});
+
+test('whoever gives up answering a request can’t pay it unanswered by the way back', async () => {
+  const { page } = await open({ as: 'customer', at: '#zelle/activity/PAYMENT_REQUEST_RECEIVED/91' });
+  await press(page, 'Accept');
+  await page.getByLabel(/^Email address/).waitFor();
+  await press(page, 'Cancel');
+  await page.getByRole('button', { name: 'Split', exact: true }).waitFor();
+  await page.goBack();
+  await page.getByRole('button', { name: 'Split', exact: true }).waitFor();
+  expect(await page.getByLabel(/^Email address/).count()).toBe(0);
+});
+
+test('after a lost answer a payment can’t be tried again before its entry was read anew', async () => {
+  const { page } = await open({ as: 'customer', at: '#zelle/activity/PAYMENT_SENT/93' });
+  const again = page.getByRole('button', { name: 'Send again' });
+  await again.waitFor();
+  const entry = '**/activity/zelle/detail/**';
+  await page.route(entry, async (route) => {
+    await route.fetch();
+    return route.abort();
+  });
+  await again.click();
+  const retry = page.getByRole('button', { name: 'Try again' });
+  await retry.waitFor();
+  expect(await again.count()).toBe(0);
+  await page.unroute(entry);
+  await retry.click();
+  await page.getByText(/Sent again/).waitFor();
+});

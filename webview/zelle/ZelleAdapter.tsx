@@ -1,6 +1,7 @@
 import { useLayoutEffect, useState } from 'react';
 import { dispatch, getState } from '@/core/global';
-import { PaymentSender } from './payment/PaymentSender';
+import { useLocation } from '@/core/router';
+import { useFirstPress } from '@/ui-kit/hooks/useFirstPress';
 import { ZelleWorksheetType } from './state/records';
 import { ZelleResourcesProvider } from './state/ZelleResources';
 import { ZelleSelectors } from './state/zelleSelectors';
@@ -23,6 +24,7 @@ function seedStore(): void {
 export default function ZelleAdapter() {
   // The routes lead away from where nothing stands yet: they come after the seeds.
   const [isSeeded, setSeeded] = useState(false);
+  const dropSecondHalf = useFirstPress(useLocation().key);
   useLayoutEffect(() => {
     seedStore();
     setSeeded(true);
@@ -30,9 +32,9 @@ export default function ZelleAdapter() {
   if (!isSeeded) return null;
   return (
     <ZelleResourcesProvider>
-      <PaymentSender>
+      <div onClickCapture={dropSecondHalf}>
         <ZelleRootRoutes />
-      </PaymentSender>
+      </div>
     </ZelleResourcesProvider>
   );
 }

@@ -1,13 +1,14 @@
-import { useLayoutEffect, type ComponentType } from 'react';
+import { useEffect, useEffectEvent, type ComponentType } from 'react';
 import { useSelector } from 'react-redux';
+import { getState } from '@/core/global';
 import { Redirect, useLocation } from '@/core/router';
 import { lazyPage } from '@/core/shell/lazyPage';
 import { ZelleAlertScreen } from './frame/ZelleAlertScreen';
 import { ZellePaths } from './paths';
-import { startPayment } from './payment/startPayment';
+import { useWorksheet } from './payment/useWorksheet';
 import { isSplit, isSubmitted, isWorksheetType } from './payment/worksheet';
-import type { ZelleWorksheet } from './state/records';
-import { getWorksheet, isEnrolledInZelle } from './state/zelleSlice';
+import type { ZelleWorksheet, ZelleWorksheetType } from './state/records';
+import { getPaymentRequestId, getWorksheet, isEnrolledInZelle } from './state/zelleSlice';
 
 interface Step {
   component: ComponentType;
@@ -19,6 +20,9 @@ interface Step {
 
 const hasRecipient = ({ recipients }: ZelleWorksheet) => recipients.length > 0;
 
+/** Whoever gave up answering a request, and comes back to these steps, would pay without answering it. */
+const answersItsRequest: Step['needs'] = (_worksheet, { paymentRequestId = null }) =>
+  paymentRequestId === getPaymentRequestId(getState());
 
 const profiles: Step = { component: lazyPage(() => import('./settings/ZelleManageProfiles')) };
 
@@ -62,11 +66,13 @@ const steps: Record<string, Step> = {
   [ZellePaths.CreateRecipient]: {
     component: lazyPage(() => import('./recipients/ZelleCreateRecipient')),
     isInFlow: true,
+    needs: answersItsRequest,
   },
   [ZellePaths.UpdateRecipient]: {
     component: lazyPage(() => import('./recipients/ZelleUpdateRecipient')),
     isInFlow: true,
-    needs: (_worksheet, { newRecipientName, recipientToken }) => newRecipientName && recipientToken,
+    needs: (worksheet, state, query) =>
+      state.newRecipientName && state.recipientToken && answersItsRequest(worksheet, state, query),
   },
   [ZellePaths.EnterAmount]: {
     component: lazyPage(() => import('./amount/ZelleEnterAmount')),
@@ -102,7 +108,8 @@ const ZelleLanding = lazyPage(() => import('./landing/ZelleLanding'));
 
 /** The steps of customers who have joined the network. */
 export function ZelleRouter({ zelleEntryPointUrl }: { zelleEntryPointUrl: string }) {
-  const { pathname, search, state } = useLocation();
+  const { pathname, search, state, key } = useLocation();
+  const { start } = useWorksheet();
   const worksheet = useSelector(getWorksheet);
   const isEnrolled = useSelector(isEnrolledInZelle);
   const query = new URLSearchParams(search);
@@ -111,8 +118,9 @@ export function ZelleRouter({ zelleEntryPointUrl }: { zelleEntryPointUrl: string
   const type = query.get('type');
   const isStale = !worksheet || worksheet.type !== type;
   const typeToStart = isEnrolled && step?.isInFlow && isWorksheetType(type) && isStale ? type : undefined;
-  useLayoutEffect(() => {
-    if (typeToStart) startPayment({ type: typeToStart });
+  const begin = useEffectEvent((type: ZelleWorksheetType) => start({ type }));
+  useEffect(() => {
+    if (typeToStart) begin(typeToStart);
   }, [typeToStart]);
 
   if (pathname === ZellePaths.Alert || pathname.startsWith(`${ZellePaths.Alert}/`)) return <ZelleAlertScreen />;
@@ -128,5 +136,6 @@ export function ZelleRouter({ zelleEntryPointUrl }: { zelleEntryPointUrl: string
   const isMissing = step.needs && !step.needs(worksheet, (state ?? {}) as Record<string, unknown>, query);
   if (isClosed || isMissing) return <Redirect to={ZellePaths.Zelle} />;
   const Component = step.component;
-  return <Component />;
+  // An entry of the history for another person is another screen, and what the one before still awaits ends with it.
+  return <Component key={key} />;
 }

@@ -16,12 +16,15 @@ import { Text } from '@/ui-kit/text/Text';
 import { ZelleStepContainer } from '../frame/ZelleStepContainer';
 import { formatZelleToken } from '../model/tokens';
 import { ZellePaths } from '../paths';
-import { useZelleSender } from '../payment/PaymentSender';
+import { throwIfRefused } from '../payment/submitPayment';
+import { useWorksheet } from '../payment/useWorksheet';
 import { activityTexts, noteTexts, stateTexts } from '../texts/activityTexts';
 import { createRecipientTexts } from '../texts/recipientTexts';
 import { say } from '../texts/zelleText';
 import { acceptZelleRequest } from './acceptZelleRequest';
 import { formatActivityDate, getStatusText, isFromOther, isOutgoing, isPayment } from './activityRules';
+import { AwaitedActivity, isActivityKnown, type ActivityReading } from './AwaitedActivity';
+import { useActivityOrder } from './useActivityOrder';
 import { getStatusLook, ZelleActivityStatusIndicator } from './ZelleActivityStatusIndicator';
 
 const useStyles = makeStyles((theme) => ({
@@ -140,30 +143,38 @@ function getZelleActivityActions({ type, links = {} }: ZelleActivityRecord, { ac
 }
 
 /** One payment or request: what became of it, and what can still be done. */
-export function ZelleActivityDetail({ activity, reload }: { activity: ZelleActivityRecord; reload: () => Promise<unknown> }) {
+export function ZelleActivityDetail({ activity, reading }: { activity: ZelleActivityRecord; reading: ActivityReading }) {
   const classes = useStyles();
-  const { act } = useZelleSender();
+  const { act, isSending, codeModal } = useActivityOrder(activity, reading.reload);
+  const { start } = useWorksheet();
   const isShown = useIsShown();
   const { type, status, amount, fullName, token = '', tokenType } = activity;
 
   const accept = async () => {
     try {
-      await acceptZelleRequest(activity, isShown);
+      await acceptZelleRequest(activity, start);
     } catch (error) {
-      notifyError({ message: error, defaultText: say(createRecipientTexts.notReady) });
+      if (isShown()) notifyError({ message: error, defaultText: say(createRecipientTexts.notReady) });
     }
   };
   const follow: ZelleActivityHandlers['follow'] = (link, done, isMoneySent = false) => () =>
-    act({ request: (options) => followLink(link, undefined, options), isPayment: isMoneySent, done, afterwards: reload });
+    act({
+      request: async (_activity, options) => {
+        const answer = await followLink(link, undefined, options);
+        if (isMoneySent) throwIfRefused(answer || {});
+      },
+      done,
+      refused: say(activityTexts.refused, { amount: formatCurrencyIntl(amount), fullName }),
+    });
 
   return (
     <ZelleStepContainer
       className="zelle-activity-detail"
       title={isPayment(type) ? activityTexts.payment : activityTexts.request}
       backUrl={ZellePaths.Activity}
-      submitAllowed
-      cancelAllowed
-      {...getZelleActivityActions(activity, { accept, follow })}
+      submitAllowed={!isSending}
+      cancelAllowed={!isSending}
+      {...(isActivityKnown(reading) ? getZelleActivityActions(activity, { accept, follow }) : { hideActions: true })}
     >
       <div className={classes.card}>
         <Text tag="h2" size="h2" weight="bold">
@@ -176,6 +187,8 @@ export function ZelleActivityDetail({ activity, reload }: { activity: ZelleActiv
         <ZelleActivityStatusIndicator status={status} type={type} />
       </div>
       <ZelleActivityTimeline activity={activity} />
+      <AwaitedActivity {...reading} />
+      {codeModal}
     </ZelleStepContainer>
   );
 }

@@ -2,14 +2,12 @@ import { useSelector } from 'react-redux';
 import { ZelleActivityType } from '@/api/zelle';
 import { matchPath, Redirect, useLocation } from '@/core/router';
 import { useAsync } from '@/ui-kit/hooks/useAsync';
-import { ListPlaceholder } from '@/ui-kit/widgets/ListPlaceholder';
-import { LoadFailure } from '@/ui-kit/widgets/LoadFailure';
 import { ZelleStepContainer } from '../frame/ZelleStepContainer';
 import { ZellePaths } from '../paths';
 import { zelleApi } from '../services/zelleApi';
 import { isEnrolledInZelle } from '../state/zelleSlice';
 import { activityTexts } from '../texts/activityTexts';
-import { loadingTexts, say } from '../texts/zelleText';
+import { AwaitedActivity, type ActivityReading } from './AwaitedActivity';
 import { ZelleActivity } from './ZelleActivity';
 import { ZelleActivityDetail } from './ZelleActivityDetail';
 import { ZelleSplitActivity } from './ZelleSplitActivity';
@@ -19,23 +17,24 @@ interface Address {
   id: string;
 }
 
-/** Stands there until the answer has come. */
-const AwaitedActivity = ({ error, reload }: { error: unknown; reload: () => Promise<unknown> }) => (
+const FirstReading = (reading: ActivityReading) => (
   <ZelleStepContainer title={activityTexts.title} backUrl={ZellePaths.Activity} hideActions>
-    {error ? <LoadFailure text={say(loadingTexts.activity)} onRetry={reload} /> : <ListPlaceholder />}
+    <AwaitedActivity {...reading} />
   </ZelleStepContainer>
 );
 
 function ZelleActivityDetailPage({ type, id }: Address) {
-  const [activity, { error }, reload] = useAsync(async () => (await zelleApi.getUserActivityDetail(type, id)).data);
-  return activity ? <ZelleActivityDetail activity={activity} reload={reload} /> : <AwaitedActivity {...{ error, reload }} />;
+  const [activity, progress, reload] = useAsync(async () => (await zelleApi.getUserActivityDetail(type, id)).data);
+  const reading = { ...progress, reload };
+  return activity ? <ZelleActivityDetail activity={activity} reading={reading} /> : <FirstReading {...reading} />;
 }
 
 function ZelleSplitActivityPage({ id }: Pick<Address, 'id'>) {
-  const [activities, { error }, reload] = useAsync(
+  const [activities, progress, reload] = useAsync(
     async () => (await zelleApi.getUserActivitySplitDetail(id)).data.activities ?? [],
   );
-  return activities ? <ZelleSplitActivity activities={activities} reload={reload} /> : <AwaitedActivity {...{ error, reload }} />;
+  const reading = { ...progress, reload };
+  return activities ? <ZelleSplitActivity activities={activities} reading={reading} /> : <FirstReading {...reading} />;
 }
 
 export default function ZelleActivityRoutes() {

@@ -4,15 +4,16 @@ import { AsyncButton } from '@/ui-kit/buttons/AsyncButton';
 import { Heading } from '@/ui-kit/text/Heading';
 import { ZelleStepContainer } from '../frame/ZelleStepContainer';
 import { ZellePaths } from '../paths';
-import { useZelleSender } from '../payment/PaymentSender';
 import { zelleApi } from '../services/zelleApi';
 import { activityTexts as texts } from '../texts/activityTexts';
 import { say } from '../texts/zelleText';
+import { AwaitedActivity, isActivityKnown, type ActivityReading } from './AwaitedActivity';
+import { useActivityOrder } from './useActivityOrder';
 import { ZelleActivityCard } from './ZelleActivityCard';
 
 /** The requests of one split. */
-export function ZelleSplitActivity({ activities, reload }: { activities: ZelleActivityRecord[]; reload: () => Promise<unknown> }) {
-  const { act } = useZelleSender();
+export function ZelleSplitActivity({ activities, reading }: { activities: ZelleActivityRecord[]; reading: ActivityReading }) {
+  const { act, isSending, codeModal } = useActivityOrder(activities, reading.reload);
   const isPending = ({ status }: ZelleActivityRecord) => status === ZelleActivityStatus.Pending;
   const byTime = [...activities].sort((a, b) => a.timestamp.localeCompare(b.timestamp));
   const pending = byTime.filter(isPending);
@@ -21,18 +22,19 @@ export function ZelleSplitActivity({ activities, reload }: { activities: ZelleAc
   const cancelAll = () => {
     const gone = new Set<ZelleActivityRecord['id']>();
     // All are answered before the list is read again. Where a code is asked for, only the others are sent once more.
-    const request = async (options?: AxiosRequestConfig) => {
+    const request = async (_activities: unknown, options: AxiosRequestConfig) => {
       const answers = await Promise.allSettled(
         pending
           .filter(({ id }) => !gone.has(id))
           .map(async ({ type, id }) => {
-            await zelleApi.updateUserActivityDetail(type, id, 'cancel', options);
+            const reference = `${options.reference}-${id}`;
+            await zelleApi.updateUserActivityDetail(type, id, 'cancel', { ...options, reference });
             gone.add(id);
           }),
       );
       for (const answer of answers) if (answer.status === 'rejected') throw answer.reason;
     };
-    return act({ request, done: say(texts.cancelled), afterwards: reload });
+    return act({ request, done: say(texts.cancelled), refused: say(texts.notAllCancelled) });
   };
 
   return (
@@ -45,8 +47,9 @@ export function ZelleSplitActivity({ activities, reload }: { activities: ZelleAc
           ))}
         </section>
       )}
-      {pending.length > 1 && (
-        <AsyncButton outlined className="cancel-all-requests" onClick={cancelAll}>
+      <AwaitedActivity {...reading} />
+      {pending.length > 1 && isActivityKnown(reading) && (
+        <AsyncButton outlined disabled={isSending} className="cancel-all-requests" onClick={cancelAll}>
           {say(texts.cancelAll)}
         </AsyncButton>
       )}
@@ -58,6 +61,7 @@ export function ZelleSplitActivity({ activities, reload }: { activities: ZelleAc
           ))}
         </section>
       )}
+      {codeModal}
     </ZelleStepContainer>
   );
 }

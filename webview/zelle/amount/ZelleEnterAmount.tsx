@@ -1,7 +1,7 @@
 import { Info } from 'lucide-react';
 import { useEffect, useRef, useState } from 'react';
 import { useSelector } from 'react-redux';
-import { history, useLocation } from '@/core/router';
+import { useHistory, useLocation } from '@/core/router';
 import { Link } from '@/ui-kit/buttons/Link';
 import { TextButton } from '@/ui-kit/buttons/TextButton';
 import { Select } from '@/ui-kit/forms/Select';
@@ -15,7 +15,7 @@ import { ZelleStepContainer } from '../frame/ZelleStepContainer';
 import { findAccount } from '../model/accounts';
 import { getRecipientPaymentProfileName, getZelleRecipientName, isRecipientZelleEnrolled } from '../model/recipient';
 import { ZellePaths } from '../paths';
-import { changeWorksheet, useWorksheet } from '../payment/startPayment';
+import { useWorksheet } from '../payment/useWorksheet';
 import { validateZelleAmount } from '../payment/validateZelleAmount';
 import { isSend, isSplit, withAccount, withAmount } from '../payment/worksheet';
 import { useUpdatedRecipientNotice } from '../recipients/useUpdatedRecipientNotice';
@@ -51,11 +51,12 @@ const titles = {
 /** How much, and from or to which account. */
 export default function ZelleEnterAmount() {
   const classes = useStyles();
-  const worksheet = useWorksheet();
+  const history = useHistory();
+  const { worksheet, change } = useWorksheet();
   const { state } = useLocation<{ isNewRecipient?: boolean } | undefined>();
   const accounts = useSelector(getEligibleAccounts);
   const { areAccountsUnavailable, reloadAccounts } = useZelleResources();
-  const sources = useSourceOptions(worksheet);
+  const sources = useSourceOptions();
   const display = useRef<HTMLDivElement>(null);
 
   useEffect(() => display.current?.focus({ preventScroll: true }), []);
@@ -77,7 +78,7 @@ export default function ZelleEnterAmount() {
   const setAmount = (next: string, key: string) => {
     const wanted = Number(amount + key);
     setRefused(next === amount && wanted > limits.maximum ? wanted : undefined);
-    changeWorksheet((now) => withAmount(now, next));
+    change((now) => withAmount(now, next));
   };
   const canContinue = isEntered && !objection && Boolean(account) && canPay;
   const goOn = () =>
@@ -158,7 +159,7 @@ export default function ZelleEnterAmount() {
           optionLabel={(option) => `${say(isForSend ? texts.from : texts.to)} ${accountOptionLabel(option)}`}
           value={account ?? null}
           loading={!accounts}
-          onChange={(option) => option && changeWorksheet((now) => withAccount(now, option.id))}
+          onChange={(option) => option && change((now) => withAccount(now, option.id))}
         />
       )}
       <AmountKeypad amount={amount} maximum={limits.maximum} setAmount={setAmount} />

@@ -1,8 +1,8 @@
-import { history } from '@/core/router';
+import { useHistory } from '@/core/router';
 import { formatCurrencyIntl } from '@/ui-kit/format';
 import { Fact, Facts } from '@/ui-kit/lists/Facts';
 import { ZelleStepContainer } from '../frame/ZelleStepContainer';
-import { useWorksheet } from '../payment/startPayment';
+import { useWorksheet } from '../payment/useWorksheet';
 import { getSourceOption } from '../payment/worksheet';
 import { limitTexts as texts, periodTexts } from '../texts/amountTexts';
 import { say } from '../texts/zelleText';
@@ -11,7 +11,8 @@ const periodName = (period: string) => (period in periodTexts ? say(periodTexts[
 
 /** How much the chosen account may pay. */
 export default function ZelleLimits() {
-  const worksheet = useWorksheet();
+  const history = useHistory();
+  const { worksheet } = useWorksheet();
   const { minimum } = worksheet.limits;
   const limits = getSourceOption(worksheet)?.allSourceLimits?.P2P ?? [];
   const facts = limits.flatMap(({ period, count, amount }) => {

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import type { ZelleTagAvailability } from '@/api/zelle';
-import { useHistory } from '@/core/router';
 import { TextButton } from '@/ui-kit/buttons/TextButton';
 import { FormContainer } from '@/ui-kit/forms/FormContainer';
 import type { FormState } from '@/ui-kit/forms/formState';
@@ -18,7 +17,7 @@ import { zelleApi } from '../services/zelleApi';
 import { useZelleConfig } from '../state/zelleConfig';
 import { tagTexts as texts } from '../texts/enrolmentTexts';
 import { say } from '../texts/zelleText';
-import { changeEnrollment, flagsOf, useEnrolState } from './flow';
+import { useEnrolStep } from './flow';
 
 const createSchema = () =>
   schema.object({
@@ -42,8 +41,7 @@ interface Checked {
 
 /** A name of the customer's own choice, which nobody else may have. */
 export default function ZelleCreateTag() {
-  const history = useHistory();
-  const state = useEnrolState();
+  const { state, history, change } = useEnrolStep();
   const { currentUser } = useZelleConfig();
   const [checked, setChecked] = useState<Checked>();
   const ask = async (requestedName: string) => {
@@ -54,8 +52,9 @@ export default function ZelleCreateTag() {
   const suggestions = checked?.answer.profiles ?? first?.profiles ?? [];
 
   const goOn = (recipientExternalId: string) => {
-    if (!state.isAddZelleTagFromSettings) changeEnrollment({ token: state.destination, recipientExternalId });
-    history.push(ZellePaths.EnrollAccounts, { ...flagsOf(state), destination: state.destination, recipientExternalId });
+    const chosen = { existingEnrollment: false, oldFiName: undefined, recipientExternalId };
+    if (!state.isAddZelleTagFromSettings) change({ token: state.destination, ...chosen });
+    history.push(ZellePaths.EnrollAccounts, { ...state, ...chosen });
   };
 
   const submit = async ({ zelleTag }: TagForm, { resetForm }: Pick<FormState<TagForm>, 'resetForm'>) => {

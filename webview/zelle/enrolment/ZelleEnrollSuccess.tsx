@@ -2,7 +2,7 @@ import { CircleCheck } from 'lucide-react';
 import { useSelector } from 'react-redux';
 import { isMobileApp } from '@/core/bridge';
 import { dispatch } from '@/core/global';
-import { history } from '@/core/router';
+import { useHistory } from '@/core/router';
 import { TextButton } from '@/ui-kit/buttons/TextButton';
 import { Icon } from '@/ui-kit/icons/Icon';
 import { Heading } from '@/ui-kit/text/Heading';
@@ -19,6 +19,7 @@ import { ZellePendingActivityItems } from './ZellePendingActivityItems';
 
 /** The customer is in the network, or has one more way to be found there. */
 export default function ZelleEnrollSuccess() {
+  const history = useHistory();
   const state = useEnrolState();
   const { token, recipientExternalId, account, enrollmentActivity = [] } = useSelector(getEnrollment);
   const profile = useSelector(getZelleProfile);

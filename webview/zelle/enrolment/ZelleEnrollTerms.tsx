@@ -8,20 +8,22 @@ import { ZellePaths } from '../paths';
 import { zelleApi } from '../services/zelleApi';
 import { termsTexts as texts } from '../texts/enrolmentTexts';
 import { loadingTexts, say } from '../texts/zelleText';
-import { changeEnrollment, routeAfterTerms } from './flow';
+import { routeAfterTerms, useEnrolStep } from './flow';
 
 const service = DisclosureService.ZelleTermsAndConditions;
 
 /** The terms can be accepted once they stand there to be read. */
 export default function ZelleEnrollTerms() {
   const [terms, termsState, reloadTerms] = useAsync(() => fetchDisclosure(service));
+  const { history, change } = useEnrolStep();
   const [, { isLoading }] = useAsync(
-    async () => changeEnrollment({ pendingActivity: (await zelleApi.getPendingZelleActivity()).data }),
+    async () => (await zelleApi.getPendingZelleActivity()).data,
     { onError: (error) => notifyError({ message: error, defaultText: say(loadingTexts.activity) }) },
+    (pendingActivity) => change({ pendingActivity }),
   );
   const accept = () => {
-    changeEnrollment({ termsAccepted: true });
-    routeAfterTerms();
+    change({ termsAccepted: true });
+    routeAfterTerms(history);
   };
   return (
     <ZelleStepContainer

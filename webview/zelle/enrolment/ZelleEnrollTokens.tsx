@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { useSelector } from 'react-redux';
-import { history } from '@/core/router';
 import { TextButton } from '@/ui-kit/buttons/TextButton';
 import { RadioGroup } from '@/ui-kit/forms/RadioGroup';
 import { Heading } from '@/ui-kit/text/Heading';
@@ -12,13 +11,13 @@ import { useZelleConfig } from '../state/zelleConfig';
 import { getEnrollment, getZelleProfile } from '../state/zelleSlice';
 import { contactTexts as texts } from '../texts/enrolmentTexts';
 import { navigationTexts, say } from '../texts/zelleText';
-import { findPending, isSettingsAddition, readUsableContacts, selectEnrollmentToken, useEnrolState, withoutProfileTokens } from './flow';
+import { findPending, isSettingsAddition, readUsableContacts, useEnrolStep, withoutProfileTokens } from './flow';
 
 const CREATE_TAG = 'CreateZelleTag';
 
 /** Which e-mail address or phone number people will use. */
 export default function ZelleEnrollTokens() {
-  const state = useEnrolState();
+  const { state, history, choose } = useEnrolStep();
   const { pendingActivity } = useSelector(getEnrollment);
   const profile = useSelector(getZelleProfile);
   // The profile's contacts come anew once one was proved.
@@ -38,10 +37,7 @@ export default function ZelleEnrollTokens() {
   const submit = () =>
     choice === CREATE_TAG
       ? history.push(ZellePaths.ZelleTagFeatureIntro, { isCreateZelleTagSelected: true })
-      : selectEnrollmentToken(
-          offered.find(({ value }) => value === choice),
-          { flags: state },
-        );
+      : choose(offered.find(({ value }) => value === choice));
 
   return (
     <ZelleStepContainer

@@ -1,5 +1,5 @@
 import { TriangleAlert } from 'lucide-react';
-import { history } from '@/core/router';
+import { useHistory } from '@/core/router';
 import { goTo } from '../frame/leave';
 import { ZelleAlertScreen } from '../frame/ZelleAlertScreen';
 import { useZelleConfig } from '../state/zelleConfig';
@@ -10,15 +10,16 @@ import { readUsableContacts, routeAfterTerms, useEnrolState } from './flow';
 
 /** Why the network did not take the customer, and what can still be tried. */
 export default function ZelleEnrollmentError({ zelleEntryPointUrl }: { zelleEntryPointUrl: string }) {
+  const history = useHistory();
   const { message, errorCode } = useEnrolState();
   const { profilePath } = useZelleConfig();
   const [label, goOn] =
     errorCode === RESTRICTED_PROFILE
-      ? [texts.leave, () => goTo(zelleEntryPointUrl)]
+      ? [texts.leave, () => goTo(history, zelleEntryPointUrl)]
       : errorCode !== RESTRICTED_TOKEN
         ? [texts.again, () => history.goBack()]
         : readUsableContacts().length
-          ? [texts.other, routeAfterTerms]
+          ? [texts.other, () => routeAfterTerms(history)]
           : [texts.profile, () => history.push(profilePath)];
   return (
     <ZelleAlertScreen

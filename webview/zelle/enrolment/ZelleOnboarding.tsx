@@ -1,5 +1,5 @@
 import { HandCoins } from 'lucide-react';
-import { history } from '@/core/router';
+import { useHistory } from '@/core/router';
 import { Icon } from '@/ui-kit/icons/Icon';
 import { Heading } from '@/ui-kit/text/Heading';
 import { Text } from '@/ui-kit/text/Text';
@@ -11,13 +11,14 @@ import { navigationTexts, say } from '../texts/zelleText';
 
 /** What the network is, for customers who have yet to join it. */
 export default function ZelleOnboarding({ zelleEntryPointUrl }: { zelleEntryPointUrl: string }) {
+  const history = useHistory();
   const exit = { ariaLabel: say(navigationTexts.exit), icon: say(navigationTexts.exit), isText: true };
   return (
     <ZelleStepContainer
       className="zelle-onboarding"
       showBack={false}
       showRightNavButton
-      rightNavigationConfig={{ ...exit, onClick: () => goTo(zelleEntryPointUrl) }}
+      rightNavigationConfig={{ ...exit, onClick: () => goTo(history, zelleEntryPointUrl) }}
       submitTitle={say(texts.next)}
       submitAllowed
       onSubmit={() => history.push(ZellePaths.EnrollTerms)}

@@ -1,5 +1,5 @@
 import { AtSign } from 'lucide-react';
-import { history } from '@/core/router';
+import { useHistory } from '@/core/router';
 import { Icon } from '@/ui-kit/icons/Icon';
 import { Heading } from '@/ui-kit/text/Heading';
 import { Text } from '@/ui-kit/text/Text';
@@ -11,6 +11,7 @@ import { flagsOf, useEnrolState } from './flow';
 
 /** What a tag is good for, before the contact behind it is chosen. */
 export default function ZelleTagFeatureIntro() {
+  const history = useHistory();
   const state = useEnrolState();
   return (
     <ZelleStepContainer

@@ -1,12 +1,12 @@
 import type { AxiosError, AxiosRequestConfig } from 'axios';
 import { ZelleTokenType, type ZelleEnrollmentActivity, type ZelleProfileToken } from '@/api/zelle';
-import { dispatch, getState } from '@/core/global';
+import { getState } from '@/core/global';
 import { mayHaveActed, type ApiError } from '@/core/rest';
 import { getZelleTokenType, isSameToken } from '../model/tokens';
+import { keepProfile } from '../services/profileServices';
 import { zelleApi } from '../services/zelleApi';
 import type { ZelleContact, ZelleEnrollment } from '../state/records';
 import { getZelleConfig } from '../state/zelleConfig';
-import { ZelleActions } from '../state/zelleSlice';
 
 export const RESTRICTED_PROFILE = 'banking.moneyMovement.recipientIsRestricted';
 export const RESTRICTED_TOKEN = 'banking.moneyMovement.tokenIsRestricted';
@@ -16,11 +16,7 @@ export const codeOf = (failure: unknown) => (failure as AxiosError<ApiError> | u
 const hasToken = (tokens: ZelleProfileToken[] | undefined, token: string | undefined) =>
   Boolean(tokens?.some((one) => isSameToken(one.token, token)));
 
-async function readProfile() {
-  const { data } = await zelleApi.getZelleUserProfile();
-  dispatch(ZelleActions.setZelleProfile(data));
-  return data;
-}
+const readProfile = () => keepProfile(zelleApi.getZelleUserProfile());
 
 /**
  * Joins the network; gives the activity that was waiting. Where the answer to the request got lost, the customer's
@@ -63,8 +59,7 @@ export async function addProfileToken(
   const { firstName = '', lastName = '' } = getZelleConfig(getState()).currentUser ?? {};
   const paymentProfileName = `${firstName} ${lastName}`.trim();
   const tokens = [...(profile.tokens ?? []), { ...added, tokenType, paymentProfileName }];
-  const { data } = await zelleApi.updateZelleUserProfile({ ...profile, tokens }, options);
-  dispatch(ZelleActions.setZelleProfile(data));
+  await keepProfile(zelleApi.updateZelleUserProfile({ ...profile, tokens }, options));
 }
 
 /** A contact as it goes into the profile. */

@@ -1,6 +1,7 @@
-import type { PendingTokenActivity, ZelleTokenOwnership } from '@/api/zelle';
+import type { PendingTokenActivity } from '@/api/zelle';
 import { dispatch, getState } from '@/core/global';
-import { history, useLocation } from '@/core/router';
+import { useHistory, useLocation, type History } from '@/core/router';
+import { useIsShown } from '@/ui-kit/hooks/useIsShown';
 import { notifyError } from '@/ui-kit/notifications';
 import { isSameToken } from '../model/tokens';
 import { ZellePaths } from '../paths';
@@ -25,12 +26,17 @@ export interface EnrolFlags {
 
 export interface EnrolState extends EnrolFlags {
   destination?: ZelleContact;
+  /** The contact is in the network through another institution, whose name is `oldFiName`. */
+  existingEnrollment?: boolean;
+  oldFiName?: string;
   recipientExternalId?: string;
   pendingActivityToken?: PendingTokenActivity;
   token?: ZelleContact;
   message?: string;
   errorCode?: string;
 }
+
+type ChosenContact = Pick<EnrolState, 'existingEnrollment' | 'oldFiName'> & { destination: ZelleContact };
 
 export const useEnrolState = (): EnrolState => useLocation<EnrolState | undefined>().state ?? {};
 
@@ -75,7 +81,7 @@ export const findPending = (pending: PendingTokenActivity[], { id }: ZelleContac
   pending.find(({ userDestinationId }) => String(userDestinationId) === String(id));
 
 /** A single contact for which money waits is proposed before all others. */
-export function routeAfterTerms(): void {
+export function routeAfterTerms(history: History): void {
   const { pendingActivity } = getEnrollment(getState());
   const waiting = readUsableContacts().filter((contact) => findPending(pendingActivity, contact));
   const [token] = waiting;
@@ -83,48 +89,43 @@ export function routeAfterTerms(): void {
   history.push(ZellePaths.EnrollPendingTokenActivity, { pendingActivityToken: findPending(pendingActivity, token), token });
 }
 
-/** A tag comes before the contact behind it. */
-export const isForTag = ({ isCreateZelleTagSelected, isAddZelleTagFromSettings }: EnrolFlags): boolean =>
+const isForTag = ({ isCreateZelleTagSelected, isAddZelleTagFromSettings }: EnrolFlags): boolean =>
   Boolean(isCreateZelleTagSelected || isAddZelleTagFromSettings);
 
-/** What was known of the contact chosen before says nothing about this one. With a tag nothing moves from another bank. */
-function chooseContact(token: ZelleContact, flags: EnrolFlags, ownership: ZelleTokenOwnership | undefined): void {
-  const existingEnrollment = Boolean(ownership?.enrolled) && !isForTag(flags);
-  const oldFiName = existingEnrollment ? ownership?.fiName : undefined;
-  changeEnrollment({ token, existingEnrollment, oldFiName, recipientExternalId: undefined });
+/** How the network knows a contact. */
+export async function askOwnership({ value = '' }: ZelleContact): Promise<Pick<EnrolState, 'existingEnrollment' | 'oldFiName'>> {
+  const { enrolled, fiName } = (await zelleApi.verifyTokenOwnership(value)).data;
+  return { existingEnrollment: enrolled, oldFiName: fiName };
 }
 
-/** A contact that was just added. Where the network can't be asked, it counts as new there, too. */
-export async function takeAddedContact(contact: ZelleContact, flags: EnrolFlags): Promise<void> {
-  const answer = await zelleApi.verifyTokenOwnership(contact.value ?? '').catch(() => undefined);
-  chooseContact(contact, flags, answer?.data);
-}
+/** Of what a step awaits, nothing changes the enrolment or leads on once the customer has left it. */
+export function useEnrolStep() {
+  const history = useHistory();
+  const isShown = useIsShown();
+  const state = useEnrolState();
 
-interface Choice {
-  flags?: EnrolFlags;
-  replace?: boolean;
-}
+  const change = (fields: Partial<ZelleEnrollment>) => {
+    if (isShown()) changeEnrollment(fields);
+  };
 
-/** Goes on with a contact: it may have to be proved, or moved from another bank, before an account is chosen. */
-export async function selectEnrollmentToken(
-  destination: ZelleContact | undefined,
-  { flags = {}, replace = false }: Choice = {},
-): Promise<void> {
-  if (!destination?.value) return;
-  const go = (path: string, state: EnrolState) => (replace ? history.replace(path, state) : history.push(path, state));
-  const { key } = history.location;
-  try {
-    const ownership = (await zelleApi.verifyTokenOwnership(destination.value)).data;
-    // Whoever has gone elsewhere stays there.
-    if (history.location.key !== key) return;
-    const state = { ...flagsOf(flags), destination };
-    chooseContact(destination, flags, ownership);
-    if (isForTag(flags)) {
-      return go(destination.verified ? ZellePaths.CreateZelleTag : ZellePaths.EnrollVerifyToken, state);
+  /** Goes on with a contact: it may have to be proved, or moved from another bank, before an account is chosen. */
+  const goOnWith = (contact: ChosenContact, how: 'push' | 'replace') => {
+    const { destination, existingEnrollment, oldFiName } = contact;
+    const next: EnrolState = { ...flagsOf(state), ...contact };
+    if (!destination.verified) return history[how](ZellePaths.EnrollVerifyToken, next);
+    // A tag comes before the contact behind it, and with it nothing moves from another bank.
+    if (isForTag(state)) return history[how](ZellePaths.CreateZelleTag, next);
+    change({ token: destination, existingEnrollment, oldFiName, recipientExternalId: undefined });
+    return history[how](existingEnrollment ? ZellePaths.EnrollTransferToken : ZellePaths.EnrollAccounts, next);
+  };
+
+  const choose = async (destination: ZelleContact | undefined, how: 'push' | 'replace' = 'push') => {
+    if (!destination?.value) return;
+    try {
+      goOnWith({ destination, ...(await askOwnership(destination)) }, how);
+    } catch (failure) {
+      if (isShown()) notifyError({ message: failure, defaultText: say(contactTexts.failed) });
     }
-    if (!destination.verified) go(ZellePaths.EnrollVerifyToken, state);
-    else go(ownership.enrolled ? ZellePaths.EnrollTransferToken : ZellePaths.EnrollAccounts, state);
-  } catch (failure) {
-    notifyError({ message: failure, defaultText: say(contactTexts.failed) });
-  }
+  };
+  return { state, history, change, choose, goOnWith };
 }

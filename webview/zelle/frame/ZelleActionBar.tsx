@@ -8,6 +8,8 @@ export interface ZelleActionBarProps {
   /** Without a title there is no such button. */
   submitTitle?: string;
   submitAllowed?: boolean;
+  /** For work that was started elsewhere. */
+  isSubmitting?: boolean;
   /** While the promise that it gives is open, neither button can be pressed. */
   onSubmit?(this: void): unknown;
   /** Where to go afterwards. */
@@ -39,6 +41,7 @@ const useStyles = makeStyles((theme) => ({
 export function ZelleActionBar({
   submitTitle,
   submitAllowed = false,
+  isSubmitting = false,
   onSubmit,
   submitUrl,
   submitsForm = false,
@@ -77,6 +80,7 @@ export function ZelleActionBar({
             color="primary"
             contrast={invert}
             disabled={!submitAllowed || isBusy}
+            isLoading={isSubmitting}
             onClick={() => press(onSubmit, submitUrl)}
           >
             {submitTitle}

@@ -1,7 +1,7 @@
 import { ChevronLeft } from 'lucide-react';
 import type { ReactNode } from 'react';
 import { useL10n, type L10nText } from '@/core/l10n';
-import { history } from '@/core/router';
+import { useHistory } from '@/core/router';
 import { IconButton } from '@/ui-kit/buttons/IconButton';
 import { TextButton } from '@/ui-kit/buttons/TextButton';
 import { Icon } from '@/ui-kit/icons/Icon';
@@ -65,10 +65,11 @@ export function ZelleNavigationHeader({
 }: ZelleNavigationHeaderProps) {
   const classes = useStyles();
   const { t } = useL10n();
+  const history = useHistory();
 
   const goBack = () => {
     if (onBack) onBack();
-    else if (backUrl) goTo(backUrl);
+    else if (backUrl) goTo(history, backUrl);
     else history.goBack();
   };
 

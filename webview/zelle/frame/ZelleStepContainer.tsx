@@ -1,7 +1,7 @@
 import { useEffect, type ReactNode } from 'react';
 import { isMobileApp } from '@/core/bridge';
 import type { L10nText } from '@/core/l10n';
-import { history } from '@/core/router';
+import { useHistory } from '@/core/router';
 import { setDocumentTitle } from '@/core/shell/documentTitle';
 import { sideRoom } from '@/core/theme';
 import { cx, makeStyles } from '@/ui-kit/style';
@@ -31,8 +31,6 @@ const useStyles = makeStyles((theme) => ({
   content: { display: 'flex', flexDirection: 'column', flex: '1 1 auto', gap: theme.spacing(3), paddingTop: theme.spacing(3) },
 }));
 
-const leaveFlow = () => history.push(history.location.pathname === ZellePaths.Zelle ? '/' : ZellePaths.Zelle);
-
 const plainText = (text: L10nText) => new DOMParser().parseFromString(say(text), 'text/html').body.textContent;
 
 /** The frame of every step: title bar, content, and the buttons that lead on. */
@@ -49,6 +47,7 @@ export function ZelleStepContainer({
   ...actions
 }: ZelleStepContainerProps) {
   const classes = useStyles();
+  const history = useHistory();
 
   // The native app names its window after the document.
   useEffect(() => {
@@ -59,7 +58,7 @@ export function ZelleStepContainer({
   const cancel = {
     ariaLabel: say(navigationTexts.cancel),
     icon: say(navigationTexts.cancel),
-    onClick: leaveFlow,
+    onClick: () => history.push(history.location.pathname === ZellePaths.Zelle ? '/' : ZellePaths.Zelle),
     isText: true,
   };
   return (

@@ -1,5 +1,5 @@
 import { isMobileApp, requestNative } from '@/core/bridge';
-import { history } from '@/core/router';
+import type { History } from '@/core/router';
 
 /** In place of an address: the native app shows the area in a window of its own and closes that. */
 export const CLOSE_ZELLE_MODAL = 'closeZelleModal';
@@ -11,7 +11,7 @@ export const CLOSE_ZELLE_MODAL = 'closeZelleModal';
 export const readEntryPoint = (goBack: string): string => (/^\/(?![/\\])/.test(goBack) ? goBack : '/');
 
 /** Leaves a screen, or the whole area, for that place. */
-export function goTo(place: string): void {
+export function goTo(history: History, place: string): void {
   if (place === CLOSE_ZELLE_MODAL && isMobileApp()) void requestNative(CLOSE_ZELLE_MODAL);
   else history.push(place === CLOSE_ZELLE_MODAL ? '/' : place);
 }

@@ -1,9 +1,9 @@
 import { ArrowLeftRight, HandCoins, QrCode, Send, Settings, type LucideIcon } from 'lucide-react';
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { useSelector } from 'react-redux';
 import { ZelleActivityTab } from '@/api/zelle';
 import { isMobileApp, NativeModal, requestNative } from '@/core/bridge';
-import { history } from '@/core/router';
+import { useHistory } from '@/core/router';
 import { Button } from '@/ui-kit/buttons/Button';
 import { Link } from '@/ui-kit/buttons/Link';
 import { useAsync } from '@/ui-kit/hooks/useAsync';
@@ -15,8 +15,8 @@ import { LoadFailure } from '@/ui-kit/widgets/LoadFailure';
 import { MessagePanel } from '@/ui-kit/widgets/MessagePanel';
 import { ZelleStepContainer } from '../frame/ZelleStepContainer';
 import { ZellePaths } from '../paths';
-import { startPayment } from '../payment/startPayment';
-import { scanRecipient } from '../qr/qrCodes';
+import { useWorksheet } from '../payment/useWorksheet';
+import { useRecipientScan } from '../qr/useRecipientScan';
 import { fetchActivity } from '../services/activityServices';
 import { ZelleWorksheetType } from '../state/records';
 import { useZelleResources } from '../state/ZelleResources';
@@ -59,20 +59,15 @@ async function needsContactsIntro(areReadyContactsEnabled: boolean | undefined):
   return !(await requestNative('isFeatureIntroSeen', { introType: NativeModal.ZelleReadyContacts }).catch(() => true));
 }
 
-/** The native app explains QR codes once, before the camera opens for the first time. */
-async function openCamera(): Promise<void> {
-  const isSeen = await requestNative('isFeatureIntroSeen', { introType: NativeModal.QRCode }).catch(() => true);
-  if (isSeen) await scanRecipient();
-  else history.push(ZellePaths.QRFeatureIntroduction);
-}
-
 function ZelleLandingTiles() {
   const classes = useStyles();
   const profile = useSelector(getZelleProfile);
+  const history = useHistory();
+  const { start } = useWorksheet();
 
-  const start = async (type: ZelleWorksheetType) => {
+  const begin = async (type: ZelleWorksheetType) => {
     const isIntroduced = await needsContactsIntro(profile?.zelleReadyContactsEnabled);
-    startPayment({ type }, `${isIntroduced ? ZellePaths.ZelleReadyContactsIntro : ZellePaths.SelectRecipients}?type=${type}`);
+    start({ type }, `${isIntroduced ? ZellePaths.ZelleReadyContactsIntro : ZellePaths.SelectRecipients}?type=${type}`);
   };
 
   if (!profile?.tokens?.length) {
@@ -92,7 +87,7 @@ function ZelleLandingTiles() {
           block
           outlined
           className={cx(`zelle-landing-${names[type]}`, classes.tile)}
-          onClick={() => void start(type)}
+          onClick={() => void begin(type)}
         >
           <Icon icon={icon} size="lg" />
           {say(landingTexts[names[type]])}
@@ -107,11 +102,22 @@ export default function ZelleLanding({ zelleEntryPointUrl = '/' }: { zelleEntryP
   const classes = useStyles();
   const profile = useSelector(getZelleProfile);
   const { isProfileUnavailable, reloadProfile } = useZelleResources();
+  const history = useHistory();
+  const { start } = useWorksheet();
+  const scan = useRecipientScan();
   const [pending] = useAsync(() => fetchActivity(ZelleActivityTab.All, 'pending'), {
     onError: (error) => notifyError({ message: error, defaultText: say(loadingTexts.activity) }),
   });
 
-  useEffect(() => startPayment({ type: ZelleWorksheetType.Send }), []);
+  const beginAnew = useEffectEvent(() => start({ type: ZelleWorksheetType.Send }));
+  useEffect(() => beginAnew(), []);
+
+  /** The native app explains QR codes once, before the camera opens for the first time. */
+  const openCamera = async () => {
+    const isSeen = await requestNative('isFeatureIntroSeen', { introType: NativeModal.QRCode }).catch(() => true);
+    if (isSeen) await scan();
+    else history.push(ZellePaths.QRFeatureIntroduction);
+  };
 
   const count = pending?.activities?.length ?? 0;
   return (

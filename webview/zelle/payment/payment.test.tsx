@@ -1,32 +1,34 @@
+import { act, renderHook } from '@testing-library/react';
+import type { ReactNode } from 'react';
+import { Provider } from 'react-redux';
 import { beforeEach, describe, expect, test } from 'vitest';
 import { useBank } from '../../../sandbox/useBank';
-import { getState } from '@/core/global';
+import { dispatch, getState, velto } from '@/core/global';
+import { httpClient } from '@/core/rest';
+import { sessionBootstrapped } from '@/core/session';
 import { pressKey } from '../amount/pressKey';
 import { cleanZelleToken, getZelleTokenType, isSameToken } from '../model/tokens';
 import zelleModule from '../module';
 import { loadZelleRecipients } from '../services/recipientServices';
 import { paymentsApi } from '../services/zelleApi';
 import type { ZelleWorksheet } from '../state/records';
-import { getWorksheet } from '../state/zelleSlice';
+import { createDefaultZelleWorksheet, getWorksheet, ZelleActions } from '../state/zelleSlice';
 import { createShares, divideRest, typeShare } from './shares';
-import { changeWorksheet, startPayment } from './startPayment';
-import { submitPayment } from './submitPayment';
+import { reviewPayment, submitPayment } from './submitPayment';
+import { useWorksheet } from './useWorksheet';
 import { validateZelleAmount } from './validateZelleAmount';
-import { withAccount, withAmount, withRecipients, withSourceOptions } from './worksheet';
+import { withAmount, withRecipients } from './worksheet';
 
 const bank = useBank('customer', { modules: [zelleModule] });
 
-const worksheet = () => getWorksheet(getState())!;
-const send = <Answer>(request: (options?: object) => Promise<Answer>) => request();
-
 async function prepare(type: ZelleWorksheet['type'], amount: string, account = 'INTERNAL:1001') {
   const [ann, dan] = await loadZelleRecipients();
-  startPayment({ type, recipients: type === 'SPLIT' ? [ann!, dan!] : [ann!] });
-  const { data } = await paymentsApi.getSourceOptions('EXTERNAL', '70', { method: 'P2P' });
-  changeWorksheet(withSourceOptions('EXTERNAL:70', data));
-  changeWorksheet((now) => withAmount(withAccount(now, account), amount));
-  const { data: eligibleAccounts } = await paymentsApi.getEligibleAccounts();
-  return { ann: ann!, dan: dan!, eligibleAccounts };
+  const { data: sourceOptions } = await paymentsApi.getSourceOptions('EXTERNAL', '70', { method: 'P2P' });
+  const { data: accounts } = await paymentsApi.getEligibleAccounts();
+  dispatch(ZelleActions.setEligibleAccounts(accounts));
+  const recipients = type === 'SPLIT' ? [ann!, dan!] : [ann!];
+  const limits = { minimum: 1, maximum: 2500 };
+  return { ...createDefaultZelleWorksheet({ ...limits, selectedAccount: account }), type, amount, recipients, sourceOptions };
 }
 
 test.each([
@@ -100,49 +102,62 @@ describe('the shares of a split', () => {
 });
 
 describe('sending', () => {
-  beforeEach(() => bank.setClock('2024-03-06T15:00:00-05:00'));
+  beforeEach(async () => {
+    bank.setClock('2024-03-06T22:30:00-05:00');
+    dispatch(sessionBootstrapped(await httpClient.get('/v3/auth/session'), {}, false));
+  });
 
   test('the amount shown goes out from the account shown', async () => {
-    const { eligibleAccounts } = await prepare('SEND', '20.');
-    const outcome = await submitPayment(worksheet(), { paymentRequestId: null, eligibleAccounts, memo: '' }, send);
-    const [sent] = bank.requests('POST /v3/mm/transfers');
-    expect(sent!.body).toMatchObject({ amount: 20, source: { id: 'INTERNAL:1001' }, providerOption: { id: '1001-P2P' }, attributes: [] });
+    const sent = await submitPayment(reviewPayment(await prepare('SEND', '20.'), { memo: '' }), {});
+    const [request] = bank.requests('POST /v3/mm/transfers');
+    expect(request!.body).toMatchObject({ amount: 20, source: { id: 'INTERNAL:1001' }, providerOption: { id: '1001-P2P' }, attributes: [] });
     // By the bank's calendar, whatever day it is where the customer is.
-    expect(sent!.body).toMatchObject({ scheduledDate: '2024-03-06' });
-    expect(sent!.body).not.toHaveProperty('memo');
-    expect(outcome).toMatchObject({ kind: 'done', worksheet: { confirmationNumber: expect.stringMatching(/^ZL/) } });
+    expect(request!.body).toMatchObject({ scheduledDate: '2024-03-06' });
+    expect(request!.body).not.toHaveProperty('memo');
+    expect(sent.confirmationNumber).toMatch(/^ZL/);
   });
 
   test.each([
-    ['no tracking number', { body: { id: 7 } }, 'done'],
-    ['an empty answer', { body: '' }, 'done'],
-    ['a failed payment', { body: { id: 7, status: 'FAILED', statusText: 'No funds' } }, 'refused'],
-    ['a refusal', { status: 400, body: { message: 'No' } }, 'refused'],
-    ['a gateway that gave up', { status: 504 }, 'unanswered'],
-  ])('%s', async (_name, answer, kind) => {
-    const { eligibleAccounts } = await prepare('SEND', '12');
+    ['no tracking number', { body: { id: 7 } }, undefined],
+    ['an empty answer', { body: '' }, undefined],
+    ['a failed payment', { body: { id: 7, status: 'FAILED', statusText: 'No funds' } }, 'No funds'],
+  ])('%s', async (_name, answer, refusal) => {
+    const payment = reviewPayment(await prepare('SEND', '12'), { memo: '' });
     bank.answerNext('POST /v3/mm/transfers', answer);
-    expect(await submitPayment(worksheet(), { eligibleAccounts }, send)).toMatchObject({ kind });
+    const sending = submitPayment(payment, {});
+    await (refusal ? expect(sending).rejects.toThrow(refusal) : expect(sending).resolves.toMatchObject({ amount: '12' }));
   });
 
   test('what is above the limit never goes out, whatever the screens let pass', async () => {
-    const { eligibleAccounts } = await prepare('SEND', '1900', 'INTERNAL:1002');
-    expect(await submitPayment(worksheet(), { eligibleAccounts }, send)).toMatchObject({ kind: 'refused' });
+    const payment = reviewPayment(await prepare('SEND', '1900', 'INTERNAL:1002'), { memo: '' });
+    await expect(submitPayment(payment, {})).rejects.toThrow('Enter an amount from');
     expect(bank.requests('POST /v3/mm/transfers')).toEqual([]);
   });
 
   test('a split that reaches some of its people is done, and names the others', async () => {
-    const { eligibleAccounts } = await prepare('SPLIT', '100');
-    const shares = divideRest(typeShare(createShares(worksheet()), 'EXTERNAL:72', '66.66'), 100);
-    const outcome = await submitPayment(worksheet(), { eligibleAccounts, shares }, send);
-    expect(outcome).toMatchObject({ kind: 'done', worksheet: { items: [{ status: 'PENDING' }, { status: 'ERROR' }] } });
+    const worksheet = await prepare('SPLIT', '100');
+    const shares = divideRest(typeShare(createShares(worksheet), 'EXTERNAL:72', '66.66'), 100);
+    const sent = await submitPayment(reviewPayment(worksheet, { memo: '', shares }), {});
+    expect(sent.items).toMatchObject([{ status: 'PENDING' }, { status: 'ERROR' }]);
   });
 });
 
-test('accounts that were asked for another person change nothing', async () => {
-  const { dan } = await prepare('SEND', '5');
-  changeWorksheet((now) => withRecipients(now, [dan]));
-  changeWorksheet(withSourceOptions('EXTERNAL:70', []));
-  expect(worksheet()).toMatchObject({ recipients: [{ name: 'Dan Wu' }], amount: '0' });
-  expect(worksheet().sourceOptions).toBeUndefined();
+test('with another person only what is named stays', async () => {
+  const worksheet = await prepare('SEND', '5');
+  const { type, limits, selectedAccount } = worksheet;
+  const full = { ...worksheet, transfers: [], memo: 'Rent', confirmationNumber: 'ZL1', status: 'SAVED' };
+  expect(withRecipients(full, [])).toEqual({ type, limits, selectedAccount, recipients: [], amount: '0' });
+});
+
+test('a screen that is gone changes no payment and begins none', async () => {
+  const now = await prepare('SEND', '5');
+  dispatch(ZelleActions.setWorksheet(now));
+  const wrapper = ({ children }: { children: ReactNode }) => <Provider store={velto.store!}>{children}</Provider>;
+  const { result, unmount } = renderHook(useWorksheet, { wrapper });
+  act(() => result.current.change((worksheet) => withAmount(worksheet, '6')));
+  expect(result.current.worksheet.amount).toBe('6');
+  unmount();
+  result.current.change((worksheet) => withAmount(worksheet, '7'));
+  result.current.start({ type: 'REQUEST' });
+  expect(getWorksheet(getState())).toMatchObject({ type: 'SEND', amount: '6' });
 });

@@ -1,138 +1,118 @@
-import type { ZelleAccount, ZelleTransferAnswer, ZelleWorksheetAnswer, ZelleWorksheetItem } from '@/api/zelle';
-import { mayHaveActed } from '@/core/rest';
-import type { GuardedRequest } from '@/login/public';
-import { fromCents, getToday, toCents } from '@/ui-kit/format';
+import type { AxiosRequestConfig } from 'axios';
+import type { ZelleAccount, ZelleTransferAnswer, ZelleWorksheetAnswer } from '@/api/zelle';
+import { getState } from '@/core/global';
+import { getBankToday } from '@/core/session';
+import { fromCents, toCents } from '@/ui-kit/format';
 import { findAccount } from '../model/accounts';
 import { getZelleRecipientName } from '../model/recipient';
 import { paymentsApi } from '../services/zelleApi';
 import type { ZelleShare, ZelleWorksheet } from '../state/records';
+import { getEligibleAccounts, getPaymentRequestId } from '../state/zelleSlice';
 import { validationTexts } from '../texts/amountTexts';
+import { outcomeTexts } from '../texts/paymentTexts';
 import { say } from '../texts/zelleText';
 import { isOwnShare } from './shares';
 import { validateZelleAmount } from './validateZelleAmount';
 import { getSourceOption, isSend, isSplit } from './worksheet';
 
-/** What the review adds to the record. */
+/** What is typed in the review. */
 export interface PaymentDetails {
-  memo?: string;
+  memo: string;
   /** Of a split. */
   shares?: ZelleShare[];
-  paymentRequestId?: string | null;
-  eligibleAccounts?: readonly ZelleAccount[];
 }
 
-export type PaymentOutcome =
-  /** Perhaps in part: see `getFailedItems`. */
-  | { kind: 'done'; worksheet: ZelleWorksheet }
-  /** `reason` is a text or the error of the request. */
-  | { kind: 'refused'; reason: unknown }
-  /** Nobody knows whether it has gone out. */
-  | { kind: 'unanswered' }
-  /** The customer gave up when a code was asked for. */
-  | { kind: 'abandoned' };
+/** All that goes out. */
+export interface ReviewedPayment extends PaymentDetails {
+  worksheet: ZelleWorksheet;
+  /** It pays, or receives what is asked for. */
+  account?: ZelleAccount;
+  /** The received request that it answers. */
+  paymentRequestId: string | null;
+}
+
+/** The payment with what a review adds to it. */
+export const reviewPayment = (worksheet: ZelleWorksheet, details: PaymentDetails): ReviewedPayment => ({
+  ...details,
+  worksheet,
+  account: findAccount(getEligibleAccounts(getState()), worksheet.selectedAccount),
+  paymentRequestId: getPaymentRequestId(getState()),
+});
 
 const REFUSALS = ['FAILED', 'INCOMPLETE', 'CANCELLED', 'REJECTED', 'ERROR'];
 
 export const isRefused = ({ status = '' }: { status?: string }): boolean => REFUSALS.includes(status);
 
-/** The people of a split who were not asked. */
-const getFailedItems = ({ items = [] }: Pick<ZelleWorksheet, 'items'>): ZelleWorksheetItem[] => items.filter(isRefused);
-
 /** Typed amounts are texts: "20." is 20. */
 const readAmount = (amount: string | number): number => fromCents(toCents(Number(amount)));
 
-const withMemo = (memo: string | undefined) => (memo ? { memo } : {});
-
-const commonFields = (amount: string | number, memo: string | undefined) => ({
+const commonFields = (amount: string | number, memo: string) => ({
   amount: readAmount(amount),
-  scheduledDate: getToday(),
+  scheduledDate: getBankToday(),
   method: 'P2P' as const,
   recurring: false as const,
   recurringModel: null,
-  ...withMemo(memo),
+  ...(memo && { memo }),
 });
 
 const attribute = (name: string, type: string, value: string) => [{ name, type, value }];
 
-function getAccountId({ selectedAccount }: ZelleWorksheet, option: { source: { id: string } } | undefined, accounts?: readonly ZelleAccount[]) {
-  return option?.source.id ?? findAccount(accounts, selectedAccount)?.id;
-}
-
-function sendMoney(worksheet: ZelleWorksheet, accountId: string, { memo, paymentRequestId }: PaymentDetails) {
-  const option = getSourceOption(worksheet) ?? worksheet.sourceOptions?.[0];
-  const way = option?.providerOptions[0];
-  const common = commonFields(worksheet.amount, memo);
+function sendMoney({ worksheet, account, memo, paymentRequestId }: ReviewedPayment, options: AxiosRequestConfig) {
   const body = {
-    ...common,
-    // Now, by the bank's calendar: for who is abroad it may be tomorrow already.
-    scheduledDate: way?.earliestScheduleDate ?? common.scheduledDate,
-    source: { id: accountId },
+    ...commonFields(worksheet.amount, memo),
+    source: { id: account?.id },
     destination: { id: worksheet.recipients[0]!.id },
-    providerOption: { id: way?.id ?? '' },
+    providerOption: { id: getSourceOption(worksheet)?.providerOptions[0]?.id ?? '' },
     attributes: paymentRequestId ? attribute('zellePaymentRequestId', 'STRING', paymentRequestId) : [],
   };
-  return (options?: object) => paymentsApi.sendPayment(body, options);
+  return paymentsApi.sendPayment(body, options);
 }
 
-function submitZelleWorksheet(worksheet: ZelleWorksheet, accountId: string, { memo, shares }: PaymentDetails) {
-  const { type, amount, recipients, destinationType, name, provider, status } = worksheet as ZelleWorksheet & Record<string, unknown>;
+function askForMoney({ worksheet, account, memo, shares }: ReviewedPayment, options: AxiosRequestConfig) {
+  const { type, amount, recipients } = worksheet;
   const asked = shares?.filter((share) => !isOwnShare(share)) ?? [{ recipient: recipients[0]!, amount: { amount } }];
   const body = {
     attributes: isSplit(worksheet) ? attribute('zelleSplitAmount', 'MONEY', String(readAmount(amount))) : [],
-    destinationType,
     eligibleAccounts: [] as [],
-    internalEndpointId: accountId,
+    internalEndpointId: account?.id,
     items: asked.map(({ recipient, amount: { amount: part } }) => ({
       ...commonFields(part, memo),
-      destination: { id: accountId },
+      destination: { id: account?.id },
       providerOption: null,
       source: { id: recipient.id, name: getZelleRecipientName(recipient) },
     })),
-    name,
-    provider,
-    status,
     transferAmount: readAmount(amount),
     type: type as 'REQUEST' | 'SPLIT',
   };
-  return (options?: object) => paymentsApi.submitWorksheet(body, { submit: true }, options);
+  return paymentsApi.submitWorksheet(body, { submit: true }, options);
 }
 
 /** What is missing or wrong; whatever the screens before let pass, nothing else goes out. */
-function findObjection(worksheet: ZelleWorksheet, accountId: string | undefined): string | undefined {
+function findObjection({ worksheet, account }: ReviewedPayment): string | undefined {
   if (!worksheet.recipients.length || worksheet.recipients.some(({ id }) => !id)) return say(validationTexts.recipient);
-  if (!accountId) return say(validationTexts.account);
+  if (!account) return say(validationTexts.account);
   const amount = Number(worksheet.amount);
   if (!(amount > 0)) return say(validationTexts.amount);
   return validateZelleAmount(amount, worksheet);
 }
 
-function readAnswer(worksheet: ZelleWorksheet, answer: ZelleTransferAnswer & ZelleWorksheetAnswer): PaymentOutcome {
-  const { id, items, statusText } = answer;
-  const failed = getFailedItems({ items });
-  const isPartlyDone = isSplit(worksheet) && failed.length > 0 && failed.length < items!.length;
-  const isAllRefused = Boolean(items?.length) && failed.length === items!.length;
-  if (!isPartlyDone && (isRefused(answer) || isAllRefused)) {
-    return { kind: 'refused', reason: statusText || failed[0]?.statusText };
-  }
-  const confirmationNumber = answer.attributes?.find(({ name }) => name === 'trackingNumber')?.value;
-  // What was sent stays as it was, whatever the answer calls by the same names.
-  return { kind: 'done', worksheet: { ...answer, ...worksheet, id: id || 'sent', items, confirmationNumber } };
+/** An answer may be a refusal as well. A split is done when somebody was asked. */
+export function throwIfRefused({ status, statusText, items = [] }: ZelleWorksheetAnswer): void {
+  const failed = items.filter(isRefused);
+  const isPartlyDone = failed.length > 0 && failed.length < items.length;
+  if (isPartlyDone || !(failed.length > 0 || isRefused({ status }))) return;
+  throw new Error(statusText || failed[0]?.statusText || say(outcomeTexts.refused));
 }
 
-/** Sends the payment, request or split. `send` asks for a one-time code where the bank wants one. */
-export async function submitPayment(
-  worksheet: ZelleWorksheet,
-  details: PaymentDetails,
-  send: GuardedRequest['send'],
-): Promise<PaymentOutcome> {
-  const accountId = getAccountId(worksheet, getSourceOption(worksheet), details.eligibleAccounts);
-  const objection = findObjection(worksheet, accountId);
-  if (objection) return { kind: 'refused', reason: objection };
-  const request = (isSend(worksheet) ? sendMoney : submitZelleWorksheet)(worksheet, accountId!, details);
-  try {
-    const response = await send<{ data?: ZelleTransferAnswer & ZelleWorksheetAnswer }>(request);
-    return response ? readAnswer(worksheet, response.data || {}) : { kind: 'abandoned' };
-  } catch (failure) {
-    return mayHaveActed(failure) ? { kind: 'unanswered' } : { kind: 'refused', reason: failure };
-  }
+/** Sends the payment, request or split, and gives the record of what has gone out. */
+export async function submitPayment(payment: ReviewedPayment, options: AxiosRequestConfig): Promise<ZelleWorksheet> {
+  const { worksheet } = payment;
+  const objection = findObjection(payment);
+  if (objection) throw new Error(objection);
+  const { data } = await (isSend(worksheet) ? sendMoney : askForMoney)(payment, options);
+  const answer: ZelleTransferAnswer & ZelleWorksheetAnswer = data || {};
+  throwIfRefused(answer);
+  const confirmationNumber = answer.attributes?.find(({ name }) => name === 'trackingNumber')?.value;
+  // What was sent stays as it was, whatever the answer calls by the same names.
+  return { ...answer, ...worksheet, id: answer.id || 'sent', items: answer.items, confirmationNumber };
 }

@@ -17,7 +17,6 @@ const readAll = (): string[] => JSON.parse(getSessionStorageItem(KEY) ?? '[]') a
 /** Whether the same went out before in this visit, and no answer told what became of it. */
 export const isUnanswered = (worksheet: ZelleWorksheet): boolean => readAll().includes(describe(worksheet));
 
-/** Noted before it goes out, so that whoever reloads the page meanwhile is asked as well. */
 export function noteUnanswered(worksheet: ZelleWorksheet, isOpen: boolean): void {
   const name = describe(worksheet);
   const others = readAll().filter((one) => one !== name);

@@ -1,18 +1,38 @@
 import { useEffect, useState } from 'react';
-import { useLocation } from '@/core/router';
+import type { L10nText } from '@/core/l10n';
+import { ConfirmModal } from '@/ui-kit/overlays/ConfirmModal';
+import { say } from '../texts/zelleText';
+
+interface Question {
+  texts: Record<'title' | 'body' | 'confirm' | 'cancel', L10nText>;
+  params?: Record<string, string>;
+}
 
 /** A yes or no that something waits for. Whoever leaves the screen has said no. */
 export function useQuestion() {
+  const [asked, setAsked] = useState<Question>();
   const [answer, setAnswer] = useState<(isAgreed: boolean) => void>();
-  const { key } = useLocation();
-  useEffect(() => () => answer?.(false), [answer, key]);
+  useEffect(() => () => answer?.(false), [answer]);
 
-  const ask = () =>
+  const ask = (texts: Question['texts'], params?: Question['params']) =>
     new Promise<boolean>((resolve) => {
+      setAsked({ texts, params });
       setAnswer(() => (isAgreed: boolean) => {
         setAnswer(undefined);
         resolve(isAgreed);
       });
     });
-  return { ask, isOpen: Boolean(answer), answer: (isAgreed: boolean) => answer?.(isAgreed) };
+  const read = (name: keyof Question['texts']) => (asked ? say(asked.texts[name], asked.params) : '');
+  const question = (
+    <ConfirmModal
+      isOpen={Boolean(answer)}
+      title={read('title')}
+      text={read('body')}
+      confirmText={read('confirm')}
+      cancelText={read('cancel')}
+      onConfirm={() => answer?.(true)}
+      onClose={() => answer?.(false)}
+    />
+  );
+  return { ask, question };
 }

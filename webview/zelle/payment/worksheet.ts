@@ -4,11 +4,12 @@ import { ZelleWorksheetType, type ZelleWorksheet } from '../state/records';
 
 /** What the customer changes in a payment. Each function gives the changed record. */
 
-/** Of the people before, nothing may stay: neither the accounts that can pay them, nor their limits and shares. */
-export function withRecipients(worksheet: ZelleWorksheet, recipients: ZelleRecipient[], amount = '0'): ZelleWorksheet {
-  const { sourceOptions: _options, transfers: _shares, ...kept } = worksheet;
-  return { ...kept, recipients, amount };
-}
+/** Other people make it another payment: what is named here stays, and all else goes. */
+export const withRecipients = (
+  { type, selectedAccount, limits }: ZelleWorksheet,
+  recipients: ZelleRecipient[],
+  amount = '0',
+): ZelleWorksheet => ({ type, selectedAccount, limits, recipients, amount });
 
 /** A split takes one person more; every other payment is with this one alone. */
 export function withPerson(worksheet: ZelleWorksheet, recipient: ZelleRecipient): ZelleWorksheet {
@@ -24,11 +25,10 @@ export const withAccount = (worksheet: ZelleWorksheet, selectedAccount: string):
 /** The record holds what is shown, good or not. */
 export const withAmount = (worksheet: ZelleWorksheet, amount: string): ZelleWorksheet => ({ ...worksheet, amount });
 
-/** An answer that was asked for another recipient changes nothing. */
-export const withSourceOptions =
-  (recipientId: string, sourceOptions: ZelleSourceOption[]) =>
-  (worksheet: ZelleWorksheet): ZelleWorksheet =>
-    worksheet.recipients[0]?.id === recipientId ? { ...worksheet, sourceOptions } : worksheet;
+export const withSourceOptions = (worksheet: ZelleWorksheet, sourceOptions: ZelleSourceOption[]): ZelleWorksheet => ({
+  ...worksheet,
+  sourceOptions,
+});
 
 /** Once it has gone out, nothing about it can be changed or sent again. */
 export const isSubmitted = (worksheet: ZelleWorksheet | undefined): boolean => Boolean(worksheet?.id);

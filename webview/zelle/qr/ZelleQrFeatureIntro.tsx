@@ -1,7 +1,7 @@
 import { Download, Printer, ScanLine } from 'lucide-react';
 import { useEffect } from 'react';
 import { isMobileApp, NativeModal, requestNative } from '@/core/bridge';
-import { history } from '@/core/router';
+import { useHistory } from '@/core/router';
 import { Icon } from '@/ui-kit/icons/Icon';
 import { notifyError } from '@/ui-kit/notifications';
 import { Text } from '@/ui-kit/text/Text';
@@ -18,6 +18,7 @@ const rows = [
 
 /** Shown once, before the first QR code. */
 export default function ZelleQrFeatureIntro() {
+  const history = useHistory();
   useEffect(() => {
     if (!isMobileApp()) return;
     requestNative('setFeatureIntroSeen', { introType: NativeModal.QRCode }).catch((message: unknown) => notifyError({ message }));

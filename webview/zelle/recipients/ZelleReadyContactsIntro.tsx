@@ -1,5 +1,5 @@
 import { isMobileApp, NativeModal, NativePermissionStatus, requestNative } from '@/core/bridge';
-import { history, useLocation } from '@/core/router';
+import { useHistory, useLocation } from '@/core/router';
 import { useAsync } from '@/ui-kit/hooks/useAsync';
 import { Divider } from '@/ui-kit/layout/Divider';
 import { Text } from '@/ui-kit/text/Text';
@@ -17,6 +17,7 @@ async function introduce(): Promise<string | undefined> {
 
 /** Tells, before the phone asks for it, what its contacts are good for. */
 export default function ZelleReadyContactsIntro() {
+  const history = useHistory();
   const { search } = useLocation();
   const [status] = useAsync(introduce);
   const isAccessNeeded = status === NativePermissionStatus.Denied || status === NativePermissionStatus.NotDetermined;

@@ -1,10 +1,9 @@
 import { UserPlus } from 'lucide-react';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useSelector } from 'react-redux';
-import { useAction } from '@/core/actions';
 import { isMobileApp } from '@/core/bridge';
 import { getState } from '@/core/global';
-import { history, useLocation } from '@/core/router';
+import { useHistory, useLocation } from '@/core/router';
 import { OtpFeatureContext, useGuardedRequest } from '@/login/public';
 import { useAsync } from '@/ui-kit/hooks/useAsync';
 import { useIsShown } from '@/ui-kit/hooks/useIsShown';
@@ -14,17 +13,18 @@ import { ListPlaceholder } from '@/ui-kit/widgets/ListPlaceholder';
 import { LoadFailure } from '@/ui-kit/widgets/LoadFailure';
 import { ZelleStepContainer } from '../frame/ZelleStepContainer';
 import { ZellePaths } from '../paths';
-import { changeWorksheet, startPayment, useWorksheet } from '../payment/startPayment';
+import { useWorksheet } from '../payment/useWorksheet';
 import { isSplit, withRecipients } from '../payment/worksheet';
 import { QRCodeTile } from '../qr/QRCodeTile';
-import { createZelleRecipient, loadZelleRecipients } from '../services/recipientServices';
+import { createZelleRecipient } from '../services/recipientServices';
 import { checkSelectedRecipients, loadReadyContacts, resolveSelectedRecipients } from '../services/selectionServices';
-import { getPaymentRequestId, getRecipients, getZelleProfile, ZelleActions } from '../state/zelleSlice';
+import { getPaymentRequestId, getZelleProfile } from '../state/zelleSlice';
 import { createRecipientTexts, selectRecipientTexts as texts } from '../texts/recipientTexts';
 import { loadingTexts, navigationTexts, say } from '../texts/zelleText';
 import { orderRecipientChoices, type ReadyContact, type RecipientChoice } from './choices';
 import { RecipientChoiceList } from './RecipientChoiceList';
 import { RecipientSearchBox, SEARCH_INPUT_ID } from './RecipientSearchBox';
+import { useRecipients } from './useRecipients';
 import { useUpdatedRecipientNotice } from './useUpdatedRecipientNotice';
 
 const noContacts: ReadyContact[] = [];
@@ -36,11 +36,11 @@ interface NewPerson {
 
 /** The first step of every payment, request and split: who it is for. */
 export default function ZelleSelectRecipients() {
-  const worksheet = useWorksheet();
+  const history = useHistory();
+  const { worksheet, change, start } = useWorksheet();
   const { state } = useLocation<{ isContactsPromptRequired?: boolean } | undefined>();
   const profile = useSelector(getZelleProfile);
-  const recipients = useSelector(getRecipients) ?? [];
-  const setRecipients = useAction(ZelleActions.setRecipients);
+  const { recipients, error, isLoading, reload } = useRecipients();
   const isShown = useIsShown();
   const { send, codeModal } = useGuardedRequest(OtpFeatureContext.Recipient);
 
@@ -51,12 +51,6 @@ export default function ZelleSelectRecipients() {
   const [isResolving, setResolving] = useState(false);
   const areContactsEnabled = Boolean(profile?.zelleReadyContactsEnabled);
 
-  const [, { error, isLoading }, reload] = useAsync(async () => {
-    const loaded = await loadZelleRecipients();
-    if (isShown()) setRecipients(loaded);
-    return loaded;
-  });
-
   const [areContactsWanted, setContactsWanted] = useState(Boolean(state?.isContactsPromptRequired));
   const [contacts = noContacts, contactsProgress] = useAsync(
     async () => (areContactsWanted && !isLoading ? loadReadyContacts(recipients, areContactsEnabled) : noContacts),
@@ -65,7 +59,7 @@ export default function ZelleSelectRecipients() {
 
   // Whoever looks for somebody else no longer answers the request.
   const forgetRequest = useEffectEvent(() => {
-    if (getPaymentRequestId(getState()) !== null) startPayment({ type: worksheet.type });
+    if (getPaymentRequestId(getState()) !== null) start({ type: worksheet.type });
   });
   useEffect(() => forgetRequest(), []);
   useUpdatedRecipientNotice();
@@ -86,8 +80,7 @@ export default function ZelleSelectRecipients() {
       const resolved = await resolveSelectedRecipients(people, recipients, create);
       if (!resolved) return;
       await checkSelectedRecipients(resolved);
-      if (!isShown()) return;
-      changeWorksheet((now) => withRecipients(now, resolved));
+      change((now) => withRecipients(now, resolved));
       lead();
     } catch (failure) {
       if (!isShown()) return;
@@ -101,8 +94,9 @@ export default function ZelleSelectRecipients() {
   const toAmount = () => history.push(ZellePaths.EnterAmount);
 
   const addNew = (person: NewPerson = { newRecipient: candidate }) => {
-    const lead = () => history.push(ZellePaths.CreateRecipient, { ...person, previousPath: worksheet.type });
-    return hasSplitSelection ? goOn(selected, lead) : lead();
+    const lead = () => history.push(`${ZellePaths.CreateRecipient}?type=${worksheet.type}`, { ...person, previousPath: worksheet.type });
+    // Whoever was taken out of a split may be its last person.
+    return isForSplit ? goOn(selected, lead) : lead();
   };
 
   const select = (choice: RecipientChoice) => {

@@ -3,13 +3,14 @@ import { getState } from '@/core/global';
 import { writeFailureMessage } from '@/core/rest';
 import { useHistory, useLocation } from '@/core/router';
 import { OtpFeatureContext, useGuardedRequest } from '@/login/public';
+import { useIsShown } from '@/ui-kit/hooks/useIsShown';
 import { notifyError } from '@/ui-kit/notifications';
 import type { ZelleRecipient } from '@/api/zelle';
 import { ZelleAlertScreen } from '../frame/ZelleAlertScreen';
 import { findRecipientByToken, getZelleRecipientName } from '../model/recipient';
 import { formatZelleToken } from '../model/tokens';
 import { ZellePaths } from '../paths';
-import { changeWorksheet } from '../payment/startPayment';
+import { useWorksheet } from '../payment/useWorksheet';
 import { isWorksheetType, withPerson } from '../payment/worksheet';
 import { updateZelleRecipient } from '../services/recipientServices';
 import { ZelleWorksheetType } from '../state/records';
@@ -34,6 +35,8 @@ const buttons = {
 /** The token belongs to somebody who is saved under another name. */
 export default function ZelleUpdateRecipient() {
   const history = useHistory();
+  const isShown = useIsShown();
+  const { change } = useWorksheet();
   const { previousPath, recipientToken, newRecipientName } = useLocation<UpdateRecipientState>().state;
   const { send, codeModal } = useGuardedRequest(OtpFeatureContext.Recipient);
   const saved = findRecipientByToken(recipientToken, getRecipients(getState()));
@@ -44,7 +47,7 @@ export default function ZelleUpdateRecipient() {
     if (!recipient) return history.replace(ZellePaths.CreateRecipient);
     if (!type) return history.replace(ZellePaths.SettingsManageRecipientsSearch, { updatedRecipient });
     const isForSplit = type === ZelleWorksheetType.Split;
-    changeWorksheet((now) => withPerson(now, recipient));
+    change((now) => withPerson(now, recipient));
     history.replace(isForSplit ? ZellePaths.SelectRecipients : ZellePaths.EnterAmount, { updatedRecipient });
   };
 
@@ -52,7 +55,7 @@ export default function ZelleUpdateRecipient() {
     if (!saved) return goOn(undefined);
     try {
       const updated = await send((options) => updateZelleRecipient({ ...saved, nickname: newRecipientName }, options));
-      if (!updated) return;
+      if (!updated || !isShown()) return;
       storeRecipient(updated);
       goOn(updated, updated);
     } catch (failure) {

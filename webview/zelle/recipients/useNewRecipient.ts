@@ -3,14 +3,14 @@ import { useSelector } from 'react-redux';
 import type { ZelleRecipient } from '@/api/zelle';
 import { dispatch, getState } from '@/core/global';
 import { writeFailureMessage } from '@/core/rest';
-import { history, useLocation } from '@/core/router';
+import { useHistory, useLocation } from '@/core/router';
 import { OtpFeatureContext, useGuardedRequest } from '@/login/public';
 import { useIsShown } from '@/ui-kit/hooks/useIsShown';
 import { notifyError, notifySuccess } from '@/ui-kit/notifications';
 import { findRecipientByToken, getZelleRecipientName } from '../model/recipient';
 import { cleanZelleToken, getZelleTokenType } from '../model/tokens';
 import { ZellePaths } from '../paths';
-import { changeWorksheet, useWorksheet } from '../payment/startPayment';
+import { useWorksheet } from '../payment/useWorksheet';
 import { isSplit, withPerson } from '../payment/worksheet';
 import {
   createZelleRecipient,
@@ -30,6 +30,8 @@ export interface NewRecipientState {
   newRecipient?: string;
   fullName?: string;
   previousPath?: string;
+  /** The received request that the payment to this person answers. */
+  paymentRequestId?: string;
   /** Somebody who was scanned and paid gets a name. */
   isQRRecipient?: boolean;
   /** The phone's camera read the token. */
@@ -51,7 +53,8 @@ const tellFailure = (failure: unknown) =>
 /** Saves somebody new, with all that has to be asked before, and leads on. */
 export function useNewRecipient(state: NewRecipientState) {
   const isInSettings = useLocation().pathname === ZellePaths.SettingsAddRecipient;
-  const worksheet = useWorksheet();
+  const history = useHistory();
+  const { worksheet, change } = useWorksheet();
   const isShown = useIsShown();
   const { isP2POutOfBandEnabled } = useZelleConfig();
   const { send, codeModal } = useGuardedRequest(OtpFeatureContext.Recipient);
@@ -70,8 +73,8 @@ export function useNewRecipient(state: NewRecipientState) {
       notifySuccess({ message: say(texts.saved) });
       return history.replace(ZellePaths.SettingsManageRecipientsSearch);
     }
-    changeWorksheet((now) => withPerson(now, recipient));
-    if (isSplit(worksheet)) return history.goBack();
+    change((now) => withPerson(now, recipient));
+    if (isSplit(worksheet)) return history.replace(`${ZellePaths.SelectRecipients}?type=${worksheet.type}`);
     // Whether somebody who was scanned stays among the recipients is asked after the payment.
     return history.replace(ZellePaths.EnterAmount, { isNewRecipient: Boolean(state.isScanned) && !isKnown });
   };
@@ -81,11 +84,13 @@ export function useNewRecipient(state: NewRecipientState) {
     const token = cleanZelleToken(recipientToken);
     try {
       const saved = getRecipients(getState()) ?? (await loadZelleRecipients());
+      if (!isShown()) return;
       const known = findRecipientByToken(token, saved);
       if (known && getZelleRecipientName(known) !== name) {
         dispatch(ZelleActions.setRecipients(saved));
-        const { previousPath = isInSettings ? undefined : worksheet.type } = state;
-        history.push(ZellePaths.UpdateRecipient, { previousPath, recipientToken: token, newRecipientName: name });
+        const { previousPath = isInSettings ? undefined : worksheet.type, paymentRequestId } = state;
+        const next = { previousPath, paymentRequestId, recipientToken: token, newRecipientName: name };
+        history.push(ZellePaths.UpdateRecipient, next);
         return;
       }
       const recipient = known ?? (await send((options) => createZelleRecipient(name, token, options)));
@@ -107,7 +112,7 @@ export function useNewRecipient(state: NewRecipientState) {
     const known = findRecipientByToken(recipientToken, getRecipients(getState()));
     try {
       const saved = known && (await send((options) => updateZelleRecipient({ ...known, nickname: recipientName.trim() }, options)));
-      if (saved) storeRecipient(saved);
+      if (saved && isShown()) storeRecipient(saved);
       history.push(ZellePaths.SelectRecipients);
     } catch (failure) {
       tellFailure(failure);
@@ -117,6 +122,7 @@ export function useNewRecipient(state: NewRecipientState) {
   const submit = async (values: ZelleRecipientFormValues) => {
     if (state.isQRRecipient) return rename(values);
     const firstName = isInSettings ? undefined : await getRegisteredFirstName(cleanZelleToken(values.recipientToken));
+    if (!isShown()) return undefined;
     if (firstName && firstName !== values.recipientName) return setRegistered({ firstName, values });
     return verifyAndCreate(values);
   };

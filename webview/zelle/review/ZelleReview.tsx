@@ -3,52 +3,56 @@ import { formatCurrencyIntl } from '@/ui-kit/format';
 import { Text } from '@/ui-kit/text/Text';
 import { ZelleStepContainer } from '../frame/ZelleStepContainer';
 import { getFormattedRecipientToken, getZelleRecipientName } from '../model/recipient';
-import { useZelleSender } from '../payment/PaymentSender';
-import { useWorksheet } from '../payment/startPayment';
+import { ReviewFrame } from '../payment/ReviewFrame';
+import { usePaymentReview } from '../payment/usePaymentReview';
 import { isSend } from '../payment/worksheet';
 import { recipientDetailsTexts } from '../texts/recipientTexts';
 import { requestReviewTexts, sendReviewTexts } from '../texts/reviewTexts';
 import { say } from '../texts/zelleText';
+import { AccountLine } from './AccountLine';
 import { getDeliveryText } from './getDeliveryText';
 import { PersonSummary } from './PersonSummary';
 import { ZelleMemo } from './ZelleMemo';
 
 /** The last look at a payment to one person, or at a request. */
 export default function ZelleReview() {
-  const worksheet = useWorksheet();
-  const { submit } = useZelleSender();
   const [memo, setMemo] = useState('');
+  const { payment, sending, frame } = usePaymentReview({ memo });
+  const { worksheet } = payment;
   const isForSend = isSend(worksheet);
   const texts = isForSend ? sendReviewTexts : requestReviewTexts;
   const [recipient] = worksheet.recipients;
   const amount = formatCurrencyIntl(worksheet.amount);
   const delivery = isForSend && getDeliveryText(recipient, false);
   return (
-    <ZelleStepContainer
-      className="zelle-review"
-      title={texts.title}
-      showRightNavButton
-      submitTitle={say(texts.submitBtn, { amount })}
-      submitAllowed
-      onSubmit={() => submit({ memo })}
-    >
-      <PersonSummary
-        heading={say(texts.heading, { amount })}
-        subheading={say(texts.subheading, { recipientName: getZelleRecipientName(recipient) })}
-        recipient={recipient}
+    <ReviewFrame {...frame}>
+      <ZelleStepContainer
+        className="zelle-review"
+        title={texts.title}
+        showRightNavButton
+        submitTitle={say(texts.submitBtn, { amount })}
+        submitAllowed
+        {...sending}
       >
-        {isForSend && <Text size="sm">{say(recipientDetailsTexts.tokenHeading, { token: getFormattedRecipientToken(recipient) })}</Text>}
-      </PersonSummary>
-      <ZelleMemo memo={memo} setMemo={setMemo} />
-      <Text tag="p" size="sm">
-        {say(texts.prompt)}
-        {delivery && (
-          <>
-            <br />
-            {delivery}
-          </>
-        )}
-      </Text>
-    </ZelleStepContainer>
+        <PersonSummary
+          heading={say(texts.heading, { amount })}
+          subheading={say(texts.subheading, { recipientName: getZelleRecipientName(recipient) })}
+          recipient={recipient}
+        >
+          {isForSend && <Text size="sm">{say(recipientDetailsTexts.tokenHeading, { token: getFormattedRecipientToken(recipient) })}</Text>}
+          <AccountLine {...payment} />
+        </PersonSummary>
+        <ZelleMemo memo={payment.memo} setMemo={setMemo} />
+        <Text tag="p" size="sm">
+          {say(texts.prompt)}
+          {delivery && (
+            <>
+              <br />
+              {delivery}
+            </>
+          )}
+        </Text>
+      </ZelleStepContainer>
+    </ReviewFrame>
   );
 }

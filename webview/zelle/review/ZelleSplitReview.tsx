@@ -9,14 +9,16 @@ import { pressKey, readKeyboard } from '../amount/pressKey';
 import { ZelleStepContainer } from '../frame/ZelleStepContainer';
 import { getFormattedRecipientToken, getZelleRecipientName, isRecipientZelleEnrolled } from '../model/recipient';
 import { ZellePaths } from '../paths';
-import { useZelleSender } from '../payment/PaymentSender';
+import { ReviewFrame } from '../payment/ReviewFrame';
 import { createShares, divideRest, isOwnShare, typeShare } from '../payment/shares';
-import { useWorksheet } from '../payment/startPayment';
+import { usePaymentReview } from '../payment/usePaymentReview';
+import { useWorksheet } from '../payment/useWorksheet';
 import { RecipientItemDetails } from '../recipients/RecipientItem';
 import type { ZelleShare } from '../state/records';
 import { useZelleConfig } from '../state/zelleConfig';
 import { splitReviewTexts as texts } from '../texts/splitTexts';
 import { say } from '../texts/zelleText';
+import { AccountLine } from './AccountLine';
 import { ZelleMemo } from './ZelleMemo';
 
 const useStyles = makeStyles((theme) => ({
@@ -39,13 +41,14 @@ interface Edit {
 /** Who is asked for how much of a total. */
 export default function ZelleSplitReview() {
   const classes = useStyles();
-  const worksheet = useWorksheet();
   const { currentUser } = useZelleConfig();
-  const { submit } = useZelleSender();
-  const [shares, setShares] = useState(() => createShares(worksheet));
+  const { worksheet: prepared } = useWorksheet();
+  const [shares, setShares] = useState(() => createShares(prepared));
   const [edit, setEdit] = useState<Edit>();
   const [isRefused, setRefused] = useState(false);
   const [memo, setMemo] = useState('');
+  const { payment, sending, frame } = usePaymentReview({ memo, shares });
+  const { worksheet } = payment;
   const total = Number(worksheet.amount);
   const amount = formatCurrencyIntl(total);
   const maximum = Math.min(total, worksheet.limits.maximum);
@@ -82,72 +85,75 @@ export default function ZelleSplitReview() {
 
   const actions = edit
     ? { submitTitle: say(texts.editAdjust), onSubmit: adjust, cancelTitle: say(texts.editCancel), onCancel: () => endEdit(edit.before) }
-    : { submitTitle: say(texts.submitBtn, { amount }), onSubmit: () => submit({ memo, shares }) };
+    : { submitTitle: say(texts.submitBtn, { amount }), ...sending };
   return (
-    <ZelleStepContainer
-      className="zelle-split-review"
-      title={texts.title}
-      backUrl={ZellePaths.EnterAmount}
-      showRightNavButton
-      submitAllowed
-      cancelAllowed
-      sideBySide={Boolean(edit)}
-      {...actions}
-    >
-      <Text tag="h2" size="h2" weight="bold" textAlign="center">
-        {say(texts.heading, { amount })}
-      </Text>
-      <ul className={classes.list}>
-        {shares.map((share) => {
-          const isOwn = isOwnShare(share);
-          const recipient = worksheet.recipients.find(({ id }) => id === share.recipient.id);
-          const name = isOwn ? say(texts.defaultUser) : getZelleRecipientName(recipient);
-          const isEdited = share.recipient.id === edit?.id;
-          const shown = isEdited ? `$${share.amount.amount}` : formatCurrencyIntl(share.amount.amount);
-          return (
-            <li key={share.recipient.id} id={share.recipient.id} className={classes.row}>
-              <RecipientItemDetails
-                name={name}
-                avatarName={isOwn ? (currentUser?.loginId ?? '') : name}
-                isEnrolled={isOwn || isRecipientZelleEnrolled(recipient)}
-                details={isOwn ? say(texts.noCharge) : getFormattedRecipientToken(recipient)}
-              >
-                <ButtonBase
-                  className={`${classes.share} ${isEdited || share.amount.userAdjusted ? 'edited' : ''}`}
-                  aria-label={say(texts.editShare, { name, amount: shown })}
-                  onClick={() => startEdit(share.recipient.id)}
-                  onKeyDown={(event) => {
-                    const key = edit && !event.ctrlKey && !event.metaKey ? readKeyboard(event.key) : undefined;
-                    if (!key) return;
-                    event.preventDefault();
-                    type(pressKey(typed, key, maximum));
-                  }}
-                >
-                  {shown}
-                </ButtonBase>
-              </RecipientItemDetails>
-            </li>
-          );
-        })}
-      </ul>
-      {shares.some((share) => share.amount.userAdjusted) && (
-        <TextButton onClick={() => endEdit(createShares(worksheet))}>{say(texts.editReset)}</TextButton>
-      )}
-      {isRefused && (
-        <Text tag="p" role="alert" color="error.main">
-          {say(texts.refused)}
+    <ReviewFrame {...frame}>
+      <ZelleStepContainer
+        className="zelle-split-review"
+        title={texts.title}
+        backUrl={ZellePaths.EnterAmount}
+        showRightNavButton
+        submitAllowed
+        cancelAllowed
+        sideBySide={Boolean(edit)}
+        {...actions}
+      >
+        <Text tag="h2" size="h2" weight="bold" textAlign="center">
+          {say(texts.heading, { amount })}
         </Text>
-      )}
-      {edit ? (
-        <AmountKeypad amount={typed} maximum={maximum} setAmount={type} />
-      ) : (
-        <>
-          <ZelleMemo memo={memo} setMemo={setMemo} />
-          <Text tag="p" size="sm">
-            {say(texts.prompt)} {say(texts.available)}
+        <AccountLine {...payment} />
+        <ul className={classes.list}>
+          {shares.map((share) => {
+            const isOwn = isOwnShare(share);
+            const recipient = worksheet.recipients.find(({ id }) => id === share.recipient.id);
+            const name = isOwn ? say(texts.defaultUser) : getZelleRecipientName(recipient);
+            const isEdited = share.recipient.id === edit?.id;
+            const shown = isEdited ? `$${share.amount.amount}` : formatCurrencyIntl(share.amount.amount);
+            return (
+              <li key={share.recipient.id} id={share.recipient.id} className={classes.row}>
+                <RecipientItemDetails
+                  name={name}
+                  avatarName={isOwn ? (currentUser?.loginId ?? '') : name}
+                  isEnrolled={isOwn || isRecipientZelleEnrolled(recipient)}
+                  details={isOwn ? say(texts.noCharge) : getFormattedRecipientToken(recipient)}
+                >
+                  <ButtonBase
+                    className={`${classes.share} ${isEdited || share.amount.userAdjusted ? 'edited' : ''}`}
+                    aria-label={say(texts.editShare, { name, amount: shown })}
+                    onClick={() => startEdit(share.recipient.id)}
+                    onKeyDown={(event) => {
+                      const key = edit && !event.ctrlKey && !event.metaKey ? readKeyboard(event.key) : undefined;
+                      if (!key) return;
+                      event.preventDefault();
+                      type(pressKey(typed, key, maximum));
+                    }}
+                  >
+                    {shown}
+                  </ButtonBase>
+                </RecipientItemDetails>
+              </li>
+            );
+          })}
+        </ul>
+        {shares.some((share) => share.amount.userAdjusted) && (
+          <TextButton onClick={() => endEdit(createShares(worksheet))}>{say(texts.editReset)}</TextButton>
+        )}
+        {isRefused && (
+          <Text tag="p" role="alert" color="error.main">
+            {say(texts.refused)}
           </Text>
-        </>
-      )}
-    </ZelleStepContainer>
+        )}
+        {edit ? (
+          <AmountKeypad amount={typed} maximum={maximum} setAmount={type} />
+        ) : (
+          <>
+            <ZelleMemo memo={memo} setMemo={setMemo} />
+            <Text tag="p" size="sm">
+              {say(texts.prompt)} {say(texts.available)}
+            </Text>
+          </>
+        )}
+      </ZelleStepContainer>
+    </ReviewFrame>
   );
 }

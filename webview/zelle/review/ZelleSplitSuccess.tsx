@@ -4,8 +4,8 @@ import { Text } from '@/ui-kit/text/Text';
 import { ZelleStepContainer } from '../frame/ZelleStepContainer';
 import { getFormattedRecipientToken, getZelleRecipientName, isRecipientZelleEnrolled } from '../model/recipient';
 import { ZellePaths } from '../paths';
-import { startPayment, useWorksheet } from '../payment/startPayment';
 import { isRefused } from '../payment/submitPayment';
+import { useWorksheet } from '../payment/useWorksheet';
 import { RecipientItemDetails } from '../recipients/RecipientItem';
 import { ZelleWorksheetType } from '../state/records';
 import { splitSuccessTexts as texts } from '../texts/splitTexts';
@@ -19,7 +19,8 @@ const useStyles = makeStyles((theme) => ({
 /** Who was asked for how much, and who wasn't. */
 export default function ZelleSplitSuccess() {
   const classes = useStyles();
-  const { items = [], recipients } = useWorksheet();
+  const { worksheet, start } = useWorksheet();
+  const { items = [], recipients } = worksheet;
   return (
     <ZelleStepContainer
       className="zelle-split-success"
@@ -27,7 +28,7 @@ export default function ZelleSplitSuccess() {
       showBack={false}
       submitTitle={say(texts.submitBtn)}
       submitAllowed
-      onSubmit={() => startPayment({ type: ZelleWorksheetType.Send }, ZellePaths.Zelle)}
+      onSubmit={() => start({ type: ZelleWorksheetType.Send }, ZellePaths.Zelle)}
     >
       <Text tag="h2" size="h2" weight="bold">
         {say(texts.heading)}

@@ -8,7 +8,7 @@ import { Text } from '@/ui-kit/text/Text';
 import { ZelleStepContainer } from '../frame/ZelleStepContainer';
 import { getRecipientToken, getZelleRecipientName } from '../model/recipient';
 import { ZellePaths } from '../paths';
-import { startPayment, useWorksheet } from '../payment/startPayment';
+import { useWorksheet } from '../payment/useWorksheet';
 import { isSend } from '../payment/worksheet';
 import { deleteZelleRecipient } from '../services/recipientServices';
 import { ZelleWorksheetType } from '../state/records';
@@ -26,7 +26,7 @@ import { PersonSummary } from './PersonSummary';
 
 /** After a payment to one person, or a request. */
 export default function ZelleSuccess() {
-  const worksheet = useWorksheet();
+  const { worksheet, start } = useWorksheet();
   const { state } = useLocation<{ isNewRecipient?: boolean } | undefined>();
   const { send, codeModal } = useGuardedRequest(OtpFeatureContext.Recipient);
   const [isAsked, setAsked] = useState(false);
@@ -38,12 +38,10 @@ export default function ZelleSuccess() {
   const delivery = isForSend && getDeliveryText(recipient, true);
   const again = { type: ZelleWorksheetType.Send };
 
-  const leave = () => startPayment(again, ZellePaths.Zelle);
+  const leave = () => start(again, ZellePaths.Zelle);
 
   const keep = () =>
-    startPayment(again, ZellePaths.CreateRecipient, {
-      state: { isQRRecipient: true, newRecipient: getRecipientToken(recipient), fullName: name },
-    });
+    start(again, ZellePaths.CreateRecipient, { isQRRecipient: true, newRecipient: getRecipientToken(recipient), fullName: name });
 
   const remove = async () => {
     if (!recipient?.id) {
@@ -55,7 +53,7 @@ export default function ZelleSuccess() {
     } catch (error) {
       notifyError({ message: error });
     }
-    startPayment(again, ZellePaths.SelectRecipients);
+    start(again, ZellePaths.SelectRecipients);
   };
 
   return (

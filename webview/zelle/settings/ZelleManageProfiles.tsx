@@ -1,6 +1,6 @@
 import { useSelector } from 'react-redux';
 import { ZelleTokenType, type ZelleProfileToken } from '@/api/zelle';
-import { history } from '@/core/router';
+import { useHistory } from '@/core/router';
 import { Button } from '@/ui-kit/buttons/Button';
 import { accountLabel } from '@/ui-kit/format';
 import { Heading } from '@/ui-kit/text/Heading';
@@ -17,6 +17,7 @@ import { manageProfilesTexts as texts } from '../texts/settingsTexts';
 import { loadingTexts, say } from '../texts/zelleText';
 
 function ZelleTokenItem({ tokenResource }: { tokenResource: ZelleProfileToken }) {
+  const history = useHistory();
   const account = findAccount(useSelector(getEligibleAccounts), useSelector(getZelleProfile)?.endpointId);
   return (
     <RecipientItemButton
@@ -42,6 +43,7 @@ function TokenList({ title, className, tokens }: { title: string; className: str
 
 /** The contacts and tags with which people pay the customer. */
 export default function ZelleManageProfiles() {
+  const history = useHistory();
   const profile = useSelector(getZelleProfile);
   const { isProfileUnavailable, reloadProfile } = useZelleResources();
   const isTag = ({ tokenType }: ZelleProfileToken) => tokenType === ZelleTokenType.ZelleTag;

@@ -4,6 +4,7 @@ import { dispatch } from '@/core/global';
 import { useHistory, useLocation } from '@/core/router';
 import { AsyncButton } from '@/ui-kit/buttons/AsyncButton';
 import { Button } from '@/ui-kit/buttons/Button';
+import { useIsShown } from '@/ui-kit/hooks/useIsShown';
 import { notifyError } from '@/ui-kit/notifications';
 import { Heading } from '@/ui-kit/text/Heading';
 import { Text } from '@/ui-kit/text/Text';
@@ -16,7 +17,7 @@ import {
   isRecipientZelleEnrolled,
 } from '../model/recipient';
 import { ZellePaths } from '../paths';
-import { startPayment, useWorksheet } from '../payment/startPayment';
+import { useWorksheet } from '../payment/useWorksheet';
 import { checkZelleRecipient } from '../services/recipientServices';
 import { ZelleWorksheetType } from '../state/records';
 import { ZelleActions } from '../state/zelleSlice';
@@ -27,8 +28,9 @@ import { say } from '../texts/zelleText';
 /** One saved person, to pay, to ask or to rename. */
 export default function ZelleManageRecipient() {
   const history = useHistory();
-  const { recipients } = useWorksheet();
-  const recipient = useLocation<{ recipient?: ZelleRecipient } | undefined>().state?.recipient ?? recipients[0];
+  const isShown = useIsShown();
+  const { worksheet, start } = useWorksheet();
+  const recipient = useLocation<{ recipient?: ZelleRecipient } | undefined>().state?.recipient ?? worksheet.recipients[0];
   useEffect(() => {
     dispatch(ZelleActions.manageRecipientLoaded());
   }, []);
@@ -39,8 +41,9 @@ export default function ZelleManageRecipient() {
   const begin = async (type: ZelleWorksheetType) => {
     try {
       await checkZelleRecipient(recipient);
-      startPayment({ type, recipients: [recipient] }, ZellePaths.EnterAmount);
+      start({ type, recipients: [recipient] }, ZellePaths.EnterAmount);
     } catch (failure) {
+      if (!isShown()) return;
       notifyError({ message: failure, defaultText: say(createRecipientTexts.notReady) });
       history.replace(ZellePaths.SettingsManageRecipientsSearch);
     }

@@ -1,11 +1,7 @@
 import { UserPlus } from 'lucide-react';
 import { useState } from 'react';
-import { useSelector } from 'react-redux';
 import type { ZelleRecipient } from '@/api/zelle';
-import { useAction } from '@/core/actions';
-import { history } from '@/core/router';
-import { useAsync } from '@/ui-kit/hooks/useAsync';
-import { useIsShown } from '@/ui-kit/hooks/useIsShown';
+import { useHistory } from '@/core/router';
 import { Icon } from '@/ui-kit/icons/Icon';
 import { ListPlaceholder } from '@/ui-kit/widgets/ListPlaceholder';
 import { LoadFailure } from '@/ui-kit/widgets/LoadFailure';
@@ -16,9 +12,8 @@ import { matchesSearch } from '../recipients/choices';
 import { NoRecipientsNotice } from '../recipients/RecipientChoiceList';
 import { RecipientItemButton } from '../recipients/RecipientItem';
 import { RecipientSearchBox } from '../recipients/RecipientSearchBox';
+import { useRecipients } from '../recipients/useRecipients';
 import { useUpdatedRecipientNotice } from '../recipients/useUpdatedRecipientNotice';
-import { loadZelleRecipients } from '../services/recipientServices';
-import { getRecipients, ZelleActions } from '../state/zelleSlice';
 import { manageRecipientsTexts as texts } from '../texts/settingsTexts';
 import { loadingTexts, navigationTexts, say } from '../texts/zelleText';
 
@@ -32,6 +27,7 @@ interface ZelleManageRecipientsListProps {
 }
 
 function ZelleManageRecipientsList({ recipients, isLoading, error, reload }: ZelleManageRecipientsListProps) {
+  const history = useHistory();
   if (isLoading) return <ListPlaceholder />;
   if (error) return <LoadFailure text={say(loadingTexts.recipients)} onRetry={reload} />;
   if (!recipients.length) return <NoRecipientsNotice addRecipient={say(texts.noRecipients)} />;
@@ -52,14 +48,9 @@ function ZelleManageRecipientsList({ recipients, isLoading, error, reload }: Zel
 
 /** Everybody whom the customer has saved. */
 export default function ZelleManageRecipientsSearch() {
+  const history = useHistory();
   const [search, setSearch] = useState('');
-  const recipients = useSelector(getRecipients) ?? [];
-  const setRecipients = useAction(ZelleActions.setRecipients);
-  const isShown = useIsShown();
-  const [, { error, isLoading }, reload] = useAsync(async () => {
-    const loaded = await loadZelleRecipients();
-    if (isShown()) setRecipients(loaded);
-  });
+  const { recipients, ...reading } = useRecipients();
 
   useUpdatedRecipientNotice();
 
@@ -89,7 +80,7 @@ export default function ZelleManageRecipientsSearch() {
         setSearch={setSearch}
         onUnselect={() => {}}
       />
-      <ZelleManageRecipientsList recipients={found} isLoading={isLoading} error={error} reload={reload} />
+      <ZelleManageRecipientsList recipients={found} {...reading} />
     </ZelleStepContainer>
   );
 }

@@ -1,6 +1,6 @@
 import { ChevronRight } from 'lucide-react';
 import type { ReactNode } from 'react';
-import { history } from '@/core/router';
+import { useHistory } from '@/core/router';
 import { ButtonBase } from '@/ui-kit/buttons/ButtonBase';
 import { Icon } from '@/ui-kit/icons/Icon';
 import { cx, makeStyles } from '@/ui-kit/style';
@@ -30,6 +30,7 @@ const useStyles = makeStyles((theme) => ({
 
 export function ZelleSettingsListItem({ title, textRight, to, onClick }: ZelleSettingsListItemProps) {
   const classes = useStyles();
+  const history = useHistory();
   return (
     <ButtonBase block className={cx('settings-list-item', classes.row)} onClick={() => (to ? history.push(to) : onClick?.())}>
       <span className={classes.texts}>

@@ -13,7 +13,7 @@ import { ZelleStepContainer } from '../frame/ZelleStepContainer';
 import { findAccount, isSameAccount } from '../model/accounts';
 import { formatZelleToken, isSameToken } from '../model/tokens';
 import { ZellePaths } from '../paths';
-import { startPayment } from '../payment/startPayment';
+import { useWorksheet } from '../payment/useWorksheet';
 import { readQrProfiles, showQrCodes } from '../qr/qrCodes';
 import { ZelleTokenCarousel } from '../qr/ZelleTokenCarousel';
 import { ZelleWorksheetType } from '../state/records';
@@ -62,6 +62,7 @@ export default function ZelleTokenDetails() {
   const accounts = useSelector(getEligibleAccounts) ?? [];
   const { activeProfileTokens, fetchProfiles } = useZelleConfig();
   const { save, codeModal } = useProfileChange();
+  const { start } = useWorksheet();
   const [question, setQuestion] = useState<Question>();
   const [choice, setChoice] = useState('');
 
@@ -88,7 +89,7 @@ export default function ZelleTokenDetails() {
     if (!isSameAccount(choice, profile?.endpointId)) {
       const isSaved = await save(() => ({ endpointId: choice }), say(texts.accountUpdateSuccess));
       if (isSaved) {
-        startPayment({ type: ZelleWorksheetType.Send, selectedAccount: choice });
+        start({ type: ZelleWorksheetType.Send, selectedAccount: choice });
         // The next visit begins with the account that the customer's profile names.
         fetchProfiles();
       }

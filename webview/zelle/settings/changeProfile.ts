@@ -1,11 +1,10 @@
 import type { AxiosRequestConfig } from 'axios';
 import type { ZelleProfile } from '@/api/zelle';
-import { dispatch } from '@/core/global';
 import { writeFailureMessage } from '@/core/rest';
 import { OtpFeatureContext, useGuardedRequest } from '@/login/public';
 import { notifyError, notifySuccess } from '@/ui-kit/notifications';
+import { keepProfile } from '../services/profileServices';
 import { zelleApi } from '../services/zelleApi';
-import { ZelleActions } from '../state/zelleSlice';
 import { settingsTexts } from '../texts/settingsTexts';
 import { say } from '../texts/zelleText';
 
@@ -14,9 +13,7 @@ type Change = (profile: ZelleProfile) => Partial<ZelleProfile>;
 /** Changes the profile as it is now: a contact that was added on another device meanwhile stays. */
 async function changeProfile(change: Change, options?: AxiosRequestConfig): Promise<ZelleProfile> {
   const { data: profile } = await zelleApi.getZelleUserProfile();
-  const { data } = await zelleApi.updateZelleUserProfile({ ...profile, ...change(profile) }, options);
-  dispatch(ZelleActions.setZelleProfile(data));
-  return data;
+  return keepProfile(zelleApi.updateZelleUserProfile({ ...profile, ...change(profile) }, options));
 }
 
 export const tellFailedSave = (failure: unknown): void =>

@@ -1,7 +1,6 @@
 import { createContext, use, type ReactNode } from 'react';
 import { useAction } from '@/core/actions';
 import { useAsync } from '@/ui-kit/hooks/useAsync';
-import { useIsShown } from '@/ui-kit/hooks/useIsShown';
 import { paymentsApi, zelleApi } from '../services/zelleApi';
 import { ZelleActions } from './zelleSlice';
 
@@ -27,19 +26,13 @@ const sources = { role: 'SOURCE', transferMethod: 'P2P', type: 'ACCOUNT', status
 
 /** Loads the accounts that may pay and the customer's profile in the network, and leaves with the area. */
 export function ZelleResourcesProvider({ children }: { children: ReactNode }) {
-  const isShown = useIsShown();
   const setEligibleAccounts = useAction(ZelleActions.setEligibleAccounts);
   const setZelleProfile = useAction(ZelleActions.setZelleProfile);
 
-  // An answer that comes after the area was left may be another profile's.
-  const [, accounts, reloadAccounts] = useAsync(async () => {
-    const { data } = await paymentsApi.getEligibleAccounts(sources);
-    if (isShown()) setEligibleAccounts(data);
-  });
-  const [, profile, reloadProfile] = useAsync(async () => {
-    const { data } = await zelleApi.getZelleUserProfile();
-    if (isShown()) setZelleProfile(data);
-  });
+  const loadAccounts = async () => (await paymentsApi.getEligibleAccounts(sources)).data;
+  const loadProfile = async () => (await zelleApi.getZelleUserProfile()).data;
+  const [, accounts, reloadAccounts] = useAsync(loadAccounts, [], setEligibleAccounts);
+  const [, profile, reloadProfile] = useAsync(loadProfile, [], setZelleProfile);
 
   const areAccountsUnavailable = accounts.error !== undefined;
   const isProfileUnavailable = profile.error !== undefined;

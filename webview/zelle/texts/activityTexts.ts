@@ -31,6 +31,8 @@ export const activityTexts = defineTexts({
   declined: detail('done.declined', 'You declined the request.'),
   cancelled: detail('done.cancelled', 'It’s canceled.'),
   retried: detail('done.retried', 'The payment went out again.'),
+  refused: detail('refused', '{{amount}}, {{fullName}}: this didn’t go through.'),
+  notAllCancelled: detail('refused.cancel-all', 'Not everything was canceled.'),
 });
 
 export const pagingTexts = {

@@ -61,6 +61,8 @@ export const tagTexts = defineTexts({
 export const enrolAccountTexts = defineTexts({
   heading: text('enroll.accounts.heading', 'Choose an account'),
   prompt: text('enroll.accounts.prompt', 'Payments come into this account and go out of it.'),
+  inUse: text('enroll.accounts.in-use', 'Your account'),
+  inUsePrompt: text('enroll.accounts.in-use-prompt', 'All your contacts use the same account. You can change it in the settings.'),
   place: text('enroll.accounts.place', 'your contacts for payments to people'),
   failed: text('enroll.accounts.failed', 'We couldn’t save this.'),
 });

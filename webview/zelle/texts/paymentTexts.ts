@@ -30,13 +30,9 @@ export const outcomeTexts = defineTexts({
   ),
   activity: text('unanswered.activity', 'See your activity'),
   back: text('unanswered.back', 'Back'),
-  lookAtActivity: text('unanswered.place', 'your activity', 'Ends the sentence "Look at …"'),
+  place: text('unanswered.place', 'your activity', 'Ends the sentence "Look at …"'),
   sentMeanwhile: text('meanwhile.sent', 'Sent: {{amount}} to {{recipientName}}.'),
   requestedMeanwhile: text('meanwhile.requested', 'Your request to {{recipientName}} for {{amount}} has gone out.'),
   refused: text('refused', 'This couldn’t be sent. Please try again later.'),
   refusedMeanwhile: text('meanwhile.refused', 'Not sent: {{amount}}, {{recipientName}}.'),
-  unansweredMeanwhile: text(
-    'meanwhile.unanswered',
-    '{{amount}}, {{recipientName}}: we didn’t get the bank’s answer, so it may have gone through. Look at your activity before you send it again.',
-  ),
 });

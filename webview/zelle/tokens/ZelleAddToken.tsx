@@ -9,7 +9,7 @@ import { notifyError } from '@/ui-kit/notifications';
 import { Heading } from '@/ui-kit/text/Heading';
 import { schema } from '@/ui-kit/validation';
 import { codeOf } from '../enrolment/enrol';
-import { flagsOf, takeAddedContact, useEnrolState } from '../enrolment/flow';
+import { askOwnership, flagsOf, useEnrolState } from '../enrolment/flow';
 import { ZelleAlertScreen } from '../frame/ZelleAlertScreen';
 import { ZelleStepContainer } from '../frame/ZelleStepContainer';
 import { ZelleStepForm } from '../frame/ZelleStepForm';
@@ -34,7 +34,7 @@ const createSchema = () => {
 export default function ZelleAddToken() {
   const history = useHistory();
   const state = useEnrolState();
-  const { profilePath } = useZelleConfig();
+  const { profilePath, fetchProfiles } = useZelleConfig();
   const [hasTooMany, setTooMany] = useState(false);
   const { send, codeModal } = useGuardedRequest(OtpFeatureContext.ProfileContactChange);
 
@@ -42,8 +42,10 @@ export default function ZelleAddToken() {
     try {
       const answer = await send((options) => zelleApi.addContact(cleanZelleToken(token), options));
       if (!answer) return;
-      await takeAddedContact(answer.data, state);
-      const next = { ...flagsOf(state), isAddNewToken: true, destination: answer.data };
+      fetchProfiles();
+      // Where the network can't be asked, the contact counts as new there, too.
+      const ownership = await askOwnership(answer.data).catch(() => undefined);
+      const next = { ...flagsOf(state), ...ownership, isAddNewToken: true, destination: answer.data };
       history.push(ZellePaths.EnrollVerifyToken, next);
     } catch (failure) {
       if (codeOf(failure) === TOO_MANY) return setTooMany(true);

@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { TextButton } from '@/ui-kit/buttons/TextButton';
 import { Input } from '@/ui-kit/forms/Input';
+import { useIsShown } from '@/ui-kit/hooks/useIsShown';
 import { destroyNotifications, notifyError, notifySuccess, ToastType } from '@/ui-kit/notifications';
 import { Heading } from '@/ui-kit/text/Heading';
 import { Text } from '@/ui-kit/text/Text';
@@ -14,13 +15,14 @@ import { say } from '../texts/zelleText';
 
 interface Props {
   destination: ZelleContact;
-  /** After the right code. */
+  /** After the right code, for who is still there. */
   onSuccess(this: void): unknown;
 }
 
 /** The customer proves to own a contact by the code that the bank sends there. */
 export function ZelleVerifyDestination({ destination, onSuccess }: Props) {
   const { userDestinationVerificationCodeLength: codeLength, fetchProfiles } = useZelleConfig();
+  const isShown = useIsShown();
   const [code, setCode] = useState('');
   const sentTo = useRef<unknown>(undefined);
 
@@ -44,10 +46,12 @@ export function ZelleVerifyDestination({ destination, onSuccess }: Props) {
     try {
       await profileApi.verifyContact(code, destination);
     } catch (failure) {
-      return notifyError({ message: failure, defaultText: say(texts.failed) });
+      if (isShown()) notifyError({ message: failure, defaultText: say(texts.failed) });
+      return undefined;
     }
-    destroyNotifications(ToastType.Error);
     fetchProfiles();
+    if (!isShown()) return undefined;
+    destroyNotifications(ToastType.Error);
     return onSuccess();
   };
 

@@ -1,0 +1,30 @@
+import type { AxiosRequestConfig } from 'axios';
+import { sendOrder, useIsSending, useOrder } from '@/core/orders';
+import { OtpFeatureContext, useGuardedRequest } from '@/login/public';
+import { useIsShown } from '@/ui-kit/hooks/useIsShown';
+import { tellOutcome } from '@/ui-kit/notifications/tellOutcome';
+import { outcomeTexts } from '../texts/paymentTexts';
+import { say } from '../texts/zelleText';
+
+interface Action<Entry> {
+  request: (entry: Entry, options: AxiosRequestConfig) => Promise<unknown>;
+  /** What the customer reads when it is done, and when it is refused. */
+  done: string;
+  refused: string;
+}
+
+/** Sends what touches money on its way: a new try, a refusal, a cancellation. Each needs the entry read anew. */
+export function useActivityOrder<Entry>(entry: Entry, reload: () => Promise<unknown>) {
+  const order = useOrder(entry, entry);
+  const isSending = useIsSending();
+  const isShown = useIsShown();
+  const { send: guard, codeModal } = useGuardedRequest(OtpFeatureContext.Transfer);
+
+  const act = async ({ request, done, refused }: Action<Entry>) => {
+    const place = say(outcomeTexts.place);
+    const outcome = await sendOrder(order, request, { guard, place });
+    tellOutcome(outcome, { done, refused, place });
+    if (outcome.end !== 'stopped' && isShown()) await reload();
+  };
+  return { act, isSending, codeModal };
+}

@@ -1,0 +1,95 @@
+import { useState } from 'react';
+import { dispatch, getState } from '@/core/global';
+import { sendOrder, useIsSending, useOrder, type Outcome } from '@/core/orders';
+import { useHistory, useLocation } from '@/core/router';
+import { OtpFeatureContext, useGuardedRequest } from '@/login/public';
+import { formatCurrencyIntl } from '@/ui-kit/format';
+import { useIsShown } from '@/ui-kit/hooks/useIsShown';
+import { destroyNotifications, notifyError, ToastType } from '@/ui-kit/notifications';
+import { tellOutcome } from '@/ui-kit/notifications/tellOutcome';
+import { getFormattedRecipientToken, getProviderAttribute, getZelleRecipientName } from '../model/recipient';
+import { ZellePaths } from '../paths';
+import type { ZelleWorksheet } from '../state/records';
+import { useZelleResources } from '../state/ZelleResources';
+import { getWorksheet, ZelleActions } from '../state/zelleSlice';
+import { firstPaymentTexts, outcomeTexts, repeatTexts } from '../texts/paymentTexts';
+import { say } from '../texts/zelleText';
+import { reviewPayment, submitPayment, type PaymentDetails } from './submitPayment';
+import { isUnanswered, noteUnanswered } from './unanswered';
+import { useQuestion } from './useQuestion';
+import { useWorksheet } from './useWorksheet';
+import { isSend, isSplit } from './worksheet';
+
+const isFirstPayment = (worksheet: ZelleWorksheet) =>
+  isSend(worksheet) && getProviderAttribute(worksheet.recipients[0], 'firstPaymentSent') !== true;
+
+/** For whoever went on to something else while the answer was awaited. */
+function tellMeanwhile(worksheet: ZelleWorksheet, outcome: Outcome<unknown>): void {
+  const recipientName = worksheet.recipients.map(getZelleRecipientName).join(', ');
+  const what = { amount: formatCurrencyIntl(worksheet.amount), recipientName };
+  tellOutcome(outcome, {
+    done: say(isSend(worksheet) ? outcomeTexts.sentMeanwhile : outcomeTexts.requestedMeanwhile, what),
+    refused: say(outcomeTexts.refusedMeanwhile, what),
+    place: say(outcomeTexts.place),
+  });
+}
+
+/** What a review shows and sends, with all that is asked before and told afterwards. */
+export function usePaymentReview(details: PaymentDetails) {
+  const { worksheet: prepared } = useWorksheet();
+  const history = useHistory();
+  const { state } = useLocation<{ isNewRecipient?: boolean } | undefined>();
+  const isShown = useIsShown();
+  const isSending = useIsSending();
+  const { reloadAccounts } = useZelleResources();
+  const { send: guard, codeModal } = useGuardedRequest(OtpFeatureContext.Transfer);
+  const { ask, question } = useQuestion();
+  const [isOnItsWay, setOnItsWay] = useState(false);
+  const [hasNoAnswer, setNoAnswer] = useState(false);
+
+  // What was typed here since, and a new try after a lost answer, are read anew.
+  const order = useOrder(reviewPayment(prepared, details), JSON.stringify([details, hasNoAnswer]));
+  const { worksheet } = order.draft;
+  const [recipient] = worksheet.recipients;
+
+  const agree = async () => {
+    if (isUnanswered(worksheet) && !(await ask(repeatTexts))) return false;
+    const whom = { recipientName: getZelleRecipientName(recipient), token: getFormattedRecipientToken(recipient) };
+    if (isFirstPayment(worksheet) && !(await ask(firstPaymentTexts, whom))) return false;
+    // Whoever reloads the page before the answer is asked as well.
+    noteUnanswered(worksheet, true);
+    return true;
+  };
+
+  const submit = async () => {
+    // The refusal of the last try would stand beside the outcome of this one.
+    destroyNotifications(ToastType.Error);
+    const wasUnanswered = isUnanswered(worksheet);
+    setOnItsWay(true);
+    const outcome = await sendOrder(order, submitPayment, { agree, guard, place: say(outcomeTexts.place) });
+    setOnItsWay(false);
+    // What a refusal tells of this one says nothing about the one before.
+    if (outcome.end !== 'unknown') noteUnanswered(worksheet, wasUnanswered && outcome.end !== 'done');
+    if (outcome.end === 'done') {
+      void reloadAccounts();
+      // Whoever went back to a step before can't change or send it any more either.
+      const isSame = isShown() || getWorksheet(getState()) === worksheet;
+      if (isSame) dispatch(ZelleActions.setWorksheet(outcome.value));
+    }
+    if (!isShown()) tellMeanwhile(worksheet, outcome);
+    else if (outcome.end === 'done') {
+      if (isSplit(worksheet)) history.replace(ZellePaths.SuccessSplit, { splitRecipients: worksheet.recipients });
+      else history.replace(ZellePaths.Success, { isNewRecipient: state?.isNewRecipient });
+    } else if (outcome.end === 'refused') {
+      // On a phone it would cover “Back” and “Cancel”.
+      notifyError({ message: outcome.reason, defaultText: say(outcomeTexts.refused), target: '.zelle-step-content' });
+    } else if (outcome.end === 'unknown') setNoAnswer(true);
+  };
+
+  return {
+    payment: order.draft,
+    /** For the step: its button is busy while any payment is on its way. */
+    sending: { onSubmit: submit, isSubmitting: isSending },
+    frame: { isOnItsWay, hasNoAnswer, goBack: () => setNoAnswer(false), question, codeModal },
+  };
+}

@@ -1,0 +1,12 @@
+import { useSelector } from 'react-redux';
+import { useAction } from '@/core/actions';
+import { useAsync } from '@/ui-kit/hooks/useAsync';
+import { loadZelleRecipients } from '../services/recipientServices';
+import { getRecipients, ZelleActions } from '../state/zelleSlice';
+
+/** Everybody whom the customer has saved, read anew; where that fails, as they were known before. */
+export function useRecipients() {
+  const known = useSelector(getRecipients);
+  const [loaded, { error, isLoading }, reload] = useAsync(loadZelleRecipients, [], useAction(ZelleActions.setRecipients));
+  return { recipients: loaded ?? known ?? [], error: error as unknown, isLoading, reload };
+}
