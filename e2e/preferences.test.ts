@@ -22,12 +22,7 @@ test('an account once hidden comes back to the overview, without a reload', asyn
   await press();
   await page.getByText('Your choice is saved.').waitFor();
   expect(await shown.isChecked()).toBe(true);
-  expect((await bank.requests('PUT', '/v4/accounts/1015/preferences')).at(-1)?.body).toEqual({
-    showBanking: true,
-    showPlanning: true,
-    showAccountSnapshot: true,
-    showTransactionsSnapshot: false,
-  });
+  expect((await bank.requests('PUT', '/v4/accounts/1015/preferences')).at(-1)?.body).toEqual({ showBanking: true });
   await page.evaluate(() => (window.location.hash = 'accounts/overview'));
   await page.getByRole('link', { name: /Student Checking/ }).waitFor();
 });

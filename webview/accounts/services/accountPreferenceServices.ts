@@ -9,7 +9,7 @@ export const getAccountsIncludingHidden = async (): Promise<Account[]> =>
 export const getAccountPreferences = async (accountId: number): Promise<AccountPreferences> =>
   (await accountsApi.getUserAccountPreferences(accountId)).data;
 
-/** Takes the whole record. */
+/** Changes the flags that are given. */
 export const updateAccountPreferences = async (
   accountId: number,
   preferences: AccountPreferences,

@@ -39,13 +39,13 @@ export async function rereadUserAccounts(): Promise<Partial<AccountList>> {
   }
 }
 
+export const readAccount = async (accountId: AccountId): Promise<Account> => (await accountsApi.getUserAccount(accountId)).data;
+
 /** For an account that the customer has just changed, likewise: what is held stays when the bank doesn't answer. */
-export async function rereadAccount(accountId: AccountId): Promise<Account | undefined> {
-  const read = async () => (await accountsApi.getUserAccount(accountId)).data;
-  return read()
-    .catch(read)
+export const rereadAccount = (accountId: AccountId): Promise<Account | undefined> =>
+  readAccount(accountId)
+    .catch(() => readAccount(accountId))
     .catch(() => undefined);
-}
 
 /** The accounts that carry transactions. */
 export const loadTransactionAccounts = () =>

@@ -4,6 +4,7 @@ import { velto } from '@/core/global';
 import { forgetPreferenceGroups } from '@/core/session';
 import { useBank } from '../../../sandbox/useBank';
 import { deleteAccount, loadUserAccounts, saveAccount } from './accountRequests';
+import { changeAccount } from './changeAccount';
 import { loadCheckImages } from './checkImageRequests';
 import { recordLastExportDate } from './exportDateRequests';
 import { fakeBank } from '@/core/rest/fakeBank.testSupport';
@@ -83,6 +84,12 @@ describe('accounts', () => {
     const sent = fakeBank({ [request]: { changedByServer: true } });
     expect(await saveAccount(account.id, account)).toBe(account);
     expect(sent).toEqual([{ request, body, params: undefined }]);
+  });
+
+  it('keep what another device has changed when one field is saved', async () => {
+    const sent = fakeBank({ 'GET /v4/accounts/5': { id: 5, name: 'Main', nickname: 'Theirs', hidden: true }, 'PUT /v4/accounts/5': {} });
+    await changeAccount({ id: 5, name: 'Main', hidden: false }, { excluded: true }, () => {});
+    expect(sent.at(-1)?.body).toEqual({ id: 5, name: 'Main', nickname: 'Theirs', hidden: true, excluded: true });
   });
 
   it.each([

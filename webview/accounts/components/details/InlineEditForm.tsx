@@ -5,9 +5,10 @@ import { SubmitButton } from '@/ui-kit/buttons/SubmitButton';
 import { Form } from '@/ui-kit/forms/Form';
 import { FormContainer, type FormContainerProps } from '@/ui-kit/forms/FormContainer';
 import type { FormState, FormValues } from '@/ui-kit/forms/formState';
-import { destroyNotifications, notifyError, notifySuccess, ToastType } from '@/ui-kit/notifications';
+import { destroyNotifications, notifySuccess, ToastType } from '@/ui-kit/notifications';
+import { notifyFailedWrite } from '@/ui-kit/notifications/notifyFailedWrite';
 import { cx, makeStyles } from '@/ui-kit/style';
-import { accountCommonTexts } from '../../accountTexts';
+import { accountCommonTexts, accountFormTexts } from '../../accountTexts';
 import { changeAccount } from '../../state/changeAccount';
 
 interface InlineEditFormProps<Values extends FormValues> extends Pick<FormContainerProps<Values>, 'validationSchema'> {
@@ -67,7 +68,7 @@ export function InlineEditForm<Values extends FormValues>({
       if (form.current?.values === values) onClose();
     } catch (failure) {
       // What was typed stays for another try.
-      notifyError({ message: failure, defaultText: accountCommonTexts.saveError() });
+      notifyFailedWrite(failure, { place: accountFormTexts.offline.place(), defaultText: accountCommonTexts.saveError() });
     }
   };
 

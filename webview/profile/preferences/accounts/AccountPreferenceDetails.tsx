@@ -45,8 +45,8 @@ export function AccountPreferenceDetails({ account: { id, type }, showSnapshotCo
   const toggle: TogglePreference = async (name, isOn) => {
     setIsUpdating(true);
     try {
-      // The bank takes the whole record.
-      setSaved(await updateAccountPreferences(id, { ...preferences, [name]: isOn }));
+      // This flag alone: the others may have been changed on another device.
+      setSaved(await updateAccountPreferences(id, { [name]: isOn }));
       notifySuccess({ message: texts.preferenceUpdateSuccess() });
       dispatch(accountsActions.getAccounts());
     } catch (failure) {
