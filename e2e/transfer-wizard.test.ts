@@ -265,7 +265,7 @@ test('a series is made, and opens for a change with all that it holds', async ()
 
   await page.goto('/#money-movement/transfers');
   await page.getByText('Northern Grid').last().waitFor();
-  await page.getByRole('link', { name: /\$25\.00/ }).or(page.getByText('$25.00')).first().click();
+  await page.getByRole('link', { name: /\$10\.00/ }).or(page.getByText('$10.00')).first().click();
   await press(page, 'Edit all');
   await expect.poll(() => page.getByLabel('How many times').inputValue()).toBe('12');
   await reviewPayment(page);

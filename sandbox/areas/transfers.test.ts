@@ -49,13 +49,13 @@ test('the same payment is noticed the second time, and money that is not there i
 
 test('a series goes on until it is over, one transfer after the other', async () => {
   bank.setClock('2024-03-06T10:00:00-05:00');
-  const rhythm = { recurring: true, frequency: 'EVERY_MONTH_ON_LAST_DAY', end: 'OCCURRENCES', numOfOccurrences: 3 };
-  await (await pay({ destination: 'INTERNAL:1003', ...rhythm })).send();
-  const next = async () => (await upcoming({ minAmount: 25, maxAmount: 25 })).map(({ scheduledDate }) => scheduledDate);
+  const rhythm = { recurring: true, frequency: 'EVERY_MONTH_ON_LAST_DAY', end: 'OCCURRENCES', numOfOccurrences: 4 };
+  await (await pay({ destination: 'INTERNAL:1003', memo: 'Roof', firstAmount: 10, lastAmount: 50, ...rhythm })).send();
+  const next = async () => (await upcoming({ keyword: 'Roof' })).map(({ scheduledDate }) => scheduledDate);
   expect(await next()).toEqual(['2024-03-31']);
-  bank.setClock('2024-06-01T10:00:00-04:00');
+  bank.setClock('2024-07-01T10:00:00-04:00');
   expect(await next()).toEqual([]);
-  expect((await fetchTransfers({ minAmount: 25, maxAmount: 25 })).content).toHaveLength(3);
+  expect((await fetchTransfers({ keyword: 'Roof' })).content.map(({ amount }) => amount)).toEqual([10, 25, 25, 50]);
 });
 
 test('what is offered follows the links: a series as a whole, a change, a cancellation, and then nothing', async () => {

@@ -135,24 +135,35 @@ function dateAfter(date: string, frequency = ''): string | undefined {
   return lastDay > date ? lastDay : addMonths(date, 1, true);
 }
 
-/** A series shows the next of its transfers, and that one alone. */
-function scheduleNext(world: World, store: Store, transfer: BankTransfer): void {
-  const series = transfer.recurringModel;
-  const scheduledDate = series && dateAfter(transfer.scheduledDate, series.frequency);
-  if (!series || !scheduledDate) return;
+/** The series after the transfer of that day; undefined once it is over. */
+function seriesAfter(series: RecurringModel, day: string) {
+  const scheduledDate = dateAfter(day, series.frequency);
   const timesRun = (series.timesRun ?? 0) + 1;
   const isOver =
+    !scheduledDate ||
     (series.endOption === 'OCCURRENCES' && timesRun >= (series.maxOccurrences ?? 0)) ||
     (series.endOption === 'END_DATE' && scheduledDate > (series.endDate ?? ''));
-  if (isOver) return;
+  return isOver ? undefined : { scheduledDate, recurringModel: { ...series, timesRun } };
+}
+
+/** The first and the last of a series may have amounts of their own. */
+function amountInSeries(series: RecurringModel, day: string): number | undefined {
+  const { timesRun, firstAmount, lastAmount, amount } = series;
+  if (!timesRun && firstAmount) return firstAmount;
+  return lastAmount && !seriesAfter(series, day) ? lastAmount : amount;
+}
+
+/** A series shows the next of its transfers, and that one alone. */
+function scheduleNext(world: World, store: Store, transfer: BankTransfer): void {
+  const after = transfer.recurringModel && seriesAfter(transfer.recurringModel, transfer.scheduledDate);
+  if (!after) return;
   const { statusText: _text, booking: _booking, approvalId: _approval, submitted: _submitted, ...kept } = transfer;
   const next: BankTransfer = {
     ...kept,
     id: store.nextId++,
     status: 'PENDING',
-    amount: series.amount ?? transfer.amount,
-    scheduledDate,
-    recurringModel: { ...series, timesRun },
+    amount: amountInSeries(after.recurringModel, after.scheduledDate) ?? transfer.amount,
+    ...after,
   };
   store.transfers.push(next);
   schedule(world, next);
@@ -190,18 +201,20 @@ export function hasTwin(world: World, { id, destination, amount, scheduledDate }
   );
 }
 
-function fieldsOf(world: World, request: TransferRequest): Omit<BankTransfer, 'id' | 'status'> {
+function fieldsOf(world: World, request: TransferRequest, timesRun?: number): Omit<BankTransfer, 'id' | 'status'> {
   const { links: _links, recurringModel, allowDuplicatePayments: _allow, ...fields } = request;
   const series = recurringModel && {
     ...recurringModel,
     links: undefined,
     recurringModel: undefined,
     id: recurringModel.id ?? 900 + storeOf(world).nextId,
+    timesRun,
   };
+  const scheduledDate = request.scheduledDate || bankDate(world.now());
   return {
     ...fields,
-    amount: Number(request.amount),
-    scheduledDate: request.scheduledDate || bankDate(world.now()),
+    amount: Number((series && amountInSeries(series, scheduledDate)) ?? request.amount),
+    scheduledDate,
     source: findParty(world, request.source?.id),
     destination: findParty(world, request.destination?.id),
     providerOption: findProviderOption(world, request.providerOption?.id),
@@ -246,10 +259,8 @@ const unbook = ({ booking }: BankTransfer) => {
 export function changeTransfer(world: World, transfer: BankTransfer, request: TransferRequest): BankTransfer {
   unbook(transfer);
   const { id } = transfer;
-  const { recurringModel = transfer.recurringModel, ...fields } = fieldsOf(world, request);
-  const timesRun = transfer.recurringModel?.timesRun;
-  const series = recurringModel && { ...recurringModel, timesRun };
-  Object.assign(transfer, fields, { id, recurring: Boolean(series), recurringModel: series });
+  const { recurringModel = transfer.recurringModel, ...fields } = fieldsOf(world, request, transfer.recurringModel?.timesRun);
+  Object.assign(transfer, fields, { id, recurring: Boolean(recurringModel), recurringModel });
   return start(world, transfer);
 }
 
