@@ -1,5 +1,6 @@
-import { dispatch } from '@/core/global';
-import { openDrawer, type DrawerItem } from './slice';
+import { dispatch, getState } from '@/core/global';
+import { history } from '@/core/router';
+import { getDrawerItems, openDrawer, type DrawerItem } from './slice';
 
 const PAUSE = 1000;
 let openedAt = -Infinity;
@@ -10,4 +11,14 @@ export function openDrawerThrottled(component: DrawerItem['component'], classNam
   if (now - openedAt < PAUSE) return;
   openedAt = now;
   dispatch(openDrawer(component, className));
+}
+
+/**
+ * For a drawer that has to be fetched before it opens: remembers where it was asked for, and tells whether the customer
+ * is still there, with no other drawer opened since.
+ */
+export function rememberPlace(): () => boolean {
+  const { location } = history;
+  const drawers = getDrawerItems(getState());
+  return () => history.location === location && getDrawerItems(getState()).every((drawer) => drawers.includes(drawer));
 }

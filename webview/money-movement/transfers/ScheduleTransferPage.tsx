@@ -9,7 +9,7 @@ import {
 } from '@/accounts/public';
 import type { RootState } from '@/core/global';
 import { InsightBanner, InsightBannerType } from '@/core/insight';
-import { history } from '@/core/router';
+import { useHistory } from '@/core/router';
 import { getActiveProfile } from '@/core/session';
 import { hasPermission } from '@/core/settings';
 import { useIsMobile } from '@/ui-kit/hooks/useIsMobile';
@@ -29,6 +29,7 @@ import { TransferWizardStep } from './wizard/rules/steps';
 
 /** Where money is moved between accounts, with the other ways to move it beside. */
 export default function ScheduleTransferPage() {
+  const history = useHistory();
   const isMobile = useIsMobile();
   const canJoinTransferNow = useSelector((state: RootState) => canEnrollInTransferNow(getActiveProfile(state), state));
   const [activeStep, setActiveStep] = useState<TransferWizardStep>();

@@ -1,5 +1,5 @@
 import type { WireTemplate } from '@/api/money-movement';
-import { openDrawerThrottled, type DrawerItem } from '@/core/drawer';
+import { openDrawerThrottled, rememberPlace, type DrawerItem } from '@/core/drawer';
 import { notifyError } from '@/ui-kit/notifications';
 import { TransferType } from '../model/enumerations';
 import type { TransferFormValues } from '../model/transferValues';
@@ -37,7 +37,7 @@ export async function createTransferWizardDrawer(options: TransferDrawerOptions)
 }
 
 /** Opens the wizard for a transfer, a payment or a wire above the page, if it `isWanted` there once it has arrived. */
-export async function openTransferDrawer(options: TransferDrawerOptions = {}, isWanted = () => true): Promise<void> {
+export async function openTransferDrawer(options: TransferDrawerOptions = {}, isWanted = rememberPlace()): Promise<void> {
   try {
     const drawer = await createTransferWizardDrawer(options);
     if (isWanted()) openDrawerThrottled(drawer);

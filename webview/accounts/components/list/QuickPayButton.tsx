@@ -1,8 +1,8 @@
 import { useState, type MouseEvent } from 'react';
 import type { Account } from '@/api/accounts';
+import { rememberPlace } from '@/core/drawer';
 import { mediaQueries } from '@/core/theme';
 import { AsyncButton } from '@/ui-kit/buttons/AsyncButton';
-import { useIsShown } from '@/ui-kit/hooks/useIsShown';
 import { cx, makeStyles } from '@/ui-kit/style';
 import { accountsListTexts } from '../../accountTexts';
 
@@ -32,15 +32,15 @@ const useStyles = makeStyles(({ pxToRem }) => ({
 export function QuickPayButton({ account }: { account: Account }) {
   const classes = useStyles();
   const [isLoading, setLoading] = useState(false);
-  const isShown = useIsShown();
 
   const pay = async (event: MouseEvent) => {
     event.preventDefault();
     event.stopPropagation();
     setLoading(true);
+    const isWanted = rememberPlace();
     try {
       const { startQuickPay } = await import('./startQuickPay');
-      await startQuickPay(account, isShown);
+      await startQuickPay(account, isWanted);
     } finally {
       setLoading(false);
     }

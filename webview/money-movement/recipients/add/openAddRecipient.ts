@@ -1,4 +1,4 @@
-import { openDrawerThrottled } from '@/core/drawer';
+import { openDrawerThrottled, rememberPlace } from '@/core/drawer';
 import { eventService } from '@/core/events';
 import { notifyError } from '@/ui-kit/notifications';
 import { AddRecipientType } from '../../model/enumerations';
@@ -12,8 +12,10 @@ export async function openAddRecipient(
   contentType: AddRecipientType = AddRecipientType.All,
   initialValues?: AddRecipientValues,
 ): Promise<void> {
+  const isStillThere = rememberPlace();
   try {
     const { createAddRecipientDrawer } = await import('./AddRecipientDrawer');
+    if (!isStillThere()) return;
     openDrawerThrottled(createAddRecipientDrawer(contentType, initialValues));
     eventService.dispatchEvent('recipient:add:opened');
   } catch (error) {

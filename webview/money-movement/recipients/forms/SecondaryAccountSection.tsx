@@ -14,8 +14,10 @@ const emptied = {
   splitAmount: '',
   splitPercent: '',
   secondaryRoutingNumber: '',
+  secondaryAccountType: '',
   secondaryAccountNumber: '',
   secondaryFiName: '',
+  secondaryFiAddress: undefined,
   splitType: SplitType.Amount,
 };
 

@@ -1,31 +1,46 @@
 import { lazy, Suspense } from 'react';
 import type { ScheduledTransfer } from '@/api/money-movement';
 import type { DrawerItem } from '@/core/drawer';
+import { useAsync } from '@/ui-kit/hooks/useAsync';
+import { DrawerContent } from '@/ui-kit/overlays/DrawerContent';
 import { DrawerHeader } from '@/ui-kit/overlays/DrawerHeader';
+import { ListPlaceholder } from '@/ui-kit/widgets/ListPlaceholder';
+import { LoadFailure } from '@/ui-kit/widgets/LoadFailure';
 import { getTransferType } from '../../model/recipient';
 import { transferToFormValues } from '../../services/transferRequest';
+import { fetchTransfer, withMethod } from '../../services/transferServices';
 import { editTransferTitle } from '../../texts/transferNames';
 
 const TransferDrawer = lazy(() => import('../wizard/drawers/TransferDrawer'));
 
 /**
- * The form in which a saved transfer, or its series, is changed.
+ * The form in which a saved transfer, or its series, is changed. What a list or page shows may be old, and the form
+ * sends back all that it holds: so it begins with the transfer as it is now.
  * `onComplete` runs as soon as the bank has taken the change, `onClose` when the drawer closes without one.
  */
 export function createEditTransferDrawer(
-  transfer: ScheduledTransfer,
+  listed: ScheduledTransfer,
   isSeries: boolean,
   onComplete?: () => Promise<unknown>,
   onClose?: () => Promise<unknown>,
 ): DrawerItem['component'] {
-  const type = getTransferType(transfer);
+  const type = getTransferType(withMethod(listed));
   const title = editTransferTitle(type, isSeries);
-  const values = transferToFormValues(transfer, isSeries);
   return function EditTransferDrawer({ done }) {
+    const [transfer, { error }, reload] = useAsync(() => fetchTransfer(listed.id));
+    if (!transfer) {
+      return (
+        <>
+          <DrawerHeader title={title} />
+          <DrawerContent>{error === undefined ? <ListPlaceholder /> : <LoadFailure error={error} onRetry={reload} />}</DrawerContent>
+        </>
+      );
+    }
     return (
       <Suspense fallback={<DrawerHeader title={title} />}>
         <TransferDrawer
-          {...{ type, title, values, done }}
+          {...{ type, title, done }}
+          values={transferToFormValues(transfer, isSeries)}
           onSubmitted={() => void onComplete?.()}
           onClose={() => void onClose?.()}
         />

@@ -5,8 +5,8 @@ import { TransferStatus } from '@/api/money-movement-values';
 import { useColumnCount } from '@/core/browser';
 import { openDrawerThrottled } from '@/core/drawer';
 import { translate } from '@/core/l10n';
-import { AsyncButton } from '@/ui-kit/buttons/AsyncButton';
 import { Link } from '@/ui-kit/buttons/Link';
+import { TextButton } from '@/ui-kit/buttons/TextButton';
 import { sameId } from '@/ui-kit/forms/sameId';
 import { formatCurrency, formatDisplayDate, getErrorMessages } from '@/ui-kit/format';
 import { useAsync } from '@/ui-kit/hooks/useAsync';
@@ -45,36 +45,25 @@ interface ListedTransfer {
 
 const nameId = ({ id }: ScheduledTransfer) => `upcoming-transfer-${id}`;
 
-/** Changes a transfer in place. What the list holds may be old, so it is read again before. */
+/** Changes a transfer in place. */
 function UpcomingTransferActions({ transfer, onChange }: ListedTransfer) {
   const classes = useStyles();
-  const read = async () => {
+  const refresh = async () => {
     try {
-      return await fetchTransfer(transfer.id);
+      onChange(await fetchTransfer(transfer.id));
     } catch (error) {
       notifyError({ message: error });
-      return undefined;
     }
   };
-  const edit = async (isSeries: boolean) => {
-    const current = await read();
-    if (!current) return;
-    const refresh = async () => {
-      const changed = await read();
-      if (changed) onChange(changed);
-    };
-    openDrawerThrottled(createEditTransferDrawer(current, isSeries, refresh));
-  };
   const button = (isSeries: boolean, label: string) => (
-    <AsyncButton
-      text
+    <TextButton
       color="callToAction"
       className={classes.action}
       aria-describedby={nameId(transfer)}
-      onClick={() => edit(isSeries)}
+      onClick={() => openDrawerThrottled(createEditTransferDrawer(transfer, isSeries, refresh))}
     >
       {label}
-    </AsyncButton>
+    </TextButton>
   );
   return (
     <span>

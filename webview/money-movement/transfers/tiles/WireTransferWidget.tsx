@@ -2,7 +2,7 @@ import { Landmark } from 'lucide-react';
 import { lazy, Suspense, useState } from 'react';
 import type { WireTemplate } from '@/api/money-movement';
 import { L10nBundle, useL10nBundle } from '@/core/l10n';
-import { history } from '@/core/router';
+import { useHistory } from '@/core/router';
 import { hasPermission } from '@/core/settings';
 import { useIsMobile } from '@/ui-kit/hooks/useIsMobile';
 import { useDrawerContext } from '@/ui-kit/overlays/DrawerContext';
@@ -21,6 +21,7 @@ type WireTransferWidgetProps = Omit<TransferDrawerOptions, 'type' | 'onCreateWir
 /** Sends a wire, and offers to keep it as a template. */
 export function WireTransferWidget({ className, ...options }: WireTransferWidgetProps) {
   useL10nBundle(L10nBundle.WireTemplates);
+  const history = useHistory();
   const isMobile = useIsMobile();
   // On phones the tile stands in a sheet, which lets the focus go to the drawer above it.
   const { setFocusTrapDisable } = useDrawerContext();

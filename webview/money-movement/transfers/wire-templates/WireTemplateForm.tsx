@@ -68,13 +68,14 @@ function PartyFields() {
     void setFieldTouched('endpoint.id', false, false);
   };
 
-  const loadEndpoints = async () => {
-    const options = await fetchWireTemplateEndpointOptions(sourceId);
-    // A recipient that the account can no longer pay must be chosen anew.
-    if (values.endpoint?.id && !options.some(({ id }) => id === values.endpoint?.id)) emptyEndpoint();
-    return { sourceId, options };
-  };
-  const [endpoints, endpointProgress, reloadEndpoints] = useAsync(loadEndpoints, { watchers: [sourceId], onError });
+  const [endpoints, endpointProgress, reloadEndpoints] = useAsync(
+    async () => ({ sourceId, options: await fetchWireTemplateEndpointOptions(sourceId) }),
+    { watchers: [sourceId], onError },
+    ({ options }) => {
+      // A recipient that the account can no longer pay must be chosen anew.
+      if (values.endpoint?.id && !options.some(({ id }) => id === values.endpoint?.id)) emptyEndpoint();
+    },
+  );
 
   return (
     <>

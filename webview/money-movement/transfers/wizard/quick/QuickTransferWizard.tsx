@@ -1,7 +1,7 @@
 import { ChevronRight } from 'lucide-react';
 import { useState } from 'react';
 import { TransferMethod } from '@/api/money-movement-values';
-import { openDrawerThrottled } from '@/core/drawer';
+import { openDrawerThrottled, rememberPlace } from '@/core/drawer';
 import { eventService } from '@/core/events';
 import { AsyncButton } from '@/ui-kit/buttons/AsyncButton';
 import { Button } from '@/ui-kit/buttons/Button';
@@ -55,8 +55,12 @@ function AdvancedOptionsButton({ onSubmitted }: Pick<TransferWizardProps, 'onSub
   const { values } = useTransferDetails();
   const { type, allowDestinationChange } = data;
   const open = async () => {
+    const isStillThere = rememberPlace();
     try {
-      const drawer = await createTransferWizardDrawer({ type, values, allowDestinationChange, onSubmitted });
+      // The whole wizard looks for the open bill itself, and shows it. One that it is given would be all that it pays.
+      const start = { ...values, ebillId: undefined };
+      const drawer = await createTransferWizardDrawer({ type, values: start, allowDestinationChange, onSubmitted });
+      if (!isStillThere()) return;
       openDrawerThrottled(drawer);
     } catch (error) {
       notifyError({ message: error });
