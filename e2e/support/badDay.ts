@@ -3,11 +3,12 @@
  *
  *   badDay(open, 'a split', { at: '#accounts/1001', fill: splitWithdrawal, send: 'Save', done: 'Your changes are saved.' });
  *
- * It is walked three times: each reading fails once; each sending fails, is refused, and is slow while the customer
+ * It is walked four times: each reading fails once; each sending fails, is refused, and is slow while the customer
  * presses again; the answer is lost after the bank has acted. Each time the customer needs a truthful message and a way
- * on, nothing typed may be lost and nothing may be sent twice. Where money moves, add `movesMoney: true`: after a lost
- * answer the customer must read that it may have gone out, and who goes elsewhere while the bank is at work hears there
- * what became of it. A wizard that sends at several steps is several roads.
+ * on, nothing typed may be lost and nothing may be sent twice. A fourth time the customer goes on to a transfer while the
+ * bank is at work, and types there. Where money moves, add `movesMoney: true`: after a lost answer the customer must read
+ * that it may have gone out, and who has gone elsewhere hears there what became of it. A wizard that sends at several
+ * steps is several roads.
  */
 import type { Locator, Page, Request } from 'playwright-core';
 import { expect, test } from 'vitest';
@@ -35,6 +36,7 @@ type Fault = 'fails' | 'is refused' | 'is slow' | 'loses its answer';
 
 const REASON = 'The bank’s computer says no today.';
 const TECHNICAL = /<html|<h1|status code|Network Error|undefined|NaN|\[object /;
+const ELSEWHERE = 'transfers/schedule';
 const PATIENCE = { timeout: 15_000 };
 
 /** What the application notes for the next time may fail unseen. */
@@ -68,24 +70,40 @@ const buttonOf = (page: Page, { send }: Road) =>
 
 const successOf = (page: Page, { done }: Road) => (typeof done === 'string' ? page.getByText(done) : done(page)).first();
 
+/** Goes on to a transfer while the answer is awaited, and types there: what comes late may neither take it nor lead away. */
 async function walkAway(page: Page, road: Road) {
   await isQuiet(page);
   await road.fill?.(page);
   const told = await listen(page);
   let isSent = false;
+  let release!: () => void;
+  const isReleased = new Promise<void>((resolve) => (release = resolve));
   await page.route('**/veltorest/**', async (route, request) => {
     if (isReading(request)) return route.continue();
     isSent = true;
     const response = await route.fetch();
-    await new Promise((resolve) => setTimeout(resolve, 600));
+    await isReleased;
     return route.fulfill({ response });
   });
   await buttonOf(page, road).click();
   await expect.poll(() => isSent, PATIENCE).toBe(true);
-  await page.evaluate(() => void (window.location.hash = 'accounts/overview'));
-  // A question about unsaved work may have held the customer back.
+
+  await page.evaluate((address) => void (window.location.hash = address), ELSEWHERE);
+  const amount = page.getByRole('textbox', { name: 'Amount' }).first();
+  const leave = page.getByRole('button', { name: /^(Leave|Discard)/ });
+  await amount.or(leave).first().waitFor();
+  if (await leave.isVisible()) await leave.click();
+  await amount.fill('12.34');
   const isTold = async () => (await told()) !== '' || (await successOf(page, road).isVisible());
-  await expect.poll(isTold, { ...PATIENCE, message: 'nobody says what became of it' }).toBe(true);
+  release();
+  if (road.movesMoney) await expect.poll(isTold, { ...PATIENCE, message: 'nobody says what became of it' }).toBe(true);
+  await isQuiet(page);
+
+  expect(new URL(page.url()).hash, 'led away').toBe(`#${ELSEWHERE}`);
+  expect(await amount.inputValue(), 'typed elsewhere, and lost').toContain('12.34');
+  expect(await page.locator('[role=dialog], [role=alertdialog]').count(), 'a dialog out of nothing').toBe(0);
+  await page.evaluate(() => void (window.location.hash = 'accounts/overview'));
+  await expect.poll(() => leave.isVisible(), { ...PATIENCE, message: 'the question that guards what is typed is gone' }).toBe(true);
 }
 
 async function walk(page: Page, road: Road, readings: Fault[], sendings: Fault[]) {
@@ -193,6 +211,5 @@ export function badDay(open: ReturnType<typeof useBrowser>, name: string, road: 
   ])(`${name}, on a bad day: %s`, { timeout: 90_000 }, async (_title, readings, sendings) => {
     await walk(await begin(), road, readings, sendings);
   });
-  if (!road.movesMoney) return;
   test(`${name}, on a bad day: the customer goes elsewhere meanwhile`, { timeout: 60_000 }, async () => walkAway(await begin(), road));
 }
