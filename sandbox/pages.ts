@@ -40,7 +40,6 @@ export function servePage(file: string, options: PageOptions): Reply {
   return new Reply(200, page.replaceAll('__CSP_NONCE__', nonce), {
     'content-type': 'text/html; charset=utf-8',
     'content-security-policy': securityPolicy(nonce, options),
-    'x-content-type-options': 'nosniff',
   });
 }
 

@@ -98,5 +98,8 @@ export async function answerRest(
   } catch {
     return refuse(400, 'The request could not be read.', 'bad.request');
   }
-  return answerRequest(router, { ...call, method: message.method ?? 'GET', headers: message.headers, body });
+  const answer = await answerRequest(router, { ...call, method: message.method ?? 'GET', headers: message.headers, body });
+  // Whoever signs out leaves the page for this address, and would be left with the bare refusal.
+  const isLeftThere = call.path === '/v3/auth/logout' && message.headers['sec-fetch-mode'] === 'navigate';
+  return isLeftThere && answer instanceof Reply && answer.status >= 400 ? new Reply(302, undefined, { location: '/' }) : answer;
 }

@@ -1,4 +1,5 @@
 import type { ServerResponse } from 'node:http';
+import type { TLSSocket } from 'node:tls';
 import { gzipSync } from 'node:zlib';
 import { Reply } from './area';
 
@@ -15,6 +16,9 @@ export function send(response: ServerResponse, result: unknown): void {
   const headers: Record<string, string> = {
     ...(reply.body !== undefined && !isRaw && { 'content-type': 'application/json; charset=utf-8' }),
     'cache-control': 'no-store',
+    'x-content-type-options': 'nosniff',
+    'referrer-policy': 'same-origin',
+    ...((response.req.socket as TLSSocket).encrypted && { 'strict-transport-security': 'max-age=31536000' }),
     ...given,
   };
   // As real servers do, so that a slow line feels here as it does there.

@@ -1,5 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import type { IncomingMessage, ServerResponse } from 'node:http';
+import type { TLSSocket } from 'node:tls';
 import type { World } from './area';
 
 const IDLE_LIMIT_MS = 4 * 60 * 60 * 1000;
@@ -55,7 +56,8 @@ export class Worlds {
     // An id from before a restart is taken over: a page that is still open sends
     // many requests with it at once, and they must meet in one world.
     const id = sent ?? randomUUID();
-    if (!sent) response.setHeader('Set-Cookie', `${name}=${id}; Path=/; HttpOnly; SameSite=Lax`);
+    const isSafe = (request.socket as TLSSocket | undefined)?.encrypted;
+    if (!sent) response.setHeader('Set-Cookie', `${name}=${id}; Path=/; HttpOnly; SameSite=Lax${isSafe ? '; Secure' : ''}`);
     const world = this.#worlds.get(id) ?? new BankWorld(id);
     world.lastSeen = Date.now();
     world.hasReturned ||= Boolean(sent);

@@ -66,7 +66,7 @@ it('answers with the type of its row, and with nothing known where the row names
   expectTypeOf<Answer<'save'>>().toEqualTypeOf<Promise<ApiResponse<unknown>>>();
 });
 
-it.each(['.', '..'])('sends nothing for the path value "%s"', async (value) => {
+it.each(['.', '..', '../transfers', 'a\\..\\b'])('sends nothing for the path value "%s"', async (value) => {
   request.mockReset();
   await expect(api.read(value)).rejects.toThrow('names nothing');
   expect(request).not.toHaveBeenCalled();

@@ -50,8 +50,8 @@ export const answer = <Answer>(): Part<[], Answer> => ({});
 
 function encodeSegment(value: PathValue | undefined): string {
   const text = String(value);
-  // The browser would take them for steps within the path, and ask for something else.
-  if (text === '.' || text === '..') {
+  // A browser, or a server that decodes the path first, would take them for steps within it, and do something else.
+  if (text.split(/[/\\]/).some((step) => step === '.' || step === '..')) {
     throw Object.assign(new Error(`"${text}" names nothing.`), { response: { status: 404 } });
   }
   return encodeURIComponent(text);

@@ -84,7 +84,7 @@ describe('answers', () => {
   });
 
   it('to unknown calls are ignored', () => {
-    expect(() => resolvePromise('never-sent', 'x')).not.toThrow();
+    for (const id of ['never-sent', 'constructor']) expect(() => resolvePromise(id, 'x')).not.toThrow();
   });
 });
 

@@ -50,7 +50,8 @@ export function requestNative<Type extends keyof NativeCalls>(
 }
 
 export function resolvePromise(promiseId: string, data?: unknown, isError?: boolean): void {
-  const call = pendingCalls[promiseId];
+  // The id comes from outside, and every record knows names like "constructor".
+  const call = Object.hasOwn(pendingCalls, promiseId) && pendingCalls[promiseId];
   if (!call) return;
   delete pendingCalls[promiseId];
   if (isError) call.reject(data);

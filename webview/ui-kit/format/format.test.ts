@@ -127,6 +127,7 @@ it.each<[string, unknown, string[]]>([
   ['an old answer', { responseText: '{"message":"old"}' }, ['old']],
   ['an old answer that is no JSON', { responseText: '<html>' }, ['Try again']],
   ['nothing', '', ['Try again']],
+  ['a fault of the program', new TypeError('Cannot read properties of undefined'), ['Try again']],
 ])('messages of %s', (_name, failure, expected) => expect(getErrorMessages(failure, 'Try again')).toEqual(expected));
 
 it.each([

@@ -3,8 +3,12 @@ import { translate } from '@/core/l10n/translate';
 const isObject = (value: unknown): value is Record<string, any> =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
+/** Faults of the program itself, whose words are for its makers. Errors made to be read are plain ones. */
+const faults = [TypeError, ReferenceError, RangeError, SyntaxError, URIError];
+
 /** What the failed request says, wherever it says it. */
 function findMessage(failure: Record<string, any>): unknown {
+  if (faults.some((kind) => failure instanceof kind)) return undefined;
   // Only the request library's own words are left then, in its own language.
   if (failure.isAxiosError && !failure.response) return translate('common.no-connection.text');
   const source = failure.response ?? failure;
