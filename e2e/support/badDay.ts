@@ -88,11 +88,16 @@ async function walkAway(page: Page, road: Road) {
   await buttonOf(page, road).click();
   await expect.poll(() => isSent, PATIENCE).toBe(true);
 
-  await page.evaluate((address) => void (window.location.hash = address), ELSEWHERE);
   const amount = page.getByRole('textbox', { name: 'Amount' }).first();
   const leave = page.getByRole('button', { name: /^(Leave|Discard)/ });
-  await amount.or(leave).first().waitFor();
-  if (await leave.isVisible()) await leave.click();
+  // The road may have begun there: then it is another transfer.
+  for (const address of ['accounts/overview', ELSEWHERE]) {
+    await page.evaluate((hash) => void (window.location.hash = hash), address);
+    const hasArrived = () => new URL(page.url()).hash === `#${address}`;
+    await expect.poll(async () => hasArrived() || (await leave.isVisible()), PATIENCE).toBe(true);
+    if (await leave.isVisible()) await leave.click();
+    await expect.poll(hasArrived, PATIENCE).toBe(true);
+  }
   await amount.fill('12.34');
   const isTold = async () => (await told()) !== '' || (await successOf(page, road).isVisible());
   release();

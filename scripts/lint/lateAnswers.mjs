@@ -5,9 +5,15 @@
 const looks = new Set(['isShown', 'isWanted', 'isCurrent']);
 
 const reaching = new Set([
-  ...['openDrawer', 'openDrawerThrottled', 'closeDrawer', 'closeAllDrawers', 'openTransferDrawer'],
-  ...['removeGuards', 'removeGuardsAndRedirect', 'goBackOr'],
-  ...['startPayment', 'changeWorksheet', 'setWorksheet'],
+  'openDrawer',
+  'openDrawerThrottled',
+  'openTransferDrawer',
+  'closeDrawer',
+  'closeAllDrawers',
+  'removeGuards',
+  'removeGuardsAndRedirect',
+  'goBackOr',
+  'setWorksheet',
 ]);
 
 const nameOf = ({ type, name, property }) => (type === 'Identifier' ? name : type === 'MemberExpression' ? property.name : undefined);

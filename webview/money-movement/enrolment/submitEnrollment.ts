@@ -53,6 +53,7 @@ export async function submitEnrollment(send: () => Promise<unknown>, type: Enrol
   const { route, isJoined } = outcomes[type];
   const from = history.location.pathname;
   const profileId = getActiveProfileId(getState());
+  const isWanted = () => history.location.pathname === from && getActiveProfileId(getState()) === profileId;
   try {
     await send();
   } catch (error) {
@@ -66,6 +67,5 @@ export async function submitEnrollment(send: () => Promise<unknown>, type: Enrol
     await untilState(isJoined);
   }
   notifySuccess({ title: texts.successTitle, message: texts.successMessage });
-  const isStillHere = history.location.pathname === from && getActiveProfileId(getState()) === profileId;
-  if (isStillHere) history.replace(route);
+  if (isWanted()) history.replace(route);
 }

@@ -22,6 +22,11 @@ const files: Record<string, [line: string, passes: boolean][]> = {
     ["import '@/ui-kit/buttons/Button';", true],
   ],
   'webview/a-new-area/Page.tsx': [
+    ["import { history } from '@/core/router';", true],
+    ["export const late = async () => { await read(); history.push('/'); };", false],
+    ["export const open = async () => { await read(); openDrawer(Page); };", false],
+    ["export const looks = async () => { await read(); if (isShown()) history.push('/'); };", true],
+    ["export const early = async () => { history.push('/'); await import('./Page'); goBackOr('/'); };", true],
     ["import '@/accounts/state/selectors';", false],
     ["import '@/api/accounts';", true],
   ],
@@ -35,7 +40,7 @@ const files: Record<string, [line: string, passes: boolean][]> = {
   'extensions/recovery/Page.tsx': [["import '@/login/steps/DemoHint';", false]],
 };
 
-test('an area’s inner files can only be imported by the area itself', () => {
+test('an area’s inner files are its own, and what reaches beyond its screen after a wait looks first', () => {
   const root = process.cwd();
   const folder = mkdtempSync(join(tmpdir(), 'areas-'));
   try {
@@ -51,7 +56,7 @@ test('an area’s inner files can only be imported by the area itself', () => {
       encoding: 'utf8',
     });
     const refused = new Set(
-      [...stdout.matchAll(/^(.+?):(\d+):.*(?:house\(areas\)|no-restricted-imports)/gm)].map(([, name, line]) => `${name}:${line}`),
+      [...stdout.matchAll(/^(.+?):(\d+):.*(?:house\(areas\)|late\(answers\)|no-restricted-imports)/gm)].map(([, name, line]) => `${name}:${line}`),
     );
     for (const [name, lines] of Object.entries(files)) {
       const found = lines.map(([line], index) => [line, !refused.has(`${name}:${index + 1}`)]);
