@@ -2,7 +2,7 @@
 // takes a guard away or changes a payment does so there. So each such call after a wait needs a look first: `isShown()`
 // of useIsShown, or a function of one of the names below. What `useHistory` gives looks by itself.
 
-const looks = new Set(['isShown', 'isWanted', 'isCurrent']);
+const looks = new Set(['isShown', 'isWanted', 'isCurrent', 'isStillThere']);
 
 const reaching = new Set([
   'openDrawer',
