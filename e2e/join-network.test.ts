@@ -142,7 +142,6 @@ test('in the native app a scanned code names the person to pay, and the own code
   expect(await page.getByRole('textbox', { name: /Email address/ }).inputValue()).toBe('cleo@example.com');
   expect(await page.getByRole('textbox', { name: 'Name', exact: true }).inputValue()).toBe('Cleo Marsh');
   await page.getByRole('button', { name: 'Continue' }).click();
-  await page.getByRole('button', { name: 'Yes, continue' }).click();
   await page.locator('#key-5').click();
   await page.getByRole('button', { name: 'Continue' }).click();
   await page.getByRole('button', { name: 'Send $5.00' }).click();

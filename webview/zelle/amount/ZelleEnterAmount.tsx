@@ -1,6 +1,7 @@
 import { Info } from 'lucide-react';
 import { useEffect, useRef, useState } from 'react';
 import { useSelector } from 'react-redux';
+import type { ZelleAccount } from '@/api/zelle';
 import { useHistory, useLocation } from '@/core/router';
 import { Link } from '@/ui-kit/buttons/Link';
 import { TextButton } from '@/ui-kit/buttons/TextButton';
@@ -17,7 +18,7 @@ import { getRecipientPaymentProfileName, getZelleRecipientName, isRecipientZelle
 import { ZellePaths } from '../paths';
 import { useWorksheet } from '../payment/useWorksheet';
 import { validateZelleAmount } from '../payment/validateZelleAmount';
-import { isSend, isSplit, withAccount, withAmount } from '../payment/worksheet';
+import { getSourceOption, isSend, isSplit, withAccount, withAmount } from '../payment/worksheet';
 import { useUpdatedRecipientNotice } from '../recipients/useUpdatedRecipientNotice';
 import { ZelleWorksheetType } from '../state/records';
 import { useZelleResources } from '../state/ZelleResources';
@@ -66,14 +67,22 @@ export default function ZelleEnterAmount() {
   const isForSend = isSend(worksheet);
   const isForSplit = isSplit(worksheet);
   const [recipient] = recipients;
-  const isEntered = Number(amount) > 0;
-  const objection = isEntered ? validateZelleAmount(Number(amount), worksheet) : undefined;
-  // Whoever types 3000 and is left with 300 must read why.
-  const [refused, setRefused] = useState<number>();
-  const remark = objection ?? (refused ? validateZelleAmount(refused, worksheet) : undefined);
   const account = findAccount(accounts, worksheet.selectedAccount);
   const isNobodyPaying = isForSend && sourceOptions?.length === 0;
   const canPay = !isForSend || Boolean(sourceOptions?.length);
+  /** The bank names the accounts that can pay this person. */
+  const isExcluded = ({ id }: ZelleAccount) =>
+    isForSend && Boolean(sourceOptions) && !getSourceOption(withAccount(worksheet, id));
+
+  const isEntered = Number(amount) > 0;
+  const isJudged = isEntered || (!isNobodyPaying && account && isExcluded(account));
+  const objection = isJudged ? validateZelleAmount(Number(amount), worksheet) : undefined;
+  // Whoever types 3000 and is left with 300 must read why.
+  const [refused, setRefused] = useState<number>();
+  const remark = objection ?? (refused ? validateZelleAmount(refused, worksheet) : undefined);
+
+  const nameAccount = (option: ZelleAccount) =>
+    `${say(isForSend ? texts.from : texts.to)} ${accountOptionLabel(option)}${isExcluded(option) ? ` – ${say(texts.excluded)}` : ''}`;
 
   const setAmount = (next: string, key: string) => {
     const wanted = Number(amount + key);
@@ -156,7 +165,8 @@ export default function ZelleEnterAmount() {
           label={say(isForSend ? texts.from : texts.to)}
           hideLabel
           options={accounts ?? []}
-          optionLabel={(option) => `${say(isForSend ? texts.from : texts.to)} ${accountOptionLabel(option)}`}
+          optionLabel={nameAccount}
+          optionDisabled={isExcluded}
           value={account ?? null}
           loading={!accounts}
           onChange={(option) => option && change((now) => withAccount(now, option.id))}

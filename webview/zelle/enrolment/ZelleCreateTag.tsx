@@ -70,7 +70,7 @@ export default function ZelleCreateTag() {
 
   return (
     <FormContainer initialValues={{ zelleTag: '' }} validationSchema={createSchema} onSubmit={submit}>
-      {({ values, isValid, isSubmitting, setFieldValue }) => {
+      {({ values, isSubmitting, setFieldValue }) => {
         const isCurrent = checked?.tag === values.zelleTag;
         const isFree = isCurrent && checked.answer.requestedNameAvailable;
         return (
@@ -79,7 +79,7 @@ export default function ZelleCreateTag() {
               className="zelle-create-tag"
               submitsForm
               submitTitle={say(isFree ? texts.submit : texts.check)}
-              submitAllowed={isValid && !isSubmitting && values.zelleTag !== ''}
+              submitAllowed={!isSubmitting && values.zelleTag !== ''}
             >
               <Heading size="h2">{say(texts.heading)}</Heading>
               <Text tag="p">{say(texts.prompt)}</Text>

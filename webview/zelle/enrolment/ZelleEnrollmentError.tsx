@@ -25,7 +25,7 @@ export default function ZelleEnrollmentError({ zelleEntryPointUrl }: { zelleEntr
     <ZelleAlertScreen
       Icon={TriangleAlert}
       title={say(texts.title)}
-      subtitle={message ?? say(texts.subtitle)}
+      subtitle={message || say(texts.subtitle)}
       submitTitle={say(label)}
       onSubmit={goOn}
     />

@@ -7,6 +7,8 @@ import { keepProfile } from '../services/profileServices';
 import { zelleApi } from '../services/zelleApi';
 import type { ZelleContact, ZelleEnrollment } from '../state/records';
 import { getZelleConfig } from '../state/zelleConfig';
+import { createRecipientTexts } from '../texts/recipientTexts';
+import { say } from '../texts/zelleText';
 
 export const RESTRICTED_PROFILE = 'banking.moneyMovement.recipientIsRestricted';
 export const RESTRICTED_TOKEN = 'banking.moneyMovement.tokenIsRestricted';
@@ -53,7 +55,7 @@ export async function addProfileToken(
   options?: AxiosRequestConfig,
 ): Promise<void> {
   const tokenType = getZelleTokenType(added.token);
-  if (!tokenType) return;
+  if (!tokenType) throw new Error(say(createRecipientTexts.invalidToken));
   const profile = await readProfile();
   if (hasToken(profile.tokens, added.token)) return;
   const { firstName = '', lastName = '' } = getZelleConfig(getState()).currentUser ?? {};

@@ -11,7 +11,7 @@ import { cleanZelleToken, getZelleTokenType, isSameToken } from '../model/tokens
 import zelleModule from '../module';
 import { loadZelleRecipients } from '../services/recipientServices';
 import { paymentsApi } from '../services/zelleApi';
-import type { ZelleWorksheet } from '../state/records';
+import type { ZelleShare, ZelleWorksheet } from '../state/records';
 import { createDefaultZelleWorksheet, getWorksheet, ZelleActions } from '../state/zelleSlice';
 import { createShares, divideRest, typeShare } from './shares';
 import { reviewPayment, submitPayment } from './submitPayment';
@@ -76,6 +76,7 @@ describe('the amount', () => {
     [501, { sourceOptions: [option('INTERNAL:1', 900, 500)] }, false],
     [900, { sourceOptions: [option('INTERNAL:1', 900)] }, true],
     [5, { sourceOptions: [option('INTERNAL:1', 0)] }, false],
+    [5, { sourceOptions: [option('INTERNAL:2', 900)] }, false],
     [1000.01, { type: 'REQUEST' }, false],
     [19.99, { type: 'SPLIT', recipients: [{}, {}, {}] as never }, false],
     [20, { type: 'SPLIT', recipients: [{}, {}, {}] as never }, true],
@@ -86,18 +87,29 @@ describe('the amount', () => {
 
 describe('the shares of a split', () => {
   const recipients = [{ id: 'a' }, { id: 'b' }] as ZelleWorksheet['recipients'];
-  const amounts = (shares: ReturnType<typeof divideRest>) => shares?.map(({ amount }) => Number(amount.amount));
+  const amounts = (shares: ZelleShare[] | string) =>
+    typeof shares === 'string' ? shares : shares.map(({ amount }) => Number(amount.amount));
 
   test('add up to the total, the odd cents with the customer', () => {
     expect(amounts(createShares({ recipients, amount: '100' }))).toEqual([33.34, 33.33, 33.33]);
   });
 
-  test('a typed share stands, the others share the rest, down to a cent each', () => {
-    const adjusted = divideRest(typeShare(createShares({ recipients, amount: '30.' }), 'a', '20'), 30)!;
-    expect(amounts(adjusted)).toEqual([5, 20, 5]);
-    expect(divideRest(typeShare(adjusted, 'b', '15'), 30)).toBeUndefined();
-    expect(divideRest(typeShare(adjusted, 'b', '10'), 30)).toBeUndefined();
-    expect(amounts(divideRest(typeShare(adjusted, 'b', '9.99'), 30))).toEqual([0.01, 20, 9.99]);
+  test.each<[string, Record<string, string>, number[] | string]>([
+    ['a typed one stands, and the others share the rest', { a: '20' }, [5, 20, 5]],
+    ['the customer’s own goes down to a cent', { a: '20', b: '9.99' }, [0.01, 20, 9.99]],
+    ['nothing is left for the customer', { a: '20', b: '10' }, 'This leaves too little for the others.'],
+    ['more than the total', { a: '20', b: '15' }, 'This leaves too little for the others.'],
+    ['too little is left for somebody who is asked', { a: '28.50' }, 'This leaves too little for the others.'],
+    ['less than the bank lets anybody be asked for', { a: '0.99' }, 'Nobody can be asked for less than $1.00.'],
+    ['a part that is nobody’s', { 'a': '8', 'b': '8', 'own-share': '8' }, '$6.00 of the total would be nobody’s.'],
+  ])('of $30.00, %s', (_title, typed, expected) => {
+    const shares = Object.entries(typed).reduce(
+      (now, [id, amount]) => typeShare(now, id, amount),
+      createShares({ recipients, amount: '30.' }),
+    );
+    const divided = amounts(divideRest(shares, 30, 1));
+    if (typeof expected === 'string') expect(divided).toContain(expected);
+    else expect(divided).toEqual(expected);
   });
 });
 
@@ -136,7 +148,7 @@ describe('sending', () => {
 
   test('a split that reaches some of its people is done, and names the others', async () => {
     const worksheet = await prepare('SPLIT', '100');
-    const shares = divideRest(typeShare(createShares(worksheet), 'EXTERNAL:72', '66.66'), 100);
+    const shares = divideRest(typeShare(createShares(worksheet), 'EXTERNAL:72', '66.66'), 100, 1) as ZelleShare[];
     const sent = await submitPayment(reviewPayment(worksheet, { memo: '', shares }), {});
     expect(sent.items).toMatchObject([{ status: 'PENDING' }, { status: 'ERROR' }]);
   });

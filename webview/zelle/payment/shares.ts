@@ -1,6 +1,8 @@
 import type { ZelleRecipient } from '@/api/zelle';
-import { fromCents, subtractAmounts, sumAmounts, toCents } from '@/ui-kit/format';
+import { formatCurrencyIntl, fromCents, subtractAmounts, sumAmounts, toCents } from '@/ui-kit/format';
 import type { ZelleShare, ZelleWorksheet } from '../state/records';
+import { splitReviewTexts as texts } from '../texts/splitTexts';
+import { say } from '../texts/zelleText';
 
 /** Stands for the customer among the shares. */
 const OWN_SHARE_ID = 'own-share';
@@ -23,14 +25,20 @@ export function createShares({ recipients, amount }: Pick<ZelleWorksheet, 'recip
 
 const isFixed = ({ amount: { amount, userAdjusted } }: ZelleShare) => Boolean(userAdjusted) && Number(amount) !== 0;
 
-/** Divides what the typed shares leave among the others; undefined when it doesn't suffice for a cent each. */
-export function divideRest(shares: ZelleShare[], total: number): ZelleShare[] | undefined {
+/**
+ * Divides what the typed shares leave among the others; the words for why that can't be, where everything wouldn't be
+ * somebody's, or nobody could be asked for so little.
+ */
+export function divideRest(shares: ZelleShare[], total: number, minimum: number): ZelleShare[] | string {
+  const isTooSmall = (share: ZelleShare) => !isOwnShare(share) && toCents(Number(share.amount.amount)) < toCents(minimum);
   const fixed = shares.filter(isFixed);
+  if (fixed.some(isTooSmall)) return say(texts.tooSmall, { minimum: formatCurrencyIntl(minimum) });
   const openCount = shares.length - fixed.length;
   const rest = subtractAmounts(total, sumAmounts(fixed.map(({ amount }) => Number(amount.amount))));
-  if (rest < 0 || toCents(rest) < openCount) return undefined;
+  if (!openCount && rest > 0) return say(texts.left, { rest: formatCurrencyIntl(rest) });
   const parts = divideAmount(openCount, rest);
-  return shares.map((share) => (isFixed(share) ? share : { ...share, amount: { amount: parts.shift()! } }));
+  const divided = shares.map((share) => (isFixed(share) ? share : { ...share, amount: { amount: parts.shift()! } }));
+  return rest < 0 || toCents(rest) < openCount || divided.some(isTooSmall) ? say(texts.refused) : divided;
 }
 
 /** What is typed into one share; the others stay. */

@@ -4,7 +4,6 @@ import { getState } from '@/core/global';
 import { getBankToday } from '@/core/session';
 import { fromCents, toCents } from '@/ui-kit/format';
 import { findAccount } from '../model/accounts';
-import { getZelleRecipientName } from '../model/recipient';
 import { paymentsApi } from '../services/zelleApi';
 import type { ZelleShare, ZelleWorksheet } from '../state/records';
 import { getEligibleAccounts, getPaymentRequestId } from '../state/zelleSlice';
@@ -79,7 +78,7 @@ function askForMoney({ worksheet, account, memo, shares }: ReviewedPayment, opti
       ...commonFields(part, memo),
       destination: { id: account?.id },
       providerOption: null,
-      source: { id: recipient.id, name: getZelleRecipientName(recipient) },
+      source: { id: recipient.id, name: recipient.name },
     })),
     transferAmount: readAmount(amount),
     type: type as 'REQUEST' | 'SPLIT',

@@ -21,7 +21,7 @@ export function validateZelleAmount(amount: number, worksheet: ZelleWorksheet): 
   if (type !== ZelleWorksheetType.Send) return undefined;
 
   const option = getSourceOption(worksheet);
-  if (!option) return checkRange(amount, minimum, maximum);
+  if (!option) return worksheet.sourceOptions ? say(validationTexts.excluded) : checkRange(amount, minimum, maximum);
   const { balance = 0 } = option.source;
   if (!(balance > 0)) return say(validationTexts.negativeBalance);
   // A limit on the number of payments alone has the amount 0.

@@ -1,5 +1,6 @@
 import { ChevronLeft, ChevronRight } from 'lucide-react';
 import { useState } from 'react';
+import { useSelector } from 'react-redux';
 import { requestNative } from '@/core/bridge';
 import { translate } from '@/core/l10n';
 import { Button } from '@/ui-kit/buttons/Button';
@@ -10,6 +11,7 @@ import { makeStyles } from '@/ui-kit/style';
 import { Text } from '@/ui-kit/text/Text';
 import { ZelleAvatar } from '../frame/ZelleAvatar';
 import { formatZelleToken, isSameToken } from '../model/tokens';
+import { getZelleProfile } from '../state/zelleSlice';
 import { qrCodeTexts } from '../texts/qrTexts';
 import { settingsTexts } from '../texts/settingsTexts';
 import { say } from '../texts/zelleText';
@@ -51,10 +53,11 @@ function ZelleCarouselControls({ activeIndex, length, goTo }: ZelleCarouselContr
 export function ZelleTokenCarousel({ firstToken }: { firstToken?: string }) {
   const classes = useStyles();
   const [chosen, setIndex] = useState<number>();
+  const profile = useSelector(getZelleProfile);
   const [profiles] = useAsync(async () => {
     const known = readQrProfiles();
     return known.length ? requestNative('getZelleProfileQRCodes', { profiles: known }).catch(() => null) : null;
-  });
+  }, [profile]);
   const index = chosen ?? Math.max(0, profiles?.findIndex(({ token }) => isSameToken(token, firstToken)) ?? 0);
   const shown = profiles?.[index];
   if (!profiles || !shown) return null;

@@ -14,7 +14,10 @@ interface OutOfBandCheckProps {
 export function OutOfBandCheck(props: OutOfBandCheckProps) {
   return (
     <Suspense fallback={<ListPlaceholder />}>
-      <OutOfBandVerification {...props} feature="moneyMovement.recipient.p2p" verificationType="ZELLE_RECIPIENT" />
+      <OutOfBandVerification {...props} feature="moneyMovement.recipient.p2p" verificationType="ZELLE_RECIPIENT">
+        {/* Until what was guarded is done. */}
+        <ListPlaceholder />
+      </OutOfBandVerification>
     </Suspense>
   );
 }

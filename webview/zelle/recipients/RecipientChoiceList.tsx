@@ -51,8 +51,9 @@ function SuggestedRecipients({ recipients, onSelect }: { recipients: ZelleRecipi
 }
 
 /** Stands where nobody is listed. */
-export function NoRecipientsNotice({ addRecipient }: { addRecipient: string }) {
+export function NoRecipientsNotice({ isSearch, addRecipient }: { isSearch: boolean; addRecipient: string }) {
   const profile = useSelector(getZelleProfile);
+  if (isSearch) return <Text tag="p">{say(texts.noHit)}</Text>;
   const inApp = profile?.zelleReadyContactsEnabled ? texts.notFound : texts.notFoundZRCDisable;
   return (
     <div className="zelle-no-recipients">
@@ -76,6 +77,7 @@ interface RecipientChoiceListProps {
   others: ZelleRecipient[];
   hits: RecipientChoice[];
   contacts: ReadyContact[];
+  isSearch: boolean;
   showContactsNotice: boolean;
   onSelect: Select;
   /** Somebody from the phone's own list. */
@@ -87,12 +89,13 @@ export function RecipientChoiceList({
   others,
   hits,
   contacts,
+  isSearch,
   showContactsNotice,
   onSelect,
   onContactPick,
 }: RecipientChoiceListProps) {
   if (!suggested.length && !hits.length && !contacts.length) {
-    return showContactsNotice ? <AccessContactsNotice /> : <NoRecipientsNotice addRecipient={say(texts.addRecipient)} />;
+    return showContactsNotice ? <AccessContactsNotice /> : <NoRecipientsNotice isSearch={isSearch} addRecipient={say(texts.addRecipient)} />;
   }
   return (
     <>

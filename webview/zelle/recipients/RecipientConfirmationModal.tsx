@@ -1,5 +1,6 @@
 import { ConfirmModal } from '@/ui-kit/overlays/ConfirmModal';
 import { Text } from '@/ui-kit/text/Text';
+import { ZelleAvatar } from '../frame/ZelleAvatar';
 import { formatZelleToken } from '../model/tokens';
 import { confirmRecipientTexts as texts } from '../texts/confirmRecipientTexts';
 import { say } from '../texts/zelleText';
@@ -24,13 +25,16 @@ export function RecipientConfirmationModal({ person, confirm, dismiss }: Recipie
       onClose={dismiss}
     >
       {person && (
-        <Text tag="p">
-          {say(texts.tokenText, {
-            formattedToken: formatZelleToken(person.values.recipientToken),
-            firstName: person.firstName,
-          })}{' '}
-          {say(texts.continueText)}
-        </Text>
+        <>
+          <ZelleAvatar large name={person.firstName} showZLogo />
+          <Text tag="p">
+            {say(texts.tokenText, {
+              formattedToken: formatZelleToken(person.values.recipientToken),
+              firstName: person.firstName,
+            })}{' '}
+            {say(texts.continueText)}
+          </Text>
+        </>
       )}
     </ConfirmModal>
   );

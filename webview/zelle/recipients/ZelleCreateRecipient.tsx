@@ -43,7 +43,7 @@ export default function ZelleCreateRecipient() {
   if (verification) {
     return (
       <ZelleStepContainer title={texts.title} hideActions onBack={verification.cancel}>
-        <OutOfBandCheck recipientName={initialValues.recipientName} onDone={verification.finish} />
+        <OutOfBandCheck recipientName={initialValues.recipientName} onDone={() => void verification.finish()} />
         {codeModal}
       </ZelleStepContainer>
     );

@@ -154,6 +154,7 @@ export default function ZelleSelectRecipients() {
             <RecipientChoiceList
               {...choices}
               contacts={enrolledContacts.length ? enrolledContacts : contacts}
+              isSearch={Boolean(candidate)}
               showContactsNotice={canLoadContacts}
               onSelect={select}
               onContactPick={({ token, name }) => void addNew({ newRecipient: token, fullName: name })}

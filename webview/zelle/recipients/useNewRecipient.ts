@@ -121,9 +121,11 @@ export function useNewRecipient(state: NewRecipientState) {
 
   const submit = async (values: ZelleRecipientFormValues) => {
     if (state.isQRRecipient) return rename(values);
+    // A scanned code brings the whole name, and the network knows the first one.
+    const name = state.isScanned ? values.recipientName.trim().split(/\s/)[0] : values.recipientName;
     const firstName = isInSettings ? undefined : await getRegisteredFirstName(cleanZelleToken(values.recipientToken));
     if (!isShown()) return undefined;
-    if (firstName && firstName !== values.recipientName) return setRegistered({ firstName, values });
+    if (firstName && firstName !== name) return setRegistered({ firstName, values });
     return verifyAndCreate(values);
   };
 
@@ -143,10 +145,10 @@ export function useNewRecipient(state: NewRecipientState) {
     /** While the customer has to type a code first. */
     verification: isVerifying && {
       cancel: () => setVerifying(false),
-      finish: () => {
+      finish: async () => {
         setVerifiedToken(cleanZelleToken(initialValues.recipientToken));
+        await create(initialValues);
         setVerifying(false);
-        void create(initialValues);
       },
     },
     codeModal,

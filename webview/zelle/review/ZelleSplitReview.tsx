@@ -32,9 +32,10 @@ const useStyles = makeStyles((theme) => ({
   share: { 'padding': theme.spacing(1, 2), 'boxShadow': 'none', 'borderColor': theme.palette.grey.main, '&.edited': { borderWidth: 2 } },
 }));
 
-/** An edit under way: whose share, and all shares as it found them. */
+/** An edit under way: whose share, what was typed into it, and all shares as they were before the first one. */
 interface Edit {
   id: string;
+  typed: string;
   before: ZelleShare[];
 }
 
@@ -45,31 +46,27 @@ export default function ZelleSplitReview() {
   const { worksheet: prepared } = useWorksheet();
   const [shares, setShares] = useState(() => createShares(prepared));
   const [edit, setEdit] = useState<Edit>();
-  const [isRefused, setRefused] = useState(false);
+  const [objection, setObjection] = useState<string>();
   const [memo, setMemo] = useState('');
   const { payment, sending, frame } = usePaymentReview({ memo, shares });
   const { worksheet } = payment;
   const total = Number(worksheet.amount);
   const amount = formatCurrencyIntl(total);
   const maximum = Math.min(total, worksheet.limits.maximum);
-  const typed = shares.find(({ recipient }) => recipient.id === edit?.id)?.amount.amount ?? '0';
 
-  const type = (next: string) => {
-    setRefused(false);
-    if (edit) setShares(typeShare(shares, edit.id, next));
+  const type = (typed: string) => {
+    if (!edit) return;
+    setObjection(undefined);
+    setEdit({ ...edit, typed });
+    setShares(typeShare(shares, edit.id, typed));
   };
   const startEdit = (id: string) => {
-    if (id === edit?.id) return;
-    // Another share is taken up: what was typed into the one before is undone.
-    const before = edit?.before ?? shares;
-    setEdit({ id, before });
-    setShares(typeShare(before, id, '0'));
-    setRefused(false);
+    if (id !== edit?.id) setEdit({ id, typed: '0', before: edit?.before ?? shares });
   };
   const endEdit = (next: ZelleShare[]) => {
     setShares(next);
     setEdit(undefined);
-    setRefused(false);
+    setObjection(undefined);
   };
   // The keys stand below all shares: with the edited one on top, both are in view.
   useEffect(() => {
@@ -78,9 +75,9 @@ export default function ZelleSplitReview() {
   }, [edit?.id]);
 
   const adjust = () => {
-    const divided = divideRest(shares, total);
-    if (divided) endEdit(divided);
-    else setRefused(true);
+    const divided = divideRest(shares, total, worksheet.limits.minimum);
+    if (typeof divided === 'string') setObjection(divided);
+    else endEdit(divided);
   };
 
   const actions = edit
@@ -108,7 +105,7 @@ export default function ZelleSplitReview() {
             const recipient = worksheet.recipients.find(({ id }) => id === share.recipient.id);
             const name = isOwn ? say(texts.defaultUser) : getZelleRecipientName(recipient);
             const isEdited = share.recipient.id === edit?.id;
-            const shown = isEdited ? `$${share.amount.amount}` : formatCurrencyIntl(share.amount.amount);
+            const shown = isEdited ? `$${edit.typed}` : formatCurrencyIntl(share.amount.amount);
             return (
               <li key={share.recipient.id} id={share.recipient.id} className={classes.row}>
                 <RecipientItemDetails
@@ -122,10 +119,10 @@ export default function ZelleSplitReview() {
                     aria-label={say(texts.editShare, { name, amount: shown })}
                     onClick={() => startEdit(share.recipient.id)}
                     onKeyDown={(event) => {
-                      const key = edit && !event.ctrlKey && !event.metaKey ? readKeyboard(event.key) : undefined;
-                      if (!key) return;
+                      const key = event.ctrlKey || event.metaKey ? undefined : readKeyboard(event.key);
+                      if (!edit || !key) return;
                       event.preventDefault();
-                      type(pressKey(typed, key, maximum));
+                      type(pressKey(edit.typed, key, maximum));
                     }}
                   >
                     {shown}
@@ -138,13 +135,13 @@ export default function ZelleSplitReview() {
         {shares.some((share) => share.amount.userAdjusted) && (
           <TextButton onClick={() => endEdit(createShares(worksheet))}>{say(texts.editReset)}</TextButton>
         )}
-        {isRefused && (
+        {objection && (
           <Text tag="p" role="alert" color="error.main">
-            {say(texts.refused)}
+            {objection}
           </Text>
         )}
         {edit ? (
-          <AmountKeypad amount={typed} maximum={maximum} setAmount={type} />
+          <AmountKeypad amount={edit.typed} maximum={maximum} setAmount={type} />
         ) : (
           <>
             <ZelleMemo memo={memo} setMemo={setMemo} />

@@ -52,7 +52,7 @@ export default function ZelleEditRecipient() {
       validationSchema={createRecipientSchema(zelleRecipientNameRegex)}
       onSubmit={save}
     >
-      {({ dirty, isValid, isSubmitting }) => (
+      {({ dirty, isSubmitting }) => (
         <ZelleStepForm>
           <ZelleStepContainer
             className="zelle-edit-recipient"
@@ -61,7 +61,7 @@ export default function ZelleEditRecipient() {
             showRightNavButton
             submitsForm
             submitTitle={say(texts.saveBtn)}
-            submitAllowed={dirty && isValid && !isSubmitting}
+            submitAllowed={dirty && !isSubmitting}
             cancelTitle={say(texts.deleteBtn)}
             cancelAllowed
             onCancel={() => setDeleting(true)}

@@ -22,7 +22,7 @@ function ZelleTokenItem({ tokenResource }: { tokenResource: ZelleProfileToken })
   return (
     <RecipientItemButton
       displayName={formatZelleToken(tokenResource.token)}
-      avatarName={tokenResource.paymentProfileName}
+      avatarName={tokenResource.paymentProfileName ?? ''}
       formattedToken={account && accountLabel(account, false)}
       onClick={() => history.push(ZellePaths.SettingsTokenDetail, { tokenResource })}
     />

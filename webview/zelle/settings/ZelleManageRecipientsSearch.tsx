@@ -21,16 +21,17 @@ const sortName = ({ name }: { name: string }) => name.trim().toUpperCase();
 
 interface ZelleManageRecipientsListProps {
   recipients: readonly ZelleRecipient[];
+  isSearch: boolean;
   isLoading: boolean;
   error: unknown;
   reload: () => Promise<unknown>;
 }
 
-function ZelleManageRecipientsList({ recipients, isLoading, error, reload }: ZelleManageRecipientsListProps) {
+function ZelleManageRecipientsList({ recipients, isSearch, isLoading, error, reload }: ZelleManageRecipientsListProps) {
   const history = useHistory();
   if (isLoading) return <ListPlaceholder />;
   if (error) return <LoadFailure text={say(loadingTexts.recipients)} onRetry={reload} />;
-  if (!recipients.length) return <NoRecipientsNotice addRecipient={say(texts.noRecipients)} />;
+  if (!recipients.length) return <NoRecipientsNotice isSearch={isSearch} addRecipient={say(texts.noRecipients)} />;
   return (
     <div>
       {recipients.map((recipient) => (
@@ -80,7 +81,7 @@ export default function ZelleManageRecipientsSearch() {
         setSearch={setSearch}
         onUnselect={() => {}}
       />
-      <ZelleManageRecipientsList recipients={found} {...reading} />
+      <ZelleManageRecipientsList recipients={found} isSearch={search !== ''} {...reading} />
     </ZelleStepContainer>
   );
 }

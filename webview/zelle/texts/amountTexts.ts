@@ -15,6 +15,7 @@ export const amountTexts = defineTexts({
   to: text('amount.to', 'To'),
   amount: text('amount.label', 'Amount'),
   deleteDigit: text('amount.delete', 'Delete the last digit'),
+  excluded: text('amount.excluded', 'can’t pay this recipient', 'Stands behind the name of an account'),
   noSourcesEligible: text('amount.no-sources', 'None of your accounts can pay this recipient.'),
   sourcesUnavailable: text('amount.sources-unavailable', 'We couldn’t load the accounts that can pay this recipient.'),
 });
@@ -24,6 +25,7 @@ export const validationTexts = defineTexts({
   range: text('validation.range', 'Enter an amount from {{minimum}} to {{maximum}}.'),
   recipient: text('validation.recipient', 'Choose who it is for.'),
   account: text('validation.account', 'Choose an account.'),
+  excluded: text('validation.excluded', 'This account can’t pay this recipient. Choose another one.'),
   amount: text('validation.amount', 'Enter an amount.'),
 });
 

@@ -11,6 +11,7 @@ export const selectRecipientTexts = defineTexts({
   sendAndInvite: text('recipients.invite', 'Send & invite'),
   notFound: text('recipients.none', 'No recipients or contacts found.'),
   notFoundZRCDisable: text('recipients.none-saved', 'You have no recipients yet.'),
+  noHit: text('recipients.no-hit', 'No recipient found.'),
   notFoundWeb: text('recipients.none-web', 'You have no recipients yet. Type an email address, a phone number or a tag to add one.'),
   addRecipient: text('recipients.add-hint', 'Add a recipient to begin.'),
   accessContactsInfo: text('recipients.contacts-info', 'Find the people you know among your phone’s contacts.'),

@@ -65,14 +65,14 @@ export default function ZelleAddToken() {
   }
   return (
     <FormContainer initialValues={{ token: '' }} validationSchema={createSchema} onSubmit={add}>
-      {({ isValid, isSubmitting, values }) => (
+      {({ isSubmitting, values }) => (
         <ZelleStepForm>
           <ZelleStepContainer
             className="zelle-add-token"
             onBack={() => history.push(ZellePaths.EnrollTokens, flagsOf(state))}
             submitsForm
             submitTitle={say(texts.submitBtn)}
-            submitAllowed={isValid && !isSubmitting && values.token !== ''}
+            submitAllowed={!isSubmitting && values.token !== ''}
           >
             <Heading size="h2">{say(texts.header)}</Heading>
             <TextField name="token" label={say(texts.label)} autoFocus autoComplete="off" />
