@@ -70,11 +70,28 @@ test('rules show names as they are, and a refused name keeps the subcategories i
 test('snapshot is switched off for another phone without touching the one in hand', async () => {
   const { page, bank } = await open({ as: 'customer', at: '/native/#preferences' });
   await page.getByRole('button', { name: /Old phone/ }).click();
-  await page.getByLabel('Turn off snapshot').click();
+  const snapshot = page.getByRole('switch', { name: 'Snapshot' });
+  await snapshot.click();
   await page.getByRole('dialog').getByRole('button', { name: 'Turn off' }).click();
-  await page.getByLabel('Turn on snapshot').waitFor();
-  expect(await page.getByLabel('Turn on snapshot').isDisabled()).toBe(true);
+  await expect.poll(() => snapshot.isDisabled()).toBe(true);
+  expect(await snapshot.isChecked()).toBe(false);
   expect(await bank.requests('DELETE', '/v3/devices/2/snapshot')).toHaveLength(1);
   const calls: string[] = await page.evaluate(() => (window as any).shell.calls.map((call: any) => call.type));
   expect(calls).not.toContain('storeSnapshotToken');
+});
+
+test('biometric sign-in shows as on once the phone has turned it on, and can be turned off again', async () => {
+  const { page } = await open({ as: 'customer', at: '/native/#preferences' });
+  await page.getByRole('button', { name: /My phone/ }).click();
+  const biometric = page.getByRole('switch', { name: 'Biometric sign-in' });
+  for (const isOn of [true, false]) {
+    const isRead = page.waitForResponse(/\/v3\/devices$/);
+    await biometric.click();
+    const question = page.getByRole('dialog');
+    if (isOn) await question.getByRole('checkbox').check();
+    await question.getByRole('button', { name: isOn ? 'Turn on' : 'Turn off' }).click();
+    await page.getByText(`Biometric sign-in is ${isOn ? 'on' : 'off'}.`).waitFor();
+    await isRead;
+    await expect.poll(() => biometric.isChecked()).toBe(isOn);
+  }
 });

@@ -67,6 +67,11 @@ export default defineArea({
     'DELETE /v3/devices/:id/snapshot': withDevice(
       (device) => void Object.assign(device, { snapshotEnabled: false, snapshotTokenExists: false }),
     ),
+    // The native app's own, which knows itself by its uuid.
+    'PUT /v3/devices/:uuid/biometric-auth': ({ world, params, body }) => {
+      for (const device of devicesOf(world)) if (device.uuid === params.uuid) device.authTokenExists = body.enable;
+      return {};
+    },
     'POST /v3/devices/:id/opt-out-biometric-auth': withDevice((device) => void (device.authTokenExists = false)),
   },
 });

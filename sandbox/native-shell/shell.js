@@ -17,13 +17,11 @@
   let startupData;
   const startup = () => (startupData ??= ask('/v3/startup/ui'));
 
+  const tell = (path, body) =>
+    ask(path, { method: 'PUT', headers: { 'content-type': 'application/json' }, body: JSON.stringify(body) });
+
   /** Of a switch, whoever begins it tells the server: here the app itself. */
-  const tellProfile = (index) =>
-    ask('/v3/auth/session/profile', {
-      method: 'PUT',
-      headers: { 'content-type': 'application/json' },
-      body: JSON.stringify({ selectedProfileIndex: index }),
-    });
+  const tellProfile = (index) => tell('/v3/auth/session/profile', { selectedProfileIndex: index });
 
   const showNativeLogin = (parameters) => {
     const query = new URLSearchParams(Object.entries(parameters).filter(([, value]) => value)).toString();
@@ -124,7 +122,7 @@
     hasPromptedForContacts: () => 'notDetermined',
     closeQuickActionsModal: nothing,
     storeSnapshotToken: nothing,
-    toggleFingerprint: nothing,
+    toggleFingerprint: ({ enable }) => tell(`/v3/devices/${answers.device().uuid}/biometric-auth`, { enable }),
     updateUserProfile: nothing,
     selectProfile: nothing,
   };

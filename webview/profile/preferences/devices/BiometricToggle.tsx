@@ -44,22 +44,25 @@ function TurnOffQuestion({ onClose, apply }: QuestionProps) {
 }
 
 interface Props {
-  device: Device;
+  id: Device['id'];
+  isOn: boolean;
+  setOn: (isOn: boolean) => void;
   toggleBioAuth: () => Promise<unknown>;
   /** The native app tells of its own failures. */
   hasBridgeCallRequest?: boolean;
 }
 
-export function BiometricToggle({ device: { id, biometricEnabled }, toggleBioAuth, hasBridgeCallRequest }: Props) {
+export function BiometricToggle({ id, isOn, setOn, toggleBioAuth, hasBridgeCallRequest }: Props) {
   const { changeBiometricEnabled, refetchDevices } = useContext(DevicesContext);
   const [isAsking, setIsAsking] = useState(false);
-  const texts = biometricEnabled ? devicesL10n.biometric.disable : devicesL10n.biometric.enable;
+  const texts = isOn ? devicesL10n.biometric.disable : devicesL10n.biometric.enable;
   const close = () => setIsAsking(false);
 
   const apply = async () => {
     try {
       await toggleBioAuth();
-      changeBiometricEnabled(id, !biometricEnabled);
+      setOn(!isOn);
+      changeBiometricEnabled(id, !isOn);
       notifySuccess({ message: texts.successMessage() });
       void refetchDevices();
     } catch (failure) {
@@ -67,7 +70,7 @@ export function BiometricToggle({ device: { id, biometricEnabled }, toggleBioAut
     }
     close();
   };
-  const Question = biometricEnabled ? TurnOffQuestion : TurnOnQuestion;
+  const Question = isOn ? TurnOffQuestion : TurnOnQuestion;
   return (
     <>
       <DeviceSwitch
@@ -75,7 +78,7 @@ export function BiometricToggle({ device: { id, biometricEnabled }, toggleBioAut
         className="biometric-auth-toggle"
         labelClassName="biometric-toggle-label"
         label={texts.label()}
-        checked={biometricEnabled}
+        checked={isOn}
         onAsk={() => setIsAsking(true)}
       />
       {isAsking && <Question onClose={close} apply={apply} />}

@@ -1,4 +1,4 @@
-import { useContext } from 'react';
+import { useContext, useState } from 'react';
 import { requestNative } from '@/core/bridge';
 import { followLink } from '@/core/rest';
 import { TextButton } from '@/ui-kit/buttons/TextButton';
@@ -23,19 +23,22 @@ export function DeviceDetailsPanel({ device, isCurrentDevice, onClose }: Props) 
   const { removeDevice } = useContext(DevicesContext);
   const { id, nickname = '', links } = device;
   const { disableBiometric } = links;
+  // The native app has changed it before the bank's list knows.
+  const [isOn, setOn] = useState(device.biometricEnabled);
+  const biometric = { id, isOn, setOn };
   return (
     <>
       <DeviceDetails device={device} />
       <SnapshotToggle device={device} isCurrentDevice={isCurrentDevice} />
       {isCurrentDevice ? (
         <BiometricToggle
-          device={device}
+          {...biometric}
           hasBridgeCallRequest
-          toggleBioAuth={() => requestNative('toggleFingerprint', { enable: !device.biometricEnabled })}
+          toggleBioAuth={() => requestNative('toggleFingerprint', { enable: !isOn })}
         />
       ) : (
         // Another device can be kept out from here, but only its own owner's finger lets it in.
-        disableBiometric && <BiometricToggle device={device} toggleBioAuth={() => followLink(disableBiometric, { id })} />
+        disableBiometric && <BiometricToggle {...biometric} toggleBioAuth={() => followLink(disableBiometric, { id })} />
       )}
       <div className={buttons}>
         <DeleteButton
