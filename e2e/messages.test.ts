@@ -73,7 +73,7 @@ test('a search for an old alert leaves nothing old to be new, and markup in an a
   // Reading markup apart is reported already, though nothing of it runs.
   const { page, bank } = await open({ ...alerts, expectErrors: [/inline event handler/] });
   const tags = page.locator('.message-list-item').getByText('New', { exact: true });
-  await tags.nth(9).waitFor();
+  await tags.nth(5).waitFor();
   const search = page.getByRole('textbox', { name: 'Search alerts' });
   await search.fill('yearly review');
   await search.press('Enter');

@@ -135,7 +135,8 @@ function seed(world: World): Users {
       contact('PHONE', 'MOBILE', '2075550121'),
       contact('PHONE', 'MOBILE', '2075550122'),
     ],
-    approvalPermissions: ['ACH', 'BILL_PAY'],
+    // The last one without looking after users: no screen shows it.
+    approvalPermissions: ['ACH', 'BILL_PAY', 'USER_MANAGEMENT'],
     accountGroups: accountGroups(world, {
       2001: { access: ['READ', 'STATEMENTS'], achLimit: limit(500) },
       2002: { access: ['READ', 'WIRE_TEMPLATES'], fullyEntitled: true },

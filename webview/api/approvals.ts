@@ -5,7 +5,7 @@ import { answer, body, get, put, query, serviceClass, type ServerValue } from '.
 
 export class ApprovalsApi extends serviceClass({
   getStatsByType: get('/v4/approvals/stats-by-type', query<{ type: readonly ApprovalType[] }>(), answer<ApprovalStats>()),
-  getApprovals: get('/v4/approvals', query<ApprovalQuery>(), answer<ApprovalPage>()),
+  getApprovals: get('/v4/approvals', query<ApprovalQuery>(), answer<Partial<ApprovalPage>>()),
   approve: put('/v4/approvals/{id}/approve'),
   reject: put('/v4/approvals/{id}/reject', body<{ reason: string }>()),
   approveAll: put('/v4/approvals/approve', body<{ approvalIds: readonly number[] }>(), answer<BulkApprovalAnswer>()),

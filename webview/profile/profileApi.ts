@@ -2,9 +2,12 @@ import { ProfileApi, type ProfileDetails } from '@/api/profile';
 import { createApiClient } from '@/core/rest';
 import { ProfileType } from '@/core/settings';
 
+type IncompleteProfile = Omit<ProfileDetails, 'type'> & Partial<Pick<ProfileDetails, 'type'>>;
+
 export const profileApi = createApiClient(ProfileApi);
 
-export const fetchProfileDetailsList = async (): Promise<ProfileDetails[]> => (await profileApi.getProfiles()).data;
+export const fetchProfileDetailsList = async (): Promise<ProfileDetails[]> =>
+  (await profileApi.getProfiles()).data.map(({ type = 'PRIMARY', ...profile }: IncompleteProfile) => ({ ...profile, type }));
 
 /** The customer's own, beside those of companies. */
 export const findOwnProfile = (profiles?: ProfileDetails[]): ProfileDetails | undefined =>

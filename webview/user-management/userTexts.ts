@@ -1,5 +1,5 @@
 import type { ApprovalStatus } from '@/api/approvals';
-import type { PasswordResetMode, UserChangeType } from '@/api/user-management';
+import { UserChangeType, type PasswordResetMode } from '@/api/user-management';
 import { translate, translateCode, translateTextTable } from '@/core/l10n';
 import { approvalsL10n } from './approvals/approvalTexts';
 
@@ -7,6 +7,12 @@ const yesNo = (isGranted: boolean) => translate(`user-management.userManagement.
 
 /** Names that only a newer server knows stand as they are. */
 const nameOf = (group: string, value: string) => translate(`user-management.userManagement.${group}.${value}`, value);
+
+const changeKinds: readonly unknown[] = Object.values(UserChangeType);
+
+/** Of a change whose kind is missing or new, it is certain that it changes something. */
+const kindOfChange = (type: UserChangeType | undefined) =>
+  (changeKinds.includes(type) ? type! : UserChangeType.Update).toLowerCase();
 
 export const userManagementL10n = translateTextTable({
   heading: 'user-management.userManagement.heading',
@@ -19,15 +25,15 @@ export const userManagementL10n = translateTextTable({
     customEntitledLabel: 'user-management.userManagement.list.customEntitledLabel',
     usernameLabel: 'user-management.userManagement.list.usernameLabel',
     emailLabel: 'user-management.userManagement.list.emailLabel',
-    changeSummary: (type: UserChangeType, date: string) =>
-      translate(`user-management.userManagement.list.changeSummary.${type.toLowerCase()}`, { date }),
+    changeSummary: (type: UserChangeType | undefined, date: string) =>
+      translate(`user-management.userManagement.list.changeSummary.${kindOfChange(type)}`, { date }),
   },
   details: {
     pageTitle: (isPending: boolean) => translate(`user-management.userManagement.details.pageTitle.${isPending ? 'change' : 'user'}`),
     loadFailed: 'user-management.userManagement.details.loadFailed',
     usernameLabel: (loginId: string) => translate('user-management.userManagement.details.usernameLabel', { loginId }),
     changeSummary: (type: UserChangeType) =>
-      translate(`user-management.userManagement.details.changeSummary.${type.toLowerCase()}`),
+      translate(`user-management.userManagement.details.changeSummary.${kindOfChange(type)}`),
     deleteBtn: 'user-management.userManagement.details.deleteBtn',
     editBtn: 'user-management.userManagement.details.editBtn',
     deleteModal: {
@@ -149,7 +155,8 @@ const { confirm } = approvalsL10n;
 export const userChangeSummaryL10n = translateTextTable({
   title: (isPending: boolean) => translate(`user-management.userChangeSummary.title.${isPending ? 'pending' : 'last'}`),
   changeTypeLabel: 'user-management.userChangeSummary.changeTypeLabel',
-  changeTypeValue: (type: UserChangeType) => translateCode(`user-management.userChangeSummary.changeTypeValue.${type.toLowerCase()}`, type),
+  changeTypeValue: (type: UserChangeType = UserChangeType.Update) =>
+    translateCode(`user-management.userChangeSummary.changeTypeValue.${type.toLowerCase()}`, type),
   submittedLabel: 'user-management.userChangeSummary.submittedLabel',
   statusValue: (name: string | undefined, date: string) => translate('user-management.userChangeSummary.statusValue', { name, date }),
   statusLabel: (status: ApprovalStatus) => translateCode(`user-management.userChangeSummary.statusLabel.${status.toLowerCase()}`, status),

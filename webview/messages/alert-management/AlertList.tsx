@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { AlertClass, type AlertSetting } from '@/api/alerts';
-import { translate } from '@/core/l10n';
+import { translate, translateCode } from '@/core/l10n';
 import { SearchBar } from '@/ui-kit/forms/SearchBar';
 import { useAsync } from '@/ui-kit/hooks/useAsync';
 import { AccordionGroup } from '@/ui-kit/layout/AccordionGroup';
@@ -116,7 +116,7 @@ export function AlertList({ alertClasses }: { alertClasses: AlertClass[] }) {
         <div className={cx('alert-group-list', ...alertClasses.map((name) => name.toLowerCase()))}>
           <AccordionGroup>
             {[...groups].map(([group, alerts]) => (
-              <AccordionGroupItem key={group} id={group} title={translate(texts.group(group))}>
+              <AccordionGroupItem key={group} id={group} title={translateCode(texts.group(group), group)}>
                 {draw(alerts)}
               </AccordionGroupItem>
             ))}

@@ -1,5 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { HtmlL10n } from '@/core/l10n';
+import { uiDateTimeFormat } from '@/core/rest';
 import { DangerButton } from '@/ui-kit/buttons/DangerButton';
 import { LinkButton } from '@/ui-kit/buttons/LinkButton';
 import { makeStyles } from '@/ui-kit/style';
@@ -27,9 +28,11 @@ export function InboxAlertDetails({ alert, onDelete }: { alert: AlertMessage; on
         <Text as="p" weight="bold" className="alert-type">
           {alertTypeText(alert.type)}
         </Text>
-        <Text as="p" weight="bold" className="alert-timestamp">
-          {details.timestamp}: {alert.timestamp.format('MM/DD/YYYY, h:mmA')}
-        </Text>
+        {alert.timestamp && (
+          <Text as="p" weight="bold" className="alert-timestamp">
+            {details.timestamp}: {alert.timestamp.format(uiDateTimeFormat)}
+          </Text>
+        )}
         <HtmlL10n l10n={alert.body} className={`alert-body ${styles.body}`} />
       </MessageContent>
       <div className={styles.actions}>

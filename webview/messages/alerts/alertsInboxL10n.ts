@@ -37,7 +37,7 @@ export const alertsInboxL10n = translateTextTable({
     confirmationConfirmBtn: 'alerts.delete.confirmation.btn.confirm',
     confirmationCancelBtn: 'alerts.delete.confirmation.btn.cancel',
     successText: 'alerts.delete.success.text',
-    failedTitle: 'alerts.delete.failed.title',
+    failedTitle: (count: number) => translate('alerts.delete.failed.title', { count }),
   },
   deleteAll: {
     confirmationTitle: 'alerts.delete-all.confirmation.title',
@@ -50,6 +50,6 @@ export const alertsInboxL10n = translateTextTable({
     confirmationConfirmBtn: 'alerts.read.confirmation.btn.confirm',
     confirmationCancelBtn: 'alerts.read.confirmation.btn.cancel',
     successText: 'alerts.read.success.text',
-    failedTitle: 'alerts.read.failed.title',
+    failedTitle: (count: number) => translate('alerts.read.failed.title', { count }),
   },
 });

@@ -18,7 +18,7 @@ interface MessageListItemProps {
   title: string;
   subtitle?: string;
   content: ReactNode;
-  timestamp: Dayjs;
+  timestamp?: Dayjs;
   hasAttachment?: boolean;
   hasAttachmentError?: boolean;
   onOpen?(): void;
@@ -87,7 +87,7 @@ export function MessageListItem(props: MessageListItemProps) {
     wasActive.current = isActive;
   }, [isActive]);
 
-  const described = { date: timestamp.format('MMMM D, YYYY'), title };
+  const described = { date: timestamp?.format('MMMM D, YYYY') ?? '', title };
   const toggle = () => {
     const others = choice.messages.filter(({ id }) => id !== message.id);
     const isListed = others.length < choice.messages.length;

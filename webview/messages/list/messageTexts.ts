@@ -7,7 +7,8 @@ interface ActionTexts {
   confirmationConfirmBtn: string;
   confirmationCancelBtn: string;
   successText: string;
-  failedTitle: string;
+  /** Of several messages, some may be done. */
+  failedTitle(count: number): string;
 }
 
 /** What a list of messages says. Alerts and secure messages have texts of their own. */

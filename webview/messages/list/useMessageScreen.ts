@@ -60,18 +60,18 @@ export function useMessageScreen<Message extends ListedMessage>(kind: MessageKin
 
   const act = async ({ action, choice: chosen }: MessageQuestion<Message>) => {
     const isDelete = action === 'delete';
-    const several = countChosen(chosen, pages.page?.total.hits ?? 0) > 1;
+    const count = countChosen(chosen, pages.page?.total.hits ?? 0);
     try {
       await (isDelete ? kind.remove : kind.markRead)(chosen, pages.criteria);
     } catch (error) {
-      const title = mayHaveActed(error) ? undefined : texts[action].failedTitle;
+      const title = mayHaveActed(error) ? undefined : texts[action].failedTitle(count);
       notifyError({ title, message: writeFailureMessage(error, texts.place) });
       // Of several, some may be done.
       await pages.reload();
       return;
     }
     setChoice(nothing);
-    notifySuccess((isDelete && several ? texts.deleteAll : texts[action]).successText);
+    notifySuccess((isDelete && count > 1 ? texts.deleteAll : texts[action]).successText);
     // Another one may have been opened meanwhile.
     if (isDelete && isOpenAmong(chosen) && history.location.pathname === `${baseRoute}/${openId}`) goToBaseRoute();
     pages.change((page) => (isDelete ? removeDeletedMessages : applyMessagesRead)(page, chosen), isDelete);

@@ -32,7 +32,7 @@ export const secureMessagesL10n = translateTextTable({
     confirmationConfirmBtn: 'messages.secure.delete.confirmation.btn.confirm',
     confirmationCancelBtn: 'messages.secure.delete.confirmation.btn.cancel',
     successText: 'messages.secure.delete.success.text',
-    failedTitle: 'messages.secure.delete.failed.title',
+    failedTitle: (count: number) => translate('messages.secure.delete.failed.title', { count }),
   },
   deleteAll: {
     confirmationTitle: 'messages.secure.delete-all.confirmation.title',
@@ -45,7 +45,7 @@ export const secureMessagesL10n = translateTextTable({
     confirmationConfirmBtn: 'messages.secure.read.confirmation.btn.confirm',
     confirmationCancelBtn: 'messages.secure.read.confirmation.btn.cancel',
     successText: 'messages.secure.read.success.text',
-    failedTitle: 'messages.secure.read.failed.title',
+    failedTitle: (count: number) => translate('messages.secure.read.failed.title', { count }),
   },
   noMessageSelected: { title: 'messages.secure.none-selected.title', text: 'messages.secure.none-selected.text' },
   details: {

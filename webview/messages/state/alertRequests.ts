@@ -1,18 +1,26 @@
-import dayjs from 'dayjs';
+import type { Dayjs } from 'dayjs';
 import { AlertsApi } from '@/api/alerts';
 import { MessagesApi, type ServerAlert } from '@/api/messages';
 import { createApiClient } from '@/core/rest';
 import { readOncePerProfile } from '@/core/session';
-import { bulkRequest, idsOf, pageQuery, type ListedMessage, type MessageChoice, type MessageCriteria } from './messagePages';
+import {
+  bulkRequest,
+  idsOf,
+  pageQuery,
+  type Incomplete,
+  type ListedMessage,
+  type MessageChoice,
+  type MessageCriteria,
+} from './messagePages';
 import { messageSummary } from './messageSummary';
-import { isSince, readPastMarker } from './readMarkers';
+import { isSince, readMoment, readPastMarker } from './readMarkers';
 
 const messagesApi = createApiClient(MessagesApi);
 const alertsApi = createApiClient(AlertsApi);
 
 export interface AlertMessage extends ListedMessage {
   type: string;
-  timestamp: dayjs.Dayjs;
+  timestamp?: Dayjs;
   subject: string;
   /** The beginning of the body, without markup. */
   summary: string;
@@ -20,16 +28,19 @@ export interface AlertMessage extends ListedMessage {
   campaignId?: string | number;
 }
 
-function toAlertMessage(alert: ServerAlert, marker?: string): AlertMessage {
-  const { msgType, sourceId: _, sourceTimestamp, ...rest } = alert;
-  const timestamp = dayjs(sourceTimestamp);
+function toAlertMessage(alert: Incomplete<ServerAlert>, marker?: string): AlertMessage {
+  const { msgType: type = '', sourceId: _, sourceTimestamp, subject = '', body = '', ...rest } = alert;
+  const timestamp = readMoment(sourceTimestamp);
+  const isRead = alert.status === 'SEEN';
   return {
     ...rest,
-    type: msgType,
+    type,
+    subject,
+    body,
     timestamp,
-    summary: messageSummary(alert.body),
-    isRead: alert.status === 'SEEN',
-    isNew: isSince(marker, timestamp),
+    summary: messageSummary(body),
+    isRead,
+    isNew: !isRead && isSince(marker, timestamp),
     campaignId: alert.messageSourceId,
   };
 }

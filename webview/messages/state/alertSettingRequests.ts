@@ -14,13 +14,19 @@ import { readOncePerProfile } from '@/core/session';
 
 const api = createApiClient(AlertsApi);
 
+/** One that lacks something must not take the others away. */
+function toAlertSetting(alert: Partial<AlertSetting>): AlertSetting {
+  const { alertType = '', alertClass = AlertClass.System, group = 'OTHER', description = '', enabled = false, links = {} } = alert;
+  return { ...alert, alertType, alertClass, group, description, enabled, links };
+}
+
 /** The alerts of these classes by group, both in the bank's order. */
 export async function fetchAlertsByGroup(
   alertClass: AlertClass[] = Object.values(AlertClass),
 ): Promise<Map<string, AlertSetting[]>> {
   const { data } = await api.getAllAlerts({ alertClass });
   const groups = new Map<string, AlertSetting[]>();
-  for (const alert of data.alerts) {
+  for (const alert of data.alerts.map(toAlertSetting)) {
     groups.set(alert.group, [...(groups.get(alert.group) ?? []), alert]);
   }
   return groups;
@@ -28,7 +34,7 @@ export async function fetchAlertsByGroup(
 
 /** The list leaves out properties and destinations. */
 export const fetchAlertDetails = async (alert: AlertSetting): Promise<AlertSetting> =>
-  alert.links.details ? followLink(alert.links.details) : alert;
+  alert.links.details ? toAlertSetting(await followLink(alert.links.details)) : alert;
 
 /** Switches the alert on or off. */
 export async function toggleAlert(alert: AlertSetting): Promise<AlertSetting> {

@@ -10,6 +10,9 @@ export interface ListedMessage {
 
 export type MessagePage<Message> = ServerPage<Message>;
 
+/** As the bank sends it: one that lacks something must not take the whole list away. */
+export type Incomplete<Message extends { id: number }> = Partial<Message> & Pick<Message, 'id'>;
+
 /** The filters of a search by the names that the bank knows them by. */
 export type MessageCriteria = Record<string, string | null | undefined>;
 

@@ -52,15 +52,15 @@ test.each([
   expect(messageSummary(html)).toBe(summary);
 });
 
-test('an alert is new once; neither a search nor an older page changes what has been seen', async () => {
+test('an unread alert is new once; neither a search nor an older page changes what has been seen', async () => {
   forgetPreferenceGroups();
   const countNew = async (page?: number, criteria?: Record<string, string>) =>
     (await fetchAlerts(page, criteria)).results.filter(({ isNew }) => isNew).length;
-  expect(await countNew(0, { term: 'yearly' })).toBe(1);
-  expect(await countNew(1)).toBe(10);
-  expect(await countNew()).toBe(10);
+  expect(await countNew(0, { term: 'above $100' })).toBe(1);
+  expect(await countNew(1)).toBe(0);
+  expect(await countNew()).toBe(6);
   // The marker is stored behind the customer's back.
-  await vi.waitFor(async () => expect(await countNew(0, { term: 'yearly' })).toBe(0));
+  await vi.waitFor(async () => expect(await countNew(0, { term: 'above $100' })).toBe(0));
   expect(await countNew()).toBe(0);
 });
 

@@ -1,4 +1,4 @@
-import dayjs from 'dayjs';
+import type { Dayjs } from 'dayjs';
 import {
   AttachmentScanStatus,
   SecureMessagesApi,
@@ -9,8 +9,8 @@ import {
   type UploadedAttachment,
 } from '@/api/messages';
 import { createApiClient, formatDisplayDateTime } from '@/core/rest';
-import { bulkRequest, pageQuery, type ListedMessage, type MessageChoice, type MessageCriteria } from './messagePages';
-import { isSince, readPastMarker } from './readMarkers';
+import { bulkRequest, pageQuery, type Incomplete, type ListedMessage, type MessageChoice, type MessageCriteria } from './messagePages';
+import { isSince, readMoment, readPastMarker } from './readMarkers';
 
 const api = createApiClient(SecureMessagesApi);
 
@@ -32,7 +32,7 @@ export interface SecureMessage extends ListedMessage {
   subject: string;
   topic?: string;
   issue?: string;
-  summaryTimestamp: dayjs.Dayjs;
+  summaryTimestamp?: Dayjs;
   hasAttachment: boolean;
   hasAttachmentError: boolean;
   messageDetails: ThreadEntry[];
@@ -42,26 +42,27 @@ const CUSTOMER = 'CONSUMER';
 const scanErrors: string[] = [AttachmentScanStatus.Error, AttachmentScanStatus.Failed];
 
 /** Whoever answers for the bank is known by the team. */
-const authorOf = ({ createdBy, createdByType }: Pick<ServerMessageDetail, 'createdBy' | 'createdByType'>): string =>
-  createdByType === CUSTOMER ? createdBy : createdByType;
+const authorOf = ({ createdBy = '', createdByType }: Partial<ServerMessageDetail | ServerSecureMessage>): string =>
+  createdByType === CUSTOMER ? createdBy : (createdByType ?? createdBy);
 
-const toThreadEntry = (detail: ServerMessageDetail): ThreadEntry => ({
+const toThreadEntry = (detail: Incomplete<ServerMessageDetail>): ThreadEntry => ({
   id: detail.id,
   isUser: detail.createdByType === CUSTOMER,
   sent: formatDisplayDateTime(detail.createdTimestamp),
   from: authorOf(detail),
-  body: detail.body,
+  body: detail.body ?? '',
   attachments: detail.fileAttachments ?? [],
 });
 
-function toSecureMessage(message: ServerSecureMessage, marker?: string): SecureMessage {
+function toSecureMessage(message: Incomplete<ServerSecureMessage>, marker?: string): SecureMessage {
   const { createdBy: _by, createdByType: _type, createdTimestamp: _created, updatedTimestamp: _updated, ...rest } = message;
-  const { updatedIsoTimestamp, ...shown } = rest;
-  const messageDetails = message.messageDetails.map(toThreadEntry);
+  const { updatedIsoTimestamp, subject = '', ...shown } = rest;
+  const messageDetails = (message.messageDetails ?? []).map(toThreadEntry);
   const attachments = messageDetails.flatMap((entry) => entry.attachments);
-  const summaryTimestamp = dayjs(updatedIsoTimestamp);
+  const summaryTimestamp = readMoment(updatedIsoTimestamp);
   return {
     ...shown,
+    subject,
     from: authorOf(message),
     summaryTimestamp,
     isRead: message.status !== 'REPLIED',
@@ -76,7 +77,7 @@ export const fetchSecureMessages = (page = 0, criteria: MessageCriteria = {}) =>
   readPastMarker(
     'lastReadSecureMessages',
     { page, criteria, send: () => api.getMessages({ ...pageQuery(page, criteria), sort: 'messageDetails,desc' }) },
-    ({ updatedIsoTimestamp }) => dayjs(updatedIsoTimestamp).toISOString(),
+    ({ updatedIsoTimestamp }) => readMoment(updatedIsoTimestamp)?.toISOString(),
     toSecureMessage,
   );
 

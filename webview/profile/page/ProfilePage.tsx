@@ -58,7 +58,7 @@ export default function ProfilePage() {
 
   const content = () => {
     if (tab === ProfileTab.Security) return <SecurityTab />;
-    if (profiles) return shown && <ProfileInformation key={tab} profile={shown} {...{ hasProfileChange, setProfileChange }} />;
+    if (profiles) return shown && <ProfileInformation profile={shown} {...{ hasProfileChange, setProfileChange }} />;
     return error ? <LoadFailure inCard error={error} onRetry={reload} /> : <ProfileInformationLoader />;
   };
 
@@ -78,7 +78,8 @@ export default function ProfilePage() {
             {business && <Tab value={ProfileTab.Business} className="business-tab" label={profileL10n.businessTitle()} />}
             <Tab value={ProfileTab.Security} className="security-tab" label={profileL10n.securityTitle()} />
           </Tabs>
-          {content()}
+          {/* What a bank's script adds to one tab goes with it. */}
+          <div key={tab}>{content()}</div>
         </SplitLayout.LeftColumn>
         <SplitLayout.RightColumn>
           {!isMobile && hasAvatars && (

@@ -11,7 +11,7 @@ import { cx } from '@/ui-kit/style';
 import { LoadFailure } from '@/ui-kit/widgets/LoadFailure';
 import { SummaryPanel } from '@/ui-kit/widgets/SummaryPanel';
 import { ApprovalActionButtons } from './ApprovalActionButtons';
-import { updateApprovalsCount } from './approvalRequests';
+import { toApproval, updateApprovalsCount } from './approvalRequests';
 import { dayOf } from './approvalTexts';
 import { withRecord } from './approvalRecord';
 
@@ -72,7 +72,7 @@ export default function ApprovalSummary({
   isResourceReloadRequired = false,
   refetchContentResource,
 }: ApprovalSummaryProps) {
-  const read = async () => withRecord(await followLink<Approval>(link));
+  const read = async () => withRecord(toApproval(await followLink<Approval>(link)));
   const [[approval, record] = [], { isLoading, error }, reload] = useAsync(read, [link]);
   const [isRefreshing, setRefreshing] = useState(false);
   const isShown = useIsShown();

@@ -40,6 +40,12 @@ export function getPermittedApprovalTypes(): ApprovalType[] {
 export const fetchApprovalStatsByType = async (): Promise<ApprovalStats> =>
   (await api.getStatsByType({ type: getPermittedApprovalTypes() }, { spinner: false })).data;
 
+/** One that lacks something must not take the whole queue away. */
+export function toApproval(approval: Partial<Approval> & Pick<Approval, 'id'>, asked: ApprovalStatus | '' = ''): Approval {
+  const { name = '', status = asked, approvalType = '', linkType = '', linkId = 0 } = approval;
+  return { ...approval, name, status, approvalType, linkType, linkId };
+}
+
 export async function fetchApprovals(
   status: ApprovalStatus,
   tab: ApprovalsTab,
@@ -47,7 +53,9 @@ export async function fetchApprovals(
   sortDirection: 'ASC' | 'DESC' = 'DESC',
 ): Promise<ApprovalPage> {
   const sort = `effectiveDate,${sortDirection}`;
-  return (await api.getApprovals({ status, page, pageSize: 10, sort, type: getApprovalTypesForTab(tab) })).data;
+  const { data } = await api.getApprovals({ status, page, pageSize: 10, sort, type: getApprovalTypesForTab(tab) });
+  const { content = [], page: place = { number: page, totalPages: page + 1 } } = data;
+  return { content: content.map((approval) => toApproval(approval, status)), page: place };
 }
 
 const failuresOf = ({ results = [] }: { results?: Partial<ApprovalFailure>[] }): ApprovalFailure[] =>

@@ -73,8 +73,11 @@ export const approvalsL10n = translateTextTable({
   confirm: {
     approveTitle: 'approvals.confirm.approve.title',
     /** Drawn as HTML: the name was typed by another user. */
-    approveText: (type: string, amount: string, name: string, date: string) =>
-      translate(`approvals.confirm.approve.${type.toLowerCase()}.text`, htmlParameters({ type, amount, name, date })),
+    approveText: (type: string, amount: string, name: string, date: string) => {
+      const key = `approvals.confirm.approve.${type.toLowerCase()}.text`;
+      const known = l10nKeyExists(key) ? key : 'approvals.confirm.approve.worksheet.text';
+      return translate(known, htmlParameters({ type, amount, name, date }));
+    },
     approveWithoutAmount: (name: string) => translate('approvals.confirm.approve.without-amount', htmlParameters({ name })),
     approveStopPayment: 'approvals.confirm.approve.stopPayment.text',
     approveSuccess: 'approvals.confirm.approve.success',

@@ -37,7 +37,8 @@ export function ApprovalsCountWidget({ isUserAdminApprover, isClickable = false 
   const text = isClickable ? approvalsL10n.approvalsWidget.text(count) : texts.count(count);
   const names = cx('um-approvals-count-widget', hasPending && 'has-pending-approvals');
   const content = (
-    <div className={classes.row} role={hasPending ? 'alert' : undefined}>
+    // As a link it is named by these words, which an alert would keep to itself.
+    <div className={classes.row} role={hasPending && !isClickable ? 'alert' : undefined}>
       <UserCog size="1.75rem" aria-hidden className={cx('um-approvals-count-icon', classes.icon, hasPending && 'has-pending-approvals velto-error-color')} />
       {isLoading ? (
         <ContentLoader height={15} />

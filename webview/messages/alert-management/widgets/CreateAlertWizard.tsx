@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import type { AlertSetting, CreatableAlertType } from '@/api/alerts';
 import { translate } from '@/core/l10n';
 import { TypedGuard } from '@/core/navigation/TypedGuard';
@@ -10,6 +10,7 @@ import { Form } from '@/ui-kit/forms/Form';
 import { FormContainer } from '@/ui-kit/forms/FormContainer';
 import { RadioGroup } from '@/ui-kit/forms/RadioGroup';
 import { useAsync } from '@/ui-kit/hooks/useAsync';
+import { holdLayout } from '@/ui-kit/hooks/useIsMobile';
 import { useIsShown } from '@/ui-kit/hooks/useIsShown';
 import { FormActions } from '@/ui-kit/lists/FormActions';
 import { notifyError, notifySuccess } from '@/ui-kit/notifications';
@@ -92,6 +93,8 @@ interface AlertDetailsStepProps {
 
 /** Fills in the new alert. */
 function AlertDetailsStep({ template, onCancel, onCreated }: AlertDetailsStepProps) {
+  // Another layout would draw the wizard elsewhere, and begin anew.
+  useEffect(() => holdLayout(), []);
   const create = async (values: AlertFormValues) => {
     try {
       await saveAlert({ ...template, enabled: true }, values);
