@@ -2,15 +2,18 @@ import dayjs from 'dayjs';
 import relativeTime from 'dayjs/plugin/relativeTime';
 import { Clock } from 'lucide-react';
 import { ApprovalStatus, type Approval } from '@/api/approvals';
+import { getBankNow } from '@/core/session';
 import { useComponentStyles } from '@/ui-kit/style';
 import { Text } from '@/ui-kit/text/Text';
 import { approvalsL10n, dayOf } from '../approvalTexts';
 
 dayjs.extend(relativeTime);
 
+const bankNow = () => dayjs(getBankNow());
+
 /** "4 DAYS"; empty once the time is over. */
 export const timeLeft = ({ expirationTime }: Approval): string =>
-  expirationTime && dayjs().isBefore(expirationTime) ? dayjs().to(expirationTime, true).toUpperCase() : '';
+  expirationTime && bankNow().isBefore(expirationTime) ? bankNow().to(expirationTime, true).toUpperCase() : '';
 
 export function ApprovalStatusText({ approval }: { approval: Approval }) {
   const { status, expirationTime, approverName, statusTime } = approval;
@@ -27,7 +30,7 @@ export function ApprovalStatusText({ approval }: { approval: Approval }) {
   const left = timeLeft(approval);
   return (
     <Text size="sm" color={color} display="block">
-      {dayjs(expirationTime).isBefore(dayjs().add(1, 'day')) && <Clock size="1em" aria-hidden className="approval-due-soon mr-1" />}
+      {bankNow().add(1, 'day').isAfter(expirationTime) && <Clock size="1em" aria-hidden className="approval-due-soon mr-1" />}
       {left && `${approvalsL10n.summary.approvalDue} `}
       <Text weight="bold" size="inherit">
         {left || approvalsL10n.title.expired}
