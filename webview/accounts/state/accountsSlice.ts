@@ -1,6 +1,7 @@
 import type { UnknownAction } from 'redux';
 import { AccountSyncStatus, type Account, type AccountAttribute, type AccountList } from '@/api/accounts';
 import { ActionType } from '@/core/actions';
+import { isMissing } from '@/core/rest';
 import { sameId } from '@/ui-kit/forms/sameId';
 import type { AccountChange } from './accountRequests';
 import { AccountsActionType, type accountsActions } from './accountsActions';
@@ -33,10 +34,6 @@ type AccountsAction =
   | { type: typeof ActionType.SELECTING_PROFILE };
 
 const initialState: AccountsState = { links: {} };
-
-/** The bank knows no such thing: asking again is of no use. */
-export const isMissing = (error: unknown): boolean =>
-  (error as { response?: { status?: number } } | undefined)?.response?.status === 404;
 
 const shownName = ({ nickname, name }: Account) => nickname || name || '';
 

@@ -4,6 +4,7 @@ export * from './dates';
 export * from './formatApiUrl';
 export * from './httpAdapter';
 export * from './httpClient';
+export * from './isMissing';
 export * from './links';
 export * from './logout';
 export * from './mayHaveActed';

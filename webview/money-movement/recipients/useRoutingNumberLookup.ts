@@ -1,6 +1,7 @@
 import { createContext, useContext, useMemo, useRef, useState } from 'react';
 import type { RoutingNumberInstitution } from '@/api/money-movement';
 import { isValidRoutingNumber } from '@/ui-kit/format';
+import { useIsShown } from '@/ui-kit/hooks/useIsShown';
 import { notifyError } from '@/ui-kit/notifications';
 import { lookupRoutingNumber } from '../services/routingNumbers';
 
@@ -38,6 +39,8 @@ export function useRoutingNumberLookup(
   const [isLookingUp, setIsLookingUp] = useState(false);
   /** The number that was last asked for; an answer for any other comes too late. */
   const asked = useRef<string>(undefined);
+  // A field that was taken out of its form must not fill in another one.
+  const isShown = useIsShown();
 
   async function lookUp(routingNumber: string): Promise<void> {
     if (asked.current === routingNumber) return;
@@ -49,7 +52,7 @@ export function useRoutingNumberLookup(
     if (!isComplete) return;
     try {
       const found = await lookupRoutingNumber(routingNumber);
-      if (asked.current !== routingNumber) return;
+      if (asked.current !== routingNumber || !isShown()) return;
       setInstitution(found);
       setIsRtnValid(fieldName, Boolean(found));
       onFound(found);

@@ -4,6 +4,7 @@ import type { Recipient, RecipientGroup, RecipientProvider, ServerRecipient } fr
 import { EndpointType, TransferMethod } from '@/api/money-movement-values';
 import { ActionType, requestActionCreator } from '@/core/actions';
 import type { RootState } from '@/core/global';
+import { isMissing } from '@/core/rest';
 import { sameId } from '@/ui-kit/forms/sameId';
 import type { AddRecipientType } from '../model/enumerations';
 import { normalizeRecipient, normalizeRecipients, sortRecipients, withRecipientGroup } from '../model/recipient';
@@ -17,6 +18,8 @@ export interface RecipientsState {
   /** The recipient in view. */
   recipient?: Recipient;
   isRecipientUnavailable?: boolean;
+  /** The bank has no such recipient, or none any more. */
+  isRecipientMissing?: boolean;
   /** Those that can be paid now, with all details, as the server orders them. */
   activeRecipients?: Recipient[];
   areActiveRecipientsUnavailable?: boolean;
@@ -139,14 +142,19 @@ export function recipientsReducer(state: RecipientsState = {}, received: Unknown
       };
     case Type.GetRecipient:
     case Type.GetRecipientForce:
-      return { ...state, isRecipientUnavailable: false };
+      return { ...state, isRecipientUnavailable: false, isRecipientMissing: false };
     case Type.GetRecipientFulfilled: {
       const answered = normalizeRecipient(action.response.data, recipientGroups);
       return { ...state, recipient: answered, recipients: replace(recipients, answered) };
     }
     case Type.GetRecipientRejected:
       // What the list holds may have changed as well: coming back reads it again.
-      return { ...state, isRecipientUnavailable: true, recipients: recipient ? without(recipients, recipient.id) : recipients };
+      return {
+        ...state,
+        isRecipientUnavailable: true,
+        isRecipientMissing: isMissing(action.error),
+        recipients: recipient ? without(recipients, recipient.id) : recipients,
+      };
     case Type.SetRecipient:
       return { ...state, recipient: action.recipient };
     case Type.ClearRecipient:

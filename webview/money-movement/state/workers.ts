@@ -2,6 +2,7 @@ import type { UnknownAction } from 'redux';
 import { call, put, select, take, takeEvery, takeLatest } from 'redux-saga/effects';
 import type { ProviderProps, Recipient, RecipientGroup } from '@/api/money-movement';
 import { ActionType, AppActionType, createRequestWorker } from '@/core/actions';
+import { isMissing } from '@/core/rest';
 import { notifyError } from '@/ui-kit/notifications';
 import { findById, isRecipientGroupsEnabled } from '../model/recipient';
 import { moneyMovementApi as api } from '../services/moneyMovementApi';
@@ -94,6 +95,8 @@ function* loadRecipient({ type, id }: RecipientRequest): Generator<any, void, an
 
 /** Details that stay in view after a change are not what the bank has now: whoever reads them has to know. */
 function* tellFailure({ type, error }: { type: string; error: unknown }): Generator<any, void, any> {
+  // The page itself says that there is no such recipient.
+  if (type === Type.GetRecipientRejected && isMissing(error)) return;
   const isOutdated = type === Type.GetRecipientRejected && (yield select(RecipientsSelectors.getRecipient));
   notifyError({ message: error, defaultText: isOutdated ? recipientListL10n.outdated : undefined });
 }

@@ -9,6 +9,9 @@ export const recipientListL10n = {
   noResults: (type: AddRecipientType) => translate(`recipient-list.${type}.no-results`),
   unavailableTitle: (type: AddRecipientType) => translate(`recipient-list.${type}.unavailable.title`),
   unavailableText: (type: AddRecipientType) => translate(`recipient-list.${type}.unavailable.text`),
+  missingTitle: (type: AddRecipientType) => translate(`recipient-list.${type}.missing.title`),
+  missingText: (type: AddRecipientType) => translate(`recipient-list.${type}.missing.text`),
+  toList: (type: AddRecipientType) => translate(`recipient-list.${type}.missing.to-list`),
   mayBeSaved: (type: AddRecipientType) => translate(`recipient-list.${type}.may-be-saved`),
 };
 

@@ -4,6 +4,7 @@ import { getState } from '@/core/global';
 import { TextButton } from '@/ui-kit/buttons/TextButton';
 import { Form } from '@/ui-kit/forms/Form';
 import { FormContainer } from '@/ui-kit/forms/FormContainer';
+import { useIsShown } from '@/ui-kit/hooks/useIsShown';
 import { notifySuccess } from '@/ui-kit/notifications';
 import { ModalFormActions } from '@/ui-kit/overlays/ModalFormActions';
 import { schema } from '@/ui-kit/validation';
@@ -29,10 +30,8 @@ const rules = schema.object({
   newGroupName: newGroupNameSchema,
 });
 
-export function AddToGroupButton({ recipient, recipientContentType }: AddToGroupButtonProps) {
-  const [isOpen, setOpen] = useState(false);
-  const close = () => setOpen(false);
-
+function AddToGroupForm({ recipient, recipientContentType, onClose }: AddToGroupButtonProps & { onClose(): void }) {
+  const isShown = useIsShown();
   const save = async (choice: GroupChoice) => {
     try {
       const groups = RecipientsSelectors.getRecipientGroups(getState());
@@ -42,32 +41,31 @@ export function AddToGroupButton({ recipient, recipientContentType }: AddToGroup
       notifySaveFailure(error, recipientContentType);
       return;
     }
-    close();
+    if (isShown()) onClose();
     notifySuccess({ message: recipientL10n.editSuccess(recipientContentType) });
   };
+  return (
+    <FormContainer<GroupChoice> initialValues={{ groupId: '', newGroupName: '' }} validationSchema={rules} onSubmit={save}>
+      <Form>
+        <FieldGrid>
+          <RecipientGroupField required />
+        </FieldGrid>
+        <ModalFormActions confirmText={recipientL10n.saveButton} cancelText={recipientL10n.cancelButton} onCancel={onClose} />
+      </Form>
+    </FormContainer>
+  );
+}
 
+export function AddToGroupButton(props: AddToGroupButtonProps) {
+  const [isOpen, setOpen] = useState(false);
+  const close = () => setOpen(false);
   return (
     <>
       <TextButton color="callToAction" className="add-to-group-btn px-0" onClick={() => setOpen(true)}>
         {recipientL10n.addToGroup}
       </TextButton>
       <Modal isOpen={isOpen} title={recipientL10n.addToGroup} onClose={close}>
-        <FormContainer<GroupChoice>
-          initialValues={{ groupId: '', newGroupName: '' }}
-          validationSchema={rules}
-          onSubmit={save}
-        >
-          <Form>
-            <FieldGrid>
-              <RecipientGroupField required />
-            </FieldGrid>
-            <ModalFormActions
-              confirmText={recipientL10n.saveButton}
-              cancelText={recipientL10n.cancelButton}
-              onCancel={close}
-            />
-          </Form>
-        </FormContainer>
+        <AddToGroupForm {...props} onClose={close} />
       </Modal>
     </>
   );

@@ -1,6 +1,6 @@
 import type { Recipient } from '@/api/money-movement';
-import { history } from '@/core/router';
 import { mayHaveActed } from '@/core/rest';
+import { useHistory } from '@/core/router';
 import { notifyError, notifySuccess } from '@/ui-kit/notifications';
 import { AskingButton } from '@/ui-kit/widgets/AskingButton';
 import type { AddRecipientType } from '../../model/enumerations';
@@ -17,14 +17,12 @@ interface DeleteRecipientButtonProps {
 const texts = recipientL10n.delete;
 
 export function DeleteRecipientButton({ recipient, recipientContentType }: DeleteRecipientButtonProps) {
+  const history = useHistory();
+  // The way back must not lead to who is gone.
+  const leave = () => history.replace(getRecipientsRoute(recipientContentType));
   const remove = async () => {
-    const { pathname } = history.location;
-    // The way back must not lead to who is gone.
-    const leave = () => {
-      if (history.location.pathname === pathname) history.replace(getRecipientsRoute(recipientContentType));
-    };
     try {
-      await deleteRecipient(recipient);
+      await deleteRecipient(recipient, leave);
     } catch (error) {
       if (!mayHaveActed(error)) {
         notifyError({ title: texts.errorTitle, message: error });
@@ -35,7 +33,6 @@ export function DeleteRecipientButton({ recipient, recipientContentType }: Delet
       notifySaveFailure(error, recipientContentType);
       return true;
     }
-    leave();
     notifySuccess({ message: recipientL10n.deleteSuccess(recipientContentType) });
     return true;
   };

@@ -1,11 +1,12 @@
 import { useState } from 'react';
-import type { Recipient } from '@/api/money-movement';
+import type { MicroDeposits, Recipient } from '@/api/money-movement';
 import { EndpointStatus } from '@/api/money-movement-values';
 import { mayHaveActed } from '@/core/rest';
 import { Button } from '@/ui-kit/buttons/Button';
 import { Form } from '@/ui-kit/forms/Form';
 import { FormContainer } from '@/ui-kit/forms/FormContainer';
 import { MoneyField } from '@/ui-kit/forms/MoneyField';
+import { useIsShown } from '@/ui-kit/hooks/useIsShown';
 import { notifyError, notifySuccess } from '@/ui-kit/notifications';
 import { ModalFormActions } from '@/ui-kit/overlays/ModalFormActions';
 import { Modal } from '@/ui-kit/widgets/Modal';
@@ -16,59 +17,26 @@ import { getRefusalText, microDepositRules } from './microDeposits';
 import { sendsMicroDeposits } from './providerStatusText';
 import { storeProvider } from './recipientChanges';
 
-interface MicroDepositActivationModalProps {
-  isMicroDeposit: boolean;
-  isOpen: boolean;
-  onClose(): void;
-  onSubmit(amounts: { microDeposit1: number; microDeposit2: number }): Promise<void>;
-}
-
-const noAmounts = { microDeposit1: null, microDeposit2: null };
-
-function MicroDepositActivationModal(props: MicroDepositActivationModalProps) {
-  const { isMicroDeposit, isOpen, onClose, onSubmit } = props;
-  const { instruction, first, second } = isMicroDeposit ? texts.deposit : texts.withdrawal;
-  return (
-    <Modal isOpen={isOpen} title={texts.title} text={instruction} onClose={onClose}>
-      <FormContainer
-        initialValues={noAmounts}
-        validationSchema={microDepositRules}
-        onSubmit={({ microDeposit1, microDeposit2 }) =>
-          onSubmit({ microDeposit1: Number(microDeposit1), microDeposit2: Number(microDeposit2) })
-        }
-      >
-        <Form>
-          <div className="row">
-            <MoneyField name="microDeposit1" label={first} required className="col-6" />
-            <MoneyField name="microDeposit2" label={second} required className="col-6" />
-          </div>
-          <ModalFormActions confirmText={texts.button} cancelText={texts.cancel} onCancel={onClose} />
-        </Form>
-      </FormContainer>
-    </Modal>
-  );
-}
-
 interface MicroDepositActivationProps {
   recipient: Recipient;
   /** Reads the recipient again. */
   getRecipient(): void;
 }
 
-/** The customer proves an account elsewhere by two small amounts that only its owner can see. */
-export function MicroDepositActivation({ recipient, getRecipient }: MicroDepositActivationProps) {
-  const [isOpen, setOpen] = useState(false);
-  const { id, provider } = recipient;
-  if (!isAchProvider(provider) && !isTransferNowProvider(provider)) return null;
-  const close = () => setOpen(false);
+const noAmounts = { microDeposit1: null, microDeposit2: null };
 
-  const verify: MicroDepositActivationModalProps['onSubmit'] = async (amounts) => {
+function MicroDepositForm({ recipient, getRecipient, onClose }: MicroDepositActivationProps & { onClose(): void }) {
+  const { id, provider } = recipient;
+  const { first, second } = sendsMicroDeposits(provider) ? texts.deposit : texts.withdrawal;
+  const isShown = useIsShown();
+
+  const verify = async (amounts: MicroDeposits) => {
     if (provider.id === undefined) return;
     try {
       const answer = await storeProvider(recipient, verifyRecipientProvider(id, provider.id, amounts));
       if (answer.status === EndpointStatus.Active) notifySuccess({ message: texts.success });
       else notifyError({ title: texts.failed, message: getRefusalText(answer) });
-      close();
+      if (isShown()) onClose();
     } catch (error) {
       notifyError({ title: texts.error, message: mayHaveActed(error) ? texts.mayBeChecked : error });
       // Without an answer the account may be confirmed, or a try be gone.
@@ -77,16 +45,39 @@ export function MicroDepositActivation({ recipient, getRecipient }: MicroDeposit
   };
 
   return (
+    <FormContainer
+      initialValues={noAmounts}
+      validationSchema={microDepositRules}
+      onSubmit={({ microDeposit1, microDeposit2 }) =>
+        verify({ microDeposit1: Number(microDeposit1), microDeposit2: Number(microDeposit2) })
+      }
+    >
+      <Form>
+        <div className="row">
+          <MoneyField name="microDeposit1" label={first} required className="col-6" />
+          <MoneyField name="microDeposit2" label={second} required className="col-6" />
+        </div>
+        <ModalFormActions confirmText={texts.button} cancelText={texts.cancel} onCancel={onClose} />
+      </Form>
+    </FormContainer>
+  );
+}
+
+/** The customer proves an account elsewhere by two small amounts that only its owner can see. */
+export function MicroDepositActivation(props: MicroDepositActivationProps) {
+  const [isOpen, setOpen] = useState(false);
+  const { provider } = props.recipient;
+  if (!isAchProvider(provider) && !isTransferNowProvider(provider)) return null;
+  const { instruction } = sendsMicroDeposits(provider) ? texts.deposit : texts.withdrawal;
+  const close = () => setOpen(false);
+  return (
     <div className="activation-required mt-3">
       <Button block color="callToAction" onClick={() => setOpen(true)}>
         {texts.button}
       </Button>
-      <MicroDepositActivationModal
-        isMicroDeposit={sendsMicroDeposits(provider)}
-        isOpen={isOpen}
-        onClose={close}
-        onSubmit={verify}
-      />
+      <Modal isOpen={isOpen} title={texts.title} text={instruction} onClose={close}>
+        <MicroDepositForm {...props} onClose={close} />
+      </Modal>
     </div>
   );
 }

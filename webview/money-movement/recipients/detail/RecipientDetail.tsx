@@ -1,5 +1,5 @@
 import { useSelector } from 'react-redux';
-import { history } from '@/core/router';
+import { useHistory } from '@/core/router';
 import { PageHeader } from '@/ui-kit/layout/PageHeader';
 import { PageHeading } from '@/ui-kit/layout/PageHeading';
 import { SplitLayout } from '@/ui-kit/layout/SplitLayout';
@@ -10,6 +10,7 @@ import { RecipientDetailCard, type RecipientDetailProps } from './RecipientDetai
 import { RecipientWidgets } from './RecipientWidgets';
 
 export function RecipientDetail(props: RecipientDetailProps) {
+  const history = useHistory();
   const { name = '', nickname } = props.recipient;
   // After a change the page reads them anew.
   const { isRecipientUnavailable } = useSelector(RecipientsSelectors.getRecipientsState);

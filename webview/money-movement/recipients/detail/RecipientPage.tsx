@@ -1,13 +1,17 @@
 import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
 import { useAction } from '@/core/actions';
+import { LinkButton } from '@/ui-kit/buttons/LinkButton';
 import { sameId } from '@/ui-kit/forms/sameId';
 import { useIsShown } from '@/ui-kit/hooks/useIsShown';
 import { Container } from '@/ui-kit/layout/Container';
 import { ListPlaceholder } from '@/ui-kit/widgets/ListPlaceholder';
+import { MessagePanel } from '@/ui-kit/widgets/MessagePanel';
 import type { AddRecipientType } from '../../model/enumerations';
+import { getRecipientsRoute } from '../../model/recipient';
 import { MoneyMovementSelectors } from '../../state/moneyMovementSlice';
 import { RecipientsActions, RecipientsSelectors } from '../../state/recipientsSlice';
+import { recipientListL10n } from '../../texts/recipientListTexts';
 import { RecipientsUnavailable } from '../home/RecipientsUnavailable';
 import { RecipientDetail } from './RecipientDetail';
 
@@ -18,7 +22,7 @@ interface RecipientPageProps {
 
 /** One payee or transfer account. */
 export default function RecipientPage({ id, recipientContentType }: RecipientPageProps) {
-  const { recipient, isRecipientUnavailable } = useSelector(RecipientsSelectors.getRecipientsState);
+  const { recipient, isRecipientUnavailable, isRecipientMissing } = useSelector(RecipientsSelectors.getRecipientsState);
   // Whether payees have reminders is known by then.
   const isReady = useSelector(MoneyMovementSelectors.hasMMProps);
   const getRecipient = useAction(RecipientsActions.getRecipient);
@@ -30,6 +34,21 @@ export default function RecipientPage({ id, recipientContentType }: RecipientPag
   }, [id, isReady, getRecipient]);
   useEffect(() => () => void clearRecipient(), [clearRecipient]);
 
+  if (isRecipientMissing) {
+    return (
+      <Container className="py-5">
+        <MessagePanel
+          titleTag="h1"
+          title={recipientListL10n.missingTitle(recipientContentType)}
+          text={recipientListL10n.missingText(recipientContentType)}
+        >
+          <LinkButton color="callToAction" to={getRecipientsRoute(recipientContentType)}>
+            {recipientListL10n.toList(recipientContentType)}
+          </LinkButton>
+        </MessagePanel>
+      </Container>
+    );
+  }
   if (recipient && sameId(recipient.id, id)) {
     return (
       <RecipientDetail

@@ -8,10 +8,11 @@ import { storeAnswer } from '../../state/storeAnswer';
 export const changeRecipient = (changes: RecipientChanges) =>
   storeAnswer(saveRecipient(changes), (saved) => [RecipientsActions.updateRecipient(saved)]);
 
-export const deleteRecipient = ({ id }: Recipient) =>
-  storeAnswer(removeRecipient(id), () => [RecipientsActions.deleteRecipient(id)]);
+/** `leave` comes first: the page goes with the record that it shows. */
+export const deleteRecipient = ({ id }: Recipient, leave: () => void) =>
+  storeAnswer(removeRecipient(id).then(leave), () => [RecipientsActions.deleteRecipient(id)]);
 
-/** Stores what the bank has answered about the recipient's account, as long as that one is in view. */
+/** Stores what the bank has answered about the recipient's account, while that recipient is in view. */
 export const storeProvider = ({ id }: Recipient, answer: Promise<RecipientProvider>) =>
   storeAnswer(answer, (provider) =>
     sameId(RecipientsSelectors.getRecipient(getState())?.id, id) ? [RecipientsActions.updateProvider(provider)] : [],

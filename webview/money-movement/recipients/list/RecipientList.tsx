@@ -100,7 +100,10 @@ export function RecipientList(props: RecipientListProps) {
             group={group}
             editable={editable}
             isEditing={sameId(group.id, editedId)}
-            onEditToggle={(isEditing) => setEditedId(isEditing ? group.id : undefined)}
+            onEditToggle={(isEditing) => {
+              // A save may end once another group is being edited.
+              setEditedId((shown) => (isEditing ? group.id : sameId(shown, group.id) ? undefined : shown));
+            }}
           />
         ))}
       {matches.length === 0 && (

@@ -1,7 +1,9 @@
 import { Bell } from 'lucide-react';
 import { useState } from 'react';
 import type { PayeeReminder } from '@/api/money-movement';
+import { useIsShown } from '@/ui-kit/hooks/useIsShown';
 import { Card } from '@/ui-kit/layout/Card';
+import { notifySuccess } from '@/ui-kit/notifications';
 import { DrawerContent } from '@/ui-kit/overlays/DrawerContent';
 import { DrawerHeader } from '@/ui-kit/overlays/DrawerHeader';
 import { reminderL10n } from '../../texts/reminderTexts';
@@ -12,6 +14,14 @@ import { ReminderForm } from './ReminderForm';
 /** Makes or changes the reminder of a payee, then shows what the bank has saved. */
 export function ReminderDrawer({ recipient, onBack, getRecipient }: RecipientDrawerProps) {
   const [saved, setSaved] = useState<PayeeReminder>();
+  const isShown = useIsShown();
+  const confirm = (reminder: PayeeReminder) => {
+    setSaved(reminder);
+    if (isShown()) return;
+    // Whoever has gone elsewhere hears of it there.
+    notifySuccess({ message: reminderL10n.saved });
+    getRecipient();
+  };
   const finish = () => {
     getRecipient();
     onBack();
@@ -29,7 +39,7 @@ export function ReminderDrawer({ recipient, onBack, getRecipient }: RecipientDra
           {saved ? (
             <ReminderConfirmation recipient={recipient} reminder={saved} onDone={finish} />
           ) : (
-            <ReminderForm recipient={recipient} onSaved={setSaved} onOutdated={finish} onCancel={onBack} />
+            <ReminderForm recipient={recipient} onSaved={confirm} onOutdated={finish} onCancel={onBack} />
           )}
         </Card>
       </DrawerContent>
