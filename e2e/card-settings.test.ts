@@ -165,7 +165,7 @@ test('a region is found by its address and drawn, and does not grow from save to
   await expect.poll(async () => JSON.parse((await circles())!)[0]?.radius).toBeCloseTo(19312.17, 1);
   const save = async (count: number) => {
     await drawer.getByRole('button', { name: 'Save' }).click();
-    await expect.poll(async () => (await bank.requests('GET', /settings$/)).length).toBe(5 + count);
+    await expect.poll(async () => (await bank.requests('GET', /settings$/)).length).toBe(5 + 2 * count);
   };
   await save(1);
   const [sent] = await bank.requests('PUT', /settings$/);

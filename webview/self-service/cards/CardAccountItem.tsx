@@ -5,7 +5,6 @@ import { isEnabled } from '@/core/settings';
 import { buttonOutset } from '@/core/theme';
 import { LinkButton } from '@/ui-kit/buttons/LinkButton';
 import { formatDisplayDate, formatCurrency } from '@/ui-kit/format';
-import { AutoFocusElement } from '@/ui-kit/layout/AutoFocusElement';
 import { Card } from '@/ui-kit/layout/Card';
 import { ListItem } from '@/ui-kit/layout/ListItem';
 import { cx, makeStyles } from '@/ui-kit/style';
@@ -27,10 +26,8 @@ export interface CardAccountItemProps {
   metaData: CardControlsMeta;
   /** Called before the transactions of the card's account open. */
   onViewTransactions?(): void;
-  /** Reads all cards again; until then the list is gone, and with it whatever its cards had open. */
+  /** Reads all cards again. */
   refetchCardAccounts(): unknown;
-  /** The customer was here when the list was read again. */
-  isReturn?: boolean;
 }
 
 const useStyles = makeStyles(({ palette, spacing }) => ({
@@ -48,7 +45,7 @@ const useStyles = makeStyles(({ palette, spacing }) => ({
 }));
 
 export function CardAccountItem(props: CardAccountItemProps) {
-  const { card, metaData, onViewTransactions, refetchCardAccounts, isReturn } = props;
+  const { card, metaData, onViewTransactions, refetchCardAccounts } = props;
   const classes = useStyles();
   const lock = useCardLock(card, refetchCardAccounts);
   const { accountId, available, availableDate, spendLimit, cashLimit, links, tripNotifications } = card;
@@ -60,12 +57,11 @@ export function CardAccountItem(props: CardAccountItemProps) {
     metaData.travelNoticesEnabled &&
     metaData.addTripNotificationEnabled &&
     hasRoomForTrip(tripNotifications);
-  const name = <LockRow {...{ card, metaData, lock }} />;
   return (
     <ListItem className="card-account">
       {/* Its buttons are named like those of the other cards. */}
       <Card role="group" aria-labelledby={`card-${card.id}`}>
-        {isReturn ? <AutoFocusElement>{name}</AutoFocusElement> : name}
+        <LockRow {...{ card, metaData, lock }} />
         {!isOwn && isBeingReplaced(card.id) && (
           <Text as="p" weight="bold" className="mb-2">
             {texts.isBeingReplaced}

@@ -4,28 +4,19 @@ import { List } from '@/ui-kit/layout/List';
 import { MessagePanel } from '@/ui-kit/widgets/MessagePanel';
 import { CardAccountItem, type CardAccountItemProps } from './CardAccountItem';
 
-export interface CardAccountListProps extends Omit<CardAccountItemProps, 'card' | 'isReturn' | 'refetchCardAccounts'> {
+export interface CardAccountListProps extends Omit<CardAccountItemProps, 'card'> {
   cards: PaymentCard[];
   /** Leaves the cards of other accounts out. */
   accountId?: string;
-  /** The card from which the list was last read again. */
-  leftAt?: string;
-  refetchCardAccounts(cardId: string): unknown;
 }
 
-export function CardAccountList({ cards, accountId, leftAt, refetchCardAccounts, ...item }: CardAccountListProps) {
+export function CardAccountList({ cards, accountId, ...item }: CardAccountListProps) {
   const shown = accountId ? cards.filter((card) => sameId(card.accountId, accountId)) : cards;
   if (!shown.length) return <MessagePanel className="card-accounts-empty" text="cards.none" />;
   return (
     <List className="card-accounts" spacing={3}>
       {shown.map((card) => (
-        <CardAccountItem
-          key={card.id}
-          card={card}
-          isReturn={card.id === leftAt}
-          refetchCardAccounts={() => refetchCardAccounts(card.id)}
-          {...item}
-        />
+        <CardAccountItem key={card.id} card={card} {...item} />
       ))}
     </List>
   );

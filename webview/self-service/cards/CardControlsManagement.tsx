@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { useAsync } from '@/ui-kit/hooks/useAsync';
 import { PageHeading } from '@/ui-kit/layout/PageHeading';
 import { SectionHeader } from '@/ui-kit/layout/SectionHeader';
@@ -40,7 +39,7 @@ const CardControlsActions = (props: CardReplacementProps) => (
 export default function CardControlsManagement({ accountId, onViewTransactions }: CardControlsManagementProps) {
   const [metaData, { error: metaError }, reloadMetaData] = useAsync(cardControlsService.getCardControlsMetaData);
   // The first request leaves before it is known what the bank offers, and asks for everything.
-  const [answer, { error: cardsError, isLoading }, refetchCardAccounts] = useAsync(
+  const [answer, { error: cardsError }, refetchCardAccounts] = useAsync(
     () =>
       cardControlsService.getCardAccounts({
         includeCardAlertSettings: metaData?.cardAlertsManagementEnabled,
@@ -48,22 +47,17 @@ export default function CardControlsManagement({ accountId, onViewTransactions }
       }),
     { onError: (error) => notifyError({ message: error }) },
   );
-  const [leftAt, setLeftAt] = useState<string>();
-  const readAgain = (cardId?: string) => {
-    setLeftAt(cardId);
-    return refetchCardAccounts();
-  };
   const error = metaError ?? cardsError;
   const retry = () => Promise.all([metaError && reloadMetaData(), cardsError && refetchCardAccounts()]);
   const hasSideColumn = Boolean(metaData?.cardReplacementEnabled);
 
   const list = () => {
-    if (!metaData || !answer || isLoading) return <ListPlaceholder className="card-accounts-content-loader" />;
+    // While the cards are read again they stay, and with them what the customer is typing there.
+    if (!metaData || !answer) return <ListPlaceholder className="card-accounts-content-loader" />;
     return (
       <CardAccountList
-        {...{ metaData, accountId, leftAt, onViewTransactions }}
+        {...{ metaData, accountId, onViewTransactions, refetchCardAccounts }}
         cards={answer.cards ?? []}
-        refetchCardAccounts={readAgain}
       />
     );
   };
@@ -98,7 +92,7 @@ export default function CardControlsManagement({ accountId, onViewTransactions }
         </SplitLayout.LeftColumn>
         {hasSideColumn && (
           <SplitLayout.RightColumn className="card-controls-widgets">
-            {answer && <CardControlsActions cards={answer.cards ?? []} refetchCardAccounts={() => readAgain()} />}
+            {answer && <CardControlsActions cards={answer.cards ?? []} refetchCardAccounts={refetchCardAccounts} />}
           </SplitLayout.RightColumn>
         )}
       </SplitLayout>

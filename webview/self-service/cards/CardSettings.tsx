@@ -4,6 +4,7 @@ import { TextButton } from '@/ui-kit/buttons/TextButton';
 import { Form } from '@/ui-kit/forms/Form';
 import { FormContainer, type FormContainerProps } from '@/ui-kit/forms/FormContainer';
 import type { FormActionHelpers, FormState } from '@/ui-kit/forms/formState';
+import { keepOthersChanges } from '@/ui-kit/forms/keepOthersChanges';
 import { useAsync } from '@/ui-kit/hooks/useAsync';
 import { Card } from '@/ui-kit/layout/Card';
 import { FormActions } from '@/ui-kit/lists/FormActions';
@@ -33,6 +34,10 @@ interface CardSettingsProps<Values extends object> extends Pick<FormContainerPro
   texts: { cancel: string; submit: string; success: string; discard: DiscardTexts };
   children(leave: Leave): ReactNode;
 }
+
+/** What tells the entries of the lists apart: a region by its reference, a kind of payment or of business by its label. */
+const nameOf = ({ referenceId, transactionTypeLabel, merchantTypeLabel }: Partial<Record<string, string>>) =>
+  referenceId ?? transactionTypeLabel ?? merchantTypeLabel;
 
 /** A button of a card and the drawer behind it, which changes one record of the card's settings. */
 export function CardSettings<Values extends object>(props: CardSettingsProps<Values>) {
@@ -66,7 +71,7 @@ export function CardSettings<Values extends object>(props: CardSettingsProps<Val
 
   const submit = async (values: Values, { resetForm }: FormActionHelpers<Values>) => {
     try {
-      await save(values);
+      await save(keepOthersChanges(settings!, values, await load(), nameOf));
     } catch (failure) {
       notifyError({ message: writeFailureMessage(failure, cardControlsTexts.place) });
       return;

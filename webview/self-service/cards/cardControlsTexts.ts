@@ -178,6 +178,7 @@ export const cardControlsTexts = translateTextTable({
   travelNoticeSubmitBtn: 'cardControls.travelNoticeSubmitBtn',
   travelNoticeListCurrentTitle: 'cardControls.travelNoticeListCurrentTitle',
   travelNoticeListPastTitle: 'cardControls.travelNoticeListPastTitle',
+  travelNoticeGone: 'cardControls.travelNoticeGone',
   travelNoticeListEdit: 'cardControls.travelNoticeListEdit',
   travelNoticeListDelete: 'cardControls.travelNoticeListDelete',
   travelNoticeDeleteModalTitle: 'cardControls.travelNoticeDeleteModalTitle',

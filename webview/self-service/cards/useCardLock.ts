@@ -7,6 +7,7 @@ import { useCardSwitch } from './useCardSwitch';
 export function useCardLock({ id, cardControlSettings, ...name }: PaymentCard, onUnknown?: () => unknown) {
   return useCardSwitch({
     isOn: Boolean(cardControlSettings?.cardControlsEnabled),
+    record: cardControlSettings,
     save: async (isWanted) => {
       await (isWanted ? cardControlsService.lockCard(id) : cardControlsService.unlockCard(id));
       return isWanted;

@@ -6,6 +6,8 @@ import { cardControlsTexts } from './cardControlsTexts';
 
 interface CardSwitchOptions {
   isOn: boolean;
+  /** That tells so. What another one says counts, whatever was pressed before. */
+  record?: unknown;
   /** Resolves with the state that holds afterwards. */
   save(isOn: boolean): Promise<boolean>;
   successText(isOn: boolean): string;
@@ -16,8 +18,13 @@ interface CardSwitchOptions {
 }
 
 /** A switch of a card moves only when the bank has agreed, and takes no second press before. */
-export function useCardSwitch({ isOn: initial, save, successText, errorTitle, onUnknown }: CardSwitchOptions) {
-  const [isOn, setOn] = useState(initial);
+export function useCardSwitch({ isOn: told, record, save, successText, errorTitle, onUnknown }: CardSwitchOptions) {
+  const [isOn, setOn] = useState(told);
+  const [known, setKnown] = useState(record);
+  if (known !== record) {
+    setKnown(record);
+    setOn(told);
+  }
   const [isRunning, run] = useSingleRun();
   const change = () =>
     run(async () => {

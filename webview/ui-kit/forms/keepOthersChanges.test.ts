@@ -21,3 +21,11 @@ test.each<[string, unknown, unknown, unknown, unknown]>([
 ])('%s', (_title, shown, edited, latest, expected) => {
   expect(keepOthersChanges(shown, edited, latest)).toEqual(expected);
 });
+
+test('entries that something else than an id tells apart', () => {
+  const [shown, edited, latest] = ['', 'cash', 'fuel'].map((blocked) => ['cash', 'fuel'].map((label) => ({ label, isOn: label === blocked })));
+  expect(keepOthersChanges(shown, edited, latest, ({ label }) => label)).toEqual([
+    { label: 'cash', isOn: true },
+    { label: 'fuel', isOn: true },
+  ]);
+});

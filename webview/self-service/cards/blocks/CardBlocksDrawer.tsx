@@ -33,11 +33,10 @@ export function CardBlocksDrawer({ card, lock }: { card: PaymentCard; lock: Card
       name="card-block"
       title={texts.manageCardBlocks}
       icon={ShieldBan}
-      // Until the bank has answered, nobody knows which lock a save would have to keep.
+      // The lock is part of the record: a save could undo one that is still on its way.
       disabled={lock.isRunning}
       load={async () => toCardBlocks(await cardControlsService.getCardAccountSettings(card.id))}
-      // The lock is part of the record, and may have been changed since the record was read.
-      save={(blocks) => cardControlsService.setCardAccountSettings(card.id, { ...blocks, cardControlsEnabled: lock.isOn })}
+      save={(blocks) => cardControlsService.setCardAccountSettings(card.id, blocks)}
       validationSchema={cardBlocksSchema(tab)}
       texts={blockTexts}
     >

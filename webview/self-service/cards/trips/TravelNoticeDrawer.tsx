@@ -1,11 +1,12 @@
 import { Plane } from 'lucide-react';
-import { useRef, useState } from 'react';
+import { useMemo, useRef, useState } from 'react';
 import type { PaymentCard, TripNotification } from '@/api/card-accounts';
 import { mayHaveActed, writeFailureMessage } from '@/core/rest';
 import { TextButton, type TextButtonProps } from '@/ui-kit/buttons/TextButton';
 import { Form } from '@/ui-kit/forms/Form';
 import { FormContainer } from '@/ui-kit/forms/FormContainer';
 import type { FormState } from '@/ui-kit/forms/formState';
+import { useAsync } from '@/ui-kit/hooks/useAsync';
 import { useIsShown } from '@/ui-kit/hooks/useIsShown';
 import { Card } from '@/ui-kit/layout/Card';
 import { FormActions } from '@/ui-kit/lists/FormActions';
@@ -13,6 +14,9 @@ import { notifyError, notifySuccess } from '@/ui-kit/notifications';
 import { Drawer } from '@/ui-kit/overlays/Drawer';
 import { DrawerContent } from '@/ui-kit/overlays/DrawerContent';
 import { DrawerHeader } from '@/ui-kit/overlays/DrawerHeader';
+import { ListPlaceholder } from '@/ui-kit/widgets/ListPlaceholder';
+import { LoadFailure } from '@/ui-kit/widgets/LoadFailure';
+import { MessagePanel } from '@/ui-kit/widgets/MessagePanel';
 import { cardControlsService } from '../cardControlsService';
 import { cardControlsTexts as texts } from '../cardControlsTexts';
 import { InertWhile } from '../InertWhile';
@@ -26,7 +30,7 @@ import { getTravelNoticeSettings, hasRoomForTrip } from './travelNoticeSettings'
 
 export interface TravelNoticeProps {
   card: PaymentCard;
-  /** Reads all cards again, which takes this one away. */
+  /** Reads all cards again. */
   refetchCardAccounts(): unknown;
 }
 
@@ -62,7 +66,15 @@ export function TravelNoticeDrawer({ card, trip, refetchCardAccounts, ...button 
   const form = useRef<FormState<TravelNoticeValues>>(null);
   const isShown = useIsShown();
   const { ask, prompt } = useDiscardPrompt(discardTexts);
-  const start = toTravelNoticeValues(trip);
+  // The notice as the bank holds it now: it may have been changed elsewhere since the list was read.
+  const [read, { error: readError }, readAgain] = useAsync(async () => {
+    if (!trip || !opening) return undefined;
+    const { tripNotifications } = await cardControlsService.getTripNotifications(card.id);
+    return { opening, stored: tripNotifications.find(({ tripRefId }) => tripRefId === trip.tripRefId) };
+  }, [opening]);
+  const isRead = !trip || read?.opening === opening;
+  const stored = isRead ? read?.stored : undefined;
+  const start = useMemo(() => toTravelNoticeValues(stored), [stored]);
 
   const open = () => {
     setSaved(undefined);
@@ -94,47 +106,56 @@ export function TravelNoticeDrawer({ card, trip, refetchCardAccounts, ...button 
     else notifySuccess({ message: texts.travelNoticeSuccessTitle });
   };
 
+  const content = () => {
+    if (saved) {
+      return (
+        <TravelNoticeConfirmation
+          card={card}
+          notice={saved.notice}
+          onAdd={saved.hasRoom ? () => setSaved(undefined) : undefined}
+          onDone={closeAndRead}
+        />
+      );
+    }
+    if (!isRead) {
+      return readError ? <LoadFailure text={texts.loadingFailed} error={readError} onRetry={readAgain} /> : <ListPlaceholder />;
+    }
+    if (trip && !stored) return <MessagePanel text={texts.travelNoticeGone} />;
+    return (
+      <FormContainer
+        key={opening}
+        innerRef={form}
+        initialValues={start}
+        validationSchema={travelNoticeSchema(start)}
+        onSubmit={submit}
+      >
+        {({ isSubmitting, resetForm }) => (
+          <Form className="travel-notices-form">
+            <UnsavedEdits start={start} texts={discardTexts} isOver={!isOpen} />
+            <InertWhile isBusy={isSubmitting}>
+              <TravelNoticeForm card={card} stored={start} />
+            </InertWhile>
+            <FormActions
+              showDivider
+              className="travel-notices-buttons mt-3"
+              cancelLabel={texts.travelNoticeClearBtn}
+              onCancel={() => resetForm()}
+              submitLabel={texts.travelNoticeSubmitBtn}
+              submitClassName="travel-notice-submit"
+            />
+          </Form>
+        )}
+      </FormContainer>
+    );
+  };
+
   return (
     <>
       <TextButton {...button} color="callToAction" onClick={open} />
       <Drawer isOpen={isOpen} onClose={close} className="travel-notices-drawer asks-itself">
         <DrawerHeader className="travel-notices-drawer" title={texts.travelNoticeTitle} icon={Plane} />
         <DrawerContent className="travel-notices-drawer-content">
-          <Card>
-            {saved ? (
-              <TravelNoticeConfirmation
-                card={card}
-                notice={saved.notice}
-                onAdd={saved.hasRoom ? () => setSaved(undefined) : undefined}
-                onDone={closeAndRead}
-              />
-            ) : (
-              <FormContainer
-                key={opening}
-                innerRef={form}
-                initialValues={start}
-                validationSchema={travelNoticeSchema(start)}
-                onSubmit={submit}
-              >
-                {({ isSubmitting, resetForm }) => (
-                  <Form className="travel-notices-form">
-                    <UnsavedEdits start={start} texts={discardTexts} isOver={!isOpen} />
-                    <InertWhile isBusy={isSubmitting}>
-                      <TravelNoticeForm card={card} stored={start} />
-                    </InertWhile>
-                    <FormActions
-                      showDivider
-                      className="travel-notices-buttons mt-3"
-                      cancelLabel={texts.travelNoticeClearBtn}
-                      onCancel={() => resetForm()}
-                      submitLabel={texts.travelNoticeSubmitBtn}
-                      submitClassName="travel-notice-submit"
-                    />
-                  </Form>
-                )}
-              </FormContainer>
-            )}
-          </Card>
+          <Card>{content()}</Card>
         </DrawerContent>
       </Drawer>
       {prompt}
