@@ -108,6 +108,25 @@ test('a company’s new number replaces the one of which only the end can be rea
   await page.getByRole('main').getByText('*9035').waitFor();
 });
 
+test('a new nickname leaves the bank alone that a second window has changed meanwhile', async () => {
+  const { page } = await open({ as: 'customer', at: '#money-movement/payees/EXTERNAL:10' });
+  await editNickname(page, 'Sofas');
+  const second = await page.context().newPage();
+  await second.goto('/#money-movement/payees/EXTERNAL:10');
+  await second.locator('.edit-provider-btn').click();
+  const drawer = second.getByRole('dialog');
+  await drawer.getByLabel('Account number').fill('445500991');
+  await drawer.getByLabel('Routing number').first().fill('330000000');
+  await second.getByRole('button', { name: '1 Ferry Plaza' }).click();
+  await drawer.getByRole('button', { name: 'Save' }).click();
+  await second.getByRole('main').getByText('*0991').waitFor();
+
+  await page.getByRole('button', { name: 'Save' }).click();
+  await page.getByRole('heading', { name: 'Larkspur Furniture - (Sofas)' }).waitFor();
+  await page.getByRole('main').getByText('*0991').waitFor();
+  await page.getByRole('main').getByText('330000000').waitFor();
+});
+
 test('the payees of a profile are never shown to the next one', async () => {
   const { page, bank } = await open({ as: 'business', at: '#accounts/overview', device: 'desktop' });
   await bank.answerNext({ method: 'GET', path: '/v3/mm/endpoints', delay: 3000 });

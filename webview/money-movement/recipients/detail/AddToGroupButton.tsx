@@ -16,9 +16,9 @@ import { recipientGroupsL10n } from '../../texts/recipientGroupTexts';
 import { recipientL10n } from '../../texts/recipientTexts';
 import { FieldGrid } from '../forms/FieldGrid';
 import { RecipientGroupField } from '../forms/RecipientGroupField';
+import { addToGroup } from '../list/groupChanges';
 import { newGroupNameSchema } from '../list/groupNameSchema';
 import { notifySaveFailure } from '../notifySaveFailure';
-import { changeRecipient } from './recipientChanges';
 
 interface AddToGroupButtonProps {
   recipient: Recipient;
@@ -36,7 +36,7 @@ function AddToGroupForm({ recipient, recipientContentType, onClose }: AddToGroup
     try {
       const groups = RecipientsSelectors.getRecipientGroups(getState());
       const { group } = await resolveRecipientGroup({ ...choice, groups });
-      await changeRecipient({ recipient, group });
+      if (group) await addToGroup(recipient.id, group);
     } catch (error) {
       notifySaveFailure(error, recipientContentType);
       return;

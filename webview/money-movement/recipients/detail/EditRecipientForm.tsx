@@ -6,12 +6,14 @@ import { SubmitButton } from '@/ui-kit/buttons/SubmitButton';
 import { accountLabel } from '@/ui-kit/format';
 import { Form } from '@/ui-kit/forms/Form';
 import { FormContainer } from '@/ui-kit/forms/FormContainer';
+import { keepOthersChanges } from '@/ui-kit/forms/keepOthersChanges';
 import { SelectField } from '@/ui-kit/forms/SelectField';
 import { TextField } from '@/ui-kit/forms/TextField';
 import { schema } from '@/ui-kit/validation';
 import type { AddRecipientType } from '../../model/enumerations';
 import { isBusinessProfile, isRecipientGroupsEnabled } from '../../model/recipient';
 import { resolveRecipientGroup } from '../../services/recipientGroups';
+import { fetchRecipient } from '../../services/recipientServices';
 import { RecipientsSelectors } from '../../state/recipientsSlice';
 import { addRecipientL10n } from '../../texts/recipientFormTexts';
 import { recipientL10n as texts } from '../../texts/recipientTexts';
@@ -55,15 +57,19 @@ const rules = schema.object({
   newGroupName: newGroupNameSchema,
 });
 
-/** Hands on what was changed and nothing else, so that nothing is lost that could not be read before. */
-async function save(recipient: Recipient, values: EditedValues) {
+/**
+ * The bank takes the whole record, with an account that the form doesn't show: only what was changed here is laid over
+ * the record as it is now.
+ */
+async function save(shown: Recipient, values: EditedValues) {
   const { nickname, preferredAccountId, employeeId } = values;
-  const { provider, preferredAccountId: formerAccountId = '' } = recipient;
+  const edited = { ...shown, nickname: nickname.trim(), provider: { ...shown.provider, employeeId } };
+  const recipient = keepOthersChanges<Recipient>(shown, edited, await fetchRecipient(shown.id));
   return changeRecipient({
-    recipient: { ...recipient, nickname: nickname.trim(), preferredAccountId },
-    group: await getNewGroup(recipient, values),
-    ...(employeeId !== (provider.employeeId ?? '') && { provider: { ...provider, employeeId } }),
-    ...(String(preferredAccountId) !== String(formerAccountId) && { preferredAccountId }),
+    recipient: { ...recipient, preferredAccountId },
+    group: await getNewGroup(shown, values),
+    ...(employeeId !== (shown.provider.employeeId ?? '') && { provider: recipient.provider }),
+    ...(String(preferredAccountId) !== String(shown.preferredAccountId ?? '') && { preferredAccountId }),
   });
 }
 

@@ -10,6 +10,7 @@ import { BillPayManualCompanyForm } from '../forms/BillPayManualCompanyForm';
 import { RecipientForm } from '../forms/RecipientForm';
 import { notifySaveFailure } from '../notifySaveFailure';
 import { EditRecipientDrawer } from './EditRecipientDrawer';
+import { LatestRecipient } from './LatestRecipient';
 import { isDirectDeposit } from './recipientRules';
 
 interface ProviderEditDrawerProps {
@@ -54,7 +55,7 @@ export default function ProviderEditDrawer(props: ProviderEditDrawerProps) {
       heading={isDirectDeposit(recipient) ? recipientL10n.primaryAccount : recipientL10n.accountInformation}
       subtitle={recipientAccountL10n.editSubtitle(recipient.provider.transferMethod!)}
     >
-      <ProviderEditForm {...props} />
+      <LatestRecipient {...props}>{(latest) => <ProviderEditForm {...props} recipient={latest} />}</LatestRecipient>
     </EditRecipientDrawer>
   );
 }

@@ -14,6 +14,7 @@ import { addRecipientL10n, recipientDetailsL10n } from '../../texts/recipientFor
 import { recipientAccountL10n as texts, recipientL10n } from '../../texts/recipientTexts';
 import { notifySaveFailure } from '../notifySaveFailure';
 import { EditRecipientDrawer } from './EditRecipientDrawer';
+import { LatestRecipient } from './LatestRecipient';
 
 const SecondaryAccountForm = lazyPage(() => import('./SecondaryAccountForm'));
 
@@ -33,14 +34,18 @@ function openSecondaryAccount({ recipient, getRecipient }: SecondaryAccountProps
       heading={drawerTexts.formTitle}
       subtitle={drawerTexts.formSubtitle}
     >
-      <SecondaryAccountForm
-        recipient={recipient}
-        onSaved={() => {
-          getRecipient();
-          done();
-          notifySuccess({ message: drawerTexts.saveSuccess });
-        }}
-      />
+      <LatestRecipient recipient={recipient}>
+        {(latest) => (
+          <SecondaryAccountForm
+            recipient={latest}
+            onSaved={() => {
+              getRecipient();
+              done();
+              notifySuccess({ message: drawerTexts.saveSuccess });
+            }}
+          />
+        )}
+      </LatestRecipient>
     </EditRecipientDrawer>
   ));
 }
