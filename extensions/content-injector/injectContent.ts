@@ -1,5 +1,6 @@
 import { getAccountsState, isOfKind } from '../shared/pageState';
 import type { PageChange } from '../shared/pageWatcher';
+import { setMarkup } from '../shared/setMarkup';
 import type { ContentSettings } from './ContentSettings';
 import { appliesTo, type ContentInjectionRule } from './rules';
 
@@ -22,7 +23,7 @@ function createContent(content: string): Element {
   const element = document.createElement('span');
   element.id = markOf(content);
   // The page's policy takes style blocks that carry its nonce.
-  element.innerHTML = content.replace(/<style(?=[\s>])/gi, `$& nonce="${window.CSP_NONCE ?? ''}"`);
+  setMarkup(element, content.replace(/<style(?=[\s>])/gi, `$& nonce="${window.CSP_NONCE ?? ''}"`));
   return element;
 }
 

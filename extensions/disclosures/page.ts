@@ -1,6 +1,7 @@
 import { addStyles } from '../shared/addStyles';
 import { providePage } from '../shared/later';
 import { getAccountsState } from '../shared/pageState';
+import { setMarkup } from '../shared/setMarkup';
 import { createNumber, markAccounts } from './accountMarks';
 import { readReferencedDisclosures, readUnreferencedDisclosures } from './dashboardDisclosures';
 import styles from './disclosures.css?inline';
@@ -46,7 +47,7 @@ function createSection(): Element {
 function createParagraph(className: string, html: string, number?: number): Element {
   const paragraph = document.createElement('p');
   paragraph.className = className;
-  paragraph.innerHTML = html;
+  setMarkup(paragraph, html);
   if (number) {
     paragraph.id = `ref-${number}`;
     paragraph.tabIndex = -1;

@@ -1,4 +1,5 @@
 import { resolveL10nValue } from '../shared/bankTexts';
+import { setMarkup } from '../shared/setMarkup';
 
 const CALL = '<br>For more information, please visit your local branch or call 1-800-555-0100.';
 
@@ -19,7 +20,7 @@ export function showOverdraftOptOutModal(courtesy?: string | null): void {
 <div class="modal-body"><div class="warn"></div><p></p></div>
 <footer><button type="button" class="ok velto-cta-color-background velto-cta-text-color">OK</button></footer>`;
   dialog.querySelector('h2')!.textContent = resolveL10nValue(`ext.overdraft.${who}-opt-out-title`, title);
-  dialog.querySelector('p')!.innerHTML = resolveL10nValue(`ext.overdraft.${who}-opt-out-message`, message);
+  setMarkup(dialog.querySelector('p')!, resolveL10nValue(`ext.overdraft.${who}-opt-out-message`, message));
   for (const button of dialog.querySelectorAll('button')) button.addEventListener('click', () => dialog.close());
   document.body.append(dialog);
   dialog.showModal();

@@ -1,3 +1,4 @@
+import { Lightbulb } from 'lucide-react';
 import { useEffect, useRef, useState } from 'react';
 import { kit, translate } from '../host-contract';
 import { executePersoneticsRequest, insightsRequest, refreshInsightsBadge } from './insightsServer';
@@ -56,7 +57,12 @@ export function InsightsTeaserCard() {
   }, []);
   const { CollapsibleWidget } = kit;
   return (
-    <CollapsibleWidget title={translate('ui-quorvan:personetics.widget.title')} expanded={isOpen} onExpand={() => setOpen(!isOpen)}>
+    <CollapsibleWidget
+      icon={<Lightbulb size="1em" aria-hidden />}
+      title={translate('ui-quorvan:personetics.widget.title')}
+      expanded={isOpen}
+      onExpand={() => setOpen(!isOpen)}
+    >
       <InsightsTeaser answer={answer} />
     </CollapsibleWidget>
   );

@@ -18,6 +18,17 @@ interface InsightsKit {
 
 export const insightsKit = () => (window as unknown as { personetics?: InsightsKit }).personetics;
 
+const PATIENCE = 5000;
+const PAUSE = 100;
+
+/** The kit comes with a script of its own, which may be slow, or lost. */
+export async function findInsightsKit(): Promise<InsightsKit | undefined> {
+  for (let waited = 0; !insightsKit() && waited < PATIENCE; waited += PAUSE) {
+    await new Promise((resolve) => setTimeout(resolve, PAUSE));
+  }
+  return insightsKit();
+}
+
 export async function generateInsightsOnce(): Promise<void> {
   if (velto.generateInsightsCalled) return;
   velto.generateInsightsCalled = true;

@@ -3,7 +3,14 @@ import { getSetting, kit } from '../host-contract';
 import { insightsKit, refreshInsightsBadge } from './insightsServer';
 
 /** The insight that the address names. */
-export const readInsightId = (): string | undefined => /^#\/?insights\/(.+)/.exec(location.hash)?.[1];
+export function readInsightId(): string | undefined {
+  const id = /^#\/?insights\/(.+)/.exec(location.hash)?.[1];
+  try {
+    return id && decodeURIComponent(id);
+  } catch {
+    return id;
+  }
+}
 
 export function getInsightsWidgetType(insightId?: string): string {
   if (!kit.isMobileDevice()) return 'inbox-story-widget';

@@ -6,7 +6,7 @@ import { providePage } from '../shared/later';
 import { getActiveProfile } from '../shared/pageState';
 import { currentRoute, isOverview } from '../shared/routes';
 import { InsightsQuickActionWidget, InsightsTeaserCard } from './InsightsCards';
-import { generateInsightsOnce, sendPersoneticsRequest } from './insightsServer';
+import { findInsightsKit, generateInsightsOnce, sendPersoneticsRequest } from './insightsServer';
 import { handleInsightsWidgetEvent } from './insightsWidget';
 import { InsightsStoryPage } from './InsightsStoryPage';
 import { INSIGHTS_PERMISSION } from './permission';
@@ -57,8 +57,8 @@ let isWatching = false;
 /** The overview draws its columns anew when the profile or the window changes, and the teasers go with them. */
 async function injectInsightsTeasers(render: Render): Promise<void> {
   document.body.classList.add('has-personetics');
-  await Promise.all([loadKit(), generateInsightsOnce(), ensureBankL10nBundle().catch(() => {})]);
-  if (isWatching || !isOverview(currentRoute())) return;
+  const [found] = await Promise.all([findInsightsKit(), loadKit(), generateInsightsOnce(), ensureBankL10nBundle().catch(() => {})]);
+  if (!found || isWatching || !isOverview(currentRoute())) return;
   isWatching = true;
   const look = () => TEASERS.forEach((teaser) => place(teaser, render));
   const observer = new MutationObserver(look);
