@@ -10,6 +10,7 @@ import { FormContainer } from '@/ui-kit/forms/FormContainer';
 import { TextField } from '@/ui-kit/forms/TextField';
 import { Divider } from '@/ui-kit/layout/Divider';
 import { notifyError } from '@/ui-kit/notifications';
+import { tellIfBlocked } from '@/ui-kit/notifications/tellIfBlocked';
 import { makeStyles } from '@/ui-kit/style';
 import { SafeHtml } from '@/ui-kit/text/SafeHtml';
 import { Text } from '@/ui-kit/text/Text';
@@ -105,7 +106,7 @@ export function CredentialsChallengeForm<Answer>(props: CredentialsChallengeForm
                   className="check-url-btn"
                   color={color}
                   disabled={isSubmitting}
-                  onClick={() => void openExternalUrl(institutionUrl)}
+                  onClick={() => void tellIfBlocked(openExternalUrl(institutionUrl))}
                 >
                   {texts.checkUrl}
                 </OutlinedButton>

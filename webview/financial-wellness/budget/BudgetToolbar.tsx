@@ -5,6 +5,7 @@ import { hasPermission } from '@/core/settings';
 import { DropdownMenuButton } from '@/ui-kit/forms/DropdownMenuButton';
 import { useIsMobile } from '@/ui-kit/hooks/useIsMobile';
 import { notifyError } from '@/ui-kit/notifications';
+import { tellIfBlocked } from '@/ui-kit/notifications/tellIfBlocked';
 import { makeStyles } from '@/ui-kit/style';
 import { AskingButton } from '@/ui-kit/widgets/AskingButton';
 import { wellnessText } from '../financialWellnessTexts';
@@ -29,7 +30,7 @@ export function BudgetToolbar({ onDelete, onReset }: BudgetToolbarProps) {
   const download = (fileType: BudgetExportFileType) => {
     const query = new URLSearchParams({ fileType, fromDate: periodStartDate, toDate: periodEndDate });
     try {
-      openFile(`/v3/budgets/export?${query}`, fileType);
+      tellIfBlocked(openFile(`/v3/budgets/export?${query}`, fileType));
     } catch (failure) {
       notifyError(failure as Error);
     }

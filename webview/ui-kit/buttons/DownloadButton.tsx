@@ -3,6 +3,7 @@ import { openFile } from '@/core/browser';
 import { useIsMobile } from '@/ui-kit/hooks/useIsMobile';
 import { VisuallyHiddenText } from '@/ui-kit/layout/VisuallyHiddenText';
 import { notifyError } from '@/ui-kit/notifications';
+import { tellIfBlocked } from '@/ui-kit/notifications/tellIfBlocked';
 import { cx } from '@/ui-kit/style';
 import { TextButton, type TextButtonProps } from './TextButton';
 
@@ -23,7 +24,7 @@ export function DownloadButton({
 }: DownloadButtonProps) {
   const download = () => {
     try {
-      openFile(url, extension);
+      tellIfBlocked(openFile(url, extension));
     } catch (error) {
       notifyError(error as Error);
     }

@@ -2,13 +2,13 @@ import { useState } from 'react';
 import type { Account } from '@/api/accounts';
 import { OverdraftOptInStatus } from '@/api/overdraft';
 import { openFile } from '@/core/browser';
-import { translate } from '@/core/l10n';
 import { writeFailureMessage } from '@/core/rest';
 import { DisclosureService, LegalTerms, useLegalTerms } from '@/profile/public';
 import { accountDisplayName } from '@/ui-kit/format';
 import { Form } from '@/ui-kit/forms/Form';
 import { FormContainer } from '@/ui-kit/forms/FormContainer';
 import { notifyError, notifySuccess } from '@/ui-kit/notifications';
+import { tellIfBlocked } from '@/ui-kit/notifications/tellIfBlocked';
 import { schema } from '@/ui-kit/validation';
 import { rereadAccount } from '../../state/accountRequests';
 import {
@@ -57,11 +57,7 @@ export function OverdraftProtectionForm({ preferences, account, updateAccount, o
   const [hasDownloaded, setDownloaded] = useState(false);
 
   const download = () => {
-    if (openFile(overdraftTermsUrl, 'pdf')) return setDownloaded(true);
-    return notifyError({
-      title: translate('general.redirect.popup-error.title'),
-      message: translate('general.redirect.popup-error.text'),
-    });
+    if (tellIfBlocked(openFile(overdraftTermsUrl, 'pdf'))) setDownloaded(true);
   };
 
   const save = async (values: OverdraftValues) => {

@@ -6,6 +6,7 @@ import { Form } from '@/ui-kit/forms/Form';
 import { FormContainer } from '@/ui-kit/forms/FormContainer';
 import { TextField } from '@/ui-kit/forms/TextField';
 import { FormActions } from '@/ui-kit/lists/FormActions';
+import { tellIfBlocked } from '@/ui-kit/notifications/tellIfBlocked';
 import { Text } from '@/ui-kit/text/Text';
 import { documentsL10n } from '../documentTexts';
 import type { EdocRouteType } from '../documentTypes';
@@ -42,7 +43,7 @@ export function PdfVerificationStep({ type, pdfUrl, onNext, onBack }: PdfVerific
                   color="primary"
                   aria-label={texts.getCodeBtnLabel()}
                   disabled={!pdfUrl}
-                  onClick={() => void openExternalUrl(formatApiUrl(pdfUrl, false))}
+                  onClick={() => void tellIfBlocked(openExternalUrl(formatApiUrl(pdfUrl, false)))}
                 >
                   {texts.getCodeBtn()}
                 </Button>

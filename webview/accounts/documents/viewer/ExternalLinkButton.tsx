@@ -1,6 +1,7 @@
 import { ExternalLink } from 'lucide-react';
 import { openExternalUrl } from '@/core/browser';
 import { TextButton, type TextButtonProps } from '@/ui-kit/buttons/TextButton';
+import { tellIfBlocked } from '@/ui-kit/notifications/tellIfBlocked';
 
 interface ExternalLinkButtonProps extends Omit<TextButtonProps, 'onClick'> {
   url: string;
@@ -13,7 +14,7 @@ export const ExternalLinkButton = ({ url, onClick, children, ...props }: Externa
     {...props}
     onClick={() => {
       onClick?.();
-      openExternalUrl(url);
+      tellIfBlocked(openExternalUrl(url));
     }}
   >
     <ExternalLink size="1.25rem" aria-hidden />
