@@ -49,19 +49,15 @@ const listen = (listener: () => void) => {
 /** True while an order is on its way, also for who has left its page and come back. */
 export const useIsSending = (): boolean => useSyncExternalStore(listen, () => isHeld);
 
-/** Browsers repeat a request by themselves when its connection breaks. By this the bank knows it again. */
-const newReference = (): string =>
-  Array.from(crypto.getRandomValues(new Uint8Array(16)), (byte) => byte.toString(16).padStart(2, '0')).join('');
-
 async function send<Draft, Value>(
   order: Order<Draft>,
   request: (draft: Draft, options: AxiosRequestConfig) => Promise<Value>,
   { agree, guard, place }: SendingConditions,
 ): Promise<Outcome<Value>> {
-  const press = async (options?: AxiosRequestConfig) => {
+  const press = async (options: AxiosRequestConfig = {}) => {
     const forget = noteSending(place);
     try {
-      return { value: await request(order.draft, { ...options, reference: newReference() }) };
+      return { value: await request(order.draft, options) };
     } finally {
       forget();
     }
@@ -81,7 +77,7 @@ async function send<Draft, Value>(
 
 /**
  * The one way for money to leave: one order at a time on the whole page, and each once. `request` hands its options on
- * to the REST client. It never rejects.
+ * to the REST client, since they hold the code that the bank wants. It never rejects.
  */
 export async function sendOrder<Draft, Value>(
   order: Order<Draft>,

@@ -35,21 +35,16 @@ test.each<[string, () => Promise<unknown>, Partial<SendingConditions>, string, s
   expect(takeUnanswered()).toBeUndefined();
 });
 
-test('one at a time on the whole page, each press with a reference of its own, and a reload meanwhile is told', async () => {
-  const references: unknown[] = [];
+test('one at a time on the whole page, and a reload meanwhile is told', async () => {
   let arrive!: () => void;
-  const request = vi.fn((_draft: unknown, options: { reference?: string }) => {
-    references.push(options.reference);
-    return references.length === 1 ? Promise.reject(refusal) : new Promise<void>((resolve) => (arrive = resolve));
-  });
+  const request = vi.fn(() => new Promise<void>((resolve) => (arrive = resolve))).mockRejectedValueOnce(refusal);
   const order = read({ amount: 5 }).result.current;
   const guard: SendingConditions['guard'] = async (send) => send().catch(() => send({ headers: { 'velto-otp-token': 'x' } }));
   const sending = sendOrder(order, request, { place, guard });
-  await vi.waitFor(() => expect(references).toHaveLength(2));
+  await vi.waitFor(() => expect(request).toHaveBeenCalledTimes(2));
   expect(await sendOrder(read({ amount: 6 }).result.current, request, { place })).toEqual({ end: 'stopped' });
   expect(takeUnanswered()).toBe(place);
   arrive();
   expect(await sending).toMatchObject({ end: 'done' });
-  expect(new Set(references).size).toBe(2);
-  expect(references.every(Boolean)).toBe(true);
+  expect(request).toHaveBeenLastCalledWith({ amount: 5 }, { headers: { 'velto-otp-token': 'x' } });
 });

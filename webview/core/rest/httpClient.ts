@@ -13,8 +13,6 @@ declare module 'axios' {
     spinner?: boolean;
     /** True leaves 401 and 503 answers to the caller, as sign-in requests need it. */
     isAuthRequest?: boolean;
-    /** Names one press that sends something: the bank acts once for it, however often the request arrives. */
-    reference?: string;
   }
 }
 

@@ -51,6 +51,13 @@ function deviceHeaders(): Record<string, string | undefined> {
   };
 }
 
+/**
+ * Browsers send a request again by themselves when its connection breaks, with the same headers. By this one the bank
+ * knows it again, and does once what was pressed once.
+ */
+const newReference = (): string =>
+  Array.from(crypto.getRandomValues(new Uint8Array(16)), (byte) => byte.toString(16).padStart(2, '0')).join('');
+
 export function addRequestHeaders(config: InternalAxiosRequestConfig): InternalAxiosRequestConfig {
   if (config.spinner !== false) requestSpinner.startSpinner();
   if (isOwnRestRequest(config)) {
@@ -58,8 +65,9 @@ export function addRequestHeaders(config: InternalAxiosRequestConfig): InternalA
     for (const [name, value] of sessionHeaders) config.headers.set(name, value, false);
   }
   // Another origin could refuse a request for a header that it doesn't know.
-  if (config.reference && new URL(addressOf(config), window.location.href).origin === window.location.origin) {
-    config.headers.set('Idempotency-Key', config.reference);
+  const isWrite = config.method !== 'get';
+  if (isWrite && new URL(addressOf(config), window.location.href).origin === window.location.origin) {
+    config.headers.set('Idempotency-Key', newReference(), false);
   }
   if (isSameOriginUrl(config.url)) {
     config.headers.set('X-Velto-Hash', window.location.hash || '#');

@@ -99,6 +99,17 @@ describe('request headers', () => {
     expect(sent.map(({ headers }) => headers['X-Velto-Csrf'])).toEqual(['first', undefined, 'second', 'second']);
   });
 
+  it('gives each write a name of its own, by which the bank knows what the browser repeats', async () => {
+    configureRestClient('');
+    for (const url of ['/v3/mm/transfers', '/v3/mm/transfers', 'https://insight.example/v1']) await httpClient.post(url);
+    await httpClient.get('/v4/accounts');
+    const [first, second, ...others] = sent.map(({ headers }) => headers['Idempotency-Key'] as string | undefined);
+    expect(first).toMatch(/^[0-9a-f]{32}$/);
+    expect(second).toMatch(/^[0-9a-f]{32}$/);
+    expect(second).not.toBe(first);
+    expect(others).toEqual([undefined, undefined]);
+  });
+
   it.each<[string, object, string | undefined, Record<string, string>]>([
     ['a browser', { fingerprint: 'f', uuid: 'u' }, undefined, { 'velto-device-fingerprint': 'f' }],
     ['the native app', { fingerprint: 'f', uuid: 'u' }, 'android', { 'velto-device-uuid': 'u' }],

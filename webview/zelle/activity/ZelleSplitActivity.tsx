@@ -27,8 +27,7 @@ export function ZelleSplitActivity({ activities, reading }: { activities: ZelleA
         pending
           .filter(({ id }) => !gone.has(id))
           .map(async ({ type, id }) => {
-            const reference = `${options.reference}-${id}`;
-            await zelleApi.updateUserActivityDetail(type, id, 'cancel', { ...options, reference });
+            await zelleApi.updateUserActivityDetail(type, id, 'cancel', options);
             gone.add(id);
           }),
       );
