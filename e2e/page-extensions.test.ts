@@ -136,6 +136,19 @@ test('the overview has the bank’s own links, notices and numbered disclosures'
   expect(await page.locator('.scrollable-container:has(> .right-pane)').evaluate((pane) => pane.clientHeight)).toBe(650);
 });
 
+test('a notice of the bank on the sign-in page shows, in its own colors', async () => {
+  const { page } = await open({ at: '/featuretour/', expectErrors: [/inline style/] });
+  await page.route('**/v3/startup/ui', async (route) => {
+    const response = await route.fetch();
+    const data = await response.json();
+    const content = '<p style="color: rgb(0, 128, 0)">Closed on Friday</p>';
+    data.resources['ext.content.closed'] = JSON.stringify({ page: 'login', path: 'main', position: 'afterbegin', content });
+    await route.fulfill({ response, json: data });
+  });
+  await page.goto('/');
+  expect(await page.getByText('Closed on Friday').evaluate((notice) => getComputedStyle(notice).color)).toBe('rgb(0, 128, 0)');
+});
+
 test('statements can’t be had on paper alone, notices can', async () => {
   const { page } = await open({ as: 'customer', at: '#accounts/documents/manage/estatements' });
   const choices = page.getByLabel('Everyday').getByRole('option');

@@ -18,6 +18,7 @@ const choice = reply('SELECT_MFA_FORGOT_PASSWORD');
 it.each<[string, StepState, ChallengeEnvelope | undefined, ChallengeEnvelope | undefined, number]>([
   ['the choice of a destination is part of the code step', verification, choice, undefined, 2],
   ['a question of any name follows the code', code, reply('SECRET_QUESTION'), reply('MFA_FORGOT_PASSWORD'), 3],
+  ['even by the name of a step before it', code, reply(verification), reply('MFA_FORGOT_PASSWORD'), 3],
   ['the same question again is a refusal', question, reply('SECRET_QUESTION'), reply('SECRET_QUESTION'), 3],
   ['the new password is asked for again', password, reply('CREATE_PASSWORD'), reply('OTHER'), 4],
   ['an error is no success, whatever it is called', password, error('SOMETHING'), reply('OTHER'), 4],

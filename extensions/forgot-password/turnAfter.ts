@@ -6,14 +6,15 @@ type Reply = Partial<ChallengeEnvelope> | undefined;
 
 /**
  * The flow goes on to the next step, unless the bank names another one, above all the one just answered: an accepted
- * request is not an accepted answer.
+ * request is not an accepted answer. The names of the steps before the code say nothing: some banks call their question
+ * by one of them.
  */
 export function turnAfter(states: readonly StepState[], state: StepState, reply: Reply, answered: Reply): Turn {
   const position = states.indexOf(state);
   const { type, message } = reply?.challenge ?? {};
   const named = type === RecoveryStep.SelectMFAForgotPassword ? RecoveryStep.MFAForgotPassword : type;
   const asked = states.indexOf(named as StepState);
-  if (asked >= 0) return { position: asked, stepData: reply };
+  if (asked >= states.indexOf(RecoveryStep.MFAForgotPassword)) return { position: asked, stepData: reply };
 
   const isRefused = message?.type === 'ERROR' || (type !== undefined && type === answered?.challenge?.type);
   if (isRefused) return { position, stepData: reply };

@@ -15,8 +15,23 @@ declare module '@/core/global' {
   }
 }
 
-/** How long the start waits for extensions that are still setting themselves up. */
+/** How long the start waits for the extensions' files; a slow connection takes its time. */
+const LOADING_LIMIT = 10_000;
+/** And then for those that are still setting themselves up. */
 const SETUP_LIMIT = 3_000;
+
+/** One bundle that hangs must not close the bank. */
+async function waitAtMost(limit: number, work: Promise<unknown>): Promise<void> {
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const end = new Promise<void>((resolve) => {
+    timer = setTimeout(() => {
+      console.warn('An extension has not finished its registration; the application starts without it.');
+      resolve();
+    }, limit);
+  });
+  await Promise.race([work, end]);
+  clearTimeout(timer);
+}
 
 const render: ExtensionContext['render'] = (element, container, callback) => {
   import('./renderExtension').then(
@@ -101,20 +116,8 @@ export class ExtensionRegistry {
       this.loadAssets(extensionAssetUrls(assets, 'SCRIPT', false)),
       this.loadAssets(extensionAssetUrls(assets, 'SCRIPT', true), true),
     ]);
-    await this.waitFor(loaded.then(() => Promise.allSettled(this.extensionPromises)));
-  }
-
-  /** One bundle that hangs must not close the bank. */
-  private async waitFor(registrations: Promise<unknown>): Promise<void> {
-    let timer: ReturnType<typeof setTimeout> | undefined;
-    const limit = new Promise<void>((resolve) => {
-      timer = setTimeout(() => {
-        console.warn('An extension has not finished its registration; the application starts without it.');
-        resolve();
-      }, SETUP_LIMIT);
-    });
-    await Promise.race([registrations, limit]);
-    clearTimeout(timer);
+    await waitAtMost(LOADING_LIMIT, loaded);
+    await waitAtMost(SETUP_LIMIT, Promise.allSettled(this.extensionPromises));
   }
 
   private bucketOf({ permission }: RouteConfig): RouteConfig[] {

@@ -101,19 +101,19 @@ it('asset addresses keep their own query and gain both versions', () => {
 
 describe('loading', () => {
   /** Stands in for the browser: runs each inserted script, or reports that it cannot be had. */
-  function serve(scripts: Record<string, () => void>) {
+  function serve(scripts: Record<string, () => void>, delay = 0) {
     const inserted: HTMLElement[] = [];
     vi.spyOn(document.head, 'append').mockImplementation((element) => {
       if (!(element instanceof HTMLScriptElement || element instanceof HTMLLinkElement)) return;
       inserted.push(element);
       const name = /(\w[\w-]*)\.js/.exec(element.getAttribute('src') ?? '')?.[1];
-      queueMicrotask(() => {
+      setTimeout(() => {
         if (name && !scripts[name]) element.onerror!('');
         else {
           if (name) scripts[name]!();
           element.onload!(new Event('load'));
         }
-      });
+      }, delay);
     });
     return inserted;
   }
@@ -146,14 +146,15 @@ describe('loading', () => {
     expect(inserted.map(({ nonce }) => nonce)).toEqual(['n-1', 'n-1', 'n-1']);
   });
 
-  it('does not wait for ever for a bundle that never finishes', async () => {
+  it('does not wait for ever for a bundle that never finishes, and counts no time that its file takes', async () => {
     vi.useFakeTimers();
     const warn = vi.spyOn(console, 'warn').mockImplementation(() => {});
-    serve({ stuck: () => registry.registerExtension({ init: () => {} }) });
-    const loading = registry.loadExtensions([script('stuck')]);
-    await vi.waitFor(() => expect(registry.extensionPromises).toHaveLength(1));
-    await vi.advanceTimersByTimeAsync(3_000);
+    const slow = () => registry.registerExtension({ init: (_context, done) => void setTimeout(done, 2_000), getRouteConfig: () => [{ path: '/slow' }] });
+    serve({ slow, stuck: () => registry.registerExtension({ init: () => {} }) }, 5_000);
+    const loading = registry.loadExtensions([script('slow'), script('stuck')]);
+    await vi.advanceTimersByTimeAsync(8_000);
     await loading;
+    expect(paths(registry.extensionAuthRoutes)).toEqual(['/slow']);
     expect(warn).toHaveBeenCalledOnce();
     vi.useRealTimers();
   });

@@ -34,6 +34,8 @@ export function PreAuthRoutes() {
     window.addEventListener('input', fetchOverviewAhead, { once: true });
     return () => window.removeEventListener('input', fetchOverviewAhead);
   }, []);
+  // Read anew at each address: an extension may have come late.
+  useLocation();
   const { extensionPreventRoutes, extensionAnonymousRoutes } = extensionRegistry;
   const routes = [...login.getRouteConfig(), ...extensionPreventRoutes, ...extensionAnonymousRoutes];
   return (
