@@ -65,6 +65,20 @@ test('what is changed while it waits is approved as it stands, and a template ch
   expect(await approval(id)).toMatchObject({ status: 'PENDING' });
   await httpClient.put(`/v4/approvals/${id}/approve`);
   expect((await fetchWorksheet(id)).status).toBe('SAVED');
+  await httpClient.put(`/v3/mm/worksheets/${id}`, { ...template, items: [line(31, 30)] });
+  await httpClient.put(`/v4/approvals/${id}/reject`, { reason: 'No' });
+  expect(await fetchWorksheet(id)).toMatchObject({ status: 'SAVED', items: [{ amount: 20 }] });
+});
+
+test('wages that repeat go on by themselves, and what is approved late goes out on that day', async () => {
+  const series = { recurring: true, recurringModel: { frequency: 'EVERY_WEEK', endOption: 'OCCURRENCES', maxOccurrences: 3 } };
+  const { data } = await httpClient.post('/v3/mm/worksheets?submit=true', { ...wages, ...series, items: [line(31, 321.12)] });
+  bank.setClock(fromToday(4));
+  await httpClient.put(`/v4/approvals/${data.id}/approve`);
+  expect((await fetchWorksheet(data.id)).items[0]!.date! >= fromToday(4).slice(0, 10)).toBe(true);
+  bank.setClock(fromToday(60));
+  expect((await fetchWorksheet(data.id)).status).toBe('COMPLETE');
+  expect(await booked([321.12])).toHaveLength(3);
 });
 
 test('wages that wait for a second person wait together, and what the account can’t pay fails alone once they are approved', async () => {

@@ -118,6 +118,7 @@ function show(world: World, worksheet: BankWorksheet) {
   return {
     ...worksheet,
     transferMethod: undefined,
+    former: undefined,
     provider: { name: providerPropsOf(world)[transferMethod]?.providerName ?? transferMethod, transferMethod },
     sourceOptions: sourceOptions(world, [transferMethod]),
     items: worksheet.items.map((item) => showItem(world, worksheet, item)),
@@ -196,6 +197,9 @@ const defaultWorksheet: Handler = ({ world, query }) => {
 /** Takes the batch; how it went is found in the batch itself once the job is done. */
 function takeWorksheet(world: World, request: WorksheetRequest, existing?: BankWorksheet): Reply {
   const lines = (request.items ?? []).filter(({ amount }) => Number(amount) > 0);
+  if (lines.some(({ scheduledDate }) => scheduledDate && scheduledDate < bankDate(world.now()))) {
+    return refuse(400, 'This date is over. Choose today or a later day.', 'date.past');
+  }
   for (const account of new Set(lines.map(({ source }) => source?.id))) {
     const amounts = lines.filter(({ source }) => source?.id === account).map(({ amount }) => Number(amount));
     const forbidden = rightsObjection(world, account, request.provider?.transferMethod ?? 'BILL_PAY', amounts);

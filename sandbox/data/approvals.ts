@@ -50,7 +50,7 @@ const ofStopPayment = (world: World, stop: StopPayment): BankApproval => ({
   amount: stop.amount,
 });
 
-function batchDetails(world: World, { items, transferMethod }: BankWorksheet) {
+function batchDetails(world: World, { items, transferMethod, recurring = false, recurringModel }: BankWorksheet) {
   return {
     items: items.map(({ id, amount, scheduledDate, source, destination }) => ({
       id,
@@ -60,7 +60,8 @@ function batchDetails(world: World, { items, transferMethod }: BankWorksheet) {
       amount,
     })),
     provider: { transferMethod },
-    recurring: false,
+    recurring,
+    recurringModel,
   };
 }
 

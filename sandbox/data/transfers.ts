@@ -136,7 +136,7 @@ function dateAfter(date: string, frequency = ''): string | undefined {
 }
 
 /** The series after the transfer of that day; undefined once it is over. */
-function seriesAfter(series: RecurringModel, day: string) {
+export function seriesAfter(series: RecurringModel, day: string) {
   const scheduledDate = dateAfter(day, series.frequency);
   const timesRun = (series.timesRun ?? 0) + 1;
   const isOver =

@@ -1,4 +1,4 @@
-import type { ModelAttribute } from '../../webview/api/money-movement';
+import type { ModelAttribute, RecurringModel } from '../../webview/api/money-movement';
 import type { World } from '../area';
 import { bankDate } from '../dates';
 import { currentCompany, nameOfUser, profilePart } from '../session';
@@ -7,7 +7,7 @@ import { ebillsOf } from './ebills';
 import { findRecipient, payingAccounts } from './recipients';
 import { bookPayment, toCents, type Booking } from './transactions';
 import { addDays, workday } from './transferOptions';
-import { createTransfer, hasTwin } from './transfers';
+import { createTransfer, hasTwin, seriesAfter } from './transfers';
 
 /** One payment of a batch, as the bank keeps it. */
 export interface BankWorksheetItem {
@@ -42,7 +42,9 @@ export interface BankWorksheet {
   items: BankWorksheetItem[];
   /** The first of a series, with its rhythm. */
   recurring?: boolean;
-  recurringModel?: object;
+  recurringModel?: RecurringModel;
+  /** A template as it was before the change that waits. */
+  former?: BankWorksheet;
   submitted?: { by: string; at: string };
 }
 
@@ -91,16 +93,29 @@ function seedWorksheets(world: World): BankWorksheet[] {
 
 const isUnderWay = ({ booking }: BankWorksheetItem) => booking?.status === 'SCHEDULED';
 
+/** A series shows the next of its batches, and that one alone. */
+function scheduleNext(world: World, worksheets: BankWorksheet[], worksheet: BankWorksheet): void {
+  const { recurring, recurringModel: series } = worksheet;
+  const after = recurring && series && seriesAfter(series, worksheet.items[0]?.scheduledDate ?? '');
+  if (!after) return;
+  const { scheduledDate, recurringModel } = after;
+  const items = worksheet.items.map(({ statusText: _text, ...item }) => ({ ...item, scheduledDate, status: 'SCHEDULED' }));
+  for (const item of items) bookItem(world, item);
+  worksheets.push({ ...worksheet, id: 5000 + worksheets.length, status: 'SCHEDULED', recurringModel, items });
+}
+
 /** Batches of payments and their templates, as they stand now. */
 export function worksheetsOf(world: World): BankWorksheet[] {
   const worksheets = profilePart(world, 'worksheets', seedWorksheets);
+  // The list grows while it is read: a series may have run several times.
   for (const worksheet of worksheets) {
-    if (worksheet.status !== 'APPROVED' || worksheet.template || worksheet.items.some(isUnderWay)) continue;
+    if (!['APPROVED', 'SCHEDULED'].includes(worksheet.status) || worksheet.template || worksheet.items.some(isUnderWay)) continue;
     for (const item of worksheet.items) {
       item.status = item.booking?.status === 'FAILED' ? 'ERROR' : 'COMPLETE';
       item.statusText = item.booking?.statusText;
     }
     worksheet.status = worksheet.items.some(({ status }) => status === 'ERROR') ? 'ERROR' : 'COMPLETE';
+    scheduleNext(world, worksheets, worksheet);
   }
   return worksheets;
 }
@@ -121,16 +136,20 @@ function bookItem(world: World, item: BankWorksheetItem): void {
   });
 }
 
-/** What an approver decided about it. Approved payments go out on their day. */
+/** What an approver decided about it. Approved payments go out on their day or, where that is over, at once. */
 export function decideWorksheet(world: World, worksheet: BankWorksheet, status: 'APPROVED' | 'REJECTED' | 'CANCELLED'): void {
   const { template, approvalAction } = worksheet;
   const isApproved = status === 'APPROVED';
   if (!template) worksheet.status = status;
   else if (isApproved) worksheet.status = approvalAction === 'DELETE' ? 'DELETED' : 'SAVED';
-  else worksheet.status = approvalAction === 'CREATE' ? status : 'SAVED';
+  else if (approvalAction === 'CREATE') worksheet.status = status;
+  else Object.assign(worksheet, worksheet.former, { status: 'SAVED' });
+  worksheet.former = undefined;
+  const today = workday(bankDate(world.now()), 0);
   for (const item of worksheet.items) {
     item.status = worksheet.status;
     if (worksheet.status !== 'APPROVED') continue;
+    if ((item.scheduledDate ?? '') < today) item.scheduledDate = today;
     // Bills stand among the payments, wages only in their batch.
     if (worksheet.transferMethod === 'BILL_PAY') payLine(world, item.providerOption, item, true);
     else bookItem(world, item);
@@ -167,7 +186,7 @@ export interface WorksheetRequest {
   provider?: { transferMethod?: string };
   allowDuplicatePayments?: boolean;
   recurring?: boolean;
-  recurringModel?: object;
+  recurringModel?: RecurringModel;
   items?: Line[];
 }
 
@@ -234,14 +253,17 @@ export function submitWorksheet(world: World, request: WorksheetRequest, existin
   });
   const hasFailed = taken.some(({ status }) => status === 'ERROR');
   const status = hasToWait ? waiting : hasFailed ? 'ERROR' : 'COMPLETE';
-  return enter(world, request, existing, { template: false, recurring, recurringModel, items: taken, status });
+  const worksheet = enter(world, request, existing, { template: false, recurring, recurringModel, items: taken, status });
+  if (!hasToWait) scheduleNext(world, worksheetsOf(world), worksheet);
+  return worksheet;
 }
 
 /** Keeps payments to be made again and again. A company may want a second person to look at them first. */
 export function saveTemplate(world: World, request: WorksheetRequest, existing?: BankWorksheet): BankWorksheet {
   const status = needsApproval(world, request.provider?.transferMethod ?? 'BILL_PAY') ? 'APPROVAL' : 'SAVED';
   const items = (request.items ?? []).map((line, index) => ({ ...toItem(line, index), status }));
-  return enter(world, request, existing, { template: true, items, status, approvalAction: existing ? 'UPDATE' : 'CREATE' });
+  const former = existing?.status === 'SAVED' && status === 'APPROVAL' ? { ...existing } : existing?.former;
+  return enter(world, request, existing, { template: true, items, status, approvalAction: existing ? 'UPDATE' : 'CREATE', former });
 }
 
 export function deleteTemplate(world: World, template: BankWorksheet): void {
