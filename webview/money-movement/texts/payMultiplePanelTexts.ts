@@ -10,6 +10,7 @@ export const payMultiplePanelL10n = translateTextTable({
     NOT_ENROLLED: 'pay-multiple.billPay.notEnrolled',
     INACTIVE: 'pay-multiple.billPay.inactive',
   },
+  approval: { unsent: 'pay-multiple.approval.unsent', undoBtn: 'pay-multiple.approval.undoBtn' },
   activity: {
     title: 'pay-multiple.summary.paymentActivity.title',
     ebills: 'pay-multiple.summary.paymentActivity.ebillDueTabTitle',

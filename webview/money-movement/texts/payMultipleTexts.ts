@@ -17,6 +17,7 @@ export const payMultipleL10n = {
     loadError: 'pay-multiple.loadError',
     loading: 'pay-multiple.loading',
     nextBtn: 'pay-multiple.mobile.nextBtn',
+    notFound: { title: 'pay-multiple.notFound.title', text: 'pay-multiple.notFound.text' },
     noRecipients: { title: 'pay-multiple.noRecipients.title', text: 'pay-multiple.noRecipients.text' },
     prompt: { title: 'pay-multiple.prompt.title', text: 'pay-multiple.prompt.text' },
   }),

@@ -9,7 +9,7 @@ export const requiresWorksheetGlobals = ({ meta }: WorksheetView): boolean =>
 const isOpenItem = ({ status }: WorksheetItemView): boolean => status !== 'SCHEDULED';
 
 /** The first day on which all that is still to be paid can be paid. */
-export const getWorksheetLatestEarliestDate = ({ items }: WorksheetView, today: string): string =>
+export const getWorksheetLatestEarliestDate = ({ items }: WorksheetView, today = ''): string =>
   items
     .filter(isOpenItem)
     .reduce((latest, { earliestScheduleDate: earliest }) => (earliest && earliest > latest ? earliest : latest), today);
@@ -21,10 +21,10 @@ export function getWorksheetGlobals({ items }: WorksheetView) {
 }
 
 /** The account and the date of the first payment become those of all; a day that is over for one of them is over for all. */
-export function shareGlobals(worksheet: WorksheetView, today: string): WorksheetView {
+export function shareGlobals(worksheet: WorksheetView): WorksheetView {
   if (!requiresWorksheetGlobals(worksheet)) return worksheet;
   const { globalSource, globalDate } = getWorksheetGlobals(worksheet);
-  const earliest = getWorksheetLatestEarliestDate(worksheet, today);
+  const earliest = getWorksheetLatestEarliestDate(worksheet);
   const common = globalDate && (globalDate > earliest ? globalDate : earliest);
   return {
     ...worksheet,

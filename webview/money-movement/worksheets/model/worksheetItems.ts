@@ -3,7 +3,7 @@ import { sumAmounts, sumMoney } from '@/ui-kit/format';
 import { getAmountLimits } from '../../state/providerProps';
 import { transferCreateL10n } from '../../texts/transferFormTexts';
 import { isRecurringModelValid } from '../recurrence/recurrence';
-import { isGlobalDescriptionValid, requiresWorksheetGlobals } from './worksheetGlobals';
+import { isGlobalDescriptionValid } from './worksheetGlobals';
 import type { WorksheetItemView, WorksheetView } from './worksheetView';
 
 interface AmountCheck {
@@ -51,18 +51,18 @@ export function getCurrentWorksheetWithValidItems(worksheet: WorksheetView): Wor
   return { ...worksheet, items: [...getValidWorksheetItems(worksheet), ...getItemsToRemoveFromResubmission(others)] };
 }
 
-/** There is an amount, and the account chosen for the whole batch can't pay it. */
-export const isUnpayable = ({ amount, source, excludeFromSubmit, status }: WorksheetItemView): boolean =>
-  Boolean(amount && !source && !excludeFromSubmit && status !== WorksheetStatus.Scheduled);
+/** There is an amount to pay, and no account or no day for it. */
+export const isIncomplete = ({ amount, source, date, excludeFromSubmit, status }: WorksheetItemView): boolean =>
+  Boolean(amount && !(source && date) && !excludeFromSubmit && status !== WorksheetStatus.Scheduled);
 
 export const haveAnyWorksheetItemsChanged = ({ items }: WorksheetView): boolean => items.some(({ hasChanged }) => hasChanged);
 
-/** Something can be paid, nothing is mistyped, and what the bank has refused doesn't go out again unchanged. */
+/** Something can be paid, nothing is mistyped or left out unseen, and what the bank has refused doesn't go out again unchanged. */
 export function allowSubmit(worksheet: WorksheetView): boolean {
   const { items } = worksheet;
   const valid = getValidWorksheetItems(worksheet);
   if (!isRecurringModelValid(worksheet) || !isGlobalDescriptionValid(worksheet) || hasInvalidWorksheetItems(worksheet)) return false;
-  if (requiresWorksheetGlobals(worksheet) && items.some(isUnpayable)) return false;
+  if (items.some(isIncomplete)) return false;
   const isHopeless = ({ status, isDuplicate }: WorksheetItemView) => status === WorksheetStatus.Error && !isDuplicate;
   return valid.length > 0 && (haveAnyWorksheetItemsChanged(worksheet) || !valid.some(isHopeless));
 }

@@ -1,5 +1,5 @@
 import { dispatch } from '@/core/global';
-import { getToday } from '@/ui-kit/format';
+import { getBankToday } from '@/core/session';
 import type { EbillLinks } from '../../ebills/EbillActions';
 import type { PaymentActivityLinks } from '../../ebills/PaymentActivityList';
 import { RecipientTabs } from '../../ebills/RecipientTabs';
@@ -15,7 +15,7 @@ interface ItemDetailsProps {
 
 /** What else there is to know of a payee: payments, and the bill with amounts to choose from. */
 export function ItemDetails({ item, showPaymentActivity = true }: ItemDetailsProps) {
-  const { ebill, amount = 0, earliestScheduleDate = getToday(), destination, expedited, leadDays, deliveryMethod } = item;
+  const { ebill, amount = 0, earliestScheduleDate = getBankToday(), destination, expedited, leadDays, deliveryMethod } = item;
   const links = item.links as PaymentActivityLinks & EbillLinks;
   const delivery = deliveryMethod && { scheduleTypes: destination.scheduleTypes, leadDays, method: deliveryMethod };
   const hasActivity = showPaymentActivity && Boolean(links?.upcomingTransfers);

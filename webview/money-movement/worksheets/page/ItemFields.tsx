@@ -4,10 +4,11 @@ import { mediaQueries } from '@/core/theme';
 import { makeStyles } from '@/ui-kit/style';
 import { getRecipientDisplayName } from '../../model/recipient';
 import { payMultipleL10n } from '../../texts/payMultipleTexts';
-import { validateWorksheetItemAmount } from '../model/worksheetItems';
+import { worksheetLineL10n } from '../../texts/worksheetLineTexts';
+import { isIncomplete, validateWorksheetItemAmount } from '../model/worksheetItems';
 import type { WorksheetItemView } from '../model/worksheetView';
 import { WorksheetActions, WorksheetSelectors } from '../state/worksheetsSlice';
-import { WorksheetAmountField, WorksheetDateField, WorksheetSourceSelect } from './worksheetFields';
+import { FieldMistake, WorksheetAmountField, WorksheetDateField, WorksheetSourceSelect } from './worksheetFields';
 
 const texts = payMultipleL10n.recipient;
 
@@ -25,25 +26,33 @@ const useStyles = makeStyles((theme) => ({
 export function ItemFields({ item }: { item: WorksheetItemView }) {
   const classes = useStyles();
   const { id, transferMethod } = item.destination;
-  const demands = useSelector(WorksheetSelectors.getCurrentWorksheetMeta);
+  const { singleSourceRequired, singleDateRequired } = useSelector(WorksheetSelectors.getCurrentWorksheetMeta) ?? {};
+  const { sourceRequired, dateRequired } = worksheetLineL10n.common;
+  const isWanting = isIncomplete(item);
   return (
     <div className={classes.fields}>
-      <WorksheetSourceSelect
-        id={`source_${id}`}
-        options={item.sourceOptions}
-        sourceId={item.source?.id}
-        disabled={demands?.singleSourceRequired}
-        onChange={(sourceId) => dispatch(WorksheetActions.updateItemSource(item, sourceId))}
-      />
-      <WorksheetDateField
-        id={`scheduledDate_${id}`}
-        ariaLabel={`${texts.dateLabel}, ${getRecipientDisplayName(item.destination)}`}
-        transferMethod={transferMethod}
-        date={item.date}
-        earliest={item.earliestScheduleDate}
-        disabled={demands?.singleDateRequired || item.expedited}
-        onChange={(date) => dispatch(WorksheetActions.updateItemDate(item, date))}
-      />
+      <div>
+        <WorksheetSourceSelect
+          id={`source_${id}`}
+          options={item.sourceOptions}
+          sourceId={item.source?.id}
+          disabled={singleSourceRequired}
+          onChange={(sourceId) => dispatch(WorksheetActions.updateItemSource(item, sourceId))}
+        />
+        <FieldMistake id={`source_${id}_error`} text={isWanting && !item.source && !singleSourceRequired ? sourceRequired : undefined} />
+      </div>
+      <div>
+        <WorksheetDateField
+          id={`scheduledDate_${id}`}
+          ariaLabel={`${texts.dateLabel}, ${getRecipientDisplayName(item.destination)}`}
+          transferMethod={transferMethod}
+          date={item.date}
+          earliest={item.earliestScheduleDate}
+          disabled={singleDateRequired || item.expedited}
+          onChange={(date) => dispatch(WorksheetActions.updateItemDate(item, date))}
+        />
+        <FieldMistake id={`scheduledDate_${id}_error`} text={isWanting && !item.date && !singleDateRequired ? dateRequired : undefined} />
+      </div>
       <WorksheetAmountField
         id={`amount_${id}`}
         label={texts.amountLabel}

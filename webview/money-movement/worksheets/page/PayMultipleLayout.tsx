@@ -1,5 +1,7 @@
+import type { AxiosError } from 'axios';
 import type { ReactNode } from 'react';
 import { useSelector } from 'react-redux';
+import { LinkButton } from '@/ui-kit/buttons/LinkButton';
 import { useIsMobile } from '@/ui-kit/hooks/useIsMobile';
 import { Alert } from '@/ui-kit/layout/Alert';
 import { Card } from '@/ui-kit/layout/Card';
@@ -10,6 +12,7 @@ import { ListPlaceholder } from '@/ui-kit/widgets/ListPlaceholder';
 import { LoadFailure } from '@/ui-kit/widgets/LoadFailure';
 import { MessagePanel } from '@/ui-kit/widgets/MessagePanel';
 import { payMultipleL10n } from '../../texts/payMultipleTexts';
+import { PaymentPaths } from '../../transfers/paths';
 import type { WorksheetView } from '../model/worksheetView';
 import { BillPayInactiveBanner } from '../panels/BillPayInactiveBanner';
 import { WorksheetSelectors } from '../state/worksheetsSlice';
@@ -23,6 +26,8 @@ interface PayMultipleLayoutProps {
   onRetry(): void;
   children(worksheet: WorksheetView): ReactNode;
 }
+
+const isNotFound = (failure: unknown): boolean => (failure as Partial<AxiosError> | undefined)?.response?.status === 404;
 
 const useStyles = makeStyles({ replaced: { opacity: 0.5 } });
 
@@ -46,12 +51,18 @@ function WorksheetPaymentTools({ worksheet, hasChoice }: { worksheet: WorksheetV
 export function PayMultipleLayout({ hasChoice, tools, onRetry, children }: PayMultipleLayoutProps) {
   const isMobile = useIsMobile();
   const classes = useStyles();
-  const { currentWorksheet: worksheet, templates, isUnavailable, awaited } = useSelector(WorksheetSelectors.getWorksheetsState);
-  const { noRecipients, loadError, loading, heading } = payMultipleL10n;
+  const { currentWorksheet: worksheet, templates, failure, awaited } = useSelector(WorksheetSelectors.getWorksheetsState);
+  const { noRecipients, notFound, loadError, loading, heading, pay } = payMultipleL10n;
   const isReplaced = Boolean(worksheet && awaited);
 
   let content: ReactNode = <ListPlaceholder />;
-  if (isUnavailable) content = <LoadFailure text={loadError} onRetry={onRetry} />;
+  if (isNotFound(failure)) {
+    content = (
+      <MessagePanel {...notFound} role="alert">
+        <LinkButton color="callToAction" to={PaymentPaths.UpcomingPaymentsHome}>{pay.goToPaymentsBtn}</LinkButton>
+      </MessagePanel>
+    );
+  } else if (failure !== undefined) content = <LoadFailure text={loadError} onRetry={onRetry} />;
   else if (worksheet?.items.length) content = children(worksheet);
   else if (worksheet || (templates && !awaited)) content = <MessagePanel {...noRecipients} />;
 
@@ -61,7 +72,7 @@ export function PayMultipleLayout({ hasChoice, tools, onRetry, children }: PayMu
       <SplitLayout white={false} mobileTitle={heading}>
         <SplitLayout.LeftColumn>
           <BillPayInactiveBanner />
-          {worksheet?.template && !isUnavailable && <WorksheetPaymentTools worksheet={worksheet} hasChoice={hasChoice} />}
+          {worksheet?.template && <WorksheetPaymentTools worksheet={worksheet} hasChoice={hasChoice} />}
           {isReplaced && <Alert className="mb-3">{loading}</Alert>}
           {/* What is typed here now would be gone with the next answer. */}
           <div inert={isReplaced} className={cx(isReplaced && classes.replaced)}>

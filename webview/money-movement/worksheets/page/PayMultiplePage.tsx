@@ -33,7 +33,10 @@ function useNativeTabs(isUnsaved: boolean): void {
   useEffect(() => {
     if (!isMobileApp()) return undefined;
     const { title, text: message } = payMultipleL10n.prompt;
-    const confirmation = { title, message, confirm: commonTexts.navPromptContinue(), cancel: commonTexts.navPromptCancel() };
+    const confirm = commonTexts.navPromptContinue();
+    const cancel = commonTexts.navPromptCancel();
+    // Not every version of the app calls the two buttons the same.
+    const confirmation = { title, message, confirm, cancel, confirmTitle: confirm, cancelTitle: cancel };
     const allow = (isTabSwitchingAllowed: boolean) =>
       void requestNative('allowTabSwitch', { isTabSwitchingAllowed, ...(!isTabSwitchingAllowed && { confirmation }) });
     allow(!isUnsaved);

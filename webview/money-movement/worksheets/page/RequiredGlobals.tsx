@@ -1,7 +1,7 @@
 import { useSelector } from 'react-redux';
 import { dispatch } from '@/core/global';
 import { mediaQueries } from '@/core/theme';
-import { getToday } from '@/ui-kit/format';
+import { getBankToday } from '@/core/session';
 import { FieldLabel } from '@/ui-kit/forms/FieldLabel';
 import { Input } from '@/ui-kit/forms/Input';
 import { makeStyles } from '@/ui-kit/style';
@@ -9,7 +9,7 @@ import { getRecipientDisplayName } from '../../model/recipient';
 import { payMultipleL10n } from '../../texts/payMultipleTexts';
 import { worksheetLineL10n } from '../../texts/worksheetLineTexts';
 import { findDescriptionMistake, getWorksheetGlobals, getWorksheetLatestEarliestDate } from '../model/worksheetGlobals';
-import { isUnpayable } from '../model/worksheetItems';
+import { isIncomplete } from '../model/worksheetItems';
 import type { WorksheetView } from '../model/worksheetView';
 import { WorksheetActions, WorksheetSelectors } from '../state/worksheetsSlice';
 import { FieldMistake, WorksheetDateField, WorksheetSourceSelect } from './worksheetFields';
@@ -33,7 +33,7 @@ export function RequiredGlobals({ worksheet }: { worksheet: WorksheetView }) {
   const { description = '', items, provider, sourceOptions } = worksheet;
   const { globalSource, globalDate } = getWorksheetGlobals(worksheet);
   const mistake = hasBegun ? findDescriptionMistake(description) : undefined;
-  const unpaid = globalSource ? items.filter(isUnpayable).map(({ destination }) => getRecipientDisplayName(destination)) : [];
+  const unpaid = items.filter((item) => globalSource && !item.source && isIncomplete(item)).map(({ destination }) => getRecipientDisplayName(destination));
   const sourceMistake = unpaid.length ? worksheetLineL10n.notPayable(unpaid.join(', ')) : texts.sourceRequired;
   return (
     <div className={classes.fields}>
@@ -54,7 +54,7 @@ export function RequiredGlobals({ worksheet }: { worksheet: WorksheetView }) {
           ariaLabel={payMultipleL10n.global.dateLabel}
           transferMethod={provider?.transferMethod}
           date={globalDate}
-          earliest={getWorksheetLatestEarliestDate(worksheet, getToday())}
+          earliest={getWorksheetLatestEarliestDate(worksheet, getBankToday())}
           onChange={(next) => dispatch(WorksheetActions.updateAllItems({ date: next }))}
         />
         <FieldMistake id="globalScheduledDate_error" text={hasBegun && !globalDate ? texts.dateRequired : undefined} />

@@ -1,6 +1,6 @@
-import dayjs from 'dayjs';
-import { useState } from 'react';
+import { useSelector } from 'react-redux';
 import { dispatch } from '@/core/global';
+import { getBankToday } from '@/core/session';
 import { mediaQueries } from '@/core/theme';
 import { Card } from '@/ui-kit/layout/Card';
 import { makeStyles } from '@/ui-kit/style';
@@ -10,7 +10,7 @@ import { worksheetLineL10n } from '../../texts/worksheetLineTexts';
 import { getWorksheetLatestEarliestDate, requiresWorksheetGlobals } from '../model/worksheetGlobals';
 import { getCurrentWorksheetType, WorksheetType } from '../model/worksheetKinds';
 import type { WorksheetView } from '../model/worksheetView';
-import { WorksheetActions } from '../state/worksheetsSlice';
+import { WorksheetActions, WorksheetSelectors } from '../state/worksheetsSlice';
 import { CollapsibleItems } from './CollapsibleItems';
 import { RequiredGlobals } from './RequiredGlobals';
 import { WorksheetDateField, WorksheetSourceSelect } from './worksheetFields';
@@ -34,22 +34,21 @@ const isCompanyBatch = (worksheet: WorksheetView) => getCurrentWorksheetType(wor
 /** One account and one date, copied into every payment when the customer says so. */
 function GlobalsShortcut({ worksheet }: { worksheet: WorksheetView }) {
   const classes = useStyles();
-  const [source, setSource] = useState<string>();
-  const [date, setDate] = useState<string>();
+  const { source, date } = useSelector(WorksheetSelectors.getWorksheetsState).common ?? {};
   const question = source && date ? texts.both : source ? texts.account : texts.date;
   const apply = () => dispatch(WorksheetActions.updateAllItems({ ...(source && { source }), ...(date && { date }) }));
   return (
     <CollapsibleItems title={texts.toggleBtn} startsClosed={!isCompanyBatch(worksheet)}>
       <Card className={classes.card} role="group" aria-label={texts.toggleBtn}>
         <div className={classes.fields}>
-          <WorksheetSourceSelect id="globalSource" options={worksheet.sourceOptions} sourceId={source} onChange={setSource} />
+          <WorksheetSourceSelect id="globalSource" options={worksheet.sourceOptions} sourceId={source} onChange={(next) => dispatch(WorksheetActions.chooseCommonValues({ source: next }))} />
           <WorksheetDateField
             id="globalScheduledDate"
             ariaLabel={texts.dateLabel}
             transferMethod={worksheet.provider?.transferMethod}
             date={date}
-            earliest={getWorksheetLatestEarliestDate(worksheet, dayjs().format('YYYY-MM-DD'))}
-            onChange={setDate}
+            earliest={getWorksheetLatestEarliestDate(worksheet, getBankToday())}
+            onChange={(next) => dispatch(WorksheetActions.chooseCommonValues({ date: next }))}
           />
           <AskingButton
             outlined

@@ -169,7 +169,7 @@ export const WorksheetItemRow = memo(function WorksheetItemRow({ item }: { item:
   }
   const isWage = isEmployee(destination);
   const moreOrLess = isExpanded ? lineTexts.less : lineTexts.more;
-  const isReady = validateWorksheetItemAmount(item).valid && (status !== 'ERROR' || hasChanged);
+  const isReady = Boolean(item.amount) && !validateWorksheetItemAmount(item).errorText && (status !== 'ERROR' || hasChanged);
   return (
     <Card className={classes.card} role="group" aria-label={getRecipientDisplayName(destination)}>
       <ItemHead item={item} />

@@ -1,16 +1,22 @@
+import { WorksheetStatus } from '@/api/money-movement-values';
 import { dispatch, getState } from '@/core/global';
 import { removeGuards } from '@/core/navigation';
 import { useHistory } from '@/core/router';
-import { sameId } from '@/ui-kit/forms/sameId';
+import { getBankToday } from '@/core/session';
 import { useIsShown } from '@/ui-kit/hooks/useIsShown';
-import { notifyError, notifyWarning } from '@/ui-kit/notifications';
+import { destroyNotifications, notifyError, notifyWarning } from '@/ui-kit/notifications';
 import { fetchWorksheet } from '../../services/worksheetServices';
 import { payMultipleL10n } from '../../texts/payMultipleTexts';
+import type { WorksheetView } from '../model/worksheetView';
 import { isUpdatedInPlace } from '../pay/submitWorksheet';
 import { WorksheetActions, WorksheetSelectors } from '../state/worksheetsSlice';
+import { fetchDefaultWorksheet } from '../templates/templateServices';
 import { worksheetPath } from './worksheetAddress';
 
 const getCurrent = () => WorksheetSelectors.getCurrentWorksheet(getState());
+
+export const isSameBatch = (one: WorksheetView | undefined, other: WorksheetView): boolean =>
+  one?.id === other.id && one?.name === other.name;
 
 /** Leads away from a batch that can no longer be changed. What was edited there is pointless now. */
 export function useShowDetails() {
@@ -21,24 +27,39 @@ export function useShowDetails() {
   };
 }
 
-/** Takes in what colleagues have changed in a batch that waits; what was edited here stays. False where nobody can go on. */
+/** Since the batch was read another day has begun, and the bank has other days to offer. */
+const isFromYesterday = ({ items }: WorksheetView): boolean =>
+  items.some(({ amount, date, status }) => amount && date && date < getBankToday() && status !== WorksheetStatus.Scheduled);
+
+const readAgain = ({ id, provider, destinationType }: WorksheetView): Promise<WorksheetView> =>
+  id === undefined
+    ? fetchDefaultWorksheet({ transferMethod: provider!.transferMethod!, destinationType: destinationType! })
+    : fetchWorksheet(id);
+
+/**
+ * Before the review: takes in what colleagues have changed in a batch that waits, and the days that are left; what was
+ * edited here stays. False where nobody can go on.
+ */
 export function useCatchUp() {
   const isShown = useIsShown();
   const showDetails = useShowDetails();
   return async (): Promise<boolean> => {
     const current = getCurrent();
-    if (!current || !isUpdatedInPlace(current)) return true;
-    const { id, status } = current;
+    if (!current) return false;
+    // What was refused before is about to be looked at anew.
+    destroyNotifications('error');
+    const isWaiting = isUpdatedInPlace(current);
+    if (!isWaiting && !isFromYesterday(current)) return true;
     try {
-      const read = await fetchWorksheet(id!);
+      const read = await readAgain(current);
       // By now another batch may be in view.
-      if (!isShown() || !sameId(getCurrent()?.id, id)) return false;
-      if (read.status === status) {
+      if (!isShown() || !isSameBatch(getCurrent(), current)) return false;
+      if (!isWaiting || read.status === current.status) {
         dispatch(WorksheetActions.refetchCurrentWorksheetFulfilled(read));
         return true;
       }
       notifyWarning({ message: payMultipleL10n.pay.closed });
-      showDetails(id);
+      showDetails(current.id);
     } catch (error) {
       notifyError({ message: error });
     }

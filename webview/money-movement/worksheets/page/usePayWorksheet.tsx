@@ -22,12 +22,10 @@ import { WorksheetActions, WorksheetSelectors } from '../state/worksheetsSlice';
 import { describeResult } from './describeResult';
 import { PayResultDialog } from './PayResultDialog';
 import { ReviewDialog } from './ReviewDialog';
-import { useCatchUp } from './useCatchUp';
+import { isSameBatch, useCatchUp } from './useCatchUp';
 import { readWorksheetAddress, worksheetPath } from './worksheetAddress';
 
 const texts = payMultipleL10n.pay;
-
-const isSameBatch = (one: WorksheetView, other: WorksheetView) => one.id === other.id && one.name === other.name;
 
 /** A batch that was only to be changed may be paid all the same, as it was. */
 const titleOfRefusal = ({ status }: WorksheetView): string =>

@@ -3,6 +3,7 @@ import { useSelector } from 'react-redux';
 import type { SourceOption } from '@/api/money-movement';
 import type { TransferMethod } from '@/api/money-movement-values';
 import type { RootState } from '@/core/global';
+import { getBankToday } from '@/core/session';
 import { endpointOptionLabel } from '@/ui-kit/format';
 import { DatePicker } from '@/ui-kit/forms/DatePicker';
 import { FieldError } from '@/ui-kit/forms/FieldError';
@@ -44,6 +45,7 @@ export function WorksheetSourceSelect({ id, options, sourceId, disabled, require
       optionLabel={endpointOptionLabel}
       groupBy={options.some(({ group }) => group) ? groupOf : undefined}
       sortGroups
+      allowClear
       value={options.find((option) => option.id === sourceId) ?? null}
       disabled={disabled || !options.length}
       onChange={(option) => onChange(option?.id)}
@@ -105,6 +107,7 @@ interface WorksheetDateFieldProps {
 export function WorksheetDateField(props: WorksheetDateFieldProps) {
   const { id, ariaLabel, transferMethod, date, earliest, disabled, required, onChange } = props;
   const calendar = useCalendar(transferMethod);
+  const today = getBankToday();
   return (
     <div>
       <FieldLabel htmlFor={id} required={required}>
@@ -116,8 +119,8 @@ export function WorksheetDateField(props: WorksheetDateFieldProps) {
         ariaLabel={ariaLabel}
         placeholder="MM/DD/YYYY"
         date={date}
-        startDate={earliest ?? dayjs()}
-        endDate={dayjs().add(1, 'year')}
+        startDate={earliest ?? today}
+        endDate={dayjs(today).add(1, 'year')}
         firstDayOfWeek={calendar.firstDayOfWeek}
         isDayBlocked={(day) => isNonBusinessDay(day.toDate(), calendar)}
         clearInvalidInputOnBlur

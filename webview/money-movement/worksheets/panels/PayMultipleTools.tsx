@@ -1,10 +1,12 @@
 import { Suspense, useState, type ReactNode } from 'react';
 import { useSelector } from 'react-redux';
 import { filterToolWidgets, PaymentsToolGroup, QuickActions, QuickActionsPage, ToolWidgetId } from '@/accounts/public';
-import type { RootState } from '@/core/global';
+import { dispatch, type RootState } from '@/core/global';
 import { InsightBanner, InsightBannerType } from '@/core/insight';
+import { TextButton } from '@/ui-kit/buttons/TextButton';
 import { useIsMobile } from '@/ui-kit/hooks/useIsMobile';
-import { makeStyles } from '@/ui-kit/style';
+import { Alert } from '@/ui-kit/layout/Alert';
+import { makeStyles, styleClass } from '@/ui-kit/style';
 import { ApprovalSummary } from '@/user-management/public';
 import { canEnrollInBillPay } from '../../enrolment/enrollmentRules';
 import { BillPayEnrollmentWidget } from '../../enrolment/EnrollmentWidgets';
@@ -17,22 +19,39 @@ import { RecurringPaymentWidget } from '../../transfers/tiles/RecurringPaymentWi
 import { ToolColumn } from '../../transfers/tiles/ToolColumn';
 import { useCatchUp, useShowDetails } from '../page/useCatchUp';
 import { PAY_MULTIPLE } from '../page/worksheetAddress';
-import { WorksheetSelectors } from '../state/worksheetsSlice';
+import { WorksheetActions, WorksheetSelectors } from '../state/worksheetsSlice';
 import { PaymentActivityPanel } from './PaymentActivityPanel';
 
 const useStyles = makeStyles((theme) => ({ panels: { display: 'grid', gridTemplateColumns: 'minmax(0, 1fr)', gap: theme.spacing(4) } }));
+
+const texts = payMultiplePanelL10n.approval;
+const decision = styleClass({ '&[inert]': { opacity: 0.5 } });
 
 /** Who has to approve the batch. */
 function WorksheetApproval() {
   const catchUp = useCatchUp();
   const showDetails = useShowDetails();
+  const isUnsent = useSelector(WorksheetSelectors.requirePrompt);
   const { id, template, links } = useSelector(WorksheetSelectors.getCurrentWorksheet) ?? {};
   if (!links?.approval || template) return null;
   const refetch = async (hasChanged: boolean) => (hasChanged ? catchUp() : showDetails(id));
   return (
-    <Suspense>
-      <ApprovalSummary key={id} link={links.approval} refetchContentResource={refetch} isResourceReloadRequired />
-    </Suspense>
+    <div>
+      {/* What is decided about is what the bank has, not what was just typed. */}
+      {isUnsent && (
+        <Alert className="mb-3">
+          {texts.unsent}{' '}
+          <TextButton color="callToAction" className="px-0" onClick={() => dispatch(WorksheetActions.fetchWorksheet(Number(id)))}>
+            {texts.undoBtn}
+          </TextButton>
+        </Alert>
+      )}
+      <div inert={isUnsent} className={decision}>
+        <Suspense>
+          <ApprovalSummary key={id} link={links.approval} refetchContentResource={refetch} isResourceReloadRequired />
+        </Suspense>
+      </div>
+    </div>
   );
 }
 

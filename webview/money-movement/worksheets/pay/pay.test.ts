@@ -62,8 +62,10 @@ test('without accepted terms nothing is sent', async () => {
   expect(sent()).toEqual([]);
 });
 
-test('of a batch with a refused payment that one alone goes out again, and only once it has changed', async () => {
+test('of a series with a refused payment that one alone goes out again, once, and only when it has changed', async () => {
   await openPage({ 'Northern Grid': 10, 'City Library': 66.66, 'Juniper Gas': 20 });
+  dispatch(WorksheetActions.setCurrentWorksheetRecurring(true));
+  dispatch(WorksheetActions.setCurrentWorksheetRecurringModel({ frequency: 'EVERY_MONTH', endOption: 'INDEFINITE' }));
   repair(await pay());
   expect(allowSubmit(current())).toBe(false);
   type('Northern Grid', 99);
@@ -73,6 +75,7 @@ test('of a batch with a refused payment that one alone goes out again, and only 
   expect(stateOf(await pay())).toBe('sent');
   const amounts = sent().map(({ body }) => (body as any).items.map((line: { amount: number }) => line.amount).sort());
   expect(amounts).toEqual([[10, 20, 66.66], [60]]);
+  expect(sent().map(({ body }) => (body as any).recurring)).toEqual([true, undefined]);
 });
 
 test('the same payment goes out a second time only after a warning, and then as it stands', async () => {

@@ -1,9 +1,9 @@
 import { WorksheetStatus } from '@/api/money-movement-values';
-import { getToday } from '@/ui-kit/format';
 import { sameValue } from '@/ui-kit/forms/sameProps';
+import { findById } from '../../model/recipient';
 import { shareGlobals } from '../model/worksheetGlobals';
 import type { WorksheetItemView, WorksheetView } from '../model/worksheetView';
-import { startEditing } from './startEditing';
+import { startEditing, withPossibleDate } from './startEditing';
 
 /** What the customer enters in a line. Half of one change and half of another would be worse than either. */
 export const entryFields = [
@@ -60,9 +60,11 @@ export function mergeWorksheets(own: WorksheetView, loaded: WorksheetView | unde
     const edited = here.get(id);
     if (!edited || item.status === WorksheetStatus.Scheduled) return item;
     const { selected, hasChanged } = edited;
-    return { ...item, ...pickEdits(entryFields, edited, before.get(id)), selected, hasChanged };
+    const merged = { ...item, ...pickEdits(entryFields, edited, before.get(id)), selected, hasChanged };
+    // What the account offers may have changed.
+    return withPossibleDate({ ...merged, source: findById(item.sourceOptions, merged.source?.id) ?? merged.source });
   });
   // Taken up here, or edited here and taken out elsewhere meanwhile.
   const added = own.items.filter((item) => !there.has(item.destination.id) && !isSameEntry(item, before.get(item.destination.id)));
-  return shareGlobals({ ...own, ...read, ...pickEdits(batchFields, own, loaded), items: [...items, ...added] }, getToday());
+  return shareGlobals({ ...own, ...read, ...pickEdits(batchFields, own, loaded), items: [...items, ...added] });
 }

@@ -1,5 +1,4 @@
 import { WorksheetStatus } from '@/api/money-movement-values';
-import { getToday } from '@/ui-kit/format';
 import { settleSplit } from '../deposits/settleSplit';
 import { shareGlobals } from '../model/worksheetGlobals';
 import type { WorksheetItemView, WorksheetView } from '../model/worksheetView';
@@ -13,8 +12,10 @@ const sentStatuses: readonly unknown[] = [
 const openStatuses: readonly unknown[] = [undefined, WorksheetStatus.Error, WorksheetStatus.New, WorksheetStatus.Saved];
 
 /** A day that is over can't be paid on: what shows is what is sent. */
-function chooseDate({ date, expedited, earliestScheduleDate: earliest }: WorksheetItemView): string | undefined {
-  return !expedited && date && earliest && date < earliest ? earliest : date;
+export function withPossibleDate(item: WorksheetItemView): WorksheetItemView {
+  const { date, expedited, source, earliestScheduleDate } = item;
+  const earliest = expedited ? source?.expeditedOption?.earliestScheduleDate : earliestScheduleDate;
+  return date && earliest && date < earliest ? { ...item, date: earliest } : item;
 }
 
 /**
@@ -23,6 +24,8 @@ function chooseDate({ date, expedited, earliestScheduleDate: earliest }: Workshe
  */
 export function startEditing(worksheet: WorksheetView): WorksheetView {
   const { id, status, template, items } = worksheet;
+  // A series goes on by itself: what was refused of it is made up for once.
+  const rhythm = status === WorksheetStatus.Error && { recurring: undefined, recurringModel: undefined };
   const hasGoneOut = status === WorksheetStatus.Error || (!template && sentStatuses.includes(status));
   const marked = items.map((item) =>
     hasGoneOut && !openStatuses.includes(item.status) ? { ...item, status: WorksheetStatus.Scheduled } : item,
@@ -32,7 +35,7 @@ export function startEditing(worksheet: WorksheetView): WorksheetView {
     // What the bank keeps is edited as a whole; payees of a new batch are picked first where the screen is small.
     selected: id !== undefined,
     hasChanged: false,
-    ...(item.status !== WorksheetStatus.Scheduled && settleSplit({ ...item, date: chooseDate(item) })),
+    ...(item.status !== WorksheetStatus.Scheduled && settleSplit(withPossibleDate(item))),
   }));
-  return shareGlobals({ ...worksheet, items: started }, getToday());
+  return shareGlobals({ ...worksheet, ...rhythm, items: started });
 }

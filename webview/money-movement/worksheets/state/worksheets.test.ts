@@ -56,6 +56,7 @@ test('a batch that is read again takes in what others have changed, removed and 
   dispatch(WorksheetActions.fetchTemplateDetailsFulfilled(stored));
   type('Northern Grid', 11);
   dispatch(WorksheetActions.updateItemMemo(lineOf('City Library'), 'Fine'));
+  dispatch(WorksheetActions.updateItemDate(lineOf('City Library'), '2020-01-06'));
   const others = { ...stored, description: 'Bills', items: [{ ...grid, amount: 12, memo: 'Meter 7' }, { ...library, amount: 21 }, { ...gas, amount: 40 }] };
   dispatch(WorksheetActions.refetchCurrentWorksheetFulfilled(others));
   // A second reading doesn't take the others' changes for those made here.
@@ -66,6 +67,8 @@ test('a batch that is read again takes in what others have changed, removed and 
     ['City Library', 1, 'Fine'],
     ['Juniper Gas', 1, undefined],
   ]);
+  // A day that is over by now moves on.
+  expect(lineOf('City Library').date).toBe(library.earliestScheduleDate);
 });
 
 test('an answer for a page that was left fills nothing', async () => {

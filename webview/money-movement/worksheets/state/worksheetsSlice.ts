@@ -3,7 +3,6 @@ import type { SourceOption, WorksheetTemplate } from '@/api/money-movement';
 import { WorksheetStatus, type SplitType } from '@/api/money-movement-values';
 import { ActionType } from '@/core/actions';
 import type { RootState } from '@/core/global';
-import { getToday } from '@/ui-kit/format';
 import { sameValue } from '@/ui-kit/forms/sameProps';
 import { findById } from '../../model/recipient';
 import { settleSplit } from '../deposits/settleSplit';
@@ -12,16 +11,23 @@ import type { WorksheetItemView, WorksheetView } from '../model/worksheetView';
 import { entryFields, isSameEntry, mergeWorksheets } from './mergeWorksheets';
 import { startEditing } from './startEditing';
 
+interface CommonValues {
+  source?: string;
+  date?: string;
+}
+
 export interface WorksheetsState {
   templates?: WorksheetTemplate[];
   /** The batch being filled in. */
   currentWorksheet?: WorksheetView;
   /** The same as it was last read or saved. */
   originalWorksheet?: WorksheetView;
-  /** Its last reading failed: the page offers to read again. */
-  isUnavailable?: boolean;
+  /** Why there is none: its last reading failed. */
+  failure?: unknown;
   /** A batch is on its way, and will take the place of the one in view. */
   awaited?: { template?: WorksheetTemplate };
+  /** Chosen in one place, to be copied into all payments. */
+  common?: CommonValues;
   /** The line that the customer was just led to, by who is paid. */
   sought?: { destinationId: string };
 }
@@ -45,6 +51,7 @@ export const WorksheetActionTypes = {
   UpdateWorksheetItem: 'UPDATE_WORKSHEET_ITEM',
   UpdateWorksheetItems: 'UPDATE_WORKSHEET_ITEMS',
   UpdateWorksheetGlobalDescription: 'UPDATE_WORKSHEET_GLOBAL_DESCRIPTION',
+  CommonValuesChosen: 'worksheets/commonValuesChosen',
   ItemSought: 'worksheets/itemSought',
   ResetWorksheetItem: 'RESET_WORKSHEET_ITEM',
   ResetAllWorksheetItems: 'RESET_ALL_WORKSHEET_ITEMS',
@@ -57,11 +64,6 @@ const Type = WorksheetActionTypes;
 
 const itemFields = [...entryFields.flat(), 'sourceOptions', 'selected'] as const satisfies (keyof WorksheetItemView)[];
 type WorksheetItemField = (typeof itemFields)[number];
-
-interface CommonValues {
-  source?: string;
-  date?: string;
-}
 
 /** Lines are told apart by who is paid. */
 const updateItem = (item: WorksheetItemView, attr: WorksheetItemField, value: unknown) => ({
@@ -109,6 +111,7 @@ export const WorksheetActions = {
   updateItemSelected: (item: WorksheetItemView, isSelected: boolean) => updateItem(item, 'selected', isSelected),
   /** One account, one date or both for all payments. */
   updateAllItems: (values: CommonValues) => ({ type: Type.UpdateWorksheetItems, values }),
+  chooseCommonValues: (common: CommonValues) => ({ type: Type.CommonValuesChosen, common }),
   updateGlobalDescription: (description: string) => ({ type: Type.UpdateWorksheetGlobalDescription, description }),
   /** Leads to the line of a payment. */
   findItem: ({ destination }: WorksheetItemView) => ({ type: Type.ItemSought, destinationId: destination.id }),
@@ -177,13 +180,13 @@ function clearAll(worksheet: WorksheetView, original: WorksheetView | undefined)
     const values = Object.fromEntries(itemFields.map((field) => [field, former[field]]));
     return settleSplit({ ...item, ...values, selected: item.selected, amount: undefined, hasChanged: false });
   });
-  return shareGlobals({ ...worksheet, description: undefined, items }, getToday());
+  return shareGlobals({ ...worksheet, description: undefined, items });
 }
 
 /** Puts another batch in place of the one before. */
 function begin(state: WorksheetsState, worksheet: WorksheetView | undefined): WorksheetsState {
   const started = worksheet && startEditing(worksheet);
-  return { ...state, currentWorksheet: started, originalWorksheet: started, isUnavailable: false, awaited: undefined };
+  return { ...state, currentWorksheet: started, originalWorksheet: started, failure: undefined, awaited: undefined, common: undefined };
 }
 
 /** A template that waits for approval can't be used yet. */
@@ -197,17 +200,17 @@ export function worksheetsReducer(state: WorksheetsState = {}, received: Unknown
   const withItems = (edit: (item: WorksheetItemView) => WorksheetItemView) => change({ items: currentWorksheet?.items.map(edit) });
   switch (action.type) {
     case Type.FetchTemplates:
-      return { ...state, isUnavailable: false, awaited: currentWorksheet ? state.awaited : {} };
+      return { ...state, failure: undefined, awaited: currentWorksheet ? state.awaited : {} };
     case Type.FetchWorksheet:
-      return { ...state, isUnavailable: false, awaited: {} };
+      return { ...state, failure: undefined, awaited: {} };
     case Type.TemplateSelected:
       return { ...state, awaited: { template: action.template } };
     case Type.FetchTemplatesFulfilled:
       return { ...state, templates: action.payload };
     case Type.FetchTemplatesRejected:
-      return { ...state, isUnavailable: !currentWorksheet };
+      return { ...state, failure: currentWorksheet ? undefined : action.payload };
     case Type.FetchWorksheetRejected:
-      return { ...state, isUnavailable: !currentWorksheet, awaited: undefined };
+      return { ...state, failure: currentWorksheet ? undefined : action.payload, awaited: undefined };
     case Type.FetchTemplateDetailsFulfilled:
       return begin(state, action.worksheet);
     case Type.EditWorksheetInitiated:
@@ -226,7 +229,7 @@ export function worksheetsReducer(state: WorksheetsState = {}, received: Unknown
       };
     case Type.AddItemToCurrentWorksheet:
       return currentWorksheet
-        ? { ...state, currentWorksheet: shareGlobals({ ...currentWorksheet, items: [...currentWorksheet.items, { ...action.item, hasChanged: true }] }, getToday()) }
+        ? { ...state, currentWorksheet: shareGlobals({ ...currentWorksheet, items: [...currentWorksheet.items, { ...action.item, hasChanged: true }] }) }
         : state;
     case Type.UpdateWorksheetItem:
       return withItems((item) =>
@@ -238,10 +241,13 @@ export function worksheetsReducer(state: WorksheetsState = {}, received: Unknown
       return withItems((item) => (item.destination.id === action.destinationId ? changeItem(item, 'amount', undefined) : item));
     case Type.UpdateWorksheetItems:
       return withItems((item) => changeAll(item, action.values));
+    case Type.CommonValuesChosen:
+      return { ...state, common: { ...state.common, ...action.common } };
     case Type.UpdateWorksheetGlobalDescription:
       return change({ description: action.description });
     case Type.ResetAllWorksheetItems:
-      return currentWorksheet ? { ...state, currentWorksheet: clearAll(currentWorksheet, state.originalWorksheet) } : state;
+      if (!currentWorksheet) return state;
+      return { ...state, currentWorksheet: clearAll(currentWorksheet, state.originalWorksheet), common: undefined };
     case Type.SetCurrentWorksheetRecurring:
       return change({ recurring: action.recurring, recurringModel: action.recurring ? currentWorksheet?.recurringModel : undefined });
     case Type.SetCurrentWorksheetRecurringModel:

@@ -87,8 +87,8 @@ function* refetchCurrentWorksheet(): Generator<any, void, any> {
   }
 }
 
-/** The list of templates follows what the customer does with them, and so do the payees that a template can take up. */
-function* refetchTemplates({ worksheet }: { type: string; worksheet: WorksheetView }): Generator<any, void, any> {
+/** The list of templates follows what the customer does with them, and the first payee of a kind brings one of its own. */
+function* refetchTemplates({ worksheet }: { type: string; worksheet?: WorksheetView }): Generator<any, void, any> {
   const { templates, currentWorksheet }: WorksheetsState = yield select(WorksheetSelectors.getWorksheetsState);
   if (templates || currentWorksheet) yield put(WorksheetActions.fetchTemplates(worksheet));
 }
@@ -110,5 +110,9 @@ export function* worksheetsWorkers() {
     [Type.ClearWorksheets, ...replacements],
     refetchCurrentWorksheet,
   );
-  yield takeLatestUntil([Type.WorksheetCreated, Type.WorksheetSaved, Type.WorksheetDeleted], [Type.ClearWorksheets], refetchTemplates);
+  yield takeLatestUntil(
+    [Type.WorksheetCreated, Type.WorksheetSaved, Type.WorksheetDeleted, RecipientsActionTypes.AddRecipient],
+    [Type.ClearWorksheets],
+    refetchTemplates,
+  );
 }

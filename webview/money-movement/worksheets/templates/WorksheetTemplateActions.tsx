@@ -18,7 +18,7 @@ import { refreshApprovalsCount } from '../../model/recipient';
 import { fetchWorksheet } from '../../services/worksheetServices';
 import { worksheetTemplateL10n as texts } from '../../texts/worksheetTemplateTexts';
 import { isGlobalDescriptionValid } from '../model/worksheetGlobals';
-import { getValidWorksheetItems } from '../model/worksheetItems';
+import { isIncomplete, isValidWorksheetItem } from '../model/worksheetItems';
 import type { WorksheetView } from '../model/worksheetView';
 import { PAY_MULTIPLE, readWorksheetAddress } from '../page/worksheetAddress';
 import { mergeWorksheets } from '../state/mergeWorksheets';
@@ -57,7 +57,7 @@ export function WorksheetTemplateActions({ worksheet }: { worksheet: WorksheetVi
   const [change, setChange] = useState<Change>();
   const { id } = worksheet;
   const close = () => setChange(undefined);
-  const lines = getValidWorksheetItems(worksheet);
+  const lines = worksheet.items.filter((item) => isValidWorksheetItem(item) || isIncomplete(item));
   const allowTemplateSave = hasChanged && isGlobalDescriptionValid(worksheet);
   const allowTemplateSaveAs = allowTemplateSave && lines.length > 0;
 
