@@ -52,15 +52,13 @@ function CryptoReceiptCardLoader() {
   );
 }
 
-interface ReceiptContentProps extends Pick<CryptoReceiptDrawerProps, 'onConfirm' | 'receiptLink'> {
+interface ReceiptContentProps extends Pick<CryptoReceiptDrawerProps, 'receiptLink'> {
   receipt?: CryptoReceipt;
-  onLoad: (receipt: CryptoReceipt) => void;
+  onLoad: (receipt?: CryptoReceipt) => void;
 }
 
-function ReceiptContent({ receipt, onLoad, onConfirm, receiptLink }: ReceiptContentProps) {
-  const [, { isLoading }, reload] = useAsync(async () => {
-    if (!receipt && receiptLink) onLoad(await fetchCryptoReceipt(receiptLink));
-  });
+function ReceiptContent({ receipt, onLoad, receiptLink }: ReceiptContentProps) {
+  const [, { isLoading }, reload] = useAsync(async () => receipt ?? (receiptLink && fetchCryptoReceipt(receiptLink)), [], onLoad);
   const subtitle = receipt?.type === CryptoOrderType.Buy ? 'drawerReceiptBuySubtitle' : 'drawerReceiptSellSubtitle';
   if (receipt) {
     return (
@@ -69,7 +67,6 @@ function ReceiptContent({ receipt, onLoad, onConfirm, receiptLink }: ReceiptCont
           {cryptoText(subtitle)}
         </Heading>
         <CryptoReceiptCard receipt={receipt} />
-        <ReceiptActions onTradeMore={onConfirm} />
       </>
     );
   }
@@ -83,14 +80,15 @@ function ReceiptContent({ receipt, onLoad, onConfirm, receiptLink }: ReceiptCont
 }
 
 /** The receipt of one trade, read when it is first opened. */
-export function CryptoReceiptDrawer({ isOpen, onClose, ...content }: CryptoReceiptDrawerProps) {
+export function CryptoReceiptDrawer({ isOpen, onClose, onConfirm, receiptLink }: CryptoReceiptDrawerProps) {
   const [receipt, setReceipt] = useState<CryptoReceipt>();
   return (
     <Drawer isOpen={isOpen} onClose={onClose} className="crypto-receipt-drawer">
       <DrawerHeader title={cryptoText('drawerReceiptTitle')} icon={<Receipt aria-hidden />} />
       <DrawerContent>
         <div className={cryptoColumn}>
-          <ReceiptContent {...content} receipt={receipt} onLoad={setReceipt} />
+          <ReceiptContent {...{ receipt, receiptLink }} onLoad={setReceipt} />
+          <ReceiptActions onTradeMore={onConfirm} />
         </div>
       </DrawerContent>
     </Drawer>

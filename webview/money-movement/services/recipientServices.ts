@@ -1,5 +1,6 @@
 import type {
   MicroDeposits,
+  PostalAddress,
   Recipient,
   RecipientDraft,
   RecipientGroup,
@@ -132,6 +133,12 @@ export async function saveRecipientProvider(
   const { data } = await api.updateEndpointProvider(recipientId, providerId, provider);
   if (typeof preferredAccountId === 'string') await choosePreferredAccountId(recipientId, preferredAccountId);
   return data;
+}
+
+/** Where a payment in a hurry is delivered. The bank takes the whole record: all else stays as it is by now. */
+export async function saveSecondaryAddress(recipientId: string, secondaryAddress?: PostalAddress): Promise<void> {
+  const { provider } = await fetchRecipient(recipientId);
+  if (provider.id !== undefined) await saveRecipientProvider(recipientId, provider.id, { ...provider, secondaryAddress });
 }
 
 /** The provider with its new status: also wrong amounts are answered, not refused. */

@@ -14,7 +14,7 @@ import type { TransferFormValues } from '../model/transferValues';
 import { failedTransferText, transferGoneText } from '../texts/transferNames';
 import { moneyMovementApi as api } from './moneyMovementApi';
 import { setLastUsedAccountId } from './preferredAccounts';
-import { saveRecipientProvider } from './recipientServices';
+import { saveSecondaryAddress } from './recipientServices';
 import { isDuplicatePaymentOverrideEnabled, toTransferRequest } from './transferRequest';
 import { withMethod } from './transferServices';
 
@@ -56,11 +56,11 @@ export async function validateTransferValues(
 /** Saves where a payment in a hurry is delivered, then asks the bank whether it can go there. Rejects with texts. */
 export async function validateTransferAddress(
   values: TransferFormValues,
-  { id, provider }: Recipient,
+  { id }: Pick<Recipient, 'id'>,
   providerOption?: ProviderOption,
 ): Promise<void> {
   try {
-    await saveRecipientProvider(id, provider.id!, { ...provider, secondaryAddress: values.secondaryAddress });
+    await saveSecondaryAddress(id, values.secondaryAddress);
     await validateTransferValues(values, providerOption, true);
   } catch (failure) {
     throw Array.isArray(failure) ? failure.map(({ text }: ValidationItem) => text) : failure;

@@ -17,6 +17,7 @@ beforeEach(() => {
   givenState(() => ({
     systemSettings: { 'moneyMovement.billPay.checkFreeAdapter.duplicatePaymentOverride.enabled': mayPayTwice },
     user: { activeProfile: { calculatedPermissions: permissions } },
+    moneyMovement: { props: {} },
   }));
 });
 
@@ -115,12 +116,16 @@ describe('what the bank objects to', () => {
     await (blocking ? expect(answer).rejects.toEqual(blocking) : expect(answer).resolves.toEqual(items));
   });
 
-  test('the address of a payment in a hurry is saved first, and refused by text', async () => {
-    const sent = fakeBank({ 'PUT /v3/mm/endpoints/EXTERNAL%3A7/providers/3': {}, [VALIDATE]: { items: [address] } });
+  test('the address of a payment in a hurry is saved first, beside what the bank holds by now, and refused by text', async () => {
+    const payee = '/v3/mm/endpoints/EXTERNAL%3A7';
+    const sent = fakeBank({
+      [`GET ${payee}`]: { providers: [{ id: 3, accountNumber: '*0991' }] },
+      [`PUT ${payee}/providers/3`]: {},
+      [VALIDATE]: { items: [address] },
+    });
     const secondaryAddress = { line1: '1 Quay' };
-    const payee = { id: 'EXTERNAL:7', provider: { id: 3, email: 'a@b.example' } } as Recipient;
-    await expect(validateTransferAddress(values({ secondaryAddress }), payee, option)).rejects.toEqual(['Where?']);
-    expect(sent[0]?.body).toEqual({ id: 3, email: 'a@b.example', secondaryAddress });
+    await expect(validateTransferAddress(values({ secondaryAddress }), { id: 'EXTERNAL:7' }, option)).rejects.toEqual(['Where?']);
+    expect(sent[1]?.body).toEqual({ id: 3, accountNumber: '*0991', secondaryAddress });
   });
 });
 

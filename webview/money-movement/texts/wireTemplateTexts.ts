@@ -52,5 +52,6 @@ export const wireTemplateTexts = {
   memoOrder: () => text('validate.memo'),
   created: (name: string) => text('form.created', { name }),
   updated: (name: string) => text('form.updated', { name }),
+  gone: () => text('form.gone'),
   saveLost: () => text('form.save-lost'),
 };

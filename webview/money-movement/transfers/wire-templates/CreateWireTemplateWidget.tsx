@@ -29,10 +29,12 @@ export function CreateWireTemplateWidget({ onCreateComplete, className }: Create
       <WireTemplateDrawer
         isOpen={isOpen}
         onClose={() => show(false)}
-        done={() => {
-          show(false);
-          // The new template stands on the page below the sheet.
-          close();
+        done={(isHere) => {
+          if (isHere) {
+            show(false);
+            // The new template stands on the page below the sheet.
+            close();
+          }
           onCreateComplete();
         }}
       />

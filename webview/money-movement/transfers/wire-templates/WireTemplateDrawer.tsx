@@ -4,9 +4,15 @@ import type { WireTemplate } from '@/api/money-movement';
 import { useL10nBundle, L10nBundle } from '@/core/l10n';
 import { HorizontalStepper } from '@/ui-kit/flows/HorizontalStepper';
 import { WizardStepFrame } from '@/ui-kit/flows/WizardStepFrame';
+import { useAsync } from '@/ui-kit/hooks/useAsync';
 import { Drawer } from '@/ui-kit/overlays/Drawer';
 import { DrawerContent } from '@/ui-kit/overlays/DrawerContent';
 import { DrawerHeader } from '@/ui-kit/overlays/DrawerHeader';
+import { ListPlaceholder } from '@/ui-kit/widgets/ListPlaceholder';
+import { LoadFailure } from '@/ui-kit/widgets/LoadFailure';
+import { MessagePanel } from '@/ui-kit/widgets/MessagePanel';
+import { findById } from '../../model/recipient';
+import { fetchWireTemplates } from '../../services/wireTemplateServices';
 import { wireTemplateTexts as texts } from '../../texts/wireTemplateTexts';
 import { emptyWireTemplate } from './wireTemplate';
 import { WireTemplateForm } from './WireTemplateForm';
@@ -21,8 +27,8 @@ type WireTemplateStep = (typeof WireTemplateStep)[keyof typeof WireTemplateStep]
 interface WireTemplateWizardProps {
   /** Without an id it is created. */
   template?: WireTemplate;
-  /** The template is saved. */
-  done(): void;
+  /** The template is saved; `isHere` is false for who has closed the drawer meanwhile. */
+  done(isHere: boolean): void;
   onClose(): void;
 }
 
@@ -70,12 +76,30 @@ function WireTemplateWizard({ template, done, onClose }: WireTemplateWizardProps
   );
 }
 
-/** Makes or changes a wire template. Each opening begins with the caller's template. */
-export function WireTemplateDrawer({ isOpen, ...props }: WireTemplateWizardProps & { isOpen: boolean }) {
+/** Begins with the template as the bank has it now: a colleague may have changed it since the list was read. */
+function LatestWireTemplate({ id, ...props }: Omit<WireTemplateWizardProps, 'template'> & Pick<WireTemplate, 'id'>) {
+  const [templates, { error }, reload] = useAsync(async () => (await fetchWireTemplates()).wireTemplates);
+  const template = findById(templates, id);
+  if (template) return <WireTemplateWizard {...props} template={template} />;
+  return (
+    <>
+      <DrawerHeader title={texts.editTitle()} icon={FileText} />
+      <DrawerContent>
+        {error !== undefined && <LoadFailure error={error} onRetry={reload} />}
+        {templates && <MessagePanel text={texts.gone()} />}
+        {error === undefined && !templates && <ListPlaceholder />}
+      </DrawerContent>
+    </>
+  );
+}
+
+/** Makes or changes a wire template. Each opening begins anew. */
+export function WireTemplateDrawer({ isOpen, template, ...props }: WireTemplateWizardProps & { isOpen: boolean }) {
   const hasTexts = useL10nBundle(L10nBundle.WireTemplates);
+  const content = template?.id ? <LatestWireTemplate {...props} id={template.id} /> : <WireTemplateWizard {...props} template={template} />;
   return (
     <Drawer isOpen={isOpen} onClose={props.onClose} className="wire-template-drawer">
-      {hasTexts && <WireTemplateWizard {...props} />}
+      {hasTexts && content}
     </Drawer>
   );
 }

@@ -102,7 +102,8 @@ export function WireTemplateItem(props: WireTemplateItemProps) {
     try {
       await deleteWireTemplate(links.delete);
     } catch (error) {
-      close();
+      // The question may have been closed meanwhile, and the template be open for a change.
+      setOpen((shown) => (shown === 'delete' ? undefined : shown));
       notifyError({ message: writeFailureMessage(error, texts.saveLost()) });
       if (mayHaveActed(error)) await refetchWireTemplates();
       return;
@@ -133,8 +134,8 @@ export function WireTemplateItem(props: WireTemplateItemProps) {
             template={template}
             isOpen={open === 'edit'}
             onClose={close}
-            done={() => {
-              close();
+            done={(isHere) => {
+              if (isHere) close();
               void refetchWireTemplates();
             }}
           />

@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import type { WireTemplate } from '@/api/money-movement';
 import { mayHaveActed, writeFailureMessage } from '@/core/rest';
 import { AttributeValue } from '@/ui-kit/flows/AttributeValue';
+import { useIsShown } from '@/ui-kit/hooks/useIsShown';
 import { FormActions } from '@/ui-kit/lists/FormActions';
 import { notifyError, notifySuccess } from '@/ui-kit/notifications';
 import { Text } from '@/ui-kit/text/Text';
@@ -18,7 +19,7 @@ async function isKept({ name, sourceAccount, endpoint }: WireTemplate): Promise<
 
 interface WireTemplateReviewProps {
   template: WireTemplateValues;
-  onSaved(): void;
+  onSaved(isHere: boolean): void;
   onCancel(): void;
 }
 
@@ -28,6 +29,8 @@ export function WireTemplateReview({ template, onSaved, onCancel }: WireTemplate
   const [isSaved, setSaved] = useState(false);
   // The bank may have made the template all the same: before it is asked for a second one, we look.
   const isAnswerLost = useRef(false);
+
+  const isShown = useIsShown();
 
   const save = async () => {
     const payload = { ...template, maxAmount: Number(template.maxAmount ?? 0) };
@@ -40,7 +43,7 @@ export function WireTemplateReview({ template, onSaved, onCancel }: WireTemplate
       return;
     }
     setSaved(true);
-    onSaved();
+    onSaved(isShown());
     notifySuccess({ message: id ? texts.updated(name) : texts.created(name) });
   };
 

@@ -81,7 +81,7 @@ export default function WireTemplatesPage() {
       <SplitLayout mobileTitle={texts.heading()}>
         <SplitLayout.LeftColumn>
           <QuickActions page={QuickActionsPage.WireTemplates}>{tools}</QuickActions>
-          {isLoading ? (
+          {isLoading && !templates ? (
             <ListPlaceholder />
           ) : (
             <WireTemplateList templatesData={templates} error={error} refetchWireTemplates={reload} />

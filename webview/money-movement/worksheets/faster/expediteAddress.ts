@@ -1,6 +1,6 @@
 import type { PostalAddress, Recipient } from '@/api/money-movement';
 import { followLink } from '@/core/rest';
-import { saveRecipientProvider } from '../../services/recipientServices';
+import { saveSecondaryAddress } from '../../services/recipientServices';
 import { rejectOnValidationErrors } from '../../services/transferSaves';
 import type { WorksheetItemView } from '../model/worksheetView';
 import { toWorksheetItemRequest } from '../pay/submitWorksheet';
@@ -8,10 +8,10 @@ import { toWorksheetItemRequest } from '../pay/submitWorksheet';
 /** Keeps where a payment in a hurry is delivered, then asks the bank whether it can go there. Rejects with texts. */
 export async function validateExpeditedItemAddress(
   item: WorksheetItemView,
-  { id, provider }: Recipient,
+  { id }: Pick<Recipient, 'id'>,
   secondaryAddress: PostalAddress,
 ): Promise<void> {
-  if (provider.id !== undefined) await saveRecipientProvider(id, provider.id, { ...provider, secondaryAddress });
+  await saveSecondaryAddress(id, secondaryAddress);
   const { validate } = item.links ?? {};
   const [request] = toWorksheetItemRequest({ ...item, expedited: true }, false);
   if (!validate || !request) return;
