@@ -3,6 +3,7 @@ import type { ZelleActivityList as ActivityPage, ZelleActivityTab } from '@/api/
 import { followLink } from '@/core/rest';
 import { AsyncButton } from '@/ui-kit/buttons/AsyncButton';
 import { useAsync } from '@/ui-kit/hooks/useAsync';
+import { useIsShown } from '@/ui-kit/hooks/useIsShown';
 import { notifyError } from '@/ui-kit/notifications';
 import { Heading } from '@/ui-kit/text/Heading';
 import { Text } from '@/ui-kit/text/Text';
@@ -41,6 +42,7 @@ function ZelleActivityListToggle({ status, showsLess, onClick }: ZelleActivityLi
 }
 
 function LoadedList({ status, first }: { status: ListStatus; first: ActivityPage }) {
+  const isShown = useIsShown();
   const [activities, setActivities] = useState(first.activities ?? []);
   const [nextPage, setNextPage] = useState(nextOf(first));
   const [isExpanded, setExpanded] = useState(activities.length <= SHORT);
@@ -52,7 +54,7 @@ function LoadedList({ status, first }: { status: ListStatus; first: ActivityPage
       setActivities((loaded) => [...loaded, ...(page.activities ?? [])]);
       setNextPage(nextOf(page));
     } catch (error) {
-      notifyError({ message: error, defaultText: say(loadingTexts.activity) });
+      if (isShown()) notifyError({ message: error, defaultText: say(loadingTexts.activity) });
     }
   };
 

@@ -57,7 +57,7 @@ const start: Step = { component: lazyPage(() => import('./ZelleOnboarding')) };
 
 /** The steps of joining the network. */
 export default function ZelleEnrollmentRouter({ zelleEntryPointUrl }: { zelleEntryPointUrl: string }) {
-  const { pathname, search } = useLocation();
+  const { pathname, search, key } = useLocation();
   const state = useEnrolState();
   const enrollment = useSelector(getEnrollment);
   const comesFromSettings = isFromSettings(state);
@@ -70,5 +70,5 @@ export default function ZelleEnrollmentRouter({ zelleEntryPointUrl }: { zelleEnt
   if (guard && !comesFromSettings && !guard(enrollment, state)) {
     return <Redirect to={enrollment.enrollmentComplete ? ZellePaths.EnrollSuccess : ZellePaths.Enroll} />;
   }
-  return <Component zelleEntryPointUrl={zelleEntryPointUrl} />;
+  return <Component key={key} zelleEntryPointUrl={zelleEntryPointUrl} />;
 }

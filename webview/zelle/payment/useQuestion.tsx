@@ -18,8 +18,9 @@ export function useQuestion() {
     new Promise<boolean>((resolve) => {
       setAsked({ texts, params });
       setAnswer(() => (isAgreed: boolean) => {
-        setAnswer(undefined);
         resolve(isAgreed);
+        // By then the button that asked can be pressed again, and takes the focus back.
+        setTimeout(() => setAnswer(undefined));
       });
     });
   const read = (name: keyof Question['texts']) => (asked ? say(asked.texts[name], asked.params) : '');
