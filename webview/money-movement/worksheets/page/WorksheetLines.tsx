@@ -4,7 +4,7 @@ import { WorksheetStatus } from '@/api/money-movement-values';
 import { Link } from '@/ui-kit/buttons/Link';
 import { useIsMobile } from '@/ui-kit/hooks/useIsMobile';
 import { Alert } from '@/ui-kit/layout/Alert';
-import { Text } from '@/ui-kit/text/Text';
+import { styleClass } from '@/ui-kit/style';
 import { isBusinessProfile } from '../../model/recipient';
 import { RecipientsSelectors } from '../../state/recipientsSlice';
 import { payMultipleL10n } from '../../texts/payMultipleTexts';
@@ -19,6 +19,8 @@ import { WorksheetGlobalsSection } from './WorksheetGlobalsSection';
 import { WorksheetItemRow } from './WorksheetItemRow';
 
 const texts = payMultipleL10n.pay;
+// As high as a thumb.
+const links = styleClass({ 'display': 'flex', 'flexWrap': 'wrap', 'columnGap': '1.5rem', '& > a': { padding: '0.625rem 0' } });
 
 /** Leads the customer to the line that he wants to change, also where its group was closed. */
 function useSoughtLine() {
@@ -41,14 +43,20 @@ function useSoughtLine() {
 function RefusalNote({ statusText }: Pick<WorksheetView, 'statusText'>) {
   const { lookFirst, upcoming, past } = texts.refusedBefore;
   return (
-    <Alert status="error" className="mb-3">
-      {statusText || texts.linesRefused}
+    <>
+      <Alert status="error" className="mb-3">
+        {statusText || texts.linesRefused}
+      </Alert>
       {isBusinessProfile() && (
-        <Text as="p" className="mt-2 mb-0">
-          {lookFirst} <Link to={PaymentPaths.UpcomingPaymentsHome}>{upcoming}</Link> <Link to={PaymentPaths.PastPaymentsHome}>{past}</Link>
-        </Text>
+        <Alert className="mb-3">
+          {lookFirst}
+          <div className={links}>
+            <Link to={PaymentPaths.UpcomingPaymentsHome}>{upcoming}</Link>
+            <Link to={PaymentPaths.PastPaymentsHome}>{past}</Link>
+          </div>
+        </Alert>
       )}
-    </Alert>
+    </>
   );
 }
 
