@@ -29,6 +29,6 @@ export function useCampaignTracking(alerts: readonly AlertMessage[] | undefined)
   useEffect(() => reportViewed(), [alerts]);
 
   return ({ campaignId }) => {
-    if (campaignId !== undefined) reportQuietly(campaignId, TrackingEvent.InboxRead);
+    if (campaignId) reportQuietly(campaignId, TrackingEvent.InboxRead);
   };
 }

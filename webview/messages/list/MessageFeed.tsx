@@ -23,10 +23,11 @@ export function MessageFeed<Message extends ListedMessage>({ className, children
   if (pages.hasFailed) return <LoadFailure isWholePage onRetry={pages.reload} />;
   if (!pages.page) return null;
   if (!messages.length && !hasMorePages(pages.page)) {
+    const Frame = pages.isUntouched ? 'div' : AutoFocusElement;
     return (
-      <AutoFocusElement className="empty-list">
+      <Frame className="empty-list">
         <MessagePanel title={texts.empty.title} text={texts.empty.text} />
-      </AutoFocusElement>
+      </Frame>
     );
   }
   return (

@@ -16,7 +16,9 @@ interface Shown<Message> {
   page?: MessagePage<Message>;
   /** The whole list could not be read; what stands there belongs to an older search. */
   hasFailed: boolean;
-  /** The first message that the last answer has brought; it takes the focus. */
+  /** As the page was opened: its title is read first, and nothing in the list takes the focus. */
+  isUntouched: boolean;
+  /** The first message that the last answer to the customer has brought; it takes the focus. */
   firstNewId?: number;
 }
 
@@ -40,7 +42,7 @@ const joinPages = <Message extends ListedMessage>(pages: MessagePage<Message>[],
 /** A list of messages that grows page by page. Of two answers, the one asked for last counts. */
 export function useMessagePages<Message extends ListedMessage>(readPage: ReadPage<Message>): MessagePages<Message> {
   const [criteria, setCriteria] = useState<MessageCriteria>({});
-  const [shown, setShown] = useState<Shown<Message>>({ hasFailed: false });
+  const [shown, setShown] = useState<Shown<Message>>({ hasFailed: false, isUntouched: true });
   const [isLoading, setLoading] = useState(true);
   // Answers come when the screen has been drawn anew since.
   const latest = useRef({ shown, criteria });
@@ -75,7 +77,12 @@ export function useMessagePages<Message extends ListedMessage>(readPage: ReadPag
   const replace = (count: number, wanted: MessageCriteria, takesFocus: boolean) =>
     read([...Array(count).keys()], wanted, (pages) => {
       const page = joinPages(pages);
-      setShown({ page, hasFailed: false, firstNewId: takesFocus ? page.results[0]?.id : undefined });
+      setShown((old) => ({
+        page,
+        hasFailed: false,
+        isUntouched: !old.page && !takesFocus,
+        firstNewId: takesFocus ? page.results[0]?.id : undefined,
+      }));
     }).catch(() => setShown((old) => ({ ...old, hasFailed: true })));
 
   const reload = () => {
@@ -91,7 +98,7 @@ export function useMessagePages<Message extends ListedMessage>(readPage: ReadPag
       await read(nextPages(page), latest.current.criteria, (pages) => {
         setShown((old) => {
           const joined = joinPages(pages, old.page);
-          return { page: joined, hasFailed: false, firstNewId: joined.results[old.page?.results.length ?? 0]?.id };
+          return { ...old, page: joined, hasFailed: false, firstNewId: joined.results[old.page?.results.length ?? 0]?.id };
         });
       });
     } catch (error) {
@@ -99,8 +106,7 @@ export function useMessagePages<Message extends ListedMessage>(readPage: ReadPag
     }
   };
 
-  // Everything after the first page is asked for by the customer.
-  const begin = useEffectEvent(() => void replace(1, {}, true));
+  const begin = useEffectEvent(() => void replace(1, {}, false));
   useEffect(() => {
     begin();
     return () => {
@@ -126,7 +132,7 @@ export function useMessagePages<Message extends ListedMessage>(readPage: ReadPag
     showMore,
     reload,
     change: (fix, takesAway = false) => {
-      setShown((old) => ({ ...old, page: old.page && fix(old.page) }));
+      setShown((old) => ({ ...old, isUntouched: false, page: old.page && fix(old.page) }));
       // The answer on its way is from before the change.
       if (takesAway && runningRead.current) void reload();
       else runningRead.current?.push(fix);

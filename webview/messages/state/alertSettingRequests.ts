@@ -80,7 +80,11 @@ export async function saveAlert(alert: AlertSetting, values: AlertFormValues): P
   if (!alert.links.save) throw new Error('This alert cannot be changed.');
   return followLink(alert.links.save, {
     ...alert,
-    properties: alert.properties?.map((property) => ({ ...property, value: values[property.name] })),
+    properties: alert.properties?.map((property) => {
+      const value = values[property.name];
+      // Where the bank has none, an empty text would be one.
+      return value === '' && !property.value ? property : { ...property, value };
+    }),
     destinations: withChosenIds(alert.destinations ?? [], values.destinations),
   });
 }

@@ -25,7 +25,7 @@ export interface MessageChoice<Message = ListedMessage> {
 export const idsOf = (messages: readonly ListedMessage[]): number[] => messages.map(({ id }) => id);
 
 export const bulkRequest = (excluded: readonly ListedMessage[], criteria: MessageCriteria): MessageBulkRequest => ({
-  ...criteria,
+  ...Object.fromEntries(Object.entries(criteria).filter(([, value]) => value !== '')),
   messageIds: idsOf(excluded),
   selectAll: true,
 });

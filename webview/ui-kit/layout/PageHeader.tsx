@@ -3,8 +3,9 @@ import { useEffect, type ComponentPropsWithoutRef, type ElementType } from 'reac
 import { isMobileApp } from '@/core/bridge';
 import { translate } from '@/core/l10n';
 import { useLocation } from '@/core/router';
+import { hiddenFromSight, mediaQueries } from '@/core/theme';
 import { TextButton } from '@/ui-kit/buttons/TextButton';
-import { classNameBuilder, cx } from '@/ui-kit/style';
+import { classNameBuilder, cx, styleClass } from '@/ui-kit/style';
 import { L10n } from '@/ui-kit/text/L10n';
 import { Container } from './Container';
 import { mainHeaderSelector, Sticky } from './Sticky';
@@ -32,6 +33,9 @@ export interface PageHeaderProps extends Omit<ComponentPropsWithoutRef<'div'>, '
   titleTag?: ElementType;
 }
 
+/** The native app's header is out of reach for those who go from heading to heading. */
+const heardOnPhones = styleClass({ ...hiddenFromSight, [mediaQueries.md.min]: { display: 'none' } });
+
 /** The bar on top of a page: the way back, the title on phones, and the page's actions. */
 export function PageHeader({
   title,
@@ -55,7 +59,9 @@ export function PageHeader({
   useEffect(() => {
     if (title && isMobileApp()) document.title = translate(title);
   }, [title, pathname]);
-  if (isMobileApp() && !showOnMobile) return null;
+  if (isMobileApp() && !showOnMobile) {
+    return title && titleTag === 'h1' ? <h1 className={heardOnPhones}>{translate(title)}</h1> : null;
+  }
   const shownBackText = backText || translate('common.back', 'Back');
   return (
     <Sticky

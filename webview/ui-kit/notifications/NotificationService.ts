@@ -47,9 +47,12 @@ function readMessage(message: unknown, fallback: string): unknown {
 export class NotificationService {
   readonly types = ToastType;
   private options: ToasterOptions = {};
+  /** The refusals that stood there when the customer last pressed something. */
+  private refusedBefore: Element[] = [];
 
   constructor(private readonly host: ToastHost) {
     this.configureNotifications();
+    document.addEventListener('click', () => (this.refusedBefore = this.find(ToastType.Error)), true);
   }
 
   /** Options left out return to their defaults. */
@@ -127,7 +130,7 @@ export class NotificationService {
   /** The same refusal once more takes the place of the last one. */
   private removeEqual({ title = '', lines = [] }: ToastSettings): void {
     const text = title + lines.join('');
-    for (const toast of document.querySelectorAll(`.toaster-container.toast-${ToastType.Error}`)) {
+    for (const toast of this.find(ToastType.Error)) {
       if (toast.querySelector('.toast-body')?.textContent === text) this.hide(toast);
     }
   }
@@ -138,9 +141,9 @@ export class NotificationService {
 
   info = (config?: ToastConfig | null): void => this.show(ToastType.Info, false, config);
 
-  /** What worked takes away the refusals of the tries before it. */
+  /** What worked takes away the refusals of the tries before it, not those of what was asked for along with it. */
   success = (config?: ToastConfig | null): void => {
-    this.destroy(ToastType.Error);
+    for (const toast of this.refusedBefore.splice(0)) this.hide(toast);
     this.show(ToastType.Success, this.options.defaultSuccessTimeout, config);
   };
 
@@ -150,9 +153,10 @@ export class NotificationService {
       this.host.destroy();
       return;
     }
-    const selector = [types].flat().map((type) => `.toaster-container.toast-${type}`);
-    for (const toast of document.querySelectorAll(selector.join())) this.hide(toast);
+    for (const toast of [types].flat().flatMap(this.find)) this.hide(toast);
   };
+
+  private find = (type: ToastType): Element[] => [...document.querySelectorAll(`.toaster-container.toast-${type}`)];
 
   hide = (toast: Element): void => this.host.remove(toast);
 

@@ -57,13 +57,17 @@ describe('the message of a toast', () => {
 });
 
 describe('the life of a toast', () => {
-  it('ends with what worked, and an equal refusal takes its place', () => {
+  it('ends with a later try that worked, and an equal refusal takes its place', () => {
     notifyError('Not saved');
     notifyError({ title: 'Card', message: 'Not saved' });
     notifyError('Not saved');
     expect(screen.getAllByRole('alert').map((toast) => toast.textContent)).toEqual(['CardNot saved', 'Not saved']);
+    // Of several things saved by one press, one may be refused.
     notifySuccess('Saved');
-    expect(screen.getAllByRole('alert').map((toast) => toast.textContent)).toEqual(['Saved']);
+    expect(screen.getAllByRole('alert')).toHaveLength(3);
+    fireEvent.click(document.body);
+    notifySuccess('Saved');
+    expect(screen.getAllByRole('alert').map((toast) => toast.textContent)).toEqual(['Saved', 'Saved']);
   });
 
   it('ends after its time, which stands still while someone reads', () => {

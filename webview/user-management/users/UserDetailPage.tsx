@@ -1,5 +1,6 @@
 import { useMemo, useState } from 'react';
 import { translate } from '@/core/l10n';
+import { hasPermission } from '@/core/settings';
 import { usePageTitle } from '@/core/shell/useDocumentTitle';
 import { formatFullName } from '@/ui-kit/format';
 import { useAsync } from '@/ui-kit/hooks/useAsync';
@@ -36,6 +37,8 @@ export default function UserDetailPage({ id, isPendingApprovalsView = false }: U
   const { goToUsers, leavePage } = useWaysOut();
   const user = answered ?? loaded;
   const title = texts.details.pageTitle(isPendingApprovalsView);
+  const canCopy =
+    !isPendingApprovalsView && userManagementSettings.canCopyUsers() && hasPermission('settings.usermanagement.create');
   usePageTitle(title);
 
   const details = useMemo(
@@ -73,7 +76,7 @@ export default function UserDetailPage({ id, isPendingApprovalsView = false }: U
               <UserDetailCard />
             </SplitLayout.LeftColumn>
             <SplitLayout.RightColumn className={column}>
-              {!isPendingApprovalsView && userManagementSettings.canCopyUsers() && (
+              {canCopy && (
                 <section className={`more-user-tools ${column}`}>
                   <Heading tag="h2" size="h3">
                     {texts.widgets.userTools.sectionTitle}

@@ -78,6 +78,12 @@ const sortAccountGroups = <Group extends Pick<ServerAccountGroup, 'name' | 'prof
     (a, b) => compareBy<Group>(({ profileType }) => profileType)(b, a) || compareBy<Group>(({ name }) => name)(a, b),
   );
 
+/** What the bank has left out or unset of a limit. */
+const toLimit = (limit: Partial<RailLimit> = {}): RailLimit => ({
+  ...DEFAULT_LIMIT,
+  ...Object.fromEntries(Object.entries(limit).filter(([, value]) => value !== undefined)),
+});
+
 export function toSubUserAccountAccess(account: ServerAccountAccess): SubUserAccountAccess {
   const { id, name, type, nickname, accountNumber, access = [], entitlements = [], customEntitlements = [] } = account;
   const fields = account as unknown as Record<string, unknown>;
@@ -100,7 +106,7 @@ export function toSubUserAccountAccess(account: ServerAccountAccess): SubUserAcc
         id: rail,
         type: rail,
         enabled: holds(rail),
-        limit: { ...DEFAULT_LIMIT, ...(fields[limit] as Partial<RailLimit> | undefined) },
+        limit: toLimit(fields[limit] as Partial<RailLimit> | undefined),
         displayOrder: rail === 'ALL_MM' ? 2 : 1,
       })),
   };

@@ -16,20 +16,22 @@ const switchLimit = (limit: AccountAccessLimit, enabled: boolean): AccountAccess
 const movesMoneyBy = (limits: readonly AccountAccessLimit[]) => limits.some((limit) => !isTotal(limit) && limit.enabled);
 
 /** The editor begins with what holds anyway: whoever moves money sees what became of it. */
-export const startCustomAccess = (account: SubUserAccountAccess): SubUserAccountAccess => ({
-  ...account,
-  statementsAndTransactions: account.statementsAndTransactions || movesMoneyBy(account.limits),
-});
+export function startCustomAccess(account: SubUserAccountAccess): SubUserAccountAccess {
+  const movesMoney = movesMoneyBy(account.limits);
+  return {
+    ...account,
+    statementsAndTransactions: account.statementsAndTransactions || movesMoney,
+    limits: account.limits.map((limit) => (isTotal(limit) && limit.enabled !== movesMoney ? switchLimit(limit, movesMoney) : limit)),
+  };
+}
 
 /** One change of an account's rights, with all that follows from it. */
 export function changeAccountAccess(account: SubUserAccountAccess, name: string, value: unknown): SubUserAccountAccess {
   const [, position] = /^limits\.(\d+)\.enabled$/.exec(name) ?? [];
   if (position === undefined) return setIn(account, name, value) as SubUserAccountAccess;
-  const limits = account.limits.map((limit, index) => (index === Number(position) ? switchLimit(limit, value === true) : limit));
-  const movesMoney = movesMoneyBy(limits);
   return startCustomAccess({
     ...account,
-    limits: limits.map((limit) => (isTotal(limit) && limit.enabled !== movesMoney ? switchLimit(limit, movesMoney) : limit)),
+    limits: account.limits.map((limit, index) => (index === Number(position) ? switchLimit(limit, value === true) : limit)),
   });
 }
 

@@ -5,6 +5,7 @@ import { mayHaveActed } from '@/core/rest';
 import { DisclosureService, DisclosureUsageType, fetchDisclosure } from '@/profile/public';
 import { accountLabel } from '@/ui-kit/format';
 import { sameId } from '@/ui-kit/forms/sameId';
+import { useIsShown } from '@/ui-kit/hooks/useIsShown';
 import { notifyError, notifySuccess } from '@/ui-kit/notifications';
 import { saveChangedEdocPreferences } from '../../services/documentPreferenceServices';
 import { accountsActions } from '../../state/accountsActions';
@@ -36,6 +37,7 @@ export function AccountDeliveryPreferences({
   setShowNavPrompt,
 }: AccountDeliveryPreferencesProps) {
   const texts = documentsL10n[getDocumentRouteSegment(type)].manage;
+  const isShown = useIsShown();
   const updateAccounts = useAction(accountsActions.updateAccounts);
   const initialRows = useMemo(() => toRows(accounts), [accounts]);
   const [awaitingTerms, setAwaitingTerms] = useState<{ services: DisclosureService[]; save(): Promise<unknown> }>();
@@ -48,6 +50,8 @@ export function AccountDeliveryPreferences({
 
   async function save(rows: DeliveryRow[], reset: (saved: DeliveryRow[]) => void) {
     const previous = held.current;
+    // The form itself is free while the terms are being read.
+    setShowNavPrompt(false);
     const wanted = accounts.map((account) => ({ ...account, ...findRow(rows, account) }));
     try {
       const refused = await saveChangedEdocPreferences(wanted, previous, type);
@@ -69,6 +73,7 @@ export function AccountDeliveryPreferences({
       if (mayHaveActed(error)) {
         held.current = previous.filter((row) => findRow(rows, row)?.preference === row.preference);
       }
+      if (isShown()) setShowNavPrompt(true);
       notifyDeliveryError(error);
     }
   }

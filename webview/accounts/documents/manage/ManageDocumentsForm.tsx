@@ -1,4 +1,4 @@
-import { useEffect, type ReactNode } from 'react';
+import { useEffect, useEffectEvent, type ReactNode } from 'react';
 import { OutlinedButton } from '@/ui-kit/buttons/OutlinedButton';
 import { SubmitButton } from '@/ui-kit/buttons/SubmitButton';
 import { Form } from '@/ui-kit/forms/Form';
@@ -24,6 +24,16 @@ function UnsavedChanges({ setShowNavPrompt }: Pick<DeliverySectionProps, 'setSho
     setShowNavPrompt(isNeeded);
     return () => setShowNavPrompt(false);
   }, [isNeeded, setShowNavPrompt]);
+  return null;
+}
+
+/** What the bank answers after a save counts, also where it has changed nothing. */
+function LatestDeliveries({ initialValues }: Pick<ManageDocumentsFormProps<FormValues>, 'initialValues'>) {
+  const { dirty, resetForm } = useFormState();
+  const show = useEffectEvent(() => {
+    if (!dirty) resetForm({ values: initialValues });
+  });
+  useEffect(() => show(), [initialValues]);
   return null;
 }
 
@@ -53,6 +63,7 @@ function ManageDocumentsActions({ type }: { type: DocumentType }) {
 
 export interface ManageDocumentsFormProps<Values extends FormValues> extends Pick<DeliverySectionProps, 'setShowNavPrompt'> {
   type: DocumentType;
+  /** Another record for each answer of the bank. */
   initialValues: Values;
   /** `reset` makes the given values those that the form begins with. */
   onSave(values: Values, reset: (saved: Values) => void): Promise<unknown>;
@@ -79,6 +90,7 @@ export function ManageDocumentsForm<Values extends FormValues>({
     >
       <Form className={className}>
         <UnsavedChanges setShowNavPrompt={setShowNavPrompt} />
+        <LatestDeliveries initialValues={initialValues} />
         <DeliveryNotificationInfo type={type} />
         {children}
         {canUnenroll && (

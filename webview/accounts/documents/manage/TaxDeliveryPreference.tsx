@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useMemo, useRef } from 'react';
 import { DeliveryPreference } from '@/api/accounts';
 import type { EdocPreferenceGroup } from '@/api/edocs';
 import { mayHaveActed } from '@/core/rest';
@@ -22,7 +22,8 @@ interface TaxDeliveryPreferenceProps extends DeliverySectionProps {
 /** How the customer's own tax documents are delivered. */
 export function TaxDeliveryPreference({ preference: group, onUpdatePreferences, setShowNavPrompt }: TaxDeliveryPreferenceProps) {
   const { deliveryMethod, notification } = documentsL10n.tax.manage;
-  const taxPreference = group?.taxPreference ?? DeliveryPreference.Paper;
+  const initialValues = useMemo(() => ({ taxPreference: group?.taxPreference ?? DeliveryPreference.Paper }), [group]);
+  const { taxPreference } = initialValues;
   /** What the bank has; a lost answer leaves it open. */
   const held = useRef<DeliveryPreference | undefined>(taxPreference);
   useEffect(() => {
@@ -48,7 +49,7 @@ export function TaxDeliveryPreference({ preference: group, onUpdatePreferences, 
   return (
     <ManageDocumentsForm<TaxValues>
       type="TAX"
-      initialValues={{ taxPreference }}
+      initialValues={initialValues}
       onSave={save}
       canUnenroll={canGoBackToPaper(delivery)}
       canPerformUpdates={canChangeDelivery('TAX', delivery)}

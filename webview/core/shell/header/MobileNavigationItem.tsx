@@ -34,7 +34,7 @@ export function MobileNavigationItem({ item, isSubitem, isExpanded = false, onTo
       // The link inside takes the keyboard; its click comes by here, too.
       // oxlint-disable-next-line jsx-a11y/click-events-have-key-events, jsx-a11y/no-noninteractive-element-interactions
       <li className={className} onClick={closeMenu}>
-        <NavItemLink item={item} className={cx(classes.entry, isSubitem && classes.subEntry)} />
+        <NavItemLink item={item} withTotal={!isSubitem} className={cx(classes.entry, isSubitem && classes.subEntry)} />
       </li>
     );
   }

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useSelector } from 'react-redux';
-import { useShowAvatars } from '@/core/browser';
 import { getActiveProfile, getProfileAvatarUrl } from '@/core/session';
+import { isEnabled } from '@/core/settings';
 import { cx, styleClass, useAppTheme, useComponentStyles } from '@/ui-kit/style';
 
 const initialsOf = (name = '') =>
@@ -15,7 +15,6 @@ const initialsOf = (name = '') =>
 export function ProfileAvatar() {
   const { pxToRem } = useAppTheme();
   const { backgroundColor, textColor } = useComponentStyles('avatar', { color: 'primary' });
-  const showAvatars = useShowAvatars();
   const url = useSelector(getProfileAvatarUrl);
   const name = useSelector(getActiveProfile)?.name;
   const [failedUrl, setFailedUrl] = useState<string>();
@@ -35,7 +34,7 @@ export function ProfileAvatar() {
   });
   return (
     <span className={cx('profile-avatar', circle)} aria-hidden>
-      {showAvatars && url !== failedUrl ? (
+      {isEnabled('settings.profile.avatar.enabled') && url !== failedUrl ? (
         <img src={url} alt="" width="100%" height="100%" onError={() => setFailedUrl(url)} />
       ) : (
         initialsOf(name)
