@@ -1,5 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import { defineArea, refuse, type Handler, type SandboxRequest } from '../area';
+import { bankDate } from '../dates';
 import { accountsOf, findAccount, type BankAccount } from '../data/accounts';
 import { toTrip } from '../data/cardSettings';
 import { cardsOf, pictureOf, type BankCard } from '../data/cards';
@@ -107,7 +108,7 @@ function toPaymentCard(card: BankCard, request: SandboxRequest) {
   return {
     ...known,
     available: availableOn(findAccount(world, card.accountId)),
-    availableDate: world.now().toISOString(),
+    availableDate: bankDate(world.now()),
     contactPhoneNum: '1-800-555-0100',
     imageUrl: pictureOf(card),
     imageOrientation: 'HORIZONTAL',

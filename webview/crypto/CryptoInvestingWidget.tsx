@@ -1,5 +1,4 @@
 import { lazy, Suspense, useState } from 'react';
-import { CryptoEligibilityStatus, CryptoEnrollmentStatus } from '@/api/crypto';
 import { translate, useL10nBundle } from '@/core/l10n';
 import { useHistory } from '@/core/router';
 import { useAsync } from '@/ui-kit/hooks/useAsync';
@@ -9,6 +8,7 @@ import { WidgetCard } from '@/ui-kit/widgets/WidgetCard';
 import { WidgetHeader } from '@/ui-kit/widgets/WidgetHeader';
 import { CryptoIcon } from './CryptoIcon';
 import { getEligibility } from './cryptoRequests';
+import { accountPath, findEntry } from './findEntry';
 import { useCryptoEnabled } from './useCryptoEnabled';
 
 // The tile stands on everybody's overview: what it opens arrives when it is pressed.
@@ -27,24 +27,19 @@ function Tile({ hideIfEnrolled }: CryptoInvestingWidgetProps) {
   const [dialog, setDialog] = useState<'join' | 'refusal'>();
   // A drawer stays in the page while it slides out.
   const [wasOpened, setOpened] = useState(false);
-  const isEnrolled = eligibility?.enrollmentStatus === CryptoEnrollmentStatus.Enrolled;
-  if (hideIfEnrolled && isEnrolled) return null;
+  const entry = eligibility && findEntry(eligibility);
+  if (hideIfEnrolled && entry === 'account') return null;
 
   const press = () => {
     if (isLoading) return;
-    if (error !== undefined || !eligibility) {
+    if (error !== undefined || !entry) {
       void reload();
-      return;
+    } else if (entry === 'account') {
+      history.push(accountPath(eligibility));
+    } else {
+      setOpened(true);
+      setDialog(entry);
     }
-    const { eligibilityStatus, userAccountId } = eligibility;
-    if (isEnrolled && userAccountId) {
-      history.push(`/accounts/crypto/${userAccountId}`);
-      return;
-    }
-    const canJoin = eligibilityStatus === CryptoEligibilityStatus.Eligible && !isEnrolled;
-    if (!canJoin && eligibilityStatus !== CryptoEligibilityStatus.Ineligible) return;
-    setOpened(true);
-    setDialog(canJoin ? 'join' : 'refusal');
   };
 
   return (

@@ -9,6 +9,7 @@ export { getEligibility } from './cryptoRequests';
 export { useCryptoEnabled } from './useCryptoEnabled';
 
 export const CryptoTradeContainer = lazyPage(() => import('./CryptoTradeContainer'));
+export const CryptoJoinPage = lazyPage(() => import('./enroll/CryptoJoinPage'));
 export const CryptoEnrollDrawer = lazy(async () => ({
   default: (await import('./enroll/CryptoEnrollDrawer')).CryptoEnrollDrawer,
 }));

@@ -1,5 +1,6 @@
 import { lazy } from 'react';
 import type { FeatureModule } from '@/core/featureModule';
+import { CryptoJoinPage } from '@/crypto/public';
 
 // Each opens one feature alone, for the native app.
 const MobilePaymentDrawerPage = lazy(() => import('./MobilePaymentDrawerPage'));
@@ -7,7 +8,6 @@ const MobileTransferDrawerPage = lazy(() => import('./MobileTransferDrawerPage')
 const MobileAddAccountPage = lazy(() => import('./MobileAddAccountPage'));
 const MobileExportTransactionsPage = lazy(() => import('./MobileExportTransactionsPage'));
 const MobileManageCardsPage = lazy(() => import('./MobileManageCardsPage'));
-const MobileCryptoEnrollPage = lazy(() => import('./MobileCryptoEnrollPage'));
 
 const mobileFeatureDrawersFeature: FeatureModule = {
   getRouteConfig: () => [
@@ -24,7 +24,7 @@ const mobileFeatureDrawersFeature: FeatureModule = {
       permission: 'accounts.read',
       childRoutes: [
         { path: '/add-account', permission: 'accounts.read', component: MobileAddAccountPage },
-        { path: '/crypto-enroll', permission: 'accounts.read', component: MobileCryptoEnrollPage },
+        { path: '/crypto-enroll', permission: 'accounts.read', component: CryptoJoinPage },
         { path: '/export-transactions', permission: 'accounts.read', component: MobileExportTransactionsPage },
         { path: '/manage-your-cards', permission: 'accounts.read', component: MobileManageCardsPage },
       ],

@@ -38,10 +38,7 @@ function EnrollWizard({ onClose, eligibilityCheck, allowClose = true }: Omit<Cry
     if (isSignUp) setStep(CryptoEnrollStep.TaxInformation);
     else setDialog('success');
   };
-  const leave = () => {
-    if (allowClose) onClose();
-  };
-  const cancel = (hasChanged: boolean) => (hasChanged ? setDialog('unsaved') : leave());
+  const cancel = allowClose ? (hasChanged: boolean) => (hasChanged ? setDialog('unsaved') : onClose()) : undefined;
   const finish = () => {
     closeDialog();
     onClose();
@@ -84,7 +81,7 @@ function EnrollWizard({ onClose, eligibilityCheck, allowClose = true }: Omit<Cry
         closeBtnText={cryptoText('drawerEnrollTocModalConfirmBtn')}
         onCloseBtnClick={closeDialog}
       />
-      <UnsavedModal isOpen={dialog === 'unsaved'} onClose={closeDialog} onLeave={leave} />
+      <UnsavedModal isOpen={dialog === 'unsaved'} onClose={closeDialog} onLeave={onClose} />
     </>
   );
 }

@@ -26,8 +26,8 @@ import {
 
 interface CryptoSignUpStepProps {
   id: string;
-  /** Gets whether anything was entered. */
-  onCancel: (hasChanged: boolean) => void;
+  /** Gets whether anything was entered; absent where there is nowhere to go. */
+  onCancel?: (hasChanged: boolean) => void;
   eligibilityCheck: CryptoEligibility;
   isBonusEnabled?: boolean;
 }
@@ -122,7 +122,7 @@ export function CryptoSignUpStep({ onCancel, eligibilityCheck, isBonusEnabled = 
           <CheckboxField name="agreementAcknowledgement" label={cryptoText('drawerEnrollTermsCheckboxLabel')} />
           <FormActions
             cancelLabel={cryptoText('drawerEnrollSignUpCancelButton')}
-            onCancel={() => onCancel(dirty)}
+            onCancel={onCancel && (() => onCancel(dirty))}
             submitLabel={cryptoText('drawerEnrollSignUpSubmitButton')}
           />
           {isBonusEnabled && <CryptoDisclosure type={CryptoDisclosureType.SignUpIncentiveDisclaimer} mt={3} />}

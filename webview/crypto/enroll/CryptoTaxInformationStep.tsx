@@ -10,7 +10,7 @@ import { toTaxInformation, type TaxFormValues } from './taxForm';
 
 interface CryptoTaxInformationStepProps {
   id: string;
-  onCancel: (hasChanged: boolean) => void;
+  onCancel?: (hasChanged: boolean) => void;
 }
 
 /** The last step: accepts the terms and joins. */

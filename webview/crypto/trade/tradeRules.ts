@@ -1,7 +1,7 @@
 import { CryptoOrderType, type CryptoFundingAccount } from '@/api/crypto';
 import { getParsedUserAttribute } from '@/core/session';
 import { getCompanyAttribute } from '@/core/settings';
-import { formatCurrencyIntl, truncateDecimals } from '@/ui-kit/format';
+import { formatCurrencyIntl, roundToCents, sumAmounts, truncateDecimals } from '@/ui-kit/format';
 import { schema } from '@/ui-kit/validation';
 import { cryptoText } from '../cryptoText';
 
@@ -40,8 +40,11 @@ export function createCryptoTradeSchema(type: CryptoOrderType) {
   });
 }
 
-export const coversPurchase = ({ balance }: CryptoFundingAccount, amount: number): boolean =>
-  Number(balance?.preferredBalance) >= withFee(amount, tradeSettings().feeRate);
+/** What moves: the fee comes in whole cents. */
+const totalOf = (amount: number): number => sumAmounts([amount, roundToCents(amount * tradeSettings().feeRate)]);
+
+export const coversPurchase = ({ balance }: Pick<CryptoFundingAccount, 'balance'>, amount: number): boolean =>
+  Number(balance?.preferredBalance) >= totalOf(amount);
 
 export const isNearlyAll = (amount: number, held: number): boolean =>
   amount >= truncateDecimals(held * tradeSettings().sellAllThreshold, 8);
@@ -50,7 +53,7 @@ export const isNearlyAll = (amount: number, held: number): boolean =>
 export function findLimitProblem(type: CryptoOrderType, amount: number): string | undefined {
   const limit = getParsedUserAttribute<number>('veltoMoneyMovement.cryptoCurrency.amount');
   const duration = getParsedUserAttribute<string>('veltoMoneyMovement.cryptoCurrency.duration');
-  if (!limit || !duration || withFee(amount, tradeSettings().feeRate) <= Number(limit)) return undefined;
+  if (!limit || !duration || totalOf(amount) <= Number(limit)) return undefined;
   return cryptoText(
     type === CryptoOrderType.Buy ? 'drawerTradeTransferLimitValidationBuy' : 'drawerTradeTransferLimitValidationSell',
     { duration: String(duration).toLowerCase(), transferLimit: formatCurrencyIntl(limit) },

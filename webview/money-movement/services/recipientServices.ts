@@ -21,7 +21,7 @@ import {
 import { getAvailableTransferMethods } from '../state/providerProps';
 import { RecipientsSelectors } from '../state/recipientsSlice';
 import { moneyMovementApi as api } from './moneyMovementApi';
-import { choosePreferredAccountId, setPreferredAccountId } from './preferredAccounts';
+import { choosePreferredAccountId } from './preferredAccounts';
 import { resolveRecipientGroup } from './recipientGroups';
 
 export interface DestinationQuery {
@@ -80,10 +80,9 @@ export async function createRecipient(
   groups?: readonly RecipientGroup[],
   options?: RequestOptions,
 ): Promise<Recipient> {
-  const { preferredAccountId, newGroupName, groupId = recipient.group?.id } = recipient;
+  const { newGroupName, groupId = recipient.group?.id } = recipient;
   const { group } = await resolveRecipientGroup({ groupId, newGroupName, groups });
   const { data } = await api.createEndpoint(toEndpointRequest({ ...recipient, groupId: group?.id }), undefined, options);
-  if (preferredAccountId != null) await setPreferredAccountId(data.id, preferredAccountId);
   return normalizeRecipient({ ...data, groupId: data.groupId ?? (group?.id as number | undefined) }, group && [group]);
 }
 

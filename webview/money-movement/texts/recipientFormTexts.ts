@@ -12,6 +12,7 @@ export const addRecipientL10n = translateTextTable({
   secondaryAccountTitle: 'recipient.add.secondary-account.title',
   duplicateRecipientError: 'recipient.add.error.duplicated',
   success: 'recipient.add.success',
+  accountNotKept: 'recipient.add.account-not-kept',
   mxIavSuccess: 'recipient.add.mx.success',
   backToACHRedirectMessage: 'add-recipient.transfer-account.account.backToACH.mxErrorMessage',
   typeSelect: {

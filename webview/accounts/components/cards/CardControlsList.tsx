@@ -22,7 +22,7 @@ export function CardControlsList({ toggleOpen, allowClose = true }: CardControls
     <div className="card-controls-list">
       <div className="card-controls-widget-subtitle text-center text-md-left">
         <Text as="p">{texts.widgetSubTitle}</Text>
-        {!isMobileApp() && <SecondaryText as="p">{texts.widgetAdvancedWebText}</SecondaryText>}
+        {isAdvanced && !isMobileApp() && <SecondaryText as="p">{texts.widgetAdvancedWebText}</SecondaryText>}
       </div>
       <Divider my={3} />
       {isAdvanced ? <AdvancedCardControls /> : <BasicCardControls />}

@@ -7,8 +7,9 @@ import { getState } from '@/core/global';
 import { mayHaveActed, writeFailureMessage } from '@/core/rest';
 import { OtpFeatureContext, useGuardedRequest } from '@/login/public';
 import { useIsShown } from '@/ui-kit/hooks/useIsShown';
-import { notifyError, notifySuccess } from '@/ui-kit/notifications';
+import { notifyError, notifySuccess, notifyWarning } from '@/ui-kit/notifications';
 import { RecipientRoute } from '../../model/enumerations';
+import { setPreferredAccountId } from '../../services/preferredAccounts';
 import { createRecipient } from '../../services/recipientServices';
 import { getRecipientsRouteForMethod } from '../../state/providerProps';
 import { RecipientsActions, RecipientsSelectors } from '../../state/recipientsSlice';
@@ -51,11 +52,14 @@ export function useRecipientSave({ type, transferMethod }: ChosenValues, done: (
     const route = getRecipientsRouteForMethod(recipient.provider.transferMethod, recipient.type);
     try {
       const groups = RecipientsSelectors.getRecipientGroups(getState()) ?? [];
-      const isSaved = await send(async (options) => {
-        await storeAnswer(createRecipient(recipient, groups, options), (saved) => [RecipientsActions.addRecipient(saved)]);
-        return true;
-      });
-      if (isSaved) finish(route);
+      const saved = await send((options) =>
+        storeAnswer(createRecipient(recipient, groups, options), (added) => [RecipientsActions.addRecipient(added)]),
+      );
+      if (!saved) return;
+      const { preferredAccountId } = recipient;
+      const isAccountKept = preferredAccountId == null || (await setPreferredAccountId(saved.id, preferredAccountId)) !== undefined;
+      finish(route);
+      if (!isAccountKept) notifyWarning({ message: texts.accountNotKept });
     } catch (error) {
       const { status, data } = (error as AxiosError<{ code?: string } | undefined>).response ?? {};
       if (data?.code === DUPLICATE) {

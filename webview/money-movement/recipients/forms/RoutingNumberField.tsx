@@ -93,10 +93,11 @@ function RoutingNumberInput({
   };
 
   const handleChange = (typed: string) => {
-    if (!rtnValidationEnabled || typed === number) return;
-    // The bank of the former number must not be saved with this one.
+    if (typed === number) return;
+    // The bank of the former number must not be saved with this one. What is absent would stay as it was.
+    if (address) void setFieldValue(fiAddressFieldName, null);
+    if (!rtnValidationEnabled) return;
     if (fiName) void setFieldValue(fiFieldName, '');
-    if (address) void setFieldValue(fiAddressFieldName, undefined);
     void lookUp(typed);
   };
 
