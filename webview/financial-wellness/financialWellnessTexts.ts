@@ -18,6 +18,8 @@ const defaultTexts = {
   createBudgetDescription: 'See what you expect to spend, what you’ve spent and what is left.',
   createBudgetButton: 'Create my budget',
   budgetViewOnly: 'There is no budget yet. You can look at one here, but not create it.',
+  budgetOverviewToRead: 'Each category is planned with the average of three months.',
+  budgetExpensesToRead: 'Open a group to see the amounts of its categories.',
   budgetGetStartedText: 'Know what is left before the month is over.',
   budgetGetStartedButton: 'Start a budget',
 
@@ -44,6 +46,7 @@ const defaultTexts = {
   budgetCategoriesShowUnusedOff: 'Unused categories are hidden.',
   budgetCategoriesShowUnusedFailed: 'Your choice wasn’t saved. Please try again.',
   budgetCategoryAmountUpdateSuccess: '{{category}}: {{value}} a month.',
+  budgetAmountNotSaved: 'This amount isn’t saved yet.',
   budgetIncomeCategoryTitle: 'Income',
   budgetIncomeCategoryExpectedTitle: 'Expected',
   budgetIncomeCategoryActualTitle: 'Received',
@@ -59,6 +62,7 @@ const defaultTexts = {
   budgetCategoryExpenseChartRemainingLabel: 'Left',
   budgetCategoryExpenseAmountErrorLabel: 'Enter an amount of zero or more.',
 
+  noCategory: 'Without a category',
   spendingAnalysisSummaryTitle: 'Spending and income',
   spendingAnalysisSpendingChartCenter: 'Spent',
   spendingAnalysisEarnedChartCenter: 'Earned',

@@ -2,7 +2,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import type { Account } from '@/api/accounts';
 import type { Goal } from '@/api/goals';
 import type { BudgetPeriod } from '@/api/budgets';
-import { budgetPieData, groupBudgetCategories, groupLines, sumBudgetPeriods } from './budget/budgetMath';
+import { budgetPieData, groupBudgetCategories, groupLines, isOverspent, sumBudgetLines, sumBudgetPeriods } from './budget/budgetMath';
 import { findGoalErrors, goalFormInitialValues, toGoalRequest, type GoalFormValues } from './goals/goalForm';
 import { monthlyNeed, percentText } from './goals/goalProgress';
 import { isValidMonthRange, periodOfMonths } from './period/viewedPeriod';
@@ -40,6 +40,8 @@ test('an account that is left out just now stays with its goal when the goal get
   const request = toGoalRequest(values, eligible, saved);
   expect(request.accounts.map(({ id, percentage }) => [id, percentage])).toEqual([[1, 40], [9, 60]]);
   expect(request).not.toHaveProperty('retirementAge');
+  const withoutOthers = { ...values, accounts: values.accounts.map((row) => ({ ...row, include: false })) };
+  expect(findGoalErrors(withoutOthers, true)).toEqual({});
 });
 
 test.each<[Partial<GoalFormValues>, string[]]>([
@@ -113,6 +115,16 @@ test('months are summed to the cent, and lines by category', () => {
     ['Food', ['Food', 'Fruit']],
   ]);
   expect(sumBudgetPeriods([])).toMatchObject({ actualExpense: 0, periodStart: '', periodEnd: '', budgetCategories: [] });
+});
+
+test.each([
+  [[41.199999999999996], 41.2, false],
+  // As floats, these three add up to 0.6000000000000001.
+  [[0.1, 0.2, 0.3], 0.6, false],
+  [[41.21], 41.2, true],
+])('%j spent of %d is too much: %s', (amounts, budgetAmount, isTooMuch) => {
+  const { actualAmount } = sumBudgetLines(amounts.map((amount) => line(1, 'Fruit', amount, 0)));
+  expect(isOverspent({ actualAmount, budgetAmount })).toBe(isTooMuch);
 });
 
 test.each([

@@ -7,7 +7,7 @@ import { cx, makeStyles } from '@/ui-kit/style';
 import { Text } from '@/ui-kit/text/Text';
 import { BudgetAmountInput } from './BudgetAmountInput';
 import { useBudgetEdit } from './BudgetEditContext';
-import { BudgetKind } from './budgetMath';
+import { BudgetKind, isOverspent } from './budgetMath';
 import { useBudgetKind } from './useBudgetKind';
 
 interface BudgetCategoryDetailProps {
@@ -44,7 +44,7 @@ export function BudgetCategoryDetail(props: BudgetCategoryDetailProps) {
   const { isEditable, updateBudgetCategory } = useBudgetEdit();
   const { text, chart } = useBudgetKind(type);
   const classes = useStyles();
-  const isOverspent = type === BudgetKind.Expense && actualAmount > budgetAmount;
+  const isAbovePlan = type === BudgetKind.Expense && isOverspent(props);
   const actual = formatCurrency(actualAmount);
   return (
     <div className={cx('category-detail', isHeader && 'header', classes.detail)}>
@@ -78,9 +78,9 @@ export function BudgetCategoryDetail(props: BudgetCategoryDetailProps) {
         <div>
           <Text as="div" size="sm" className={classes.title}>
             {text('actualTitle')}
-            {isOverspent && <CircleAlert size="1rem" className={classes.error} aria-hidden />}
+            {isAbovePlan && <CircleAlert size="1rem" className={classes.error} aria-hidden />}
           </Text>
-          {isOverspent ? <Tag color="error">{actual}</Tag> : <Text>{actual}</Text>}
+          {isAbovePlan ? <Tag color="error">{actual}</Tag> : <Text>{actual}</Text>}
         </div>
         <LabeledPieChart
           {...chart({ actualAmount, budgetAmount }, name)}

@@ -2,6 +2,7 @@ import { Wallet } from 'lucide-react';
 import { useState } from 'react';
 import { mayHaveActed, writeFailureMessage } from '@/core/rest';
 import { PreferenceGroup, updatePreferenceGroup } from '@/core/session';
+import { hasPermission } from '@/core/settings';
 import { useIsShown } from '@/ui-kit/hooks/useIsShown';
 import { Divider } from '@/ui-kit/layout/Divider';
 import { AutoFocusElement } from '@/ui-kit/layout/AutoFocusElement';
@@ -18,11 +19,21 @@ import type { BudgetListRecord } from './useBudgetList';
 
 const { budgetOverview: texts } = financialWellnessL10n;
 
-const overviewItems = [
-  { title: texts.budgetViewTitle, description: texts.budgetViewDescription },
-  { title: texts.incomeCategoriesTitle, description: texts.incomeCategoriesDescription },
-  { title: texts.expenseCategoriesTitle, description: texts.expenseCategoriesDescription },
-];
+/** Only who may change the budget is told to. */
+function getOverview() {
+  const canChange = hasPermission('financial.wellness.budget.update');
+  return {
+    description: canChange ? texts.budgetOverviewDescription : wellnessText('budgetOverviewToRead'),
+    items: [
+      { title: texts.budgetViewTitle, description: texts.budgetViewDescription },
+      { title: texts.incomeCategoriesTitle, description: texts.incomeCategoriesDescription },
+      {
+        title: texts.expenseCategoriesTitle,
+        description: canChange ? texts.expenseCategoriesDescription : wellnessText('budgetExpensesToRead'),
+      },
+    ],
+  };
+}
 
 interface BudgetContainerProps {
   budget: BudgetListRecord;
@@ -38,10 +49,9 @@ const BudgetOverviewPanel = ({ onDismiss }: { onDismiss: () => unknown }) => (
   <>
     <OverviewPanel
       title={texts.title}
-      description={texts.budgetOverviewDescription}
       dismissButtonText={texts.dismissBtn}
       icon={<Wallet size="6rem" strokeWidth={1} aria-hidden />}
-      items={overviewItems}
+      {...getOverview()}
       onDismiss={onDismiss}
     />
     <Divider mb={4} />

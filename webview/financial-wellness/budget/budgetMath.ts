@@ -1,6 +1,6 @@
 import type { BudgetLine, BudgetPeriod } from '@/api/budgets';
 import { BudgetCategoryType } from '@/api/transactions';
-import { truncateToCents } from '@/ui-kit/format';
+import { subtractAmounts, sumMoney, toCents, truncateToCents } from '@/ui-kit/format';
 import type { PieSlice } from '@/ui-kit/charts/PieSlice';
 
 export const BudgetKind = { Income: 'income', Expense: 'expense' } as const;
@@ -23,14 +23,15 @@ export type ShownBudgetPeriod = Omit<BudgetPeriod, 'budgetCategories'> & { budge
 
 export type BudgetAmounts = Pick<BudgetLine, 'actualAmount' | 'budgetAmount' | 'difference'>;
 
-const sumOf = <Entry>(entries: readonly Entry[], read: (entry: Entry) => number | undefined) =>
-  entries.reduce((sum, entry) => sum + (read(entry) ?? 0), 0);
-
 export const sumBudgetLines = (lines: readonly BudgetCategory[]): BudgetAmounts => ({
-  actualAmount: sumOf(lines, (line) => line.actualAmount),
-  budgetAmount: sumOf(lines, (line) => line.budgetAmount),
-  difference: sumOf(lines, (line) => line.difference),
+  actualAmount: sumMoney(lines, (line) => line.actualAmount),
+  budgetAmount: sumMoney(lines, (line) => line.budgetAmount),
+  difference: sumMoney(lines, (line) => line.difference),
 });
+
+/** By the amounts that show: the bank's may have fractions of a cent. */
+export const isOverspent = ({ actualAmount, budgetAmount }: Pick<BudgetAmounts, 'actualAmount' | 'budgetAmount'>): boolean =>
+  toCents(actualAmount) > toCents(budgetAmount);
 
 /** One line for each category, in the order in which they first appear. */
 export function mergeBudgetCategories(periods: readonly ShownBudgetPeriod[]): BudgetCategory[] {
@@ -52,7 +53,7 @@ const totals = [
 
 /** Several months as one. */
 export function sumBudgetPeriods(periods: readonly ShownBudgetPeriod[]): ShownBudgetPeriod {
-  const sums = totals.map((name) => [name, periods.reduce((sum, period) => truncateToCents(sum + period[name]), 0)]);
+  const sums = totals.map((name) => [name, sumMoney(periods, (period) => period[name])]);
   const starts = periods.map(({ periodStart }) => periodStart).sort();
   const ends = periods.map(({ periodEnd }) => periodEnd).sort();
   return {
@@ -90,8 +91,8 @@ export function budgetPieData(
   actualLabel: string,
   remainingLabel: string,
 ): PieSlice[] {
-  const remaining = actualAmount > budgetAmount ? 0 : truncateToCents(budgetAmount - actualAmount);
-  const isEmpty = actualAmount === 0 && budgetAmount === 0;
+  const remaining = Math.max(0, subtractAmounts(budgetAmount, actualAmount));
+  const isEmpty = toCents(actualAmount) === 0 && toCents(budgetAmount) === 0;
   return [
     { id: 'actual', name: actualLabel, value: truncateToCents(actualAmount) },
     // Where nothing was planned and nothing spent, the whole ring stands for the rest, which is still nothing.

@@ -1,5 +1,6 @@
 import { BudgetHistoryRange, BudgetPeriodType, BudgetsApi, type Budget, type BudgetLine, type BudgetLineChange } from '@/api/budgets';
-import { createApiClient } from '@/core/rest';
+import { createApiClient, mayHaveActed } from '@/core/rest';
+import { sameId } from '@/ui-kit/forms/sameId';
 import type { ViewedPeriod } from '../period/viewedPeriod';
 import { sumBudgetPeriods, type ShownBudgetPeriod } from './budgetMath';
 
@@ -24,5 +25,14 @@ export async function loadBudgetPeriod(
   return sumBudgetPeriods((await budgetsApi.getBudgetPeriodsForDateRange(id, periodStartDate, periodEndDate)).data);
 }
 
-export const changeBudgetLine = async (budgetId: number, line: BudgetLineChange): Promise<BudgetLine> =>
-  (await budgetsApi.updateCurrentPeriodBudgetCategory(budgetId, line.id, line)).data;
+/** The line as the bank has it. Where the answer got lost, the budget itself tells whether it was changed. */
+export async function changeBudgetLine(budgetId: number, line: BudgetLineChange): Promise<BudgetLine> {
+  try {
+    return (await budgetsApi.updateCurrentPeriodBudgetCategory(budgetId, line.id, line)).data;
+  } catch (failure) {
+    const latest = mayHaveActed(failure) && (await budgetsApi.getCurrentBudgetPeriod(budgetId).catch(() => undefined));
+    const stored = latest && latest.data.budgetCategories?.find(({ id }) => sameId(id, line.id));
+    if (stored && stored.budgetAmount === line.budgetAmount) return stored;
+    throw failure;
+  }
+}

@@ -9,7 +9,7 @@ import { Heading } from '@/ui-kit/text/Heading';
 import { Text } from '@/ui-kit/text/Text';
 
 interface OverviewItemProps {
-  /** Text keys. */
+  /** Texts or text keys. */
   title: string;
   description: string;
 }

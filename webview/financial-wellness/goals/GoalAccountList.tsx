@@ -32,12 +32,12 @@ function GoalAccountRow({ position, name }: { position: number; name: string }) 
   );
 }
 
-/** The accounts that can count toward the goal. */
-export function GoalAccountList() {
+/** The accounts that can count toward the goal. One that `keepsOthers` needs none of them. */
+export function GoalAccountList({ keepsOthers }: { keepsOthers: boolean }) {
   const { accounts } = useFormState<GoalFormValues>().values;
   const { error, valid, nodeRef } = useFormField('accounts');
   const isNoneChosen = typeof error === 'string';
-  if (accounts.length === 0) {
+  if (accounts.length === 0 && !keepsOthers) {
     return (
       <Text as="p" role="alert">
         {wellnessText('goalAccountsNone')}

@@ -21,7 +21,7 @@ import { wellnessText } from '../financialWellnessTexts';
 import { goalPath } from '../goalsBasePath';
 import { GoalAccountList } from './GoalAccountList';
 import { GoalDetailsFields } from './GoalDetailsFields';
-import { findGoalErrors, goalFormInitialValues, toGoalRequest, type GoalFormValues } from './goalForm';
+import { findGoalErrors, goalFormInitialValues, keptAccounts, toGoalRequest, type GoalFormValues } from './goalForm';
 import { createGoal, getAccountsForGoals, updateGoal } from './goalRequests';
 import { useGoals } from './GoalsProvider';
 
@@ -64,6 +64,8 @@ function LoadedGoalForm({ goal, onChanged, onComplete, accounts }: GoalFormProps
   const empty = useMemo(() => goalFormInitialValues(accounts), [accounts]);
   const initialValues = useMemo(() => goalFormInitialValues(accounts, goal), [accounts, goal]);
 
+  const keepsOthers = keptAccounts(accounts, goal).length > 0;
+
   const reread = () => {
     onChanged?.();
     void fetchGoals();
@@ -89,7 +91,12 @@ function LoadedGoalForm({ goal, onChanged, onComplete, accounts }: GoalFormProps
   };
 
   return (
-    <FormContainer initialValues={initialValues} validate={findGoalErrors} applyChange={applyChange} onSubmit={save}>
+    <FormContainer
+      initialValues={initialValues}
+      validate={(values) => findGoalErrors(values, keepsOthers)}
+      applyChange={applyChange}
+      onSubmit={save}
+    >
       <Form className="goal-form" autoComplete="off">
         <TypedGuard />
         <GoalDetailsFields isEditing={Boolean(goal)} empty={empty} />
@@ -100,7 +107,7 @@ function LoadedGoalForm({ goal, onChanged, onComplete, accounts }: GoalFormProps
         <Text as="p" mb={3}>
           {translate(texts.associateAccountsSubtitle)}
         </Text>
-        <GoalAccountList />
+        <GoalAccountList keepsOthers={keepsOthers} />
         <SubmitButton block className="mt-4">
           {translate(texts.submitBtn)}
         </SubmitButton>

@@ -60,6 +60,10 @@ const birthdayAt = (dateOfBirth: string | null, age: string) => {
   return day && Number(age) > 0 ? day.add(Number(age), 'year') : null;
 };
 
+/** An account that doesn't count just now isn't on offer, and stays with its goal all the same. */
+export const keptAccounts = (accounts: readonly Account[], goal?: Goal): GoalAccount[] =>
+  goal?.accounts.filter((one) => !accounts.some((account) => isOf(one, account))) ?? [];
+
 export function toGoalRequest(values: GoalFormValues, accounts: readonly Account[], goal?: Goal): NewGoal {
   const { type, name, dateOfBirth, retirementAge, startDate, targetDate, targetAmount, rateOfReturn } = values;
   const chosen = values.accounts
@@ -69,12 +73,10 @@ export function toGoalRequest(values: GoalFormValues, accounts: readonly Account
       percentage: Number(percentage ?? 0),
       userAccount: accounts.find((account) => sameId(account.id, id)),
     }));
-  // An account that doesn't count just now isn't on offer, and stays with its goal all the same.
-  const notOnOffer = goal?.accounts.filter((one) => !accounts.some((account) => isOf(one, account))) ?? [];
   return {
     type,
     name,
-    accounts: [...chosen, ...notOnOffer],
+    accounts: [...chosen, ...keptAccounts(accounts, goal)],
     startDate: startDate ?? undefined,
     targetDate: targetDate ?? undefined,
     rateOfReturn: Number(rateOfReturn ?? 0),
@@ -159,14 +161,17 @@ const findRowError = ({ include, percentage }: GoalAccountRow) =>
       )
     : undefined;
 
-function findAccountErrors(rows: readonly GoalAccountRow[]) {
-  if (!rows.some(({ include }) => include)) return translate(goalErrors.associatedAccountRequired);
+function findAccountErrors(rows: readonly GoalAccountRow[], keepsOthers: boolean) {
+  if (!keepsOthers && !rows.some(({ include }) => include)) return translate(goalErrors.associatedAccountRequired);
   const errors = rows.map(findRowError);
   return errors.some(Boolean) ? errors.map((percentage) => percentage && { percentage }) : undefined;
 }
 
-/** What is wrong with the entries, by field. One text for all accounts means that none is chosen. */
-export function findGoalErrors(values: GoalFormValues): Record<string, unknown> {
+/**
+ * What is wrong with the entries, by field. One text for all accounts means that none is chosen, which a goal that
+ * `keepsOthers` doesn't need.
+ */
+export function findGoalErrors(values: GoalFormValues, keepsOthers = false): Record<string, unknown> {
   const { type, name, targetAmount, rateOfReturn, accounts } = values;
   const amountRange = { min: formatCurrency(AMOUNT.min), max: formatCurrency(AMOUNT.max) };
   const errors = {
@@ -180,7 +185,7 @@ export function findGoalErrors(values: GoalFormValues): Record<string, unknown> 
       [isOutside(targetAmount, AMOUNT), goalErrors.amountRange, amountRange],
     ),
     rateOfReturn: firstBroken([isOutside(rateOfReturn ?? 0, PERCENT), goalErrors.expectedRateReturnRange, PERCENT]),
-    accounts: findAccountErrors(accounts),
+    accounts: findAccountErrors(accounts, keepsOthers),
     ...findDateErrors(values),
   };
   return Object.fromEntries(Object.entries(errors).filter(([, error]) => error !== undefined));

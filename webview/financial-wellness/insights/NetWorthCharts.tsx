@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { translate } from '@/core/l10n';
 import { mediaQueries } from '@/core/theme';
 import { spacedColorScale } from '@/ui-kit/charts/colorScales';
-import { formatCurrency, roundToCents } from '@/ui-kit/format';
+import { formatCurrency, subtractAmounts, sumMoney } from '@/ui-kit/format';
 import { Select } from '@/ui-kit/forms/Select';
 import { makeStyles, useComponentTheme } from '@/ui-kit/style';
 import { Text } from '@/ui-kit/text/Text';
@@ -57,7 +57,7 @@ function useSide(side: NetWorthSide, accounts: readonly ListedItem[]) {
     items,
     toggle,
     data,
-    total: data.reduce((sum, { value }) => sum + value, 0),
+    total: sumMoney(data, ({ value }) => value),
     colors: spacedColorScale(items.length, first, last),
   };
 }
@@ -80,7 +80,7 @@ export function NetWorthCharts({ assets, liabilities }: NetWorthChartsProps) {
     <div className="net-worth-summary-pie-chart">
       <div className={`net-worth-summary ${classes.net}`}>
         <Text as="div" size="h1">
-          {formatCurrency(roundToCents(all.assets.total - all.liabilities.total))}
+          {formatCurrency(subtractAmounts(all.assets.total, all.liabilities.total))}
         </Text>
         <Text>{translate(texts.net)}</Text>
       </div>

@@ -3,6 +3,7 @@ import type { CategoryAnalysis, MonthlyCashFlow, Networth } from '@/api/transact
 import type { BarRow } from '@/ui-kit/charts/BarChart';
 import { displayApiDate } from '@/ui-kit/format';
 import type { ListedItem } from '../controls/useCheckboxListData';
+import { wellnessText } from '../financialWellnessTexts';
 
 export const AnalysisKind = { Spending: 'spending', Income: 'income' } as const;
 export type AnalysisKind = (typeof AnalysisKind)[keyof typeof AnalysisKind];
@@ -11,8 +12,8 @@ export type AnalysisKind = (typeof AnalysisKind)[keyof typeof AnalysisKind];
 export const listCategories = (analysis: CategoryAnalysis | undefined, kind: AnalysisKind): ListedItem[] =>
   (analysis?.[kind] ?? []).flatMap(({ categoryAmount }, index) => {
     if (!categoryAmount) return [];
-    const { category, amount } = categoryAmount;
-    const name = category.group === category.name ? category.group : `${category.group}/${category.name}`;
+    const { category: { group = '', name: own = group } = {}, amount } = categoryAmount;
+    const name = (group === own ? group : `${group}/${own}`) || wellnessText('noCategory');
     return { id: `${kind}-${index}`, name, value: amount ?? 0 };
   });
 
