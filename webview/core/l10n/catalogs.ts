@@ -14,6 +14,7 @@ export const commonTexts = {
   navPromptTitle: text('common.nav-prompt.title'),
   navPromptText: text('common.nav-prompt.text'),
   navPromptContinue: text('common.nav-prompt.btn.continue'),
+  navPromptDiscard: text('common.nav-prompt.btn.discard'),
   navPromptCancel: text('common.nav-prompt.btn.cancel'),
   errorBoundaryTitle: 'common.errorBoundary.title',
   errorBoundaryDescription: 'common.errorBoundary.description',

@@ -8,6 +8,7 @@ import { DrawerErrorView } from './DrawerErrorView';
 import { ErrorBoundary } from './ErrorBoundary';
 import { FocusLock } from './FocusLock';
 import { OverlayPortal } from './OverlayPortal';
+import { useAskingClose } from './useAskingClose';
 import { useScrollLock } from './useScrollLock';
 import { useDrawerStyles, type DrawerPlacement, type DrawerSize } from './useDrawerStyles';
 import { getReturnFocus, useOpener } from './useOpener';
@@ -63,6 +64,7 @@ export function Drawer({
     },
   });
   useScrollLock(isOpen);
+  const { close, isHeld, hold, question } = useAskingClose(onClose);
 
   const isOpening = state === 'entering';
   useLayoutEffect(() => {
@@ -78,12 +80,13 @@ export function Drawer({
 
   const context = useMemo(
     () => ({
-      close: () => onClose?.(),
+      close,
+      hold,
       labelId: `drawerLabel_${number}`,
       descriptionId: `drawerDescription_${number}`,
       setFocusTrapDisable,
     }),
-    [onClose, number],
+    [close, hold, number],
   );
 
   if (state === 'exited') return null;
@@ -96,7 +99,7 @@ export function Drawer({
             // The header's close button does the same for the keyboard.
             <div
               className={cx('drawer-overlay', styles.overlay, state)}
-              onClick={closeOnOverlayClick ? onClose : undefined}
+              onClick={closeOnOverlayClick ? close : undefined}
               aria-hidden="true"
             />
           )}
@@ -109,9 +112,10 @@ export function Drawer({
             aria-labelledby={context.labelId}
             aria-describedby={context.descriptionId}
             tabIndex={-1}
-            className={cx('velto-drawer', styles.panel, className, state)}
+            className={cx('velto-drawer', isHeld && 'asks-itself', styles.panel, className, state)}
           >
             <ErrorBoundary fallback={<DrawerErrorView />}>{children}</ErrorBoundary>
+            {question}
           </div>
         </div>
         {/* Behind a full drawer nobody could see where the focus is. */}

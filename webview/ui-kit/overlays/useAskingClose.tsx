@@ -1,0 +1,34 @@
+import { useCallback, useState, type ReactNode } from 'react';
+import { commonTexts } from '@/core/l10n';
+import { ConfirmModal } from './ConfirmModal';
+
+interface AskingClose {
+  close: () => void;
+  /** Something was typed that would be lost. */
+  isHeld: boolean;
+  hold: (isHeld: boolean) => void;
+  question: ReactNode;
+}
+
+/** Closes at once, or asks first as long as it is held. */
+export function useAskingClose(onClose: (() => void) | undefined): AskingClose {
+  const [isHeld, hold] = useState(false);
+  const [isAsking, setAsking] = useState(false);
+  const close = useCallback(() => (isHeld ? setAsking(true) : onClose?.()), [isHeld, onClose]);
+  const stay = () => setAsking(false);
+  const question = (
+    <ConfirmModal
+      isOpen={isAsking}
+      onClose={stay}
+      title={commonTexts.navPromptTitle()}
+      text={commonTexts.navPromptText()}
+      cancelText={commonTexts.navPromptCancel()}
+      confirmText={commonTexts.navPromptDiscard()}
+      onConfirm={() => {
+        stay();
+        onClose?.();
+      }}
+    />
+  );
+  return { close, isHeld, hold, question };
+}
