@@ -28,7 +28,7 @@ export interface EdocDocument {
   /** "YYYY-MM-DD". */
   documentDate: string;
   documentName: string;
-  endpoints: { file: string; html?: string };
+  endpoints: { file?: string; html?: string };
 }
 
 export interface AccountDocumentLinks {

@@ -170,7 +170,7 @@ export interface DateRange {
 }
 
 export interface CategoryTotal {
-  categoryAmount: { category: { group: string; name: string }; amount: number };
+  categoryAmount: { category?: { group?: string; name?: string }; amount: number };
 }
 
 /** What was spent and what was earned. */

@@ -114,7 +114,8 @@ export const documentsL10n = {
   },
   'view': {
     manageDocumentsBtn: text('documents.btn.manage'),
-    statementsPerYear: (year: number, numberOfStatements: number) =>
+    undated: text('documents.view.undated'),
+    statementsPerYear: (year: number | string, numberOfStatements: number) =>
       translate('documents.view.year', { year, count: numberOfStatements }),
   },
   'manage': {

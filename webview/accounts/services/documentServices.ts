@@ -8,10 +8,11 @@ const edocsApi = createApiClient(EdocsApi);
 /** Pairs of a year and its documents, the newest year first. */
 export type DocumentsByYear = [year: number, documents: EdocDocument[]][];
 
-/** The dates are calendar dates: the year stands in the text, whatever the time zone. */
-function groupByYear(documents: EdocDocument[] = []): DocumentsByYear {
+/** The dates are calendar dates: the year stands in the text, whatever the time zone. What has no date comes last, under 0. */
+function groupByYear(documents: Partial<EdocDocument>[] = []): DocumentsByYear {
   const years = new Map<number, EdocDocument[]>();
-  for (const document of documents) {
+  for (const incomplete of documents) {
+    const document = { documentName: '', documentDate: '', endpoints: {}, ...incomplete };
     const year = Number(document.documentDate.slice(0, 4));
     years.set(year, [...(years.get(year) ?? []), document]);
   }

@@ -77,8 +77,11 @@ export function accountsReducer(state = initialState, received: UnknownAction): 
     // Where one of the two requests has failed already, the other's late answer makes no account.
     case AccountsActionType.FetchAccountDetailsFulfilled:
       return state.areDetailsUnavailable ? state : { ...state, details: action.response.data };
-    case AccountsActionType.FetchAccountAttributesFulfilled:
-      return state.areDetailsUnavailable ? state : { ...state, attributes: action.response.data.attributes ?? [] };
+    case AccountsActionType.FetchAccountAttributesFulfilled: {
+      // A value without a name tells nobody anything.
+      const attributes = (action.response.data.attributes ?? []).filter(({ name }) => name);
+      return state.areDetailsUnavailable ? state : { ...state, attributes };
+    }
     case AccountsActionType.FetchAccountDetailsRejected:
     case AccountsActionType.FetchAccountAttributesRejected:
       return {

@@ -117,8 +117,8 @@ test('a change of the account in view outlives an answer from before it', async 
   expect(accountsSelectors.getAccountId(state())).toBe(13);
 });
 
-test('an account that has no attributes opens all the same', async () => {
-  fakeBank({ ...detailsOf(12), 'GET /v4/accounts/12/attributes/formatted': {} });
+test.each([{}, { attributes: [{ value: '1%' }] }])('an account opens with %j in place of its attributes', async (answer) => {
+  fakeBank({ ...detailsOf(12), 'GET /v4/accounts/12/attributes/formatted': answer });
   dispatch(accountsActions.getAccountDetails(12));
   await settled();
   expect(accountsSelectors.getAccountAttributes(state())).toEqual([]);

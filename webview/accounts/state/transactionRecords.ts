@@ -1,4 +1,5 @@
-import type { TransactionDetail } from '@/api/transactions';
+import { TransactionType, type TransactionDetail } from '@/api/transactions';
+import { formatCurrency } from '@/ui-kit/format';
 
 /** Where the money was spent; what is not known reads so. */
 export interface OriginationDetails {
@@ -18,3 +19,7 @@ export interface TransactionRecord extends TransactionDetail {
   /** Made here for the screen; the server does not know it. */
   originationDetails?: OriginationDetails;
 }
+
+/** "-$12.50" for money out, whether or not the bank sends a sign of its own. */
+export const formatTransactionAmount = ({ type, amount }: Partial<TransactionDetail>): string =>
+  type === TransactionType.Debit ? `-${formatCurrency(Math.abs(amount ?? 0))}` : formatCurrency(amount);

@@ -21,6 +21,7 @@ test.each<[string, Partial<Account>, string, string]>([
   ['no date to tell', {}, 'AVAILABLE', 'Available'],
   ['the date at the bank', { balanceAsOfDate: '2020-01-01T00:30:00.000-05:00' }, 'LEDGER', 'Current balance as of Jan 1, 2020'],
   ['what is owed', { type: 'LIABILITY' }, 'LEDGER', 'Balance owed'],
+  ['a kind of account from a newer server', { type: 'BRAND_NEW' }, 'AVAILABLE', 'Available'],
   ['nothing to say', {}, 'NONE', ''],
   ['a kind of balance from a newer server', {}, 'FUTURE', ''],
 ])('label: %s', (_case, values, type, label) => {

@@ -30,7 +30,7 @@ export function balanceLabel(account: Account, balanceType: BalanceType, withDat
   }
   if (accountSyncStatus === AccountSyncStatus.UpdateRequired) return accountsListTexts.syncError();
 
-  const kind = account.type ?? AccountKind.Undefined;
+  const kind = Object.values(AccountKind).find((known) => known === account.type) ?? AccountKind.Undefined;
   const dated = (label: string) => (withDate && balanceAsOfDate ? `${label} ${asOfDateText(balanceAsOfDate)}` : label);
   switch (balanceType) {
     case BalanceType.Additional:

@@ -1,10 +1,9 @@
-import { TransactionType } from '@/api/transactions';
-import { displayApiDate, formatCurrency, shortMaskedNumber } from '@/ui-kit/format';
+import { displayApiDate, shortMaskedNumber } from '@/ui-kit/format';
 import { Checkbox } from '@/ui-kit/forms/Checkbox';
 import { Text } from '@/ui-kit/text/Text';
 import { SecondaryText } from '@/ui-kit/widgets/SecondaryText';
 import { categoryDisplayName } from '../../state/categories';
-import type { TransactionRecord } from '../../state/transactionRecords';
+import { formatTransactionAmount, type TransactionRecord } from '../../state/transactionRecords';
 
 interface SimilarTransactionRowProps {
   transaction: TransactionRecord;
@@ -13,7 +12,7 @@ interface SimilarTransactionRowProps {
 }
 
 export function SimilarTransactionRow({ transaction, isChosen, onToggle }: SimilarTransactionRowProps) {
-  const { id, date, name, amount, type, categories = [] } = transaction;
+  const { id, date, name, categories = [] } = transaction;
   const { accountNickname, accountName, accountNumber } = transaction;
   const account = [accountNickname || accountName, accountNumber && `(${shortMaskedNumber(accountNumber)})`];
   return (
@@ -32,8 +31,7 @@ export function SimilarTransactionRow({ transaction, isChosen, onToggle }: Simil
             <SecondaryText>{categories.map(categoryDisplayName).join(', ')}</SecondaryText>
           </span>
           <Text weight="bold" className="amount">
-            {type === TransactionType.Debit && '-'}
-            {formatCurrency(amount)}
+            {formatTransactionAmount(transaction)}
           </Text>
         </span>
       }

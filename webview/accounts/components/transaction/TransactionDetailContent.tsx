@@ -7,7 +7,6 @@ import { getState } from '@/core/global';
 import { useHistory } from '@/core/router';
 import { mediaQueries } from '@/core/theme';
 import { DownloadButton } from '@/ui-kit/buttons/DownloadButton';
-import { formatCurrency } from '@/ui-kit/format';
 import { sameId } from '@/ui-kit/forms/sameId';
 import { useIsShown } from '@/ui-kit/hooks/useIsShown';
 import { Divider } from '@/ui-kit/layout/Divider';
@@ -16,7 +15,7 @@ import { Text } from '@/ui-kit/text/Text';
 import { LoadFailure } from '@/ui-kit/widgets/LoadFailure';
 import { categoriesActions } from '../../state/categoriesSlice';
 import { accountsSelectors } from '../../state/selectors';
-import type { TransactionRecord } from '../../state/transactionRecords';
+import { formatTransactionAmount, type TransactionRecord } from '../../state/transactionRecords';
 import type { TransactionId } from '../../state/transactionRequests';
 import { transactionsActions } from '../../state/transactionsSlice';
 import { transactionDetailTexts } from '../../transactionTexts';
@@ -102,8 +101,7 @@ export default function TransactionDetailContent({
     return <LoadFailure text="transaction.detail.failed" onRetry={load} />;
   }
   if (!transaction || !sameId(transaction.id, transactionId)) return <TransactionDetailLoader />;
-  const { merchantLogo, renamed, originalName, name, amount, type } = transaction;
-  const isDebit = type === TransactionType.Debit;
+  const { merchantLogo, renamed, originalName, name, type } = transaction;
   return (
     <div className={`transaction-details ${classes.content}`}>
       <div className="transaction-details-title">
@@ -113,9 +111,8 @@ export default function TransactionDetailContent({
         <Text tag="h2" size="h3" weight="bold">
           {renamed || name || originalName}
         </Text>
-        <Text weight="bold" size="lg" className={classes.amount} color={amountColors[isDebit ? 'debit' : 'credit']}>
-          {isDebit && '-'}
-          {formatCurrency(amount)}
+        <Text weight="bold" size="lg" className={classes.amount} color={amountColors[type === TransactionType.Debit ? 'debit' : 'credit']}>
+          {formatTransactionAmount(transaction)}
         </Text>
         <DownloadButton
           color="callToAction"

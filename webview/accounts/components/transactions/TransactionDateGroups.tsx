@@ -87,6 +87,7 @@ export function TransactionDateGroups(props: TransactionDateGroupsProps) {
                 transaction={transaction}
                 account={account}
                 showBalance={props.showBalance}
+                showYear={isFiltered}
                 transactionRef={transaction === focused ? focusedTransactionRef : undefined}
                 updateInMemoryTransactionList={props.updateInMemoryTransactionList}
                 removeFromTransactionList={props.removeFromTransactionList}

@@ -17,6 +17,8 @@ export interface TransactionListItemProps {
   transaction: TransactionRecord;
   account: Account;
   showBalance: boolean;
+  /** Where no header tells it. */
+  showYear?: boolean;
   transactionRef?: Ref<HTMLLIElement>;
   updateInMemoryTransactionList(saved: TransactionRecord): void;
   removeFromTransactionList?(transactionId: TransactionId): void;
@@ -24,13 +26,13 @@ export interface TransactionListItemProps {
 
 /** Rows are many: the list around them holds their styles, and each is drawn only when it changes. */
 export const TransactionListItem = memo(function TransactionListItem(props: TransactionListItemProps) {
-  const { transaction, account, showBalance, transactionRef, updateInMemoryTransactionList, removeFromTransactionList } = props;
+  const { transaction, account, showBalance, showYear = false, transactionRef, updateInMemoryTransactionList, removeFromTransactionList } = props;
   const { id, date, name, type = '', merchantLogo, imagesExist, checkNum } = transaction;
   const [hasDrawer, setHasDrawer] = useState(false);
   const [isOpen, setOpen] = useState(false);
 
   const isPending = transaction.status === TransactionStatus.Pending;
-  const { amount, category, balance, label } = describeTransaction(transaction, showBalance);
+  const { amount, category, balance, label } = describeTransaction(transaction, showBalance, showYear);
   const open = () => {
     // The drawer is there before it opens, or it would not slide in.
     flushSync(() => setHasDrawer(true));
@@ -48,7 +50,7 @@ export const TransactionListItem = memo(function TransactionListItem(props: Tran
       >
         <VisuallyHiddenText>{label}</VisuallyHiddenText>
         <div className="transaction-summary" aria-hidden="true">
-          <DateDisplay date={date} />
+          <DateDisplay date={date} showYear={showYear} />
           {merchantLogo && (
             <img className="merchant-logo" src={merchantLogo} alt={transactionDetailTexts.merchantLogoAltText} />
           )}

@@ -53,9 +53,10 @@ test('posted transactions stand by the year of their own date, the newest first'
   ]);
 });
 
-test('what a search found stands together', () => {
-  show([transaction(), transaction({ date: '2020-01-01' })], { isFiltered: true });
+test('what a search found stands together, with the years that no header tells', () => {
+  show([transaction(), transaction({ date: '2020-01-01', status: 'RETURNED' as 'POSTED' })], { isFiltered: true });
   expect(headers()).toEqual(['Posted']);
+  expect(screen.getByRole('button', { name: /^Jan 1st, 2020 Coffee/ }).textContent).toContain('JAN012020');
   expect(screen.getByRole('group', { name: 'Posted transactions that match your search' })).toBeTruthy();
 });
 

@@ -30,7 +30,7 @@ export function TransactionLists(props: TransactionListsProps) {
   const { focusedTransactionRef, updateInMemoryTransactionList, removeFromTransactionList } = props;
   const classes = useTransactionStyles();
   const pending = transactions.filter(({ status }) => status === TransactionStatus.Pending);
-  const posted = transactions.filter(({ status }) => status === TransactionStatus.Posted);
+  const posted = transactions.filter(({ status }) => status !== TransactionStatus.Pending);
   const isFocusPending = position !== undefined && position < pending.length;
   const shared = { showBalance, focusedTransactionRef, updateInMemoryTransactionList, removeFromTransactionList };
 

@@ -1,28 +1,30 @@
+import dayjs from 'dayjs';
 import { displayApiDate, formatCurrency } from '@/ui-kit/format';
-import { TransactionType } from '@/api/transactions';
 import { categoryDisplayName } from '../../state/categories';
 import { isCategorizationEnabled } from '../../state/isCategorizationEnabled';
-import type { TransactionRecord } from '../../state/transactionRecords';
+import { formatTransactionAmount, type TransactionRecord } from '../../state/transactionRecords';
 import { transactionDetailTexts } from '../../transactionTexts';
 
 const ordinals = new Intl.PluralRules('en-US', { type: 'ordinal' });
 const suffixes: Partial<Record<Intl.LDMLPluralRule, string>> = { one: 'st', two: 'nd', few: 'rd' };
 
-/** "Jan 5th". */
-function spokenDate(date: string | undefined): string {
-  const [month, day] = displayApiDate(date, 'MMM D').split(' ');
-  return day ? `${month} ${day}${suffixes[ordinals.select(Number(day))] ?? 'th'}` : '';
+/** "Jan 5th", or with the year where it isn't this one: "Jan 5th, 2023". */
+function spokenDate(date: string | undefined, withYear: boolean): string {
+  const [month, day, year] = displayApiDate(date, 'MMM D YYYY').split(' ');
+  if (!day) return '';
+  const spoken = `${month} ${day}${suffixes[ordinals.select(Number(day))] ?? 'th'}`;
+  return withYear && Number(year) !== dayjs().year() ? `${spoken}, ${year}` : spoken;
 }
 
 /** The texts of one row, for the eye and for the ear. */
-export function describeTransaction(transaction: TransactionRecord, showBalance: boolean) {
-  const { date, name, type, categories = [], checkNum, balance } = transaction;
+export function describeTransaction(transaction: TransactionRecord, showBalance: boolean, showYear = false) {
+  const { date, name, categories = [], checkNum, balance } = transaction;
   const texts = transactionDetailTexts.transactionItem;
-  const amount = `${type === TransactionType.Debit ? '-' : ''}${formatCurrency(transaction.amount)}`;
+  const amount = formatTransactionAmount(transaction);
   const category = isCategorizationEnabled() ? categories.map(categoryDisplayName).join(', ') : '';
   const shownBalance = showBalance && typeof balance === 'number' ? formatCurrency(balance) : '';
   const label = [
-    spokenDate(date),
+    spokenDate(date, showYear),
     name,
     category && texts.category({ category }),
     texts.amount({ amount }),

@@ -16,6 +16,7 @@ export interface DocumentLayout extends Omit<DocumentItemProps, 'document'> {
 const GAP = 0.75;
 
 function DocumentYearGroup({ year, documents, itemsPerRow, ...item }: DocumentLayout & { year: number; documents: EdocDocument[] }) {
+  const title = year || documentsL10n.view.undated();
   const share = `calc((100% - ${(itemsPerRow - 1) * GAP}rem) / ${itemsPerRow} - 1px)`;
   const rows = styleClass({
     display: 'grid',
@@ -26,8 +27,8 @@ function DocumentYearGroup({ year, documents, itemsPerRow, ...item }: DocumentLa
   });
   return (
     <section className="document-year mt-4">
-      <Heading size="h3" mb={3} aria-label={documentsL10n.view.statementsPerYear(year, documents.length)}>
-        {year}
+      <Heading size="h3" mb={3} aria-label={documentsL10n.view.statementsPerYear(title, documents.length)}>
+        {title}
       </Heading>
       {documents.length === 0 && <Text as="p">{documentsL10n[getDocumentRouteSegment(item.type)].view.noneText()}</Text>}
       <div className={rows}>
