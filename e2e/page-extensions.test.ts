@@ -136,6 +136,16 @@ test('the overview has the bank’s own links, notices and numbered disclosures'
   expect(await page.locator('.scrollable-container:has(> .right-pane)').evaluate((pane) => pane.clientHeight)).toBe(650);
 });
 
+test.each(['phone', 'desktop'] as const)('bundles built elsewhere find on a %s what they hold on to', async (device) => {
+  const { page } = await open({ device, as: 'customer', at: '#accounts/overview' });
+  await page.locator('.account-item').first().waitFor();
+  await page.locator('.account-widgets').waitFor({ state: 'attached' });
+  if (device === 'phone') return;
+  // They press "Add account" without opening its menu.
+  await page.locator('.account-options-button ~ * .menu-list-item').first().dispatchEvent('click');
+  await page.getByRole('dialog').waitFor();
+});
+
 test('a notice of the bank on the sign-in page shows, in its own colors', async () => {
   const { page } = await open({ at: '/featuretour/', expectErrors: [/inline style/] });
   await page.route('**/v3/startup/ui', async (route) => {

@@ -259,7 +259,7 @@ test('with an identity provider, a further way to get codes is set up step by st
 test('an owner sees the company’s profile, and resets the codes', async () => {
   const { page, bank } = await open({ as: 'business', at: '#profile', device: 'desktop' });
   expect(await page.getByRole('tab', { name: 'Business' }).count()).toBe(0);
-  await page.locator('.switch-profile button').click();
+  await page.locator('.switch-profile').getByRole('button').click();
   await page.getByRole('menuitem', { name: 'Harbor & Pine' }).click();
   await press(page, 'Switch');
   await page.getByRole('dialog').waitFor({ state: 'hidden' });

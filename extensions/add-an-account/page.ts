@@ -9,17 +9,16 @@ const PLACE = 'add-external-account';
 /** How long the page may take to show its options. */
 const PATIENCE = 3_000;
 
-/** Phones show the options in a sheet, wider windows in a menu; both have their entries only while they are open. */
-const WAYS = [
-  ['.page-heading-children button:has(.fa-ellipsis-h)', '.mobile-account-options-drawer .velto-drawer-content button.default'],
-  ['.account-options-button', '.account-options-button ~ * button.menu-list-item'],
-] as const;
+/** Phones show the options in a sheet, which has its entries only while it is open; wider windows have a menu. */
+const SHEET_BUTTON = '.page-heading-children button:has(.fa-ellipsis-h)';
+const SHEET_ENTRY = '.mobile-account-options-drawer .velto-drawer-content button.default';
+const MENU_ENTRY = '.account-options-button ~ * button.menu-list-item';
 
 /** Presses the page's own "Add account", which stands first among the account options. */
 async function addAccount(): Promise<void> {
-  const [options, entry] = WAYS.find(([button]) => document.querySelector(button)) ?? WAYS[1];
-  document.querySelector<HTMLElement>(options)?.click();
-  const found = await waitForSelector(entry, PATIENCE);
+  const sheet = document.querySelector<HTMLElement>(SHEET_BUTTON);
+  sheet?.click();
+  const found = await waitForSelector(sheet ? SHEET_ENTRY : MENU_ENTRY, PATIENCE);
   if (found) found.click();
   else console.warn("Click event for 'Add an account' could not be found.");
 }

@@ -7,7 +7,7 @@ const CARD = 'open-account-container1';
 
 /** The application's own widgets arrive one by one, and the card stands below them. Phones have only the accounts. */
 function isCardMissing(): boolean {
-  const widgets = document.querySelector('.account-widgets');
+  const widgets = document.querySelector('.account-widgets:not(.d-none)');
   if (widgets) return widgets.childElementCount > 0 && !widgets.lastElementChild?.classList.contains(CARD);
   return Boolean(document.querySelector('.other-account-groups')) && !document.querySelector(`.${CARD}`);
 }

@@ -15,7 +15,7 @@ async function showCards(render: ExtensionContext['render']): Promise<void> {
     render(createElement(OpenAccountCard), container);
     return container;
   };
-  const widgets = document.querySelector('.account-widgets');
+  const widgets = document.querySelector('.account-widgets:not(.d-none)');
   widgets?.append(widgets.querySelector(`.${CARD}`) ?? createCard('mb-4'));
   if (document.querySelector(`.${CARD}.mobile`)) return;
   const accountsList = document.querySelector('.other-account-groups')?.parentElement;

@@ -93,13 +93,14 @@ export default function AccountsDashboard() {
             </Suspense>
           )}
         </SplitLayout.LeftColumn>
-        {!isMobile && (
-          <SplitLayout.RightColumn className={cx('account-widgets', tools)}>
+        {/* Phones have it, too, out of sight: the bank's extensions put what they bring behind it. */}
+        <SplitLayout.RightColumn className={cx('account-widgets', isMobile ? 'd-none' : tools)}>
+          {!isMobile && (
             <Suspense>
               <AccountTools place="beside" onMoneyMoved={rereadAccounts} />
             </Suspense>
-          </SplitLayout.RightColumn>
-        )}
+          )}
+        </SplitLayout.RightColumn>
       </SplitLayout>
     </div>
   );

@@ -105,6 +105,7 @@ describe('settings', () => {
     [{ 'a.enabled.extra': 1, 'a.mobile.enabled': 0 }, 'a.enabled.extra', false, true, false],
     [{ 'allow.change': true, 'mobile.enabled': false }, 'allow.change', false, true, false],
     [{ 'a.enabled': null }, 'a.enabled', true, false, false],
+    [{ 'a.enabled': undefined }, 'a.enabled', true, false, false],
     [{}, 'a.enabled', true, true, true],
     [{}, 'a.enabled', false, false, false],
   ])('%j %s (default %s): browser %s, app %s', (settings, key, defaultValue, browser, app) => {

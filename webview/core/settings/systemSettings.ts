@@ -4,10 +4,9 @@ import type { SettingsMap } from './types';
 
 const currentSettings = () => (getState().systemSettings ?? {}) as SettingsMap;
 
-function isOn(settings: SettingsMap, key: string, defaultValue: boolean): boolean {
-  const value = settings[key];
-  return value === undefined ? defaultValue : Boolean(value);
-}
+/** What the bank has stored as null is off; it arrives as undefined. */
+const isOn = (settings: SettingsMap, key: string, defaultValue: boolean): boolean =>
+  Object.hasOwn(settings, key) ? Boolean(settings[key]) : defaultValue;
 
 /** "x.y.enabled" and all that follows becomes "x.y.mobile.enabled". */
 function mobileKeyOf(key: string): string {

@@ -151,26 +151,26 @@ export function DropdownMenuButton<Id = string | number>(props: DropdownMenuButt
           style={menuStyle}
           onKeyDown={handleMenuKey}
         >
-          {isOpen &&
-            items.map(({ id: itemId, text, icon, className: itemClass, ...attributes }, index) => (
-              <button
-                key={String(itemId)}
-                {...attributes}
-                id={listbox.getItemId(index)}
-                type="button"
-                role="menuitem"
-                tabIndex={-1}
-                className={cx('menu-list-item', classes.item, itemClass as string | undefined)}
-                onMouseMove={() => listbox.highlight(index)}
-                onClick={() => {
-                  close();
-                  onItemClick?.(itemId);
-                }}
-              >
-                {icon as ReactNode}
-                {text}
-              </button>
-            ))}
+          {/* In the page also while the menu is closed: the bank's extensions press them there. */}
+          {items.map(({ id: itemId, text, icon, className: itemClass, ...attributes }, index) => (
+            <button
+              key={String(itemId)}
+              {...attributes}
+              id={listbox.getItemId(index)}
+              type="button"
+              role="menuitem"
+              tabIndex={-1}
+              className={cx('menu-list-item', classes.item, itemClass as string | undefined)}
+              onMouseMove={() => listbox.highlight(index)}
+              onClick={() => {
+                close();
+                onItemClick?.(itemId);
+              }}
+            >
+              {icon as ReactNode}
+              {text}
+            </button>
+          ))}
         </div>
       )}
     </div>

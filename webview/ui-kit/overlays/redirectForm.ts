@@ -44,6 +44,8 @@ export function postRedirectForm(record: RedirectRecord, target: string): void {
 const waitingStyles = `
   body { margin: 0; font-family: sans-serif; }
   .loading-state { padding: 2rem; text-align: center; }
+  .turning { width: 2rem; height: 2rem; margin: 0 auto 1rem; border: 3px solid #ccc; border-top-color: #555; border-radius: 50%; animation: turn 1s linear infinite; }
+  @keyframes turn { to { transform: rotate(1turn); } }
   .hide-content { display: none; visibility: hidden; }
   .dot { animation: dot 1s infinite; opacity: 0; }
   .dot:nth-of-type(2) { animation-delay: 0.25s; }
@@ -64,7 +66,7 @@ export function createPostingPage(record: RedirectRecord, title: string): string
 <style>${waitingStyles}</style>
 </head>
 <body>
-<div class="loading-state"><span class="loading-text loading">${text}</span><i class="dot">.</i><i class="dot">.</i><i class="dot">.</i></div>
+<div class="loading-state"><div class="turning" role="progressbar" aria-label="${text || 'Loading'}"></div><span class="loading-text loading">${text}</span><i class="dot">.</i><i class="dot">.</i><i class="dot">.</i></div>
 <div class="hide-content">${form.outerHTML}</div>
 <script>
 window.addEventListener('load', function () {

@@ -72,6 +72,9 @@ test('the phone menu opens one area at a time and closes once it has led somewhe
   await userEvent.click(screen.getByRole('button', { name: 'cards' }));
   expect(expanded()).toEqual(['false', 'false']);
   expect(closeMenu).not.toHaveBeenCalled();
+  // Its only page has no entry of its own to show the number.
+  act(() => void store.dispatch(updateNavBadge('transfers/new', 3)));
+  expect(screen.getByRole('link', { name: /transfers/ }).textContent).toBe('transfers 3');
   await userEvent.click(screen.getByText('transfers'));
   expect(closeMenu).toHaveBeenCalledOnce();
   expect(history.location.pathname).toBe('/transfers');
