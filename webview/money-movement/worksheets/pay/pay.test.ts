@@ -97,7 +97,7 @@ test('one account and one date for all leave what is paid alone, and end a faste
   const items = [first!, { ...second!, status: 'SCHEDULED' }, { ...third!, expedited: true }];
   dispatch(WorksheetActions.fetchTemplateDetailsFulfilled({ ...current(), items }));
   dispatch(WorksheetActions.updateAllItems({ date: '2099-01-05' }));
-  expect(current().items.map(({ date }) => date)).toEqual(['2099-01-05', second!.date, third!.date]);
+  expect(current().items.map(({ date }) => date)).toEqual(['2099-01-05', second!.date, third!.source!.expeditedOption!.earliestScheduleDate]);
   dispatch(WorksheetActions.updateAllItems({ source: other, date: '2099-01-06' }));
   expect(current().items.map(({ date, source }) => [source?.id, date])).toEqual([
     [other, '2099-01-06'],

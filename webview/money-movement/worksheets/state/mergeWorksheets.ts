@@ -8,7 +8,8 @@ import { startEditing, withPossibleDate } from './startEditing';
 /** What the customer enters in a line. Half of one change and half of another would be worse than either. */
 export const entryFields = [
   ['amount', 'secondarySplitAmount', 'splitPercent', 'splitType'],
-  ['source', 'date', 'expedited'],
+  ['source', 'expedited'],
+  ['date'],
   ['memo'],
   ['excludeFromSubmit'],
 ] as const satisfies (keyof WorksheetItemView)[][];

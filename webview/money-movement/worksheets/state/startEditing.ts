@@ -14,8 +14,9 @@ const openStatuses: readonly unknown[] = [undefined, WorksheetStatus.Error, Work
 /** A day that is over can't be paid on: what shows is what is sent. */
 export function withPossibleDate(item: WorksheetItemView): WorksheetItemView {
   const { date, expedited, source, earliestScheduleDate } = item;
-  const earliest = expedited ? source?.expeditedOption?.earliestScheduleDate : earliestScheduleDate;
-  return date && earliest && date < earliest ? { ...item, date: earliest } : item;
+  // The day of a faster payment is the bank's.
+  if (expedited) return { ...item, date: source?.expeditedOption?.earliestScheduleDate ?? date };
+  return date && earliestScheduleDate && date < earliestScheduleDate ? { ...item, date: earliestScheduleDate } : item;
 }
 
 /**
