@@ -1,21 +1,19 @@
 import { createLaterPatch } from '../shared/later';
 import { getActiveProfile } from '../shared/pageState';
 import { registerPageWatcher, type PageChange } from '../shared/pageWatcher';
-import { appliesTo, readOwnRules, type ContentInjectionRule } from './ownRules';
+import { readOwnPages } from './ownPages';
 
 const inject = createLaterPatch<[route: string, change: PageChange]>('content-injector');
 let route = '';
-let ownRules: ContentInjectionRule[] | undefined;
+let ownPages: RegExp[] | undefined;
 
 registerPageWatcher({
   eventName: 'ContentInjector',
   callOncePerPage: false,
-  // The sign-in waits for the page file only where the bank has placed something there.
   isTargetPage(path) {
     route = path;
-    if (getActiveProfile()) return true;
-    ownRules ??= readOwnRules() ?? [];
-    return ownRules.some((rule) => appliesTo(rule, path));
+    // Who signs in waits for the rules only where the bank has placed something there.
+    return getActiveProfile() !== undefined || (ownPages ??= readOwnPages()).some((page) => page.test(path));
   },
   filter: () => true,
   eventCallback: (change) => inject(route, change),

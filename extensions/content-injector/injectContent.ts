@@ -2,7 +2,7 @@ import { getAccountsState, isOfKind } from '../shared/pageState';
 import type { PageChange } from '../shared/pageWatcher';
 import { setMarkup } from '../shared/setMarkup';
 import type { ContentSettings } from './ContentSettings';
-import { appliesTo, type ContentInjectionRule } from './ownRules';
+import { appliesTo, type ContentInjectionRule } from './rules';
 
 /** Equal contents get equal marks. */
 function markOf(content: string): string {
