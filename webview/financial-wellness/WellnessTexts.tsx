@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { L10nBundle, loadL10nBundle } from '@/core/l10n';
-import { LoadingFailed } from '@/core/shell/LoadingFailed';
+import { LoadingFailed } from '@/ui-kit/overlays/LoadingFailed';
 import { ScreenLoading } from '@/core/shell/ScreenLoading';
 import { useAsync } from '@/ui-kit/hooks/useAsync';
 

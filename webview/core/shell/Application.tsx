@@ -20,7 +20,6 @@ import { PageAnnouncer } from './PageAnnouncer';
 import { PreAuthRoutes } from './PreAuthRoutes';
 import { ProfileSwitchCover } from './ProfileSwitchCover';
 import { RouteWatcher } from './RouteWatcher';
-import { ScreenError } from './ScreenError';
 import { SessionInactivityTimer } from './SessionInactivityTimer';
 import { useClickFocus } from './useClickFocus';
 import { useHeldEnter } from './useHeldEnter';
@@ -55,7 +54,7 @@ export function Application() {
       <ThemeProvider>
         <GuardedRouter>
           {isSignedIn && !isMobileBuild() && (
-            <ErrorBoundary fallback={<ScreenError />}>
+            <ErrorBoundary>
               <BrowserLayout />
             </ErrorBoundary>
           )}

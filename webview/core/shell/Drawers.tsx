@@ -3,7 +3,6 @@ import type { RootState } from '@/core/global';
 import { getDrawerItems } from '@/core/drawer';
 import { ErrorBoundary } from '@/ui-kit/overlays/ErrorBoundary';
 import { lazyPage } from './lazyPage';
-import { ScreenError } from './ScreenError';
 
 const DrawerStack = lazyPage(() => import('./DrawerStack'), null);
 
@@ -12,7 +11,7 @@ export function Drawers() {
   const isAnyOpen = useSelector((state: RootState) => getDrawerItems(state).length > 0);
   return (
     isAnyOpen && (
-      <ErrorBoundary fallback={<ScreenError />}>
+      <ErrorBoundary>
         <DrawerStack />
       </ErrorBoundary>
     )

@@ -5,7 +5,6 @@ import { Route, type RouteComponentProps, type RouteProps } from '@/core/router'
 import { hasPermission, type Permission } from '@/core/settings';
 import { ErrorBoundary } from '@/ui-kit/overlays/ErrorBoundary';
 import { PageNotFound } from './PageNotFound';
-import { ScreenError } from './ScreenError';
 import { ScreenLoading } from './ScreenLoading';
 
 export interface PermissionRouteProps extends Omit<RouteProps, 'render' | 'children'> {
@@ -31,7 +30,7 @@ export function PermissionRoute({
     <Route
       {...props}
       render={(routing: RouteComponentProps) => (
-        <ErrorBoundary fallback={<ScreenError />} resetKey={routing.location.key}>
+        <ErrorBoundary resetKey={routing.location.key}>
           <Suspense fallback={<ScreenLoading />}>
             <Component {...routing} />
           </Suspense>

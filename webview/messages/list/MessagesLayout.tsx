@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { useIsMobile } from '@/ui-kit/hooks/useIsMobile';
 import { Container } from '@/ui-kit/layout/Container';
 import { ScrollableContainer } from '@/ui-kit/layout/ScrollableContainer';
+import { SeparateParts } from '@/ui-kit/layout/SeparateParts';
 
 interface MessagesLayoutProps {
   className?: string;
@@ -28,14 +29,14 @@ export function MessagesLayout({ className, Header, LeftColumn, RightColumn, Foo
         <div className={isMobile ? undefined : 'row'}>
           <div className={isMobile ? undefined : 'col-md-6 col-lg-5'} hidden={isListHidden}>
             <ScrollableContainer inPage={isMobile} height={HEIGHT} className="left-pane">
-              {LeftColumn}
+              <SeparateParts>{LeftColumn}</SeparateParts>
             </ScrollableContainer>
             {Footer}
           </div>
           {(isPaneOpen || !isMobile) && (
             <div className={isMobile ? undefined : 'col-md-6 col-lg-7'}>
               <ScrollableContainer inPage={isMobile} height={HEIGHT} className="right-pane">
-                {RightColumn}
+                <SeparateParts>{RightColumn}</SeparateParts>
               </ScrollableContainer>
             </div>
           )}

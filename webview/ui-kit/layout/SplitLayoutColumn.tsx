@@ -1,6 +1,7 @@
 import { useContext, type ReactNode } from 'react';
 import { mediaQueries, sideRoom } from '@/core/theme';
 import { cx, styleClass, useAppTheme } from '@/ui-kit/style';
+import { SeparateParts } from './SeparateParts';
 import { roomForTwo, SplitLayoutContext, type Side, type SplitLayoutRecord } from './SplitLayoutContext';
 
 /** What a column leaves out it takes from its layout. */
@@ -29,5 +30,9 @@ export function SplitLayoutColumn({ side, className, children, ...own }: SplitLa
     },
     [mediaQueries.lg.min]: { [roomForTwo]: { gridColumn: `span ${columnsBeside(sidebarSize)}` } },
   });
-  return <div className={cx(look, className)}>{children}</div>;
+  return (
+    <div className={cx(look, className)}>
+      <SeparateParts>{children}</SeparateParts>
+    </div>
+  );
 }
