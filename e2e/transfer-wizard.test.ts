@@ -318,6 +318,66 @@ test('a payment settles the bill that is shown with it, and never that of a paye
   expect(second!.body).toMatchObject({ amount: 0.1, eBillId: 503 });
 });
 
+test('nothing that was typed for one payee, or is still asked about him, goes to the next', async () => {
+  const { page, bank } = await openAt('#mobile-mm/payments');
+  await fillPayment(page);
+  const repeat = page.getByText('Repeat this payment', { exact: true });
+  await repeat.click();
+  await page.getByLabel('First amount').fill('999.00');
+  await reviewPayment(page);
+  await page.getByText('$999.00').waitFor();
+  await page.getByLabel('Memo').fill('Account 8820');
+  await press(page, 'Back');
+  await repeat.click();
+
+  // The bank is slow to tell what it costs to pay him faster.
+  await page.route('**/source-options/*/details', async (route) => {
+    const response = await route.fetch();
+    await page.getByText('Jonas Weber').first().waitFor();
+    return route.fulfill({ response });
+  });
+  await page.getByText('Pay it faster').click();
+  await choose(page, /^Pay to/, /Jonas Weber/);
+  await choose(page, /^Pay from/, /Everyday/);
+  await press(page, 'Next');
+  await press(page, 'Submit payment');
+  await page.getByText('Confirmation number').waitFor();
+  const [save] = await bank.requests(...SAVE);
+  expect(save!.body).toMatchObject({ amount: 25, destination: { id: 'EXTERNAL:8' }, providerOption: { id: 21 }, expedited: false });
+  expect(save!.body.memo).toBeUndefined();
+});
+
+test('a bill that is read slowly is paid all the same', async () => {
+  const { page, bank } = await openAt('#money-movement/ebills');
+  await page.getByText('E-bills to pay: 3').waitFor();
+  await page.getByText('Make a quick payment').click();
+  await bank.answerNext({ method: 'GET', path: '/v3/mm/ebills', delay: 1500 });
+  await choose(page, /^Pay to/, /City Library/);
+  await amountField(page).fill('0.10');
+  await press(page, 'Next');
+  await press(page, 'Submit payment');
+  await page.getByText('E-bills to pay: 2').waitFor();
+});
+
+test('the same payment from a second window is refused, until its customer has read that it is the same', async () => {
+  const { page, bank } = await openAt('#transfers/schedule');
+  const second = await page.context().newPage();
+  await second.clock.setSystemTime(new Date(NOW));
+  await second.goto('/#transfers/schedule');
+  for (const window of [page, second]) await reviewOwnTransfer(window);
+  await press(page, 'Submit transfer');
+  await page.getByText('Confirmation number').waitFor();
+
+  await press(second, 'Submit transfer');
+  await second.getByText('You already have a payment').waitFor();
+  await press(second, 'Back');
+  await press(second, 'Next');
+  await second.locator('.duplicate-payment-warning').waitFor();
+  await press(second, 'Submit transfer');
+  await second.getByText('Confirmation number').waitFor();
+  expect((await bank.requests(...SAVE)).map(({ body }) => body.allowDuplicatePayments)).toEqual([false, false, true]);
+});
+
 test('a wire that opens above the transfer form has fields of its own', async () => {
   const { page, bank } = await openAt('#transfers/schedule');
   await press(page, 'Send a wire');

@@ -102,6 +102,7 @@ export function EbillHistory() {
       <UnpaidEbillsWidget
         key={ToolWidgetId.AllEbills}
         className={isMobile ? 'mb-3' : undefined}
+        refetch={submitted}
         updateShouldShowUnpaidEbills={setHasDueBills}
         updatePaidEbills={() => setReadings((count) => count + 1)}
       />

@@ -5,6 +5,7 @@ import { Form } from '@/ui-kit/forms/Form';
 import { FormContainer } from '@/ui-kit/forms/FormContainer';
 import { SelectField } from '@/ui-kit/forms/SelectField';
 import { TextAreaField } from '@/ui-kit/forms/TextAreaField';
+import { useIsShown } from '@/ui-kit/hooks/useIsShown';
 import { notifyError, notifySuccess } from '@/ui-kit/notifications';
 import { ModalFormActions } from '@/ui-kit/overlays/ModalFormActions';
 import { schema } from '@/ui-kit/validation';
@@ -31,6 +32,7 @@ interface FileEbillFormProps {
 }
 
 function FileEbillForm({ onClose, fileEbill }: FileEbillFormProps) {
+  const isShown = useIsShown();
   const save = async ({ reason, note }: FilingValues) => {
     try {
       await fileEbill({ reason: reason as EBillFileReason, note });
@@ -38,7 +40,7 @@ function FileEbillForm({ onClose, fileEbill }: FileEbillFormProps) {
       notifyError({ message: writeFailureMessage(error, texts.place) });
       return;
     }
-    onClose();
+    if (isShown()) onClose();
     notifySuccess({ message: texts.success });
   };
   return (

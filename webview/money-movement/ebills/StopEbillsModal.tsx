@@ -1,4 +1,5 @@
 import { mayHaveActed } from '@/core/rest';
+import { useIsShown } from '@/ui-kit/hooks/useIsShown';
 import { notifySuccess } from '@/ui-kit/notifications';
 import { notifyFailedWrite } from '@/ui-kit/notifications/notifyFailedWrite';
 import { ConfirmModal } from '@/ui-kit/overlays/ConfirmModal';
@@ -17,6 +18,7 @@ interface StopEbillsModalProps {
 
 /** Asks whether the payee shall send its bills on paper again. */
 export function StopEbillsModal({ isOpen, onClose, stopEbills, onStopped }: StopEbillsModalProps) {
+  const isShown = useIsShown();
   const stop = async () => {
     try {
       await stopEbills();
@@ -26,7 +28,7 @@ export function StopEbillsModal({ isOpen, onClose, stopEbills, onStopped }: Stop
       notifyFailedWrite(error, { title: texts.error, place: ebillAutoPayPageL10n.place });
       if (mayHaveActed(error)) onStopped();
     }
-    onClose();
+    if (isShown()) onClose();
   };
   return (
     <ConfirmModal

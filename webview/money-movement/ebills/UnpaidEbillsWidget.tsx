@@ -17,6 +17,8 @@ const useStyles = makeStyles((theme) => ({
 
 interface UnpaidEbillsWidgetProps {
   className?: string;
+  /** Any value; a change reads the list anew. */
+  refetch?: unknown;
   /** Whether there are unpaid bills, after each reading. */
   updateShouldShowUnpaidEbills?(hasUnpaidEbills: boolean): void;
   /** The unpaid bills were read: one may have been paid or filed since the last time. */
@@ -27,7 +29,10 @@ interface UnpaidEbillsWidgetProps {
 export function UnpaidEbillsWidget(props: UnpaidEbillsWidgetProps) {
   const classes = useStyles();
   const [isOpen, setOpen] = useState(false);
-  const [ebills, , reload] = useAsync(() => fetchUnpaidEbills(), { onError: (message) => notifyError({ message }) });
+  const [ebills, , reload] = useAsync(() => fetchUnpaidEbills(), {
+    watchers: [props.refetch],
+    onError: (message) => notifyError({ message }),
+  });
   const report = useEffectEvent((hasUnpaidEbills: boolean) => {
     props.updateShouldShowUnpaidEbills?.(hasUnpaidEbills);
     props.updatePaidEbills?.();

@@ -132,6 +132,8 @@ export const getSummaryTexts = (type: TransferType, step: SummaryStep) => ({
   escrowOnly: translate(`transfers.create.${step}.escrow.only`),
   principalOnly: translate(`transfers.create.${step}.principal.only`),
   interestOnly: translate('transfers.create.review.interest.only'),
+  firstAmount: translate('transfers.create.review.first-amount'),
+  lastAmount: translate('transfers.create.review.last-amount'),
   trackingNumber: (trackingNumber: string) => translate('transfers.create.tracking-number', { trackingNumber }),
   confirmationNumber: (confirmationNumber: string) =>
     translate('transfers.create.confirmation-number', { confirmationNumber }),

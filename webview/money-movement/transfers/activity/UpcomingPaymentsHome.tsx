@@ -73,6 +73,7 @@ export function UpcomingPaymentsHome({ tab }: { tab?: ActivityTab }) {
     <UnpaidEbillsWidget
       key={ToolWidgetId.AllEbills}
       className={isMobile ? 'mb-3' : undefined}
+      refetch={submitted}
       updatePaidEbills={() => setReadings((count) => count + 1)}
     />,
     canLaunchP2P() && <P2PWidget key={ToolWidgetId.P2P} goBack="/money-movement/transfers" />,

@@ -48,7 +48,8 @@ export function WireTransferWidget({ className, ...options }: WireTransferWidget
       },
     });
   };
-  const showTemplates = () => {
+  const showTemplates = (wasOpen: boolean) => {
+    if (!wasOpen) return;
     setTemplateOpen(false);
     if (history.location.pathname === TEMPLATES) history.replace(TEMPLATES);
     else history.push(TEMPLATES);

@@ -9,7 +9,6 @@ import { getPrimarySplitAmount, getTransferAttributeValue } from '../../../model
 import { splitMemoLines } from '../../../model/wireMemo';
 import { toTransferRequest } from '../../../services/transferRequest';
 import { displayFrequency, transferDetailL10n } from '../../../texts/transferDetailTexts';
-import { recurringTransferL10n } from '../../../texts/transferFormTexts';
 import { getSummaryTexts } from '../../../texts/transferWizardTexts';
 import { useTransferWizard } from '../host/TransferWizardContext';
 import type { ReviewedTransfer } from '../rules/reviewTransfer';
@@ -114,8 +113,8 @@ export function TransferReviewSummary({ reviewed }: { reviewed: ReviewedTransfer
         <ReviewText label={texts.date}>{formatDisplayDate(transfer.scheduleDate)}</ReviewText>
         {debitDate && <ReviewText label={texts.debitDate}>{formatDisplayDate(debitDate)}</ReviewText>}
         {transfer.recurring && <ReviewText label={transferDetailL10n.scheduleSummaryLabel}>{seriesText}</ReviewText>}
-        {firstAmount && <ReviewText label={recurringTransferL10n.firstPaymentLabel}>{formatCurrency(firstAmount)}</ReviewText>}
-        {lastAmount && <ReviewText label={recurringTransferL10n.lastPaymentLabel}>{formatCurrency(lastAmount)}</ReviewText>}
+        {firstAmount && <ReviewText label={texts.firstAmount}>{formatCurrency(firstAmount)}</ReviewText>}
+        {lastAmount && <ReviewText label={texts.lastAmount}>{formatCurrency(lastAmount)}</ReviewText>}
         {description && <ReviewText label={transferDetailL10n.descriptionLabel}>{description}</ReviewText>}
         {thresholdAmount && (
           <ReviewText label={texts.balanceThresholdLabel}>
