@@ -8,7 +8,7 @@ import { worksheetLineL10n } from '../../texts/worksheetLineTexts';
 import { isIncomplete, validateWorksheetItemAmount } from '../model/worksheetItems';
 import type { WorksheetItemView } from '../model/worksheetView';
 import { WorksheetActions, WorksheetSelectors } from '../state/worksheetsSlice';
-import { FieldMistake, WorksheetAmountField, WorksheetDateField, WorksheetSourceSelect } from './worksheetFields';
+import { WorksheetAmountField, WorksheetDateField, WorksheetSourceSelect } from './worksheetFields';
 
 const texts = payMultipleL10n.recipient;
 
@@ -31,28 +31,24 @@ export function ItemFields({ item }: { item: WorksheetItemView }) {
   const isWanting = isIncomplete(item);
   return (
     <div className={classes.fields}>
-      <div>
-        <WorksheetSourceSelect
-          id={`source_${id}`}
-          options={item.sourceOptions}
-          sourceId={item.source?.id}
-          disabled={singleSourceRequired}
-          onChange={(sourceId) => dispatch(WorksheetActions.updateItemSource(item, sourceId))}
-        />
-        <FieldMistake id={`source_${id}_error`} text={isWanting && !item.source && !singleSourceRequired ? sourceRequired : undefined} />
-      </div>
-      <div>
-        <WorksheetDateField
-          id={`scheduledDate_${id}`}
-          ariaLabel={`${texts.dateLabel}, ${getRecipientDisplayName(item.destination)}`}
-          transferMethod={transferMethod}
-          date={item.date}
-          earliest={item.earliestScheduleDate}
-          disabled={singleDateRequired || item.expedited}
-          onChange={(date) => dispatch(WorksheetActions.updateItemDate(item, date))}
-        />
-        <FieldMistake id={`scheduledDate_${id}_error`} text={isWanting && !item.date && !singleDateRequired ? dateRequired : undefined} />
-      </div>
+      <WorksheetSourceSelect
+        id={`source_${id}`}
+        options={item.sourceOptions}
+        sourceId={item.source?.id}
+        disabled={singleSourceRequired}
+        errorText={isWanting && !item.source && !singleSourceRequired ? sourceRequired : undefined}
+        onChange={(sourceId) => dispatch(WorksheetActions.updateItemSource(item, sourceId))}
+      />
+      <WorksheetDateField
+        id={`scheduledDate_${id}`}
+        ariaLabel={`${texts.dateLabel}, ${getRecipientDisplayName(item.destination)}`}
+        transferMethod={transferMethod}
+        date={item.date}
+        earliest={item.earliestScheduleDate}
+        disabled={singleDateRequired || item.expedited}
+        missingText={isWanting && !singleDateRequired ? dateRequired : undefined}
+        onChange={(date) => dispatch(WorksheetActions.updateItemDate(item, date))}
+      />
       <WorksheetAmountField
         id={`amount_${id}`}
         label={texts.amountLabel}

@@ -37,28 +37,24 @@ export function RequiredGlobals({ worksheet }: { worksheet: WorksheetView }) {
   const sourceMistake = unpaid.length ? worksheetLineL10n.notPayable(unpaid.join(', ')) : texts.sourceRequired;
   return (
     <div className={classes.fields}>
-      <div>
-        <WorksheetSourceSelect
-          required
-          id="globalSource"
-          options={sourceOptions}
-          sourceId={globalSource}
-          onChange={(next) => dispatch(WorksheetActions.updateAllItems({ source: next }))}
-        />
-        <FieldMistake id="globalSource_error" text={hasBegun && (!globalSource || unpaid.length) ? sourceMistake : undefined} />
-      </div>
-      <div>
-        <WorksheetDateField
-          required
-          id="globalScheduledDate"
-          ariaLabel={payMultipleL10n.global.dateLabel}
-          transferMethod={provider?.transferMethod}
-          date={globalDate}
-          earliest={getWorksheetLatestEarliestDate(worksheet, getBankToday())}
-          onChange={(next) => dispatch(WorksheetActions.updateAllItems({ date: next }))}
-        />
-        <FieldMistake id="globalScheduledDate_error" text={hasBegun && !globalDate ? texts.dateRequired : undefined} />
-      </div>
+      <WorksheetSourceSelect
+        required
+        id="globalSource"
+        options={sourceOptions}
+        sourceId={globalSource}
+        errorText={hasBegun && (!globalSource || unpaid.length) ? sourceMistake : undefined}
+        onChange={(next) => dispatch(WorksheetActions.updateAllItems({ source: next }))}
+      />
+      <WorksheetDateField
+        required
+        id="globalScheduledDate"
+        ariaLabel={payMultipleL10n.global.dateLabel}
+        transferMethod={provider?.transferMethod}
+        date={globalDate}
+        earliest={getWorksheetLatestEarliestDate(worksheet, getBankToday())}
+        missingText={hasBegun ? texts.dateRequired : undefined}
+        onChange={(next) => dispatch(WorksheetActions.updateAllItems({ date: next }))}
+      />
       <div>
         <FieldLabel required htmlFor="globalDescription">
           {texts.description.label}

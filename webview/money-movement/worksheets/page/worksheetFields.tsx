@@ -1,4 +1,5 @@
 import dayjs from 'dayjs';
+import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import type { SourceOption } from '@/api/money-movement';
 import type { TransferMethod } from '@/api/money-movement-values';
@@ -28,28 +29,35 @@ interface WorksheetSourceSelectProps {
   sourceId?: string;
   disabled?: boolean;
   required?: boolean;
+  errorText?: string;
   onChange(sourceId?: string): void;
 }
 
 /** The account that is debited, for one payment or for all. */
-export function WorksheetSourceSelect({ id, options, sourceId, disabled, required, onChange }: WorksheetSourceSelectProps) {
+export function WorksheetSourceSelect(props: WorksheetSourceSelectProps) {
+  const { id, options, sourceId, disabled, required, errorText, onChange } = props;
   return (
-    <Select<SourceOption>
-      id={id}
-      label={texts.sourceLabel}
-      required={required}
-      labelProps={{ required }}
-      placeholder={texts.sourcePlaceholder}
-      options={options}
-      fieldValue="id"
-      optionLabel={endpointOptionLabel}
-      groupBy={options.some(({ group }) => group) ? groupOf : undefined}
-      sortGroups
-      allowClear
-      value={options.find((option) => option.id === sourceId) ?? null}
-      disabled={disabled || !options.length}
-      onChange={(option) => onChange(option?.id)}
-    />
+    <div>
+      <Select<SourceOption>
+        id={id}
+        label={texts.sourceLabel}
+        required={required}
+        labelProps={{ required }}
+        placeholder={texts.sourcePlaceholder}
+        options={options}
+        fieldValue="id"
+        optionLabel={endpointOptionLabel}
+        groupBy={options.some(({ group }) => group) ? groupOf : undefined}
+        sortGroups
+        allowClear
+        value={options.find((option) => option.id === sourceId) ?? null}
+        valid={!errorText}
+        aria-describedby={`${id}_error`}
+        disabled={disabled || !options.length}
+        onChange={(option) => onChange(option?.id)}
+      />
+      <FieldMistake id={`${id}_error`} text={errorText} />
+    </div>
   );
 }
 
@@ -100,16 +108,21 @@ interface WorksheetDateFieldProps {
   earliest?: string;
   disabled?: boolean;
   required?: boolean;
+  /** Stands below while there is no date. */
+  missingText?: string;
   onChange(date?: string): void;
 }
 
 /** A day on which the bank pays, for one payment or for all. */
 export function WorksheetDateField(props: WorksheetDateFieldProps) {
-  const { id, ariaLabel, transferMethod, date, earliest, disabled, required, onChange } = props;
+  const { id, ariaLabel, transferMethod, date, earliest, disabled, required, missingText, onChange } = props;
+  const [typed, setTyped] = useState('');
   const calendar = useCalendar(transferMethod);
   const today = getBankToday();
+  // Of what was typed and can't be used, the picker itself says why.
+  const mistake = date || typed ? undefined : missingText;
   return (
-    <div>
+    <div onInput={({ target }) => setTyped((target as HTMLInputElement).value)}>
       <FieldLabel htmlFor={id} required={required}>
         {texts.dateLabel}
       </FieldLabel>
@@ -119,6 +132,9 @@ export function WorksheetDateField(props: WorksheetDateFieldProps) {
         ariaLabel={ariaLabel}
         placeholder="MM/DD/YYYY"
         date={date}
+        valid={!mistake}
+        aria-invalid={Boolean(mistake)}
+        aria-describedby={`${id}_error`}
         startDate={earliest ?? today}
         endDate={dayjs(today).add(1, 'year')}
         firstDayOfWeek={calendar.firstDayOfWeek}
@@ -127,6 +143,7 @@ export function WorksheetDateField(props: WorksheetDateFieldProps) {
         disabled={disabled}
         onDateChange={(day) => onChange(day?.format('YYYY-MM-DD'))}
       />
+      <FieldMistake id={`${id}_error`} text={mistake} />
     </div>
   );
 }

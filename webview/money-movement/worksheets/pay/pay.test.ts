@@ -55,6 +55,17 @@ test.each<[string, string | undefined, object, string]>([
   expect(sent()).toHaveLength(1);
 });
 
+test.each([
+  ['account', WorksheetActions.updateItemSource],
+  ['day', WorksheetActions.updateItemDate],
+])('an amount without %s keeps the others back, until it is left out on purpose', async (_, change) => {
+  await openPage({ 'Northern Grid': 10, 'City Library': 5 });
+  dispatch(change(lineOf('City Library'), undefined));
+  expect(allowSubmit(current())).toBe(false);
+  dispatch(WorksheetActions.excludeItem(lineOf('City Library'), true));
+  expect(allowSubmit(current())).toBe(true);
+});
+
 test('without accepted terms nothing is sent', async () => {
   await openPage({ 'Northern Grid': 10.1 });
   expect(stateOf(await pay([], async () => false))).toBe('stopped');
