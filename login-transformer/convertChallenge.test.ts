@@ -239,7 +239,7 @@ test('profiles to choose from stand in the order of their kind', () => {
     type: 'USER',
     value: 'Maya',
     field: CHOICE,
-    options: profileType ? [{ key: 'profileType', value: profileType }] : [],
+    options: profileType && [{ key: 'profileType', value: profileType }],
   });
   const { items } = convertType('BIOMETRIC_USER_CHOICE', [user(1, 'CONSUMER'), user(2, 'BUSINESS'), user(3)]);
   expect(items[0].data.items.map(({ title, value }: any) => [title, value])).toEqual([

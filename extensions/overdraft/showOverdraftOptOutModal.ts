@@ -1,11 +1,11 @@
 import { resolveL10nValue } from '../shared/bankTexts';
 import { setMarkup } from '../shared/setMarkup';
 
-const CALL = '<br>For more information, please visit your local branch or call 1-800-555-0100.';
+const CALL = 'please visit your local branch or call 1-800-555-0100.';
 
 const DEFAULTS = {
-  bank: ['Overdraft Privilege Suspended', `You have been removed from Overdraft Privilege.${CALL}`],
-  cust: ['Unable to Enroll', `You are not currently enrolled in Overdraft Privilege Standard Coverage.${CALL}`],
+  bank: ['Overdraft Privilege Suspended', `You have been removed from Overdraft Privilege.<br>For more information, ${CALL}`],
+  cust: ['Unable to Enroll', `You are not currently enrolled in Overdraft Privilege Standard Coverage.<br>To enroll, ${CALL}`],
 } as const;
 
 /** Says why the customer can't enroll. A press beside the dialog leaves it open. */

@@ -28,7 +28,7 @@ export const getMethodSelection = ({ items }: AuthChallenge, screenFor: (item: C
   radioButton(
     'mfaMethodSelection',
     'NEW_MFA_METHOD_SELECTION',
-    items.map((item) => ({ title: required(item.data as PhoneData, 'data').type, value: screenFor(item) })),
+    items.map((item) => ({ title: required((item.data as PhoneData | undefined)?.type, 'type of a method'), value: screenFor(item) })),
   );
 
 export const getPhoneNumberSelection = (item: ChallengeItem) =>
@@ -121,7 +121,7 @@ export function getDestinationSelection(challenge: AuthChallenge, context: Trans
 }
 
 function profileLabel({ options }: ChallengeItem): string {
-  const profile = required(options, 'options of a user').filter(({ key }) => key === 'profileType')[0];
+  const profile = (options ?? []).filter(({ key }) => key === 'profileType')[0];
   if (!profile) return '';
   return profile.value === 'CONSUMER' ? 'Personal' : profile.value.charAt(0) + profile.value.slice(1).toLowerCase();
 }

@@ -33,6 +33,8 @@ function updateAccount(account: Account) {
   dispatch(isInView ? accountsActions.updateAccount(account) : accountsActions.updateAccounts([account]));
 }
 
+const documentPaths = ['', '/:type', '/enrollment/:type'].map((end) => `/accounts/:id/documents${end}`);
+
 /** One account and everything below its address. */
 export default function AccountPage() {
   const { id } = useParams<{ id: string }>();
@@ -76,19 +78,19 @@ export default function AccountPage() {
   return (
     // Nothing of one account, typed or loaded, may show with the next.
     <Switch key={details.id}>
-      <Route path="/accounts/:id/transactions/add-transaction">
+      <Route exact path="/accounts/:id/transactions/add-transaction">
         <AddOfflineTransactionPage account={details} />
       </Route>
-      <Route path="/accounts/:id/transactions/:transactionId/similar">
+      <Route exact path="/accounts/:id/transactions/:transactionId/similar">
         <SimilarTransactionsPage account={details} />
       </Route>
-      <Route path="/accounts/:id/documents">
+      <Route exact path={documentPaths}>
         <AccountDocumentsPage account={details} updateAccount={updateAccount} />
       </Route>
-      <Route path="/accounts/:id/overdraft-protection">
+      <Route exact path="/accounts/:id/overdraft-protection">
         <OverdraftProtectionPage account={details} updateAccount={updateAccount} />
       </Route>
-      <Route path="/accounts/:id/cards">
+      <Route exact path="/accounts/:id/cards">
         <CardActivationPage account={details} />
       </Route>
       <Route path="/accounts/:id/stop-payment">

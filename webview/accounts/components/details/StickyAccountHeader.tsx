@@ -37,7 +37,10 @@ const useStyles = makePropsStyles<{ top: number; isShown: boolean }>()(({ theme,
 /** The account's header, and a slim bar in its place once it has scrolled away. */
 export function StickyAccountHeader({ account, updateAccount }: StickyAccountHeaderProps) {
   const { shown, topOffset } = useScrolledBar();
-  const state = useTransitionState(shown, MOTION_MS, { onFinished: triggerStickyUpdate });
+  const state = useTransitionState(shown, MOTION_MS, {
+    // The bar then begins to move: what sticks below it finds its place once it stands.
+    onFinished: () => setTimeout(triggerStickyUpdate, motionDuration(MOTION_MS)),
+  });
   const classes = useStyles({ top: topOffset, isShown: state === 'entered' });
   return (
     <>
