@@ -10,11 +10,9 @@ import { QuickTransferWidget } from '../../transfers/wizard/quick/QuickTransferW
 import type { RecipientDetailProps } from './RecipientDetailCard';
 import { isDirectDeposit } from './recipientRules';
 
-/** Employees are paid together, and wires abroad have no form of their own yet. */
+/** Employees are paid together. */
 const canBePaidHere = (recipient: Recipient): boolean =>
-  recipient.provider.status === EndpointStatus.Active &&
-  !isDirectDeposit(recipient) &&
-  recipient.provider.transferMethod !== TransferMethod.IntlWire;
+  recipient.provider.status === EndpointStatus.Active && !isDirectDeposit(recipient);
 
 /** Sends money to the recipient in view. */
 export function PayTransferTools({ recipient, recipientContentType, getRecipient }: RecipientDetailProps) {

@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import { ChevronDown, History } from 'lucide-react';
+import { ChevronDown, SquareMinus, SquarePlus } from 'lucide-react';
 import { useState } from 'react';
 import type { Recipient, Transfer } from '@/api/money-movement';
 import { TransferStatus } from '@/api/money-movement-values';
@@ -75,8 +75,9 @@ export function RecipientPaymentActivity({ recipient }: { recipient: Recipient }
     watchers: [recipient.provider],
     onError: (error) => notifyError({ message: error }),
   });
-  if (transfers.length === 0) return null;
   const { pending, recent } = splitActivity(transfers);
+  if (pending.length + recent.length === 0) return null;
+  const Icon = isOpen ? SquareMinus : SquarePlus;
   return (
     <div className="payment-activity">
       <TextButton
@@ -85,7 +86,7 @@ export function RecipientPaymentActivity({ recipient }: { recipient: Recipient }
         aria-controls={bodyId}
         onClick={() => setOpen(!isOpen)}
       >
-        <History size="1.125rem" className="mr-2" aria-hidden />
+        <Icon size="1.125rem" className="mr-2" aria-hidden />
         <b>{texts.title}</b>
         <ChevronDown size="1.125rem" className={cx('ml-1', classes.chevron)} aria-hidden />
       </TextButton>

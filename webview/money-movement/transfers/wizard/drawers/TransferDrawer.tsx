@@ -1,13 +1,14 @@
-import { ArrowLeftRight, Landmark } from 'lucide-react';
+import { ArrowLeftRight, Info, Landmark } from 'lucide-react';
 import { useEffect, useEffectEvent, useRef, type ComponentType } from 'react';
 import { eventService } from '@/core/events';
 import { FieldIdPrefix } from '@/ui-kit/forms/FieldIdPrefix';
 import { useUniqueId } from '@/ui-kit/hooks/useUniqueId';
 import { PayTransferIcon } from '@/ui-kit/icons/PayTransferIcon';
-import { Alert } from '@/ui-kit/layout/Alert';
+import { Card } from '@/ui-kit/layout/Card';
 import { DrawerContent } from '@/ui-kit/overlays/DrawerContent';
 import { DrawerHeader } from '@/ui-kit/overlays/DrawerHeader';
-import { cx } from '@/ui-kit/style';
+import { cx, styleClass } from '@/ui-kit/style';
+import { Text } from '@/ui-kit/text/Text';
 import { TransferType } from '../../../model/enumerations';
 import { wireTransferWidgetL10n } from '../../../texts/wireTransferWidgetTexts';
 import { transferWizardL10n } from '../../../texts/transferWizardTexts';
@@ -20,10 +21,13 @@ interface TransferDrawerProps extends TransferDrawerOptions {
   done: () => void;
 }
 
+const noticeRow = styleClass({ 'display': 'flex', 'alignItems': 'center', 'gap': '0.75rem', '& svg': { flexShrink: 0 } });
+
 const WireNotice = () => (
-  <Alert mt={3} className="wire-notification">
-    {wireTransferWidgetL10n.info}
-  </Alert>
+  <Card color="primary" className="wire-notification mt-3" contentClass={noticeRow}>
+    <Info size="1.5rem" aria-hidden />
+    <Text size="sm">{wireTransferWidgetL10n.info}</Text>
+  </Card>
 );
 
 interface Look {
