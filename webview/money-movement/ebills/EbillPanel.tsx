@@ -4,7 +4,9 @@ import { isLinkAddress, openExternalUrl } from '@/core/browser';
 import { TextButton } from '@/ui-kit/buttons/TextButton';
 import { RadioGroup } from '@/ui-kit/forms/RadioGroup';
 import { formatCurrency, formatDisplayDate, getToday } from '@/ui-kit/format';
+import { useAsync } from '@/ui-kit/hooks/useAsync';
 import { Text } from '@/ui-kit/text/Text';
+import { fetchEbill } from '../services/ebillServices';
 import { ebillDetailL10n, ebillPanelL10n, recipientTabsL10n } from '../texts/ebillTexts';
 import { ebillAmounts, payEbillAmount, type EbillAmountOption, type EbillItem } from './payEbillAmount';
 
@@ -49,8 +51,9 @@ function EbillAmountChoices({ item, ebill, presetAmount, updateItem }: EbillPane
 }
 
 /** Leads to the bill itself, where the company shows it. */
-function EbillTag({ ebill: { ref } }: { ebill: EBill }) {
-  const statement = ref?.detailUrl;
+function EbillTag({ ebill }: { ebill: EBill }) {
+  const [details] = useAsync(async () => ebill.ref ?? fetchEbill(ebill.id), [ebill]);
+  const statement = details?.detailUrl;
   if (!statement || !isLinkAddress(statement)) return null;
   return (
     <TextButton color="callToAction" className="view-ebill-btn px-0" onClick={() => void openExternalUrl(statement)}>

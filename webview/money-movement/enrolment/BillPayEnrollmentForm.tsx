@@ -80,7 +80,6 @@ export function BillPayEnrollmentForm({ accounts, profile, onSubmit }: BillPayEn
                 inputMode="numeric"
                 label={texts.ssnLabel}
                 placeholder={texts.ssnPlaceholder}
-                maxLength={TAX_ID_LENGTH}
                 required
               />
             )}

@@ -38,6 +38,7 @@ export function MxInstantVerificationPanel({ done, goToAch }: MxInstantVerificat
     try {
       await createRecipientsFromMxMember(memberId);
       notifySuccess(addRecipientL10n.mxIavSuccess);
+      eventService.dispatchEvent('recipient:connected');
     } catch (error) {
       notifyError({ message: writeFailureMessage(error, recipientFieldTexts.yourTransferAccounts) });
     }

@@ -105,6 +105,9 @@ export function achRecipientSchema({ type, requireFundingAccount, showSecondaryA
   });
 }
 
+/** The form alone shows which branch of the second account's bank was picked: the bank keeps no such field. */
+export const withoutSecondBranch = { secondaryFiAddress: undefined };
+
 /** What was left empty is not sent. */
 export const orAbsent = <Value>(value: Value | '' | null): Value | undefined => (value === '' || value === null ? undefined : value);
 
@@ -122,6 +125,7 @@ export function toBusinessAchRecipient(values: AchRecipientValues, type: Endpoin
     newGroupName,
     provider: {
       ...account,
+      ...withoutSecondBranch,
       transferMethod: TransferMethod.Ach,
       accountType: orAbsent(account.accountType),
       secondaryAccountType: orAbsent(account.secondaryAccountType),

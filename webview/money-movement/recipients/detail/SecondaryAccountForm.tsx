@@ -8,7 +8,7 @@ import { saveSecondaryAccount } from '../../services/recipientServices';
 import { readProviderProps } from '../../state/providerProps';
 import { addRecipientL10n, recipientDetailsL10n } from '../../texts/recipientFormTexts';
 import { withClearNumbers } from '../accountNumbers';
-import { orAbsent, secondaryAccountRules } from '../add/achRecipient';
+import { orAbsent, secondaryAccountRules, withoutSecondBranch } from '../add/achRecipient';
 import { SecondaryAccountSection } from '../forms/SecondaryAccountSection';
 import { SubmitRow } from '../forms/SubmitRow';
 import { notifySaveFailure } from '../notifySaveFailure';
@@ -59,6 +59,7 @@ export default function SecondaryAccountForm({ recipient, onSaved }: SecondaryAc
           try {
             await saveSecondaryAccount(recipient, {
               ...account,
+              ...withoutSecondBranch,
               secondaryAccountType: orAbsent(secondaryAccountType),
               splitAmount: orAbsent(splitAmount),
               splitPercent: orAbsent(splitPercent),

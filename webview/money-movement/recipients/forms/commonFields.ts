@@ -207,10 +207,11 @@ export const preferredAccountField = ({ recipient }: Hosted): FieldConfig => ({
   props: { recipient: { id: recipient.id, type: recipient.type, transferMethod: TransferMethod.BillPay } },
 });
 
-/** The account is handed on only when it was changed; the empty text forgets it. */
+/** The account is handed on only when it differs from the stored one; the empty text forgets it. */
 export function toBillPayDraft(recipient: RecipientDraft, typed: Record<string, any>): RecipientDraft {
   const { preferredAccountId = '', ...others } = typed;
-  const isChanged = String(preferredAccountId) !== String(recipient.preferredAccountId ?? '');
+  const stored = (recipient.id && recipient.preferredAccountId) ?? '';
+  const isChanged = String(preferredAccountId) !== String(stored);
   return {
     ...toRecipientDraft(recipient, TransferMethod.BillPay, others),
     ...(isChanged && { preferredAccountId }),

@@ -56,9 +56,9 @@ let loading: Promise<unknown> | undefined;
 
 /** Nothing when the bank has no access to the service, or its script doesn't come; the next call tries again. */
 export async function loadMapService(): Promise<MapService | undefined> {
-  const address = getCompanyAttribute('settings.google.maps.script.url');
+  const address = getCompanyAttribute('settings.google.maps.script.url', 'https://maps.googleapis.com/maps/api/js');
   const key = getCompanyAttribute('settings.google.maps.api.key');
-  if (!address || !key) return undefined;
+  if (!key) return undefined;
   if (!window.google?.maps) {
     loading ??= loadAssets([`${address}?${new URLSearchParams({ key, libraries: 'places' })}`], true);
     await loading;

@@ -97,17 +97,19 @@ export function DestinationField({ helperText: hint }: { helperText?: ReactNode 
   });
   useEffect(() => {
     const reload = () => takeNewRecipient();
-    eventService.addEventListener('recipient:added', reload);
-    return () => eventService.removeEventListener('recipient:added', reload);
+    const events = ['recipient:added', 'recipient:connected'];
+    for (const event of events) eventService.addEventListener(event, reload);
+    return () => {
+      for (const event of events) eventService.removeEventListener(event, reload);
+    };
   }, []);
 
   /** An entry that adds a recipient is no choice: the one before stays. */
   const refuseAddEntry = async (option: DestinationOption) => {
     if (!isAddEntry(option)) return;
-    void openAddRecipient(AddRecipientType.Transfers, {
-      type: EndpointType.Person,
-      transferMethod: isWire ? TransferMethod.Fedwire : TransferMethod.OnUs,
-    });
+    // Wires go to companies as well: there, the drawer asks.
+    const values = isWire ? undefined : { type: EndpointType.Person, transferMethod: TransferMethod.OnUs };
+    void openAddRecipient(AddRecipientType.Transfers, values);
     throw new Error('not a recipient');
   };
 
