@@ -39,6 +39,7 @@ export function RequiredGlobals({ worksheet }: { worksheet: WorksheetView }) {
     <div className={classes.fields}>
       <WorksheetSourceSelect
         required
+        allowClear
         id="globalSource"
         options={sourceOptions}
         sourceId={globalSource}

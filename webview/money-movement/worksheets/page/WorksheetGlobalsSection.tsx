@@ -41,7 +41,13 @@ function GlobalsShortcut({ worksheet }: { worksheet: WorksheetView }) {
     <CollapsibleItems title={texts.toggleBtn} startsClosed={!isCompanyBatch(worksheet)}>
       <Card className={classes.card} role="group" aria-label={texts.toggleBtn}>
         <div className={classes.fields}>
-          <WorksheetSourceSelect id="globalSource" options={worksheet.sourceOptions} sourceId={source} onChange={(next) => dispatch(WorksheetActions.chooseCommonValues({ source: next }))} />
+          <WorksheetSourceSelect
+            allowClear
+            id="globalSource"
+            options={worksheet.sourceOptions}
+            sourceId={source}
+            onChange={(next) => dispatch(WorksheetActions.chooseCommonValues({ source: next }))}
+          />
           <WorksheetDateField
             id="globalScheduledDate"
             ariaLabel={texts.dateLabel}

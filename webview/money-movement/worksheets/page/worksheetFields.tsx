@@ -29,13 +29,14 @@ interface WorksheetSourceSelectProps {
   sourceId?: string;
   disabled?: boolean;
   required?: boolean;
+  allowClear?: boolean;
   errorText?: string;
   onChange(sourceId?: string): void;
 }
 
 /** The account that is debited, for one payment or for all. */
 export function WorksheetSourceSelect(props: WorksheetSourceSelectProps) {
-  const { id, options, sourceId, disabled, required, errorText, onChange } = props;
+  const { id, options, sourceId, disabled, required, allowClear, errorText, onChange } = props;
   return (
     <div>
       <Select<SourceOption>
@@ -49,7 +50,7 @@ export function WorksheetSourceSelect(props: WorksheetSourceSelectProps) {
         optionLabel={endpointOptionLabel}
         groupBy={options.some(({ group }) => group) ? groupOf : undefined}
         sortGroups
-        allowClear
+        allowClear={allowClear}
         value={options.find((option) => option.id === sourceId) ?? null}
         valid={!errorText}
         aria-describedby={`${id}_error`}
