@@ -44,6 +44,13 @@ test('a trip is announced, changed and deleted, and a card takes three that are 
   const add = card.getByRole('button', { name: 'Add travel notice' });
   await add.click();
   const drawer = await fillNotice(page);
+  const comeBack = drawer.getByRole('textbox', { name: 'Return date' });
+  await comeBack.fill(dayIn(18));
+  await drawer.getByRole('button', { name: 'Save' }).click();
+  await drawer.getByText(/^Choose a day from .* to /).filter({ hasText: dayIn(17) }).waitFor();
+  expect(await comeBack.inputValue()).toBe(dayIn(18));
+  expect(await bank.requests('POST', /trip-notifications$/)).toEqual([]);
+  await comeBack.fill(dayIn(17));
   await drawer.getByRole('button', { name: 'Save' }).click();
   await drawer.getByRole('button', { name: 'Add another' }).click();
   await fillNotice(page);

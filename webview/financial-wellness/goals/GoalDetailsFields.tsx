@@ -39,27 +39,24 @@ const RetirementGoalFields = () => (
   </>
 );
 
-function SavingsGoalDateFields() {
-  const { startDate, targetDate } = useFormState<GoalFormValues>().values;
-  return (
-    <>
-      <DatePickerField
-        name="startDate"
-        label={translate(texts.startDateLabel)}
-        startDate={goalEarliestDate}
-        endDate={targetDate || goalLatestDate}
-        required
-      />
-      <DatePickerField
-        name="targetDate"
-        label={translate(texts.targetDateLabel)}
-        startDate={startDate || goalEarliestDate}
-        endDate={goalLatestDate}
-        required
-      />
-    </>
-  );
-}
+const SavingsGoalDateFields = () => (
+  <>
+    <DatePickerField
+      name="startDate"
+      label={translate(texts.startDateLabel)}
+      startDate={goalEarliestDate}
+      endDate={goalLatestDate}
+      required
+    />
+    <DatePickerField
+      name="targetDate"
+      label={translate(texts.targetDateLabel)}
+      startDate={goalEarliestDate}
+      endDate={goalLatestDate}
+      required
+    />
+  </>
+);
 
 export function GoalDetailsFields({ isEditing, empty }: { isEditing: boolean; empty: GoalFormValues }) {
   const { values, resetForm } = useFormState<GoalFormValues>();

@@ -5,6 +5,7 @@ import type { ComponentProps } from 'react';
 import { DatePickerField } from './DatePickerField';
 import { Form } from './Form';
 import { FormContainer } from './FormContainer';
+import { useFormState } from './formState';
 
 const onSubmit = vi.fn();
 const user = userEvent.setup({ advanceTimers: () => {} });
@@ -82,27 +83,40 @@ it('a date may be typed with slashes and without zeroes', async () => {
   expect(input.value).toBe('01/05/2027');
 });
 
-describe('what is left of a mistyped date', () => {
+describe('a mistyped date', () => {
+  const christmas = (day: { date(): number }) => day.date() === 25;
+  const window = { startDate: '2026-12-10', endDate: '2027-01-18' };
+
   it.each([
-    ['no such day', '02302027', {}, null],
-    ['out of range', '12012026', { startDate: '2026-12-10' }, null],
-    ['a blocked day', '12252026', { isDayBlocked: (day: { date(): number }) => day.date() === 25 }, null],
-    ['half a date', '1225', {}, null],
-    ['a stand-in', '02302027', { fallBackDate: '2026-12-20' }, '2026-12-20'],
-    ['a stand-in out of range', '02302027', { fallBackDate: '2026-12-20', endDate: '2026-12-19' }, null],
-    ['a range still to come', '02302027', { startDate: '2027-01-05' }, '2027-01-06'],
-    ['no stand-in wanted', '02302027', { fallBackDate: '2026-12-20', clearInvalidInputOnBlur: true }, null],
-  ])('%s', async (_case, keys, props, expected) => {
+    ['no such day', '02302027', {}, 'pattern.date'],
+    ['half a date', '1225', window, 'Choose a day from 12/10/2026 to 01/18/2027.'],
+    ['too early', '12012026', window, 'Choose a day from 12/10/2026 to 01/18/2027.'],
+    ['too late', '02202027', { ...window, startDate: '2027-01-04' }, 'Choose a day from 01/04 to 01/18/2027.'],
+    ['a blocked day', '12252026', { isDayBlocked: christmas }, 'This day can’t be chosen. The next one is 12/26/2026.'],
+    ['the last day, blocked', '12252026', { endDate: '2026-12-25', isDayBlocked: christmas }, 'This day can’t be chosen. Choose an earlier one.'],
+    ['a stand-in out of range', '02302027', { ...window, fallBackDate: '2027-01-20' }, 'Choose a day from 12/10/2026 to 01/18/2027.'],
+    ['no stand-in wanted', '02302027', { fallBackDate: '2026-12-20', clearInvalidInputOnBlur: true }, 'pattern.date'],
+  ])('%s: stays as it was typed, says why, and nothing is sent', async (_case, keys, props, reason) => {
     const onDatePickerBlur = vi.fn();
     const input = renderField({ ...props, onDatePickerBlur }, '2026-12-15');
     await user.clear(input);
     await user.type(input, keys);
+    const typed = input.value;
+    await user.click(screen.getByRole('button', { name: 'Send' }));
+    const message = await screen.findByText(reason);
+    expect(input.value).toBe(typed);
+    expect(input.getAttribute('aria-describedby')).toBe(message.parentElement!.id);
+    expect(onDatePickerBlur).toHaveBeenCalledWith(null);
+    expect(onSubmit).not.toHaveBeenCalled();
+  });
+
+  it('gives way to the stand-in of the caller', async () => {
+    const input = renderField({ fallBackDate: '2026-12-20' });
+    await user.type(input, '02302027');
     await user.tab();
     await user.tab();
-    const shown = expected?.replace(/(\d+)-(\d+)-(\d+)/, '$2/$3/$1') ?? '';
-    expect(input.value).toBe(shown);
-    expect(onDatePickerBlur.mock.lastCall?.[0]?.format('YYYY-MM-DD') ?? null).toBe(expected);
-    expect(await send()).toBe(expected);
+    expect(input.value).toBe('12/20/2026');
+    expect(await send()).toBe('2026-12-20');
   });
 
   it('Enter does not send another date than the one that shows', async () => {
@@ -110,6 +124,7 @@ describe('what is left of a mistyped date', () => {
     await user.clear(input);
     await user.type(input, '02302027{Enter}');
     expect(onSubmit).not.toHaveBeenCalled();
+    await user.clear(input);
     await user.type(input, '12312026{Enter}');
     await waitFor(() => expect(onSubmit).toHaveBeenCalledWith('2026-12-31'));
   });
@@ -118,6 +133,38 @@ describe('what is left of a mistyped date', () => {
     const input = renderField({ startDate: '2026-12-10' }, '2026-12-01');
     await user.click(input);
     expect(await send()).toBe('2026-12-01');
+  });
+
+  it('is taken once another field has moved the limits, and goes when the form begins anew', async () => {
+    const Trip = () => {
+      const { values, resetForm } = useFormState<{ first: string | null }>();
+      return (
+        <>
+          <DatePickerField name="first" label="From" />
+          <DatePickerField name="last" label="To" startDate={values.first} endDate="2027-12-31" />
+          <button onClick={() => resetForm()}>Clear</button>
+        </>
+      );
+    };
+    render(
+      <FormContainer initialValues={{ first: '2027-01-10', last: null }} onSubmit={(values) => onSubmit(values.last)}>
+        {() => <Trip />}
+      </FormContainer>,
+    );
+    const [from, to] = screen.getAllByRole<HTMLInputElement>('textbox');
+    await user.type(to!, '01052027');
+    await user.tab();
+    await user.tab();
+    await screen.findByText('Choose a day from 01/10 to 12/31/2027.');
+    await user.clear(from!);
+    await user.type(from!, '01042027');
+    await waitFor(() => expect(screen.queryByText(/Choose a day/)).toBeNull());
+    expect(to!.value).toBe('01/05/2027');
+    await user.clear(to!);
+    await user.type(to!, '01012027');
+    await user.click(screen.getByRole('button', { name: 'Clear' }));
+    expect(to!.value).toBe('');
+    expect(screen.queryByText(/Choose a day/)).toBeNull();
   });
 });
 

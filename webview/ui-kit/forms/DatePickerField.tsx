@@ -3,11 +3,13 @@ import { isMobileApp } from '@/core/bridge';
 import { bindField } from './bindField';
 import type { BoundProps } from './bindField';
 import { apiDateFormat } from './calendarDays';
-import { DatePicker } from './DatePicker';
-import type { DatePickerProps } from './DatePicker';
+import { DateInput } from './DateInput';
+import type { DateInputProps } from './DateInput';
 import { controlProps, FieldFrame } from './FieldFrame';
 import type { FieldProps } from './FieldFrame';
+import { FieldProblem } from './FieldProblem';
 import { NativeDateInput } from './NativeDateInput';
+import { useDateEntry } from './useDateEntry';
 import { withScrollableField } from './withScrollableField';
 
 declare global {
@@ -17,7 +19,7 @@ declare global {
   }
 }
 
-type PickerProps = Omit<DatePickerProps, keyof FieldProps | 'date' | 'updateOnBlur' | 'valid'>;
+type PickerProps = Omit<DateInputProps, keyof FieldProps | 'date' | 'updateOnBlur' | 'valid'>;
 
 export interface DatePickerFieldProps extends FieldProps, PickerProps {
   /** Gets the day that holds after the user has left the input. */
@@ -27,35 +29,41 @@ export interface DatePickerFieldProps extends FieldProps, PickerProps {
 function BoundDatePicker({ field, ...props }: DatePickerFieldProps & BoundProps<string>) {
   const { name, label, className, required, helperText, infoTooltipProps, color, ...picker } = props;
   const { id = name, ariaLabel, onDateChange, onDatePickerBlur, ...others } = picker;
-  const Picker = window.EXPERIMENTAL_MOBILE_DATE_PICKER && isMobileApp() ? NativeDateInput : DatePicker;
+  const Picker = window.EXPERIMENTAL_MOBILE_DATE_PICKER && isMobileApp() ? NativeDateInput : DateInput;
   const updateFormDate = (day: Dayjs | null) => {
     field.leave();
     field.setValue(day ? day.format(apiDateFormat) : null);
   };
-  const updateDateInputValue = (day: Dayjs | null) => {
-    updateFormDate(day);
-    onDatePickerBlur?.(day);
+  const options = {
+    ...others,
+    date: field.value,
+    onDateChange(day: Dayjs | null) {
+      // Half a date on its way to the next one does not empty the field.
+      if (day) updateFormDate(day);
+      onDateChange?.(day);
+    },
+    updateOnBlur(day: Dayjs | null) {
+      updateFormDate(day);
+      onDatePickerBlur?.(day);
+    },
   };
+  const entry = useDateEntry(options);
+  const problem = others.disabled ? undefined : entry.problem;
   return (
     <FieldFrame
       {...{ name, label, className, required, helperText, infoTooltipProps, color }}
       // The container around the field registers in its place.
-      field={{ ...field, nodeRef: undefined }}
+      field={{ valid: field.valid, error: problem ?? field.error, nodeRef: undefined }}
       controlId={id}
     >
+      <FieldProblem name={name} problem={problem} onReset={entry.drop} />
       <Picker
         {...controlProps(name, id, field.valid, required)}
-        {...others}
+        {...options}
+        entry={entry}
         id={id}
         color={color}
         ariaLabel={ariaLabel ?? (typeof label === 'string' ? label : undefined)}
-        date={field.value}
-        onDateChange={(day) => {
-          // Half a date on its way to the next one does not empty the field.
-          if (day) updateFormDate(day);
-          onDateChange?.(day);
-        }}
-        updateOnBlur={updateDateInputValue}
       />
     </FieldFrame>
   );

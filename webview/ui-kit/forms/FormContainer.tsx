@@ -1,14 +1,15 @@
-import { useCallback, useEffect, useImperativeHandle, useLayoutEffect, useMemo, useRef } from 'react';
+import { useCallback, useEffect, useImperativeHandle, useLayoutEffect, useMemo, useReducer, useRef } from 'react';
 import type { FormEvent, ReactNode, Ref, SetStateAction } from 'react';
 import { FormikProvider, setIn, useFormik } from 'formik';
 import type { FormikConfig } from 'formik';
 import { destroyNotifications, ToastType } from '@/ui-kit/notifications';
+import { forgetWaiting } from './afterPress';
 import type { FormState, FormValues } from './formState';
 import { isEmptyValue } from './isEmptyValue';
 import { isPlain, sameValue } from './sameProps';
 
 export interface FormContainerProps<Values extends FormValues>
-  extends Omit<FormikConfig<Values>, 'component' | 'render' | 'children' | 'innerRef'> {
+  extends Omit<FormikConfig<Values>, 'component' | 'render' | 'children' | 'innerRef' | 'onReset'> {
   /** Gets the state of the form; `children` may be such a function as well. */
   render?: (form: FormState<Values>) => ReactNode;
   children?: ReactNode | ((form: FormState<Values>) => ReactNode);
@@ -174,8 +175,13 @@ export function FormContainer<Values extends FormValues = FormValues>({
   ...config
 }: FormContainerProps<Values>) {
   const startValues = useMemo(() => nestValues(initialValues), [initialValues]);
-  const state = useFormik<Values>({
+  const [resets, countReset] = useReducer((count: number) => count + 1, 0);
+  const library = useFormik<Values>({
     ...config,
+    onReset: () => {
+      forgetWaiting();
+      countReset();
+    },
     initialValues: startValues,
     validateOnChange: false,
     validateOnBlur: false,
@@ -184,6 +190,7 @@ export function FormContainer<Values extends FormValues = FormValues>({
       return result === undefined && onSubmit.length < 2 ? Promise.resolve() : result;
     },
   });
+  const state = { ...library, resets };
   useNewInitialValues(state, startValues, enableReinitialize);
   useValidation(state, validateOnChange, validateOnBlur);
   useVisitedGaps(state);

@@ -1,10 +1,10 @@
 import { useComponentStyles, styleClass, cx } from '@/ui-kit/style';
 import { apiDateFormat, firstDay, isSelectable, lastDay, toDay } from './calendarDays';
-import type { DatePickerProps } from './DatePicker';
+import type { DateInputProps } from './DateInput';
 import { Input } from './Input';
 
-/** The date picker of the phone itself, with the props of `DatePicker`. */
-export function NativeDateInput(props: DatePickerProps) {
+/** The date picker of the phone itself, with the props of `DateInput`. */
+export function NativeDateInput(props: DateInputProps) {
   const { id, name, disabled, required, valid, color, inputClassName, onDateChange, updateOnBlur } = props;
   const { textColor } = useComponentStyles('input', { color });
   const held = toDay(props.date);

@@ -23,3 +23,8 @@ export function afterPress(run: () => void): void {
   if (isPressed) waiting.push(run);
   else run();
 }
+
+/** A form that begins anew on the press has no fields that were left. */
+export function forgetWaiting(): void {
+  waiting = [];
+}

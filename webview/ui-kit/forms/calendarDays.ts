@@ -48,15 +48,8 @@ export function isSelectable(day: Dayjs, limits: DayLimits): boolean {
   return !isOutside && !limits.isDayBlocked?.(day);
 }
 
-/**
- * The day that replaces an unusable typed one, if any may. Today is never taken on
- * its own account: a mistyped date must not send a payment at once.
- */
+/** The caller's stand-in for an unusable typed day. No day is ever made up: the form would send what nobody has chosen. */
 export function getFallBackDate(limits: DayLimits): Dayjs | null {
-  const now = dayjs();
-  const isEarly = limits.startDate && now.isBefore(firstDay(limits));
-  const isLate = limits.endDate && now.isAfter(lastDay(limits));
-  const nearest = isEarly ? firstDay(limits).add(1, 'day') : isLate ? lastDay(limits).startOf('day') : null;
-  const day = toDay(limits.fallBackDate) ?? nearest;
+  const day = toDay(limits.fallBackDate);
   return day && isSelectable(day, limits) ? day : null;
 }

@@ -10,11 +10,14 @@ export { getIn, setIn, useField } from 'formik';
 export type { FormikHelpers as FormActionHelpers } from 'formik';
 
 export type FormValues = FormikValues;
-export type FormState<Values> = FormikContextType<Values>;
+export interface FormState<Values> extends FormikContextType<Values> {
+  /** How often the form has begun anew. */
+  resets: number;
+}
 
 /** Values, errors, touched flags and operations of the enclosing `FormContainer`. */
 export function useFormState<Values extends FormValues = FormValues>(): FormState<Values> {
-  return useFormikContext<Values>();
+  return useFormikContext<Values>() as FormState<Values>;
 }
 
 /** False outside a form as well. */

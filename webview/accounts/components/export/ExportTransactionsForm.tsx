@@ -8,12 +8,12 @@ import { Card } from '@/ui-kit/layout/Card';
 import { Divider } from '@/ui-kit/layout/Divider';
 import { notifySuccess } from '@/ui-kit/notifications';
 import { transactionListTexts } from '../../transactionTexts';
+import { periodSchema } from '../search/periodSchema';
 import { ExportAccountsSection, type ExportableAccount } from './ExportAccountsSection';
 import { ExportDataTypeSection } from './ExportDataTypeSection';
 import { ExportDateSection } from './ExportDateSection';
 import { isDailyBalanceExport } from './exportFileTypes';
 import { ExportFileTypeSection } from './ExportFileTypeSection';
-import { exportPeriodSchema } from './exportPeriod';
 import {
   buildExportQuery,
   createExportValues,
@@ -45,7 +45,7 @@ export function ExportTransactionsForm({ accounts, onClose }: ExportTransactions
 
   return (
     <Card>
-      <FormContainer<ExportValues> initialValues={initialValues} enableReinitialize={false} validationSchema={exportPeriodSchema} onSubmit={download}>
+      <FormContainer<ExportValues> initialValues={initialValues} enableReinitialize={false} validationSchema={periodSchema} onSubmit={download}>
         {({ values, resetForm }) => (
           <Form className="export-all-transactions-form">
             <ExportAccountsSection accounts={accounts} lastDates={lastDates} />

@@ -13,10 +13,10 @@ import { Text } from '@/ui-kit/text/Text';
 import type { AccountId } from '../../state/accountRequests';
 import { transactionListTexts } from '../../transactionTexts';
 import type { TransactionSearchQuery } from '../search/buildTransactionSearchQuery';
+import { isBackwards, periodSchema } from '../search/periodSchema';
 import { TransactionDateRangeFields } from '../search/TransactionDateRangeFields';
 import { ExportFileTypeField } from './ExportFileTypeField';
 import { isDailyBalanceExport } from './exportFileTypes';
-import { exportPeriodSchema, isBackwards } from './exportPeriod';
 import { startDownload } from './startDownload';
 
 export interface TransactionExportFormProps {
@@ -90,7 +90,7 @@ export function TransactionExportForm(props: TransactionExportFormProps) {
   };
 
   return (
-    <FormContainer<ExportValues> initialValues={initialValues} enableReinitialize={false} validationSchema={exportPeriodSchema} onSubmit={download}>
+    <FormContainer<ExportValues> initialValues={initialValues} enableReinitialize={false} validationSchema={periodSchema} onSubmit={download}>
       {({ values }) => (
         <Form className={cx('export-transactions-form', classes.form)}>
           <Text as="h2" size="h3" weight="bold" mb={3} className="export-transactions-title">

@@ -1,6 +1,6 @@
 import { DatePickerField } from '@/ui-kit/forms/DatePickerField';
 import { Text } from '@/ui-kit/text/Text';
-import { useDateLimits, type DateWindow } from './useDateLimits';
+import { getDateWindow, type DateWindow } from './dateWindow';
 
 export interface AdvancedDateRangeProps extends DateWindow {
   l10n: { dateTitle: string; startDateLabel: string; endDateLabel: string };
@@ -9,7 +9,7 @@ export interface AdvancedDateRangeProps extends DateWindow {
 
 /** The first and the last day of a search, with a title. */
 export function AdvancedDateRange({ l10n, startDateRequired, ...window }: AdvancedDateRangeProps) {
-  const limits = useDateLimits(window);
+  const days = getDateWindow(window);
   return (
     <div className="advanced-date-search">
       <Text as="h3" weight="bold" mb={2} className="date-range-title">
@@ -19,10 +19,10 @@ export function AdvancedDateRange({ l10n, startDateRequired, ...window }: Advanc
         name="startDate"
         label={l10n.startDateLabel}
         required={startDateRequired}
-        {...limits.start}
+        {...days}
         clearInvalidInputOnBlur
       />
-      <DatePickerField name="endDate" label={l10n.endDateLabel} {...limits.end} clearInvalidInputOnBlur />
+      <DatePickerField name="endDate" label={l10n.endDateLabel} {...days} clearInvalidInputOnBlur />
     </div>
   );
 }

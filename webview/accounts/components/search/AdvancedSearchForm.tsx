@@ -9,6 +9,7 @@ import { Divider } from '@/ui-kit/layout/Divider';
 import { cx, makeStyles } from '@/ui-kit/style';
 import { AdvancedSearchHeader, type SortOption } from './AdvancedSearchHeader';
 import { advancedSearchTexts } from './advancedSearchTexts';
+import { periodSchema } from './periodSchema';
 import type { SearchValues } from './searchVocabulary';
 
 export interface AdvancedSearchFormProps {
@@ -16,7 +17,7 @@ export interface AdvancedSearchFormProps {
   SearchColumns: ComponentType;
   /** The search of the moment. */
   searchParams?: SearchValues;
-  /** A validation schema. */
+  /** A validation schema; without one, only the order of the dates is checked. */
   searchValidation?: unknown;
   sortOptions?: readonly SortOption[];
   /** What a reset searches by; without it, by nothing at all. */
@@ -59,7 +60,7 @@ const withoutValues = (values: SearchValues): SearchValues =>
   Object.fromEntries(Object.keys(values).map((name) => [name, undefined]));
 
 export function AdvancedSearchForm(props: AdvancedSearchFormProps) {
-  const { SearchColumns, searchParams = {}, searchValidation, sortOptions, initialValues } = props;
+  const { SearchColumns, searchParams = {}, searchValidation = periodSchema, sortOptions, initialValues } = props;
   // The search may change behind the panel; what is being typed stays.
   const [startValues] = useState(searchParams);
   const classes = useStyles();

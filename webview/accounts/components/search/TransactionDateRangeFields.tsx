@@ -1,11 +1,11 @@
 import { translate } from '@/core/l10n';
 import { DatePickerField } from '@/ui-kit/forms/DatePickerField';
 import { useUniqueId } from '@/ui-kit/hooks/useUniqueId';
-import { useDateLimits, type DateWindow } from './useDateLimits';
+import { getDateWindow, type DateWindow } from './dateWindow';
 
 /** The first and the last day of a search or an export, side by side. */
 export function TransactionDateRangeFields(window: DateWindow) {
-  const limits = useDateLimits(window);
+  const days = getDateWindow(window);
   // A search and an export may be open on one page.
   const id = useUniqueId('dateRange');
   return (
@@ -15,7 +15,7 @@ export function TransactionDateRangeFields(window: DateWindow) {
           name="startDate"
           id={`${id}-start`}
           label={translate('search.dates.input.start-date')}
-          {...limits.start}
+          {...days}
           clearInvalidInputOnBlur
         />
       </div>
@@ -24,7 +24,7 @@ export function TransactionDateRangeFields(window: DateWindow) {
           name="endDate"
           id={`${id}-end`}
           label={translate('search.dates.input.end-date')}
-          {...limits.end}
+          {...days}
           clearInvalidInputOnBlur
         />
       </div>

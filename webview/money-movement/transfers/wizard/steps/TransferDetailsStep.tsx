@@ -2,7 +2,6 @@ import { TransferMethod } from '@/api/money-movement-values';
 import { useTypedGuard } from '@/core/navigation';
 import { OutlinedButton } from '@/ui-kit/buttons/OutlinedButton';
 import { formatCurrency, formatDisplayDate, getToday } from '@/ui-kit/format';
-import { afterPress } from '@/ui-kit/forms/afterPress';
 import { useFormState } from '@/ui-kit/forms/formState';
 import { MoneyField } from '@/ui-kit/forms/MoneyField';
 import { ToggleField } from '@/ui-kit/forms/ToggleField';
@@ -43,7 +42,7 @@ interface TransferDetailsStepProps {
 
 function DetailsFields({ defaultValues }: TransferDetailsStepProps) {
   const { data, isBusy } = useTransferWizard();
-  const { setValues, setTouched } = useFormState<TransferFormValues>();
+  const { resetForm } = useFormState<TransferFormValues>();
   const { values, destination, method, service, transferNowMetaServiceId, transferNowMetadata, showDescriptionField } = useTransferDetails();
   const isMobile = useIsMobile();
   const { type, sourceFirst, allowDestinationChange, openedForEbill } = data;
@@ -59,9 +58,7 @@ function DetailsFields({ defaultValues }: TransferDetailsStepProps) {
   const clear = () => {
     const { recurring: isSeries, destination } = defaultValues ?? {};
     const kept = { recurring: Boolean(isSeries), destination: allowDestinationChange ? '' : (destination ?? '') };
-    void setValues(createDefaultTransfer(id ? defaultValues : kept));
-    // The field that this press has left counts as visited only now.
-    afterPress(() => void setTouched({}, false));
+    resetForm({ values: createDefaultTransfer(id ? defaultValues : kept) });
   };
 
   return (
