@@ -44,10 +44,10 @@ test('a split leaves the rest to the first part, and the parts always add up', a
   const drawer = page.getByRole('dialog');
   await drawer.getByRole('button', { name: 'Split' }).click();
   const amount = drawer.getByLabel('Amount');
-  await amount.fill('2000');
+  await amount.fill('20.00');
   await amount.press('Tab');
   await drawer.getByText('$40.00').waitFor();
-  await amount.fill('12000');
+  await amount.fill('120.00');
   await amount.press('Tab');
   await drawer.getByText('$0.01').waitFor();
   expect(await amount.inputValue()).toBe('$59.99');
@@ -57,7 +57,7 @@ test('a split leaves the rest to the first part, and the parts always add up', a
   expect(await bank.requests('PUT', detail)).toEqual([]);
 
   await drawer.getByRole('combobox', { name: 'Category' }).nth(1).selectOption({ label: 'Groceries' });
-  await amount.fill('1500');
+  await amount.fill('15.00');
   await amount.press('Enter');
   await page.getByText('Your changes are saved.').waitFor();
   const [sent] = await bank.requests('PUT', detail);
@@ -101,7 +101,7 @@ test('two quick changes of an account both stay, at the bank as on the page', as
   await page.getByRole('textbox', { name: 'Nickname' }).fill('Grand piano');
   await page.keyboard.press('Enter');
   await page.locator('.edit-account-balance-btn').click();
-  await page.locator('input[name="balance"]').fill('250000');
+  await page.locator('input[name="balance"]').fill('2500.00');
   await page.keyboard.press('Enter');
   await page.getByText('$2,500.00').waitFor();
   await page.getByRole('heading', { name: 'Grand piano' }).waitFor();

@@ -47,6 +47,7 @@ test('what is pasted into a form on a phone stays the amount, the date and the n
   const amount = form(page).getByLabel('Amount');
   expect(await paste('50', amount)).toBe('$50.00');
   expect(await paste('USD 1,234.5', amount)).toBe('$1,234.50');
+  expect(await paste('Due 12/31: $45.10', amount)).toBe('$45.10');
   expect(await paste('2026-12-31', form(page).getByRole('textbox', { name: 'Send on' }))).toBe('12/31/2026');
   expect(await paste('1234 56', page.locator('[name="number.empty"]'))).toBe('123456');
 });
@@ -55,11 +56,11 @@ test('on a desktop a pasted amount stays the same too, whichever sign stands bef
   const { page } = await open({ as: 'customer', at: '#gallery', device: 'desktop', ...clipboard });
   const amount = form(page).getByLabel('Amount');
   const shown = [];
-  for (const text of ['12,50', '1.234,5 €', '$1,234.50 ', '1,234']) {
+  for (const text of ['12,50', '1.234,5 €', '$1,234.50 ', '1,234', 'Due 12/31: $45.10']) {
     shown.push(await paste(text, amount));
     await amount.fill('');
   }
-  expect(shown).toEqual(['$12.50', '$1,234.50', '$1,234.50', '$1,234']);
+  expect(shown).toEqual(['$12.50', '$1,234.50', '$1,234.50', '$1,234.00', '$45.10']);
 });
 
 test.each([

@@ -178,7 +178,7 @@ test('on the phone amounts outlive the way between the pages, and the native app
   await page.getByRole('switch', { name: 'Northern Grid' }).check();
   await page.getByRole('button', { name: 'Next', exact: true }).click();
   await expect.poll(lastLock).toMatchObject({ isTabSwitchingAllowed: true });
-  await amountOf(page, 'Northern Grid').fill('1000');
+  await amountOf(page, 'Northern Grid').fill('10.00');
   await expect.poll(lastLock).toMatchObject({ isTabSwitchingAllowed: false, confirmation: { title: 'Leave without paying?', confirmTitle: 'Leave page' } });
   await page.getByRole('heading', { name: 'Payment activity' }).waitFor();
   await page.getByRole('button', { name: 'Pay', exact: true }).click();

@@ -9,7 +9,7 @@ async function splitWithdrawal(page: Page) {
   const drawer = page.getByRole('dialog');
   await drawer.getByRole('button', { name: 'Split' }).click();
   await drawer.getByRole('combobox', { name: 'Category' }).nth(1).selectOption({ label: 'Groceries' });
-  await drawer.getByLabel('Amount').fill('1500');
+  await drawer.getByLabel('Amount').fill('15.00');
 }
 
 badDay(open, 'a split', { at: '#accounts/1001', fill: splitWithdrawal, send: 'Save', done: 'Your changes are saved.' });

@@ -1,7 +1,7 @@
 import { CryptoOrderType, type CryptoFundingAccount } from '@/api/crypto';
 import { getParsedUserAttribute } from '@/core/session';
 import { getCompanyAttribute } from '@/core/settings';
-import { formatCurrencyIntl, roundToCents, sumAmounts, truncateDecimals } from '@/ui-kit/format';
+import { formatCurrencyIntl, readAmount, roundToCents, sumAmounts, truncateDecimals } from '@/ui-kit/format';
 import { schema } from '@/ui-kit/validation';
 import { cryptoText } from '../cryptoText';
 
@@ -51,9 +51,9 @@ export const isNearlyAll = (amount: number, held: number): boolean =>
 
 /** Why the customer may not trade that much in one period; nothing when it is all right. */
 export function findLimitProblem(type: CryptoOrderType, amount: number): string | undefined {
-  const limit = getParsedUserAttribute<number>('veltoMoneyMovement.cryptoCurrency.amount');
+  const limit = readAmount(String(getParsedUserAttribute('veltoMoneyMovement.cryptoCurrency.amount')));
   const duration = getParsedUserAttribute<string>('veltoMoneyMovement.cryptoCurrency.duration');
-  if (!limit || !duration || totalOf(amount) <= Number(limit)) return undefined;
+  if (!limit || !duration || totalOf(amount) <= limit) return undefined;
   return cryptoText(
     type === CryptoOrderType.Buy ? 'drawerTradeTransferLimitValidationBuy' : 'drawerTradeTransferLimitValidationSell',
     { duration: String(duration).toLowerCase(), transferLimit: formatCurrencyIntl(limit) },

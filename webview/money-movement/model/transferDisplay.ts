@@ -2,7 +2,7 @@ import type { ModelAttribute, ScheduledTransfer, Transfer } from '@/api/money-mo
 import { AttributeDataType } from '@/api/money-movement-values';
 import { formatDisplayDateTime } from '@/core/rest';
 import { hasPermission, isEnabled } from '@/core/settings';
-import { formatCurrency, formatDisplayDate, formatNumber, subtractAmounts } from '@/ui-kit/format';
+import { formatCurrency, formatDisplayDate, formatNumber, readAmount, subtractAmounts } from '@/ui-kit/format';
 import { transferDetailL10n } from '../texts/transferDetailTexts';
 import { TransferType } from './enumerations';
 import type { AmountValue } from './transferValues';
@@ -47,8 +47,8 @@ const yesOrNo = (value: unknown) => (String(value).toLowerCase() === 'true' ? 'Y
 
 /** The text itself where it is no number. */
 const asNumber = (text: string, format: (value: number) => string): string => {
-  const value = Number.parseFloat(text);
-  return Number.isNaN(value) ? text : format(value);
+  const value = readAmount(text);
+  return value === undefined ? text : format(value);
 };
 
 const asInteger = (text: string) => asNumber(text, (value) => formatNumber(Math.trunc(value), { decimalPlaces: 0 }));

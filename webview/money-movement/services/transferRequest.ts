@@ -7,7 +7,7 @@ import type {
 } from '@/api/money-movement';
 import { RecurringEndType } from '@/api/money-movement-values';
 import { isEnabled } from '@/core/settings';
-import { formatApiDate } from '@/ui-kit/format';
+import { formatApiDate, readAmount } from '@/ui-kit/format';
 import { getAttributeValue } from '../model/recipient';
 import { ApplyToOnlyOption, type AmountValue, type TransferFormValues } from '../model/transferValues';
 
@@ -104,7 +104,7 @@ export function transferToFormValues(transfer: ScheduledTransfer, editSeries = f
     description: transfer.description,
     links: transfer.links,
     scheduleDate: transfer.scheduledDate ?? '',
-    wireTemplateMaxAmount: maxAmount === undefined ? undefined : Number(maxAmount),
+    wireTemplateMaxAmount: readAmount(String(maxAmount)),
     source: model.source?.id ?? '',
     destination: model.destination?.id ?? '',
     amount: model.amount,

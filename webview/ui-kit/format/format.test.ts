@@ -20,6 +20,7 @@ import {
   isValidRoutingNumber,
   mapSettingsToFlags,
   providerAccountNumber,
+  readAmount,
   recipientAccountLabel,
   roundToCents,
   shortMaskedNumber,
@@ -52,6 +53,23 @@ it.each<[unknown, string, object?]>([
   expect(formatCurrency(value as number, options)).toBe(expected);
   if (!options || 'wrapAll' in options) expect(formatCurrencyIntl(value as number, options as CurrencyOptions)).toBe(expected);
 });
+
+it.each([
+  ['1,234.56', 1234.56],
+  ['1.234,5 €', 1234.5],
+  ['1 234,50', 1234.5],
+  ['12,50', 12.5],
+  ['1,234', 1234],
+  ['1.234.567', 1234567],
+  ['Due 12/31: $45.10.', 45.1],
+  ['Due 12/31 - $.50', 0.5],
+  ['12 of 30 paid', 12],
+  ['\u22121250.00', -1250],
+  ['- $1,250.00', -1250],
+  ['$-1,250.00', -1250],
+  ['($1,250.00)', -1250],
+  ['soon', undefined],
+])('reads %s as %d', (text, amount) => expect(readAmount(text)).toBe(amount));
 
 it.each([
   [12.3456, 2, 12.34],

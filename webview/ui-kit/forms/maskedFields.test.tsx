@@ -78,6 +78,8 @@ describe('an amount on a desktop', () => {
     ['.50', '$.50', 0.5],
     ['12.', '$12.', 12],
     ['0', '$0', 0],
+    ['12,50', '$12.50', 12.5],
+    ['1,250,000.5', '$1,250,000.5', 1250000.5],
     ['12{Backspace}{Backspace}', '', null],
   ])('%s', async (keys, shown, value) => {
     const input = renderField(MoneyField);
@@ -133,6 +135,20 @@ describe.each(Object.keys(devices) as (keyof typeof devices)[])('an amount that 
     await userEvent.click(input);
     await userEvent.tab();
     expect([input.value, held()]).toEqual(['-$500.00', -500]);
+  });
+
+  // Keyboards put in what they have heard, or copied, without a paste.
+  it.each([
+    ['5', '50', 50],
+    ['12.50', '50', 50],
+    ['1', '12,5', 12.5],
+    ['1', '−1250.00', -1250],
+    ['1', '(1,250.00)', -1250],
+    ['1', '1234567890', 1],
+  ])('holding %s, takes %s as a whole', (before, put, value) => {
+    const input = renderField(SignedField, Number(before));
+    fireEvent.change(input, { target: { value: put } });
+    expect(held()).toBe(value);
   });
 
   it.each<TypingCase>([

@@ -1,6 +1,8 @@
-import type { ClipboardEvent, ComponentType } from 'react';
-import { NumberFormatBase, NumericFormat } from 'react-number-format';
-import { digitsOf, formatCurrency } from '@/ui-kit/format';
+import type { ClipboardEvent, ComponentType, FocusEvent } from 'react';
+import { useRef } from 'react';
+import { NumberFormatBase, NumericFormat, useNumericFormat } from 'react-number-format';
+import type { ChangeMeta } from 'react-number-format';
+import { digitsOf, formatCurrency, readAmount, truncateToCents } from '@/ui-kit/format';
 import { typeInto } from './typeInto';
 
 /** Whatever the input takes, and what the number-format library asks for. */
@@ -18,33 +20,33 @@ const pasteAs = (read: (text: string) => string) => (event: ClipboardEvent<HTMLI
 };
 
 const MAX_AMOUNT = 999_999_999.99;
-const MAX_CENT_DIGITS = 11;
+const isPossibleAmount = (amount: number) => Math.abs(amount) <= MAX_AMOUNT;
+
+/** "1234.50" for what was written elsewhere, whichever signs stand around and between its digits. */
+const readWhole = (text: string) => {
+  const amount = readAmount(text);
+  return amount === undefined ? '' : truncateToCents(amount).toFixed(2);
+};
+
+/** What came in at once: pasted, spoken, or chosen on the keyboard. Unlike typed digits it is an amount of its own. */
+function findWhole(text: string, change?: ChangeMeta): string {
+  if (!change) return '';
+  const isReplaced = change.lastValue.includes('$') && !text.includes('$');
+  const put = isReplaced ? text : text.slice(change.to.start, change.to.end);
+  return put.length > 1 ? readWhole(put) : '';
+}
 
 /** "$0.0" is what a deletion leaves of "$0.01" and "$0.00": the user empties the field. */
-const centDigits = (text: string) => (text.endsWith('$0.0') ? '' : digitsOf(text));
+const centDigits = (text: string, change?: ChangeMeta) =>
+  digitsOf(findWhole(text, change)) || (text.endsWith('$0.0') ? '' : digitsOf(text));
 
-function formatCents(digits: string): string {
-  if (!digits) return '';
-  return formatCurrency(Number(digits.replace(/^0+/, '').slice(0, MAX_CENT_DIGITS)) / 100);
-}
+const formatCents = (digits: string): string => (digits ? formatCurrency(Number(digits) / 100) : '');
 
 /** A minus may be typed anywhere; a second one takes the first back. */
 const signOf = (text: string) => (text.split('-').length % 2 ? '' : '-');
-const signedCentDigits = (text: string) => signOf(text) + centDigits(text);
+const signedCentDigits = (text: string, change?: ChangeMeta) =>
+  signOf(findWhole(text, change) || text) + centDigits(text, change);
 const formatSignedCents = (entry: string) => signOf(entry) + formatCents(digitsOf(entry));
-
-/** "50" on the clipboard means fifty dollars, while the same digits typed are cents. */
-function pastedCents(text: string): string {
-  if (!/\d/.test(text)) return '';
-  const point = text.search(/(?:\.\d*|,\d{1,2})\D*$/);
-  const [dollars, cents] = point < 0 ? [text, ''] : [text.slice(0, point), text.slice(point)];
-  return digitsOf(dollars) + digitsOf(cents).slice(0, 2).padEnd(2, '0');
-}
-const pastedSignedCents = (text: string) => (/^\D*-/.test(text) ? '-' : '') + pastedCents(text);
-
-/** Elsewhere a comma stands before the cents. Taken for one between thousands, "12,50" would be 1,250 dollars. */
-const pastedDollars = (text: string) =>
-  /,\d{1,2}\D*$/.test(text) ? pastedSignedCents(text).replace(/\d\d$/, '.$&') : '';
 
 /** New digits always join at the end. */
 const onlyAtEnd = (text: string) => Array.from({ length: text.length + 1 }, (_, index) => index === text.length);
@@ -57,21 +59,41 @@ export function CentsMask({ signed, ...props }: MaskProps) {
       format={signed ? formatSignedCents : formatCents}
       removeFormatting={signed ? signedCentDigits : centDigits}
       getCaretBoundary={onlyAtEnd}
-      onPaste={pasteAs(signed ? pastedSignedCents : pastedCents)}
+      onPaste={pasteAs(readWhole)}
+      isAllowed={({ floatValue = 0 }) => isPossibleAmount(floatValue / 100)}
     />
   );
 }
 
+/** The amount is typed with a point, or a comma, before its cents. */
 export function DollarMask({ signed = false, ...props }: MaskProps) {
+  const hasTypedComma = useRef(false);
+  const mask = useNumericFormat({
+    ...props,
+    prefix: '$',
+    thousandSeparator: ',',
+    allowedDecimalSeparators: ['.', ','],
+    decimalScale: 2,
+    allowNegative: signed,
+    onPaste: pasteAs(readWhole),
+    isAllowed: ({ floatValue = 0 }) => isPossibleAmount(floatValue),
+    onBlur(event: FocusEvent<HTMLInputElement>) {
+      hasTypedComma.current = false;
+      props.onBlur?.(event);
+    },
+  });
   return (
-    <NumericFormat
-      {...props}
-      prefix="$"
-      thousandSeparator=","
-      decimalScale={2}
-      allowNegative={signed}
-      onPaste={pasteAs(pastedDollars)}
-      isAllowed={({ floatValue = 0 }) => Math.abs(floatValue) <= MAX_AMOUNT}
+    <NumberFormatBase
+      {...mask}
+      removeFormatting={(text: string, change?: ChangeMeta) => {
+        const whole = findWhole(text, change);
+        if (whole) return signed ? whole : whole.replace('-', '');
+        const typed = change && text.slice(change.to.start, change.to.end);
+        if (typed) hasTypedComma.current = typed === ',' || (typed !== '.' && hasTypedComma.current);
+        // With a third digit behind it, the comma was one between thousands.
+        const isThousands = typed && hasTypedComma.current && /\.\d{3}$/.test(text);
+        return mask.removeFormatting!(isThousands ? text.replace('.', '') : text, change);
+      }}
     />
   );
 }

@@ -22,6 +22,7 @@ test.each<[string, Partial<TransactionSearchValues>, object, boolean?]>([
   ['a check', { searchTerm: '1042', searchTermType: 'check-number' }, { checkNum: '1042' }],
   ['a description', { searchTerm: 'tea', searchTermType: 'description' }, { description: 'tea' }],
   ['an amount without its sign', { searchTerm: '-$1,234.50', searchTermType: 'amount' }, { amount: '1234.5' }],
+  ['an amount with a comma before its cents', { searchTerm: '12,50', searchTermType: 'amount' }, { amount: '12.5' }],
   ['one day, with all filters', dates, { startDate: '2026-03-05', endDate: '2026-03-05' }],
   ['from a day on, with the plain filters', dates, { startDate: '2026-03-05' }, false],
   ['yesterday, whatever the dates', { ...dates, useYesterdayDate: true }, { startDate: yesterday, endDate: yesterday }],

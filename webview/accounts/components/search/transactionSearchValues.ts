@@ -41,9 +41,9 @@ export const defaultTransactionSearch: TransactionSearchValues = {
 /** Whether the bank offers the search with type, amounts and order. */
 export const isAdvancedTransactionSearch = (): boolean => isEnabled('transactions.advancedTransactions.enabled');
 
-/** "$1,234.50" as a number, and nothing for a text that is none. */
+/** "$1,234.50" or "12,50" as a number, and nothing for a text that is none. */
 export function readNumericTerm(term: string): number | undefined {
-  const text = term.replace(/[$,\s]/g, '');
+  const text = term.replace(/[$\s]/g, '').replace(/,(?=\d{1,2}$)/, '.').replace(/,/g, '');
   const number = Number(text);
   return text && Number.isFinite(number) ? number : undefined;
 }

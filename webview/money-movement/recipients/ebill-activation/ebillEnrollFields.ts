@@ -1,6 +1,7 @@
 import type { EBillEnrollment, EBillEnrollmentField } from '@/api/money-movement';
 import { EbillFieldType } from '@/api/money-movement-values';
 import { isAbsoluteUrl } from '@/core/browser';
+import { readAmount } from '@/ui-kit/format';
 import { schema } from '@/ui-kit/validation';
 import { ebillEnrollL10n } from '../../texts/ebillActivationTexts';
 
@@ -57,7 +58,7 @@ const keyAt = (index: number) => `token${index}`;
 
 const toFormValue = ({ inputType, value }: EbillEnrollField): EbillEnrollValue => {
   if (inputType === CheckBox) return value === 'true';
-  return inputType === Amount && value ? Number(value) : value || '';
+  return inputType === Amount && value ? (readAmount(value) ?? '') : value || '';
 };
 
 export function toEbillEnrollFields({ tokens }: EBillEnrollment) {

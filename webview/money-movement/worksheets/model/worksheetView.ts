@@ -1,5 +1,6 @@
 import type { ServerRecipient, ServerWorksheet, SourceOption, WorksheetItem } from '@/api/money-movement';
 import { DeliveryMethod, SplitType, TransferMethod, WorksheetSplitAttribute, type EndpointType, type ScheduleType } from '@/api/money-movement-values';
+import { readAmount } from '@/ui-kit/format';
 import { amountFromPercent, percentOf } from '../../model/amounts';
 import { matchEnumValue } from '../../model/enumerations';
 import { findById, getAttributeValue, getScheduleTypes, getUserAttribute } from '../../model/recipient';
@@ -91,7 +92,7 @@ function getMeta(worksheet: ServerWorksheet): WorksheetMeta {
   };
 }
 
-const toNumber = (text: unknown) => (text === undefined || text === '' ? undefined : Number(text));
+const toNumber = (text = '') => readAmount(String(text));
 const unsentStatuses: readonly unknown[] = [undefined, 'SAVED', 'NEW'];
 
 /** How a payment is shared between the payee's two accounts. */
