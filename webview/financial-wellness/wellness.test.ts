@@ -60,7 +60,7 @@ test.each<[Partial<GoalFormValues>, string[]]>([
 });
 
 test.each([
-  ['2025-04-06', 100],
+  ['2025-03-17', 100],
   ['2024-06-10', 1000],
   // Once the day has passed, all that is missing is needed.
   ['2023-01-01', 1000],

@@ -1,5 +1,4 @@
-import { PreferenceGroup, readPreferenceGroup, updatePreferenceGroup, type Preferences } from '@/core/session';
-import { getToday } from '@/ui-kit/format';
+import { getBankToday, PreferenceGroup, readPreferenceGroup, updatePreferenceGroup, type Preferences } from '@/core/session';
 import type { AccountId } from './accountRequests';
 
 /** The dates of all accounts are stored as one value, so without the old ones none may be written. */
@@ -10,7 +9,7 @@ export async function recordLastExportDate(accountIds: AccountId[]): Promise<Pre
   } catch {
     return {};
   }
-  const today = getToday();
+  const today = getBankToday();
   const exported = Object.fromEntries(accountIds.map((id) => [id, today]));
   return updatePreferenceGroup(PreferenceGroup.AccountDetails, {
     ...stored,

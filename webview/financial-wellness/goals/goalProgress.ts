@@ -1,5 +1,5 @@
-import dayjs from 'dayjs';
 import type { Goal } from '@/api/goals';
+import { getBankToday } from '@/core/session';
 import type { PieSlice } from '@/ui-kit/charts/PieSlice';
 import { fromCents, subtractAmounts, toCents, truncateDecimals } from '@/ui-kit/format';
 import { toDay } from '@/ui-kit/forms/calendarDays';
@@ -11,7 +11,7 @@ export const percentText = ({ percentComplete = 0 }: Pick<Goal, 'percentComplete
 /** What has to be put aside each month to be there in time; after the day, all that is missing. */
 export function monthlyNeed({ targetAmount, currentAmount, targetDate }: Goal): number {
   const missing = Math.max(0, toCents(targetAmount) - toCents(currentAmount));
-  const months = toDay(targetDate)?.diff(dayjs(), 'month') ?? 0;
+  const months = toDay(targetDate)?.diff(getBankToday(), 'month') ?? 0;
   return fromCents(missing / Math.max(1, months));
 }
 

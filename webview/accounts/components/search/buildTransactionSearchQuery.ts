@@ -1,5 +1,6 @@
 import dayjs from 'dayjs';
 import { apiDateFormat } from '@/core/rest';
+import { getBankToday } from '@/core/session';
 import { SearchFieldType } from './searchVocabulary';
 import { isAdvancedTransactionSearch, readNumericTerm, type TransactionSearchValues } from './transactionSearchValues';
 
@@ -20,7 +21,7 @@ function termQuery({ searchTerm, searchTermType }: TransactionSearchValues): Tra
   return { [termParameters[searchTermType] ?? searchTermType]: String(value) };
 }
 
-export const getYesterday = (): string => dayjs().subtract(1, 'day').format(apiDateFormat);
+export const getYesterday = (): string => dayjs(getBankToday()).subtract(1, 'day').format(apiDateFormat);
 
 function dateQuery(search: TransactionSearchValues, isAdvanced: boolean): TransactionSearchQuery {
   if (search.useYesterdayDate) return { startDate: getYesterday(), endDate: getYesterday() };
