@@ -28,7 +28,7 @@ export const baseTheme = {
     body2: { fontSize: 18, mobileFontSize: 18 },
     subtext: { fontSize: 14, mobileFontSize: 14 },
     button: { fontSize: 16 },
-    input: { fontSize: 16, borderRadius: 3 },
+    input: { fontSize: 16, borderRadius: 8 },
   },
   overrides: {},
   config: {},

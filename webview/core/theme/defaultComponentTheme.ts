@@ -122,7 +122,7 @@ export const defaultComponentTheme: Record<string, ComponentStyles> = {
 
   pageHeaderDefault: { backgroundColor: 'palette.default.main', textColor: text },
   ...variants('pageHeader', accents, solid),
-  sectionHeaderDefault: { backgroundColor: white, borderColor: 'palette.grey.light', textColor: text, inset: true },
+  sectionHeaderDefault: { textColor: text, inset: true },
   ...variants('sectionHeader', accents, (accent) => ({ ...solid(accent), borderColor: `${accent}.main`, inset: true })),
   sectionContainerDefault: { backgroundColor: 'palette.default.main', textColor: text },
   ...variants('sectionContainer', accents, (accent) => ({ backgroundColor: `${accent}.light`, textColor: text })),

@@ -13,4 +13,4 @@ export { finishTheme, setTheme, ThemeActions, themeReducer, type ThemeState } fr
 export { ThemeContext } from './ThemeContext';
 export { ThemeProvider } from './ThemeProvider';
 export type * from './types';
-export { buttonOutset, pxToRem, sideRoom, spacing } from './units';
+export { boxCorner, buttonOutset, pxToRem, sideRoom, spacing } from './units';

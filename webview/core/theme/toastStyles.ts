@@ -2,7 +2,7 @@ import { velto } from '@/core/global';
 import { mediaQueries, zIndices } from './breakpoints';
 import { getComponentStyles } from './componentStyles';
 import type { AppTheme } from './types';
-import { pxToRem, sideRoom, spacing } from './units';
+import { boxCorner, pxToRem, sideRoom, spacing } from './units';
 
 const kinds = ['success', 'error', 'warning', 'info'] as const;
 
@@ -57,7 +57,7 @@ export function toastStyles(theme: AppTheme): Record<string, any> {
       lineHeight: 1.4,
       boxShadow: theme.shadows.lg,
       pointerEvents: 'auto',
-      [mediaQueries.md.min]: { width: '50vw', margin: `${spacing(3)} ${spacing(3)} 0`, borderRadius: 3 },
+      [mediaQueries.md.min]: { width: '50vw', margin: `${spacing(3)} ${spacing(3)} 0`, borderRadius: boxCorner },
       [mediaQueries.lg.min]: { width: '30vw' },
       '.toast-icon': { flex: '0 0 auto', marginRight: pxToRem(12), '& > svg': { width: pxToRem(24), height: pxToRem(24) } },
       '.toast-body': { position: 'relative', flex: '1 1 0', minWidth: 0, overflowWrap: 'anywhere' },

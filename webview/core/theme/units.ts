@@ -3,6 +3,9 @@ export const pxToRem = (pixels: number): string => `${pixels / 16}rem`;
 /** The room at the sides of pages and boxes: on a small screen large text needs it more. */
 export const sideRoom = 'min(1rem, 4.5vw)';
 
+/** Of boxes: cards, lists, tab strips, notices, dialogs. Buttons and fields have that of the theme's `typography.input`. */
+export const boxCorner = 10;
+
 /** The margin with which the words of a text button, not the room around them, stand in line with their surroundings. */
 export const buttonOutset = `calc(-1 * ${sideRoom})`;
 

@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { boxCorner } from '@/core/theme';
 import type { AttachmentScanStatus } from '@/api/messages';
 import { makeStyles } from '@/ui-kit/style';
 import { Text } from '@/ui-kit/text/Text';
@@ -28,7 +29,7 @@ const useStyles = makeStyles(({ palette, spacing }) => ({
     minWidth: 0,
     padding: spacing(2),
     border: `1px solid ${palette.grey.main}`,
-    borderRadius: 4,
+    borderRadius: boxCorner,
     backgroundColor: palette.common.white,
     color: palette.common.black,
   },

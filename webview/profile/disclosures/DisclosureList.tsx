@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { fadeColor } from '@/core/theme';
+import { boxCorner, fadeColor } from '@/core/theme';
 import { cx, makeStyles } from '@/ui-kit/style';
 import { DisclosureAcceptance, type DisclosureAcceptanceProps } from './DisclosureAcceptance';
 import type { DisclosureService } from './DisclosureService';
@@ -33,7 +33,7 @@ const useStyles = makeStyles(({ palette }) => {
       maxHeight: '12.5rem',
       padding: '0.75rem 1rem',
       border: `1px solid ${palette.grey.light}`,
-      borderRadius: 4,
+      borderRadius: boxCorner,
       // A shade at each edge beyond which the text goes on: nobody should accept half of it unawares.
       background: [
         `linear-gradient(${paper} 30%, transparent) top / 100% 2.5rem no-repeat local`,

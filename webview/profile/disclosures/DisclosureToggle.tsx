@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 import { flushSync } from 'react-dom';
+import { boxCorner } from '@/core/theme';
 import { CloseButton } from '@/ui-kit/buttons/CloseButton';
 import { OutlinedButton } from '@/ui-kit/buttons/OutlinedButton';
 import { useIsMobile } from '@/ui-kit/hooks/useIsMobile';
@@ -39,7 +40,7 @@ const useStyles = makeStyles(({ palette, shadows }) => ({
     padding: '0.5rem 0.5rem 0',
     backgroundColor: palette.background.paper,
     border: `1px solid ${palette.grey.light}`,
-    borderRadius: 4,
+    borderRadius: boxCorner,
     boxShadow: shadows.sm,
   },
   close: { display: 'flex', justifyContent: 'flex-end' },

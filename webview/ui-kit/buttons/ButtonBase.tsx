@@ -25,7 +25,7 @@ export function ButtonBase({ block = false, type = 'button', className, ...props
     minHeight: 44,
     padding: `${spacing(1)} ${sideRoom}`,
     border: '1px solid transparent',
-    borderRadius: 3,
+    borderRadius: typography.input.borderRadius,
     background: 'transparent',
     boxShadow: '0 2px 2px rgba(0, 0, 0, 0.16)',
     color: 'inherit',

@@ -1,5 +1,6 @@
 import { area, curveMonotoneX } from 'd3-shape';
 import { useState, type PointerEvent, type ReactNode } from 'react';
+import { boxCorner } from '@/core/theme';
 import { cx, makeStyles } from '@/ui-kit/style';
 
 export interface AreaPoint {
@@ -29,7 +30,7 @@ const useStyles = makeStyles(({ palette, pxToRem, shadows }) => ({
     position: 'absolute',
     top: 0,
     padding: '0.25rem 0.5rem',
-    borderRadius: 3,
+    borderRadius: boxCorner,
     backgroundColor: palette.common.white,
     boxShadow: shadows.md,
     color: palette.common.black,

@@ -1,5 +1,6 @@
 import { Children, cloneElement, Fragment, isValidElement } from 'react';
 import type { ReactElement, ReactNode } from 'react';
+import { boxCorner } from '@/core/theme';
 import { cx, makeStyles, useComponentStyles } from '@/ui-kit/style';
 import type { ComponentStyles } from '@/core/theme/types';
 import type { TabProps } from './Tab';
@@ -24,7 +25,7 @@ const useStyles = makeStyles((theme, look: ComponentStyles) => ({
     minHeight: theme.pxToRem(48),
     backgroundColor: look.backgroundColor,
     color: look.textColor,
-    '&.has-border': { borderRadius: 3, boxShadow: theme.shadows.sm },
+    '&.has-border': { borderRadius: boxCorner, boxShadow: theme.shadows.sm },
   },
   scroller: {
     position: 'relative',

@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { boxCorner } from '@/core/theme';
 import { cx, makeStyles } from '@/ui-kit/style';
 import { Text } from '@/ui-kit/text/Text';
 
@@ -16,7 +17,7 @@ const useStyles = makeStyles((theme) => ({
     padding: theme.spacing(4),
     marginBottom: theme.spacing(4),
     backgroundColor: theme.palette.background.paper,
-    borderRadius: 3,
+    borderRadius: boxCorner,
     boxShadow: theme.shadows.sm,
   },
   title: { display: 'block', marginBottom: theme.spacing(3) },

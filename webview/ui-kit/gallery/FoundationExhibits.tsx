@@ -1,3 +1,4 @@
+import { boxCorner } from '@/core/theme';
 import { makeStyles, useAppTheme } from '@/ui-kit/style';
 import { Text } from '@/ui-kit/text/Text';
 import { SecondaryText } from '@/ui-kit/widgets/SecondaryText';
@@ -20,7 +21,7 @@ const useStyles = makeStyles((theme) => ({
     gridTemplateColumns: `repeat(auto-fill, minmax(${theme.pxToRem(150)}, 1fr))`,
     gap: theme.spacing(3),
   },
-  color: { overflow: 'hidden', borderRadius: 3, boxShadow: theme.shadows.sm },
+  color: { overflow: 'hidden', borderRadius: boxCorner, boxShadow: theme.shadows.sm },
   shade: { padding: theme.spacing(3) },
 }));
 

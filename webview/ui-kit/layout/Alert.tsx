@@ -1,6 +1,6 @@
 import { CircleAlert, CircleCheck, Info, TriangleAlert } from 'lucide-react';
 import type { ComponentPropsWithRef } from 'react';
-import { sideRoom } from '@/core/theme';
+import { boxCorner, sideRoom } from '@/core/theme';
 import { CloseButton } from '@/ui-kit/buttons/CloseButton';
 import { classNameBuilder, cx, splitBoxProps, styleClass, useAppTheme, useComponentTheme, type BoxProps } from '@/ui-kit/style';
 
@@ -26,7 +26,7 @@ export function Alert({ status = 'info', onClose, className, children, ...props 
     // Large text keeps its room on a small screen.
     padding: `${theme.spacing(3)} ${sideRoom}`,
     border: borderColor ? `1px solid ${borderColor}` : 0,
-    borderRadius: 3,
+    borderRadius: boxCorner,
     backgroundColor,
     color: textColor,
     ...boxStyles,

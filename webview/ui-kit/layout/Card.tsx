@@ -1,5 +1,5 @@
 import type { ComponentPropsWithRef } from 'react';
-import { fadeColor } from '@/core/theme';
+import { boxCorner, fadeColor } from '@/core/theme';
 import { cx, styleClass, useAppTheme, useComponentStyles } from '@/ui-kit/style';
 import { accentOnHover } from './accentOnHover';
 import { CardBody } from './CardBody';
@@ -40,7 +40,7 @@ export function Card({
   const look = styleClass({
     backgroundColor,
     color: textColor,
-    borderRadius: 3,
+    borderRadius: boxCorner,
     boxShadow: shadows.sm,
     '&.hoverable:not(.disabled)': accentOnHover(hoverColor, theme),
     '&.active': {

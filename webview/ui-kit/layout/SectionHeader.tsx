@@ -1,5 +1,5 @@
 import type { ElementType, ReactNode } from 'react';
-import { mediaQueries, sideRoom } from '@/core/theme';
+import { boxCorner, mediaQueries, sideRoom } from '@/core/theme';
 import { classNameBuilder, cx, styleClass, useComponentStyles } from '@/ui-kit/style';
 import { Text } from '@/ui-kit/text/Text';
 
@@ -15,21 +15,27 @@ export interface SectionHeaderProps {
 
 export function SectionHeader({ tag = 'div', color, inset, ariaLabel, className, children }: SectionHeaderProps) {
   const theme = useComponentStyles('sectionHeader', { color });
+  // A title alone; a bar where the bank's theme gives it a colour.
+  const bar = theme.backgroundColor && {
+    padding: `0.25rem 1.5rem 0.25rem ${sideRoom}`,
+    border: `1px solid ${theme.borderColor ?? theme.backgroundColor}`,
+    borderRadius: boxCorner,
+    backgroundColor: theme.backgroundColor,
+    ...(!(inset ?? theme.inset) && { [mediaQueries.lg.min]: { paddingLeft: 0 } }),
+  };
   const look = styleClass({
     display: 'flex',
     alignItems: 'center',
     marginBottom: '0.5rem',
-    padding: `0.25rem 1.5rem 0.25rem ${sideRoom}`,
-    border: `1px solid ${theme.borderColor}`,
-    backgroundColor: theme.backgroundColor,
+    padding: '0.5rem 0 0',
     color: theme.textColor,
-    ...(!(inset ?? theme.inset) && { [mediaQueries.lg.min]: { paddingLeft: 0 } }),
+    ...bar,
   });
   return (
     <Text
       tag={tag}
       size="h3"
-      weight="light"
+      weight="bold"
       aria-label={ariaLabel}
       className={cx(look, classNameBuilder('section-header', { color, className }))}
     >

@@ -1,4 +1,4 @@
-import { sideRoom } from '@/core/theme';
+import { boxCorner, sideRoom } from '@/core/theme';
 import { makeStyles } from '@/ui-kit/style';
 
 export const useAccordionStyles = makeStyles((theme, { spacing }: { spacing: number }) => {
@@ -26,7 +26,7 @@ export const useAccordionStyles = makeStyles((theme, { spacing }: { spacing: num
       gap: theme.spacing(2),
       minHeight: 44,
       padding: `${theme.spacing(2)} ${sideRoom}`,
-      borderRadius: 3,
+      borderRadius: boxCorner,
       backgroundColor: palette.common.white,
       boxShadow: shadows.sm,
       color: palette.common.black,
@@ -40,8 +40,8 @@ export const useAccordionStyles = makeStyles((theme, { spacing }: { spacing: num
       '.expanded > .actions > &': { transform: 'rotate(180deg)' },
     },
     details: {
-      borderBottomLeftRadius: 3,
-      borderBottomRightRadius: 3,
+      borderBottomLeftRadius: boxCorner,
+      borderBottomRightRadius: boxCorner,
       background: palette.grey.light,
       '& > :not(:last-child)': { marginBottom: theme.spacing(spacing) },
       '& .card, & .list-item': { boxShadow: 'none' },

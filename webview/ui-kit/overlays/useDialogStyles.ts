@@ -1,3 +1,4 @@
+import { boxCorner } from '@/core/theme';
 import { makeStyles } from '@/ui-kit/style';
 
 const widths: Record<string, string> = {
@@ -34,7 +35,7 @@ export const useDialogStyles = makeStyles(
       width: '100%',
       maxWidth: widths[size] ?? size,
       padding: `min(${spacing(4)}, 6vw)`,
-      borderRadius: 3,
+      borderRadius: boxCorner,
       backgroundColor: palette.common.white,
       boxShadow: shadows.lg,
       color: palette.common.black,

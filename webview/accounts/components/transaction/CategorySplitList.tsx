@@ -1,5 +1,5 @@
 import { useMemo, useState } from 'react';
-import { buttonOutset, mediaQueries } from '@/core/theme';
+import { boxCorner, buttonOutset, mediaQueries } from '@/core/theme';
 import { sameId } from '@/ui-kit/forms/sameId';
 import { cx, styleClass } from '@/ui-kit/style';
 import { markChildCategories, sortCategories, type Category } from '../../state/categories';
@@ -36,7 +36,7 @@ const listClass = styleClass({
     marginBottom: '0.75rem',
     padding: '0.75rem 0.75rem 0',
     border: '1px solid rgba(0, 0, 0, 0.2)',
-    borderRadius: 3,
+    borderRadius: boxCorner,
   },
   '& .remove-split-btn': { marginTop: '1.5rem' },
   '& .base-split-amount': { padding: '0.5rem 0', fontWeight: 'bold' },

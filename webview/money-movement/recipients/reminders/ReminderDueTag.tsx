@@ -1,5 +1,5 @@
 import { Bell } from 'lucide-react';
-import { mediaQueries } from '@/core/theme';
+import { boxCorner, mediaQueries } from '@/core/theme';
 import { cx, makeStyles } from '@/ui-kit/style';
 import { getReminderDueText } from './reminderDue';
 
@@ -10,7 +10,7 @@ const useStyles = makeStyles(({ palette, pxToRem, spacing }) => ({
     gap: spacing(1),
     maxWidth: '100%',
     padding: spacing(0, 2),
-    borderRadius: 10,
+    borderRadius: boxCorner,
     backgroundColor: palette.primary.main,
     color: palette.primary.contrastText,
     fontSize: pxToRem(13),
