@@ -60,9 +60,16 @@ function BillPayManualEntryStep({ recipient, save }: { recipient: RecipientDraft
 }
 
 /** Adds a company to pay bills to: found in the directory, or entered from a bill. */
-export function BillPayCompanyFlow({ save }: { save: RecipientSave['saveNewRecipient'] }) {
+export function BillPayCompanyFlow({ save: send }: { save: RecipientSave['saveNewRecipient'] }) {
   const [step, setStep] = useState<BillPayEntryStep>(BillPayEntryStep.Search);
   const [recipient, setRecipient] = useState(newCompany);
+  // The bank's answer may lead to another step, and must not take anybody out of a new search.
+  const [isSaving, setSaving] = useState(false);
+  const save: typeof send = async (...draft) => {
+    setSaving(true);
+    await send(...draft);
+    setSaving(false);
+  };
   const goTo = (next: BillPayEntryStep, changed: RecipientDraft) => {
     setRecipient(changed);
     setStep(next);
@@ -90,7 +97,11 @@ export function BillPayCompanyFlow({ save }: { save: RecipientSave['saveNewRecip
       ) : (
         <BillPayManualEntryStep {...{ recipient, save }} />
       )}
-      <TextButton className="search-again-btn px-0 mt-3" onClick={() => goTo(BillPayEntryStep.Search, newCompany)}>
+      <TextButton
+        className="search-again-btn px-0 mt-3"
+        disabled={isSaving}
+        onClick={() => goTo(BillPayEntryStep.Search, newCompany)}
+      >
         {payeeSearchL10n.searchAgain}
       </TextButton>
     </>

@@ -3,6 +3,7 @@ import { MxConnectMode } from '@/api/aggregation';
 import { isMobileApp } from '@/core/bridge';
 import { eventService } from '@/core/events';
 import { writeFailureMessage } from '@/core/rest';
+import { useIsShown } from '@/ui-kit/hooks/useIsShown';
 import { notifyError, notifySuccess } from '@/ui-kit/notifications';
 import { ConfirmModal } from '@/ui-kit/overlays/ConfirmModal';
 import { RecipientRoute } from '../../model/enumerations';
@@ -31,6 +32,7 @@ interface MxInstantVerificationPanelProps {
 export function MxInstantVerificationPanel({ done, goToAch }: MxInstantVerificationPanelProps) {
   const [isCreating, setCreating] = useState(false);
   const [hasFailed, setFailed] = useState(false);
+  const isShown = useIsShown();
 
   const createRecipients = async (memberId: string) => {
     if (isCreating) return;
@@ -42,7 +44,8 @@ export function MxInstantVerificationPanel({ done, goToAch }: MxInstantVerificat
     } catch (error) {
       notifyError({ message: writeFailureMessage(error, recipientFieldTexts.yourTransferAccounts) });
     }
-    done();
+    // The form for the account's numbers may stand here by now.
+    if (isShown()) done();
     refreshList(RecipientRoute.Transfers);
   };
 
