@@ -370,9 +370,11 @@ test('the same payment from a second window is refused, until its customer has r
 
   await press(second, 'Submit transfer');
   await second.getByText('You already have a payment').waitFor();
+  const warning = second.locator('.duplicate-payment-warning');
+  await warning.waitFor();
   await press(second, 'Back');
   await press(second, 'Next');
-  await second.locator('.duplicate-payment-warning').waitFor();
+  await warning.waitFor();
   await press(second, 'Submit transfer');
   await second.getByText('Confirmation number').waitFor();
   expect((await bank.requests(...SAVE)).map(({ body }) => body.allowDuplicatePayments)).toEqual([false, false, true]);

@@ -1,15 +1,18 @@
+import type { AxiosError } from 'axios';
 import type { PostalAddress, ValidationItem, WireTemplate } from '@/api/money-movement';
 import { TransferStatus } from '@/api/money-movement-values';
 import { eventService } from '@/core/events';
 import { translate } from '@/core/l10n';
 import { sendOrder, type Order, type SendingConditions } from '@/core/orders';
+import type { ApiError } from '@/core/rest';
 import { getOtpTokenHeaders, isOtpRequired } from '@/login/public';
 import { sameId } from '@/ui-kit/forms/sameId';
 import { notifyError } from '@/ui-kit/notifications';
 import { tellOutcome } from '@/ui-kit/notifications/tellOutcome';
 import { TransferType } from '../../../model/enumerations';
 import { createDefaultTransfer, type TransferFormValues } from '../../../model/transferValues';
-import { saveTransfer, validateTransferAddress } from '../../../services/transferSaves';
+import { isDuplicatePaymentOverrideEnabled } from '../../../services/transferRequest';
+import { saveTransfer, validateTransferAddress, ValidationRule } from '../../../services/transferSaves';
 import { transferCreateL10n } from '../../../texts/transferFormTexts';
 import type { TransferKnowledge } from '../rules/derive';
 import { reviewTransfer, type ReviewedTransfer } from '../rules/reviewTransfer';
@@ -91,6 +94,11 @@ function withoutBill(props: TransferHostProps): TransferHostProps {
 /** Where the customer sees what has been scheduled, as in "Check your upcoming payments". */
 export const placeOf = (type: TransferType): string =>
   translate(type === TransferType.Payment ? 'payments.create.place' : 'transfers.create.place');
+
+/** The same payment went out from elsewhere while this one was read. */
+const isRepeated = (reason: unknown): boolean =>
+  isDuplicatePaymentOverrideEnabled() &&
+  (reason as AxiosError<ApiError> | undefined)?.response?.data?.code === ValidationRule.DuplicatedPayment;
 
 type Agree = SendingConditions['agree'];
 
@@ -211,7 +219,11 @@ export function createTransferHost(initialProps: TransferHostProps, publish: (st
       awaitingCode = press;
       return done({ transfer: { ...state.data.transfer, ...typed } }, { requiresOtp: true });
     }
-    if (outcome.end === 'refused') error(isCodeWanted ? transferCreateL10n.codeWanted : outcome.reason);
+    if (outcome.end === 'refused') {
+      error(isCodeWanted ? transferCreateL10n.codeWanted : outcome.reason);
+      // From now on the review says so. Who means it can send it all the same.
+      if (isRepeated(outcome.reason)) setWizardData({ reviewed: { ...order.draft, isDuplicate: true } });
+    }
     // Whoever goes on from there is asked first whether it would be the same payment again.
     if (outcome.end === 'unknown') setWizardData({ hasUnknownOutcome: true });
     if (outcome.end === 'unknown' || token) goToStep(Details);
