@@ -16,8 +16,16 @@ export function useApprovalPages(status: ApprovalStatus, tab: ApprovalsTab, sort
     return choice.page > lastPage ? fetchApprovals(status, tab, lastPage, sortDirection) : answer;
   };
   const [answer, { isLoading, error }, reload] = useAsync(load, [status, tab, refetch, choice]);
-  /** These as they stand now; those that no longer wait on this page are left out. */
-  const readAgain = async (ids: readonly number[]) => (await load()).content.filter(({ id }) => ids.includes(id));
+  /** These as they stand now, in the same order; those that no longer wait are left out. */
+  const readAgain = async (ids: readonly number[]) => {
+    const { page, content } = await load();
+    const isMissing = ids.some((id) => !content.some((approval) => approval.id === id));
+    // What came or went elsewhere has moved them by a few places.
+    const beside = isMissing ? [page.number - 1, page.number + 1].filter((one) => one >= 0 && one < page.totalPages) : [];
+    const others = await Promise.all(beside.map((one) => fetchApprovals(status, tab, one, sortDirection)));
+    const waiting = [content, ...others.map((one) => one.content)].flat();
+    return ids.flatMap((id) => waiting.find((approval) => approval.id === id) ?? []);
+  };
   return { answer, isLoading, error, reload, readAgain, selectPage: (page: number) => setChoice({ page }) };
 }
 
