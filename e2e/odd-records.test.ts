@@ -15,6 +15,9 @@ test.each([
   ['customer', 'messages', '/v4/messages/secure', 'Documents for my loan'],
   ['customer', 'alert-management', '/v4/alerts', 'Transactions'],
   ['customer', 'profile', '/v3/users/current/profiles', 'P.O. Box 1142'],
+  ['customer', 'accounts/overview', '/v4/accounts', 'Rainy Day'],
+  ['customer', 'accounts/1001', '/v4/accounts/1001/transactions', 'Beacon Street Parking'],
+  ['customer', 'financial-wellness/dashboard/goals', '/v3/goals', 'Emergency fund'],
   ['business', 'approvals/payments-transfers', '/v4/approvals', 'Travel expenses'],
   ['business', 'user-management', '/v4/usermgmt/users', 'Marta Irena Kowalczyk'],
 ])('%s, %s: a record without anything in it takes no other away', async (as, at, path, other) => {

@@ -32,8 +32,11 @@ export const overdraftTermsUrl = '/accounts/overdraftprotection/disclosure';
 
 const preferencesUrl = (accountId: AccountId) => `/v3/accounts/${encodeURIComponent(accountId)}/overdraft-preferences`;
 
-export const loadOverdraftPreferences = async (accountId: AccountId): Promise<OverdraftPreference[]> =>
-  (await httpClient.get<{ preferences?: OverdraftPreference[] }>(preferencesUrl(accountId))).data.preferences ?? [];
+export async function loadOverdraftPreferences(accountId: AccountId): Promise<OverdraftPreference[]> {
+  const { data } = await httpClient.get<{ preferences?: OverdraftPreference[] }>(preferencesUrl(accountId));
+  // An answer couldn't be sent without its kind.
+  return data.preferences?.filter(({ overdraftType }) => overdraftType) ?? [];
+}
 
 /** The question on cards comes first, also where the bank doesn't ask it. */
 export const toOverdraftValues = (preferences: readonly OverdraftPreference[]): OverdraftValues => ({

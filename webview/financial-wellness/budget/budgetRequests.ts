@@ -1,4 +1,12 @@
-import { BudgetHistoryRange, BudgetPeriodType, BudgetsApi, type Budget, type BudgetLine, type BudgetLineChange } from '@/api/budgets';
+import {
+  BudgetHistoryRange,
+  BudgetPeriodType,
+  BudgetsApi,
+  type Budget,
+  type BudgetLine,
+  type BudgetLineChange,
+  type BudgetPeriod,
+} from '@/api/budgets';
 import { createApiClient, mayHaveActed } from '@/core/rest';
 import { sameId } from '@/ui-kit/forms/sameId';
 import type { ViewedPeriod } from '../period/viewedPeriod';
@@ -16,13 +24,20 @@ export const deleteBudget = async (id: number): Promise<void> => {
   await budgetsApi.deleteBudget(id);
 };
 
+/** A line without a category has no name and no group. The bank's totals hold it all the same. */
+const withNamedLines = ({ budgetCategories, ...period }: BudgetPeriod): BudgetPeriod => ({
+  ...period,
+  budgetCategories: budgetCategories?.filter(({ category }) => category),
+});
+
 /** This month as the server has it, any other months as one. */
 export async function loadBudgetPeriod(
   id: number,
   { isCurrent, periodStartDate, periodEndDate }: ViewedPeriod,
 ): Promise<ShownBudgetPeriod> {
-  if (isCurrent) return (await budgetsApi.getCurrentBudgetPeriod(id)).data;
-  return sumBudgetPeriods((await budgetsApi.getBudgetPeriodsForDateRange(id, periodStartDate, periodEndDate)).data);
+  if (isCurrent) return withNamedLines((await budgetsApi.getCurrentBudgetPeriod(id)).data);
+  const { data: periods } = await budgetsApi.getBudgetPeriodsForDateRange(id, periodStartDate, periodEndDate);
+  return sumBudgetPeriods(periods.map(withNamedLines));
 }
 
 /** The line as the bank has it. Where the answer got lost, the budget itself tells whether it was changed. */

@@ -6,7 +6,9 @@ const goalsApi = createApiClient(GoalsApi);
 
 export type NewGoal = Omit<Goal, 'id'>;
 
-export const getGoals = async (): Promise<Goal[]> => (await goalsApi.getGoals()).data;
+/** One without a name would keep the others from being sorted. */
+export const getGoals = async (): Promise<Goal[]> =>
+  (await goalsApi.getGoals()).data.map((goal) => ({ ...goal, name: goal.name ?? '' }));
 export const getGoal = async (id: number): Promise<Goal> => (await goalsApi.getGoal(id)).data;
 export const getAccountsForGoals = async (): Promise<Account[]> => (await goalsApi.getAccountsForGoals()).data;
 export const createGoal = async (goal: NewGoal): Promise<Goal> => (await goalsApi.createGoal(goal)).data;

@@ -1,4 +1,5 @@
 import type {
+  PageInfo,
   ScheduledTransfer,
   ServerSourceOption,
   SourceOption,
@@ -149,6 +150,12 @@ export interface TransferCriteria {
   [field: string]: unknown;
 }
 
+/** An answer that doesn't tell its page is all there is. */
+export function withPage<T extends { content?: unknown[]; page?: PageInfo }>(answer: T): T & { page: PageInfo } {
+  const count = answer.content?.length ?? 0;
+  return { ...answer, page: answer.page ?? { number: 0, size: count, totalElements: count, totalPages: 1 } };
+}
+
 export async function fetchTransfers({
   startDate,
   endDate,
@@ -175,7 +182,7 @@ export async function fetchTransfers({
     includeLinks,
     ...others,
   };
-  return (await api.getTransfers$GET$v4_mm_transfers(params)).data;
+  return withPage((await api.getTransfers$GET$v4_mm_transfers(params)).data);
 }
 
 interface PaidRecipient {

@@ -165,7 +165,8 @@ describe('saving', () => {
 test('lists ask for the ways of their kind, and for plain days', async () => {
   const sent = fakeBank({ 'GET /v4/mm/transfers': { content: [] } });
   await fetchTransfers({ startDate: '2024-03-06', transferContentType: 'payment', dateSortOrder: 'asc', page: 0, keyword: 'rent' });
-  await fetchTransfers({ endDate: '2024-03-06' });
+  const { page } = await fetchTransfers({ endDate: '2024-03-06' });
+  expect(page.totalPages).toBe(1);
   expect(sent.map(({ params }) => JSON.parse(JSON.stringify(params)))).toEqual([
     {
       startDate: '2024-03-06',

@@ -4,7 +4,7 @@ import type { QueryParams } from '@/core/rest';
 import { type DateValue, formatApiDate } from '@/ui-kit/format';
 import { toWorksheetView, type WorksheetView } from '../worksheets/model/worksheetView';
 import { moneyMovementApi as api } from './moneyMovementApi';
-import { SortOrder } from './transferServices';
+import { SortOrder, withPage } from './transferServices';
 
 /** Batches that have still to go out. */
 export const futureWorksheetStatuses: readonly WorksheetStatus[] = [
@@ -56,7 +56,7 @@ export async function fetchAchWorksheets({
     sort: [`scheduledDate,${dateSortOrder}`],
     ...others,
   };
-  return (await api.getActiveWorksheetsV4({ params: params as QueryParams })).data;
+  return withPage((await api.getActiveWorksheetsV4({ params: params as QueryParams })).data);
 }
 
 export const fetchWorksheet = async (id: number | string): Promise<WorksheetView> =>
