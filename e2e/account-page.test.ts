@@ -234,3 +234,18 @@ test('a portal that cannot be reached leads back to the page, where it can be tr
     expect(await bank.requests('GET', portal)).toHaveLength(attempt);
   }
 });
+
+test.each([
+  ['accounts/1001', /\/v4\/accounts\/1001$/, /\/accounts\/1001\/transactions/, 'Beacon Street Parking'],
+  ['financial-wellness/dashboard', /bundle\/ui-financial-wellness/, /\/transactions\/analysis/, 'Net worth'],
+])('%s asks at once for all that it shows first', async (at, first, second, shown) => {
+  const { page } = await open({ as: 'customer', at: '/_control/session' });
+  // The first answer only comes once the other question was asked.
+  await page.route(first, async (route) => {
+    await asked;
+    await route.fallback();
+  });
+  const asked = page.waitForRequest(second);
+  await page.goto(`/#${at}`);
+  await page.locator('#main').getByText(shown).first().waitFor();
+});

@@ -13,6 +13,7 @@ import { MessagePanel } from '@/ui-kit/widgets/MessagePanel';
 import { accountsListTexts } from './accountTexts';
 import { AccountContainer } from './components/details/AccountContainer';
 import { AccountsUnavailable } from './components/list/AccountsUnavailable';
+import { useTransactionsAhead } from './components/transactions/useTransactionsAhead';
 import { accountsActions } from './state/accountsActions';
 import { categoriesActions } from './state/categoriesSlice';
 import { isCategorizationEnabled } from './state/isCategorizationEnabled';
@@ -43,6 +44,7 @@ export default function AccountPage() {
   const fetchAccountDetails = useAction(accountsActions.fetchAccountDetails);
   const getCategories = useAction(categoriesActions.getCategories);
 
+  useTransactionsAhead(id, areDetailsUnavailable);
   useEffect(() => {
     // Also for the account that was in view last: its balance may have changed since.
     fetchAccountDetails(id);

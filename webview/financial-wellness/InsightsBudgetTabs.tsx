@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { translate } from '@/core/l10n';
-import { getPreferenceGroup, PreferenceGroup } from '@/core/session';
 import { hasPermission } from '@/core/settings';
 import { Button } from '@/ui-kit/buttons/Button';
 import { Tab } from '@/ui-kit/flows/Tab';
@@ -18,16 +17,7 @@ import { financialWellnessL10n } from './financialWellnessL10n';
 import { wellnessText } from './financialWellnessTexts';
 import { InsightsTab } from './insights/InsightsTab';
 import { BudgetPeriodProvider } from './period/BudgetPeriodProvider';
-
-/** What the customer has chosen to see here; read and written by the group's name. */
-interface FinancialWellnessPreferences {
-  insightsOverviewDismissed?: boolean;
-  budgetOverviewDismissed?: boolean;
-  showUnusedCategories?: boolean;
-}
-
-const readPreferences = (): Promise<FinancialWellnessPreferences> =>
-  getPreferenceGroup(PreferenceGroup.FinancialWellness);
+import { readWellnessPreferences } from './readWellnessPreferences';
 
 const BudgetGetStarted = ({ onClick }: { onClick: () => void }) => (
   <Card className="budget-get-started mt-4" contentClass="text-center">
@@ -53,7 +43,7 @@ export function InsightsBudgetTabs() {
   const hasBudget = hasPermission('financial.wellness.budget.read');
   const isMobile = useIsMobile();
   const [tab, setTab] = useState<'insights' | 'budget'>(hasInsights ? 'insights' : 'budget');
-  const [preferences, , refetchPreferences] = useAsync(readPreferences);
+  const [preferences, , refetchPreferences] = useAsync(readWellnessPreferences);
   const budget = useBudgetList();
   const hasNoBudget = !budget.isFetchingBudget && !budget.isUnknown && budget.budgetId === undefined;
 

@@ -1,4 +1,5 @@
 import { TransactionsApi, type TransactionDetail, type TransactionList as ServerList } from '@/api/transactions';
+import { withHeadStart } from '@/core/browser';
 import { createApiClient, httpClient, type LinkRecord, type QueryParams } from '@/core/rest';
 import { formatDisplayDate } from '@/ui-kit/format';
 import { notifyError } from '@/ui-kit/notifications';
@@ -44,10 +45,14 @@ async function showFailure(page: Promise<TransactionPage>): Promise<Partial<Tran
 export const loadTransactionsByUrl = async (url: string): Promise<TransactionPage> =>
   toPage((await httpClient.get<TransactionList>(url)).data);
 
-export const loadTransactions = (accountId: AccountId, filter: TransactionFilter = {}) => {
+/** The account's id as its address has it. */
+export const loadFirstTransactions = withHeadStart(async (accountId: string, filter: TransactionFilter) => {
   const query = { ...filter, type: filter.type?.[0], status: filter.status?.[0] };
-  return showFailure(transactionsApi.getUserAccountTransactionList(accountId, query).then(({ data }) => toPage(data)));
-};
+  return toPage((await transactionsApi.getUserAccountTransactionList(accountId, query)).data);
+});
+
+export const loadTransactions = (accountId: AccountId, filter: TransactionFilter = {}) =>
+  showFailure(loadFirstTransactions(String(accountId), filter));
 
 export const findNextLink = (links: LinkRecord[] = []): LinkRecord | undefined => links.find(({ rel }) => rel === 'next');
 

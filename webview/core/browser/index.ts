@@ -12,3 +12,4 @@ export * from './usePromise';
 export * from './useQueryParam';
 export * from './useSystemSetting';
 export * from './useUserInfo';
+export * from './withHeadStart';

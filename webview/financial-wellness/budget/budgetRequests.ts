@@ -7,6 +7,7 @@ import {
   type BudgetLineChange,
   type BudgetPeriod,
 } from '@/api/budgets';
+import { withHeadStart } from '@/core/browser';
 import { createApiClient, mayHaveActed } from '@/core/rest';
 import { sameId } from '@/ui-kit/forms/sameId';
 import type { ViewedPeriod } from '../period/viewedPeriod';
@@ -14,7 +15,7 @@ import { sumBudgetPeriods, type ShownBudgetPeriod } from './budgetMath';
 
 const budgetsApi = createApiClient(BudgetsApi);
 
-export const listBudgets = async (): Promise<Budget[]> => (await budgetsApi.listBudgets()).data;
+export const listBudgets = withHeadStart(async (): Promise<Budget[]> => (await budgetsApi.listBudgets()).data);
 
 /** The bank plans each category with its average of the last three months. */
 export const createBudget = async (): Promise<Budget> =>

@@ -1,4 +1,5 @@
 import { TransactionsApi, type CategoryAnalysis, type MonthlyCashFlow, type Networth } from '@/api/transactions';
+import { withHeadStart } from '@/core/browser';
 import { createApiClient } from '@/core/rest';
 
 const transactionsApi = createApiClient(TransactionsApi);
@@ -6,11 +7,15 @@ const transactionsApi = createApiClient(TransactionsApi);
 const CASH_FLOW_MONTHS = 6;
 
 /** Both days as "2024-05-01". */
-export const loadAnalysis = async (startDate: string, endDate: string): Promise<CategoryAnalysis> =>
-  (await transactionsApi.getSummaryForDateRange({ startDate, endDate })).data;
+export const loadAnalysis = withHeadStart(
+  async (startDate: string, endDate: string): Promise<CategoryAnalysis> =>
+    (await transactionsApi.getSummaryForDateRange({ startDate, endDate })).data,
+);
 
-export const loadCashFlow = async (): Promise<MonthlyCashFlow[]> =>
-  (await transactionsApi.getCashFlowForPrecedingMonths(CASH_FLOW_MONTHS)).data;
+export const loadCashFlow = withHeadStart(
+  async (): Promise<MonthlyCashFlow[]> => (await transactionsApi.getCashFlowForPrecedingMonths(CASH_FLOW_MONTHS)).data,
+);
 
-export const loadNetWorth = async (): Promise<Networth> =>
-  (await transactionsApi.getNetworth({ includeAccounts: true })).data;
+export const loadNetWorth = withHeadStart(
+  async (): Promise<Networth> => (await transactionsApi.getNetworth({ includeAccounts: true })).data,
+);

@@ -1,5 +1,5 @@
 import { createContext, useCallback, useContext, useMemo, useRef, useState, type ReactNode } from 'react';
-import { currentMonth, periodOfMonths, type ViewedPeriod } from './viewedPeriod';
+import { periodOfMonths, thisMonth, type ViewedPeriod } from './viewedPeriod';
 
 type ChosenMonth = 'start' | 'end';
 
@@ -9,8 +9,6 @@ interface BudgetPeriodRecord extends ViewedPeriod {
   /** That choice, told once: the pickers go while the new months load, and the focus with them. */
   takeChosenMonth: () => ChosenMonth | undefined;
 }
-
-const thisMonth = () => periodOfMonths(currentMonth(), currentMonth());
 
 const BudgetPeriodContext = createContext<BudgetPeriodRecord | undefined>(undefined);
 

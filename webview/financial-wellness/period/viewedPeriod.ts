@@ -28,6 +28,8 @@ export function periodOfMonths(start: string, end: string): ViewedPeriod {
   };
 }
 
+export const thisMonth = (): ViewedPeriod => periodOfMonths(currentMonth(), currentMonth());
+
 /** "2024-05-17" as "05-2024". */
 export const monthOfDate = (date?: string): string | undefined =>
   (date && parseDay(date, apiDateFormat)?.format(monthValueFormat)) || undefined;
