@@ -6,22 +6,42 @@ import { L10nProvider } from '@/core/l10n';
 import { ThemeProvider } from '@/core/theme';
 import { ErrorBoundary } from '@/ui-kit/overlays/ErrorBoundary';
 
-const roots = new WeakMap<Element, Root>();
+interface Drawing {
+  root: Root;
+  /** Extensions also draw into what they put on the page afterwards. */
+  wasShown: boolean;
+}
 
-function Drawn({ children, onDrawn }: { children: ReactNode; onDrawn?: () => void }) {
-  useEffect(() => onDrawn?.(), [onDrawn]);
+const drawings = new Map<Element, Drawing>();
+
+/** Pages drop what extensions have put there: all that it holds and listens to would stay in memory. */
+function takeDownDropped(): void {
+  for (const [container, { root, wasShown }] of drawings) {
+    if (!wasShown || container.isConnected) continue;
+    drawings.delete(container);
+    root.unmount();
+  }
+}
+
+function Drawn({ children, onDrawn }: { children: ReactNode; onDrawn: () => void }) {
+  useEffect(() => onDrawn(), [onDrawn]);
   return children;
 }
 
 export function renderExtension(element: ReactNode, container: Element, callback?: () => void): void {
-  const root = roots.get(container) ?? createRoot(container);
-  roots.set(container, root);
-  root.render(
+  takeDownDropped();
+  const drawing = drawings.get(container) ?? { root: createRoot(container), wasShown: false };
+  drawings.set(container, drawing);
+  const onDrawn = () => {
+    drawing.wasShown ||= container.isConnected;
+    callback?.();
+  };
+  drawing.root.render(
     <Provider store={velto.store!}>
       <L10nProvider>
         <ThemeProvider>
           <ErrorBoundary>
-            <Drawn onDrawn={callback}>{element}</Drawn>
+            <Drawn onDrawn={onDrawn}>{element}</Drawn>
           </ErrorBoundary>
         </ThemeProvider>
       </L10nProvider>

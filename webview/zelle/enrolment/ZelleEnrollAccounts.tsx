@@ -3,7 +3,7 @@ import { watchForSwitch } from '@/core/actions';
 import { getState } from '@/core/global';
 import { writeFailureMessage } from '@/core/rest';
 import { OtpFeatureContext, useGuardedRequest } from '@/login/public';
-import { accountLabel, accountOptionLabel } from '@/ui-kit/format';
+import { accountLabel, accountOptionLabel, getErrorMessages } from '@/ui-kit/format';
 import { RadioGroup } from '@/ui-kit/forms/RadioGroup';
 import { useIsShown } from '@/ui-kit/hooks/useIsShown';
 import { notifyError, notifySuccess } from '@/ui-kit/notifications';
@@ -23,7 +23,6 @@ import { enrolAccountTexts as texts, enrolSuccessTexts } from '../texts/enrolmen
 import { loadingTexts, navigationTexts, say } from '../texts/zelleText';
 import { addProfileToken, asProfileToken, codeOf, enrol, RESTRICTED_TOKEN } from './enrol';
 import { changeEnrollment, flagsOf, isSettingsAddition, useEnrolStep } from './flow';
-import { normalizeErrorMessages } from './normalizeErrorMessages';
 
 /** The account that pays and is paid. With it the customer joins; a further contact uses the one that is there. */
 export default function ZelleEnrollAccounts() {
@@ -72,7 +71,7 @@ export default function ZelleEnrollAccounts() {
       const errorCode = codeOf(failure);
       const { restrictedTokens, token } = enrollment;
       if (errorCode === RESTRICTED_TOKEN && token) keep({ restrictedTokens: [...restrictedTokens, token] });
-      const [message] = [normalizeErrorMessages(writeFailureMessage(failure, say(texts.place)))].flat();
+      const [message] = getErrorMessages(writeFailureMessage(failure, say(texts.place)));
       if (isShown()) history.push(ZellePaths.EnrollError, { message, errorCode });
       else notifyError({ message });
     }
