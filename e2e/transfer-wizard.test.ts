@@ -242,6 +242,28 @@ test('a quick payment is confirmed by a code, and nothing typed is lost to the p
   expect(await amountField(page).inputValue()).toBe('');
 });
 
+test('what was typed in the card outlasts a turned tablet, goes on into the whole wizard, and is gone once it is sent', async () => {
+  const { page } = await openAt('#money-movement/transfers');
+  await page.getByRole('button', { name: 'Make a quick payment' }).click();
+  await fillPayment(page);
+  await page.setViewportSize({ width: 600, height: 900 });
+  expect(await amountField(page).inputValue()).toBe('$25.00');
+  await press(page, 'More options');
+  const wizard = page.getByRole('dialog').first();
+  await wizard.getByRole('button', { name: 'Close' }).click();
+  await press(page, 'Stay here');
+
+  await press(page, 'Clear');
+  await fillPayment(page);
+  await reviewPayment(page);
+  await press(page, 'Submit payment');
+  await press(page, 'Make another payment');
+  await page.getByRole('button', { name: 'Next', exact: true }).waitFor();
+  expect(await amountField(page).inputValue()).toBe('');
+  await wizard.getByRole('button', { name: 'Close' }).click();
+  await wizard.waitFor({ state: 'detached' });
+});
+
 test('a series is made, and opens for a change with all that it holds', async () => {
   const { page, bank } = await openAt('#mobile-mm/payments');
   await fillPayment(page);

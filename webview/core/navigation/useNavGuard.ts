@@ -3,6 +3,7 @@ import { useStore } from 'react-redux';
 import type { RootState } from '@/core/global';
 import { commonTexts } from '@/core/l10n';
 import { useLocation, type Location } from '@/core/router';
+import { useDrawerContext } from '@/ui-kit/overlays/DrawerContext';
 import { addGuard, getNavGuards, removeGuards, type NavGuard } from './guards';
 
 /** Of all that is in view: a drawer may stand above a page that has unsaved work, too. */
@@ -36,6 +37,9 @@ export function useNavGuard(
   }, [dispatch, getState, isUnsaved, title, text, key]);
 }
 
-/** The same for what was merely typed into a form. */
-export const useTypedGuard = (isTyped: boolean): void =>
+/** The same for what was merely typed into a form, and before the drawer around it closes. */
+export function useTypedGuard(isTyped: boolean): void {
+  const { hold } = useDrawerContext();
   useNavGuard(isTyped, { title: commonTexts.navPromptTitle(), text: commonTexts.navPromptText() });
+  useEffect(() => (isTyped ? hold() : undefined), [hold, isTyped]);
+}

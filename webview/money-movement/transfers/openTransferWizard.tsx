@@ -9,6 +9,8 @@ export interface TransferDrawerOptions {
   type?: TransferType;
   /** What the form begins with: a recipient, an amount, a saved transfer that is changed. */
   values?: Partial<TransferFormValues>;
+  /** Laid over them for once: what the customer has typed elsewhere already. */
+  typed?: Partial<TransferFormValues>;
   /** A text, or its key. */
   title?: string;
   /** False keeps the recipient of `values`. */

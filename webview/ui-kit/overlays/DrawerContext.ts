@@ -3,8 +3,8 @@ import { createContext, useContext } from 'react';
 export interface DrawerContextValue {
   /** Asks first while the drawer is held. */
   close: () => void;
-  /** Held as long as something was typed in it that would be lost. */
-  hold: (isHeld: boolean) => void;
+  /** Something was typed in it that would be lost, until the returned function is called. */
+  hold: () => () => void;
   /** Ids for the drawer's title and description. */
   labelId: string;
   descriptionId: string;
@@ -14,7 +14,7 @@ export interface DrawerContextValue {
 
 export const DrawerContext = createContext<DrawerContextValue>({
   close: () => {},
-  hold: () => {},
+  hold: () => () => {},
   labelId: 'drawerLabel_0',
   descriptionId: 'drawerDescription_0',
   setFocusTrapDisable: () => {},

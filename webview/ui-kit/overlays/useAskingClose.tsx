@@ -4,15 +4,20 @@ import { ConfirmModal } from './ConfirmModal';
 
 interface AskingClose {
   close: () => void;
-  /** Something was typed that would be lost. */
   isHeld: boolean;
-  hold: (isHeld: boolean) => void;
+  /** Something was typed that would be lost, until the returned function is called. */
+  hold: () => () => void;
   question: ReactNode;
 }
 
 /** Closes at once, or asks first as long as it is held. */
 export function useAskingClose(onClose: (() => void) | undefined): AskingClose {
-  const [isHeld, hold] = useState(false);
+  const [holds, setHolds] = useState(0);
+  const isHeld = holds > 0;
+  const hold = useCallback(() => {
+    setHolds((count) => count + 1);
+    return () => setHolds((count) => count - 1);
+  }, []);
   const [isAsking, setAsking] = useState(false);
   const close = useCallback(() => (isHeld ? setAsking(true) : onClose?.()), [isHeld, onClose]);
   const stay = () => setAsking(false);

@@ -23,6 +23,8 @@ export interface TransferHostProps {
   type: TransferType;
   /** Laid over the defaults: a recipient, an amount, a saved transfer that is changed. */
   defaultValues?: Partial<TransferFormValues>;
+  /** Laid over them for once: what the customer has typed elsewhere already. */
+  typed?: Partial<TransferFormValues>;
   /** False keeps the recipient that `defaultValues` names. */
   allowDestinationChange?: boolean;
   /** The recipient is a loan, and stays whatever account pays. */
@@ -72,23 +74,23 @@ export interface TransferHostState {
   round: number;
 }
 
-function freshData({ type, defaultValues, allowDestinationChange = true, isPayLoan }: TransferHostProps): TransferWizardData {
+function freshData({ type, defaultValues, typed, allowDestinationChange = true, isPayLoan }: TransferHostProps): TransferWizardData {
   return {
     type,
     allowDestinationChange,
     isPayLoan,
     openedForEbill: defaultValues?.ebillId,
     sourceFirst: type !== TransferType.Payment,
-    transfer: createDefaultTransfer(defaultValues),
+    transfer: createDefaultTransfer({ ...defaultValues, ...typed }),
     validationItems: [],
   };
 }
 
-/** A bill that is paid must not be offered again. */
-function withoutBill(props: TransferHostProps): TransferHostProps {
-  const { destination, ebillId } = props.defaultValues ?? {};
-  if (ebillId === undefined) return props;
-  return { ...props, defaultValues: props.allowDestinationChange === false ? { destination } : undefined };
+/** What an emptied form keeps: that it makes a series, and for whom it is when that can't be changed. */
+export function emptyStart(opened: Pick<TransferHostProps, 'defaultValues' | 'allowDestinationChange' | 'isPayLoan'>) {
+  const { defaultValues = {}, allowDestinationChange = true, isPayLoan } = opened;
+  const { recurring = false, destination = '' } = defaultValues;
+  return { recurring, destination: allowDestinationChange && !isPayLoan ? '' : destination };
 }
 
 /** Where the customer sees what has been scheduled, as in "Check your upcoming payments". */
@@ -150,7 +152,10 @@ export function createTransferHost(initialProps: TransferHostProps, publish: (st
     if (state.isBusy) return;
     const step = state.activeStep;
     const { wireTemplates } = state.data;
-    update({ data: { ...freshData(isSent ? withoutBill(props) : props), wireTemplates }, steps: firstSteps, round: state.round + 1 });
+    // What has been sent must not be offered again, ready for the next press.
+    const defaultValues = isSent ? emptyStart(props) : props.defaultValues;
+    const data = { ...freshData({ ...props, defaultValues, typed: undefined }), wireTemplates };
+    update({ data, steps: firstSteps, round: state.round + 1 });
     eventService.dispatchEvent('transfer:step:cancelled', { step });
     show(Details);
     if (!isSilent) props.onCancel?.();

@@ -1,5 +1,5 @@
 import { ChevronRight } from 'lucide-react';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { TransferMethod } from '@/api/money-movement-values';
 import { openDrawerThrottled, rememberPlace } from '@/core/drawer';
 import { eventService } from '@/core/events';
@@ -10,6 +10,7 @@ import { SubmitButton } from '@/ui-kit/buttons/SubmitButton';
 import { FieldLoadFailure } from '@/ui-kit/forms/FieldLoadFailure';
 import { useFormState } from '@/ui-kit/forms/formState';
 import { MoneyField } from '@/ui-kit/forms/MoneyField';
+import { holdLayout } from '@/ui-kit/hooks/useIsMobile';
 import { notifyError } from '@/ui-kit/notifications';
 import { styleClass } from '@/ui-kit/style';
 import { quickTransferL10n } from '../../../texts/transferWizardTexts';
@@ -49,8 +50,10 @@ const secondaryAccountHelper = (
 /** Beside each other while the card has room for a whole date. */
 const pair = styleClass({ 'display': 'flex', 'flexWrap': 'wrap', 'gap': '0 1rem', '& > *': { flex: '1 1 9.5rem', minWidth: 0 } });
 
+type QuickStepProps = Pick<TransferWizardProps, 'defaultValues' | 'onSubmitted'>;
+
 /** Goes on in the whole wizard, with all that was typed; the card has done its part then. */
-function AdvancedOptionsButton({ onSubmitted }: Pick<TransferWizardProps, 'onSubmitted'>) {
+function AdvancedOptionsButton({ defaultValues, onSubmitted }: QuickStepProps) {
   const { data, cancel } = useTransferWizard();
   const { values } = useTransferDetails();
   const { type, allowDestinationChange } = data;
@@ -58,8 +61,8 @@ function AdvancedOptionsButton({ onSubmitted }: Pick<TransferWizardProps, 'onSub
     const isStillThere = rememberPlace();
     try {
       // The whole wizard looks for the open bill itself, and shows it. One that it is given would be all that it pays.
-      const start = { ...values, ebillId: undefined };
-      const drawer = await createTransferWizardDrawer({ type, values: start, allowDestinationChange, onSubmitted });
+      const typed = { ...values, ebillId: undefined };
+      const drawer = await createTransferWizardDrawer({ type, values: defaultValues, typed, allowDestinationChange, onSubmitted });
       if (!isStillThere()) return;
       openDrawerThrottled(drawer);
     } catch (error) {
@@ -93,7 +96,7 @@ function MisfittingSplit() {
   return isShown && <SplitAmountRows />;
 }
 
-function QuickDetailsFields({ onSubmitted }: Pick<TransferWizardProps, 'onSubmitted'>) {
+function QuickDetailsFields(props: QuickStepProps) {
   const { data } = useTransferWizard();
   const { values, destination, method, services, transferNowMetaServiceId, showDescriptionField } = useTransferDetails();
   const texts = useTransferTexts();
@@ -125,7 +128,7 @@ function QuickDetailsFields({ onSubmitted }: Pick<TransferWizardProps, 'onSubmit
         <TransferNowWithdrawalDate scheduleDate={values.scheduleDate} providerId={transferNowMetaServiceId} />
       )}
       {method && <PaymentDisclosures transferMethod={method} date={values.scheduleDate} recurring={values.recurring} />}
-      <AdvancedOptionsButton onSubmitted={onSubmitted} />
+      <AdvancedOptionsButton {...props} />
       <WizardActions>
         <CancelButton />
         <NextButton />
@@ -134,7 +137,7 @@ function QuickDetailsFields({ onSubmitted }: Pick<TransferWizardProps, 'onSubmit
   );
 }
 
-const QuickTransferDetailsStep = (props: Pick<TransferWizardProps, 'onSubmitted'>) => (
+const QuickTransferDetailsStep = (props: QuickStepProps) => (
   <TransferDetailsForm>
     <QuickDetailsFields {...props} />
   </TransferDetailsForm>
@@ -192,7 +195,7 @@ function QuickTransferConfirmationStep() {
   );
 }
 
-const screens: StepScreens<Pick<TransferWizardProps, 'onSubmitted'>> = {
+const screens: StepScreens<QuickStepProps> = {
   DETAILS: QuickTransferDetailsStep,
   VALIDATE_ADDRESS: QuickTransferValidateAddressStep,
   VERIFICATION: QuickTransferVerificationStep,
@@ -208,9 +211,11 @@ interface QuickTransferWizardProps extends Omit<TransferWizardProps, 'onCancel' 
 
 /** The wizard in a card: the same steps and the same road to the bank, with fewer choices. */
 export default function QuickTransferWizard({ close, ...props }: QuickTransferWizardProps) {
+  // Another layout would draw the card elsewhere, closed.
+  useEffect(() => holdLayout(), []);
   return (
     <TransferWizard {...props} onCancel={close}>
-      <ActiveStep screens={screens} onSubmitted={props.onSubmitted} />
+      <ActiveStep screens={screens} defaultValues={props.defaultValues} onSubmitted={props.onSubmitted} />
     </TransferWizard>
   );
 }

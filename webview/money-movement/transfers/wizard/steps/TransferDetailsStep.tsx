@@ -30,6 +30,7 @@ import { TransferNowLimits } from '../fields/TransferNowLimits';
 import { TransferNowWithdrawalDate } from '../fields/TransferNowWithdrawalDate';
 import { TransferRecurringSection } from '../fields/TransferRecurringSection';
 import { WireTemplateSelect } from '../fields/WireTemplateSelect';
+import { emptyStart } from '../host/transferHost';
 import { useTransferWizard } from '../host/TransferWizardContext';
 import { useTransferTexts } from '../host/useTransferTexts';
 import { TransferDetailsForm } from './TransferDetailsForm';
@@ -41,11 +42,11 @@ interface TransferDetailsStepProps {
 }
 
 function DetailsFields({ defaultValues }: TransferDetailsStepProps) {
-  const { data, isBusy } = useTransferWizard();
+  const { data, isBusy, setWizardData } = useTransferWizard();
   const { resetForm } = useFormState<TransferFormValues>();
   const { values, destination, method, service, transferNowMetaServiceId, transferNowMetadata, showDescriptionField } = useTransferDetails();
   const isMobile = useIsMobile();
-  const { type, sourceFirst, allowDestinationChange, openedForEbill } = data;
+  const { type, sourceFirst, openedForEbill } = data;
   const { id, amount, scheduleDate, recurring, expedited, dueDate, wireTemplateMaxAmount } = values;
   const texts = useTransferTexts();
   const isTransferNow = method === TransferMethod.TransferNow;
@@ -56,9 +57,9 @@ function DetailsFields({ defaultValues }: TransferDetailsStepProps) {
   const showsToggle = canRepeat && !id && (!isTransferNow || Boolean(service?.recurring));
 
   const clear = () => {
-    const { recurring: isSeries, destination } = defaultValues ?? {};
-    const kept = { recurring: Boolean(isSeries), destination: allowDestinationChange ? '' : (destination ?? '') };
-    resetForm({ values: createDefaultTransfer(id ? defaultValues : kept) });
+    resetForm({ values: createDefaultTransfer(id ? defaultValues : emptyStart({ ...data, defaultValues })) });
+    // The same payee may be chosen again, and has a usual account still.
+    setWizardData({ defaultSourceFor: undefined });
   };
 
   return (
