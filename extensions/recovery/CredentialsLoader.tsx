@@ -1,7 +1,7 @@
 import { translate } from '../host-contract';
 
 function Bar({ height, width }: { height: number; width: string }) {
-  return <div style={{ height, width, marginBottom: 16, borderRadius: 4, backgroundColor: 'rgb(0 0 0 / 8%)' }} />;
+  return <div style={{ height, width, marginBottom: 16, borderRadius: 8, backgroundColor: 'rgb(0 0 0 / 8%)' }} />;
 }
 
 /** Stands where the flow will be; also while the application's components are on their way, so it needs none. */

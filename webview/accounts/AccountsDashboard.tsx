@@ -34,8 +34,6 @@ const CryptoDisclaimer = lazy<ComponentType<{ accounts: Account[] }>>(() =>
 /** Where the gathered tools will be: the accounts below must not move under the thumb. */
 const reserved = styleClass({ height: '5.8rem' });
 
-/** Phones give the amounts the whole width. */
-const column = styleClass({ [mediaQueries.md.max]: { padding: 0 } });
 /** Its first title stands beside the page’s own. */
 const tools = styleClass({ [mediaQueries.md.min]: { '&&': { paddingTop: '1.75rem' } } });
 
@@ -54,7 +52,7 @@ export default function AccountsDashboard() {
     <div className="accounts-dashboard">
       <AccountsHeader />
       <SplitLayout>
-        <SplitLayout.LeftColumn className={cx('accounts-list', column)} white={false}>
+        <SplitLayout.LeftColumn className="accounts-list">
           {isMobile && (
             <Suspense fallback={<div className={reserved} />}>
               <AccountTools place="above" onMoneyMoved={rereadAccounts} />
@@ -64,8 +62,8 @@ export default function AccountsDashboard() {
             text={accountCommonTexts.heading()}
             showOnMobile
             showDivider={false}
-            leftPadding={isMobile ? undefined : 0}
-            rightPadding={isMobile ? 1 : 0}
+            leftPadding={0}
+            rightPadding={0}
           >
             <AccountOptions onAccountsChange={rereadAccounts} />
           </PageHeading>

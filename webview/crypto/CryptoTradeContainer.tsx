@@ -39,7 +39,7 @@ function TradePage() {
       <div className={page}>
         <PageHeading text={title} />
         <SplitLayout mobileTitle={title} mobileTopColumn="right">
-          <SplitLayout.LeftColumn white={false}>
+          <SplitLayout.LeftColumn>
             <CryptoActionsCard refetchBalance={() => setRefetch((flag) => !flag)} />
             <div className={cards}>
               <CryptoLearnCard />
@@ -47,7 +47,7 @@ function TradePage() {
             </div>
             <CryptoDisclosure type={CryptoDisclosureType.TradeInfo} color="grey.dark" />
           </SplitLayout.LeftColumn>
-          <SplitLayout.RightColumn white={false}>
+          <SplitLayout.RightColumn>
             <CryptoAccountWidget shouldRefetchBalance={shouldRefetchBalance} />
           </SplitLayout.RightColumn>
         </SplitLayout>

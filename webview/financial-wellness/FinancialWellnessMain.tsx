@@ -20,7 +20,7 @@ export function FinancialWellnessMain() {
   usePageTitle(title);
   return (
     <SplitLayout className={cx('financial-wellness-main', page)} mobileTitle={financialWellnessTitle}>
-      <SplitLayout.LeftColumn white={false} className={column}>
+      <SplitLayout.LeftColumn className={column}>
         {isMobile ? (
           <FinancialWellnessTools mobileView />
         ) : (

@@ -2,7 +2,6 @@ import { EdocType } from '@/api/edocs';
 import { Tab } from '@/ui-kit/flows/Tab';
 import { Tabs } from '@/ui-kit/flows/Tabs';
 import { useIsMobile } from '@/ui-kit/hooks/useIsMobile';
-import { Divider } from '@/ui-kit/layout/Divider';
 import { documentsPageL10n } from './documentTexts';
 import type { DocumentType } from './documentTypes';
 
@@ -28,17 +27,16 @@ export function DocumentTypeTabs({
     { value: EdocType.Tax, label: documentsPageL10n.taxDocuments(), isShown: showTaxDocsTab },
   ].filter(({ isShown }) => isShown);
   return (
-    <>
-      <Tabs
-        selected={tabs.length > 1 ? selectedTab : undefined}
-        onChange={onChange}
-        fullWidth={!(isMobile && tabs.length === 3)}
-      >
-        {tabs.map(({ value, label }) => (
-          <Tab key={value} value={value} label={label} />
-        ))}
-      </Tabs>
-      <Divider />
-    </>
+    <Tabs
+      border
+      className="mb-3"
+      selected={tabs.length > 1 ? selectedTab : undefined}
+      onChange={onChange}
+      fullWidth={!(isMobile && tabs.length === 3)}
+    >
+      {tabs.map(({ value, label }) => (
+        <Tab key={value} value={value} label={label} />
+      ))}
+    </Tabs>
   );
 }

@@ -49,7 +49,7 @@ export const themeComponentOverrides = {
         padding: spacing(1, 2),
         whiteSpace: 'nowrap',
         border: '1px solid',
-        borderRadius: 4,
+        borderRadius: 8,
         fontSize: 'subtext',
         minHeight: pxToRem(30),
       },

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { getPageLocale } from '@/core/l10n';
+import { boxCorner } from '@/core/theme';
 import { CheckboxField } from '@/ui-kit/forms/CheckboxField';
 import { Form } from '@/ui-kit/forms/Form';
 import { FormContainer } from '@/ui-kit/forms/FormContainer';
@@ -25,7 +26,7 @@ interface CryptoTaxInformationFormProps {
 }
 
 const useStyles = makeStyles(({ palette }) => ({
-  box: { 'padding': '1rem', 'margin': '1rem 0', 'border': `1px solid ${palette.grey.main}`, 'borderRadius': 8, '&:empty': { display: 'none' } },
+  box: { 'padding': '1rem', 'margin': '1rem 0', 'border': `1px solid ${palette.grey.main}`, 'borderRadius': boxCorner, '&:empty': { display: 'none' } },
 }));
 
 /** What the tax office wants to know, and the customer's word for it. */

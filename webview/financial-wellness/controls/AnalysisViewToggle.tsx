@@ -20,8 +20,8 @@ const views = [
   { view: AnalysisView.Table, Icon: Table2, title: texts.viewTableLabel, label: texts.viewTableLabelDescriptive },
 ];
 
-const useStyles = makeStyles(({ palette, pxToRem }) => ({
-  group: { display: 'inline-flex', border: `1px solid ${palette.primary.main}`, borderRadius: 3 },
+const useStyles = makeStyles(({ palette, pxToRem, typography }) => ({
+  group: { display: 'inline-flex', border: `1px solid ${palette.primary.main}`, borderRadius: typography.input.borderRadius },
   option: {
     'position': 'relative',
     'display': 'flex',

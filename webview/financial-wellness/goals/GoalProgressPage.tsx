@@ -136,7 +136,7 @@ export function GoalProgressPage() {
   const isNumber = /^\d+$/.test(id);
   return (
     <GoalsPageFrame title={texts.title} parent={goalsBasePath}>
-      <SplitLayout.LeftColumn white={false}>
+      <SplitLayout.LeftColumn>
         {/* Made anew for each goal: what shows is always what the buttons act on. */}
         <Card>{isNumber ? <GoalProgress key={id} id={Number(id)} /> : <GoalNotFound />}</Card>
       </SplitLayout.LeftColumn>

@@ -71,7 +71,7 @@ export function GoalsListPage() {
   const classes = useStyles();
   return (
     <GoalsPageFrame title={texts.title} parent="/financial-wellness/dashboard">
-      <SplitLayout.LeftColumn white={false}>
+      <SplitLayout.LeftColumn>
         {!isMobile && (
           <Heading tag="h1" mb={4}>
             {translate(texts.header)}

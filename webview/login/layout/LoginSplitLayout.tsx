@@ -73,7 +73,7 @@ export function LoginSplitLayout({
         >
           {LeftColumnComponent}
         </SplitLayout.LeftColumn>
-        <SplitLayout.RightColumn className={cx('login-form-content p-4', classes.main)}>
+        <SplitLayout.RightColumn white className={cx('login-form-content p-4', classes.main)}>
           <div className="row flex-grow-1">
             <div className="col-12 col-lg-10 offset-lg-1 d-flex flex-column">{children}</div>
           </div>

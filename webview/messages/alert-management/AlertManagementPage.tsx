@@ -103,7 +103,7 @@ export default function AlertManagementPage() {
           <ContactPreferencesButton />
         </PageHeading>
         <SplitLayout>
-          <SplitLayout.LeftColumn white={false}>
+          <SplitLayout.LeftColumn>
             {isMobile && (
               <div className={phoneTools}>
                 <QuickActions page="alerts-management" className="m-0">

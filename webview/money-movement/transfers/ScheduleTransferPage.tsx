@@ -47,7 +47,7 @@ export default function ScheduleTransferPage() {
     <div className="schedule-transfer">
       <PageHeading text="transfers.create.title" />
       <SplitLayout mobileTitle="transfers.create.title">
-        <SplitLayout.LeftColumn white={false}>
+        <SplitLayout.LeftColumn>
           {/* Whoever reviews a transfer should see nothing else. */}
           {(!activeStep || activeStep === TransferWizardStep.Details) && (
             <QuickActions page={QuickActionsPage.TransferMoney}>
@@ -65,7 +65,7 @@ export default function ScheduleTransferPage() {
             onComplete={() => history.push('/transfers/history')}
           />
         </SplitLayout.LeftColumn>
-        <SplitLayout.RightColumn white={false}>
+        <SplitLayout.RightColumn>
           {!isMobile && <ToolColumn title={transferWizardL10n.otherTools}>{tools}</ToolColumn>}
           <UpcomingTransfersWidget refetch={submitted} className={isMobile ? undefined : 'mt-3'} />
           {!isMobile && <InsightBanner className="mt-2" type={InsightBannerType.mediumRectangle} />}

@@ -65,7 +65,7 @@ export default function ProfilePage() {
   return (
     <div className="my-profile-container">
       <PageHeading text={profileL10n.profileTitle} />
-      <SplitLayout mobileTitle={profileL10n.profileTitle} white={false}>
+      <SplitLayout mobileTitle={profileL10n.profileTitle}>
         <SplitLayout.LeftColumn>
           <QuickActions page={QuickActionsPage.Profile}>{photoItem}</QuickActions>
           <Tabs

@@ -54,7 +54,7 @@ export default function PreferencesPage() {
   return (
     <div className="preferences-container">
       <PageHeading text={preferencesL10n.preferencesTitle} />
-      <SplitLayout mobileTitle={preferencesL10n.preferencesTitle} white={false}>
+      <SplitLayout mobileTitle={preferencesL10n.preferencesTitle}>
         <SplitLayout.LeftColumn>
           {tabs.length > 0 && (
             <Tabs

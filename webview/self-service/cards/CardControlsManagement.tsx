@@ -69,7 +69,6 @@ export default function CardControlsManagement({ accountId, onViewTransactions }
         className="self-service-card-controls"
         mobileTitle={accountId ? undefined : TITLE}
         mobileTopColumn={hasSideColumn ? 'right' : 'left'}
-        white={false}
       >
         <SplitLayout.LeftColumn>
           {error ? (

@@ -53,7 +53,7 @@ export function SelfServicePage({ title, className, content, tools, side }: Self
   return (
     <div>
       <PageHeading text={title} />
-      <SplitLayout className={className} mobileTitle={title} white={false}>
+      <SplitLayout className={className} mobileTitle={title}>
         <SplitLayout.LeftColumn>
           {tools?.()}
           {main()}

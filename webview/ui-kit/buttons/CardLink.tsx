@@ -1,4 +1,5 @@
 import type { To } from '@/core/router';
+import { boxCorner } from '@/core/theme';
 import { Card, type CardProps } from '@/ui-kit/layout/Card';
 import { cx, styleClass } from '@/ui-kit/style';
 import { Link } from './Link';
@@ -9,7 +10,7 @@ export interface CardLinkProps extends CardProps {
 }
 
 const blockLook = { display: 'block', color: 'inherit', textDecoration: 'none', fontWeight: 'inherit' };
-const block = styleClass({ ...blockLook, '&:hover': blockLook });
+const block = styleClass({ ...blockLook, 'borderRadius': boxCorner, '&:hover': blockLook });
 
 export function CardLink({ to, className = '', cardClassName = '', children, onClick, ...card }: CardLinkProps) {
   const content = (

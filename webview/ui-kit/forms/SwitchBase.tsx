@@ -22,7 +22,7 @@ export interface SwitchBaseProps {
   className?: string;
 }
 
-const useClasses = makeStyles(({ palette, pxToRem }) => ({
+const useClasses = makeStyles(({ palette, pxToRem, typography }) => ({
   root: {
     position: 'relative',
     display: 'inline-flex',
@@ -40,7 +40,7 @@ const useClasses = makeStyles(({ palette, pxToRem }) => ({
     },
     '&:hover::before, &.focused::before': { transform: 'scale(1)' },
     '&:has(:disabled)::before': { display: 'none' },
-    '&:has(:focus-visible)': { outline: `2px solid ${palette.primary.dark}`, outlineOffset: 2, borderRadius: 3 },
+    '&:has(:focus-visible)': { outline: `2px solid ${palette.primary.dark}`, outlineOffset: 2, borderRadius: typography.input.borderRadius },
     '& > :not(input)': { position: 'relative' },
   },
   input: invisibleInput,

@@ -1,3 +1,4 @@
+import { boxCorner } from '@/core/theme';
 import { makeStyles, useComponentStyles } from '@/ui-kit/style';
 
 interface LookValues {
@@ -33,7 +34,7 @@ const useClasses = makeStyles(({ pxToRem, shadows }, { calendar, input }: LookVa
     color: calendar.textColor,
     backgroundColor: calendar.backgroundColor,
     border: `1px solid ${calendar.borderColor}`,
-    borderRadius: 3,
+    borderRadius: boxCorner,
     boxShadow: shadows.md,
   },
 }));

@@ -34,7 +34,7 @@ const useClasses = makeStyles(({ pxToRem, typography }, { calendar, focusColor }
     justifyContent: 'center',
     height: pxToRem(44),
     margin: 0,
-    borderRadius: 3,
+    borderRadius: typography.input.borderRadius,
     cursor: 'pointer',
     '&:hover': { color: calendar.hover?.textColor, backgroundColor: calendar.hover?.backgroundColor },
     '&:has(:focus-visible)': { outline: `2px solid ${focusColor}`, outlineOffset: -2 },

@@ -1,7 +1,7 @@
 import type { ComponentPropsWithRef } from 'react';
 import { boxCorner, fadeColor } from '@/core/theme';
 import { cx, styleClass, useAppTheme, useComponentStyles } from '@/ui-kit/style';
-import { accentOnHover } from './accentOnHover';
+import { accentEdge, accentOnHover } from './accentOnHover';
 import { CardBody } from './CardBody';
 import { pressable, type PressEvent } from './pressable';
 
@@ -43,11 +43,7 @@ export function Card({
     borderRadius: boxCorner,
     boxShadow: shadows.sm,
     '&.hoverable:not(.disabled)': accentOnHover(hoverColor, theme),
-    '&.active': {
-      border: `1px solid ${palette.grey.main}`,
-      borderLeft: `6px solid ${hoverColor}`,
-      boxShadow: shadows.md,
-    },
+    '&.active': { boxShadow: `${accentEdge(hoverColor)}, inset 0 0 0 1px ${palette.grey.main}, ${shadows.md}` },
     '&.disabled': { backgroundColor: fadeColor(backgroundColor, 0.5), color: fadeColor(textColor, 0.5) },
   });
   const press = onClick && !disabled ? { role: 'button', tabIndex: 0, ...pressable(onClick) } : {};

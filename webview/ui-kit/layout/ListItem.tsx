@@ -1,5 +1,5 @@
 import type { ComponentPropsWithRef } from 'react';
-import { boxCorner, fadeColor } from '@/core/theme';
+import { fadeColor } from '@/core/theme';
 import { cx, styleClass, useAppTheme } from '@/ui-kit/style';
 import { accentOnHover } from './accentOnHover';
 import { pressable, type PressEvent } from './pressable';
@@ -30,8 +30,6 @@ export function ListItem({
   const look = styleClass({
     backgroundColor: palette.common.white,
     boxShadow: shadows.sm,
-    '&:first-child': { borderTopLeftRadius: boxCorner, borderTopRightRadius: boxCorner },
-    '&:last-child': { borderBottomLeftRadius: boxCorner, borderBottomRightRadius: boxCorner },
     '&:not(:last-child)': { borderBottom: `0.5px solid ${palette.grey.light}` },
     '&.disabled': { color: fadeColor(palette.common.black, 0.6) },
     ...(clickable && !disabled && accentOnHover(palette.callToAction.main, theme)),

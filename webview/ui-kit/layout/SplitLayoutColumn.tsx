@@ -13,10 +13,9 @@ export interface SplitLayoutColumnProps extends Partial<Omit<SplitLayoutRecord, 
 export function SplitLayoutColumn({ side, className, children, ...own }: SplitLayoutColumnProps & { side: Side }) {
   const { palette, spacing } = useAppTheme();
   const layout = { ...useContext(SplitLayoutContext), ...own };
-  const { sidebar, sidebarSize, splitWidth, removeSpacing, mobileTopColumn } = layout;
+  const { sidebar, sidebarSize, splitWidth, removeSpacing, white, mobileTopColumn } = layout;
   const isSidebar = side === sidebar;
   const columnsBeside = (size: number) => (splitWidth ? 6 : isSidebar ? size : 12 - size);
-  const white = layout.white ?? !isSidebar;
   const look = styleClass({
     minWidth: 0,
     order: side === mobileTopColumn ? 0 : 1,

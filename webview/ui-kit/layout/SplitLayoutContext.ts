@@ -11,7 +11,7 @@ export interface SplitLayoutRecord {
   splitWidth: boolean;
   /** No padding in the columns and no gap between them. */
   removeSpacing: boolean;
-  /** White ground; without a word about it the wide column has it. */
+  /** White ground, for a column that is itself the sheet; cards stand on the page's own. */
   white?: boolean;
   /** The column that comes first on phones. */
   mobileTopColumn: Side;

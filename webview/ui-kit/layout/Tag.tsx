@@ -11,7 +11,7 @@ export interface TagProps extends Omit<ComponentPropsWithRef<'span'>, 'color'> {
 }
 
 export function Tag({ variant, color, onClose, closeBtnAriaLabel, className, children, ...props }: TagProps) {
-  const { pxToRem, spacing, fontSizes } = useAppTheme();
+  const { pxToRem, spacing, fontSizes, typography } = useAppTheme();
   const look = variant ?? color;
   const { backgroundColor, textColor, borderColor } = useComponentStyles('tag', { color: look });
   const label = styleClass({
@@ -21,7 +21,7 @@ export function Tag({ variant, color, onClose, closeBtnAriaLabel, className, chi
     minHeight: pxToRem(30),
     padding: spacing(1, 2),
     border: `1px solid ${borderColor}`,
-    borderRadius: 4,
+    borderRadius: typography.input.borderRadius,
     background: backgroundColor,
     color: textColor,
     // Grows with the reader's text.

@@ -1,6 +1,5 @@
 import { ChevronDown } from 'lucide-react';
 import type { ReactNode } from 'react';
-import { mediaQueries, sideRoom } from '@/core/theme';
 import { useUniqueId } from '@/ui-kit/hooks/useUniqueId';
 import { Collapse } from '@/ui-kit/layout/Collapse';
 import { cx, makeStyles } from '@/ui-kit/style';
@@ -21,14 +20,12 @@ export interface CollapsibleGroupProps {
 const useStyles = makeStyles(({ palette, pxToRem, spacing }) => ({
   group: {
     marginBottom: spacing(3),
-    [mediaQueries.md.max]: { marginBottom: 0, padding: '0.5rem 0 0.75rem' },
   },
   header: {
     display: 'flex',
     alignItems: 'center',
     gap: spacing(2),
     minHeight: pxToRem(44),
-    padding: `0 ${sideRoom}`,
   },
   heading: { flex: '1 1 0', minWidth: 0, lineHeight: 1.25, overflowWrap: 'anywhere' },
   toggle: {

@@ -1,17 +1,18 @@
 import { sideRoom } from '@/core/theme';
 import type { AppTheme } from '@/core/theme';
+import { accentOnHover } from '@/ui-kit/layout/accentOnHover';
 
 /** Rows that stand as one card: a round badge, a name with details below it, and figures that the caller adds. */
-export function cardRowStyles({ palette, pxToRem, shadows, spacing, typography }: AppTheme) {
+export function cardRowStyles(theme: AppTheme) {
+  const { palette, pxToRem, shadows, spacing, typography } = theme;
   return {
-    item: { boxShadow: shadows.sm, '&:not(:last-child)': { borderBottom: `1px solid ${palette.grey.light}` } },
-    card: { borderRadius: 'inherit', boxShadow: 'none' },
-    link: {
-      transition: 'box-shadow 100ms',
-      '@media (hover: hover)': {
-        '&:hover': { backgroundColor: palette.default.main, boxShadow: `inset 4px 0 ${palette.callToAction.main}` },
-      },
+    item: {
+      'boxShadow': shadows.sm,
+      '&:not(:last-child)': { borderBottom: `1px solid ${palette.grey.light}` },
+      '&& > .card-link': { borderRadius: 'inherit' },
     },
+    card: { borderRadius: 'inherit', boxShadow: 'none' },
+    link: accentOnHover(palette.callToAction.main, theme),
     badge: {
       display: 'inline-flex',
       alignItems: 'center',

@@ -1,3 +1,4 @@
+import { boxCorner } from '@/core/theme';
 import { keyframes, styleClass } from '@/ui-kit/style';
 import { Countdown } from './Countdown';
 import { createToastElement } from './createToastElement';
@@ -14,7 +15,7 @@ const motion = styleClass({
 });
 
 /** Inside another element a toast takes that element's width. */
-const inlineHolder = styleClass({ '& > .toaster-container': { width: '100%', margin: '0 0 1rem', borderRadius: 3 } });
+const inlineHolder = styleClass({ '& > .toaster-container': { width: '100%', margin: '0 0 1rem', borderRadius: boxCorner } });
 
 function findOrCreate(parent: Element, selector: string, className: string): Element {
   const existing = parent.querySelector(`:scope > ${selector}`);

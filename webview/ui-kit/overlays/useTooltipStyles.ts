@@ -1,3 +1,4 @@
+import { boxCorner } from '@/core/theme';
 import { makeStyles } from '@/ui-kit/style';
 
 export const useTooltipStyles = makeStyles(({ palette, pxToRem, shadows, typography, zIndex }) => {
@@ -8,7 +9,7 @@ export const useTooltipStyles = makeStyles(({ palette, pxToRem, shadows, typogra
       display: 'block',
       padding: '0.5rem 0.75rem',
       border: `1px solid ${palette.callToAction.main}`,
-      borderRadius: 3,
+      borderRadius: boxCorner,
       backgroundColor: palette.common.white,
       boxShadow: shadows.sm,
       color: palette.common.black,

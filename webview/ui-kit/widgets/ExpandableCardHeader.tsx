@@ -1,6 +1,6 @@
 import { useContext } from 'react';
 import type { ReactNode } from 'react';
-import { sideRoom } from '@/core/theme';
+import { boxCorner, sideRoom } from '@/core/theme';
 import { OpenIndicator } from '@/ui-kit/forms/OpenIndicator';
 import { pressable } from '@/ui-kit/layout/pressable';
 import { ExpandableCardContext } from '@/ui-kit/lists/ExpandableCardContext';
@@ -21,7 +21,7 @@ const useStyles = makeStyles((theme) => ({
     justifyContent: 'space-between',
     gap: sideRoom,
     minHeight: theme.pxToRem(44),
-    borderRadius: 3,
+    borderRadius: boxCorner,
     cursor: 'pointer',
     // The ring leaves icon and words alone.
     '&:focus': { outlineOffset: 6 },

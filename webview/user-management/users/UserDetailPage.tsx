@@ -72,7 +72,7 @@ export default function UserDetailPage({ id, isPendingApprovalsView = false }: U
       {error === undefined && details && (
         <UserDetailContext value={details}>
           <SplitLayout className="user-details-split-layout pt-md-4">
-            <SplitLayout.LeftColumn white={false}>
+            <SplitLayout.LeftColumn>
               <UserDetailCard />
             </SplitLayout.LeftColumn>
             <SplitLayout.RightColumn className={column}>

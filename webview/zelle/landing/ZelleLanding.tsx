@@ -32,7 +32,7 @@ const useStyles = makeStyles((theme) => ({
     'alignItems': 'center',
     'justifyContent': 'center',
     'margin': theme.spacing(4, 0, 3),
-    'borderRadius': 3,
+    'borderRadius': theme.typography.input.borderRadius,
     'background': theme.palette.primary.main,
     'color': theme.palette.primary.contrastText,
     '& a, & a:hover': {

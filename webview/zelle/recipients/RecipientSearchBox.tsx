@@ -27,7 +27,6 @@ const useStyles = makeStyles((theme) => ({
   box: { display: 'flex', flexDirection: 'column', gap: theme.spacing(2) },
   chips: { display: 'flex', flexWrap: 'wrap', gap: theme.spacing(1), margin: 0, padding: 0, listStyle: 'none' },
   chip: {
-    'borderRadius': theme.pxToRem(22),
     'borderColor': theme.palette.grey.main,
     'boxShadow': 'none',
     'padding': theme.spacing(1, 2),

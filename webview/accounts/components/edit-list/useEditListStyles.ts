@@ -27,7 +27,6 @@ export const useEditListStyles = makeStyles(({ palette, pxToRem, shadows, spacin
       gap: spacing(2),
       minHeight: pxToRem(64),
       padding: spacing(1, 3, 1, 2),
-      borderRadius: 3,
       backgroundColor: palette.common.white,
       boxShadow: shadows.sm,
       '&:not(:last-child)': { borderBottom: `1px solid ${palette.grey.light}` },

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { transactionFiles } from '@/api/transactions';
 import { queryStringCodec } from '@/core/rest';
 import { getCompanyAttribute, isEnabled } from '@/core/settings';
+import { boxCorner } from '@/core/theme';
 import { Button } from '@/ui-kit/buttons/Button';
 import { ButtonRow } from '@/ui-kit/buttons/ButtonRow';
 import { CheckboxField } from '@/ui-kit/forms/CheckboxField';
@@ -43,7 +44,7 @@ const useStyles = makeStyles((theme) => ({
     padding: theme.spacing(3),
     marginBottom: theme.spacing(3),
     backgroundColor: theme.palette.common.white,
-    borderRadius: 3,
+    borderRadius: boxCorner,
     boxShadow: theme.shadows.sm,
   },
   fieldset: { margin: 0, padding: 0, border: 0 },

@@ -1,10 +1,9 @@
-import { mediaQueries } from '@/core/theme';
+import { List } from '@/ui-kit/layout/List';
 import { ContentLoader } from '@/ui-kit/overlays/ContentLoader';
 import { cx, makeStyles } from '@/ui-kit/style';
 
 const useStyles = makeStyles(({ palette, pxToRem, shadows, spacing }) => ({
-  heading: { display: 'flex', alignItems: 'center', minHeight: pxToRem(44), padding: spacing(0, 3) },
-  column: { [mediaQueries.md.max]: { paddingTop: '0.5rem' } },
+  heading: { display: 'flex', alignItems: 'center', minHeight: pxToRem(44) },
   card: {
     display: 'flex',
     alignItems: 'center',
@@ -23,23 +22,25 @@ const useStyles = makeStyles(({ palette, pxToRem, shadows, spacing }) => ({
 export function AccountsListSkeleton() {
   const classes = useStyles();
   return (
-    <div className={cx('accounts-content-loader', classes.column)} aria-busy="true">
+    <div className="accounts-content-loader" aria-busy="true">
       <div className={classes.heading}>
         <ContentLoader height={15} width={150} />
       </div>
-      {[1, 2, 3].map((number) => (
-        <div key={number} className={cx('loading-card', classes.card)}>
-          <ContentLoader circle width={40} margin={0} />
-          <div className={classes.name}>
-            <ContentLoader height={15} width="75%" />
-            <ContentLoader height={10} width="35%" />
-          </div>
-          <div className={classes.amount}>
-            <ContentLoader height={20} width="40%" align="right" />
-            <ContentLoader height={10} width="60%" align="right" />
-          </div>
-        </div>
-      ))}
+      <List>
+        {[1, 2, 3].map((number) => (
+          <li key={number} className={cx('loading-card', classes.card)}>
+            <ContentLoader circle width={40} margin={0} />
+            <div className={classes.name}>
+              <ContentLoader height={15} width="75%" />
+              <ContentLoader height={10} width="35%" />
+            </div>
+            <div className={classes.amount}>
+              <ContentLoader height={20} width="40%" align="right" />
+              <ContentLoader height={10} width="60%" align="right" />
+            </div>
+          </li>
+        ))}
+      </List>
     </div>
   );
 }

@@ -1,12 +1,11 @@
 import type { Account } from '@/api/accounts';
 import { CryptoLinksProvider, useCryptoEnabled, useCryptoLinks } from '@/crypto/public';
-import { mediaQueries } from '@/core/theme';
 import { styleClass } from '@/ui-kit/style';
 import { SafeHtml } from '@/ui-kit/text/SafeHtml';
 import { Text } from '@/ui-kit/text/Text';
 import { isBitcoinAccount } from './AccountCard';
 
-const place = styleClass({ marginTop: '1rem', [mediaQueries.md.max]: { margin: '1rem' } });
+const place = styleClass({ marginTop: '1rem' });
 
 function Terms() {
   const content = useCryptoLinks().cryptoDisclosureLinks?.termsAndConditions?.content;

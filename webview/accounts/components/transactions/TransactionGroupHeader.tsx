@@ -23,7 +23,7 @@ const useStyles = makeStyles((theme) => ({
   },
   tag: {
     padding: theme.spacing(0, 2),
-    borderRadius: 4,
+    borderRadius: theme.typography.input.borderRadius,
     backgroundColor: theme.palette.primary.main,
     color: theme.palette.primary.contrastText,
     fontSize: theme.pxToRem(12),

@@ -1,6 +1,5 @@
 import type { ReactElement, ReactNode } from 'react';
 import { InsightBanner, InsightBannerType } from '@/core/insight';
-import { sideRoom } from '@/core/theme';
 import { styleClass } from '@/ui-kit/style';
 import { Text } from '@/ui-kit/text/Text';
 import { AccountsToolGroup, filterToolWidgets, ToolWidgetId } from '../../tools/toolWidgets';
@@ -18,7 +17,7 @@ export interface AccountToolsProps {
 }
 
 const section = styleClass({ display: 'grid', gridTemplateColumns: 'minmax(0, 1fr)', gap: '0.75rem', marginBottom: '1.5rem' });
-const aboveList = styleClass({ margin: `1rem ${sideRoom}` });
+const aboveList = styleClass({ marginBottom: '1rem' });
 
 /** Phones show each tool in a section of its own name. */
 const phoneSections: Partial<Record<string, string>> = {

@@ -4,7 +4,6 @@ import type { EdocAccountPreference, EdocPreferenceOutcome } from '@/api/edocs';
 import { useAction } from '@/core/actions';
 import { isEnabled } from '@/core/settings';
 import { DisclosureService, LegalTerms, useLegalTerms } from '@/profile/public';
-import { accountLabel } from '@/ui-kit/format';
 import { CheckboxField } from '@/ui-kit/forms/CheckboxField';
 import { Form } from '@/ui-kit/forms/Form';
 import { FormContainer } from '@/ui-kit/forms/FormContainer';
@@ -13,10 +12,10 @@ import { sameId } from '@/ui-kit/forms/sameId';
 import { useIsShown } from '@/ui-kit/hooks/useIsShown';
 import { AutoFocusElement } from '@/ui-kit/layout/AutoFocusElement';
 import { FormActions } from '@/ui-kit/lists/FormActions';
-import { Text } from '@/ui-kit/text/Text';
 import { saveEdocPreferences, preferenceAfterSave } from '../../services/documentPreferenceServices';
 import { rereadAccount } from '../../state/accountRequests';
 import { accountsActions } from '../../state/accountsActions';
+import { AccountName } from '../AccountName';
 import { documentsL10n } from '../documentTexts';
 import { EdocRouteType, typeOfRoute } from '../documentTypes';
 import { NotificationEmail } from '../NotificationEmail';
@@ -127,7 +126,7 @@ export function DocumentsEnrollmentForm({
                 const isCurrent = sameId(account.userAccountId, currentAccount?.id);
                 return {
                   value: account.userAccountId,
-                  label: <Text weight="bold">{accountLabel(account)}</Text>,
+                  label: <AccountName account={account} />,
                   disabled: isCurrent,
                   selected: isCurrent || enrollAllSelected,
                 };

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import type { EdocAccountPreference } from '@/api/edocs';
 import { accountLabel } from '@/ui-kit/format';
+import { AccountName } from '../AccountName';
 import type { DeliveryRow } from '../syncAccountDocumentPreferences';
 import { DeliveryOptionField } from './DeliveryOptionField';
 import { canChangeDelivery, canGoBackToPaper } from './deliveryOptions';
@@ -25,12 +26,11 @@ export const AccountDeliveryPreferencesForm = ({ type, accounts, children, ...fo
     <DeliveryRows
       rows={accounts.map((account, index) => {
         const { userAccountId, preference, availablePreferences } = account;
-        const label = accountLabel(account);
         const delivery = { preference, availablePreferences, type, accountId: userAccountId };
         return {
           id: userAccountId,
-          label,
-          field: <DeliveryOptionField name={`${index}.preference`} label={label} {...delivery} />,
+          label: <AccountName account={account} />,
+          field: <DeliveryOptionField name={`${index}.preference`} label={accountLabel(account, false)} {...delivery} />,
         };
       })}
     />

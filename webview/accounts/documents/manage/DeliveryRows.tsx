@@ -23,7 +23,7 @@ const useStyles = makeStyles((theme) => ({
 }));
 
 interface DeliveryRowsProps {
-  rows: { id: number | string; label: string; field: ReactNode }[];
+  rows: { id: number | string; label: ReactNode; field: ReactNode }[];
 }
 
 /** What is delivered, and how, side by side; on phones one below the other. */

@@ -4,6 +4,7 @@ import { SubmitButton } from '@/ui-kit/buttons/SubmitButton';
 import { Form } from '@/ui-kit/forms/Form';
 import { FormContainer } from '@/ui-kit/forms/FormContainer';
 import { useFormState, type FormValues } from '@/ui-kit/forms/formState';
+import { Card } from '@/ui-kit/layout/Card';
 import { Text } from '@/ui-kit/text/Text';
 import { SecondaryText } from '@/ui-kit/widgets/SecondaryText';
 import { documentsL10n } from '../documentTexts';
@@ -38,7 +39,7 @@ function LatestDeliveries({ initialValues }: Pick<ManageDocumentsFormProps<FormV
 }
 
 const DeliveryNotificationInfo = ({ type }: { type: DocumentType }) => (
-  <div className="mt-4 mb-3">
+  <div className="mb-3">
     <Text display="block">{documentsL10n[getDocumentRouteSegment(type)].manage.deliveryText()}</Text>
     <NotificationEmail />
   </div>
@@ -88,18 +89,20 @@ export function ManageDocumentsForm<Values extends FormValues>({
       initialValues={initialValues}
       onSubmit={(values, { resetForm }) => onSave(values, (saved) => resetForm({ values: saved }))}
     >
-      <Form className={className}>
-        <UnsavedChanges setShowNavPrompt={setShowNavPrompt} />
-        <LatestDeliveries initialValues={initialValues} />
-        <DeliveryNotificationInfo type={type} />
-        {children}
-        {canUnenroll && (
-          <SecondaryText as="p" className="mt-3">
-            {documentsL10n[getDocumentRouteSegment(type)].manage.unenrollWarning()}
-          </SecondaryText>
-        )}
-        {canPerformUpdates && <ManageDocumentsActions type={type} />}
-      </Form>
+      <Card>
+        <Form className={className}>
+          <UnsavedChanges setShowNavPrompt={setShowNavPrompt} />
+          <LatestDeliveries initialValues={initialValues} />
+          <DeliveryNotificationInfo type={type} />
+          {children}
+          {canUnenroll && (
+            <SecondaryText as="p" className="mt-3">
+              {documentsL10n[getDocumentRouteSegment(type)].manage.unenrollWarning()}
+            </SecondaryText>
+          )}
+          {canPerformUpdates && <ManageDocumentsActions type={type} />}
+        </Form>
+      </Card>
     </FormContainer>
   );
 }

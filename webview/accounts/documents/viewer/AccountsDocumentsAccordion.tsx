@@ -1,7 +1,7 @@
 import type { EdocAccountPreference } from '@/api/edocs';
-import { accountLabel } from '@/ui-kit/format';
 import { AccordionGroup } from '@/ui-kit/layout/AccordionGroup';
 import { AccordionGroupItem } from '@/ui-kit/layout/AccordionGroupItem';
+import { AccountName } from '../AccountName';
 import { isElectronic } from '../documentTypes';
 import { AccountDocumentsList } from './AccountDocumentsList';
 import { DocumentsNotEnrolledPrompt } from './DocumentsNotEnrolledPrompt';
@@ -23,7 +23,7 @@ export function AccountsDocumentsAccordion({ accounts, ...documents }: AccountsD
       <DocumentsTimePeriodText type={documents.type} />
       <AccordionGroup key={documents.type}>
         {listed.map((account) => (
-          <AccordionGroupItem key={account.userAccountId} id={String(account.userAccountId)} title={accountLabel(account)}>
+          <AccordionGroupItem key={account.userAccountId} id={String(account.userAccountId)} title={<AccountName account={account} />}>
             <AccountDocumentsList accountId={account.userAccountId} preference={account.preference} {...documents} />
           </AccordionGroupItem>
         ))}

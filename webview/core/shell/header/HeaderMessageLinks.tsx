@@ -4,6 +4,7 @@ import type { RootState } from '@/core/global';
 import { headerTexts } from '@/core/l10n';
 import { getAlertsBadgeCount, getMessagesBadgeCount } from '@/core/navigation';
 import { hasPermission } from '@/core/settings';
+import { boxCorner } from '@/core/theme';
 import { Link } from '@/ui-kit/buttons/Link';
 import { Icon } from '@/ui-kit/icons/Icon';
 import { Badge } from '@/ui-kit/layout/Badge';
@@ -20,7 +21,7 @@ const look = styleClass({
   'minWidth': '2.75rem',
   'minHeight': '2.75rem',
   'padding': '0 0.5rem',
-  'borderRadius': 3,
+  'borderRadius': boxCorner,
   '@media (hover: hover)': { ':hover > &': { background: 'color-mix(in srgb, currentColor 8%, transparent)' } },
 });
 

@@ -1,8 +1,10 @@
 import { ChevronDown } from 'lucide-react';
 import { headerTexts } from '@/core/l10n';
+import { boxCorner } from '@/core/theme';
 import { Link } from '@/ui-kit/buttons/Link';
 import { useUniqueId } from '@/ui-kit/hooks/useUniqueId';
 import { Icon } from '@/ui-kit/icons/Icon';
+import { blockCorners } from '@/ui-kit/layout/List';
 import { cx, makeStyles } from '@/ui-kit/style';
 import { Text } from '@/ui-kit/text/Text';
 import { ProfileAvatar } from './ProfileAvatar';
@@ -20,7 +22,7 @@ const useStyles = makeStyles((theme) => ({
     border: 0,
     background: 'transparent',
     color: 'inherit',
-    borderRadius: 3,
+    borderRadius: boxCorner,
     cursor: 'pointer',
     '@media (hover: hover)': { '&:hover': { background: 'color-mix(in srgb, currentColor 8%, transparent)' } },
   },
@@ -33,17 +35,19 @@ const useStyles = makeStyles((theme) => ({
     margin: 0,
     padding: 0,
     listStyle: 'none',
-    borderRadius: 3,
+    borderRadius: boxCorner,
     background: theme.palette.common.white,
     color: theme.palette.default.contrastText,
     boxShadow: theme.shadows.lg,
     '& li + li': { borderTop: `1px solid ${theme.palette.grey.light}` },
+    ...blockCorners,
   },
   entry: {
     'display': 'flex',
     'alignItems': 'center',
     'gap': theme.pxToRem(16),
     'padding': theme.spacing(3),
+    'borderRadius': 'inherit',
     '&:hover, &:focus': { background: theme.palette.callToAction.light },
     '& .icon': { color: theme.palette.callToAction.main },
   },

@@ -20,7 +20,7 @@ export function RecipientDetail(props: RecipientDetailProps) {
       <PageHeader title={title} titleTag="h1" onBack={history.goBack} />
       <PageHeading text={title} />
       <SplitLayout>
-        <SplitLayout.LeftColumn white={false}>
+        <SplitLayout.LeftColumn>
           {isRecipientUnavailable && <OutdatedNotice text={recipientListL10n.outdated} onRetry={props.getRecipient} />}
           <RecipientDetailCard {...props} />
         </SplitLayout.LeftColumn>

@@ -1,8 +1,7 @@
 import type { PostalAddress, Recipient } from '@/api/money-movement';
 import { EndpointStatus } from '@/api/money-movement-values';
-import { formatPhoneNumber, formatZipCode } from '@/ui-kit/format';
+import { formatPhoneNumber, formatZipCode, shortMaskedNumber } from '@/ui-kit/format';
 import { StaticAddress } from '@/ui-kit/forms/StaticAddress';
-import { MaskedNumber } from '@/ui-kit/text/MaskedNumber';
 import { recipientFieldTexts } from '../../texts/recipientFieldTexts';
 import { recipientAccountL10n as texts } from '../../texts/recipientTexts';
 import { Fact, Facts } from '@/ui-kit/lists/Facts';
@@ -43,7 +42,7 @@ export function RecipientProviderDetail({ recipient: { provider } }: { recipient
         <Fact label={texts.email}>{email}</Fact>
         <Fact label={texts.address}>{primaryAddress && formatAddressOneLine(primaryAddress)}</Fact>
         <Fact label={texts.routingNumber}>{routingNumber}</Fact>
-        <Fact label={texts.accountNumber}>{accountNumber && <MaskedNumber number={accountNumber} />}</Fact>
+        <Fact label={texts.accountNumber}>{accountNumber && shortMaskedNumber(accountNumber)}</Fact>
         <Fact label={texts.accountType}>{accountType && recipientFieldTexts.accountTypeName(accountType)}</Fact>
         <InstitutionFact label={texts.fiName} name={provider.fiName} address={provider.fiAddress} />
         <Fact label={texts.intermediaryRoutingNumber}>{provider.intermediaryRoutingNumber}</Fact>

@@ -3,10 +3,8 @@ import { useSelector } from 'react-redux';
 import { useAction } from '@/core/actions';
 import type { RootState } from '@/core/global';
 import { InsightBanner, InsightBannerType } from '@/core/insight';
-import { mediaQueries } from '@/core/theme';
 import { PageHeading } from '@/ui-kit/layout/PageHeading';
 import { SplitLayout } from '@/ui-kit/layout/SplitLayout';
-import { styleClass } from '@/ui-kit/style';
 import type { AddRecipientType } from '../../model/enumerations';
 import { getRecipientsSearch, MoneyMovementActions, MoneyMovementSelectors } from '../../state/moneyMovementSlice';
 import { getAvailableTransferMethods } from '../../state/providerProps';
@@ -16,9 +14,6 @@ import { RecipientList } from '../list/RecipientList';
 import { RecipientsListLoader } from './RecipientsListLoader';
 import { RecipientsQuickTools } from './RecipientsQuickTools';
 import { RecipientsUnavailable } from './RecipientsUnavailable';
-
-/** Phones give the names the whole width, and the tools have room around them. */
-const column = styleClass({ [mediaQueries.md.max]: { padding: 0 } });
 
 /** The payees or the transfer accounts, with what one starts from there. */
 export function RecipientsHome({ recipientContentType }: { recipientContentType: AddRecipientType }) {
@@ -42,7 +37,7 @@ export function RecipientsHome({ recipientContentType }: { recipientContentType:
     <div className="recipients-home">
       <PageHeading text={heading} />
       <SplitLayout mobileTitle={heading} mobileTopColumn="right">
-        <SplitLayout.LeftColumn white={false} className={column}>
+        <SplitLayout.LeftColumn>
           {isFailed && <RecipientsUnavailable recipientContentType={recipientContentType} onRetry={load} />}
           {!isFailed && isLoading && <RecipientsListLoader />}
           {!isFailed && !isLoading && (

@@ -1,7 +1,6 @@
 import { useMemo, useState } from 'react';
 import { useSelector } from 'react-redux';
 import type { Recipient, RecipientGroup } from '@/api/money-movement';
-import { mediaQueries, sideRoom } from '@/core/theme';
 import { SearchBar } from '@/ui-kit/forms/SearchBar';
 import { sameId } from '@/ui-kit/forms/sameId';
 import { cx, makeStyles } from '@/ui-kit/style';
@@ -28,8 +27,7 @@ const useStyles = makeStyles(({ spacing }) => ({
     flexDirection: 'column',
     gap: spacing(2),
     '& p': { margin: 0 },
-    [mediaQueries.md.max]: { padding: `0 ${sideRoom}` },
-    [mediaQueries.md.min]: { marginBottom: spacing(3) },
+    marginBottom: spacing(3),
   },
 }));
 

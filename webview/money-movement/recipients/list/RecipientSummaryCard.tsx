@@ -3,9 +3,8 @@ import type { ReactNode } from 'react';
 import type { Recipient } from '@/api/money-movement';
 import { EndpointType, type EndpointStatus } from '@/api/money-movement-values';
 import { useShowAvatars } from '@/core/browser';
-import { formatCurrency, providerAccountNumber } from '@/ui-kit/format';
+import { formatCurrency, providerAccountNumber, shortMaskedNumber } from '@/ui-kit/format';
 import { cx } from '@/ui-kit/style';
-import { MaskedNumber } from '@/ui-kit/text/MaskedNumber';
 import { getRecipientDisplayName, getTransferMethodLabel, getTransferType, isBusinessProfile } from '../../model/recipient';
 import { recipientTypeName, scheduleTypeName } from '../../texts/recipientNames';
 import { ReminderDueTag } from '../reminders/ReminderDueTag';
@@ -47,7 +46,7 @@ export function RecipientSummaryCard({ recipient, providerStatus, removeButton, 
         <span className={cx('recipient-name', classes.name)}>{name}</span>
         {!isOwnAccount && (
           <span className={classes.detail}>
-            {accountNumber && <span className={cx('account-number', classes.fact)}><MaskedNumber number={accountNumber} /></span>}{' '}
+            {accountNumber && <span className={cx('account-number', classes.fact)}>{shortMaskedNumber(accountNumber)}</span>}{' '}
             {scheduleTypes.length > 0 && (
               <span className={cx('schedule-types', classes.fact)}>{scheduleTypes.map(scheduleTypeName).join(' ')}</span>
             )}{' '}
@@ -62,7 +61,7 @@ export function RecipientSummaryCard({ recipient, providerStatus, removeButton, 
           <span className={classes.balance}>{formatCurrency(balance)}</span>
         ) : (
           <>
-            {type && <span className="recipient-type d-block">{recipientTypeName(type, getTransferType(recipient))}</span>}
+            {type && <span className={cx('recipient-type', classes.detail)}>{recipientTypeName(type, getTransferType(recipient))}</span>}
             <span className={cx('transfer-method', classes.detail)}>
               {getTransferMethodLabel(provider.transferMethod, type, isBusinessProfile())}
             </span>

@@ -69,7 +69,7 @@ export function PayMultipleLayout({ hasChoice, tools, onRetry, children }: PayMu
   return (
     <div className="pay-multiple">
       {!isMobile && <PageHeading text={heading} />}
-      <SplitLayout white={false} mobileTitle={heading}>
+      <SplitLayout mobileTitle={heading}>
         <SplitLayout.LeftColumn>
           <BillPayInactiveBanner />
           {worksheet?.template && <WorksheetPaymentTools worksheet={worksheet} hasChoice={hasChoice} />}

@@ -82,7 +82,7 @@ function DirectDepositDetailsView({ worksheet, reload }: DetailsProps) {
     <div className="worksheet-details">
       <PageHeader title={title} titleTag="h1" backText={transfersL10n.backBtn} backAriaLabel={transfersL10n.backBtn} onBack={() => history.goBack()} />
       {!isMobile && <PageHeading text={isUnderWay ? details.dd.paymentDetails : details.title} />}
-      <SplitLayout white={false}>
+      <SplitLayout>
         <SplitLayout.LeftColumn>
           <DirectDepositWorksheetSummary worksheet={worksheet} reload={reload} />
         </SplitLayout.LeftColumn>
@@ -106,7 +106,7 @@ function PaymentsDetailsView({ worksheet, reload }: DetailsProps) {
   return (
     <div className="worksheet-details">
       {!isMobile && <PageHeading text={details.title} />}
-      <SplitLayout white={false} mobileTitle={details.title}>
+      <SplitLayout mobileTitle={details.title}>
         <SplitLayout.LeftColumn>
           <Card>
             <div className={classes.head}>

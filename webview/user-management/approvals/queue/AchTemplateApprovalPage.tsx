@@ -33,7 +33,7 @@ export default function AchTemplateApprovalPage({ id }: { id: string }) {
       />
       <div className="approval-details-container">
         {!isMobile && <PageHeading className="approval-details-heading" text={heading} />}
-        <SplitLayout white={false}>
+        <SplitLayout>
           <SplitLayout.LeftColumn>
             <Suspense>
               <DirectDepositWorksheetSummary worksheet={worksheet} />

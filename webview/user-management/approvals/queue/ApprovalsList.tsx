@@ -2,8 +2,10 @@ import { useState } from 'react';
 import type { Approval, ApprovalStatus } from '@/api/approvals';
 import { Card } from '@/ui-kit/layout/Card';
 import { Collapse } from '@/ui-kit/layout/Collapse';
+import { List } from '@/ui-kit/layout/List';
+import { cardRowStyles } from '@/ui-kit/lists/cardRowStyles';
 import { Pagination } from '@/ui-kit/lists/Pagination';
-import { styleClass } from '@/ui-kit/style';
+import { cx, makeStyles, styleClass } from '@/ui-kit/style';
 import { Text } from '@/ui-kit/text/Text';
 import { ListPlaceholder } from '@/ui-kit/widgets/ListPlaceholder';
 import { LoadFailure } from '@/ui-kit/widgets/LoadFailure';
@@ -19,9 +21,10 @@ interface ApprovalCardProps {
 }
 
 function ApprovalCard({ approval, selectable, readAgain }: ApprovalCardProps) {
+  const classes = useRowStyles();
   const [isOpen, setOpen] = useState(false);
   return (
-    <Card hoverable={false} noGutters className={`approval-card approval-card-${approval.id}`}>
+    <Card hoverable={false} noGutters className={cx(`approval-card approval-card-${approval.id}`, classes.card)}>
       <ApprovalItemSummary
         approval={approval}
         selectable={selectable}
@@ -43,9 +46,10 @@ interface ApprovalsListProps {
 }
 
 const plain = styleClass({ minWidth: 0, margin: 0, padding: 0, border: 0 });
-const list = styleClass({ margin: 0, padding: 0, listStyle: 'none' });
+const useRowStyles = makeStyles(cardRowStyles);
 
 export function ApprovalsList({ status, pages, selectable = false }: ApprovalsListProps) {
+  const classes = useRowStyles();
   const { answer, isLoading, error, reload, readAgain, selectPage } = pages;
   const name = status.toLowerCase();
   if (error !== undefined) {
@@ -62,13 +66,13 @@ export function ApprovalsList({ status, pages, selectable = false }: ApprovalsLi
   return (
     // What was just decided about stays in view until the next list is there, and takes no second decision.
     <fieldset disabled={isLoading} aria-busy={isLoading} className={plain}>
-      <ul className={`approvals-list ${name} ${list}`}>
+      <List className={`approvals-list ${name}`}>
         {answer.content.map((approval) => (
-          <li key={approval.id}>
+          <li key={approval.id} className={classes.item}>
             <ApprovalCard approval={approval} selectable={selectable} readAgain={readAgain} />
           </li>
         ))}
-      </ul>
+      </List>
       <Pagination
         className="approvals-list-pagination p-2"
         align="center"

@@ -6,8 +6,6 @@ import { usePageTitle } from '@/core/shell/useDocumentTitle';
 import { Tab } from '@/ui-kit/flows/Tab';
 import { Tabs } from '@/ui-kit/flows/Tabs';
 import { useIsMobile } from '@/ui-kit/hooks/useIsMobile';
-import { Card } from '@/ui-kit/layout/Card';
-import { Divider } from '@/ui-kit/layout/Divider';
 import { PageHeading } from '@/ui-kit/layout/PageHeading';
 import { SectionHeader } from '@/ui-kit/layout/SectionHeader';
 import { SplitLayout } from '@/ui-kit/layout/SplitLayout';
@@ -53,15 +51,14 @@ export function ApprovalsQueuePage({ approvalsContentType }: { approvalsContentT
             <SectionHeader tag="h2">{approvalsL10n.title.pending}</SectionHeader>
             <PendingApprovalsSection approvalsContentType={approvalsContentType} />
             <SectionHeader tag="h2">{approvalsL10n.title.pastApproval}</SectionHeader>
-            <Card noGutters className="approval-queues">
-              <Tabs selected={pastStatus} onChange={setPastStatus} fullWidth={isMobile}>
+            <div className="approval-queues">
+              <Tabs border className="mb-3" selected={pastStatus} onChange={setPastStatus} fullWidth={isMobile}>
                 <Tab value={ApprovalStatus.Approved} label={approvalsL10n.title.approved} />
                 <Tab value={ApprovalStatus.Rejected} label={approvalsL10n.title.rejected} />
                 <Tab value={ApprovalStatus.Expired} label={approvalsL10n.title.expired} />
               </Tabs>
-              <Divider />
               <PastApprovals key={pastStatus} status={pastStatus} approvalsContentType={approvalsContentType} />
-            </Card>
+            </div>
           </SplitLayout.LeftColumn>
           <SplitLayout.RightColumn>
             {!isMobile && userChanges && (
