@@ -4,6 +4,7 @@ import type { DisplayPreference } from '@/api/accounts';
 import { useAction } from '@/core/actions';
 import { AsyncButton } from '@/ui-kit/buttons/AsyncButton';
 import { OutlinedButton } from '@/ui-kit/buttons/OutlinedButton';
+import { keepOthersChanges } from '@/ui-kit/forms/keepOthersChanges';
 import { Toggle } from '@/ui-kit/forms/Toggle';
 import { useAsync } from '@/ui-kit/hooks/useAsync';
 import { useIsShown } from '@/ui-kit/hooks/useIsShown';
@@ -41,10 +42,13 @@ export function EditAccountsListForm({ onClose }: { onClose: () => void }) {
   const toggle = useCallback((id: Id) => change((held) => toggleHidden(held, id)), [change]);
 
   const save = async () => {
-    if (edited) {
+    if (edited && start) {
       setSaving(true);
       try {
-        await saveDisplayPreferences({ displayPreferences: edited.items });
+        const latest = await loadDisplayPreferences();
+        await saveDisplayPreferences({
+          displayPreferences: keepOthersChanges(start.items, edited.items, latest.displayPreferences),
+        });
       } catch (failure) {
         notifyError({ message: failure });
         setSaving(false);

@@ -1,4 +1,4 @@
-import type { Ref } from 'react';
+import { useDeferredValue, type Ref } from 'react';
 import { TransactionStatus } from '@/api/transactions';
 import { cx } from '@/ui-kit/style';
 import { Text } from '@/ui-kit/text/Text';
@@ -32,7 +32,8 @@ export function TransactionLists(props: TransactionListsProps) {
   const pending = transactions.filter(({ status }) => status === TransactionStatus.Pending);
   const posted = transactions.filter(({ status }) => status !== TransactionStatus.Pending);
   const isFocusPending = position !== undefined && position < pending.length;
-  const shared = { showBalance, focusedTransactionRef, updateInMemoryTransactionList, removeFromTransactionList };
+  // The switch moves at once, also above thousands of rows.
+  const shared = { showBalance: useDeferredValue(showBalance), focusedTransactionRef, updateInMemoryTransactionList, removeFromTransactionList };
 
   return (
     <div className={cx('transactions-lists', classes.lists)}>
