@@ -210,12 +210,12 @@ test('hiding an account asks first, and a refusal leaves it as it was', async ()
   const shown = page.getByRole('switch', { name: 'Show this account' }).or(page.getByRole('checkbox', { name: 'Show this account' }));
   await bank.answerNext({ method: 'PUT', path: '/v4/accounts/1001', status: 400, body: { message: 'Not today' } });
   await shown.press('Space');
-  await page.getByRole('button', { name: 'Yes, go ahead' }).click();
+  await page.getByRole('button', { name: 'Yes' }).click();
   await page.getByText('Not today').waitFor();
   expect(await shown.isChecked()).toBe(true);
   await bank.answerNext({ method: 'PUT', path: '/v4/accounts/1001', delay: 500 });
   await shown.press('Space');
-  await page.getByRole('button', { name: 'Yes, go ahead' }).click();
+  await page.getByRole('button', { name: 'Yes' }).click();
   // The question stays what it was while its answer is on the way.
   await page.locator('.confirm-btn[aria-busy]').waitFor();
   expect(await page.getByRole('dialog', { name: 'Hide this account?' }).count()).toBe(1);

@@ -60,11 +60,11 @@ test('a check is stopped once, however often it is confirmed, and can be release
   await page.getByLabel('Payee').fill('Smith & Sons');
   // The page has led on to its first tab, whose address the menu knows as one of the accounts.
   expect(await page.title()).toMatch('Stop a payment');
-  await page.getByRole('button', { name: 'Save' }).click();
+  await page.getByRole('button', { name: 'Stop payment' }).click();
   await bank.answerNext({ method: 'POST', path: '/v4/accounts/:id/stop-payments/single', delay: 2000 });
-  const confirm = page.getByRole('button', { name: 'Yes, go ahead' });
+  const confirm = page.getByRole('dialog').getByRole('button', { name: 'Stop payment' });
   await confirm.dblclick();
-  await page.getByText('We’ll stop check 1043 to Smith & Sons, $250.00.').waitFor();
+  await page.getByText('Submitted: check 1043 to Smith & Sons, $250.00.').waitFor();
   await page.waitForURL(/accounts\/1001\/manage/);
   expect((await bank.requests('POST', /stop-payments/)).map(({ body }) => body)).toEqual([
     { amount: 250, checkNumber: '1043', payee: 'Smith & Sons', reason: 'No reason given' },
@@ -75,7 +75,7 @@ test('a check is stopped once, however often it is confirmed, and can be release
   await newest.getByText('1043').waitFor();
   await newest.getByRole('button', { name: 'Cancel this stop' }).click();
   await page.getByRole('button', { name: 'Cancel stop payment' }).click();
-  await newest.getByText('CANCELLED').waitFor();
+  await newest.getByText('Canceled').waitFor();
   expect(await newest.getByRole('button').count()).toBe(0);
 });
 
@@ -84,10 +84,10 @@ badDay(open, 'an order to stop several checks', {
   fill: async (page) => {
     await page.getByLabel('First check number').fill('1050');
     await page.getByLabel('Last check number').fill('1052');
-    await page.getByRole('button', { name: 'Save' }).click();
+    await page.getByRole('button', { name: 'Stop payment' }).click();
   },
-  send: 'Yes, go ahead',
-  done: 'We’ll stop checks 1050 to 1052',
+  send: (page) => page.getByRole('dialog').getByRole('button', { name: 'Stop payment' }),
+  done: 'Submitted: checks 1050 to 1052',
   movesMoney: true,
 });
 

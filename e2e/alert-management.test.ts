@@ -56,7 +56,7 @@ test('a refused delete says so and leaves the alert, and a reset shows the bankâ
   await page.getByRole('dialog').waitFor({ state: 'hidden' });
   await shown(page, /Merchant:\s*007/).waitFor();
 
-  await page.getByRole('tab', { name: 'From the bank' }).click();
+  await page.getByRole('tab', { name: 'From us' }).click();
   await openAlert(page, 'Accounts', 'Statement ready');
   await edit(page);
   const email = page.getByRole('checkbox', { name: /maya/ });

@@ -18,13 +18,16 @@ async function openCard(page: Page, name: string): Promise<void> {
   await pending(page).getByRole('button', { name: 'Approve', exact: true }).waitFor();
 }
 
+/** In the question, since the button that asks it has the same name. */
+const answer = (name: 'Approve' | 'Reject') => (page: Page) => page.getByRole('dialog').getByRole('button', { name });
+
 badDay(open, 'approving a payment', {
   ...harborAndPine,
   fill: async (page) => {
     await openCard(page, 'Northern Grid');
     await page.getByRole('button', { name: 'Approve', exact: true }).click();
   },
-  send: 'Yes, go ahead',
+  send: answer('Approve'),
   done: 'Approved.',
   movesMoney: true,
 });
@@ -36,7 +39,7 @@ badDay(open, 'rejecting a payment', {
     await page.getByRole('button', { name: 'Reject', exact: true }).click();
     await page.getByRole('textbox', { name: 'Why are you rejecting this?' }).fill('Paid twice');
   },
-  send: 'Yes, go ahead',
+  send: answer('Reject'),
   done: 'Rejected.',
   movesMoney: true,
 });
@@ -48,7 +51,7 @@ badDay(open, 'approving several payments', {
     await page.getByLabel('Select all').check();
     await page.getByRole('button', { name: 'Approve selected' }).click();
   },
-  send: 'Yes, go ahead',
+  send: answer('Approve'),
   // The bank refuses one of them.
   done: 'Harborlight Internet: The account',
   movesMoney: true,
@@ -60,7 +63,7 @@ test('of several approved together, the one that the bank refuses is named, and 
   await page.getByRole('button', { name: 'Approve selected' }).click();
   const dialog = page.getByRole('dialog');
   await dialog.getByText('$30.80').waitFor();
-  await dialog.getByRole('button', { name: 'Yes, go ahead' }).click();
+  await answer('Approve')(page).click();
   await page.getByText('Harborlight Internet: The account that this payment comes from has been closed.').waitFor();
   await expect.poll(() => names(page), PATIENCE).toBe(1);
   expect(await page.getByText(/Everything you selected is approved|Something went wrong/).count()).toBe(0);
@@ -82,7 +85,7 @@ test('what was ticked on another page stays out of a decision, and an emptied la
   expect(await page.getByLabel('Select all').isChecked()).toBe(false);
   await openCard(page, 'Larkspur Furniture');
   await page.getByRole('button', { name: 'Approve', exact: true }).click();
-  await page.getByRole('button', { name: 'Yes, go ahead' }).click();
+  await answer('Approve')(page).click();
   await expect.poll(() => names(page), PATIENCE).toBe(10);
 });
 
@@ -94,7 +97,7 @@ test('a decision is sent once, and the list shows what became of it when the ans
     await bank.answerNext({ method: 'GET', path: '/v4/approvals', delay: 4000, times: 2 });
     await route.continue();
   });
-  await page.getByRole('button', { name: 'Yes, go ahead' }).click();
+  await answer('Approve')(page).click();
   await page.getByRole('dialog').waitFor({ state: 'detached', timeout: 2000 });
   expect(await pending(page).getByRole('button', { name: 'Approve', exact: true }).isDisabled()).toBe(true);
   await expect.poll(() => names(page), PATIENCE).toBe(2);
@@ -108,8 +111,8 @@ test('a decision is sent once, and the list shows what became of it when the ans
     await route.fetch();
     await route.abort('connectionreset');
   });
-  await page.getByRole('button', { name: 'Yes, go ahead' }).click();
-  await page.getByText('your decision may have been carried out').waitFor();
+  await answer('Approve')(page).click();
+  await page.getByText('your decision may have gone through').waitFor();
   await expect.poll(() => names(page), PATIENCE).toBe(1);
   await page.locator('.approval-queues').getByText('Travel expenses').waitFor();
 });
@@ -132,14 +135,14 @@ test.each<[string, string, (page: Page) => Promise<unknown>]>([
   const data = { ...batch, items: [{ ...items[0], amount: 20.6 }, { ...items[1], amount: 0.1 }] };
   await request.put('/veltorest/v3/mm/worksheets/702?submit=true', { headers: { 'X-Velto-Csrf': csrfToken }, data });
 
-  const goAhead = page.getByRole('dialog').getByRole('button', { name: 'Yes, go ahead' });
-  await goAhead.click();
+  const approve = answer('Approve')(page);
+  await approve.click();
   await page.getByText('This has changed since you opened it').waitFor();
   expect(await bank.requests('PUT', /approvals/)).toEqual([]);
   if (read === tickAll) return;
   await page.getByText('$20.60').waitFor();
   await page.getByRole('button', { name: 'Approve', exact: true }).click();
-  await goAhead.click();
+  await approve.click();
   await page.getByText('Approved.').waitFor();
   // The form has no use for it anymore.
   if (at !== QUEUE) await expect.poll(() => page.url()).toMatch(/details$/);
@@ -148,10 +151,10 @@ test.each<[string, string, (page: Page) => Promise<unknown>]>([
 test('whoever looks at a payment that waits can decide about it there', async () => {
   const { page } = await open({ as: 'business', profile: 1, at: '#money-movement/transfers/5', device: 'desktop' });
   await page.locator('.approval-summary').getByRole('button', { name: 'Reject' }).click();
-  await page.getByRole('button', { name: 'Yes, go ahead' }).click();
+  await answer('Reject')(page).click();
   await page.getByText('Enter a reason.').waitFor();
   await page.getByRole('textbox', { name: 'Why are you rejecting this?' }).fill('Paid by <b>card</b>');
-  await page.getByRole('button', { name: 'Yes, go ahead' }).click();
+  await answer('Reject')(page).click();
   await page.locator('.approval-summary').getByText('Paid by <b>card</b>').waitFor();
   expect(await page.locator('.approval-summary').getByRole('button').count()).toBe(0);
 });
@@ -164,7 +167,7 @@ test('a payment that a second person has to approve is not confirmed as if it we
   await page.getByRole('textbox', { name: /^Amount/ }).fill('12.30');
   await page.getByRole('button', { name: 'Next' }).click();
   await page.getByRole('button', { name: 'Submit payment' }).click();
-  const confirmation = page.getByRole('status').filter({ hasText: 'We received your payment' });
+  const confirmation = page.getByRole('status').filter({ hasText: 'Your payment is submitted' });
   await confirmation.getByText('Waiting for approval').waitFor();
   const top = () => confirmation.evaluate((element) => element.getBoundingClientRect().top);
   await expect.poll(top, { message: 'It stands above the window.' }).toBeGreaterThan(0);

@@ -111,7 +111,7 @@ test('a user is gone once the deletion is approved', async () => {
   expect(await page.getByRole('button', { name: 'Delete', exact: true }).isDisabled()).toBe(true);
   await page.getByRole('button', { name: 'View the change' }).click();
   await page.getByRole('button', { name: 'Approve', exact: true }).click();
-  await page.getByRole('button', { name: 'Yes, go ahead' }).click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Approve' }).click();
   await page.getByRole('link', { name: /Priya Raman/ }).waitFor();
   expect(await page.getByText('Marta Irena Kowalczyk').count()).toBe(0);
   const [approved] = await bank.requests('PUT', /\/usermgmt\/approvals\/\d+\/approve$/);
@@ -137,12 +137,12 @@ test('rights that were changed while they wait are shown again before they are a
   const { csrfToken } = await (await request.get('/_control/session')).json();
   const user = await (await request.get('/veltorest/v4/usermgmt/approvals/50')).json();
   await request.put('/veltorest/v4/usermgmt/approvals/50/save', { headers: { 'X-Velto-Csrf': csrfToken }, data: { ...user, fullyEntitled: true } });
-  const goAhead = page.getByRole('button', { name: 'Yes, go ahead' });
-  await goAhead.click();
+  const approve = page.getByRole('dialog').getByRole('button', { name: 'Approve' });
+  await approve.click();
   await page.getByText('This has changed since you opened it').waitFor();
   await page.getByText('Full access').waitFor();
   await page.getByRole('button', { name: 'Approve', exact: true }).click();
-  await goAhead.click();
+  await approve.click();
   await page.getByRole('link', { name: /Jonah Whitfield/ }).waitFor();
 });
 

@@ -172,7 +172,7 @@ export const confirmApprove = {
   title: translate('user-management.userChangeSummary.confirmApprove.title'),
   text: translate('user-management.userChangeSummary.confirmApprove.text'),
   successText: translate('user-management.userChangeSummary.confirmApprove.successText'),
-  confirmText: confirm.confirm,
+  confirmText: confirm.approve,
   cancelText: confirm.cancel,
 };
 export const confirmReject = {
@@ -180,6 +180,6 @@ export const confirmReject = {
   reasonLabelText: confirm.rejectText,
   reasonRequiredText: confirm.reasonRequired,
   successText: translate('user-management.userChangeSummary.confirmReject.successText'),
-  confirmText: confirm.confirm,
+  confirmText: confirm.reject,
   cancelText: confirm.cancel,
 };

@@ -67,7 +67,9 @@ export const approvalsL10n = translateTextTable({
     reasonRequired: 'approvals.confirm.reject-all.reason.required',
     rejectSuccess: 'approvals.reject-all.success',
     someFailed: 'approvals.confirm-all.some-failed',
-    confirm: 'approvals.confirm-all.action.confirm',
+    // A bank may have written only one answer for both questions.
+    approve: translate('approvals.confirm-all.action.approve', translate('approvals.confirm-all.action.confirm')),
+    reject: translate('approvals.confirm-all.action.reject', translate('approvals.confirm-all.action.confirm')),
     cancel: 'approvals.confirm-all.action.cancel',
   },
   confirm: {
@@ -85,7 +87,8 @@ export const approvalsL10n = translateTextTable({
     rejectText: 'approvals.confirm.reject.text',
     reasonRequired: 'approvals.confirm.reject.reason.required',
     rejectSuccess: 'approvals.confirm.reject.success',
-    confirm: 'approvals.confirm.action.confirm',
+    approve: translate('approvals.confirm.action.approve', translate('approvals.confirm.action.confirm')),
+    reject: translate('approvals.confirm.action.reject', translate('approvals.confirm.action.confirm')),
     cancel: 'approvals.confirm.action.cancel',
   },
   cancelConfirmModal: {

@@ -56,7 +56,7 @@ export function buildApproveConfirmation(chosen: Approval | readonly Approval[])
     title: texts.approveTitle,
     text: isList(chosen) ? askAboutAll(chosen) : askAboutOne(chosen),
     successText: texts.approveSuccess,
-    confirmText: texts.confirm,
+    confirmText: texts.approve,
     cancelText: texts.cancel,
     onConfirm: async () => {
       if (ownLink) await followLink(ownLink);
@@ -74,7 +74,7 @@ export function buildRejectConfirmation(chosen: Approval | readonly Approval[]):
     reasonLabelText: texts.rejectText,
     reasonRequiredText: texts.reasonRequired,
     successText: texts.rejectSuccess,
-    confirmText: texts.confirm,
+    confirmText: texts.reject,
     cancelText: texts.cancel,
     onRejectConfirm: async (reason) => {
       if (ownLink) await followLink(ownLink, { reason });

@@ -83,7 +83,7 @@ function DeleteButton({ disabled }: { disabled: boolean }) {
       question={{ title, text, confirm: confirmButtonText, cancel: cancelButtonText }}
       onConfirm={remove}
     >
-      {texts.deleteBtn}
+      {isPendingApprovalsView ? confirmButtonText : texts.deleteBtn}
     </AskingButton>
   );
 }

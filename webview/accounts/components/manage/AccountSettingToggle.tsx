@@ -59,7 +59,7 @@ export function AccountSettingToggle({ account, updateAccount, action, texts }: 
         title={wasOn ? texts.undoTitle : texts.confirmTitle}
         text={wasOn ? texts.undoText : texts.confirmText}
         confirmText={accountCommonTexts.confirmBtn()}
-        cancelText={accountCommonTexts.cancelBtn()}
+        cancelText={accountCommonTexts.declineBtn()}
         onConfirm={change}
         onClose={() => setAsking(false)}
       />

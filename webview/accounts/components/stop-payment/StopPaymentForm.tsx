@@ -13,7 +13,6 @@ import { TextField } from '@/ui-kit/forms/TextField';
 import { useIsShown } from '@/ui-kit/hooks/useIsShown';
 import { notifyError, notifySuccess, notifyWarning } from '@/ui-kit/notifications';
 import { ConfirmModal } from '@/ui-kit/overlays/ConfirmModal';
-import { accountCommonTexts } from '../../accountTexts';
 import { stopPaymentL10n as texts, stopPaymentReasons } from './stopPaymentTexts';
 
 export interface StopPaymentValues {
@@ -91,7 +90,7 @@ export function StopPaymentForm<Values extends StopPaymentValues>(props: StopPay
             <DisclosureView service={DisclosureService.StopPayment} className="my-3" />
             {/* A field that nobody has been to shows its message only after a press. */}
             <SubmitButton block disabled={Object.keys(errors).some((name) => name in touched)}>
-              {accountCommonTexts.saveBtn()}
+              {texts.orderBtn}
             </SubmitButton>
           </Form>
         )}
@@ -101,9 +100,9 @@ export function StopPaymentForm<Values extends StopPaymentValues>(props: StopPay
         onClose={() => setConfirming(false)}
         title={texts.confirmation.title}
         text={texts.confirmation.text}
-        confirmText={accountCommonTexts.confirmBtn()}
+        confirmText={texts.orderBtn}
         onConfirm={confirm}
-        cancelText={accountCommonTexts.cancelBtn()}
+        cancelText={texts.backBtn}
       />
     </>
   );

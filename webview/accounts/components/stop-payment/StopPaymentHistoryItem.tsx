@@ -19,7 +19,7 @@ function factsOf(stop: StopPaymentRecord): [label: string, value: string | undef
     [texts.amountHigh, amountFrom == null ? undefined : money(amountTo)],
     [texts.payee, stop.payee],
     [texts.reason, stop.reason],
-    [texts.status, stop.status],
+    [texts.status, texts.statusName(stop.status)],
     [texts.originationDate, formatDisplayDate(stop.originationDate)],
     [texts.expirationDate, formatDisplayDate(stop.expirationDate)],
   ];

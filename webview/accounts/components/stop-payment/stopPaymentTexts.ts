@@ -26,6 +26,9 @@ export const stopPaymentL10n = translateTextTable({
     checkNumberToRequired: 'stop-payment.check.last.required',
     invalidCheckRange: 'stop-payment.check.order',
   },
+  // A bank may have written only the answers that several questions share.
+  orderBtn: translate('stop-payment.order', translate('accounts.btn.confirm')),
+  backBtn: translate('stop-payment.back', translate('accounts.btn.cancel')),
   confirmation: { title: 'stop-payment.confirm.title', text: 'stop-payment.confirm.text' },
   notifications: {
     title: 'stop-payment.done.title',
@@ -45,6 +48,7 @@ export const stopPaymentHistoryL10n = translateTextTable({
   payee: 'stop-payment.history.payee',
   reason: 'stop-payment.history.reason',
   status: 'stop-payment.history.status',
+  statusName: (status = '') => translate(`stop-payment.history.status.${status.toLowerCase().replaceAll(' ', '-')}`, status),
   expirationDate: 'stop-payment.history.ends',
   amountLow: 'stop-payment.history.amount.from',
   amountHigh: 'stop-payment.history.amount.to',
