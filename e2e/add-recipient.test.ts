@@ -28,7 +28,7 @@ const BANK_TRANSFER = 'Bank transfer, if you know the account number';
 
 async function beginWith(page: Page, tile: string, recipient: string, method: string) {
   await page.locator('.add-recipient-widget', { hasText: tile }).click();
-  await choose(page, 'Recipient', recipient);
+  await choose(page, 'Who gets the money', recipient);
   await choose(page, 'How to send money', method);
   await press(page, 'Next');
 }
@@ -52,7 +52,7 @@ test('a company that asks for its phone number is added from the transfer accoun
   const { page, bank } = await open({ as: 'customer', at: '#transfers/transfer-accounts', device: 'desktop' });
   await page.locator('.add-recipient-widget').click();
   await press(page, 'Add a payee instead');
-  await choose(page, 'Recipient', 'A company');
+  await choose(page, 'Who gets the money', 'A company');
   await choose(page, 'How to send money', BILL_PAY);
   await press(page, 'Next');
   await pickCompany(page, 'Acacia Pharmacy');
@@ -63,7 +63,7 @@ test('a company that asks for its phone number is added from the transfer accoun
   expect(await drawer(page).getByLabel('Account number').inputValue()).toBe('4711');
   await press(page, 'Save');
 
-  await page.getByText('Recipient added').waitFor();
+  await page.getByText('The payee is added.').waitFor();
   await page.waitForURL(/#\/?money-movement\/payees$/);
   await page.getByText('Acorn Gas').waitFor();
   expect((await savedProviders(bank)).map(({ phoneNumber }) => phoneNumber)).toEqual([undefined, '2075550123']);
@@ -81,7 +81,7 @@ test('a company that the bank cannot match is entered by hand and confirmed', as
   await page.getByRole('option', { name: 'Maine' }).click();
   await press(page, 'Save');
   await press(page, 'Add it as it is');
-  await page.getByText('Recipient added').waitFor();
+  await page.getByText('The payee is added.').waitFor();
   expect((await savedProviders(bank)).at(-1)).toMatchObject({ confirmManual: true, accountNumber: '4711' });
 });
 
@@ -106,10 +106,10 @@ test('an employee goes into a new group once, however often the bank asks for a 
   await press(page, 'Save');
   const dialog = page.getByRole('dialog', { name: 'Confirm it’s you' });
   await dialog.getByRole('radio').first().check();
-  await press(page, 'Next');
+  await press(page, 'Send code');
   await dialog.getByLabel('One-time code').fill('123456');
   await page.keyboard.press('Enter');
-  await page.getByText('Recipient added').waitFor();
+  await page.getByText('The payee is added.').waitFor();
   await page.getByRole('button', { name: 'Staff' }).first().waitFor();
 
   expect((await bank.requests('POST', `${SAVE}/groups`)).map(({ body }) => body)).toEqual([{ name: 'Staff' }]);
@@ -172,7 +172,7 @@ badDay(open, 'a company to pay', {
     await pickCompany(page, 'Acacia Pharmacy');
   },
   send: 'Save',
-  done: 'Recipient added',
+  done: 'The payee is added.',
   movesMoney: true,
 });
 
@@ -193,6 +193,6 @@ badDay(open, 'a person to wire money to', {
     await drawer(page).getByText('Ridgeway Savings Bank').waitFor();
   },
   send: 'Save',
-  done: 'Recipient added',
+  done: 'The transfer account is added.',
   movesMoney: true,
 });

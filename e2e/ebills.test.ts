@@ -15,7 +15,7 @@ async function pressOfBill(page: Page, action: string, payee: string) {
 
 async function dismissBill(page: Page) {
   await pressOfBill(page, 'dismiss', 'Harborlight');
-  await page.getByLabel(/How was it handled/).first().click();
+  await page.getByLabel(/Why are you dismissing it/).first().click();
   await page.getByRole('option', { name: 'Paid in cash' }).click();
   await page.getByRole('textbox', { name: 'Note' }).fill('At the counter');
 }
@@ -34,8 +34,8 @@ badDay(open, 'dismissing an e-bill', {
   at: UPCOMING,
   device: 'desktop',
   fill: dismissBill,
-  send: 'Save',
-  done: 'The bill is marked as handled.',
+  send: 'Dismiss bill',
+  done: 'The bill is dismissed.',
 });
 
 badDay(open, 'paying an e-bill', {
@@ -64,7 +64,7 @@ test('a bill that was paid or dismissed is no longer due, nor offered for the ne
   await page.getByText('Beacon Mobile').first().waitFor();
 
   await dismissBill(page);
-  await page.getByRole('button', { name: 'Save', exact: true }).click();
+  await page.getByRole('button', { name: 'Dismiss bill', exact: true }).click();
   await page.getByText('E-bills to pay: 1').waitFor();
   const [payment] = await bank.requests('POST', '/v3/mm/transfers');
   expect(payment?.body).toMatchObject({ eBillId: 501, amount: 10.1 });

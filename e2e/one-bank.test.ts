@@ -56,7 +56,7 @@ test('forms that were open before offer a new payee', async () => {
   await goTo(page, '#money-movement/payees');
   await press(page, /Add a payee/);
   const drawer = page.locator('.velto-drawer');
-  for (const [field, option] of [['Recipient', 'A company'], ['How to send money', 'Bill pay, if you have a bill']] as const) {
+  for (const [field, option] of [['Who gets the money', 'A company'], ['How to send money', 'Bill pay, if you have a bill']] as const) {
     await drawer.getByLabel(field).first().click();
     await page.getByRole('option', { name: option }).click();
   }
@@ -66,7 +66,7 @@ test('forms that were open before offer a new payee', async () => {
   await press(page, /Acacia Pharmacy/);
   await drawer.getByLabel('Account number').fill('47110815');
   await press(page, 'Save');
-  await page.getByText('Recipient added').waitFor();
+  await page.getByText('The payee is added.').waitFor();
 
   await goTo(page, '#accounts/overview');
   expect((await payees()).join()).toContain('Acacia');
@@ -109,7 +109,7 @@ test('what a clerk pays waits for the owner, and is scheduled as soon as she app
   await goTo(page, '#approvals/payments-transfers');
   await page.locator('.approval-card', { hasText: '$21.35' }).getByRole('button', { name: 'Details' }).click();
   await press(page, 'Approve');
-  await press(page, 'Yes, go ahead');
+  await page.getByRole('dialog').getByRole('button', { name: 'Approve' }).click();
   await page.getByText('Approved.', { exact: true }).waitFor();
   await page.getByRole('link', { name: /^Approvals/ }).getByText('3').waitFor();
   await goTo(page, '#money-movement/transfers/my-payments');

@@ -11,7 +11,7 @@ const amountOf = (page: Page, payee: string) => page.getByRole('group', { name: 
 async function enter(page: Page, amounts: Record<string, string>) {
   for (const [payee, amount] of Object.entries(amounts)) await amountOf(page, payee).fill(amount);
   await page.getByRole('button', { name: 'Pay', exact: true }).click();
-  await page.getByRole('button', { name: 'Confirm payments' }).waitFor();
+  await page.getByRole('button', { name: 'Submit payments' }).waitFor();
 }
 
 /** On phones payees are picked first, and the amounts come on a page of their own. */
@@ -25,18 +25,18 @@ badDay(open, 'paying several bills', {
   at: PAGE,
   device: 'desktop',
   fill: (page) => enter(page, { 'Northern Grid': '10.10', 'City Library': '0.10' }),
-  send: 'Confirm payments',
+  send: 'Submit payments',
   // Where the result can't be read, the customer reads that the bank is still at work.
-  done: 'The bank has taken your payments',
+  done: 'Your payments are submitted',
   movesMoney: true,
 });
 
 badDay(open, 'paying several bills on the phone', {
   at: PAGE,
   fill: (page) => pickAndEnter(page, { 'Northern Grid': '10.10', 'City Library': '0.10' }),
-  send: 'Confirm payments',
+  send: 'Submit payments',
   // Where the result can't be read, the customer reads that the bank is still at work.
-  done: 'The bank has taken your payments',
+  done: 'Your payments are submitted',
   movesMoney: true,
 });
 
@@ -50,13 +50,13 @@ test('bills go out once, and of a batch with a refused one only that goes out ag
   await enter(page, { 'Northern Grid': '10', 'City Library': '66.66', 'Harborlight Internet': '20' });
   await page.getByText('3 payments, $96.66 in total').waitFor();
   await page.getByRole('dialog').getByText('Meter 7').waitFor();
-  await page.getByRole('button', { name: 'Confirm payments' }).click();
+  await page.getByRole('button', { name: 'Submit payments' }).click();
   await page.keyboard.press('Escape');
   await page.getByRole('button', { name: 'Edit what isn’t paid' }).click();
   await page.getByText('Not paid: No funds').waitFor();
   expect(await page.getByRole('button', { name: 'Pay', exact: true }).isDisabled()).toBe(true);
   await enter(page, { 'City Library': '60' });
-  await page.getByRole('button', { name: 'Confirm payments' }).click();
+  await page.getByRole('button', { name: 'Submit payments' }).click();
   await page.getByRole('dialog').getByText('Download as PDF').waitFor();
   await page.getByRole('button', { name: 'Done' }).click();
   await expect.poll(() => amountOf(page, 'City Library').inputValue()).toBe('');
@@ -78,7 +78,7 @@ test('an amount that is changed while the bank looks for duplicates is reviewed 
 
 test('after a lost answer nobody pays again before the bank has told what it has already', async () => {
   const { page } = await open({ as: 'customer', at: PAGE, device: 'desktop' });
-  const confirm = page.getByRole('button', { name: 'Confirm payments' });
+  const confirm = page.getByRole('button', { name: 'Submit payments' });
   await page.route(/\/worksheets\?submit=true$/, async (route) => {
     await route.fetch();
     await route.abort('connectionreset');
@@ -91,7 +91,7 @@ test('after a lost answer nobody pays again before the bank has told what it has
   await page.getByText('Not now.').waitFor();
   expect(await confirm.count()).toBe(0);
   await page.getByRole('button', { name: 'Pay', exact: true }).click();
-  await page.getByText('The same payment has already been scheduled.').waitFor();
+  await page.getByText('You’ve already scheduled the same payment.').waitFor();
 });
 
 test('a payee who is added beside typed amounts joins the payments, and a bill settled there takes no amount away', async () => {
@@ -105,7 +105,7 @@ test('a payee who is added beside typed amounts joins the payments, and a bill s
   await amountOf(page, 'Northern Grid').fill('10.10');
   await amountOf(page, 'City Library').fill('20.20');
   await page.locator('.add-recipient-widget').click();
-  await choose('Recipient', 'A company');
+  await choose('Who gets the money', 'A company');
   await choose('How to send money', 'Bill pay, if you have a bill');
   await press('Next');
   await drawer.getByPlaceholder('Company name').fill('ac');
@@ -119,9 +119,9 @@ test('a payee who is added beside typed amounts joins the payments, and a bill s
   const due = page.getByRole('group', { name: 'Beacon Mobile' }).getByText(/\$10\.10 bill/);
   await due.waitFor();
   await page.getByRole('button', { name: /^dismiss Beacon Mobile/ }).click();
-  await page.getByRole('button', { name: /^How was it handled/ }).click();
+  await page.getByRole('button', { name: /^Why are you dismissing it/ }).click();
   await page.getByRole('option', { name: 'Paid by check' }).click();
-  await press('Save');
+  await press('Dismiss bill');
   await due.waitFor({ state: 'detached' });
   await page.getByText('Total $30.40').first().waitFor();
 });
@@ -132,8 +132,8 @@ test('a company changes a batch that still waits, and no second one goes out', a
   const total = page.getByRole('group', { name: 'Mei Tanaka' }).getByLabel('Total');
   await total.fill('100');
   await page.getByRole('button', { name: 'Pay', exact: true }).click();
-  await page.getByRole('button', { name: 'Confirm payments' }).click();
-  await page.getByText('The bank has taken your payments, $6,415.00 in total.').waitFor();
+  await page.getByRole('button', { name: 'Submit payments' }).click();
+  await page.getByText('Your payments are submitted, $6,415.00 in total.').waitFor();
   await page.getByRole('button', { name: 'Done' }).click();
   await expect.poll(() => total.inputValue()).toBe('$100.00');
   const [changed] = await bank.requests('PUT', /worksheets\/701$/);
@@ -151,21 +151,21 @@ test('a colleague’s correction in a batch that waits is seen in the review, an
     await colleague.reload();
     await type(colleague, payee, total);
     await press(colleague, 'Pay');
-    await press(colleague, 'Confirm payments');
-    await colleague.getByText('The bank has taken your payments').waitFor();
+    await press(colleague, 'Submit payments');
+    await colleague.getByText('Your payments are submitted').waitFor();
   };
   await type(page, 'Mei Tanaka', '100');
   await correct('Luis Ortega', '1');
   await press(page, 'Pay');
   await page.getByText('4 payments, $4,311.00 in total').waitFor();
   await correct('Luis Ortega', '2');
-  await press(page, 'Confirm payments');
+  await press(page, 'Submit payments');
   await page.getByText('Someone has changed these payments').waitFor();
   await press(page, 'Back');
   await press(page, 'Pay');
   await page.getByText('4 payments, $4,312.00 in total').waitFor();
-  await press(page, 'Confirm payments');
-  await page.getByText('The bank has taken your payments, $4,312.00 in total.').waitFor();
+  await press(page, 'Submit payments');
+  await page.getByText('Your payments are submitted, $4,312.00 in total.').waitFor();
   const changes = await bank.requests('PUT', /worksheets\/701$/);
   expect(changes).toHaveLength(3);
   expect(changes[2]?.body.items.map(({ amount }: { amount: number }) => amount).sort()).toEqual([100, 2, 2105, 2105]);
@@ -198,5 +198,5 @@ test('a bill that is paid below the last look is no longer paid with the others 
   await drawer.getByRole('button', { name: 'Next', exact: true }).click();
   await drawer.getByRole('button', { name: 'Submit payment' }).click();
   await drawer.getByRole('button', { name: 'Done' }).click();
-  await page.getByText('The same payment has already been scheduled.').waitFor();
+  await page.getByText('You’ve already scheduled the same payment.').waitFor();
 });

@@ -29,8 +29,8 @@ test('one payment among many goes out faster for a fee, until another account is
   // A payment in a hurry has terms of its own.
   await at.getByRole('button', { name: 'Read the terms' }).click();
   await at.getByLabel('I have read and accept the terms.').click();
-  await at.getByRole('button', { name: 'Confirm payments' }).click();
-  await at.getByText('The bank has taken your payments').waitFor();
+  await at.getByRole('button', { name: 'Submit payments' }).click();
+  await at.getByText('Your payments are submitted').waitFor();
   const [sent] = await bank.requests('POST', /mm\/worksheets$/);
   expect(sent?.body.items).toMatchObject([{ amount: 12, source: { id: 'INTERNAL:1002' }, providerOption: { id: 2 } }]);
 });
@@ -47,9 +47,9 @@ test('a bill that was settled elsewhere leaves its line, and nothing typed is lo
   await expect.poll(() => line.getByLabel('Amount', { exact: true }).inputValue()).toBe('$20.20');
   await line.getByRole('button', { name: 'Dismiss' }).click();
   const dialog = at.getByRole('dialog');
-  await dialog.getByRole('button', { name: /^How was it handled/ }).click();
+  await dialog.getByRole('button', { name: /^Why are you dismissing it/ }).click();
   await at.getByRole('option').first().click();
-  await dialog.getByRole('button', { name: 'Save' }).click();
+  await dialog.getByRole('button', { name: 'Dismiss bill' }).click();
   await line.getByText('Bill of $20.20').waitFor({ state: 'detached' });
   expect(await lineOf(at, 'Northern Grid').getByLabel('Amount').inputValue()).toBe('$12.00');
 });

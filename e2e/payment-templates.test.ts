@@ -40,8 +40,8 @@ test('a template takes up more payees, is paid with what it keeps, and is delete
   await expect.poll(() => amountOf(page, 'Juniper Gas').inputValue()).toBe('$7.00');
 
   await page.getByRole('button', { name: 'Pay', exact: true }).click();
-  await page.getByRole('button', { name: 'Confirm payments' }).click();
-  await page.getByText('The bank has taken your payments, $17.00 in total.').waitFor();
+  await page.getByRole('button', { name: 'Submit payments' }).click();
+  await page.getByText('Your payments are submitted, $17.00 in total.').waitFor();
   await page.getByRole('button', { name: 'Done' }).click();
   await choose(page, /^Who to pay/, 'Monthly bills');
   await page.getByRole('button', { name: 'Delete template' }).click();

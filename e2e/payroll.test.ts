@@ -33,10 +33,10 @@ badDay(open, 'paying employees', {
   fill: async (page) => {
     await fillPayroll(page);
     await payButton(page).click();
-    await page.getByRole('button', { name: 'Confirm payments' }).waitFor();
+    await page.getByRole('button', { name: 'Submit payments' }).waitFor();
   },
-  send: 'Confirm payments',
-  done: 'The bank has taken your payments',
+  send: 'Submit payments',
+  done: 'Your payments are submitted',
   movesMoney: true,
 });
 
@@ -46,13 +46,13 @@ badDay(open, 'other amounts for payments that wait', {
   fill: async (page) => {
     await page.getByLabel('Total').first().fill('15');
     await payButton(page).click();
-    const confirm = page.getByRole('button', { name: 'Confirm payments' });
+    const confirm = page.getByRole('button', { name: 'Submit payments' });
     // Where it can't be read how the batch stands now, nobody goes on.
     await confirm.waitFor({ timeout: 2000 }).catch(() => payButton(page).click());
     await confirm.waitFor();
   },
-  send: 'Confirm payments',
-  done: 'The bank has taken your payments',
+  send: 'Submit payments',
+  done: 'Your payments are submitted',
   movesMoney: true,
 });
 
@@ -88,7 +88,7 @@ test('wages are split between an employee’s two accounts, and the batch needs 
   await page.getByLabel('Description').fill('May pay');
   await expect.poll(() => payButton(page).isEnabled()).toBe(true);
 
-  await luis.getByRole('button', { name: '$', exact: true }).click();
+  await luis.getByRole('button', { name: 'Dollars', exact: true }).click();
   await luis.getByLabel('Second account').fill('1000.01');
   await expect.poll(() => luis.getByText('The second account can’t get more than the whole amount.').count()).toBe(2);
   expect(await payButton(page).isDisabled()).toBe(true);
@@ -97,8 +97,8 @@ test('wages are split between an employee’s two accounts, and the batch needs 
   await lineOf(page, 'Mei Tanaka').getByLabel('Total').fill('66');
   await lineOf(page, 'Mei Tanaka').getByLabel('Ready to pay').click();
   await payButton(page).click();
-  await page.getByRole('button', { name: 'Confirm payments' }).click();
-  await page.getByText('The bank has taken your payments').waitFor();
+  await page.getByRole('button', { name: 'Submit payments' }).click();
+  await page.getByText('Your payments are submitted').waitFor();
   const [sent] = await bank.requests('POST', /mm\/worksheets$/);
   expect(sent?.body).toMatchObject({ description: 'May pay', destinationType: 'PERSON' });
   expect(sent?.body.items).toMatchObject([{ amount: 1000, secondarySplitAmount: 250, destination: { id: 'EXTERNAL:32' } }]);
@@ -113,8 +113,8 @@ test('wages that repeat need a complete rhythm', async () => {
   await expect.poll(() => payButton(page).isEnabled()).toBe(false);
   await page.getByLabel('How many times').fill('12');
   await payButton(page).click();
-  await page.getByRole('button', { name: 'Confirm payments' }).click();
-  await page.getByText('The bank has taken your payments').waitFor();
+  await page.getByRole('button', { name: 'Submit payments' }).click();
+  await page.getByText('Your payments are submitted').waitFor();
   const [sent] = await bank.requests('POST', /mm\/worksheets$/);
   const { recurring, recurringModel, items } = sent!.body;
   expect(recurring).toBe(true);

@@ -120,7 +120,7 @@ badDay(open, 'a payment from the card on a page', {
     await reviewPayment(page);
   },
   send: 'Submit payment',
-  done: 'We received your payment',
+  done: 'Your payment is submitted',
   movesMoney: true,
 });
 
@@ -201,9 +201,9 @@ test('a payment that the bank cannot carry out is no success', async () => {
 
 async function enterCode(page: Page) {
   await page.getByRole('radio').first().check({ force: true });
-  await press(page, 'Next');
+  await press(page, 'Send code');
   await page.getByRole('textbox', { name: /code/i }).fill('123456');
-  await press(page, 'Next');
+  await press(page, 'Verify code');
 }
 
 test('a quick payment is confirmed by a code, and nothing typed is lost to the page around it', async () => {
@@ -230,11 +230,11 @@ test('a quick payment is confirmed by a code, and nothing typed is lost to the p
   await press(page, 'Submit payment');
   await page.getByText('Confirm it’s you').waitFor();
   await enterCode(page);
-  await page.getByText('We received your payment').waitFor();
+  await page.getByText('Your payment is submitted').waitFor();
   const last = (await bank.requests(...SAVE)).at(-1)!;
   expect(last.headers['velto-otp-feature-token']).toBeTruthy();
   await page.getByText('$159.10').waitFor();
-  expect(await page.getByText('We received your payment').isVisible()).toBe(true);
+  expect(await page.getByText('Your payment is submitted').isVisible()).toBe(true);
 
   await press(page, 'Done');
   await page.getByRole('button', { name: 'Make a quick payment' }).click();
@@ -305,7 +305,7 @@ test('a payee is paid from his own page, from the usual account', async () => {
   await amountField(page).fill('21.00');
   await reviewPayment(page);
   await press(page, 'Submit payment');
-  await page.getByText('We received your payment').waitFor();
+  await page.getByText('Your payment is submitted').waitFor();
   const [save] = await bank.requests(...SAVE);
   expect(save!.body).toMatchObject({ source: { id: 'INTERNAL:1001' }, destination: { id: 'EXTERNAL:7' }, amount: 21 });
 });
@@ -391,7 +391,7 @@ test('the same payment from a second window is refused, until its customer has r
   await page.getByText('Confirmation number').waitFor();
 
   await press(second, 'Submit transfer');
-  await second.getByText('You already have a payment').waitFor();
+  await second.getByText('You’ve already scheduled the same payment').first().waitFor();
   const warning = second.locator('.duplicate-payment-warning');
   await warning.waitFor();
   await press(second, 'Back');
@@ -460,7 +460,7 @@ test('the card shares a payment as the payee has it, and asks when that does not
   await page.getByText('$6.00').waitFor();
   await press(page, 'Next');
   await press(page, 'Submit payment');
-  await page.getByText('We received your payment').waitFor();
+  await page.getByText('Your payment is submitted').waitFor();
   const [save] = await bank.requests(...SAVE);
   expect(save!.body).toMatchObject({ amount: 10, secondarySplitAmount: 4 });
 });

@@ -70,7 +70,7 @@ test.each([
   await page.getByRole('radio').first().check();
   await press(page, 'Continue');
   await page.getByText('Everything I’ve said').click();
-  await press(page, 'Send dispute');
+  await press(page, 'Submit dispute');
   await page.getByRole('heading', { name: /TD-/ }).waitFor();
 
   await goTo(page, '#financial-wellness/dashboard');
@@ -116,8 +116,8 @@ test('a company’s day: what the clerk enters, the owner decides, and all lists
   }
   await page.getByLabel('Description').fill('May pay');
   await press(page, 'Pay');
-  await press(page, 'Confirm payments');
-  await page.getByText('The bank has taken your payments').waitFor();
+  await press(page, 'Submit payments');
+  await page.getByText('Your payments are submitted').waitFor();
   await press(page, 'Done');
 
   await choose(page, /^Who to pay/, /All payees/);
@@ -125,8 +125,8 @@ test('a company’s day: what the clerk enters, the owner decides, and all lists
   await choose(grid, /^From/, /Payroll/);
   await grid.getByLabel('Amount').fill('99.40');
   await press(page, 'Pay');
-  await press(page, 'Confirm payments');
-  await page.getByText('The bank has taken your payments').waitFor();
+  await press(page, 'Submit payments');
+  await page.getByText('Your payments are submitted').waitFor();
   await press(page, 'Done');
 
   await press(page, 'Sign out');
@@ -144,7 +144,7 @@ test('a company’s day: what the clerk enters, the owner decides, and all lists
     await card.getByRole('button', { name: 'Details' }).click();
     await press(page, decision);
     if (decision === 'Reject') await page.getByRole('dialog').getByRole('textbox').fill('Paid twice');
-    await page.getByRole('dialog').getByRole('button', { name: 'Yes, go ahead' }).click();
+    await page.getByRole('dialog').getByRole('button', { name: decision }).click();
     await card.waitFor({ state: 'detached' });
   };
   await decide('May pay', '$2,700.60', 'Approve');

@@ -26,7 +26,7 @@ const isAnyReason = (reason: unknown): reason is EBillFileReason => Object.value
 const fileEbill: Handler = ({ world, params, body }) => {
   const ebill = findEbill(world, params.id);
   if (!ebill) return refuse(404, 'We can’t find this bill anymore.', 'ebill.unknown');
-  if (!isAnyReason(body?.reason)) return refuse(400, 'Tell us how this bill was handled.', 'ebill.reason');
+  if (!isAnyReason(body?.reason)) return refuse(400, 'Tell us why you’re dismissing this bill.', 'ebill.reason');
   // Whoever got no answer asks again.
   if (ebill.status !== 'UNPAID' && ebill.status !== 'FILED') {
     return refuse(409, 'This bill is already being paid.', 'ebill.settled');

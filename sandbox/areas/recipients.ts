@@ -38,7 +38,7 @@ const withRecipient =
   (answer: (request: SandboxRequest, recipient: BankRecipient) => unknown): Handler =>
   (request) => {
     const recipient = findRecipient(request.world, request.params.id);
-    return recipient ? answer(request, recipient) : refuse(404, 'This recipient is no longer in your list.', 'endpoint.unknown');
+    return recipient ? answer(request, recipient) : refuse(404, 'This payee or account is no longer in your list.', 'endpoint.unknown');
   };
 
 const withProvider = (answer: (request: SandboxRequest, provider: RecipientProvider, recipient: BankRecipient) => unknown) =>
@@ -77,7 +77,7 @@ const createEndpoint: Handler = (request) => {
   const provider = providers[0];
   const method = provider?.transferMethod;
   if (method === 'P2P') return createPerson(world, body);
-  if (!method || !(method in providerPropsOf(world))) return refuse(400, 'This kind of recipient isn’t available to you.');
+  if (!method || !(method in providerPropsOf(world))) return refuse(400, 'This way to pay isn’t available to you.');
   if (!fields.name?.trim()) return refuse(400, 'Please enter a name.');
   const store = recipientStore(world);
   const isSame = (one: BankRecipient) =>
@@ -85,7 +85,7 @@ const createEndpoint: Handler = (request) => {
     one.name?.toLowerCase() === fields.name?.toLowerCase() &&
     one.providers.some(({ transferMethod, accountNumber }) => transferMethod === method && accountNumber === provider.accountNumber);
   if (store.recipients.some(isSame)) {
-    return refuse(400, 'This recipient is in your list already.', 'banking.moneyMovement.duplicatesNotEnabled');
+    return refuse(400, 'This one is in your list already.', 'banking.moneyMovement.duplicatesNotEnabled');
   }
   const refusal = method === 'BILL_PAY' && fields.type === 'COMPANY' ? refuseCompany(body) : undefined;
   if (refusal) return refusal;
@@ -124,7 +124,7 @@ const deleteEndpoint = withRecipient(({ world }, recipient) => {
 const readEndpoint: Handler = (request) => {
   const { world, params, query } = request;
   const recipient = findRecipient(world, params.id) ?? destinationsOf(world).find(({ id }) => id === params.id);
-  if (!recipient) return refuse(404, 'This recipient is no longer in your list.', 'endpoint.unknown');
+  if (!recipient) return refuse(404, 'This payee or account is no longer in your list.', 'endpoint.unknown');
   const shown = showRecipient(world, recipient);
   if (query.get('reminderDetails') !== 'true') return shown;
   const reminderFrequencies = providerPropsOf(world).BILL_PAY?.reminderFrequencies;

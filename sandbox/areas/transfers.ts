@@ -92,7 +92,7 @@ const optionsByQuery: Handler = ({ world, query }) => {
 const optionsForDestination: Handler = ({ world, params, query }) => {
   if (query.get('method') === 'P2P') return optionsForPerson(world);
   const destination = destinationsOf(world).find(({ id }) => id === params.id);
-  if (!destination) return refuse(404, 'This recipient is no longer in your list.', 'endpoint.unknown');
+  if (!destination) return refuse(404, 'This payee or account is no longer in your list.', 'endpoint.unknown');
   return sourceOptions(world, [destination.providers[0]?.transferMethod ?? 'INTERNAL'], destination);
 };
 
@@ -174,7 +174,7 @@ function validate({ world, body }: SandboxRequest) {
     hasTwin(world, request) && {
       type: 'ERROR',
       rule: 'duplicate.payment',
-      text: 'You already have a payment of this amount to this recipient on this day.',
+      text: 'You’ve already scheduled the same payment for this date.',
     },
     request.expedited &&
       !payee?.providers[0]?.secondaryAddress?.line1 && {
@@ -198,7 +198,7 @@ function objection(request: SandboxRequest): Reply | undefined {
   const forbidden = rightsObjection(request.world, source?.id, method, [Number(amount)]);
   if (forbidden) return forbidden;
   return !allowDuplicatePayments && hasTwin(request.world, request.body)
-    ? refuse(409, 'You already have a payment of this amount to this recipient on this day.', 'duplicate.payment')
+    ? refuse(409, 'You’ve already scheduled the same payment for this date.', 'duplicate.payment')
     : undefined;
 }
 

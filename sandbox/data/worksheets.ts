@@ -247,7 +247,7 @@ export function submitWorksheet(world: World, request: WorksheetRequest, existin
     if (hasToWait) item.status = waiting;
     else if (toCents(item.amount) === toCents(NEVER_COVERED)) Object.assign(item, { status: 'ERROR', statusText: 'No funds' });
     else if (!allowDuplicatePayments && isKnownPayment(world, line)) {
-      Object.assign(item, { status: 'ERROR', statusText: 'You already have a payment of this amount to this recipient on this day.' });
+      Object.assign(item, { status: 'ERROR', statusText: 'You’ve already scheduled the same payment for this date.' });
     } else payLine(world, item.providerOption, item);
     return item;
   });

@@ -11,7 +11,8 @@ export const addRecipientL10n = translateTextTable({
   removeSecondaryAccountBtn: 'recipient.add.secondary-account.btn.remove',
   secondaryAccountTitle: 'recipient.add.secondary-account.title',
   duplicateRecipientError: 'recipient.add.error.duplicated',
-  success: 'recipient.add.success',
+  success: (isPayee: boolean) =>
+    translate(`recipient.add.success.${isPayee ? 'payee' : 'transfer-account'}`, translate('recipient.add.success')),
   accountNotKept: 'recipient.add.account-not-kept',
   mxIavSuccess: 'recipient.add.mx.success',
   backToACHRedirectMessage: 'add-recipient.transfer-account.account.backToACH.mxErrorMessage',

@@ -21,10 +21,8 @@ export const recipientL10n = {
     tools: 'recipient.detail.tools',
     delete: {
       button: 'recipient.detail.delete.btn',
-      title: 'recipient.detail.delete.title',
       confirm: 'recipient.detail.delete.btn.ok',
       cancel: 'recipient.detail.delete.btn.cancel',
-      errorTitle: 'recipient.detail.delete.error',
     },
     removeSecondaryAccount: {
       button: 'recipient.detail.secondary-account.delete.btn',
@@ -42,6 +40,8 @@ export const recipientL10n = {
   payTools: (type: AddRecipientType) => translate(`recipient.detail.pay-tools.${type}`),
   editTitle: (name: string) => translate('recipient.detail.edit.title', { name }),
   editSuccess: (type: AddRecipientType) => translate(`recipient.detail.edit.success.${type}`),
+  deleteTitle: (type: AddRecipientType) => translate(`recipient.detail.delete.title.${type}`, translate('recipient.detail.delete.title')),
+  deleteError: (type: AddRecipientType) => translate(`recipient.detail.delete.error.${type}`, translate('recipient.detail.delete.error')),
   deleteSuccess: (type: AddRecipientType) => translate(`recipient.detail.delete.success.${type}`),
 };
 

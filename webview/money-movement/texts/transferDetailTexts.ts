@@ -1,5 +1,30 @@
 import { l10nKeyExists, translate, translateCode, translateTextTable } from '@/core/l10n';
 import { dashed } from './recipientNames';
+import { transferKind } from './transferNames';
+
+interface CancelText {
+  /** As its type is named: a wire is no payment. */
+  type: string;
+  isSeries: boolean;
+  amount: string;
+  recipient: string;
+  date: string;
+}
+
+/** What is asked before a transfer or its series is canceled, and what is told afterwards. */
+export function cancelTransferTexts({ type, isSeries, ...facts }: CancelText) {
+  const params = { ...facts, kind: transferKind(type) };
+  const text = (key: string) => translate(`transfers.detail.delete.${key}`, params);
+  return {
+    title: isSeries ? text('series-title') : text('title'),
+    text: isSeries ? text('series-text') : text('text'),
+    confirm: text('confirm'),
+    keep: text('cancel'),
+    success: isSeries ? text('series-success') : text('success'),
+    error: text('error'),
+    lostAnswer: text('lost-answer'),
+  };
+}
 
 interface SeriesText {
   amount: string;
@@ -27,7 +52,6 @@ function detailAttribute(name: string): string {
 
 export const transferDetailL10n = {
   ...translateTextTable({
-    title: 'transfers.detail.title',
     backBtn: 'transfers.detail.back',
     downloadBtn: 'transfers.detail.download',
     sourceLabel: 'transfers.detail.source',
@@ -53,17 +77,8 @@ export const transferDetailL10n = {
     deleteBtn: 'transfers.detail.delete',
     deleteOneBtn: 'transfers.detail.delete-one',
     deleteAllBtn: 'transfers.detail.delete-all',
-    deleteConfirmation: {
-      title: 'transfers.detail.delete.title',
-      seriesTitle: 'transfers.detail.delete.series-title',
-      confirmButtonText: 'transfers.detail.delete.confirm',
-      cancelButtonText: 'transfers.detail.delete.cancel',
-      error: 'transfers.detail.delete.error',
-      lostAnswer: 'transfers.detail.delete.lost-answer',
-    },
     approvalConfirmation: {
       title: 'transfers.detail.approval.title',
-      text: 'transfers.detail.approval.text',
       confirmButtonText: 'transfers.detail.approval.confirm',
       cancelButtonText: 'transfers.detail.approval.cancel',
     },
@@ -81,11 +96,8 @@ export const transferDetailL10n = {
     note: 'transfers.detail.note',
   }),
   balanceThresholdDescription: (amount: string) => translate('transfers.detail.threshold.description', { amount }),
-  /** What is about to happen, and what has. */
-  deleteText: (isSeries: boolean, params: { amount: string; recipient: string; date: string }) =>
-    translate(isSeries ? 'transfers.detail.delete.series-text' : 'transfers.detail.delete.text', params),
-  deleteSuccess: (isSeries: boolean, recipient: string) =>
-    translate(isSeries ? 'transfers.detail.delete.series-success' : 'transfers.detail.delete.success', { recipient }),
+  title: (type = 'payment') => translate(`transfers.detail.title.${type}`, translate('transfers.detail.title')),
+  approvalText: (type: string) => translate('transfers.detail.approval.text', { kind: transferKind(type) }),
   detailAttribute,
   accountType: (type: string) => translateCode(`transfers.detail.account-type.${dashed(type)}`, type),
   displayFrequency,

@@ -2,6 +2,7 @@ import { translate, translateTextTable } from '@/core/l10n';
 import { formatCurrency } from '@/ui-kit/format';
 import { displayFrequency } from './transferDetailTexts';
 import { dashed } from './recipientNames';
+import { transferKind } from './transferNames';
 
 interface AmountRange {
   minimumAmount: number;
@@ -32,10 +33,11 @@ export const transferCreateL10n = {
     noWay: 'transfers.create.no-way',
     seeScheduled: 'transfers.create.see-scheduled',
     codeWanted: 'transfers.create.code-wanted',
-    refused: 'transfers.create.refused',
-    saved: 'transfers.create.saved',
     changed: 'transfers.create.changed',
   }),
+  /** For who has gone elsewhere meanwhile. */
+  refused: (type: string) => translate('transfers.create.refused', { kind: transferKind(type) }),
+  saved: (type: string, place: string) => translate('transfers.create.saved', { kind: transferKind(type), place }),
   minimumPaymentDuePlaceholder: (minimumDueAmount: string, dueDate: string) =>
     translate('transfers.create.minimum-due', { minimumDueAmount, dueDate }),
   limits: {

@@ -7,6 +7,9 @@ import { dashed } from './recipientNames';
 export const failedTransferText = (transferType: string, status: string): string | undefined =>
   transferType === 'wire' ? undefined : translate(`transfers.detail.status.${transferType}.${dashed(status)}`);
 
+/** "payment", "transfer" or "wire", for sentences that tell of one. */
+export const transferKind = (transferType: string): string => translate(`transfers.kind.${transferType}`, transferType);
+
 export const transferGoneText = (): string => translate('transfers.detail.no-longer-changeable');
 
 export const recurringPaymentTitle = (): string => translate('payments.create.recurring.title');

@@ -38,7 +38,7 @@ export function useRecipientSave({ type, transferMethod }: ChosenValues, done: (
 
   const finish = (route: RecipientRoute) => {
     const isAboveAnotherDrawer = getDrawerItems(getState()).length > 1;
-    notifySuccess(texts.success);
+    notifySuccess(texts.success(route === RecipientRoute.Payments));
     // Whoever has gone elsewhere in the meantime stays there.
     if (isShown()) {
       done();

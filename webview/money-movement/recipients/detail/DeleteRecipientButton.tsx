@@ -25,7 +25,7 @@ export function DeleteRecipientButton({ recipient, recipientContentType }: Delet
       await deleteRecipient(recipient, leave);
     } catch (error) {
       if (!mayHaveActed(error)) {
-        notifyError({ title: texts.errorTitle, message: error });
+        notifyError({ title: recipientL10n.deleteError(recipientContentType), message: error });
         return false;
       }
       // Who is gone can't be deleted again: the list shows how it stands.
@@ -42,7 +42,7 @@ export function DeleteRecipientButton({ recipient, recipientContentType }: Delet
       danger
       text
       className="delete-recipient-btn"
-      question={{ ...texts, text: getDeleteRecipientConfirmText(recipient) }}
+      question={{ ...texts, title: recipientL10n.deleteTitle(recipientContentType), text: getDeleteRecipientConfirmText(recipient) }}
       onConfirm={remove}
     >
       {texts.button}

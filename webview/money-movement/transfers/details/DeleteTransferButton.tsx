@@ -8,9 +8,10 @@ import { formatCurrency, formatDisplayDate } from '@/ui-kit/format';
 import { useIsShown } from '@/ui-kit/hooks/useIsShown';
 import { notifyError, notifySuccess, notifyWarning } from '@/ui-kit/notifications';
 import { ConfirmModal } from '@/ui-kit/overlays/ConfirmModal';
-import { getRecipientDisplayName } from '../../model/recipient';
+import { getRecipientDisplayName, getTransferType } from '../../model/recipient';
 import { updateTransferByLink } from '../../services/transferSaves';
-import { transferDetailL10n } from '../../texts/transferDetailTexts';
+import { withMethod } from '../../services/transferServices';
+import { cancelTransferTexts } from '../../texts/transferDetailTexts';
 
 interface DeleteTransferButtonProps {
   transfer: ScheduledTransfer;
@@ -31,8 +32,13 @@ export function DeleteTransferButton({
 }: DeleteTransferButtonProps) {
   const isShown = useIsShown();
   const [step, setStep] = useState<'asking' | 'code'>();
-  const texts = transferDetailL10n.deleteConfirmation;
-  const recipient = getRecipientDisplayName(transfer.destination ?? {});
+  const texts = cancelTransferTexts({
+    type: getTransferType(withMethod(transfer)),
+    isSeries: allOccurrences,
+    amount: formatCurrency(transfer.amount),
+    recipient: getRecipientDisplayName(transfer.destination ?? {}),
+    date: formatDisplayDate(transfer.scheduledDate),
+  });
   const close = () => setStep(undefined);
 
   const cancel = async (token?: string) => {
@@ -53,7 +59,7 @@ export function DeleteTransferButton({
       return;
     }
     close();
-    notifySuccess({ message: transferDetailL10n.deleteSuccess(allOccurrences, recipient) });
+    notifySuccess({ message: texts.success });
     // Whoever has gone elsewhere stays there.
     if (isShown()) goBack();
   };
@@ -66,14 +72,10 @@ export function DeleteTransferButton({
       <ConfirmModal
         className="delete-transfer"
         isOpen={step === 'asking'}
-        title={allOccurrences ? texts.seriesTitle : texts.title}
-        text={transferDetailL10n.deleteText(allOccurrences, {
-          amount: formatCurrency(transfer.amount),
-          recipient,
-          date: formatDisplayDate(transfer.scheduledDate),
-        })}
-        confirmText={texts.confirmButtonText}
-        cancelText={texts.cancelButtonText}
+        title={texts.title}
+        text={texts.text}
+        confirmText={texts.confirm}
+        cancelText={texts.keep}
         onConfirm={() => cancel()}
         onClose={close}
       />

@@ -6,6 +6,8 @@ import { openDrawerThrottled } from '@/core/drawer';
 import { TextButton } from '@/ui-kit/buttons/TextButton';
 import { ConfirmModal } from '@/ui-kit/overlays/ConfirmModal';
 import { AddRecipientType } from '../../model/enumerations';
+import { getTransferType } from '../../model/recipient';
+import { withMethod } from '../../services/transferServices';
 import { RecipientsActions } from '../../state/recipientsSlice';
 import { transferDetailL10n } from '../../texts/transferDetailTexts';
 import { createEditTransferDrawer } from './createEditTransferDrawer';
@@ -38,7 +40,7 @@ export function EditTransferButton({
     dispatch(RecipientsActions.getActiveRecipients(AddRecipientType.All));
     openDrawerThrottled(createEditTransferDrawer(transfer, allOccurrences, onComplete, onDrawerClose));
   };
-  const { title, text, confirmButtonText, cancelButtonText } = transferDetailL10n.approvalConfirmation;
+  const { title, confirmButtonText, cancelButtonText } = transferDetailL10n.approvalConfirmation;
 
   return (
     <>
@@ -52,7 +54,7 @@ export function EditTransferButton({
       <ConfirmModal
         isOpen={isAsking}
         title={title}
-        text={text}
+        text={transferDetailL10n.approvalText(getTransferType(withMethod(transfer)))}
         confirmText={confirmButtonText}
         cancelText={cancelButtonText}
         onConfirm={edit}

@@ -12,6 +12,7 @@ import { Container } from '@/ui-kit/layout/Container';
 import { PageHeader } from '@/ui-kit/layout/PageHeader';
 import { LoadFailure } from '@/ui-kit/widgets/LoadFailure';
 import { ApprovalSummary } from '@/user-management/public';
+import { getTransferTypeFromUrl } from '../../model/transferDisplay';
 import { fetchTransfer } from '../../services/transferServices';
 import { transferDetailL10n } from '../../texts/transferDetailTexts';
 import { TransferDetailsLoader } from './TransferDetailsLoader';
@@ -28,7 +29,8 @@ export default function TransferDetailsPage({ id }: { id: string }) {
   const [answer, { isLoading, error }, reload] = useAsync(() => fetchTransfer(id), [id]);
   // The one before stays only until another is asked for.
   const transfer = answer && sameId(answer.id, id) ? answer : undefined;
-  usePageTitle(transferDetailL10n.title);
+  const title = transferDetailL10n.title(getTransferTypeFromUrl({ url: pathname }));
+  usePageTitle(title);
 
   const goBack = () => goBackOr(pathname.slice(0, pathname.lastIndexOf('/')));
 
@@ -47,7 +49,7 @@ export default function TransferDetailsPage({ id }: { id: string }) {
   return (
     <div className="transfer-details-page">
       <PageHeader
-        title={transferDetailL10n.title}
+        title={title}
         titleTag="h1"
         onBack={goBack}
         backText={transferDetailL10n.backBtn}

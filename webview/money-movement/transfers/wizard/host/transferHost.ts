@@ -207,7 +207,11 @@ export function createTransferHost(initialProps: TransferHostProps, publish: (st
     const isCodeWanted = outcome.end === 'refused' && isOtpRequired(outcome.reason);
     if (!isShown) {
       const told = isCodeWanted ? { ...outcome, reason: transferCreateL10n.codeWanted } : outcome;
-      tellOutcome(told, { done: transferCreateL10n.saved, refused: transferCreateL10n.refused, place });
+      tellOutcome(told, {
+        done: transferCreateL10n.saved(props.type, place),
+        refused: transferCreateL10n.refused(props.type),
+        place,
+      });
       if (outcome.end !== 'done') return;
       props.onSubmitted?.();
       eventService.dispatchEvent('transfer:confirmed');
