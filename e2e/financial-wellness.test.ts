@@ -70,9 +70,9 @@ test('who has goals alone begins with them, and an account left out there no lon
   const { page, bank } = await open({ as: 'questions', at: dashboard });
   await page.waitForURL(/dashboard\/goals$/);
   await page.getByText('$19,000.64').waitFor();
-  await page.getByRole('button', { name: 'Accounts that count' }).click();
+  await page.getByRole('button', { name: 'Included accounts' }).click();
   await page.getByRole('switch', { name: 'Rainy Day' }).click();
-  await page.getByText('This account no longer counts.').waitFor();
+  await page.getByText('This account is no longer included.').waitFor();
   expect((await bank.requests('PUT', '/v4/accounts/1003/preferences'))[0]?.body).toEqual({ showPlanning: false });
   await expect.poll(() => page.getByText('$19,000.64').count(), PATIENCE).toBe(0);
 });
@@ -95,10 +95,10 @@ badDay(open, 'a deleted goal', {
 });
 badDay(open, 'an account left out', {
   at: `${dashboard}/goals`,
-  fill: (page) => page.getByRole('button', { name: 'Accounts that count' }).click(),
+  fill: (page) => page.getByRole('button', { name: 'Included accounts' }).click(),
   send: (page) => page.getByRole('switch', { name: 'Everyday' }),
   // After a lost answer the switch shows what the bank has stored, and the next press takes it back.
-  done: (page) => page.getByText(/^This account (no longer )?counts/),
+  done: (page) => page.getByText(/^This account is (no longer )?included/),
 });
 
 const openBudget = (page: Page) => page.getByRole('tab', { name: 'Budget' }).click();
@@ -242,7 +242,7 @@ test('accounts of one name count each for itself, and one that is left out count
   const reads = ['/v3/goals', '/v3/budgets', ...insights];
   const count = async () => Promise.all(reads.map(async (path) => (await bank.requests('GET', path)).length));
   const before = await count();
-  await page.getByRole('button', { name: 'Accounts that count' }).click();
+  await page.getByRole('button', { name: 'Included accounts' }).click();
   await page.getByRole('switch', { name: 'Rainy Day' }).click();
   await expect.poll(count, PATIENCE).toEqual(before.map((reading) => reading + 1));
   // All are ticked again: -123,846.52 less 23,750.80

@@ -40,7 +40,7 @@ test('a contact that is added after one of another bank is not taken for that on
   await page.getByRole('textbox', { name: 'Email address or mobile number' }).fill('rosalind.new@example.com');
   await press('Add');
   await page.getByRole('textbox', { name: 'Code' }).fill('123456');
-  await press('Verify');
+  await press('Verify code');
   await page.getByRole('radio').first().check({ force: true });
   const timestamp = '2024-05-17T14:00:00.000Z';
   const friends = ['Ann Lee', 'Dan Wu', 'Bob Ray'].map((fullName, index) => {
@@ -86,10 +86,10 @@ test('a member adds a contact with a code, takes it away again, and renames a re
   await press('Add');
   await page.getByText('Enter the code of 6 digits that we’re sending to new.me@example.com.').waitFor();
   await page.getByRole('textbox', { name: 'Code' }).fill('000000');
-  await press('Verify');
+  await press('Verify code');
   await page.getByText('This code isn’t right').first().waitFor();
   await page.getByRole('textbox', { name: 'Code' }).fill('123456');
-  await press('Verify');
+  await press('Verify code');
   await page.getByRole('heading', { name: 'Your account' }).waitFor();
   await press('Back');
   await page.getByRole('radio', { name: /new\.me@example\.com/ }).check({ force: true });

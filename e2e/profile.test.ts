@@ -12,7 +12,7 @@ const dialog = (page: Page) => page.getByRole('dialog', { name: 'Confirm it’s 
 
 async function enterCode(page: Page, code: string) {
   await page.getByRole('textbox', { name: 'One-time code' }).fill(code);
-  await dialog(page).getByRole('button', { name: 'Next' }).click();
+  await dialog(page).getByRole('button', { name: 'Verify code' }).click();
 }
 
 test('the user menu leads to the profile, where a new name shows at once', async () => {
@@ -69,7 +69,7 @@ test('a new address is confirmed with a code, and sent again as it was', async (
 
   await press(page, 'Save');
   await dialog(page).getByRole('radio').first().check();
-  await dialog(page).getByRole('button', { name: 'Next' }).click();
+  await dialog(page).getByRole('button', { name: 'Send code' }).click();
   await enterCode(page, '000000');
   await dialog(page).getByText(/isn’t right/).waitFor();
   await enterCode(page, '123456');
@@ -186,9 +186,9 @@ test('an address for codes is added with a code, and a cancelled one leaves the 
   await page.request.post('/_control/guard', { data: { method: 'GET', path: '/v4/users/mfa/destinations' } });
   await press(page, 'Manage codes');
   await page.getByRole('radio').first().check();
-  await press(page, 'Next');
+  await press(page, 'Send code');
   await page.getByRole('textbox', { name: 'One-time code' }).fill('123456');
-  await press(page, 'Next');
+  await press(page, 'Verify code');
   await page.getByText('We can send your codes here').waitFor();
   const readings = async () => (await bank.requests('GET', '/v4/users/mfa/destinations')).length;
   const before = await readings();
@@ -206,7 +206,7 @@ test('an address for codes is added with a code, and a cancelled one leaves the 
   await press(page, 'Send code');
   const code = page.getByRole('textbox', { name: 'One-time code' });
   await code.fill('000000');
-  await press(page, 'Confirm');
+  await press(page, 'Verify code');
   await page.getByText(/isn’t right/).waitFor();
   await press(page, 'Cancel');
   await page.getByText('We can send your codes here').waitFor();
@@ -215,7 +215,7 @@ test('an address for codes is added with a code, and a cancelled one leaves the 
   await enter('maya@home.example.com');
   await press(page, 'Send code');
   await code.fill('123456');
-  await press(page, 'Confirm');
+  await press(page, 'Verify code');
   await page.getByText('Codes can go to your new address now.').waitFor();
 
   for (const value of ['maya@home.example.com', 'maya.lindqvist@example.com']) {
@@ -243,11 +243,11 @@ test('with an identity provider, a further way to get codes is set up step by st
   await press(page, 'Next');
   const code = page.getByRole('textbox', { name: 'One-time code' });
   await code.fill('000000');
-  await press(page, 'Next');
+  await press(page, 'Verify code');
   await page.getByText(/isn’t right/).waitFor();
   expect(await code.inputValue()).toBe('000000');
   await code.fill('123456');
-  await press(page, 'Next');
+  await press(page, 'Verify code');
   await press(page, 'Done');
   await page.getByText('Phone call').waitFor();
   await press(page, 'Remove Text message');

@@ -4,7 +4,7 @@ import { useBrowser, type SeenRequest } from './support/browser';
 
 const open = useBrowser();
 
-const next = (page: Page) => page.getByRole('button', { name: /^(Next|Save password|Send code)$/ }).click();
+const next = (page: Page) => page.getByRole('button', { name: /^(Next|Save password|Send code|Verify code)$/ }).click();
 
 async function fillIn(page: Page, values: Record<string, string>) {
   for (const [name, value] of Object.entries(values)) await page.locator(`input[name="${name}"]`).fill(value);

@@ -36,7 +36,7 @@ test('a payment that is not in the list is disputed with the amount as it was co
   expect(await page.getByText('$52.00').isVisible()).toBe(true);
   await answer(page, 'I was charged more than once');
   await page.getByText('Everything I’ve said').click();
-  await page.getByRole('button', { name: 'Send dispute' }).click();
+  await page.getByRole('button', { name: 'Submit dispute' }).click();
   await page.getByRole('heading', { name: /TD-200417/ }).waitFor();
   const [sent, ...more] = await bank.requests('POST', /transaction-disputes/);
   expect(more).toEqual([]);
@@ -78,7 +78,7 @@ badDay(open, 'a dispute', {
     await goOn(page);
     await page.getByText('Everything I’ve said').click();
   },
-  send: 'Send dispute',
-  done: 'We received your dispute',
+  send: 'Submit dispute',
+  done: 'Your dispute is submitted',
   movesMoney: true,
 });

@@ -150,7 +150,7 @@ test('a bank that keeps silent during a switch holds up nothing, and shows its p
   await page.clock.fastForward(20_000);
   await page.getByRole('alert').getByText('We couldn’t switch the profile.').waitFor();
   expect(await payroll(page).count()).toBe(0);
-  await page.getByText('The bank has switched the profile after all.').waitFor();
+  await page.getByText('Your profile was switched after all.').waitFor();
   await payroll(page).waitFor();
 });
 

@@ -4,12 +4,32 @@ import { fileURLToPath } from 'node:url';
 import { bundleNames, readBundle } from './texts';
 import { findTextKeys } from './textKeys';
 
-// Lists the text keys that the screens use and no bundle has: a customer would see the bare key.
+// Lists the text keys that the screens use and no bundle has, where a customer would see the bare key, and the texts
+// that call something by another name than all others do.
 
 const root = fileURLToPath(new URL('..', import.meta.url));
 
-const bundles = Object.fromEntries(bundleNames().map((name) => [name, Object.keys(readBundle(name) ?? {})]));
+const texts = bundleNames().map((name) => [name, readBundle(name) ?? {}] as const);
+const bundles = Object.fromEntries(texts.map(([name, bundle]) => [name, Object.keys(bundle)]));
 const everywhere = Object.values(bundles).flat();
+
+const isAboutRecipients = /wire|zelle/i;
+const misnomers: [pattern: RegExp, better: string, except?: RegExp][] = [
+  [/\bthe bank\b(?!’s name)/i, 'we'],
+  [/\brecipients?\b/i, 'payee, or transfer account', isAboutRecipients],
+  [/\b(cancelled|withdr(aw|ew|awn))\b/i, 'canceled'],
+];
+const misnamed = texts.flatMap(([bundle, byKey]) =>
+  Object.entries(byKey).flatMap(([key, text]) =>
+    misnomers
+      .filter(([pattern, , except]) => pattern.test(text.replace(/{{.*?}}/g, '')) && !except?.test(bundle + key + text))
+      .map(([, better]) => `${bundle}:${key}\n  “${text}” should say “${better}”`),
+  ),
+);
+if (misnamed.length) {
+  console.error(misnamed.join('\n'));
+  process.exit(1);
+}
 
 function hasText(key: string): boolean {
   const [, bundle, name = ''] = /^(?:([\w-]+):)?(.+)$/.exec(key) ?? [];

@@ -82,7 +82,7 @@ async function carryOut(router: Router, call: RestCall): Promise<unknown> {
     return await askAreas(router, { ...call, params: {} }, recorded);
   } catch (error) {
     console.error(`${method} ${path} failed:`, error);
-    return refuse(500, 'Something went wrong at the bank. Please try again.', 'internal');
+    return refuse(500, 'Something went wrong on our side. Please try again.', 'internal');
   }
 }
 

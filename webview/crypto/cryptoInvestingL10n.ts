@@ -48,7 +48,7 @@ const plainTexts = {
   drawerTradeAccountsFailed: 'We couldn’t load your accounts.',
   drawerTradeAccountValidation: 'Choose an account.',
   drawerTradeAmountLabel: 'Amount in dollars',
-  drawerTradeAmountValidationBuy: 'Enter an amount that comes to {{min}} to {{max}} with the fee of {{fee}}%.',
+  drawerTradeAmountValidationBuy: 'Enter an amount that is {{min}} to {{max}} with the {{fee}}% fee.',
   drawerTradeAmountValidationSell: 'Enter an amount from {{min}} to {{max}}.',
   drawerTradeAmountInvalid: 'That is more than you have. Please enter a smaller amount.',
   drawerTradeSubmitButton: 'Review',
@@ -81,7 +81,7 @@ const plainTexts = {
   drawerReviewQuoteTimeAnnounceLabel: '{{seconds}} seconds left',
   drawerReviewRequestNewQuoteButtonLabel: 'Get a new price',
   drawerReviewUncertainTitle: 'Your trade may have gone through',
-  drawerReviewUncertainText: 'We didn’t get the bank’s answer. Look at your transactions before you trade again.',
+  drawerReviewUncertainText: 'The connection was lost. Check your transactions before you trade again.',
   drawerReviewUncertainButton: 'See my transactions',
   drawerReviewPlace: 'your Bitcoin transactions',
   drawerReviewRefusedTitle: 'Your trade wasn’t made',
@@ -240,7 +240,7 @@ const help = (phone: string, page: string) =>
 
 const htmlTexts = {
   ineligibleModalText: `We can’t offer you a Bitcoin account at the moment. ${help('callUsExternalLink', 'supportExternalLink')}`,
-  restrictionModalText: `You can’t buy, or can’t sell, at the moment. ${help('callUsExternalLink', 'supportExternalLink')}`,
+  restrictionModalText: `Some trades aren’t possible right now. ${help('callUsExternalLink', 'supportExternalLink')}`,
   drawerEnrollQuestionAgeValidation: `You aren’t old enough to invest yet. ${help('callUsNumber', 'supportPage')}`,
   drawerEnrollQuestionAdditionalValidation: `With this answer you can’t join here. ${help('callUsNumber', 'supportPage')}`,
   tradeReceiptQuestions: help('callUsNumber', 'supportPage'),

@@ -2,12 +2,12 @@ import { L10nBundle, renderL10nText, type L10nText } from '@/core/l10n';
 
 /** Shown until the bank has written its own. */
 const defaultTexts = {
-  accountPreferencesTitle: 'Accounts that count',
+  accountPreferencesTitle: 'Included accounts',
   accountPreferencesDescription: 'Choose what counts in your goals, your budget and your insights.',
   accountPreferencesInclude: 'Include',
   accountPreferencesViewAll: 'All accounts',
-  accountPreferencesEnabled: 'This account counts from now on.',
-  accountPreferencesDisabled: 'This account no longer counts.',
+  accountPreferencesEnabled: 'This account is included from now on.',
+  accountPreferencesDisabled: 'This account is no longer included.',
 
   budgetStartPeriodLabel: 'From',
   budgetEndPeriodLabel: 'To',
@@ -78,14 +78,14 @@ const defaultTexts = {
   mxWidgetError: 'We can’t show this page right now. Please try again later.',
 
   /** Where a change shows, for who is sent there to look. */
-  accountsPlace: 'the accounts that count',
+  accountsPlace: 'your included accounts',
   goalsPlace: 'your goals',
   budgetPlace: 'your budget',
   goalsFailed: 'We couldn’t load your goals.',
   goalFailed: 'We couldn’t load this goal.',
   goalNotFound: 'We can’t find this goal.',
   goalAccountsFailed: 'We couldn’t load your accounts, and a goal needs one.',
-  goalAccountsNone: 'A goal needs an account. Include one under “Accounts that count”.',
+  goalAccountsNone: 'A goal needs an account. Include one under “Included accounts”.',
   accountsFailed: 'We couldn’t load your accounts.',
   budgetFailed: 'We couldn’t load your budget.',
   insightsFailed: 'We couldn’t load these figures.',

@@ -53,7 +53,7 @@ export function OtpExchange({ allowCancel = true, compact = false, ...options }:
                 {otpMessages.cancel()}
               </OutlinedButton>
             )}
-            <SubmitButton className="next-btn">{otpMessages.next()}</SubmitButton>
+            <SubmitButton className="next-btn">{otpMessages.next(isCodeStep)}</SubmitButton>
           </div>
         </Form>
       )}

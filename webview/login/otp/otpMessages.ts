@@ -3,7 +3,8 @@ import { translate } from '@/core/l10n';
 export const otpMessages = {
   title: () => translate('otp.title'),
   cancel: () => translate('otp.btn.cancel'),
-  next: () => translate('otp.btn.next'),
+  /** A bank may have written one text for both steps. */
+  next: (isCodeStep: boolean) => translate(isCodeStep ? 'otp.btn.verify' : 'otp.btn.send', translate('otp.btn.next')),
   destinations: {
     description: () => translate('otp.destinations.description'),
     label: () => translate('otp.destinations.label'),

@@ -38,9 +38,9 @@ export function MFAEnrollAnother({ challenge, submit }: StepProps) {
         isOpen={asksToStop}
         title="credentials.mfa-confirmation.modal.title"
         text="credentials.mfa-confirmation.modal.text"
-        confirmText={translate('credentials.mfa-enroll.btn.yes')}
+        confirmText={translate('credentials.mfa-confirmation.modal.btn.yes', translate('credentials.mfa-enroll.btn.yes'))}
         onConfirm={stop}
-        cancelText={translate('credentials.mfa-enroll.btn.no')}
+        cancelText={translate('credentials.mfa-confirmation.modal.btn.no', translate('credentials.mfa-enroll.btn.no'))}
         onClose={closeQuestion}
       />
     </div>

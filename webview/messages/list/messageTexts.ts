@@ -14,7 +14,7 @@ interface ActionTexts {
 /** What a list of messages says. Alerts and secure messages have texts of their own. */
 export interface MessageListTexts {
   title: string;
-  /** Where the customer finds them, as in "Look at your alerts". */
+  /** Where the customer finds them, as in "Check your alerts". */
   place: string;
   new: string;
   empty: { title: string; text: string };

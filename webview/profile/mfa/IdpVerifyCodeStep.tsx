@@ -7,7 +7,7 @@ import { Text } from '@/ui-kit/text/Text';
 import { schema } from '@/ui-kit/validation';
 import { IdpStepActions } from './IdpStepActions';
 import { findAction, useIdpChallenge, type IdpEnrollStep } from './idpWizard';
-import { mfaEnrollL10n as texts } from './mfaL10n';
+import { mfaEnrollL10n as texts, mfaVerifyL10n } from './mfaL10n';
 import { ResendCodeLine } from './ResendCodeLine';
 
 const createSchema = () => schema.object({ otpCode: schema.string().required(texts.codeRequired()) });
@@ -46,7 +46,7 @@ export function IdpVerifyCodeStep(_props: { id: IdpEnrollStep }) {
               isSubmitting={isSubmitting}
             />
           )}
-          <IdpStepActions />
+          <IdpStepActions submitBtnLabel={mfaVerifyL10n.verifyButtonText()} />
         </Form>
       )}
     </FormContainer>

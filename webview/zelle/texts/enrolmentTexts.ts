@@ -31,7 +31,7 @@ export const contactTexts = defineTexts({
   pending: text('enroll.tokens.pending', 'money or a request is waiting here'),
   createTag: text('enroll.tokens.create-tag', 'Create a tag, a name of your own choice'),
   add: text('enroll.tokens.add', 'Add a contact'),
-  failed: text('enroll.tokens.failed', 'We couldn’t check this contact.'),
+  failed: text('enroll.tokens.failed', 'We couldn’t check this contact. Please try again.'),
 });
 
 export const tagIntroTexts = defineTexts({
@@ -55,7 +55,7 @@ export const tagTexts = defineTexts({
   short: text('enroll.tag.short', 'A tag has at least 6 characters.'),
   long: text('enroll.tag.long', 'A tag has at most 40 characters.'),
   pattern: text('enroll.tag.pattern', 'Use letters, digits and hyphens, and at least one letter.'),
-  failed: text('enroll.tag.failed', 'We couldn’t look this tag up.'),
+  failed: text('enroll.tag.failed', 'We couldn’t look up this tag. Please try again.'),
 });
 
 export const enrolAccountTexts = defineTexts({
@@ -64,11 +64,11 @@ export const enrolAccountTexts = defineTexts({
   inUse: text('enroll.accounts.in-use', 'Your account'),
   inUsePrompt: text('enroll.accounts.in-use-prompt', 'All your contacts use the same account. You can change it in the settings.'),
   place: text('enroll.accounts.place', 'your contacts for payments to people'),
-  failed: text('enroll.accounts.failed', 'We couldn’t save this.'),
+  failed: text('enroll.accounts.failed', 'We couldn’t save this. Please try again.'),
 });
 
 export const enrolErrorTexts = defineTexts({
-  title: text('enroll.error.title', 'You couldn’t be enrolled'),
+  title: text('enroll.error.title', 'We couldn’t enroll you'),
   subtitle: text('enroll.error.subtitle', 'Something went wrong. Please try again.'),
   leave: text('enroll.error.leave', 'Leave'),
   profile: text('enroll.error.profile', 'Add a contact in your profile'),
@@ -92,7 +92,7 @@ export const addTokenTexts = defineTexts({
   submitBtn: text('token.add.submit', 'Add'),
   maxUserProfileDestinationError: text('token.add.too-many', 'Your profile can’t hold another email address. Remove one first.'),
   settingsLinkLabel: text('token.add.profile', 'Open your profile'),
-  failed: text('token.add.failed', 'We couldn’t add this contact.'),
+  failed: text('token.add.failed', 'We couldn’t add this contact. Please try again.'),
   place: text('token.add.place', 'your profile'),
 });
 
@@ -100,11 +100,11 @@ export const verifyDestinationTexts = defineTexts({
   title: text('token.verify.title', 'Enter your code'),
   subtitle: text('token.verify.subtitle', 'Enter the code of {{codeLength}} digits that we’re sending to {{token}}.'),
   label: text('token.verify.label', 'Code'),
-  submit: text('token.verify.submit', 'Verify'),
+  submit: text('token.verify.submit', 'Verify code'),
   resend: text('token.verify.resend', 'Send a new code'),
   resent: text('token.verify.resent', 'A new code is on its way.'),
   notSent: text('token.verify.not-sent', 'We couldn’t send the code. Ask for a new one.'),
-  failed: text('token.verify.failed', 'This code isn’t right.'),
+  failed: text('token.verify.failed', 'We couldn’t accept this code. Check it, or ask for a new one.'),
 });
 
 export const transferTokenTexts = defineTexts({

@@ -15,7 +15,7 @@ export const repeatTexts = defineTexts({
   title: text('repeat.title', 'This may have gone through already'),
   body: text(
     'repeat.body',
-    'You sent the same before, and we don’t know whether it arrived. Look at your activity first.',
+    'You sent the same before, and we don’t know whether it arrived. Check your activity first.',
     'Asks before the same people and amount are sent again after an answer that got lost',
   ),
   confirm: text('repeat.confirm', 'Send again'),
@@ -26,11 +26,11 @@ export const outcomeTexts = defineTexts({
   unansweredTitle: text('unanswered.title', 'We don’t know whether this went through'),
   unanswered: text(
     'unanswered.text',
-    'We didn’t get the bank’s answer, so it may have gone through. Look at your activity before you send it again.',
+    'The connection was lost, so this may have gone through. Check your activity before you send it again.',
   ),
   activity: text('unanswered.activity', 'See your activity'),
   back: text('unanswered.back', 'Back'),
-  place: text('unanswered.place', 'your activity', 'Ends the sentence "Look at …"'),
+  place: text('unanswered.place', 'your activity', 'Stands in "Check … before you try again"'),
   sentMeanwhile: text('meanwhile.sent', 'Sent: {{amount}} to {{recipientName}}.'),
   requestedMeanwhile: text('meanwhile.requested', 'Your request to {{recipientName}} for {{amount}} has gone out.'),
   refused: text('refused', 'This couldn’t be sent. Please try again later.'),

@@ -14,5 +14,5 @@ export const qrIntroTexts = defineTexts({
 
 export const qrCodeTexts = defineTexts({
   alt: text('qr.picture', 'QR code of {{token}}'),
-  failed: text('qr.failed', 'The camera couldn’t be opened.'),
+  failed: text('qr.failed', 'We couldn’t open the camera. Check that this app may use it.'),
 });

@@ -39,10 +39,10 @@ export const createRecipientTexts = defineTexts({
   invalidToken: text('create-recipient.invalid-token', 'Enter an email address, a U.S. phone number or a tag.'),
   addDeviceContactBtn: text('create-recipient.device-contact', 'Choose from your phone’s contacts'),
   error: text('create-recipient.error', 'This isn’t an email address, a U.S. phone number or a tag.'),
-  notReady: text('create-recipient.not-ready', 'This person can’t be paid or asked at the moment.'),
+  notReady: text('create-recipient.not-ready', 'We can’t reach this person right now. Please try again later.'),
   saved: text('create-recipient.saved', 'The recipient is saved.'),
-  failed: text('create-recipient.failed', 'This recipient couldn’t be saved.'),
-  place: text('create-recipient.place', 'your recipients', 'Ends the sentence "Look at …"'),
+  failed: text('create-recipient.failed', 'We couldn’t save this recipient. Please try again.'),
+  place: text('create-recipient.place', 'your recipients', 'Stands in "Check … before you try again"'),
 });
 
 export const recipientDetailsTexts = defineTexts({

@@ -5,7 +5,7 @@ export const settingsTexts = defineTexts({
   title: text('settings.title', 'Settings'),
   profile: text('settings.profile', 'Your profile'),
   place: text('settings.place', 'your settings for payments to people'),
-  failed: text('settings.failed', 'We couldn’t save this.'),
+  failed: text('settings.failed', 'We couldn’t save this. Please try again.'),
   previous: text('settings.carousel.previous', 'Previous QR code'),
   next: text('settings.carousel.next', 'Next QR code'),
 });
