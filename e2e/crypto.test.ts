@@ -31,7 +31,7 @@ test('a purchase: amounts with their fee, a price that expires, one POST without
   });
   await order(page, 'Buy', '0.98');
   await review(page);
-  await page.getByText(/Enter an amount that comes to \$1\.00/).waitFor();
+  await page.getByText(/Enter an amount that is \$1\.00/).waitFor();
   await page.getByLabel('Amount in dollars').fill('7');
   await review(page);
   await page.getByText('That is more than you have.').waitFor();
