@@ -4,6 +4,7 @@ import react from '@vitejs/plugin-react';
 import { defineConfig } from 'vite';
 import { areaWeights } from './scripts/build/areaWeights.ts';
 import { hostPages } from './scripts/build/hostPages.ts';
+import { oldestBrowsers, refuseLookbehind } from './scripts/build/oldestBrowsers.ts';
 
 const { version } = JSON.parse(readFileSync(new URL('./package.json', import.meta.url), 'utf8'));
 const sandbox = `http://localhost:${process.env.PORT ?? 4300}`;
@@ -14,13 +15,14 @@ export default defineConfig(({ command, mode }) => ({
   root: fileURLToPath(new URL('./webview', import.meta.url)),
   base: './',
   publicDir: false,
-  plugins: [react(), hostPages(version), areaWeights()],
+  plugins: [react(), hostPages(version), areaWeights(), refuseLookbehind()],
   resolve: { alias: { '@': fileURLToPath(new URL('./webview', import.meta.url)) } },
   // The server replaces the placeholder by a fresh nonce in every page it sends.
   html: command === 'build' ? { cspNonce: '__CSP_NONCE__' } : {},
   build: {
     outDir: fileURLToPath(new URL(mode === 'test' ? './dist/web-test' : './dist/web', import.meta.url)),
     emptyOutDir: true,
+    target: oldestBrowsers,
     manifest: 'manifest.json',
     assetsInlineLimit: 0,
     modulePreload: { polyfill: false },

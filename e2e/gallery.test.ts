@@ -80,12 +80,13 @@ test.each([
   await form(page)
     .getByRole('button', { name: /Send on/ })
     .click();
+  await form(page).getByRole('button', { name: 'Go to the Next Month' }).click();
   await form(page)
-    .getByRole('button', { name: /December 15, 2026/ })
+    .getByRole('button', { name: /January 15, 2027/ })
     .click();
-  expect(await date.inputValue()).toBe('12/15/2026');
+  expect(await date.inputValue()).toBe('01/15/2027');
   await send(page).click();
-  await expect.poll(async () => (await sent(bank)).at(-1).date).toBe('2026-12-15');
+  await expect.poll(async () => (await sent(bank)).at(-1).date).toBe('2027-01-15');
 });
 
 test('a submit with gaps leads to the first of them, and filling it takes its message away', async () => {

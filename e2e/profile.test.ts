@@ -274,6 +274,17 @@ test('an owner sees the company’s profile, and resets the codes', async () => 
   expect(await page.getByRole('button', { name: 'Reset codes' }).isDisabled()).toBe(true);
 });
 
+test('a saved drawer that still slides out holds nobody back', async () => {
+  const { page } = await open({ as: 'customer', at: '#profile', device: 'desktop', reducedMotion: 'no-preference' });
+  await press(page, 'Change addresses');
+  await page.getByLabel(/^Address/).first().fill('9 Marlborough Street');
+  await press(page, 'Save');
+  await page.getByText('Your addresses are saved.').waitFor();
+  await page.evaluate(() => (window.location.hash = 'accounts/overview'));
+  await page.getByText('Rainy Day').first().waitFor();
+  expect(await page.getByRole('dialog').count()).toBe(0);
+});
+
 badDay(open, 'a new address', {
   at: '#profile',
   fill: async (page) => {

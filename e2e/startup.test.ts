@@ -77,3 +77,12 @@ test('a start-up datum that cannot be had shows the error, and nothing half-draw
   await page.getByRole('heading', { name: 'Error during app initialization.' }).waitFor();
   expect(await page.locator('#root').innerText()).toMatch(/^Error during app initialization\.\s+Try again$/);
 });
+
+test.each(['/', '/native/'])('a browser that is too old for the code reads so at %s', async (at) => {
+  const { page } = await open();
+  await page.addInitScript(() => Reflect.deleteProperty(Array.prototype, 'toSorted'));
+  await page.goto(at);
+  await page.getByText('This browser is too old for secure banking.').waitFor();
+  await page.waitForLoadState('networkidle');
+  expect(await page.locator('body').innerText()).toBe('This browser is too old for secure banking. Please update it, or use another one.');
+});

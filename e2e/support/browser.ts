@@ -17,6 +17,22 @@ const PHONE: BrowserContextOptions = {
 
 const DESKTOP: BrowserContextOptions = { viewport: { width: 1280, height: 900 } };
 
+/**
+ * Apple's browsers give the focus to the nearest element around a pressed button, or to none, and have no idle time.
+ * What works so works in the others, too.
+ */
+function behaveLikeSafari() {
+  Reflect.deleteProperty(window, 'requestIdleCallback');
+  window.addEventListener('mousedown', (event) => {
+    const pressed = (event.target as Element).closest('button, a, summary, [type="checkbox"], [type="radio"]');
+    if (!pressed || event.defaultPrevented) return;
+    event.preventDefault();
+    const around = pressed.parentElement?.closest<HTMLElement>('[tabindex]');
+    if (around) around.focus({ preventScroll: true });
+    else (document.activeElement as HTMLElement | null)?.blur();
+  });
+}
+
 interface OpenOptions extends BrowserContextOptions {
   device?: 'phone' | 'desktop';
   /** Signs in at once as this customer, without the sign-in screens. */
@@ -89,6 +105,7 @@ export function useBrowser() {
       ...contextOptions,
     });
     contexts.push(context);
+    await context.addInitScript(behaveLikeSafari);
     const expected = [/Failed to load resource/, ...expectErrors];
     context.on('console', (message) => {
       // What a partner's framed page does wrong is the frame's to stop, and the browser reports that it did.

@@ -8,7 +8,7 @@ export const ensureBankL10nBundle = (): Promise<void> => loadTexts(BANK_TEXTS);
 const isJson = (text: string) => /^\s*[{[]/.test(text);
 
 /** A text that has come through another reference has its quotation marks escaped already. */
-const forJson = (text: string) => (isJson(text) ? text : text.replace(/(?<!\\)"/g, '\\"'));
+const forJson = (text: string) => (isJson(text) ? text : text.replace(/\\?"/g, '\\"'));
 
 /** The text of a key, with the texts of other keys in place of each "[[key]]". */
 export function resolveL10nValue(key: string, defaultText = '', open: readonly string[] = []): string {

@@ -3,6 +3,7 @@ import { existsSync, mkdirSync, readdirSync, readFileSync, rmSync } from 'node:f
 import { join } from 'node:path';
 import react from '@vitejs/plugin-react';
 import { build, type Plugin } from 'vite';
+import { oldestBrowsers, refuseLookbehind } from './oldestBrowsers.ts';
 
 /** Libraries that bundles take from the page instead of carrying a copy. */
 const SHARED = {
@@ -28,12 +29,13 @@ const buildScript = ({ root, entry, name, minify, plugins, define }: Source) =>
     logLevel: 'warn',
     root,
     publicDir: false,
-    plugins: [react(), ...plugins],
+    plugins: [react(), refuseLookbehind(), ...plugins],
     define: { 'process.env.NODE_ENV': '"production"', ...define },
     resolve: { alias: { '@': join(root, 'webview') } },
     build: {
       outDir: join(root, 'dist/extensions'),
       emptyOutDir: false,
+      target: oldestBrowsers,
       minify,
       lib: {
         entry,

@@ -22,8 +22,10 @@ export function useNavGuard(
   // Guards vanish at every change of address.
   const { key } = useLocation();
   const mayPass = useEffectEvent(isStillHere);
+  const { isOpen } = useDrawerContext();
+  const isHeld = isUnsaved && isOpen;
   useEffect(() => {
-    if (!isUnsaved) return undefined;
+    if (!isHeld) return undefined;
     const guard: NavGuard = { title, text, preventNavigation: (next) => !next || !mayPass(next) };
     shown.add(guard);
     dispatch(addGuard(guard));
@@ -34,7 +36,7 @@ export function useNavGuard(
       dispatch(removeGuards());
       shown.forEach((other) => dispatch(addGuard(other)));
     };
-  }, [dispatch, getState, isUnsaved, title, text, key]);
+  }, [dispatch, getState, isHeld, title, text, key]);
 }
 
 /** The same for what was merely typed into a form, and before the drawer around it closes. */

@@ -101,8 +101,8 @@ function writeBody({ data, headers }: InternalAxiosRequestConfig): unknown {
 
 const toJson = (data: unknown) => (typeof data === 'string' ? data : JSON.stringify(data));
 
-function readBody(request: XMLHttpRequest): unknown {
-  if (request.responseType) return request.response;
+function readBody(request: XMLHttpRequest, { responseType }: InternalAxiosRequestConfig): unknown {
+  if (responseType && responseType !== 'json') return request.response;
   try {
     return JSON.parse(request.responseText);
   } catch {
@@ -138,9 +138,9 @@ function open(config: InternalAxiosRequestConfig): XMLHttpRequest {
   const request = new XMLHttpRequest();
   request.open(config.method!.toUpperCase(), addressOf(config), true);
   request.withCredentials = config.withCredentials ?? false;
-  if (config.responseType && config.responseType !== 'json') {
-    request.responseType = config.responseType as XMLHttpRequestResponseType;
-  }
+  // Left open, Firefox reads an answer without a type as XML, and reports an empty one as an error.
+  const { responseType = 'text' } = config;
+  request.responseType = responseType === 'json' ? 'text' : (responseType as XMLHttpRequestResponseType);
   for (const [name, value] of Object.entries(config.headers)) request.setRequestHeader(name, String(value));
   return request;
 }
@@ -152,7 +152,7 @@ const send = (config: InternalAxiosRequestConfig): Promise<AxiosResponse> =>
     const read = () => {
       const { status, statusText } = request;
       const headers = readHeaders(request) as unknown as AxiosHeaders;
-      const response = { data: readBody(request), status, statusText, headers, config, request };
+      const response = { data: readBody(request, config), status, statusText, headers, config, request };
       // Pages that the native app reads from its own files answer without a status.
       if (!status || (status >= 200 && status < 300)) return resolve(response);
       const code = status < 500 ? 'ERR_BAD_REQUEST' : 'ERR_BAD_RESPONSE';

@@ -7,13 +7,11 @@ interface UnsavedEditsProps {
   start: object;
   /** The question that the buttons of the drawer ask, too. */
   texts: { title: string; text: string };
-  /** What is sent, or was given up, may be left without a question. */
-  isOver?: boolean;
 }
 
 /** Stands in a form: the browser's back button closes the drawer around it, and asks first. */
-export function UnsavedEdits({ start, texts, isOver = false }: UnsavedEditsProps) {
+export function UnsavedEdits({ start, texts }: UnsavedEditsProps) {
   const { values, isSubmitting } = useFormState<object>();
-  useNavGuard(!isOver && !isSubmitting && isEdited(values, start), texts);
+  useNavGuard(!isSubmitting && isEdited(values, start), texts);
   return null;
 }

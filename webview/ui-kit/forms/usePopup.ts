@@ -37,8 +37,10 @@ export function usePopup(isOpen: boolean, close: () => void) {
 
   const rootProps = {
     ref: root,
-    onBlur: (event: FocusEvent) => {
-      if (isOpen && event.relatedTarget && !root.current?.contains(event.relatedTarget)) close();
+    onBlur: ({ relatedTarget: next }: FocusEvent) => {
+      // Apple's browsers give the focus to an element around the button that was pressed.
+      const isElsewhere = next && !root.current?.contains(next) && !next.contains(root.current);
+      if (isOpen && isElsewhere) close();
     },
     onKeyDown: (event: KeyboardEvent) => {
       if (!isOpen || event.key !== 'Escape') return;

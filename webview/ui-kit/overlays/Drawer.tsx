@@ -80,13 +80,14 @@ export function Drawer({
 
   const context = useMemo(
     () => ({
+      isOpen,
       close,
       hold,
       labelId: `drawerLabel_${number}`,
       descriptionId: `drawerDescription_${number}`,
       setFocusTrapDisable,
     }),
-    [close, hold, number],
+    [isOpen, close, hold, number],
   );
 
   if (state === 'exited') return null;

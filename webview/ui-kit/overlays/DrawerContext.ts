@@ -1,6 +1,8 @@
 import { createContext, useContext } from 'react';
 
 export interface DrawerContextValue {
+  /** False while it slides out: what was typed in it is over. */
+  isOpen: boolean;
   /** Asks first while the drawer is held. */
   close: () => void;
   /** Something was typed in it that would be lost, until the returned function is called. */
@@ -13,6 +15,7 @@ export interface DrawerContextValue {
 }
 
 export const DrawerContext = createContext<DrawerContextValue>({
+  isOpen: true,
   close: () => {},
   hold: () => () => {},
   labelId: 'drawerLabel_0',

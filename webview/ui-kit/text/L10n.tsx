@@ -22,10 +22,10 @@ interface L10nProps extends Omit<TextProps, 'children'> {
 
 /** Signs that only Markdown gives a meaning; most texts have none and need no renderer. */
 const markdownSigns =
-  /\*\S|(?<!\w)_\S|`|\]\(|\\[!-/:-@[-`{-~]|<(?:https?|mailto):|&(?!#000)#?\w+;|^ {0,3}(?:#{1,6}|>|[-+*]|\d+[.)]) |\n\s*\n| {2}\n/m;
+  /\*\S|\b_\S|`|\]\(|\\[!-/:-@[-`{-~]|<(?:https?|mailto):|&(?!#000)#?\w+;|^ {0,3}(?:#{1,6}|>|[-+*]|\d+[.)]) |\n\s*\n| {2}\n/m;
 
 /** "*1234" is a masked account number, not the beginning of an emphasis. */
-const escapeMasks = (text: string) => text.replace(/(?<![\w*])\*+(?=\d{3,}(?![\d*]))/g, escapeMarkdown);
+const escapeMasks = (text: string) => text.replace(/(?:^|[^\w*])\*+(?=\d{3,}(?![\d*]))/g, escapeMarkdown);
 
 /** A text by its key, drawn as Markdown. A finished text may hold a customer's words and is shown character by character. */
 export function L10n({ name, defaultValue, params, ...props }: L10nProps) {

@@ -131,7 +131,7 @@ export function TravelNoticeDrawer({ card, trip, refetchCardAccounts, ...button 
       >
         {({ isSubmitting, resetForm }) => (
           <Form className="travel-notices-form">
-            <UnsavedEdits start={start} texts={discardTexts} isOver={!isOpen} />
+            <UnsavedEdits start={start} texts={discardTexts} />
             <InertWhile isBusy={isSubmitting}>
               <TravelNoticeForm card={card} stored={start} />
             </InertWhile>
