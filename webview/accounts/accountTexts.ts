@@ -10,7 +10,6 @@ export const accountCommonTexts = {
   status: (status: string) => translateCode(`accounts.status.${status}`, status),
   cancelBtn: text('accounts.btn.cancel'),
   confirmBtn: text('accounts.btn.confirm'),
-  declineBtn: () => translate('accounts.btn.decline', translate('accounts.btn.cancel')),
   saveBtn: text('accounts.btn.save'),
   editBtn: text('accounts.btn.edit'),
   backBtn: text('accounts.btn.back'),

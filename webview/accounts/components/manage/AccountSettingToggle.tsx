@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import type { Account } from '@/api/accounts';
 import { eventService } from '@/core/events';
+import { translate } from '@/core/l10n';
 import { Toggle } from '@/ui-kit/forms/Toggle';
 import { notifySuccess } from '@/ui-kit/notifications';
 import { notifyFailedWrite } from '@/ui-kit/notifications/notifyFailedWrite';
@@ -59,7 +60,7 @@ export function AccountSettingToggle({ account, updateAccount, action, texts }: 
         title={wasOn ? texts.undoTitle : texts.confirmTitle}
         text={wasOn ? texts.undoText : texts.confirmText}
         confirmText={accountCommonTexts.confirmBtn()}
-        cancelText={accountCommonTexts.declineBtn()}
+        cancelText={translate('accounts.btn.decline', accountCommonTexts.cancelBtn())}
         onConfirm={change}
         onClose={() => setAsking(false)}
       />
