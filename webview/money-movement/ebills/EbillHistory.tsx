@@ -6,7 +6,7 @@ import { dispatch } from '@/core/global';
 import { InsightBanner, InsightBannerType } from '@/core/insight';
 import { useHistory } from '@/core/router';
 import { usePageTitle } from '@/core/shell/useDocumentTitle';
-import { formatCurrency, parseMoneyMovementDate, recipientAccountLabel, shortMaskedNumber } from '@/ui-kit/format';
+import { displayApiDate, formatCurrency, recipientAccountLabel, shortMaskedNumber } from '@/ui-kit/format';
 import { useAsync } from '@/ui-kit/hooks/useAsync';
 import { useIsMobile } from '@/ui-kit/hooks/useIsMobile';
 import { PageHeading } from '@/ui-kit/layout/PageHeading';
@@ -37,7 +37,7 @@ function EbillHistoryItem({ ebill }: { ebill: EBill }) {
   const { endpointId = '', accountNumber } = endpointProvider ?? {};
   return (
     <SummaryListItem
-      leftText={parseMoneyMovementDate(dueDate).format('MMM DD').toUpperCase()}
+      leftText={displayApiDate(dueDate, 'MMM DD').toUpperCase()}
       centerText={[nickname || billerName, accountNumber && shortMaskedNumber(accountNumber)].filter(Boolean).join(' ')}
       centerSubtext={source && ebillDetailL10n.fromAccount(recipientAccountLabel(source))}
       rightText={formatCurrency(amountDue)}

@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import type { EBill } from '@/api/money-movement';
 import { clearSearchFilter } from '@/accounts/public';
-import { formatApiDate, parseMoneyMovementDate } from '@/ui-kit/format';
+import { displayApiDate, formatApiDate } from '@/ui-kit/format';
 import { schema } from '@/ui-kit/validation';
 import { ebillSearchL10n as texts } from '../texts/ebillTexts';
 
@@ -49,7 +49,7 @@ export const toEbillQuery = ({ searchTerm, searchTermType, startDate, endDate }:
 export function groupEbillsByMonth(ebills: readonly EBill[]): [month: string, ebills: EBill[]][] {
   const groups = new Map<string, EBill[]>();
   for (const ebill of ebills) {
-    const month = parseMoneyMovementDate(ebill.dueDate).format('MMMM YYYY');
+    const month = displayApiDate(ebill.dueDate, 'MMMM YYYY');
     groups.set(month, [...(groups.get(month) ?? []), ebill]);
   }
   return [...groups];

@@ -94,6 +94,10 @@ export function getTransferType(record: TransferLike | AnyRecipient): TransferTy
   return method === TransferMethod.BillPay || isAchPayment ? TransferType.Payment : TransferType.Transfer;
 }
 
+/** One group without a name must not take all others away. */
+export const normalizeGroups = (groups: readonly RecipientGroup[]): RecipientGroup[] =>
+  groups.map((group) => ({ ...group, name: group.name ?? '' }));
+
 export function getRecipientGroup(recipient: AnyRecipient, groups?: readonly RecipientGroup[]): RecipientGroup {
   const group = findById(groups, recipient.group ? recipient.group.id : recipient.groupId);
   if (group) return group;
@@ -250,6 +254,7 @@ export function getDeleteRecipientConfirmText(recipient: Recipient): string {
 /** How money reaches such a recipient, in words. */
 export function getTransferMethodLabel(method?: TransferMethod, type?: EndpointType, isBusiness = false): string {
   if (!matchEnumValue(method, TransferMethod)) return '';
-  const isAchOfKind = method === TransferMethod.Ach && type && type !== EndpointType.All;
-  return isAchOfKind ? achSecCodeName(getAchSecCode(type, isBusiness)) : transferMethodName(method!);
+  const kind = matchEnumValue(type, EndpointType);
+  const isAchOfKind = method === TransferMethod.Ach && kind && kind !== EndpointType.All;
+  return isAchOfKind ? achSecCodeName(getAchSecCode(kind, isBusiness)) : transferMethodName(method!);
 }

@@ -1,12 +1,13 @@
 import type { RecipientGroup } from '@/api/money-movement';
 import { dispatch, getState } from '@/core/global';
-import { findById, isRecipientGroupsEnabled, NEW_GROUP_ID } from '../model/recipient';
+import { findById, isRecipientGroupsEnabled, NEW_GROUP_ID, normalizeGroups } from '../model/recipient';
 import { RecipientsActions, RecipientsSelectors } from '../state/recipientsSlice';
 import { moneyMovementApi as api } from './moneyMovementApi';
 
 // While groups are turned off, nothing is sent and nothing comes back.
 
-export const fetchRecipientGroups = async (): Promise<RecipientGroup[]> => (await api.getEndpointGroups()).data.groups;
+export const fetchRecipientGroups = async (): Promise<RecipientGroup[]> =>
+  normalizeGroups((await api.getEndpointGroups()).data.groups);
 
 export const addRecipientGroup = async (name: string): Promise<RecipientGroup | undefined> =>
   isRecipientGroupsEnabled() ? (await api.createEndpointGroup({ name: name.trim() })).data : undefined;

@@ -7,7 +7,13 @@ import type { RootState } from '@/core/global';
 import { isMissing } from '@/core/rest';
 import { sameId } from '@/ui-kit/forms/sameId';
 import type { AddRecipientType } from '../model/enumerations';
-import { normalizeRecipient, normalizeRecipients, sortRecipients, withRecipientGroup } from '../model/recipient';
+import {
+  normalizeGroups,
+  normalizeRecipient,
+  normalizeRecipients,
+  sortRecipients,
+  withRecipientGroup,
+} from '../model/recipient';
 
 export interface RecipientsState {
   /** By name; absent while they are on their way. */
@@ -192,7 +198,7 @@ export function recipientsReducer(state: RecipientsState = {}, received: Unknown
     case ActionType.PROFILE_SELECTED:
       return { recipients: [], hasFetchedRecipients: false };
     case Type.GetRecipientGroupsFulfilled:
-      return { ...state, recipientGroups: action.response.data.groups };
+      return { ...state, recipientGroups: normalizeGroups(action.response.data.groups) };
     case Type.CreateRecipientGroup:
     case Type.UpdateRecipientGroup:
       return { ...state, recipientGroups: replace(recipientGroups, action.group) };

@@ -108,6 +108,6 @@ export const ebillDetailL10n = {
     filedNote: 'ebills.received.details.filed-note',
     billerPage: 'ebills.received.details.link.info',
   }),
-  statusName: (status: EBillStatus) => translateCode(`ebills.status.${status.toLowerCase()}`, status),
+  statusName: (status?: EBillStatus) => (status ? translateCode(`ebills.status.${status.toLowerCase()}`, status) : ''),
   fromAccount: (accountName: string) => translate('ebills.paid.from.account', { accountName }),
 };

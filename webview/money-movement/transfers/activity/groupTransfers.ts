@@ -1,5 +1,5 @@
 import type { ScheduledTransfer } from '@/api/money-movement';
-import { parseMoneyMovementDate } from '@/ui-kit/format';
+import { displayApiDate } from '@/ui-kit/format';
 
 export interface TransferGroup {
   /** "2024", or "March 2024". */
@@ -10,7 +10,7 @@ export interface TransferGroup {
 function groupBy(transfers: readonly ScheduledTransfer[], format: string): TransferGroup[] {
   const groups = new Map<string, ScheduledTransfer[]>();
   for (const transfer of transfers) {
-    const date = parseMoneyMovementDate(transfer.scheduledDate ?? '').format(format);
+    const date = displayApiDate(transfer.scheduledDate, format);
     groups.set(date, [...(groups.get(date) ?? []), transfer]);
   }
   return [...groups].map(([date, list]) => ({ date, transfers: list }));
