@@ -1,5 +1,6 @@
 import dayjs, { type Dayjs } from 'dayjs';
 import { apiDateFormat } from '@/core/rest';
+import { getBankToday } from '@/core/session';
 import { parseDay } from '@/ui-kit/forms/calendarDays';
 import { monthValueFormat, readMonth } from '@/ui-kit/forms/monthFormats';
 
@@ -11,20 +12,23 @@ export interface ViewedPeriod {
   isCurrent: boolean;
 }
 
+/** The bank's: around the turn of a month the device may be in another one. */
+const today = () => dayjs(getBankToday());
+
 export function isCurrentMonth(text: string, format: string = monthValueFormat): boolean {
   const day = format === monthValueFormat ? readMonth(text) : parseDay(text, format);
-  return Boolean(day?.isSame(dayjs(), 'month'));
+  return Boolean(day?.isSame(today(), 'month'));
 }
 
-export const currentMonth = (): string => dayjs().format(monthValueFormat);
+export const currentMonth = (): string => today().format(monthValueFormat);
 
 /** The period of two months in the form "05-2024"; of this month where they are none. */
 export function periodOfMonths(start: string, end: string): ViewedPeriod {
-  const [first, last] = [readMonth(start) ?? dayjs(), readMonth(end) ?? dayjs()];
+  const [first, last] = [readMonth(start) ?? today(), readMonth(end) ?? today()];
   return {
     periodStartDate: first.startOf('month').format(apiDateFormat),
     periodEndDate: last.endOf('month').format(apiDateFormat),
-    isCurrent: [first, last].every((month) => month.isSame(dayjs(), 'month')),
+    isCurrent: [first, last].every((month) => month.isSame(today(), 'month')),
   };
 }
 
@@ -34,7 +38,7 @@ export const thisMonth = (): ViewedPeriod => periodOfMonths(currentMonth(), curr
 export const monthOfDate = (date?: string): string | undefined =>
   (date && parseDay(date, apiDateFormat)?.format(monthValueFormat)) || undefined;
 
-export const latestRangeMonth = (): Dayjs => dayjs().startOf('month');
+export const latestRangeMonth = (): Dayjs => today().startOf('month');
 export const earliestRangeMonth = (): Dayjs => latestRangeMonth().subtract(24, 'month');
 
 /** No month missing, none after the other, and all within the last two years. */
