@@ -1,4 +1,4 @@
 import { build, ensureInstalled } from './lib.mjs';
 
 ensureInstalled();
-build(process.argv.slice(2));
+build('production');

@@ -1,11 +1,10 @@
 import { spawn, spawnSync } from 'node:child_process';
 import { createHash } from 'node:crypto';
-import { existsSync, mkdirSync, readFileSync, readdirSync, rmSync, writeFileSync } from 'node:fs';
+import { existsSync, readFileSync, readdirSync, rmSync, writeFileSync } from 'node:fs';
 import { delimiter, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 
 export const root = fileURLToPath(new URL('..', import.meta.url));
-const stampFolder = join(root, 'node_modules/.cache/bank');
 
 const bin = (name) => join(root, 'node_modules/.bin', process.platform === 'win32' ? `${name}.cmd` : name);
 
@@ -35,42 +34,47 @@ function hashOf(paths) {
   return hash.digest('hex');
 }
 
-/** Does the work only when what it depends on has changed since it last succeeded. */
-function onceFor(name, paths, isThere, work) {
-  const stamp = join(stampFolder, name);
-  const hash = hashOf(paths);
-  if (isThere() && existsSync(stamp) && readFileSync(stamp, 'utf8') === hash) return;
-  work();
-  mkdirSync(stampFolder, { recursive: true });
-  writeFileSync(stamp, hash);
+const readJson = (path) => JSON.parse(readFileSync(join(root, path), 'utf8'));
+
+/** npm notes beside the libraries which ones it has put there; those for other systems are missing. */
+function isInstalled() {
+  const note = 'node_modules/.package-lock.json';
+  if (!existsSync(join(root, note))) return false;
+  const there = readJson(note).packages;
+  const { '': _own, ...wanted } = readJson('package-lock.json').packages;
+  return Object.entries(wanted).every(([path, { version, optional }]) => (there[path] ? there[path].version === version : optional));
 }
 
 export function ensureInstalled() {
-  onceFor('installed', ['package-lock.json'], () => existsSync(bin('vite')), () => {
-    console.log('Installing the libraries …');
-    const { status } = spawnSync('npm', ['ci'], { cwd: root, stdio: 'inherit', shell: process.platform === 'win32' });
-    if (status !== 0) process.exit(status ?? 1);
-  });
+  if (isInstalled()) return;
+  console.log('Installing the libraries …');
+  const { status } = spawnSync('npm', ['ci'], { cwd: root, stdio: 'inherit', shell: process.platform === 'win32' });
+  if (status !== 0) process.exit(status ?? 1);
 }
 
-/** What each build is called by its stamp, and where its pages stand. */
-const builds = {
-  production: { stamp: 'built', folder: 'dist/web', args: [] },
-  test: { stamp: 'built-test', folder: 'dist/web-test', args: ['--test'] },
+/** Says beside what was built from which sources that was, and for which modes. */
+const mark = join(root, 'dist/built.json');
+const sources = ['webview', 'extensions', 'login-transformer', 'featuretour', 'scripts', 'vite.config.ts', 'package-lock.json'];
+
+const builtFrom = (hash) => {
+  const built = existsSync(mark) ? readJson('dist/built.json') : undefined;
+  return built?.hash === hash ? built.modes : [];
 };
 
-export function build(args = []) {
-  rmSync(join(stampFolder, builds[args.includes('--test') ? 'test' : 'production'].stamp), { force: true });
-  run('tsx', ['scripts/build/all.ts', ...args]);
+export function build(mode, hash = hashOf(sources)) {
+  // The modes share folders: a build of other sources leaves nothing to rely on, nor does one that fails.
+  const others = builtFrom(hash).filter((other) => other !== mode);
+  rmSync(mark, { force: true });
+  run('tsx', ['scripts/build/all.ts', mode]);
+  writeFileSync(mark, JSON.stringify({ hash, modes: [...others, mode] }));
 }
 
+/** The mode `test` adds the gallery page, in a folder of its own. */
 export function ensureBuilt(mode = 'production') {
-  const sources = ['webview', 'extensions', 'login-transformer', 'featuretour', 'scripts', 'vite.config.ts', 'package-lock.json'];
-  const { stamp, folder, args } = builds[mode];
-  onceFor(stamp, sources, () => existsSync(join(root, folder, 'index.html')), () => {
-    console.log('Building the application …');
-    build(args);
-  });
+  const hash = hashOf(sources);
+  if (builtFrom(hash).includes(mode)) return;
+  console.log('Building the application …');
+  build(mode, hash);
 }
 
 const onPath = (name) =>
@@ -97,7 +101,7 @@ export function ensureJourneyPrograms() {
   // The browser without its own windows and menus does the same at half the cost.
   const browsers = ['chromium-headless-shell', 'chromium', 'chromium-browser', 'google-chrome'];
   return {
-    WEB_ROOT: join(root, builds.test.folder),
+    WEB_ROOT: join(root, 'dist/web-test'),
     CHROMIUM: ensureProgram(
       () => process.env.CHROMIUM || browsers.map(onPath).find(Boolean),
       'chromium-headless-shell',

@@ -8,7 +8,7 @@ import { LicenceNotices } from './notices.ts';
 
 const root = fileURLToPath(new URL('../..', import.meta.url));
 // The test build adds the gallery page and is otherwise the same. It has a folder of its own.
-const mode = process.argv.includes('--test') ? 'test' : 'production';
+const mode = process.argv[2] ?? 'production';
 
 mkdirSync(join(root, 'dist'), { recursive: true });
 cpSync(join(root, 'featuretour'), join(root, 'dist/featuretour'), { recursive: true });
