@@ -1,17 +1,18 @@
 import { readdirSync } from 'node:fs';
 import { fileURLToPath } from 'node:url';
 import type { Endpoint } from '../webview/api/frame';
-import { loadAreas } from './router';
+import { loadAreas, matchPattern } from './router';
 
 // Lists the endpoints that the application's clients know and the stand-in bank does not serve yet.
 
 const folder = (path: string) => fileURLToPath(new URL(path, import.meta.url));
 const router = await loadAreas(folder('./areas'));
-const served = new Set(router.list().map(withoutNames));
+const routes = router.list();
 
-/** "/v4/accounts/{accountId}" and "/v4/accounts/:id" are the same path. */
-function withoutNames(route: string): string {
-  return route.replace(/\{\w+\}|:[A-Za-z_]\w*/g, '{}');
+/** What the client fills in may be a parameter of the route too, or have a route for each of its values. */
+function isServed({ method, path }: Endpoint): boolean {
+  const serves = matchPattern(`${method} ${path.replace(/[^/]*\{[^/]*/g, ':any')}`);
+  return routes.some((route) => serves(route));
 }
 
 let total = 0;
@@ -22,7 +23,7 @@ for (const file of readdirSync(folder('../webview/api')).sort()) {
   for (const [className, { endpoints }] of Object.entries(members)) {
     if (!endpoints) continue;
     const rows = Object.entries(endpoints);
-    const unserved = rows.filter(([, { method, path }]) => !served.has(withoutNames(`${method} ${path}`)));
+    const unserved = rows.filter(([, endpoint]) => !isServed(endpoint));
     total += rows.length;
     missing += unserved.length;
     if (unserved.length) console.log(`\n${className}`);

@@ -11,6 +11,12 @@ test.each([
   ["const keys = { one: 'a.one', two: 'a.two' } as const; translate(keys[kind])", ['a.one', 'a.two']],
   ["const text = (key: string) => () => translate(key); text('a.title')", ['a.title']],
   ["const tag = (key: string) => [text(`${key}.more`)]; const text = (key: string) => translate(key); tag('a.tag')", ['a.tag.more']],
+  ["const text = `a.${step.toLowerCase()}`; translate(`${text}.title`)", ['a.*.title']],
+  [
+    "const counted = (count: number, key: string) => translate(`${key}.${count === 1 ? 'one' : 'other'}`); counted(2, 'a.days')",
+    ['a.days.one', 'a.days.other'],
+  ],
+  ["const name = item ?? 'a.title'; const item = name ?? 'a.text'; translate(item)", ['a.title', 'a.text']],
   ['<L10n name="a.title" />', ['a.title']],
   ['<L10n name={text} />', []],
   ['<FormHeader title="a.title" subText={isNew ? "a.new" : "a.old"} />', ['a.title', 'a.new', 'a.old']],

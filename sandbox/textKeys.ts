@@ -31,8 +31,15 @@ const rootName = (node?: Node): string | undefined =>
 const calleeName = (call: Node): string | undefined =>
   call.callee.type === 'MemberExpression' ? call.callee.property.value : call.callee.value;
 
-const templateKey = (node: Node): string =>
-  node.quasis.map((quasi: Node) => quasi.cooked ?? quasi.raw).join('*');
+const textOf = (quasi: Node): string => quasi.cooked ?? quasi.raw;
+
+const templateKey = (node: Node): string => node.quasis.map(textOf).join('*');
+
+/** What `a ? b : c` or `a ?? b` may come to. */
+const choicesOf = (node?: Node): Node[] => {
+  if (node?.type === 'ConditionalExpression') return [node.consequent, node.alternate];
+  return node?.type === 'BinaryExpression' && ['??', '||', '&&'].includes(node.operator) ? [node.left, node.right] : [];
+};
 
 const literalsIn = (node: unknown): string[] =>
   [...walk(node)].flatMap((one) =>
@@ -43,74 +50,81 @@ const literalsIn = (node: unknown): string[] =>
 export function findTextKeys(source: string, tsx = true): TextKey[] {
   const nodes = [...walk(parseSync(source, { syntax: 'typescript', tsx }).body)];
   const constants = new Map<string, Node>();
-  const functions: { name: string; parameter: string; body: Node }[] = [];
+  const functions: { name: string; parameters: string[]; body: Node }[] = [];
   for (const node of nodes) {
     const isFunction = node.type === 'FunctionDeclaration';
     const name = isFunction ? node.identifier.value : node.type === 'VariableDeclarator' ? node.id.value : undefined;
     const value = isFunction ? node : unwrap(node.init);
     if (!name || !value) continue;
-    const first = value.params?.[0];
-    const parameter = (first?.pat ?? first)?.value;
-    if (parameter && value.body) functions.push({ name, parameter, body: value.body });
+    const parameters = value.params?.map((one: Node) => (one.pat ?? one).value);
+    if (parameters?.length && value.body) functions.push({ name, parameters, body: value.body });
     else constants.set(name, value);
   }
 
-  // What each function makes of its first argument: "*" for the key as it is, "*.description" for an addition.
-  const translators = new Map(TRANSLATORS.map((name) => [name, new Set(['*'])]));
+  const parameters = new Set(functions.flatMap((one) => one.parameters));
+
+  /** The texts that an expression may come to, with "*" for what only shows at run time. */
+  const keysOf = (node?: Node): string[] => {
+    const value = unwrap(node);
+    const choices = choicesOf(value);
+    if (choices.length) return choices.flatMap(keysOf);
+    if (value?.type === 'StringLiteral') return [value.value];
+    if (value?.type === 'TemplateLiteral') {
+      return value.expressions.reduce(
+        (starts: string[], part: Node, index: number) =>
+          starts.flatMap((start) => keysOf(part).map((text) => start + text + textOf(value.quasis[index + 1]))),
+        [textOf(value.quasis[0])],
+      );
+    }
+    const name = rootName(value) ?? '';
+    return parameters.has(name) ? ['*'] : textsOfConstant(name);
+  };
+
+  const known = new Map<string, string[]>();
+  function textsOfConstant(name: string): string[] {
+    const constant = constants.get(name);
+    if (!constant) return ['*'];
+    if (!known.has(name)) {
+      // Constants of one name, in different places, may lead back to each other.
+      known.set(name, ['*']);
+      const texts = choicesOf(constant).length ? keysOf(constant) : literalsIn(constant);
+      if (texts.length) known.set(name, texts);
+    }
+    return known.get(name)!;
+  }
+
+  // What each function makes of which argument: "*" for the key as it is, "*.description" for an addition.
+  const translators = new Map(TRANSLATORS.map((name) => [name, new Map([['*', 0]])]));
   const callsIn = (body: unknown) =>
     [...walk(body)].filter((node) => node.type === 'CallExpression' && translators.has(calleeName(node) ?? ''));
   for (let round = 0; round < 3; round++) {
-    for (const { name, parameter, body } of functions) {
+    for (const { name, parameters, body } of functions) {
       if (TRANSLATORS.includes(name)) continue;
-      for (const call of callsIn(body)) {
-        const argument = unwrap(call.arguments[0]?.expression);
-        const isTemplate = argument?.type === 'TemplateLiteral' && argument.expressions.length === 1;
-        const used = isTemplate ? argument.expressions[0] : argument;
-        if (used?.type !== 'Identifier' || used.value !== parameter) continue;
-        const forms = translators.get(name) ?? new Set<string>();
-        for (const outer of translators.get(calleeName(call)!)!) {
-          forms.add(outer.replace('*', isTemplate ? templateKey(argument) : '*'));
+      for (const call of callsIn(body).filter((one) => calleeName(one) !== name)) {
+        for (const [outer, position] of translators.get(calleeName(call)!)!) {
+          const argument = unwrap(call.arguments[position]?.expression);
+          const isTemplate = argument?.type === 'TemplateLiteral';
+          const used = isTemplate ? argument.expressions[0] : argument;
+          const index = used?.type === 'Identifier' ? parameters.indexOf(used.value) : -1;
+          if (index < 0) continue;
+          const forms = translators.get(name) ?? new Map<string, number>();
+          for (const form of isTemplate ? keysOf(argument) : ['*']) forms.set(outer.replace('*', form), index);
+          translators.set(name, forms);
         }
-        translators.set(name, forms);
       }
     }
   }
 
   const found = new Set<string>();
   const add = (keys: string[]) => keys.filter(looksLikeKey).forEach((key) => found.add(key));
-  const parameters = new Set(functions.map(({ parameter }) => parameter));
-
-  const keysOf = (node?: Node): string[] => {
-    const value = unwrap(node);
-    switch (value?.type) {
-      case 'StringLiteral':
-        return [value.value];
-      case 'TemplateLiteral':
-        return [templateKey(value)];
-      case 'ConditionalExpression':
-        return [...keysOf(value.consequent), ...keysOf(value.alternate)];
-      case 'BinaryExpression':
-        return ['??', '||', '&&'].includes(value.operator) ? [...keysOf(value.left), ...keysOf(value.right)] : [];
-      case 'Identifier':
-      case 'MemberExpression': {
-        const name = rootName(value);
-        if (!name || parameters.has(name)) return [];
-        const constant = constants.get(name);
-        // What a choice depends on is no text.
-        return constant?.type === 'ConditionalExpression' ? keysOf(constant) : literalsIn(constant);
-      }
-      default:
-        return [];
-    }
-  };
-
   for (const node of nodes) {
     if (node.type === 'CallExpression') {
       const name = calleeName(node) ?? '';
-      const [first, second] = node.arguments.map((argument: Node) => unwrap(argument.expression));
-      const hasDefault = ['StringLiteral', 'TemplateLiteral'].includes(second?.type);
-      if (translators.has(name) && !hasDefault) {
-        add(keysOf(first).flatMap((key) => [...translators.get(name)!].map((form) => form.replace('*', key))));
+      const given = node.arguments.map((argument: Node) => unwrap(argument.expression));
+      const [first, second] = given;
+      for (const [form, position] of translators.get(name) ?? []) {
+        const hasDefault = ['StringLiteral', 'TemplateLiteral'].includes(given[position + 1]?.type);
+        if (!hasDefault) add(keysOf(given[position]).map((key) => form.replace('*', key)));
       }
       if (KEY_TABLES.includes(name)) {
         const bundle = name === 'namespaceKeys' && first?.type === 'StringLiteral' ? `${first.value}:` : '';
@@ -148,5 +162,5 @@ export function findTextKeys(source: string, tsx = true): TextKey[] {
       for (const [name, value] of members) if (/[a-z]Key$/.test(name)) add(keysOf(value));
     }
   }
-  return [...found].filter((key) => !key.startsWith('*'));
+  return [...found];
 }
