@@ -1,4 +1,4 @@
-import { sideRoom } from '@/core/theme';
+import { roomToStick, sideRoom } from '@/core/theme';
 import { CloseButton } from '@/ui-kit/buttons/CloseButton';
 import { useDrawerContext } from '@/ui-kit/overlays/DrawerContext';
 import { cx, makeStyles } from '@/ui-kit/style';
@@ -8,7 +8,7 @@ import { Text } from '@/ui-kit/text/Text';
 const useStyles = makeStyles(({ palette, spacing }) => ({
   header: {
     // Stays in sight when many tools scroll below it.
-    position: 'sticky',
+    [roomToStick]: { position: 'sticky' },
     zIndex: 1,
     top: 0,
     display: 'flex',

@@ -38,6 +38,18 @@ test('who deletes a row goes on in the list, and from an emptied list in the pag
   await vi.waitFor(() => expect(focused()).toBe('MAIN'));
 });
 
+test('who waits for an answer has not left the button, though browsers take the focus off it meanwhile', async () => {
+  render(<Alerts />);
+  const button = screen.getByRole<HTMLButtonElement>('button', { name: 'Delete Deposit' });
+  button.focus();
+  button.blur();
+  button.disabled = true;
+  await new Promise((resolve) => setTimeout(resolve, 10));
+  button.disabled = false;
+  button.click();
+  await vi.waitFor(() => expect(focused()).toBe('UL'));
+});
+
 test('who has left a field is not taken back when it goes', async () => {
   render(<Alerts />);
   screen.getByRole('button', { name: 'Delete Deposit' }).focus();

@@ -22,10 +22,11 @@ export function LostFocusWatcher() {
       place.current = [];
       for (let element = target as HTMLElement | null; element; element = element.parentElement) place.current.push(element);
     };
-    // Who has left a field on purpose is not taken back to where it stood.
+    // Who has left a field on purpose is not taken back to where it stood. A button that waits was not left.
     const forget = ({ target }: FocusEvent) =>
       setTimeout(() => {
-        if (target === place.current[0] && document.activeElement === document.body && !isLost()) place.current = [];
+        const isLeft = target === place.current[0] && !place.current[0].matches(':disabled');
+        if (isLeft && document.activeElement === document.body && !isLost()) place.current = [];
       });
     let timer: ReturnType<typeof setTimeout> | undefined;
     const observer = new MutationObserver(() => {

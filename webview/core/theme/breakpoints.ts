@@ -27,6 +27,10 @@ export const mediaQueries = byBreakpoint((name) => ({
 
 export const { sm, md, lg } = mediaQueries;
 
+/** In a lower window, as at a zoom of 400 %, what sticks would leave no room to read. */
+export const roomToStickCondition = '(min-height: 25rem)';
+export const roomToStick = `@media ${roomToStickCondition}`;
+
 export const hideBelowMd = { [md.max]: { display: 'none !important' } };
 
 export const hideBelowMdClass = emotion.css(hideBelowMd);

@@ -30,6 +30,8 @@ const useStyles = makeStyles((theme, look: ComponentStyles) => ({
     textTransform: look.uppercase ? 'uppercase' : 'none',
     cursor: 'pointer',
     outlineOffset: -3,
+    // Its width is measured as soon as it changes.
+    transition: 'none',
     '&.selected': { color: look.activeTextColor },
     // No narrower than its words, which would run out of the strip where nothing scrolls.
     '&.full-width': { flex: '1 1 0', maxWidth: 'none' },

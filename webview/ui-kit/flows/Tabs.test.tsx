@@ -29,6 +29,7 @@ it('reports a tab pressed by keyboard or pointer, by value or place, and never a
 
 it('scrolls when the tabs do not fit: buttons at both ends, no shared width', () => {
   vi.spyOn(HTMLElement.prototype, 'scrollWidth', 'get').mockReturnValue(900);
+  vi.spyOn(HTMLElement.prototype, 'offsetWidth', 'get').mockReturnValue(450);
   vi.spyOn(HTMLElement.prototype, 'clientWidth', 'get').mockReturnValue(300);
   render(
     <Tabs selected="a" fullWidth>

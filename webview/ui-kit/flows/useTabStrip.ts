@@ -1,8 +1,9 @@
 import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
+import { sameProps } from '@/ui-kit/forms/sameProps';
 import { frameThrottle } from './frameThrottle';
 import { scrollSideways } from './scrollSideways';
 
-const notScrolled = { start: false, end: false };
+const notScrolled = { start: false, end: false, overflows: false };
 
 /** Measures the strip: where the line under the selected tab stands, and whether there is more at either end. */
 export function useTabStrip(selected: unknown) {
@@ -27,7 +28,12 @@ export function useTabStrip(selected: unknown) {
     const { scrollLeft, scrollWidth, clientWidth } = scroller;
     const start = scrollLeft > 1;
     const end = scrollLeft < scrollWidth - clientWidth - 1;
-    setScroll((last) => (last.start === start && last.end === end ? last : { start, end }));
+    // Of the whole strip: the buttons at its ends take the room that would make them needless.
+    const room = scroller.parentElement!.clientWidth;
+    const tabs = [...scroller.querySelectorAll<HTMLElement>('[role="tab"]')];
+    // Widths come rounded.
+    const overflows = tabs.reduce((sum, tab) => sum + tab.offsetWidth, 0) > room + tabs.length;
+    setScroll((last) => (sameProps(last, { start, end, overflows }) ? last : { start, end, overflows }));
   });
 
   const showSelectedTab = useEffectEvent(() => {
@@ -54,8 +60,8 @@ export function useTabStrip(selected: unknown) {
     updateScroll();
   });
 
+  const { overflows } = scroll;
   // The buttons take room away from the tabs when they appear.
-  const overflows = scroll.start || scroll.end;
   useEffect(() => {
     showSelectedTab();
   }, [selected, overflows]);

@@ -52,6 +52,8 @@ it.each([
   { keys: '{ArrowDown}{End}', open: true, highlight: 'Georgia', text: '' },
   { keys: '{ArrowUp}{Home}', open: true, highlight: 'Alabama', text: '' },
   { keys: 'a{ArrowDown}{ArrowDown}{Enter}', open: false, text: 'Alaska', chosen: 'Alaska' },
+  { keys: 'flo{Enter}', open: false, text: 'Florida', chosen: 'Florida' },
+  { keys: 'al{Enter}', open: false, text: '' },
   { start: 'Alaska', keys: '{ArrowDown}{Escape}', open: false, text: 'Alaska' },
   { start: 'Alaska', keys: '{ArrowDown}{Escape}{Escape}', open: false, text: '', chosen: null },
   // Leaving the input.

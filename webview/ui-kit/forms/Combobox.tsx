@@ -90,7 +90,8 @@ export function Combobox<T>(props: ComboboxProps<T>) {
       if (!isOpen && showsChoice) return;
       // A form is never sent while its input shows something other than the choice.
       event.preventDefault();
-      if (highlighted >= 0) chooseAt(highlighted);
+      const isOnlyMatch = text !== '' && flat.length === 1;
+      if (highlighted >= 0 || isOnlyMatch) chooseAt(Math.max(highlighted, 0));
       else {
         listbox.close();
         settle();

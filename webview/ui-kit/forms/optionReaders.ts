@@ -108,8 +108,8 @@ export function findOptionByValue<T>(
 }
 
 /**
- * What stands for an option in the page: its form value where that is plain text
- * or a number, else its place in the list.
+ * What stands for an option in the page: its form value, or the option itself, where
+ * that is plain text or a number, else its place in the list.
  */
 export function getPageValue<T>(
   options: readonly T[],
@@ -118,7 +118,7 @@ export function getPageValue<T>(
   hasFieldValue: boolean,
 ): string | undefined {
   if (option === undefined) return undefined;
-  const value = hasFieldValue ? getValue(option) : undefined;
+  const value = hasFieldValue ? getValue(option) : option;
   return typeof value === 'string' || typeof value === 'number' || typeof value === 'boolean'
     ? String(value)
     : String(options.indexOf(option));

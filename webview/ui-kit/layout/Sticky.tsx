@@ -10,6 +10,7 @@ import {
 } from 'react';
 import { isDesktop, isIOS } from '@/core/bridge';
 import { eventService } from '@/core/events';
+import { roomToStick, roomToStickCondition } from '@/core/theme';
 import { styleClass } from '@/ui-kit/style';
 import { mainHeaderSelector, setCovered } from './coveredTop';
 
@@ -42,12 +43,13 @@ export function Sticky({ offset = 0, offsetSelector, render = renderBlock, ...pr
   const lastWidth = useRef(0);
 
   const addStickyClass = (top: number) => {
-    const next = styleClass({ position: 'sticky', top: `${top}px` });
+    const next = styleClass({ [roomToStick]: { position: 'sticky', top: `${top}px` } });
     const classes = element?.classList;
     if (stickyClass.current && stickyClass.current !== next) classes?.remove(stickyClass.current);
     classes?.add('sticky', next);
     stickyClass.current = next;
-    if (element) setCovered(element, top + element.offsetHeight);
+    const sticks = window.matchMedia(roomToStickCondition).matches;
+    if (element) setCovered(element, sticks ? top + element.offsetHeight : undefined);
   };
 
   const makeSticky = () => addStickyClass(offset + heightsOf(offsetSelector));

@@ -17,6 +17,12 @@ export interface ContentLoaderProps {
 
 const places = { left: 'flex-start', center: 'center', right: 'flex-end' };
 
+/** The first shape of a place says that it loads; nobody wants to hear it from each of them. */
+function hideFurther(image: SVGSVGElement | null): void {
+  const place = image?.closest('[aria-busy], [role="dialog"], main');
+  if (place && place.querySelector('.content-loader > svg') !== image) image?.setAttribute('aria-hidden', 'true');
+}
+
 /** A grey shape where a text, a line or a picture will appear. */
 export function ContentLoader({
   height = 16,
@@ -44,6 +50,7 @@ export function ContentLoader({
   return (
     <span className={cx('content-loader', container, align in places && `${align}-align`, className)}>
       <svg
+        ref={hideFurther}
         role="img"
         aria-label={title ?? translate('common.content-loading', 'Content Loading...')}
         width={width}

@@ -1,5 +1,5 @@
 import type { Account } from '@/api/accounts';
-import { zIndices } from '@/core/theme';
+import { roomToStick, zIndices } from '@/core/theme';
 import { triggerStickyUpdate } from '@/ui-kit/hooks/triggerStickyUpdate';
 import { Container } from '@/ui-kit/layout/Container';
 import { motionDuration, useTransitionState } from '@/ui-kit/layout/useTransitionState';
@@ -23,7 +23,8 @@ const useStyles = makePropsStyles<{ top: number; isShown: boolean }>()(({ theme,
     top: isShown ? top : HIDDEN_TOP,
     left: 0,
     right: 0,
-    display: 'flex',
+    display: 'none',
+    [roomToStick]: { display: 'flex' },
     alignItems: 'center',
     minHeight: 60,
     padding: theme.spacing(2, 0),

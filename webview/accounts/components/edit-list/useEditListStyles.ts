@@ -1,4 +1,4 @@
-import { sideRoom } from '@/core/theme';
+import { roomToStick, sideRoom } from '@/core/theme';
 import { makeStyles } from '@/ui-kit/style';
 
 export const useEditListStyles = makeStyles(({ palette, pxToRem, shadows, spacing, typography }) => {
@@ -44,7 +44,7 @@ export const useEditListStyles = makeStyles(({ palette, pxToRem, shadows, spacin
     number: { color: palette.grey.dark, fontSize: pxToRem(14) },
     toggle: { ...row, marginLeft: 'auto', color: palette.grey.dark, fontSize: pxToRem(14), cursor: 'pointer' },
     footer: {
-      position: 'sticky',
+      [roomToStick]: { position: 'sticky' },
       bottom: 0,
       zIndex: 1,
       display: 'flex',

@@ -5,7 +5,7 @@ import { transactionFiles, TransactionType } from '@/api/transactions';
 import { useAction } from '@/core/actions';
 import { getState } from '@/core/global';
 import { useHistory } from '@/core/router';
-import { mediaQueries } from '@/core/theme';
+import { mediaQueries, roomToStick } from '@/core/theme';
 import { DownloadButton } from '@/ui-kit/buttons/DownloadButton';
 import { sameId } from '@/ui-kit/forms/sameId';
 import { useIsShown } from '@/ui-kit/hooks/useIsShown';
@@ -46,7 +46,7 @@ const useStyles = makeStyles((theme) => ({
       '& .transaction-actions': { display: 'contents' },
       '& .transaction-actions > *': { width: '100%', marginBottom: theme.spacing(2) },
       '& .save-details-btn': {
-        position: 'sticky',
+        [roomToStick]: { position: 'sticky' },
         bottom: theme.spacing(3),
         zIndex: 1,
         marginBottom: 0,

@@ -1,9 +1,10 @@
 import type { ReactNode } from 'react';
+import { roomToStick } from '@/core/theme';
 import { cx, makeStyles, styleClass } from '@/ui-kit/style';
 
 const useStyles = makeStyles((theme) => ({
   bar: {
-    'position': 'sticky',
+    [roomToStick]: { position: 'sticky' },
     'bottom': 0,
     'zIndex': 1,
     'display': 'flex',

@@ -72,7 +72,11 @@ export function RequiredGlobals({ worksheet }: { worksheet: WorksheetView }) {
           aria-describedby="globalDescription_error"
           onChange={({ target }) => dispatch(WorksheetActions.updateGlobalDescription(target.value))}
         />
-        <FieldMistake id="globalDescription_error" text={mistake && texts.description[mistake]} />
+        <FieldMistake
+          id="globalDescription_error"
+          text={mistake && texts.description[mistake]}
+          isQuiet={mistake !== 'validation'}
+        />
       </div>
     </div>
   );

@@ -62,9 +62,16 @@ export function WorksheetSourceSelect(props: WorksheetSourceSelectProps) {
   );
 }
 
+interface FieldMistakeProps {
+  id: string;
+  text?: string;
+  /** For what is only missing so far: it is read out where the field is reached. */
+  isQuiet?: boolean;
+}
+
 /** Announced as it appears; the place for it is always there. */
-export const FieldMistake = ({ id, text }: { id: string; text?: string }) => (
-  <div id={id} role="alert">
+export const FieldMistake = ({ id, text, isQuiet }: FieldMistakeProps) => (
+  <div id={id} role={isQuiet ? undefined : 'alert'}>
     {text && <FieldError>{text}</FieldError>}
   </div>
 );
