@@ -1,4 +1,4 @@
-import { withHeadStart } from '@/core/browser';
+import { withHeadStart } from '@/core/browser/withHeadStart';
 import { getPreferenceGroup, PreferenceGroup } from '@/core/session';
 
 /** What the customer has chosen to see here; read and written by the group's name. */

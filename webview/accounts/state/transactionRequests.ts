@@ -1,5 +1,5 @@
 import { TransactionsApi, type TransactionDetail, type TransactionList as ServerList } from '@/api/transactions';
-import { withHeadStart } from '@/core/browser';
+import { withHeadStart } from '@/core/browser/withHeadStart';
 import { createApiClient, httpClient, type LinkRecord, type QueryParams } from '@/core/rest';
 import { formatDisplayDate } from '@/ui-kit/format';
 import { notifyError } from '@/ui-kit/notifications';

@@ -12,4 +12,3 @@ export * from './usePromise';
 export * from './useQueryParam';
 export * from './useSystemSetting';
 export * from './useUserInfo';
-export * from './withHeadStart';

@@ -16,18 +16,16 @@ export interface LaterFile {
   version: string;
   /** One of several things that the file provides. */
   member?: string;
-  /** Where the bundle's own script lies. */
-  folder?: string;
 }
 
 /** How long a page file that could not be had is left alone. */
 const PAUSE = 10_000;
 
 /** The folder of the bundle's files. */
-function findFolder({ name, folder = '' }: LaterFile): string {
-  const listed = velto.extensionUrlConfig?.[name];
-  if (listed === undefined) console.debug('Lazy loading is not supported in the target environment.');
-  return listed ?? folder;
+function findFolder(name: string): string {
+  const folder = velto.extensionUrlConfig?.[name];
+  if (folder === undefined) console.debug('Lazy loading is not supported in the target environment.');
+  return folder ?? '';
 }
 
 /** Ends when the script has run, or can't be had. */
@@ -42,9 +40,8 @@ const runScript = (address: string) =>
   });
 
 /** The sign-in waits for every bundle, so a bundle brings what is large only when it is needed. */
-async function fetchPage<Content>(file: LaterFile): Promise<Content | undefined> {
-  const { name, version, member } = file;
-  if (!velto.extensionPages?.[name]) await runScript(`${findFolder(file)}/${name}.page.js?version=${version}`);
+async function fetchPage<Content>({ name, version, member }: LaterFile): Promise<Content | undefined> {
+  if (!velto.extensionPages?.[name]) await runScript(`${findFolder(name)}/${name}.page.js?version=${version}`);
   const content = velto.extensionPages?.[name];
   return (member ? (content as Record<string, unknown> | undefined)?.[member] : content) as Content | undefined;
 }

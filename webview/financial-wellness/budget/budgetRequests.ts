@@ -7,7 +7,7 @@ import {
   type BudgetLineChange,
   type BudgetPeriod,
 } from '@/api/budgets';
-import { withHeadStart } from '@/core/browser';
+import { withHeadStart } from '@/core/browser/withHeadStart';
 import { createApiClient, mayHaveActed } from '@/core/rest';
 import { sameId } from '@/ui-kit/forms/sameId';
 import type { ViewedPeriod } from '../period/viewedPeriod';

@@ -1,5 +1,5 @@
 import { TransactionsApi, type CategoryAnalysis, type MonthlyCashFlow, type Networth } from '@/api/transactions';
-import { withHeadStart } from '@/core/browser';
+import { withHeadStart } from '@/core/browser/withHeadStart';
 import { createApiClient } from '@/core/rest';
 
 const transactionsApi = createApiClient(TransactionsApi);
