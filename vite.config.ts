@@ -9,7 +9,9 @@ import { oldestBrowsers, refuseLookbehind } from './scripts/build/oldestBrowsers
 const { version } = JSON.parse(readFileSync(new URL('./package.json', import.meta.url), 'utf8'));
 const sandbox = `http://localhost:${process.env.PORT ?? 4300}`;
 
-const inWebview = (files: string) => new RegExp(`[\\\\/]webview[\\\\/](${files.replaceAll('/', '[\\\\/]')})\\.tsx?$`);
+/** Modules of the application by their path, and icons as if they had a folder there. */
+const modules = (paths: string) =>
+  new RegExp(`[\\\\/](webview|lucide-react[\\\\/]dist[\\\\/]esm)[\\\\/](${paths.replaceAll('/', '[\\\\/]')})\\.(tsx?|mjs)$`);
 
 export default defineConfig(({ command, mode }) => ({
   root: fileURLToPath(new URL('./webview', import.meta.url)),
@@ -31,15 +33,50 @@ export default defineConfig(({ command, mode }) => ({
       treeshake: { moduleSideEffects: [{ test: /[\\/]public\.ts$/, sideEffects: false }] },
       output: {
         codeSplitting: {
+          // Few files, since each costs a slow phone a round trip. A module goes to the first group that wants it, with
+          // all that it imports; what few pages share stays on its own, so that nobody else fetches it.
           groups: [
-            // Few files, since each costs a slow phone a round trip: the core, which asks the bank at once …
+            // The core, which asks the bank at once …
             { name: 'start', priority: 3, tags: ['$initial'] },
             // … the page renderer, which changes only with its library …
             { name: 'react-dom', priority: 2, test: /node_modules[\\/](react-dom|scheduler)[\\/]/ },
             // … all that the first screen draws …
-            { name: 'shell', priority: 1, test: inWebview('core/shell/AppRoot|core/startup/renderApp|login/LoginPage|login/steps/UsernamePassword') },
-            // … and what the first page after the sign-in needs.
-            { name: 'overview', test: inWebview('core/shell/featureModules|accounts/AccountsDashboard') },
+            { name: 'shell', priority: 1, test: modules('core/shell/AppRoot|core/startup/renderApp|login/LoginPage|login/steps/UsernamePassword') },
+            // … what the first page after the sign-in needs …
+            { name: 'overview', test: modules('core/shell/featureModules|accounts/AccountsDashboard') },
+            // … and what browsers show around it.
+            { name: 'browser', test: modules('core/shell/BrowserLayout') },
+            // Small things that the sign-in's questions, the tools and most pages have in common.
+            {
+              name: 'controls',
+              minShareCount: 5,
+              test: modules('icons/.*|ui-kit/(forms/(Checkbox|FieldLabel|RadioGroup|keepOthersChanges)|flows/(AttributeValue|WizardNav)|hooks/.*)'),
+            },
+            // What every form is made of, those of the sign-in first.
+            {
+              name: 'forms',
+              test: modules(
+                'ui-kit/(forms/(Form|FormContainer|TextField|CheckboxField|RadioGroupField)|lists/Form(Actions|Header)|overlays/ModalFormActions|validation/.*)|login/protocol/.*',
+              ),
+            },
+            // What comes once the overview stands.
+            {
+              name: 'tools',
+              test: modules(
+                'accounts/components/(widgets/AccountTools|list/CryptoDisclaimer)|core/(extension-host/renderExtension|insight/InsightServices)|money-movement/transfers/wizard/quick/QuickTransferWidget',
+              ),
+            },
+            // What pages without a form draw with …
+            {
+              name: 'kit',
+              minShareCount: 3,
+              test: modules('ui-kit/(buttons|flows|layout|lists|notifications|overlays|widgets)/.*|ui-kit/forms/(Toggle|SearchBar|calendarDays)|api/profile|profile/disclosures/.*'),
+            },
+            // … the fields of larger forms, and the codes that the bank may want with them …
+            { name: 'fields', minShareCount: 5, test: modules('ui-kit/forms/.*|login/otp/.*') },
+            // … and what the pages of one area share, where there are many.
+            { name: 'payments', minShareCount: 4, test: modules('money-movement/(ebills|model|services|texts|transfers|worksheets)/.*') },
+            { name: 'zelle', minShareCount: 5, test: modules('zelle/.*') },
           ],
         },
       },

@@ -17,6 +17,8 @@ interface Budget {
   screens: Record<string, { needs: string[]; area: string; kB: number }>;
   /** What else arrives with a lazily loaded module, its share of common pieces included. */
   arriving: Limits;
+  /** What a page may fetch when it first opens, each file being a round trip, and the pages that open with several modules. */
+  opening: { kB: number; requests: number; together: Record<string, string[]> };
   /** What an area adds to the file that everybody fetches after the sign-in: its `module.ts` and what that imports. */
   areas: Limits;
   /** Files that are built by themselves. */
@@ -52,7 +54,7 @@ function arrivingWith(name: string, seen = new Set<string>()): Set<string> {
 const limitOf = (name: string, limits: Limits) =>
   Object.entries(limits).findLast(([pattern]) => matchesGlob(name, pattern))?.[1];
 
-const rows: { name: string; size: number; limit: number | undefined }[] = [];
+const rows: { name: string; size: number; limit: number | undefined; requests?: number }[] = [];
 
 const builtAlone = ['extensions', 'login-transformer'].flatMap((folder) =>
   readdirSync(join(dist, folder)).filter((file) => /\.(js|css)$/.test(file)).map((file) => `${folder}/${file}`),
@@ -69,21 +71,29 @@ for (const [name, { needs, area, kB: limit }] of Object.entries(budget.screens))
   const hasAll = [...arrivingWith('overview')].every((file) => files.has(file));
   rows.push({ name, size: hasAll ? size - ofOthers : size, limit });
 }
-for (const [key, { isDynamicEntry }] of Object.entries(manifest)) {
-  const files = [...arrivingWith(key)].filter((file) => !atHand.has(file));
-  const name = key.replace(/^.*node_modules\//, 'libraries/');
-  if (isDynamicEntry && files.length) rows.push({ name, size: sum(files), limit: limitOf(name, budget.arriving) });
+function addOpening(name: string, modules: string[], limit: number | undefined): void {
+  const all = new Set(modules.flatMap((module) => [...arrivingWith(module)]));
+  const files = [...all].filter((file) => !atHand.has(file));
+  if (files.length) rows.push({ name, size: sum(files), limit, requests: files.length });
 }
+for (const [key, { isDynamicEntry }] of Object.entries(manifest)) {
+  const name = key.replace(/^.*node_modules\//, 'libraries/');
+  if (isDynamicEntry) addOpening(name, [key], limitOf(name, budget.arriving));
+}
+for (const [name, modules] of Object.entries(budget.opening.together)) addOpening(name, modules, budget.opening.kB);
 for (const [area, size] of Object.entries(areas)) {
   rows.push({ name: `${area}: what everybody fetches`, size, limit: limitOf(area, budget.areas) });
 }
 for (const file of builtAlone) rows.push({ name: file, size: kB(file), limit: limitOf(file, budget.files) });
 
 let failed = false;
-for (const { name, size, limit } of rows) {
-  const verdict = limit === undefined ? 'has no limit in budget.json' : size > limit ? 'too large' : '';
+for (const { name, size, limit, requests = 0 } of rows) {
+  const isTooLarge = size > (limit ?? 0);
+  const verdict =
+    limit === undefined ? 'has no limit in budget.json' : isTooLarge ? 'too large' : requests > budget.opening.requests ? 'too many files' : '';
   failed ||= verdict !== '';
-  console.log(`${size.toFixed(1).padStart(8)} kB  of ${String(limit ?? '–').padStart(4)}  ${name}  ${verdict}`);
+  const count = requests ? `in ${requests} files` : '';
+  console.log(`${size.toFixed(1).padStart(8)} kB  of ${String(limit ?? '–').padStart(4)}  ${count.padEnd(11)}  ${name}  ${verdict}`);
 }
 if (failed) {
   console.error('\nSee budget.json. A screen that is heavier on purpose gets a line of its own, beside those of its area.');

@@ -1,10 +1,12 @@
 import { Redirect, useLocation } from '@/core/router';
+import { lazyPage } from '@/core/shell/lazyPage';
 import { isBusinessProfile } from '../../model/recipient';
-import WorksheetDetailsPage from '../../worksheets/views/WorksheetDetailsPage';
-import TransferDetailsPage from '../details/TransferDetailsPage';
 import { getActivityScreen } from './activityScreen';
 import { TransferHistoryHome } from './TransferHistoryHome';
 import { UpcomingPaymentsHome } from './UpcomingPaymentsHome';
+
+const TransferDetailsPage = lazyPage(() => import('../details/TransferDetailsPage'));
+const WorksheetDetailsPage = lazyPage(() => import('../../worksheets/views/WorksheetDetailsPage'));
 
 /** The lists of what is scheduled and paid, and what each of their rows leads to. */
 export default function TransfersActivityRoutes() {

@@ -1,10 +1,12 @@
 import { useSelector } from 'react-redux';
 import { useLocation } from '@/core/router';
 import { getActiveProfileId } from '@/core/session';
+import { lazyPage } from '@/core/shell/lazyPage';
 import { PageNotFound } from '@/core/shell/PageNotFound';
-import WorksheetDetailsPage from '../views/WorksheetDetailsPage';
 import { PayMultiplePage } from './PayMultiplePage';
 import { readWorksheetAddress } from './worksheetAddress';
+
+const WorksheetDetailsPage = lazyPage(() => import('../views/WorksheetDetailsPage'));
 
 /** Many payments on one page, and each batch of them afterwards. */
 export default function PayMultipleRoutes() {
