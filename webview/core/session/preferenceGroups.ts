@@ -13,10 +13,13 @@ export type PreferenceGroup = (typeof PreferenceGroup)[keyof typeof PreferenceGr
 export type Preferences = Record<string, any>;
 
 let cache = new Map<PreferenceGroup, Preferences>();
+/** On their way: whoever asks the same meanwhile waits for the one answer. */
+let questions = new Map<PreferenceGroup, Promise<Preferences>>();
 
 /** Preferences belong to a profile. An answer still under way for the old one is not kept. */
 export function forgetPreferenceGroups(): void {
   cache = new Map();
+  questions = new Map();
 }
 
 const pathOf = (group: PreferenceGroup) => `/v4/users/profiles/preferences/groups/${group}`;
@@ -34,16 +37,24 @@ function convertValues(values: object, convert: (value: any) => unknown): Prefer
   return converted;
 }
 
-async function keep(group: PreferenceGroup, request: Promise<{ data: object }>): Promise<Preferences> {
-  const profileCache = cache;
-  const preferences = convertValues((await request).data, (text: string) => JSON.parse(text));
-  profileCache.set(group, preferences);
-  return preferences;
+const toPreferences = ({ data }: { data: object }) => convertValues(data, (text: string) => JSON.parse(text));
+
+async function ask(group: PreferenceGroup): Promise<Preferences> {
+  const question = httpClient.get(pathOf(group)).then(toPreferences);
+  questions.set(group, question);
+  const isWanted = () => questions.get(group) === question;
+  try {
+    const preferences = await question;
+    if (isWanted()) cache.set(group, preferences);
+    return preferences;
+  } finally {
+    if (isWanted()) questions.delete(group);
+  }
 }
 
 /** The group's values. Rejects when they cannot be read: for callers that write back what they have read. */
 export const readPreferenceGroup = async (group: PreferenceGroup): Promise<Preferences> =>
-  cache.get(group) ?? keep(group, httpClient.get(pathOf(group)));
+  cache.get(group) ?? questions.get(group) ?? ask(group);
 
 /** The group's values; none when they cannot be read. */
 export const getPreferenceGroup = (group: PreferenceGroup): Promise<Preferences> =>
@@ -51,13 +62,17 @@ export const getPreferenceGroup = (group: PreferenceGroup): Promise<Preferences>
 
 /** The group's values after the change. Sends nothing when all of them are known to be stored already. */
 export async function updatePreferenceGroup(group: PreferenceGroup, values: Preferences): Promise<Preferences> {
+  const profileCache = cache;
   const stored = cache.get(group);
   if (stored && Object.entries(values).every(([name, value]) => stored[name] === value)) return stored;
-  return keep(
-    group,
-    httpClient.put(
-      pathOf(group),
-      convertValues(values, (value) => JSON.stringify(value)),
-    ),
-  ).catch(() => ({}));
+  try {
+    const text = convertValues(values, (value) => JSON.stringify(value));
+    const preferences = toPreferences(await httpClient.put(pathOf(group), text));
+    profileCache.set(group, preferences);
+    // What is still being read may be older than this.
+    if (profileCache === cache) questions.delete(group);
+    return preferences;
+  } catch {
+    return {};
+  }
 }

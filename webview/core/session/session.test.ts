@@ -294,6 +294,19 @@ it('preferences are sent as JSON, only when they changed, and never fail', async
   expect(await session.getPreferenceGroup('messages')).toEqual({ seen: true, list: [1] });
 });
 
+it('preferences are asked for once, however many want them, and a change made meanwhile holds', async () => {
+  session.forgetPreferenceGroups();
+  let answer: (response: object) => void = () => {};
+  const get = vi.spyOn(httpClient, 'get').mockReturnValue(new Promise((resolve) => (answer = resolve)));
+  vi.spyOn(httpClient, 'put').mockResolvedValue({ data: { sort: '"date"' } });
+  const all = Promise.all([1, 2, 3].map(() => session.getPreferenceGroup('accounts')));
+  await session.updatePreferenceGroup('accounts', { sort: 'date' });
+  answer({ data: { sort: '"name"' } });
+  expect(await all).toHaveLength(3);
+  expect(await session.getPreferenceGroup('accounts')).toEqual({ sort: 'date' });
+  expect(get).toHaveBeenCalledOnce();
+});
+
 describe('steps after sign-in', () => {
   const setup = ['setup.security-questions.required', 'setup.primary-email-verification.required'];
   const noContacts = { ...consumer, phoneNumbers: [] };

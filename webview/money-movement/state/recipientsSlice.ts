@@ -31,6 +31,7 @@ export interface RecipientsState {
   areActiveRecipientsUnavailable?: boolean;
   /** The customer's own groups. */
   recipientGroups?: RecipientGroup[];
+  areGroupsAwaited?: boolean;
 }
 
 export const RecipientsActionTypes = {
@@ -197,8 +198,12 @@ export function recipientsReducer(state: RecipientsState = {}, received: Unknown
     // Payees of one profile must not be offered to another.
     case ActionType.PROFILE_SELECTED:
       return { recipients: [], hasFetchedRecipients: false };
+    case Type.GetRecipientGroups:
+      return { ...state, areGroupsAwaited: true };
     case Type.GetRecipientGroupsFulfilled:
-      return { ...state, recipientGroups: normalizeGroups(action.response.data.groups) };
+      return { ...state, areGroupsAwaited: false, recipientGroups: normalizeGroups(action.response.data.groups) };
+    case Type.GetRecipientGroupsRejected:
+      return { ...state, areGroupsAwaited: false };
     case Type.CreateRecipientGroup:
     case Type.UpdateRecipientGroup:
       return { ...state, recipientGroups: replace(recipientGroups, action.group) };

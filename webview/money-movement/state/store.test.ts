@@ -211,9 +211,16 @@ describe('recipients', () => {
     return sent;
   }
 
-  test('stand by name in groups that were read before them', async () => {
-    const sent = await load([payee(1, 'bob', { groupId: 7 }), payee(2, 'Alice'), payee(3, 'Aaron', { nickname: 'Zed' })]);
-    expect(sent.map(({ request }) => request)).toEqual([GROUPS, LIST]);
+  test('stand by name in their groups, which are asked for once and with them, and may come later', async () => {
+    const slow = postponed();
+    const list = [payee(1, 'bob', { groupId: 7 }), payee(2, 'Alice'), payee(3, 'Aaron', { nickname: 'Zed' })];
+    const sent = await load(list, { [GROUPS]: () => slow.answer });
+    dispatch(RecipientsActions.getActiveRecipients(Payments));
+    await settled();
+    expect(sent.map(({ request }) => request).sort()).toEqual([LIST, LIST, GROUPS]);
+    expect(recipients()).toBeUndefined();
+    slow.release(groups);
+    await settled();
     expect(recipients()).toEqual(['EXTERNAL:2', 'EXTERNAL:1', 'EXTERNAL:3']);
     expect(RecipientsSelectors.getRecipients(state())?.map(({ group }) => group.id)).toEqual(['COMPANY', 7, 'COMPANY']);
     expect((await load([])).map(({ request }) => request)).toEqual([LIST]);

@@ -1,7 +1,9 @@
+import type { AxiosResponse } from 'axios';
 import type { UnknownAction } from 'redux';
-import { call, put, select, take, takeEvery, takeLatest } from 'redux-saga/effects';
-import type { ProviderProps, Recipient, RecipientGroup } from '@/api/money-movement';
-import { ActionType, AppActionType, createRequestWorker } from '@/core/actions';
+import type { Task } from 'redux-saga';
+import { call, fork, put, select, take, takeEvery, takeLatest } from 'redux-saga/effects';
+import type { ProviderProps, Recipient } from '@/api/money-movement';
+import { ActionType, AppActionType, createRequestWorker, type RequestActions } from '@/core/actions';
 import { isMissing } from '@/core/rest';
 import { notifyError } from '@/ui-kit/notifications';
 import { findById, isRecipientGroupsEnabled } from '../model/recipient';
@@ -10,7 +12,7 @@ import { requestRecipient } from '../services/recipientServices';
 import { recipientListL10n } from '../texts/recipientListTexts';
 import { MoneyMovementActions, MoneyMovementActionTypes, MoneyMovementSelectors } from './moneyMovementSlice';
 import { getAvailableTransferMethods } from './providerProps';
-import { RecipientsActions, RecipientsActionTypes as Type, RecipientsSelectors } from './recipientsSlice';
+import { RecipientsActions, RecipientsActionTypes as Type, RecipientsSelectors, type RecipientsState } from './recipientsSlice';
 
 function* ensureProviderProps() {
   const props: ProviderProps | undefined = yield select(MoneyMovementSelectors.getMMProps);
@@ -43,10 +45,21 @@ function* loadRecipientGroups() {
 
 /** Recipients stand in their groups. Where those cannot be read, they are shown without. */
 export function* ensureRecipientGroups(): Generator<any, void, any> {
-  const groups: RecipientGroup[] | undefined = yield select(RecipientsSelectors.getRecipientGroups);
-  if (groups || !isRecipientGroupsEnabled()) return;
-  yield put(RecipientsActions.getRecipientGroups());
+  const { recipientGroups, areGroupsAwaited }: RecipientsState = yield select(RecipientsSelectors.getRecipientsState);
+  if (recipientGroups || !isRecipientGroupsEnabled()) return;
+  if (!areGroupsAwaited) yield put(RecipientsActions.getRecipientGroups());
   yield take([Type.GetRecipientGroupsFulfilled, Type.GetRecipientGroupsRejected, ActionType.PROFILE_SELECTED]);
+}
+
+/** Asks for recipients and their groups at once; the recipients reach the store after the groups that they belong to. */
+function* requestInGroups<Body>(actions: RequestActions<NoInfer<Body>>, send: () => Promise<AxiosResponse<Body>>) {
+  const groups: Task = yield fork(ensureRecipientGroups);
+  const request = createRequestWorker(actions, async () => {
+    const answer = await send();
+    await groups.toPromise();
+    return answer;
+  });
+  yield call(request);
 }
 
 /** Lists of recipients are asked for with numbered names: "transferMethod[0]=BILL_PAY". */
@@ -64,21 +77,14 @@ const requestRecipients = (params: Record<string, string | string[]>) =>
   api.getEndpointsWithDetails({ params, paramsSerializer: numberedNames });
 
 function* loadRecipients({ recipientContentType }: ReturnType<typeof RecipientsActions.getRecipients>) {
-  yield call(ensureRecipientGroups);
   const query = { source: 'EXTERNAL', transferMethod: getAvailableTransferMethods(recipientContentType) };
-  yield call(createRequestWorker(RecipientsActions.getRecipientsRequestActions, () => requestRecipients(query)));
+  yield* requestInGroups(RecipientsActions.getRecipientsRequestActions, () => requestRecipients(query));
 }
 
 function* loadActiveRecipients({ recipientContentType }: ReturnType<typeof RecipientsActions.getActiveRecipients>) {
-  yield call(ensureRecipientGroups);
   const transferMethod = getAvailableTransferMethods(recipientContentType);
   const query = { role: 'DESTINATION', status: 'ACTIVE', details: 'true', transferMethod };
-  yield call(createRequestWorker(RecipientsActions.getActiveRecipientsRequestActions, () => requestRecipients(query)));
-}
-
-function* fetchRecipientDetails(id: Recipient['id']) {
-  yield call(ensureRecipientGroups);
-  yield call(createRequestWorker(RecipientsActions.getRecipientRequestActions, () => requestRecipient(id)));
+  yield* requestInGroups(RecipientsActions.getActiveRecipientsRequestActions, () => requestRecipients(query));
 }
 
 type RecipientRequest = ReturnType<typeof RecipientsActions.getRecipient | typeof RecipientsActions.getRecipientForce>;
@@ -89,7 +95,7 @@ function* loadRecipient({ type, id }: RecipientRequest): Generator<any, void, an
   if (type === Type.GetRecipient && held?.provider.attributes) {
     yield put(RecipientsActions.setRecipient(held));
   } else {
-    yield call(fetchRecipientDetails, id);
+    yield* requestInGroups(RecipientsActions.getRecipientRequestActions, () => requestRecipient(id));
   }
 }
 

@@ -1,6 +1,8 @@
-import { call, put, putResolve, select } from 'redux-saga/effects';
+import { all, call, put, putResolve, select } from 'redux-saga/effects';
 import type { WorksheetTemplate } from '@/api/money-movement';
+import { TransferMethod } from '@/api/money-movement-values';
 import { followLink } from '@/core/rest';
+import { getPreferenceGroup, PreferenceGroup } from '@/core/session';
 import { notifyError } from '@/ui-kit/notifications';
 import { moneyMovementApi as api } from '../../services/moneyMovementApi';
 import { MoneyMovementActions, MoneyMovementSelectors } from '../../state/moneyMovementSlice';
@@ -14,14 +16,20 @@ const toView = async (worksheet: object) => (await import('../model/worksheetVie
 const sortByName = async (templates: WorksheetTemplate[]) => (await import('../model/worksheetKinds')).sortTemplates(templates);
 
 const readTemplates = async () => sortByName((await api.getActiveTemplates({ params: { includeDefault: true } })).data);
-const readDetails = async ({ links }: WorksheetTemplate) =>
-  links?.details ? toView(await followLink<object>(links.details)) : undefined;
-const readWorksheet = async (id: number | string) => toView((await api.getWorksheet(id)).data);
+const readWorksheet = async (id: number | string): Promise<object> => (await api.getWorksheet(id)).data;
 
+async function readDetails({ links, transferMethod }: WorksheetTemplate): Promise<object | undefined> {
+  if (!links?.details) return undefined;
+  // Each line will want to know from where its payee is usually paid.
+  if (transferMethod === TransferMethod.BillPay) void getPreferenceGroup(PreferenceGroup.PaymentAccounts);
+  return followLink<object>(links.details);
+}
+
+/** What a batch is drawn with besides its own answer, and is asked for together with it. */
 function* prepare(): Generator<any, void, any> {
   // What the bank offers is read at the sign-in, which may have failed.
-  if (!(yield select(MoneyMovementSelectors.hasMMProps))) yield putResolve(MoneyMovementActions.fetchMMProps());
-  yield call(ensureRecipientGroups);
+  const hasProps: boolean = yield select(MoneyMovementSelectors.hasMMProps);
+  yield all([call(ensureRecipientGroups), !hasProps && putResolve(MoneyMovementActions.fetchMMProps())]);
 }
 
 /** Where another batch is still in view, a message is all that the failure needs. */
@@ -40,8 +48,7 @@ function getDefaultTemplate(templates: WorksheetTemplate[], former?: WorksheetVi
 /** The templates, and then the batch of all payees that the bank makes itself. */
 function* loadTemplates({ former }: ReturnType<typeof WorksheetActions.fetchTemplates>): Generator<any, void, any> {
   try {
-    yield call(prepare);
-    const templates: WorksheetTemplate[] = yield call(readTemplates);
+    const [templates]: [WorksheetTemplate[]] = yield all([call(readTemplates), call(prepare)]);
     yield put(WorksheetActions.fetchTemplatesFulfilled(templates));
     const current: WorksheetView | undefined = yield select(WorksheetSelectors.getCurrentWorksheet);
     if (current) return;
@@ -57,10 +64,9 @@ function* loadWorksheet(
   action: ReturnType<typeof WorksheetActions.templateSelected | typeof WorksheetActions.fetchWorksheet>,
 ): Generator<any, void, any> {
   try {
-    yield call(prepare);
-    const worksheet: WorksheetView | undefined = yield call(async () =>
-      'id' in action ? readWorksheet(action.id) : action.template && readDetails(action.template),
-    );
+    const read = async () => ('id' in action ? readWorksheet(action.id) : action.template && readDetails(action.template));
+    const [answer]: [object | undefined] = yield all([call(read), call(prepare)]);
+    const worksheet: WorksheetView | undefined = answer && (yield call(toView, answer));
     yield put(WorksheetActions.fetchTemplateDetailsFulfilled(worksheet));
   } catch (error) {
     yield call(tellFailure, error);
@@ -77,9 +83,11 @@ function* refetchCurrentWorksheet(): Generator<any, void, any> {
   if (id === undefined && !(transferMethod && destinationType)) return;
   try {
     const worksheet: WorksheetView = yield call(async () =>
-      id === undefined
-        ? toView((await api.getDefaultWorksheet({ transferMethod: transferMethod!, destinationType: destinationType! })).data)
-        : readWorksheet(id),
+      toView(
+        id === undefined
+          ? (await api.getDefaultWorksheet({ transferMethod: transferMethod!, destinationType: destinationType! })).data
+          : await readWorksheet(id),
+      ),
     );
     yield put(WorksheetActions.refetchCurrentWorksheetFulfilled(worksheet));
   } catch (error) {
