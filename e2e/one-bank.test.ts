@@ -44,6 +44,33 @@ test('a loan paid from the overview changes both balances there, then the accoun
   await page.getByText('Everyday is below $500.00').first().waitFor();
 });
 
+test.each([
+  ['Los Angeles at 22:30', 'America/Los_Angeles', '2024-03-07T01:30:00-05:00', 0, '2024-03-07'],
+  ['Tokyo at 09:00', 'Asia/Tokyo', '2024-03-06T19:00:00-05:00', 0, '2024-03-06'],
+  ['New York, a year ahead', 'America/New_York', '2024-03-06T12:00:00-05:00', 365 * 86_400_000, '2024-03-06'],
+])('payments and bills keep to the bank’s day on a device in %s', async (_where, timezoneId, now, ahead, today) => {
+  const { page, bank } = await open({ as: 'customer', device: 'desktop', timezoneId, before: (control) => control.setClock(now) });
+  await page.clock.setSystemTime(Date.parse(now) + ahead);
+  await page.goto('/#transfers/schedule');
+  await page.reload();
+  await choose(page, /^From/, /Everyday/);
+  await choose(page, /^To/, /Rent/);
+  await page.getByRole('textbox', { name: /^Amount/ }).fill('12.34');
+  await page.getByText('submit it by 11:00 PM ET').waitFor();
+  await press(page, 'Next');
+  await press(page, 'Submit transfer');
+  await page.getByText('Confirmation number').waitFor();
+  expect((await bank.requests('POST', '/v3/mm/transfers'))[0]!.body.scheduledDate).toBe(today);
+
+  await goTo(page, '#money-movement/transfers');
+  const [year, month, day] = today.split('-');
+  await page.getByText(`From ${month}/${day}/${year}`).waitFor();
+  await goTo(page, '#money-movement/ebills');
+  await page.getByText('E-bills to pay: 3').click();
+  await page.getByText('Past due').waitFor();
+  expect(await page.getByText('Past due').count()).toBe(1);
+});
+
 test('forms that were open before offer a new payee', async () => {
   const { page } = await open({ as: 'customer', at: '#accounts/overview', device: 'desktop' });
   const payees = async () => {

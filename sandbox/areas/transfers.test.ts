@@ -45,6 +45,8 @@ test('the same payment is noticed the second time, and money that is not there i
   expect(await first.send()).toMatchObject({ status: 'PROCESSED', attributes: [{ name: 'confirmationNumber' }] });
   expect(await first.check()).toMatchObject([{ type: 'ERROR', rule: 'duplicate.payment' }]);
   await expect((await pay({ destination: 'INTERNAL:1002', amount: '66.66' })).send()).rejects.toThrow(/: No funds$/);
+  bank.setClock('2024-03-07T00:05:00-05:00');
+  await expect((await pay({ destination: 'INTERNAL:1002', amount: 30 })).send()).rejects.toMatchObject({ response: { data: { code: 'date.past' } } });
 });
 
 test('a series goes on until it is over, one transfer after the other', async () => {
@@ -56,6 +58,17 @@ test('a series goes on until it is over, one transfer after the other', async ()
   bank.setClock('2024-07-01T10:00:00-04:00');
   expect(await next()).toEqual([]);
   expect((await fetchTransfers({ keyword: 'Roof' })).content.map(({ amount }) => amount)).toEqual([10, 25, 25, 50]);
+});
+
+test('a monthly series from the 31st meets the 31st again after February, also once it was changed there', async () => {
+  bank.setClock('2024-01-31T10:00:00-05:00');
+  const series = { scheduleDate: '2024-01-31', recurring: true, frequency: 'EVERY_MONTH', end: 'INDEFINITE' };
+  await (await pay({ destination: 'INTERNAL:1003', memo: 'Roof', ...series })).send();
+  const next = async () => (await upcoming({ keyword: 'Roof', startDate: '2024-02-01' }))[0]!;
+  const inFebruary = await fetchTransfer((await next()).id!);
+  await saveTransfer(createDefaultTransfer({ ...transferToFormValues(inFebruary, true), amount: 30 }), inFebruary.providerOption);
+  bank.setClock('2024-03-01T10:00:00-05:00');
+  expect([inFebruary.scheduledDate, (await next()).scheduledDate]).toEqual(['2024-02-29', '2024-03-31']);
 });
 
 test('what is offered follows the links: a series as a whole, a change, a cancellation, and then nothing', async () => {

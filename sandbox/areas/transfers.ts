@@ -155,6 +155,9 @@ const listTransfers: Handler = ({ world, query }) => {
 
 const LARGE_AMOUNT = 5000;
 
+const dateIsOver = { rule: 'date.past', text: 'This date is over. Choose today or a later day.' };
+const isOver = (world: World, { scheduledDate }: TransferRequest) => String(scheduledDate) < bankDate(world.now());
+
 function validate({ world, body }: SandboxRequest) {
   const request = body as TransferRequest;
   const option = findProviderOption(world, request.providerOption?.id);
@@ -166,11 +169,7 @@ function validate({ world, body }: SandboxRequest) {
     !(amount > 0) && { type: 'ERROR', rule: 'amount.missing', text: 'Enter an amount above $0.' },
     amount > limit && { type: 'ERROR', rule: 'amount.limit', text: `You can send up to $${limit.toLocaleString('en-US')} a day this way.` },
     forbidden && { type: 'ERROR', rule: 'amount.user-limit', text: (forbidden.body as { message: string }).message },
-    String(request.scheduledDate) < bankDate(world.now()) && {
-      type: 'ERROR',
-      rule: 'date.past',
-      text: 'This date is over. Choose today or a later day.',
-    },
+    isOver(world, request) && { type: 'ERROR', ...dateIsOver },
     hasTwin(world, request) && {
       type: 'ERROR',
       rule: 'duplicate.payment',
@@ -194,6 +193,7 @@ function objection(request: SandboxRequest): Reply | undefined {
     return refuse(400, 'Choose where the money comes from and where it goes.', 'transfer.party');
   }
   if (!(Number(amount) > 0)) return refuse(400, 'Enter an amount above $0.', 'amount.missing');
+  if (isOver(request.world, request.body)) return refuse(400, dateIsOver.text, dateIsOver.rule);
   const method = findProviderOption(request.world, providerOption?.id)?.transferMethod ?? 'INTERNAL';
   const forbidden = rightsObjection(request.world, source?.id, method, [Number(amount)]);
   if (forbidden) return forbidden;

@@ -119,25 +119,26 @@ const storeOf = (world: World): Store => profilePart(world, 'transfers', seedTra
 const DAYS: Record<string, number> = { EVERY_DAY: 1, EVERY_WEEK: 7, EVERY_TWO_WEEKS: 14, EVERY_THREE_WEEKS: 21, EVERY_FOUR_WEEKS: 28, TWICE_A_MONTH: 15 };
 const MONTHS: Record<string, number> = { EVERY_MONTH: 1, EVERY_TWO_MONTHS: 2, EVERY_THREE_MONTHS: 3, EVERY_FOUR_MONTHS: 4, EVERY_SIX_MONTHS: 6, EVERY_YEAR: 12 };
 
-/** The same day some months later, or the last one of a shorter month. */
-function addMonths(date: string, months: number, onLastDay = false): string {
-  const [year = 0, month = 1, day = 1] = date.split('-').map(Number);
+/** That day some months later, or the last one of a shorter month. */
+function addMonths(date: string, months: number, day: number): string {
+  const [year = 0, month = 1] = date.split('-').map(Number);
   const last = new Date(Date.UTC(year, month - 1 + months + 1, 0));
-  last.setUTCDate(onLastDay ? last.getUTCDate() : Math.min(day, last.getUTCDate()));
+  last.setUTCDate(Math.min(day, last.getUTCDate()));
   return last.toISOString().slice(0, 10);
 }
 
-function dateAfter(date: string, frequency = ''): string | undefined {
+function dateAfter(date: string, { frequency = '', startDate = date }: RecurringModel): string | undefined {
   if (DAYS[frequency]) return addDays(date, DAYS[frequency]);
-  if (MONTHS[frequency]) return addMonths(date, MONTHS[frequency]);
+  // From the 31st on, a series meets the 31st again after February.
+  if (MONTHS[frequency]) return addMonths(date, MONTHS[frequency], Number(startDate.slice(-2)));
   if (frequency !== 'EVERY_MONTH_ON_LAST_DAY') return undefined;
-  const lastDay = addMonths(date, 0, true);
-  return lastDay > date ? lastDay : addMonths(date, 1, true);
+  const lastDay = addMonths(date, 0, 31);
+  return lastDay > date ? lastDay : addMonths(date, 1, 31);
 }
 
 /** The series after the transfer of that day; undefined once it is over. */
 export function seriesAfter(series: RecurringModel, day: string) {
-  const scheduledDate = dateAfter(day, series.frequency);
+  const scheduledDate = dateAfter(day, series);
   const timesRun = (series.timesRun ?? 0) + 1;
   const isOver =
     !scheduledDate ||
@@ -201,16 +202,17 @@ export function hasTwin(world: World, { id, destination, amount, scheduledDate }
   );
 }
 
-function fieldsOf(world: World, request: TransferRequest, timesRun?: number): Omit<BankTransfer, 'id' | 'status'> {
+function fieldsOf(world: World, request: TransferRequest, former?: BankTransfer): Omit<BankTransfer, 'id' | 'status'> {
   const { links: _links, recurringModel, allowDuplicatePayments: _allow, ...fields } = request;
+  const scheduledDate = request.scheduledDate || bankDate(world.now());
   const series = recurringModel && {
     ...recurringModel,
     links: undefined,
     recurringModel: undefined,
     id: recurringModel.id ?? 900 + storeOf(world).nextId,
-    timesRun,
+    timesRun: former?.recurringModel?.timesRun,
+    startDate: former?.scheduledDate === scheduledDate ? former.recurringModel?.startDate : scheduledDate,
   };
-  const scheduledDate = request.scheduledDate || bankDate(world.now());
   return {
     ...fields,
     amount: Number((series && amountInSeries(series, scheduledDate)) ?? request.amount),
@@ -259,7 +261,7 @@ const unbook = ({ booking }: BankTransfer) => {
 export function changeTransfer(world: World, transfer: BankTransfer, request: TransferRequest): BankTransfer {
   unbook(transfer);
   const { id } = transfer;
-  const { recurringModel = transfer.recurringModel, ...fields } = fieldsOf(world, request, transfer.recurringModel?.timesRun);
+  const { recurringModel = transfer.recurringModel, ...fields } = fieldsOf(world, request, transfer);
   Object.assign(transfer, fields, { id, recurring: Boolean(recurringModel), recurringModel });
   return start(world, transfer);
 }

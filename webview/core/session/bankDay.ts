@@ -5,8 +5,14 @@ import { getSession } from './selectors';
 export const getBankNow = (): Date =>
   new Date(Date.now() - (getSession(getState())?.timeDifferenceDuration?.asMilliseconds() ?? 0));
 
-/** The bank's day, "2024-03-05", whatever the device's zone and clock say. */
-export function getBankToday(): string {
+/** What the bank's clock shows, whatever the device's zone and clock say. */
+function readBankClock(): string {
   const { timezoneOffset = -new Date().getTimezoneOffset() } = getSession(getState()) ?? {};
-  return new Date(getBankNow().getTime() + timezoneOffset * 60_000).toISOString().slice(0, 10);
+  return new Date(getBankNow().getTime() + timezoneOffset * 60_000).toISOString();
 }
+
+/** The day there, "2024-03-05". */
+export const getBankToday = (): string => readBankClock().slice(0, 10);
+
+/** The time there, "14:03". */
+export const getBankTime = (): string => readBankClock().slice(11, 16);

@@ -1,6 +1,6 @@
 export * from './actions';
 export * from './avatars';
-export { getBankNow, getBankToday } from './bankDay';
+export { getBankNow, getBankTime, getBankToday } from './bankDay';
 export * from './buildProfile';
 export { endFormerSession } from './endFormerSession';
 export { NoSessionData } from './identity';

@@ -1,8 +1,9 @@
 import { useState } from 'react';
 import type { EBill } from '@/api/money-movement';
+import { getBankToday } from '@/core/session';
 import { AsyncButton } from '@/ui-kit/buttons/AsyncButton';
 import { TextButton } from '@/ui-kit/buttons/TextButton';
-import { formatCurrency, formatDisplayDate, getToday } from '@/ui-kit/format';
+import { formatCurrency, formatDisplayDate } from '@/ui-kit/format';
 import { makeStyles } from '@/ui-kit/style';
 import { Text } from '@/ui-kit/text/Text';
 import { submitEbillFiling } from '../services/ebillServices';
@@ -28,7 +29,7 @@ export function DueEbillItem({ ebill, onFileOrPay }: DueEbillItemProps) {
   const classes = useStyles();
   const [isFiling, setFiling] = useState(false);
   const { id, nickname, billerName, amountDue, dueDate, validProcessingDueDate, endpointProvider } = ebill;
-  const isPastDue = dueDate < getToday();
+  const isPastDue = dueDate < getBankToday();
   const dueLabel = isPastDue ? texts.pastDueDateLabel : texts.dueDateLabel;
   const labelOf = (action: string) =>
     [action.toLowerCase(), billerName, formatCurrency(amountDue), texts.dueDateLabel, dueDate].join(' ');

@@ -1,9 +1,10 @@
 import { useState } from 'react';
 import type { EBill } from '@/api/money-movement';
 import { isLinkAddress, openExternalUrl } from '@/core/browser';
+import { getBankToday } from '@/core/session';
 import { TextButton } from '@/ui-kit/buttons/TextButton';
 import { RadioGroup } from '@/ui-kit/forms/RadioGroup';
-import { formatCurrency, formatDisplayDate, getToday } from '@/ui-kit/format';
+import { formatCurrency, formatDisplayDate } from '@/ui-kit/format';
 import { useAsync } from '@/ui-kit/hooks/useAsync';
 import { Text } from '@/ui-kit/text/Text';
 import { fetchEbill } from '../services/ebillServices';
@@ -67,7 +68,7 @@ export function EbillPanel(props: EbillPanelProps) {
   const { ebill } = props.item;
   if (!ebill) return null;
   const { dueDate, lastPaymentDate } = ebill;
-  const isPastDue = dueDate < getToday();
+  const isPastDue = dueDate < getBankToday();
   return (
     <div className="row">
       <div className="col-12 col-md-6">

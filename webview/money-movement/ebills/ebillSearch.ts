@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
 import type { EBill } from '@/api/money-movement';
 import { clearSearchFilter } from '@/accounts/public';
+import { getBankToday } from '@/core/session';
 import { displayApiDate, formatApiDate } from '@/ui-kit/format';
 import { schema } from '@/ui-kit/validation';
 import { ebillSearchL10n as texts } from '../texts/ebillTexts';
@@ -15,7 +16,7 @@ export interface EbillSearchCriteria {
 
 /** The days that a bill may have been due on to be found. */
 export function getEbillSearchWindow() {
-  const today = dayjs().startOf('day');
+  const today = dayjs(getBankToday());
   return { startDate: today.subtract(6, 'month').subtract(1, 'day'), endDate: today.add(30, 'day') };
 }
 

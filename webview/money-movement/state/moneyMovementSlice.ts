@@ -4,7 +4,7 @@ import { MoneyMovementApi, type ProviderProps } from '@/api/money-movement';
 import { ActionType, middlewareActionCreator } from '@/core/actions';
 import { getState, type RootState } from '@/core/global';
 import { apiDateFormat, createApiClient } from '@/core/rest';
-import { getToday } from '@/ui-kit/format';
+import { getBankToday } from '@/core/session';
 import { AddRecipientType, TransferType } from '../model/enumerations';
 
 /** What a list was last searched by; each list knows its own fields. */
@@ -27,7 +27,8 @@ interface Searches {
   transfersTotalSummary: TotalSummary;
 }
 
-export interface MoneyMovementState extends Searches {
+/** Holds what the customer has searched, and no other search. */
+export interface MoneyMovementState extends Partial<Searches> {
   props?: ProviderProps;
   /** Counts the switches of profile: an answer asked for before the last one is another profile's. */
   profileSwitches: number;
@@ -128,7 +129,7 @@ let latest = { day: '', searches: {} as Searches };
 
 /** The same ones all day, so that no list is read twice; the application may be open past midnight. */
 function getDefaults(): Searches {
-  const day = getToday();
+  const day = getBankToday();
   if (day !== latest.day) latest = { day, searches: searchesOn(day) };
   return latest.searches;
 }
@@ -161,14 +162,14 @@ type MoneyMovementAction =
   | { type: typeof ActionType.PROFILE_SELECTED };
 
 export function moneyMovementReducer(
-  state: MoneyMovementState = { ...getDefaults(), profileSwitches: 0 },
+  state: MoneyMovementState = { profileSwitches: 0 },
   received: UnknownAction,
 ): MoneyMovementState {
   const action = received as MoneyMovementAction;
   /** One list at a time is searched: the others return to their beginnings. */
   const keepOnly = (search: keyof Searches | undefined, criteria: unknown): MoneyMovementState => ({
-    ...state,
-    ...getDefaults(),
+    props: state.props,
+    profileSwitches: state.profileSwitches,
     ...(search && { [search]: criteria }),
   });
   switch (action.type) {
@@ -200,14 +201,14 @@ export function moneyMovementReducer(
 }
 
 const select =
-  <Name extends keyof MoneyMovementState>(name: Name) =>
-  (state: RootState): MoneyMovementState[Name] =>
-    getMoneyMovementState(state)[name];
+  <Name extends keyof Searches>(name: Name) =>
+  (state: RootState): Searches[Name] =>
+    (getMoneyMovementState(state)[name] as Searches[Name] | undefined) ?? getDefaults()[name];
 
 /** Each takes the whole store's state. */
 export const MoneyMovementSelectors = {
   getMoneyMovementState,
-  getMMProps: select('props'),
+  getMMProps: (state: RootState): ProviderProps | undefined => getMoneyMovementState(state).props,
   hasMMProps: (state: RootState): boolean => Boolean(getMoneyMovementState(state).props),
   getPaymentsHistorySearch: select('paymentsHistorySearch'),
   getTransfersHistorySearch: select('transfersHistorySearch'),
@@ -222,10 +223,10 @@ export const MoneyMovementSelectors = {
 
 export function getRecipientsSearch(state: RootState, recipientContentType: AddRecipientType): string {
   const search = searchOfRecipients[recipientContentType];
-  return search ? (getMoneyMovementState(state)[search] as string) : '';
+  return search ? (select(search)(state) as string) : '';
 }
 
 export function getHistorySearch(state: RootState, transferContentType: TransferType): SearchCriteria {
   const search = searchOfTransfers[transferContentType];
-  return search ? (getMoneyMovementState(state)[search] as SearchCriteria) : getDefaults().paymentsHistorySearch;
+  return select(search ?? 'paymentsHistorySearch')(state) as SearchCriteria;
 }

@@ -1,6 +1,5 @@
-import dayjs from 'dayjs';
 import { CardAccessLevel, type CardControlsMeta, type PaymentCard } from '@/api/card-accounts';
-import { uiDateFormat } from '@/core/rest';
+import { getBankToday } from '@/core/session';
 import { isEnabled } from '@/core/settings';
 import { buttonOutset } from '@/core/theme';
 import { LinkButton } from '@/ui-kit/buttons/LinkButton';
@@ -72,7 +71,7 @@ export function CardAccountItem(props: CardAccountItemProps) {
             {available !== undefined && (
               <p>
                 <Text weight="bold">{formatCurrency(available)}</Text>{' '}
-                {texts.availableFundsDate(availableDate ? formatDisplayDate(availableDate) : dayjs().format(uiDateFormat))}
+                {texts.availableFundsDate(formatDisplayDate(availableDate ?? getBankToday()))}
               </p>
             )}
             {Boolean(spendLimit) && (

@@ -16,6 +16,7 @@ import { schema } from '@/ui-kit/validation';
 import { DisputeHeader } from './DisputeHeader';
 import type { DisputeData } from './disputeRequests';
 import { disputeTexts } from './disputeTexts';
+import { getBankToday } from '@/core/session';
 
 const texts = disputeTexts.form;
 const LEAST = 0.01;
@@ -52,8 +53,8 @@ export function DisputeTransactionFormStep({ data, next }: WizardStepProps<Dispu
                 required
                 label={texts.dateLabel}
                 placeholder={texts.datePlaceholder}
-                startDate={dayjs().subtract(2, 'year')}
-                endDate={dayjs()}
+                startDate={dayjs(getBankToday()).subtract(2, 'year')}
+                endDate={getBankToday()}
                 clearInvalidInputOnBlur
               />
             </div>

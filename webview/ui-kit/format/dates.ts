@@ -23,9 +23,6 @@ export const formatDisplayDate = (date: DateValue): string => displayApiDate(dat
 /** "2024-03-05"; a text that is no date comes back unchanged. */
 export const formatApiDate = (date: DateValue): string => displayApiDate(date, apiDateFormat);
 
-/** The device's day, as the server writes it. */
-export const getToday = (): string => dayjs().format(apiDateFormat);
-
 /** "JAN 05", and "DEC 31, 2019" for an earlier year. */
 export function formatShortDate(date: string | null | undefined): string | undefined {
   if (!date) return undefined;

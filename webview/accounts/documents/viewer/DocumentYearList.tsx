@@ -7,6 +7,7 @@ import type { DocumentsByYear } from '../../services/documentServices';
 import { documentsL10n } from '../documentTexts';
 import { getDocumentRouteSegment } from '../documentTypes';
 import { DocumentItem, type DocumentItemProps } from './DocumentItem';
+import { getBankToday } from '@/core/session';
 
 export interface DocumentLayout extends Omit<DocumentItemProps, 'document'> {
   /** Phones show one below the other. */
@@ -41,6 +42,6 @@ function DocumentYearGroup({ year, documents, itemsPerRow, ...item }: DocumentLa
 }
 
 export function DocumentYearList({ years, ...layout }: DocumentLayout & { years: DocumentsByYear }) {
-  const shown: DocumentsByYear = years.length > 0 ? years : [[new Date().getFullYear(), []]];
+  const shown: DocumentsByYear = years.length > 0 ? years : [[Number(getBankToday().slice(0, 4)), []]];
   return shown.map(([year, documents]) => <DocumentYearGroup key={year} year={year} documents={documents} {...layout} />);
 }

@@ -14,6 +14,7 @@ import { cx, makeStyles } from '@/ui-kit/style';
 import { getRecipientDisplayName } from '../../model/recipient';
 import { fetchLatestTransfers } from '../../services/transferServices';
 import { recipientL10n } from '../../texts/recipientTexts';
+import { getBankToday } from '@/core/session';
 
 const DAYS_SHOWN = 90;
 const texts = recipientL10n.activity;
@@ -35,7 +36,7 @@ const useStyles = makeStyles(({ palette, spacing }) => ({
 const scheduledOn = ({ scheduledDate }: Transfer) => formatApiDate(scheduledDate);
 
 /** What is to come soon, and what happened lately; by date. */
-export function splitActivity(transfers: readonly Transfer[], now = dayjs()) {
+export function splitActivity(transfers: readonly Transfer[], now = dayjs(getBankToday())) {
   const sorted = transfers.toSorted((a, b) => scheduledOn(a).localeCompare(scheduledOn(b)));
   const last = formatApiDate(now.add(DAYS_SHOWN, 'day'));
   const first = formatApiDate(now.subtract(DAYS_SHOWN, 'day'));

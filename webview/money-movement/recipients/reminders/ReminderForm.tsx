@@ -24,6 +24,7 @@ import {
   toReminderRequest,
   type ReminderValues,
 } from './reminderValues';
+import { getBankToday } from '@/core/session';
 
 interface ReminderFormProps {
   recipient: Recipient;
@@ -112,8 +113,8 @@ export function ReminderForm({ recipient, onSaved, onOutdated, onCancel }: Remin
               <DatePickerField
                 name="nextReminderDate"
                 label={texts.nextDate}
-                startDate={dayjs().startOf('day')}
-                endDate={dayjs().add(1, 'year')}
+                startDate={getBankToday()}
+                endDate={dayjs(getBankToday()).add(1, 'year')}
                 required
               />
             </div>

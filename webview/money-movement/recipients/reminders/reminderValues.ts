@@ -1,20 +1,19 @@
-import dayjs from 'dayjs';
 import type { PayeeReminder, Recipient } from '@/api/money-movement';
 import type { RecurringFrequency as ServerFrequency } from '@/api/money-movement-values';
 import { TransferMethod } from '@/api/money-movement-values';
-import { formatApiDate } from '@/ui-kit/format';
 import { schema } from '@/ui-kit/validation';
 import { RecurringFrequency } from '../../model/enumerations';
 import { areRemindersEnabled } from '../../model/recipient';
 import { readProviderProps } from '../../state/providerProps';
 import { reminderL10n } from '../../texts/reminderTexts';
+import { getBankToday } from '@/core/session';
 
 export type ReminderValues = Pick<PayeeReminder, 'id' | 'frequency' | 'nextReminderDate' | 'estimatedAmount'>;
 
 /** Every month from today on, unless the reminder tells otherwise. */
 export const getDefaultReminderValues = (reminder: PayeeReminder = {}): ReminderValues => {
   const { id, frequency = RecurringFrequency.month, nextReminderDate, estimatedAmount } = reminder;
-  return { id, frequency, nextReminderDate: nextReminderDate ?? formatApiDate(dayjs()), estimatedAmount };
+  return { id, frequency, nextReminderDate: nextReminderDate ?? getBankToday(), estimatedAmount };
 };
 
 export const reminderSchema = schema.object({
@@ -35,7 +34,7 @@ export function toReminderRequest({ id: endpointId }: Recipient, values: Reminde
   };
 }
 
-export const isPast = (date: string): boolean => date < formatApiDate(dayjs());
+export const isPast = (date: string): boolean => date < getBankToday();
 
 export const getReminderFrequencies = ({ provider }: Recipient): readonly ServerFrequency[] =>
   readProviderProps(provider.transferMethod!)?.reminderFrequencies ?? provider.reminderDetails?.reminderFrequencies ?? [];

@@ -1,5 +1,7 @@
+import dayjs from 'dayjs';
 import { TransferStatus, type WorksheetStatus } from '@/api/money-movement-values';
 import { clearSearchFilter, readNumericTerm, SearchFieldType } from '@/accounts/public';
+import { getBankToday } from '@/core/session';
 import { formatApiDate } from '@/ui-kit/format';
 import type { TransferType } from '../../model/enumerations';
 import { SortOrder, type TransferCriteria } from '../../services/transferServices';
@@ -47,9 +49,7 @@ export const toTransferSearchQuery = ({ searchTerm, searchTermType, status, star
 
 /** Today, unless it is moved by some years. */
 export function yearsFromToday(years = 0): string {
-  const day = new Date();
-  day.setFullYear(day.getFullYear() + years);
-  return formatApiDate(day);
+  return formatApiDate(dayjs(getBankToday()).add(years, 'year'));
 }
 
 export const toUpcomingQuery = (criteria: TransferSearchCriteria, page: number): TransferCriteria => ({

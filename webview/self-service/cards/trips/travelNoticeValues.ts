@@ -1,5 +1,5 @@
 import { TripType, type TripNotification } from '@/api/card-accounts';
-import { getToday } from '@/ui-kit/format';
+import { getBankToday } from '@/core/session';
 import { schema } from '@/ui-kit/validation';
 import { cardControlsTexts as texts } from '../cardControlsTexts';
 import { getTravelNoticeSettings } from './travelNoticeSettings';
@@ -42,7 +42,7 @@ const dateBetween = (
 export const travelNoticeSchema = (stored: TripNotification) =>
   schema.lazy(({ departureDate }: TravelNoticeValues) => {
     const { tripLengthMin, tripLengthMax = 0, maxDaysOut = 0 } = getTravelNoticeSettings();
-    const isAhead = departureDate >= getToday();
+    const isAhead = departureDate >= getBankToday();
     return schema.object({
       name: schema
         .string()

@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import type { TripNotification } from '@/api/card-accounts';
 import { apiDateFormat } from '@/core/rest';
-import { getToday } from '@/ui-kit/format';
+import { getBankToday } from '@/core/session';
 import { getTravelNoticeSettings } from './travelNoticeSettings';
 
 interface DateRange {
@@ -10,21 +10,21 @@ interface DateRange {
   latest?: string;
 }
 
-const addDays = (date: string | undefined, days: number | undefined) =>
+const addDays = (date: string, days: number | undefined) =>
   days === undefined ? undefined : dayjs(date).add(days, 'day').format(apiDateFormat);
 
 export const hasStarted = ({ status, departureDate }: TripNotification): boolean =>
-  Boolean(status && departureDate && departureDate < getToday());
+  Boolean(status && departureDate && departureDate < getBankToday());
 
 /** `stored` is the trip as it was before the customer changed it. */
 export function getDepartureRange(stored: TripNotification): DateRange {
-  const earliest = hasStarted(stored) ? stored.departureDate! : getToday();
-  return { earliest, latest: addDays(undefined, getTravelNoticeSettings().maxDaysOut) };
+  const earliest = hasStarted(stored) ? stored.departureDate! : getBankToday();
+  return { earliest, latest: addDays(getBankToday(), getTravelNoticeSettings().maxDaysOut) };
 }
 
 export function getReturnRange(departureDate?: string | null): DateRange {
   const { tripLengthMax, maxDaysOut } = getTravelNoticeSettings();
-  return departureDate && departureDate >= getToday()
+  return departureDate && departureDate >= getBankToday()
     ? { earliest: departureDate, latest: addDays(departureDate, tripLengthMax) }
-    : { earliest: getToday(), latest: addDays(undefined, maxDaysOut) };
+    : { earliest: getBankToday(), latest: addDays(getBankToday(), maxDaysOut) };
 }

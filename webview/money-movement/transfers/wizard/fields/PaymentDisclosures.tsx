@@ -4,7 +4,7 @@ import { HtmlL10n } from '@/core/l10n';
 import { getSession } from '@/core/session';
 import { styleClass } from '@/ui-kit/style';
 import { recurringTransferL10n } from '../../../texts/transferFormTexts';
-import { getCutoffTime, isSessionToday } from '../rules/cutoff';
+import { firstDayFrom, getCutoffTime, getZoneName, isSessionToday } from '../rules/cutoff';
 
 const { disclosures } = recurringTransferL10n;
 
@@ -21,10 +21,10 @@ const small = styleClass({ display: 'block', marginBottom: '0.5rem', fontSize: '
 
 /** Until when it still leaves today. */
 function CutoffNotice({ transferMethod, date }: { transferMethod: TransferMethod; date: string }) {
-  const session = useSelector(getSession);
+  const { timezoneOffset = 0, timeDifferenceDuration } = useSelector(getSession) ?? {};
   const time = getCutoffTime(transferMethod);
-  if (!time || !isSessionToday(date, session?.timezoneOffset, session?.timeDifferenceDuration)) return null;
-  return <HtmlL10n className={small} l10n={disclosures.cutoff(time)} />;
+  const isInTime = isSessionToday(date, timezoneOffset, timeDifferenceDuration) && firstDayFrom(date, transferMethod) === date;
+  return time && isInTime ? <HtmlL10n className={small} l10n={disclosures.cutoff(`${time} ${getZoneName(timezoneOffset)}`)} /> : null;
 }
 
 interface PaymentDisclosuresProps {

@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import { useSelector } from 'react-redux';
 import { RecurringEndType, type TransferMethod } from '@/api/money-movement-values';
 import type { RootState } from '@/core/global';
-import { getToday } from '@/ui-kit/format';
+import { getBankToday } from '@/core/session';
 import { NumberField } from '@/ui-kit/forms/NumberField';
 import { SelectField } from '@/ui-kit/forms/SelectField';
 import { getProviderProps, isFieldEditDisabled } from '../../../state/providerProps';
@@ -34,7 +34,7 @@ export function RecurringFields(props: RecurringFieldsProps) {
   const { transferMethod, isFieldDisabled, fieldNameMap, endOption, startDate, verticalLayout = false } = props;
   const offers = useSelector((state: RootState) => getProviderProps(state, transferMethod));
   const { recurringFrequencies = none, recurringEndOptions = none } = offers ?? {};
-  const today = getToday();
+  const today = getBankToday();
   // A series that has begun can still be shortened.
   const firstEnd = startDate && startDate > today ? startDate : today;
   const column = verticalLayout ? 'col-12' : 'col-12 col-md-6';
@@ -82,7 +82,7 @@ export function RecurringFields(props: RecurringFieldsProps) {
             required
             transferMethod={transferMethod}
             startDate={firstEnd}
-            endDate={dayjs().add(20, 'year').add(1, 'day')}
+            endDate={dayjs(today).add(20, 'year').add(1, 'day')}
             initialVisibleMonth={dayjs(firstEnd)}
             disabled={isFieldDisabled('endDate')}
           />

@@ -4,6 +4,7 @@ import type { TransferMethod } from '@/api/money-movement-values';
 import type { RootState } from '@/core/global';
 import { DatePickerField, type DatePickerFieldProps } from '@/ui-kit/forms/DatePickerField';
 import { getDatePickerOptions, isNonBusinessDay } from '../../../state/providerProps';
+import { getBankToday } from '@/core/session';
 
 interface TransferDateFieldProps extends Omit<DatePickerFieldProps, 'isDayBlocked' | 'firstDayOfWeek'> {
   transferMethod?: TransferMethod;
@@ -15,8 +16,8 @@ export function TransferDateField({ transferMethod, startDate, endDate, ...props
   return (
     <DatePickerField
       {...props}
-      startDate={startDate ?? dayjs()}
-      endDate={endDate ?? dayjs().add(1, 'year')}
+      startDate={startDate ?? getBankToday()}
+      endDate={endDate ?? dayjs(getBankToday()).add(1, 'year')}
       firstDayOfWeek={options.firstDayOfWeek as DatePickerFieldProps['firstDayOfWeek']}
       isDayBlocked={(day) => isNonBusinessDay(day.toDate(), options)}
     />

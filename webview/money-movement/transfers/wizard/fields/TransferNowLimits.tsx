@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { ServiceSpeed } from '@/api/money-movement-values';
-import { formatCurrency, formatDisplayDate, getToday } from '@/ui-kit/format';
+import { getBankToday } from '@/core/session';
+import { formatCurrency, formatDisplayDate } from '@/ui-kit/format';
 import { TextButton } from '@/ui-kit/buttons/TextButton';
 import { FieldLoadFailure } from '@/ui-kit/forms/FieldLoadFailure';
 import { CircularProgress } from '@/ui-kit/overlays/CircularProgress';
@@ -33,7 +34,7 @@ export function TransferNowLimits() {
         isOpen={isOpen}
         onClose={() => setOpen(false)}
         className="transfer-limits-modal"
-        title={limits.title(formatDisplayDate(getToday()))}
+        title={limits.title(formatDisplayDate(getBankToday()))}
       >
         <div className="row">
           {speeds.map(({ speed, title, className }) => {

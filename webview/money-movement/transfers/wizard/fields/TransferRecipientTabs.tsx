@@ -1,13 +1,13 @@
 import type { Recipient } from '@/api/money-movement';
-import { getToday } from '@/ui-kit/format';
+import { getBankToday } from '@/core/session';
 import { RecipientTabs } from '../../../ebills/RecipientTabs';
 import { useTransferDetails } from './TransferDetailsContext';
 
 const linksOf = (id: string) => {
   const query = `destinationId=${encodeURIComponent(id)}&limit=3`;
   return {
-    pastTransfers: { href: `/v3/mm/transfers/latest?${query}&endDate=${getToday()}` },
-    upcomingTransfers: { href: `/v3/mm/transfers/upcoming?${query}&startDate=${getToday()}` },
+    pastTransfers: { href: `/v3/mm/transfers/latest?${query}&endDate=${getBankToday()}` },
+    upcomingTransfers: { href: `/v3/mm/transfers/upcoming?${query}&startDate=${getBankToday()}` },
   };
 };
 

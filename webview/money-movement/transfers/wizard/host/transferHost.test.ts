@@ -21,7 +21,8 @@ const lists = (way: object) => ({
 
 beforeEach(() => {
   vi.clearAllMocks();
-  givenState(() => ({ moneyMovement: { props: {} }, systemSettings: {}, session: { profiles: [] } }));
+  vi.useFakeTimers({ now: new Date('2024-03-06T23:59:00Z'), toFake: ['Date'] });
+  givenState(() => ({ moneyMovement: { props: {} }, systemSettings: {}, session: { profiles: [], timezoneOffset: 0 } }));
 });
 
 /** A wizard that has come to its review, and what the customer reads there. */
@@ -107,6 +108,14 @@ it('what changes while an order is on its way, or waits for its code, is not sen
   expect(bodies[0]).toMatchObject({ amount: 5, memo: 'rent', providerOption: { id: 11 } });
   expect(bodies[1]).toEqual(bodies[0]);
   expect(host.getState().data.reviewed).toMatchObject({ providerOption: option, transfer: { amount: 5, memo: 'rent' } });
+});
+
+it('a review that was left open over midnight leads back to the details, where other days are asked for', async () => {
+  const { host, finish } = await save(new Refusal(400));
+  host.setWizardData({ sourcesFor: 'all' });
+  vi.setSystemTime('2024-03-07T00:01:00Z');
+  await finish();
+  expect(host.getState()).toMatchObject({ activeStep: 'DETAILS', data: { sourcesFor: undefined, transfer: { amount: 5 } } });
 });
 
 it('another payment after that of a bill begins empty, and one that was canceled with the bill', async () => {

@@ -5,6 +5,7 @@ import { eventService } from '@/core/events';
 import { translate } from '@/core/l10n';
 import { sendOrder, type Order, type SendingConditions } from '@/core/orders';
 import type { ApiError } from '@/core/rest';
+import { getBankToday } from '@/core/session';
 import { getOtpTokenHeaders, isOtpRequired } from '@/login/public';
 import { sameId } from '@/ui-kit/forms/sameId';
 import { notifyError } from '@/ui-kit/notifications';
@@ -177,6 +178,13 @@ export function createTransferHost(initialProps: TransferHostProps, publish: (st
 
   const error = (message: unknown) => notifyError({ message });
 
+  /** Who went on after midnight is offered the days that are left. The form moves the date to the first of them. */
+  const renewDays = ({ scheduleDate }: TransferFormValues): boolean => {
+    const isOver = scheduleDate < getBankToday();
+    if (isOver) setWizardData({ sourcesFor: undefined, transferNowFor: undefined });
+    return isOver;
+  };
+
   /** One thing at a time, whatever is pressed; undefined when it failed, which the customer has been told. */
   async function run<Value>(action: () => Promise<Value>): Promise<Value | undefined> {
     if (state.isBusy) return undefined;
@@ -235,7 +243,8 @@ export function createTransferHost(initialProps: TransferHostProps, publish: (st
     }
     // Whoever goes on from there is asked first whether it would be the same payment again.
     if (outcome.end === 'unknown') setWizardData({ hasUnknownOutcome: true });
-    if (outcome.end === 'unknown' || token) goToStep(Details);
+    const isDayOver = outcome.end === 'refused' && renewDays(order.draft.transfer);
+    if (outcome.end === 'unknown' || isDayOver || token) goToStep(Details);
   }
 
   return {
@@ -265,6 +274,7 @@ export function createTransferHost(initialProps: TransferHostProps, publish: (st
       const reviewed = reviewTransfer(values, state.data);
       if (!reviewed) return error(transferCreateL10n.noWay);
       const check = await run(() => checkDetails(reviewed));
+      if (!check) renewDays(values);
       if (!check || !isShown) return;
       const { remarks, isDuplicate } = check;
       done(

@@ -7,10 +7,11 @@ import type {
   WireTemplate,
 } from '@/api/money-movement';
 import { TransferMethod } from '@/api/money-movement-values';
-import { getToday } from '@/ui-kit/format';
+import { getBankToday } from '@/core/session';
 import { TransferType } from '../../../model/enumerations';
 import { findById } from '../../../model/recipient';
 import type { AmountValue, TransferFormValues } from '../../../model/transferValues';
+import { firstDayFrom } from './cutoff';
 import { findEarliestAffordableService, getProviderOption, selectTransferNowService } from './providerOption';
 
 /** What the form knows of the bank so far. A list is absent until it has come. */
@@ -49,7 +50,7 @@ export interface DerivedTransfer {
 function getEarliestScheduleDate(way?: ProviderOption, metadata?: TransferNowMetadata, amount?: AmountValue | null): string {
   const service = findEarliestAffordableService(metadata, amount);
   const earliestService = amount ? (service?.earliestScheduleDate ?? metadata?.fallbackEarliestScheduleDate) : undefined;
-  return earliestService ?? way?.earliestScheduleDate ?? getToday();
+  return firstDayFrom(earliestService ?? way?.earliestScheduleDate ?? getBankToday(), way?.transferMethod);
 }
 
 /** All that follows from the values. It is worked out each time, so nothing of a former choice survives. */

@@ -1,12 +1,11 @@
 import { describe, expect, it, vi } from 'vitest';
 import type { Recipient, SourceOption, TransferNowMetadata } from '@/api/money-movement';
 import { givenState } from '@/core/givenState.testSupport';
-import { formatApiDate } from '@/ui-kit/format';
 import { schema } from '@/ui-kit/validation';
 import { TransferType } from '../../../model/enumerations';
 import { createDefaultTransfer, type TransferFormValues } from '../../../model/transferValues';
 import { applyChange, type TransferChange } from './applyChange';
-import { isSessionToday } from './cutoff';
+import { firstDayFrom, getZoneName, isSessionToday } from './cutoff';
 import { derive, pairOf, type TransferKnowledge } from './derive';
 import { getTransferDetailsSchema } from './detailsSchema';
 import { getMemoLinesSchema } from './memoSchema';
@@ -16,7 +15,7 @@ import { getSendByDate } from './sendByDate';
 import { addSteps, firstSteps, stepsFrom } from './steps';
 import { wireTemplateToFormValues } from './wireTemplateValues';
 
-givenState(() => ({ moneyMovement: { props: {} }, systemSettings: {} }));
+givenState(() => ({ moneyMovement: { props: {} }, systemSettings: {}, session: { timezoneOffset: -300 } }));
 vi.useFakeTimers({ now: new Date('2024-03-06T21:30:00-05:00'), toFake: ['Date'] });
 
 const option = (id: number, transferMethod: string, earliestScheduleDate: string, more = {}) => ({
@@ -82,7 +81,7 @@ describe('derive', () => {
   it.each<[string, Partial<TransferFormValues>, Partial<TransferKnowledge>, number | undefined, string]>([
     ['own accounts', { destination: 'own' }, {}, 11, '2024-03-06'],
     ['an account elsewhere', { destination: 'outside' }, {}, 21, '2024-03-07'],
-    ['a destination whose list has not come', { destination: 'outside' }, { destinationAccounts: undefined }, undefined, formatApiDate(new Date())],
+    ['a destination whose list has not come', { destination: 'outside' }, { destinationAccounts: undefined }, undefined, '2024-03-06'],
     ['today', { destination: 'fast', amount: 400, scheduleDate: '2024-03-06' }, {}, 41, '2024-03-06'],
     ['tomorrow', { destination: 'fast', amount: '400', scheduleDate: '2024-03-07' }, {}, 42, '2024-03-06'],
     ['in two days', { destination: 'fast', amount: 400, scheduleDate: '2024-03-08' }, {}, 43, '2024-03-06'],
@@ -298,6 +297,24 @@ it.each([
 it('today is the bank’s day, not the device’s', () => {
   // 02:30 on Thursday in London, still Wednesday at the bank.
   expect([isSessionToday('2024-03-06', -300), isSessionToday('2024-03-07', -300)]).toEqual([true, false]);
+});
+
+it.each([
+  ['2024-03-08T15:29:00-05:00', '2024-03-08'],
+  ['2024-03-08T15:30:00-05:00', '2024-03-11'],
+  // The form has stayed open over the weekend.
+  ['2024-03-11T09:00:00-05:00', '2024-03-11'],
+])('at %s a wire for the 8th goes out on %s at the earliest', (now, day) => {
+  vi.setSystemTime(now);
+  const props = { FEDWIRE: { weekendAllowed: false } };
+  const systemSettings = { 'moneyMovement.fedwire.transfer.cutoff': '15:30:00:000' };
+  givenState(() => ({ moneyMovement: { props }, systemSettings, session: { timezoneOffset: -300 } }));
+  expect(firstDayFrom('2024-03-08', 'FEDWIRE')).toBe(day);
+});
+
+it('the bank’s zone has the name that customers know', () => {
+  vi.setSystemTime('2024-03-06');
+  expect([-300, -480, 60].map(getZoneName)).toEqual(['ET', 'PT', 'GMT+1']);
 });
 
 it('steps that the bank asks for come in their order, and go when the customer goes back', () => {

@@ -1,7 +1,8 @@
 import { TransferMethod } from '@/api/money-movement-values';
 import { useTypedGuard } from '@/core/navigation';
+import { getBankToday } from '@/core/session';
 import { OutlinedButton } from '@/ui-kit/buttons/OutlinedButton';
-import { formatCurrency, formatDisplayDate, getToday } from '@/ui-kit/format';
+import { formatCurrency, formatDisplayDate } from '@/ui-kit/format';
 import { useFormState } from '@/ui-kit/forms/formState';
 import { MoneyField } from '@/ui-kit/forms/MoneyField';
 import { ToggleField } from '@/ui-kit/forms/ToggleField';
@@ -108,7 +109,7 @@ function DetailsFields({ defaultValues }: TransferDetailsStepProps) {
           </div>
         )}
       </div>
-      {dueDate && dueDate < getToday() && (
+      {dueDate && dueDate < getBankToday() && (
         <Alert status="error" mb={3} className="past-due-notice">
           {pastDueNoticeText(formatDisplayDate(dueDate))}
         </Alert>
