@@ -1,3 +1,4 @@
+import { BroadcastChannel, MessageChannel } from 'node:worker_threads';
 import { cleanup, configure } from '@testing-library/react';
 import { afterEach, vi } from 'vitest';
 
@@ -6,6 +7,9 @@ const patience = { timeout: 15_000 };
 configure({ asyncUtilTimeout: patience.timeout });
 const waitFor = vi.waitFor;
 vi.waitFor = (check, options) => waitFor(check, options ?? patience);
+
+// Browsers have both, the test page has neither.
+Object.assign(globalThis, { BroadcastChannel, MessageChannel });
 
 // Components find the page global that the host page makes in a browser.
 if (typeof window !== 'undefined') window.velto ??= { extensions: [] };

@@ -40,6 +40,8 @@ test('a link that leaves the bank warns first, each time', async () => {
   const open = vi.spyOn(window, 'open').mockReturnValue(window);
   render(<LinkInterceptor />);
   expect(press('<a class="external-redirect" href="#alerts"><b>x</b></a>', 'b')).toBe(true);
+  // The test page has followed it.
+  open.mockClear();
 
   for (const address of ['https://a.example', 'https://b.example']) {
     expect(press(`<a class="external-redirect" href="${address}">x</a>`)).toBe(false);

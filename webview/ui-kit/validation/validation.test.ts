@@ -1,19 +1,12 @@
-import { createRequire } from 'node:module';
-import { beforeEach, describe, expect, it } from 'vitest';
+import { beforeEach, describe, expect, it, vi } from 'vitest';
 import type { AnySchema } from 'yup';
 import { givenState } from '@/core/givenState.testSupport';
 import { initTranslations } from '@/core/l10n';
 import { registerValidators, schema } from '.';
 import type { SchemaLibrary } from '.';
 
-/** A copy of the library of its own, as an extension bundle brings one. */
-function loadSecondInstance(): SchemaLibrary {
-  const load = createRequire(import.meta.url);
-  delete load.cache[load.resolve('yup')];
-  return load('yup') as SchemaLibrary;
-}
-
-const secondInstance = loadSecondInstance();
+// The library's other form is a copy of its own, as an extension bundle brings one.
+const secondInstance = await vi.importActual<SchemaLibrary>('yup/index.esm.js');
 
 function useSettings(systemSettings: Record<string, unknown>) {
   givenState(() => ({ systemSettings }));

@@ -44,9 +44,9 @@ test('going back drops a choice that was not submitted, with the steps it brough
 });
 
 test('whoever is restricted in one place no longer has every right, and nobody else', () => {
-  const groups = [{ name: 'Company', accounts: [{ id: 1, access: ['READ'] }] }];
-  const full = user({ fullyEntitled: true, accountGroups: groups });
-  expect(withRights(full, { accountGroups: structuredClone(full.accountGroups) }).fullyEntitled).toBe(true);
+  const accountGroups = [{ name: 'Company', accounts: [{ id: 1, access: ['READ'] }] }];
+  const [full, same] = [user({ fullyEntitled: true, accountGroups }), user({ fullyEntitled: true, accountGroups })];
+  expect(withRights(full, { accountGroups: same.accountGroups }).fullyEntitled).toBe(true);
   expect(withRights(full, { accountGroups: [] }).fullyEntitled).toBe(false);
 });
 
