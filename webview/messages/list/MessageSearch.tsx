@@ -36,7 +36,7 @@ export function MessageSearch({ SearchColumns, customCriteria, className, childr
   const [term, setTerm] = useState('');
   const { term: _term, ...filters } = criteria;
 
-  const search = (changed: MessageCriteria) => pages.search({ ...criteria, ...changed });
+  const search = (changed: MessageCriteria) => pages.search({ ...criteria, ...(term.trim() && { term: term.trim() }), ...changed });
   const removeTag = (type: string) => {
     if (type === 'term') setTerm('');
     pages.search(clearSearchFilter(type, criteria));

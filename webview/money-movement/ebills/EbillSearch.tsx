@@ -1,6 +1,6 @@
 import { SlidersHorizontal } from 'lucide-react';
 import { useMemo, useState } from 'react';
-import { AdvancedDateRange, AdvancedSearch, readNumericTerm, SearchColumn, SearchFieldType } from '@/accounts/public';
+import { AdvancedDateRange, AdvancedSearch, readNumericTerm, SearchColumn, SearchFieldType, withTypedTerm } from '@/accounts/public';
 import { Autocomplete } from '@/ui-kit/forms/Autocomplete';
 import { Icon } from '@/ui-kit/icons/Icon';
 import { FormattedSearchTerm } from '@/ui-kit/lists/FormattedSearchTerm';
@@ -71,7 +71,7 @@ export function EbillSearch({ searchCriteria, onSearch }: EbillSearchProps) {
           searchParams={dates}
           searchValidation={searchValidation}
           className={classes.button}
-          onSearch={(values) => onSearch({ ...searchCriteria, ...values })}
+          onSearch={(values) => onSearch({ ...withTypedTerm(searchCriteria, text), ...values })}
         >
           <Icon icon={SlidersHorizontal} />
           {texts.filterBtn}

@@ -42,6 +42,13 @@ const emptyValues: Partial<Record<string, SearchValues>> = {
   [SearchFilterKey.CHECK_RANGE]: { startCheckNumber: '', endCheckNumber: '' },
 };
 
+/** Filters are laid over the text that stands beside them, also when nobody has chosen yet where to look for it. */
+export function withTypedTerm<Values extends { searchTerm?: string; searchTermType?: string }>(criteria: Values, typed: string): Values {
+  const searchTerm = typed.trim();
+  if (!searchTerm || searchTerm === criteria.searchTerm) return criteria;
+  return { ...criteria, searchTerm, searchTermType: SearchFieldType.ALL_FIELDS };
+}
+
 /** The search without one of its filters. Ranges of a list's own and values of a list are up to the caller. */
 export const clearSearchFilter = <Values extends object>(key: string, values: Values): Values => ({
   ...values,

@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import { describe, expect, it, test } from 'vitest';
 import { buildTransactionSearchQuery } from './buildTransactionSearchQuery';
-import { clearSearchFilter } from './searchVocabulary';
+import { clearSearchFilter, withTypedTerm } from './searchVocabulary';
 import {
   applySubmission,
   defaultTransactionSearch,
@@ -89,6 +89,13 @@ test('a tag takes away its own filter only', () => {
   expect(changes('transactionCode', 'ATM')).toEqual({ tranCodes: undefined });
   expect(clearSearchFilter('type', full).type).toBeUndefined();
 });
+
+test.each([
+  ['Water ', { searchTerm: 'Water', searchTermType: 'all-fields' }],
+  ['Grid', { searchTerm: 'Grid', searchTermType: 'recipient' }],
+  ['', { searchTerm: 'Grid', searchTermType: 'recipient' }],
+])('filters also apply to "%s", typed without a kind', (typed, searched) =>
+  expect(withTypedTerm({ searchTerm: 'Grid', searchTermType: 'recipient' }, typed)).toEqual(searched));
 
 test.each<[Partial<TransactionSearchValues>, boolean, boolean]>([
   [{ searchTerm: 'tea' }, false, false],

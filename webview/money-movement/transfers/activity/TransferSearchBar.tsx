@@ -1,6 +1,6 @@
 import { SlidersHorizontal } from 'lucide-react';
 import { createContext, useContext, useState } from 'react';
-import { AdvancedDateRange, AdvancedSearch, readNumericTerm, SearchColumn, SearchFieldType } from '@/accounts/public';
+import { AdvancedDateRange, AdvancedSearch, readNumericTerm, SearchColumn, SearchFieldType, withTypedTerm } from '@/accounts/public';
 import { mediaQueries } from '@/core/theme';
 import { Autocomplete } from '@/ui-kit/forms/Autocomplete';
 import { CheckboxField } from '@/ui-kit/forms/CheckboxField';
@@ -112,7 +112,7 @@ export function TransferSearchBar({ searchCriteria, onSearch, tabType, ...filter
             SearchColumns={FilterColumns}
             searchParams={panelCriteria}
             className={classes.button}
-            onSearch={(values) => onSearch({ ...searchCriteria, ...values })}
+            onSearch={(values) => onSearch({ ...withTypedTerm(searchCriteria, text), ...values })}
           >
             <Icon icon={SlidersHorizontal} />
             {texts.advancedBtn()}

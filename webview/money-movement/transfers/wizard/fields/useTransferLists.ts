@@ -21,7 +21,7 @@ import { MoneyMovementActions, MoneyMovementSelectors } from '../../../state/mon
 import type { TransferWizardData } from '../host/transferHost';
 import { useTransferWizard } from '../host/TransferWizardContext';
 import type { TransferChange } from '../rules/applyChange';
-import { derive, pairOf } from '../rules/derive';
+import { derive, pairOf, paysOpenedEbill } from '../rules/derive';
 import { getDefaultSourceAccount } from './defaultSource';
 import { useArrival } from './useArrival';
 
@@ -37,13 +37,14 @@ const methodOf = ({ type }: TransferWizardData) =>
   type === TransferType.Wire ? TransferMethod.Fedwire : TransferMethod.Internal;
 
 /** The accounts to pay from: of a saved transfer, of any way, or of the chosen recipient. */
-function askForSources({ id, destination, recurring, ebillId }: TransferFormValues, data: TransferWizardData) {
+function askForSources(values: TransferFormValues, data: TransferWizardData) {
+  const { id, destination, recurring } = values;
   if (id) return { question: `transfer ${id}`, load: () => fetchSourceOptionsForTransfer(id) };
   if (data.sourceFirst && data.allowDestinationChange && !data.isPayLoan) {
     return { question: 'all', load: () => fetchSourceOptionsByMethod(methodOf(data)) };
   }
   if (!destination) return { question: undefined, load: async () => [] };
-  const preferred = String(Boolean(recurring || ebillId));
+  const preferred = String(recurring || paysOpenedEbill(values, data));
   return {
     question: `${destination} ${preferred}`,
     load: () => fetchSourceOptionsForDestination(destination, preferred),

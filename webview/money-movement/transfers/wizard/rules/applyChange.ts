@@ -1,11 +1,10 @@
 import { ServiceSpeed, TransferMethod } from '@/api/money-movement-values';
 import { isEmptyValue } from '@/ui-kit/forms/isEmptyValue';
-import { sameId } from '@/ui-kit/forms/sameId';
 import { TransferType } from '../../../model/enumerations';
 import { findById } from '../../../model/recipient';
 import { createDefaultTransfer, type TransferFormValues } from '../../../model/transferValues';
 import { isFieldEditDisabled } from '../../../state/providerProps';
-import { derive, type TransferKnowledge } from './derive';
+import { derive, paysOpenedEbill, type TransferKnowledge } from './derive';
 import { hasSplit, settleSplitAllocation } from './splitAllocation';
 import { wireTemplateToFormValues } from './wireTemplateValues';
 
@@ -119,9 +118,8 @@ function settleDate(values: Values, known: TransferKnowledge): Values {
   }
   if (!source || !providerOption || !method) return values;
   if (id && isFieldEditDisabled(method, 'transfer', 'scheduleDate', recurring)) return values;
-  const paysOpenedEbill = !isEmptyValue(values.ebillId) && sameId(values.ebillId, known.openedForEbill);
   // A date that the customer has emptied holds null, and stays so.
-  const isToFill = scheduleDate === '' && !paysOpenedEbill;
+  const isToFill = scheduleDate === '' && !paysOpenedEbill(values, known);
   const isTooEarly = Boolean(scheduleDate) && scheduleDate < earliestDate;
   const isFixedByBank = expedited && !id;
   return isToFill || isTooEarly || isFixedByBank ? { ...values, scheduleDate: earliestDate } : values;

@@ -8,6 +8,8 @@ import type {
 } from '@/api/money-movement';
 import { TransferMethod } from '@/api/money-movement-values';
 import { getBankToday } from '@/core/session';
+import { isEmptyValue } from '@/ui-kit/forms/isEmptyValue';
+import { sameId } from '@/ui-kit/forms/sameId';
 import { TransferType } from '../../../model/enumerations';
 import { findById } from '../../../model/recipient';
 import type { AmountValue, TransferFormValues } from '../../../model/transferValues';
@@ -28,6 +30,10 @@ export interface TransferKnowledge {
   /** The bill that the form was opened for. */
   openedForEbill?: TransferFormValues['ebillId'];
 }
+
+/** The payee's open bill attaches itself to other payments, too. */
+export const paysOpenedEbill = ({ ebillId }: TransferFormValues, { openedForEbill }: TransferKnowledge): boolean =>
+  !isEmptyValue(ebillId) && sameId(ebillId, openedForEbill);
 
 export const pairOf = ({ source, destination }: Pick<TransferFormValues, 'source' | 'destination'>): string =>
   `${source} ${destination}`;
