@@ -6,5 +6,6 @@ export { getErrorMessages } from './getErrorMessages';
 export * from './money';
 export { formatFullName } from './names';
 export * from './numbers';
+export { readAmount } from './readAmount';
 export * from './scrolling';
 export { mapSettingsToFlags } from './mapSettingsToFlags';
