@@ -76,6 +76,10 @@ export function DateInput({ entry, ...props }: DateInputProps & { entry: DateEnt
           onKeyDown={(event: KeyboardEvent) => {
             // Enter submits the form: what it sends must be the date that shows.
             if (event.key === 'Enter' && !entry.settle()) event.preventDefault();
+            if (event.key !== 'Escape' || !entry.problem || !props.clearInvalidInputOnBlur) return;
+            // What stands around the field stays open.
+            event.preventDefault();
+            entry.type('');
           }}
         />
         <button

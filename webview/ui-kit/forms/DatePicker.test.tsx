@@ -119,6 +119,12 @@ describe('a mistyped date', () => {
     expect(await send()).toBe('2026-12-20');
   });
 
+  it('goes with Escape where no date is as good as one', async () => {
+    const input = renderField({ clearInvalidInputOnBlur: true });
+    await user.type(input, '02302027{Escape}');
+    expect(input.value).toBe('');
+  });
+
   it('Enter does not send another date than the one that shows', async () => {
     const input = renderField({}, '2026-12-15');
     await user.clear(input);
