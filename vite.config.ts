@@ -43,7 +43,7 @@ export default defineConfig(({ command, mode }) => ({
             // … all that the first screen draws …
             { name: 'shell', priority: 1, test: modules('core/shell/AppRoot|core/startup/renderApp|login/LoginPage|login/steps/UsernamePassword') },
             // … what the first page after the sign-in needs …
-            { name: 'overview', test: modules('core/shell/featureModules|accounts/AccountsDashboard') },
+            { name: 'overview', test: modules('core/shell/(featureModules|SessionInactivityTimer)|accounts/AccountsDashboard') },
             // … and what browsers show around it.
             { name: 'browser', test: modules('core/shell/BrowserLayout') },
             // Small things that the sign-in's questions, the tools and most pages have in common.

@@ -16,9 +16,14 @@ test('the bank is asked before any code is there; what belongs to a customer wai
   await page.reload({ waitUntil: 'commit' });
   await expect.poll(async () => (await asked()).filter(({ path }) => startupPaths.test(path)).length).toBe(3);
   expect(held).not.toHaveLength(0);
+  // The bank's logo stands where the sign-in will have it.
+  const logo = page.locator('#welcome img');
+  const place = await logo.boundingBox();
   expect((await asked()).map(({ path }) => path)).not.toContain('/v3/auth/session');
   for (const release of held) release();
   await signInBegun(page);
+  await logo.waitFor({ state: 'detached' });
+  expect(await page.locator('.main-logo').boundingBox()).toEqual(place);
   // The page before the reload may have sent a last request of its own.
   const ofCustomer = (await asked()).filter(({ path }) => !startupPaths.test(path));
   expect(ofCustomer.map(({ path }) => path)).toContain('/v3/auth/session');

@@ -17,6 +17,7 @@ body:not(${SIGN_IN}) #demo-hint { display: none; }
 #demo-hint dl { display: grid; grid-template-columns: auto 1fr; gap: 0.375rem 1rem; margin: 0; }
 #demo-hint dt { font-weight: 700; }
 #demo-hint dd { margin: 0; }
+@media (max-width: 767.98px) { #welcome { top: 2.75rem } }
 /* The bank's picture and logo keep the left side. */
 @media (min-width: 768px) {
   #demo-hint { margin-left: 41.6667%; color: #14323d; background: #e4eef0; }

@@ -18,6 +18,7 @@ async function showApp(): Promise<void> {
     const retry = document.createElement('button');
     retry.textContent = 'Try again';
     retry.onclick = () => window.location.reload();
+    document.getElementById('welcome')?.remove();
     document.getElementById('root')?.replaceChildren(heading, retry);
   }
 }
@@ -29,4 +30,4 @@ function startApp(): void {
   installGlobalListeners(() => void showApp());
 }
 
-startApp();
+setTimeout(startApp);

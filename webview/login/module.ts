@@ -1,7 +1,5 @@
 import type { FeatureModule } from '@/core/featureModule';
-import { lazyPage } from '@/core/shell/lazyPage';
-
-const LoginPage = lazyPage(() => import('./LoginPage'));
+import LoginPage from './LoginPage';
 
 const login: FeatureModule = {
   getRouteConfig: () => [{ path: '/login', permission: 'anonymous:prevent', component: LoginPage }],

@@ -1,4 +1,4 @@
-import { useDeferredValue, useEffect, useState } from 'react';
+import { useDeferredValue, useEffect, useLayoutEffect, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { appBootstrap } from '@/core/actions';
 import { isMobileApp, requestNative } from '@/core/bridge';
@@ -52,6 +52,12 @@ export function AppRoot() {
     if (isReady && isMobileApp()) void requestNative('webviewInitialized');
   }, [isReady]);
 
+  const canShow = isReady || isSignInReady;
+  // The picture that the host page has shown until now makes room.
+  useLayoutEffect(() => {
+    if (canShow || status === 'ERROR') document.getElementById('welcome')?.remove();
+  }, [canShow, status]);
+
   if (status === 'ERROR') return <StartFailure />;
-  return isReady || isSignInReady ? <Application /> : <AppLoading />;
+  return canShow ? <Application /> : <AppLoading />;
 }

@@ -20,12 +20,14 @@ import { PageAnnouncer } from './PageAnnouncer';
 import { PreAuthRoutes } from './PreAuthRoutes';
 import { ProfileSwitchCover } from './ProfileSwitchCover';
 import { RouteWatcher } from './RouteWatcher';
-import { SessionInactivityTimer } from './SessionInactivityTimer';
 import { useClickFocus } from './useClickFocus';
 import { useHeldEnter } from './useHeldEnter';
 import { useUnansweredOrder } from './useUnansweredOrder';
 
 const BrowserLayout = lazyPage(() => import('./BrowserLayout'), <HeaderSpace />);
+
+/** It comes with the first page of who is signed in: where that is lost, the page says so. */
+const SessionInactivityTimer = lazyPage(() => import('./SessionInactivityTimer'), null);
 
 const untilIdle = () =>
   new Promise<unknown>((resolve) => {
@@ -68,7 +70,11 @@ export function Application() {
           <PageAnnouncer />
           {/* Its records name the browser by the fingerprint, which a new one may not have yet. */}
           <Suspense>{isStarted && <InsightServices />}</Suspense>
-          {(isSignedIn || isWithoutProfile) && <SessionInactivityTimer />}
+          {(isSignedIn || isWithoutProfile) && (
+            <ErrorBoundary fallback={null}>
+              <SessionInactivityTimer />
+            </ErrorBoundary>
+          )}
           <Drawers />
           {isSwitching && <ProfileSwitchCover />}
         </GuardedRouter>

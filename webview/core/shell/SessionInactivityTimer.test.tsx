@@ -8,7 +8,7 @@ import { velto } from '@/core/global';
 import { initTranslations } from '@/core/l10n';
 import { httpClient } from '@/core/rest';
 import { store } from '@/core/store';
-import { SessionInactivityTimer } from './SessionInactivityTimer';
+import SessionInactivityTimer from './SessionInactivityTimer';
 
 const logout = vi.fn();
 

@@ -10,7 +10,7 @@ import { SessionCountdown } from './SessionCountdown';
 const DEFAULT_MINUTES = 15;
 
 /** Warns an idle user, who can then keep the session. */
-export function SessionInactivityTimer() {
+export default function SessionInactivityTimer() {
   const dispatch = useDispatch();
   const store = useStore<RootState>();
   const [secondsLeft, setSecondsLeft] = useState<number>();

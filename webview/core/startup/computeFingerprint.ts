@@ -41,14 +41,12 @@ function rememberAnswers(context: object, isTimeUp: () => boolean): object {
 export async function computeFingerprint(): Promise<string> {
   const components: UnknownComponents = {};
   const options: { cache: Cache; debug?: boolean } = { cache: {} };
-  let begin = -Infinity;
+  let begin: number;
   const isTimeUp = () => performance.now() - begin > PIECE;
   for (const [name, source] of Object.entries(sources)) {
     do {
-      if (isTimeUp()) {
-        await letPageWork();
-        begin = performance.now();
-      }
+      await letPageWork();
+      begin = performance.now();
       if (name.startsWith('webGl') && !options.cache.webgl) {
         const context = getWebGLContext(options.cache);
         if (context) options.cache.webgl = { context: rememberAnswers(context, isTimeUp) as typeof context };

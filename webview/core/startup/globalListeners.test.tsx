@@ -9,7 +9,7 @@ import { installGlobalListeners } from './globalListeners';
 let sent: [type: string, payload: unknown][] = [];
 const ratingNames = () => sent.flatMap(([type, data]) => (type === 'inAppRatingEvent' ? [data] : []));
 
-beforeAll(() => {
+beforeAll(async () => {
   document.body.innerHTML = '<div id="root"></div>';
   velto.mobile = 'android';
   const take = (type: string, member: string) => (text: string) => void sent.push([type, JSON.parse(text)[member]]);
@@ -19,6 +19,7 @@ beforeAll(() => {
     log: take('log', 'message'),
   };
   installGlobalListeners(() => {});
+  await vi.dynamicImportSettled();
 });
 
 beforeEach(() => {

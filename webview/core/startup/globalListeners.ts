@@ -1,9 +1,8 @@
 import { ActionType } from '@/core/actions';
-import { logToNative, requestNative } from '@/core/bridge';
+import { isMobileApp, logToNative, requestNative } from '@/core/bridge';
 import { eventService } from '@/core/events';
 import { dispatch } from '@/core/global';
 import { featureTourTexts } from './featureTour';
-import { inAppRatingEventMap } from './ratingEvents';
 
 /** Some phones let people type past an input's limit. */
 function clipToMaxLength({ target }: Event): void {
@@ -14,10 +13,6 @@ function clipToMaxLength({ target }: Event): void {
   input.dispatchEvent(new Event('input', { bubbles: true }));
 }
 
-function sendRatingEvent(eventName: string): void {
-  void requestNative('inAppRatingEvent', { eventName });
-}
-
 function reloadAccounts(): void {
   if (window.location.hash === '#accounts/overview') dispatch({ type: ActionType.GET_ACCOUNTS });
 }
@@ -26,8 +21,6 @@ async function showSelfServiceHint(): Promise<void> {
   const { notifySuccess } = await import('@/ui-kit/notifications');
   notifySuccess(featureTourTexts.selfServiceNotification.value);
 }
-
-const schedulePayment = () => sendRatingEvent('payeeDetails:schedule');
 
 const outdatedSections: Record<string, string> = {
   'account:hidden': 'settings',
@@ -42,16 +35,8 @@ export function installGlobalListeners(done: () => void): void {
   for (const [event, section] of Object.entries(outdatedSections)) {
     eventService.addEventListener(event, () => void requestNative('sectionRequiresUpdate', { section }));
   }
-  for (const [event, namesOf] of Object.entries(inAppRatingEventMap)) {
-    eventService.addEventListener(event, (detail) => {
-      for (const name of namesOf(detail)) if (name) sendRatingEvent(name);
-    });
-  }
-  eventService.addRouteListener('money-movement/payees/:id', {
-    domSelector: '.pay-transfer-tools .expandable-card-header',
-    // The same function each time, so that a second visit adds no second listener.
-    onSuccess: (button) => button.addEventListener('click', schedulePayment),
-  });
+  // Browsers have nothing to rate.
+  if (isMobileApp()) void import('./ratingEvents').then(({ reportRatingEvents }) => reportRatingEvents(), () => {});
   window.addEventListener('error', logToNative);
   eventService.addEventListener('featureTourCompleted', () => void showSelfServiceHint());
   done();

@@ -1,11 +1,11 @@
 import { translate } from '@/core/l10n';
 import { isMobileBuild } from '@/core/rest';
-import { createTheme, type PlatformTheme } from '@/core/theme';
+import { finishTheme, type PlatformTheme } from '@/core/theme';
 
 /** Names the page and colours the browser around it. */
 export function applyPageMeta(theme: PlatformTheme): void {
   const title = translate('launchPage.index.title');
-  const color = createTheme(theme).palette.primary.main;
+  const color = finishTheme(theme).palette.primary.main;
   const content: Record<string, string> = {
     'application-name': title,
     'apple-mobile-web-app-title': title,

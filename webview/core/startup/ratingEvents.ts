@@ -1,3 +1,6 @@
+import { requestNative } from '@/core/bridge';
+import { eventService } from '@/core/events';
+
 const capitalize = (text: string) => text.charAt(0).toUpperCase() + text.slice(1).toLowerCase();
 
 const isText = (value: unknown): value is string => typeof value === 'string';
@@ -26,7 +29,7 @@ const visitedPageNames: Record<string, string> = {
  * The moments at which the native app may ask for a rating: for each event of the page, the names under which the
  * app knows it, depending on the event's detail.
  */
-export const inAppRatingEventMap: Record<string, (detail?: any) => (string | false | undefined)[]> = {
+const inAppRatingEventMap: Record<string, (detail?: any) => (string | false | undefined)[]> = {
   'cardControls:toggled': (detail?: string) => [
     'cardControls:toggled',
     detail === 'activate' && 'cardControls:card:toggledOn',
@@ -62,3 +65,22 @@ export const inAppRatingEventMap: Record<string, (detail?: any) => (string | fal
   ],
   navigation: (path = '') => [/^accounts\/\d/.test(path) ? 'account:viewed' : visitedPageNames[path]],
 };
+
+function sendRatingEvent(eventName: string): void {
+  void requestNative('inAppRatingEvent', { eventName });
+}
+
+const schedulePayment = () => sendRatingEvent('payeeDetails:schedule');
+
+export function reportRatingEvents(): void {
+  for (const [event, namesOf] of Object.entries(inAppRatingEventMap)) {
+    eventService.addEventListener(event, (detail) => {
+      for (const name of namesOf(detail)) if (name) sendRatingEvent(name);
+    });
+  }
+  eventService.addRouteListener('money-movement/payees/:id', {
+    domSelector: '.pay-transfer-tools .expandable-card-header',
+    // The same function each time, so that a second visit adds no second listener.
+    onSuccess: (button) => button.addEventListener('click', schedulePayment),
+  });
+}

@@ -1,6 +1,6 @@
 import { loadAssets, stylesheetAddresses } from '@/core/extension-host/assets';
 import { getCompanyAttribute } from '@/core/settings';
-import { createTheme, type PlatformTheme } from '@/core/theme';
+import { finishTheme, type PlatformTheme } from '@/core/theme';
 
 const fontQueries: Record<string, string> = {
   SourceSansProRegular: 'family=Source+Sans+Pro&display=swap',
@@ -10,7 +10,7 @@ const fontQueries: Record<string, string> = {
 
 /** Loads the web fonts that the theme names, from the bank's font service. */
 export function loadThemeFonts(theme: PlatformTheme): Promise<void> {
-  const families = createTheme(theme).typography.fontFamily ?? '';
+  const families = finishTheme(theme).typography.fontFamily ?? '';
   const service = getCompanyAttribute('fonts.service.url', '/fonts');
   const addresses = Object.entries(fontQueries)
     .filter(([font]) => families.includes(font))

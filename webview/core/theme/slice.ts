@@ -18,9 +18,10 @@ const finished = new WeakMap<PlatformTheme, AppTheme>();
 export function finishTheme(theme: PlatformTheme): AppTheme {
   const present = finished.get(theme);
   if (present) return present;
-  const ours = globalStyles(theme);
+  const made = createTheme(theme);
+  const ours = globalStyles(made);
   // The bank's rules win, and those that only the bank has stand behind ours.
-  const made = createTheme({ ...theme, styles: { global: { ...ours, ...fillDefaults(theme.styles?.global, ours) } } });
+  made.styles = { global: { ...ours, ...fillDefaults(theme.styles?.global, ours) } };
   finished.set(theme, made);
   return made;
 }
