@@ -2,12 +2,11 @@ import { useLayoutEffect, useState } from 'react';
 import { host } from '../host-contract';
 
 /** The picker draws its own input, so the mask goes straight onto the element, once the picker is done with it. */
-function dateHandler(name: string): void {
+function dateHandler(name: string, isUsable: boolean): void {
   setTimeout(() => {
     const input = document.querySelector<HTMLInputElement>(`input[name="${name}"]`);
-    if (!input) return;
-    const isInvalid = input.closest('.date-input-wrapper')?.classList.contains('invalid');
-    input.type = input.value && !isInvalid ? 'password' : 'text';
+    // What can't be used stays readable, for its writer to mend.
+    if (input) input.type = isUsable ? 'password' : 'text';
   });
 }
 

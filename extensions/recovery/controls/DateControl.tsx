@@ -19,7 +19,7 @@ export function DateControl(props: ControlProps) {
       {...limits}
       clearInvalidInputOnBlur
       onDateChange={onChange}
-      onDatePickerBlur={dynamicMask ? () => dateHandler(key) : undefined}
+      onDatePickerBlur={dynamicMask ? (day) => dateHandler(key, day !== null) : undefined}
     />
   );
 }

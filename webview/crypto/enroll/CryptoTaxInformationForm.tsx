@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { getPageLocale } from '@/core/l10n';
+import { TypedGuard } from '@/core/navigation/TypedGuard';
 import { boxCorner } from '@/core/theme';
 import { CheckboxField } from '@/ui-kit/forms/CheckboxField';
 import { Form } from '@/ui-kit/forms/Form';
@@ -23,6 +24,8 @@ interface CryptoTaxInformationFormProps {
   onSubmit: (values: TaxFormValues) => Promise<unknown>;
   cancelText: string;
   confirmText: string;
+  /** Asks also whoever leaves by another way than "Cancel". */
+  isGuarded?: boolean;
 }
 
 const useStyles = makeStyles(({ palette }) => ({
@@ -30,13 +33,14 @@ const useStyles = makeStyles(({ palette }) => ({
 }));
 
 /** What the tax office wants to know, and the customer's word for it. */
-export function CryptoTaxInformationForm({ onCancel, onSubmit, cancelText, confirmText }: CryptoTaxInformationFormProps) {
+export function CryptoTaxInformationForm({ onCancel, onSubmit, cancelText, confirmText, isGuarded = false }: CryptoTaxInformationFormProps) {
   const classes = useStyles();
   const [schema] = useState(createTaxSchema);
   return (
     <FormContainer initialValues={emptyTaxForm} validationSchema={schema} onSubmit={onSubmit}>
       {({ dirty }) => (
         <Form className={`crypto-tax-form ${cryptoColumn}`}>
+          {isGuarded && <TypedGuard />}
           <CryptoTaxInformationFields />
           <Card>
             <Divider mb={3} />

@@ -37,6 +37,7 @@ export function CryptoTaxInformationStep({ onCancel }: CryptoTaxInformationStepP
   };
   return (
     <CryptoTaxInformationForm
+      isGuarded={!data?.userAccountId}
       onCancel={onCancel}
       onSubmit={submit}
       cancelText={cryptoText('drawerEnrollTaxInfoCancelButton')}

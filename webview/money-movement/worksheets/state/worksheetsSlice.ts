@@ -180,7 +180,7 @@ function clearAll(worksheet: WorksheetView, original: WorksheetView | undefined)
     const values = Object.fromEntries(itemFields.map((field) => [field, former[field]]));
     return settleSplit({ ...item, ...values, selected: item.selected, amount: undefined, hasChanged: false });
   });
-  return shareGlobals({ ...worksheet, description: undefined, items });
+  return shareGlobals({ ...worksheet, items });
 }
 
 /** Puts another batch in place of the one before. */
