@@ -102,6 +102,19 @@ test('on a phone, going back closes the menu and the filters before it leaves th
   }
 });
 
+test('what could not be read is told once, beside the way back, and stays behind on its page', async () => {
+  const { page, bank } = await open({ as: 'customer', device: 'phone', expectErrors: [/500/] });
+  await bank.answerNext({ method: 'GET', path: '/v4/accounts/1001/transactions', status: 500 });
+  await bank.answerNext({ method: 'GET', path: '/v3/categories', status: 500, body: { message: 'No categories today' } });
+  await page.goto('/#accounts/1001');
+  await page.getByText('We couldn’t load your transactions').waitFor();
+  await page.getByText('No categories today').waitFor();
+  expect(await page.locator('.toaster-container').count()).toBe(1);
+  await page.locator('.page-header-back-btn').click();
+  await page.getByRole('heading', { name: 'Accounts', level: 1 }).waitFor();
+  expect(await page.locator('.toaster-container').count()).toBe(0);
+});
+
 test('an idle session warns, stays alive on request, and ends', async () => {
   const { page, bank } = await open({ ...overview, at: '/_control/session' });
   // The clocks have just been set back: the hour comes for the second time.

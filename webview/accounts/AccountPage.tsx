@@ -40,7 +40,7 @@ const documentPaths = ['', '/:type', '/enrollment/:type'].map((end) => `/account
 export default function AccountPage() {
   const { id } = useParams<{ id: string }>();
   const history = useHistory();
-  const { details, attributes, areDetailsUnavailable, isAccountMissing } = useSelector(accountsSelectors.getAccountsState);
+  const { details, attributes, areDetailsUnavailable, isAccountMissing, failure } = useSelector(accountsSelectors.getAccountsState);
   const fetchAccountDetails = useAction(accountsActions.fetchAccountDetails);
   const getCategories = useAction(categoriesActions.getCategories);
 
@@ -64,9 +64,8 @@ export default function AccountPage() {
   }
   if (areDetailsUnavailable) {
     return (
-      // The reason, a toast, leaves the title in sight.
       <Container className="py-5">
-        <AccountsUnavailable titleTag="h1" onRetry={() => fetchAccountDetails(id)} />
+        <AccountsUnavailable titleTag="h1" error={failure} onRetry={() => fetchAccountDetails(id)} />
       </Container>
     );
   }

@@ -40,7 +40,7 @@ const tools = styleClass({ [mediaQueries.md.min]: { '&&': { paddingTop: '1.75rem
 /** The first page after signing in: every account with its balance. */
 export default function AccountsDashboard() {
   const isMobile = useIsMobile();
-  const { accounts, isUnavailable } = useSelector(accountsSelectors.getAccountsState);
+  const { accounts, isUnavailable, failure } = useSelector(accountsSelectors.getAccountsState);
   const fetchAccounts = useAction(accountsActions.getAccounts);
   const rereadAccounts = useAction(accountsActions.rereadAccounts);
   useEffect(() => {
@@ -71,7 +71,7 @@ export default function AccountsDashboard() {
             <AccountAddedBanner />
           </div>
           {accounts && isUnavailable && (
-            <OutdatedNotice text={accountsListTexts.outdated()} className="accounts-outdated" onRetry={fetchAccounts} />
+            <OutdatedNotice text={accountsListTexts.outdated()} error={failure} className="accounts-outdated" onRetry={fetchAccounts} />
           )}
           {accounts && (
             <AccountsList
@@ -79,7 +79,7 @@ export default function AccountsDashboard() {
               banner={<InsightBanner type={InsightBannerType.billboard} priority={2} />}
             />
           )}
-          {!accounts && (isUnavailable ? <AccountsUnavailable onRetry={fetchAccounts} /> : <AccountsListSkeleton />)}
+          {!accounts && (isUnavailable ? <AccountsUnavailable error={failure} onRetry={fetchAccounts} /> : <AccountsListSkeleton />)}
           {isMobile && accounts && (
             <Suspense>
               <AccountTools place="below" onMoneyMoved={rereadAccounts} />

@@ -19,6 +19,8 @@ export interface AccountsState {
   areDetailsUnavailable?: boolean;
   /** It failed since the bank knows no such account. */
   isAccountMissing?: boolean;
+  /** Why the last of these reads failed. */
+  failure?: unknown;
 }
 
 type Creators = typeof accountsActions;
@@ -62,7 +64,7 @@ export function accountsReducer(state = initialState, received: UnknownAction): 
     case AccountsActionType.GetAccountsFulfilled: {
       if (!action.payload) return state;
       const { accounts, links = {} } = action.payload;
-      return accounts ? { ...state, accounts: sortAccounts(accounts), links } : { ...state, isUnavailable: true };
+      return accounts ? { ...state, accounts: sortAccounts(accounts), links } : { ...state, isUnavailable: true, failure: action.payload };
     }
     case AccountsActionType.SyncAccounts: {
       const { refreshPendingSync: _done, ...links } = state.links;
@@ -90,6 +92,7 @@ export function accountsReducer(state = initialState, received: UnknownAction): 
         attributes: undefined,
         areDetailsUnavailable: true,
         isAccountMissing: state.isAccountMissing || isMissing(action.error),
+        failure: action.error,
       };
     case AccountsActionType.UpdateAccount:
       return { ...state, accounts: overlay(state.accounts, [action.account]), details: action.account };

@@ -1,4 +1,3 @@
-import { velto } from '@/core/global';
 import { mediaQueries, zIndices } from './breakpoints';
 import { getComponentStyles } from './componentStyles';
 import type { AppTheme } from './types';
@@ -31,16 +30,14 @@ export function toastStyles(theme: AppTheme): Record<string, any> {
     '.toast-wrapper': {
       position: 'fixed',
       zIndex: zIndices.notifications,
-      top: 0,
+      // Below the page's own way back, and below the one on top of a drawer.
+      top: 'max(var(--covered-top, 0px), 4rem)',
       right: 0,
       left: 0,
       display: 'flex',
       flexDirection: 'column',
       alignItems: 'center',
       pointerEvents: 'none',
-      [mediaQueries.md.max]: { top: velto.mobile ? 0 : pxToRem(44) },
-      // Below the profile menu and the close button of a drawer.
-      [mediaQueries.md.min]: { top: pxToRem(56) },
       '&.toast-position-topRight': { alignItems: 'flex-end' },
       '&.toast-position-topLeft': { alignItems: 'flex-start' },
     },
@@ -49,15 +46,17 @@ export function toastStyles(theme: AppTheme): Record<string, any> {
       display: 'flex',
       flexWrap: 'wrap',
       alignItems: 'flex-start',
-      width: '100%',
+      width: `calc(100% - 2 * ${spacing(2)})`,
       minHeight: 50,
+      margin: `${spacing(2)} ${spacing(2)} 0`,
       // The close control stays as large as it is.
       padding: `${spacing(3)} 56px ${spacing(3)} ${sideRoom}`,
+      borderRadius: boxCorner,
       fontFamily: typography.fontFamily,
       lineHeight: 1.4,
       boxShadow: theme.shadows.lg,
       pointerEvents: 'auto',
-      [mediaQueries.md.min]: { width: '50vw', margin: `${spacing(3)} ${spacing(3)} 0`, borderRadius: boxCorner },
+      [mediaQueries.md.min]: { width: '50vw' },
       [mediaQueries.lg.min]: { width: '30vw' },
       '.toast-icon': { flex: '0 0 auto', marginRight: pxToRem(12), '& > svg': { width: pxToRem(24), height: pxToRem(24) } },
       '.toast-body': { position: 'relative', flex: '1 1 0', minWidth: 0, overflowWrap: 'anywhere' },

@@ -121,7 +121,7 @@ export function CryptoTradeTab(props: CryptoTradeTabProps) {
         {prices && error === undefined ? (
           <CryptoPriceHistoryChart history={prices.history} lookback={prices.lookback} />
         ) : (
-          <LoadFailure text={cryptoText('priceChartFailed')} onRetry={reload} />
+          <LoadFailure text={cryptoText('priceChartFailed')} error={error} onRetry={reload} />
         )}
         <div className={classes.row}>
           {prices && (

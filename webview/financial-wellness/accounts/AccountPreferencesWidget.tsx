@@ -84,7 +84,7 @@ function AccountRow({ account, isBusy, onToggle }: AccountRowProps) {
 
 /** Which accounts count. All that follows from them is read again after a change. */
 export function AccountPreferencesWidget() {
-  const { accounts, isLoading, hasFailed, triggerAccountsRefetch } = useFinancialWellnessAccounts();
+  const { accounts, isLoading, hasFailed, error, triggerAccountsRefetch } = useFinancialWellnessAccounts();
   const { fetchGoals } = useGoals();
   const [isUpdating, setUpdating] = useState(false);
 
@@ -116,7 +116,7 @@ export function AccountPreferencesWidget() {
         <AccountPreferencesLoader />
       ) : (
         <>
-          {hasFailed && <LoadFailure text={wellnessText('accountsFailed')} onRetry={triggerAccountsRefetch} />}
+          {hasFailed && <LoadFailure text={wellnessText('accountsFailed')} error={error} onRetry={triggerAccountsRefetch} />}
           {accounts.slice(0, SHOWN_ACCOUNTS).map((account) => (
             <AccountRow
               key={account.id}

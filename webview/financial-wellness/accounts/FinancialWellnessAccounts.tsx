@@ -14,6 +14,7 @@ interface FinancialWellnessAccountsRecord {
   accounts: Account[];
   isLoading: boolean;
   hasFailed: boolean;
+  error?: unknown;
   /** Another value with every reload: screens that show what follows from the accounts load again with it. */
   shouldRefetchAccounts: boolean;
   triggerAccountsRefetch: () => void;
@@ -37,8 +38,8 @@ export function FinancialWellnessAccountsProvider({ children }: { children?: Rea
   const hasFailed = error !== undefined;
   const record = useMemo(
     // What was known before may no longer hold.
-    () => ({ accounts: (!hasFailed && answer) || [], isLoading, hasFailed, shouldRefetchAccounts, triggerAccountsRefetch }),
-    [answer, hasFailed, isLoading, shouldRefetchAccounts, triggerAccountsRefetch],
+    () => ({ accounts: (!hasFailed && answer) || [], isLoading, hasFailed, error, shouldRefetchAccounts, triggerAccountsRefetch }),
+    [answer, hasFailed, error, isLoading, shouldRefetchAccounts, triggerAccountsRefetch],
   );
   return <FinancialWellnessAccountsContext value={record}>{children}</FinancialWellnessAccountsContext>;
 }

@@ -85,7 +85,7 @@ export function BudgetView(props: BudgetViewProps) {
         {wellnessText('budgetOverviewTitle')}
       </Heading>
       <MonthRangePicker startDate={periodStartDate} endDate={periodEndDate} />
-      {hasFailed && <LoadFailure text={wellnessText('budgetFailed')} onRetry={reload} />}
+      {hasFailed && <LoadFailure text={wellnessText('budgetFailed')} error={error} onRetry={reload} />}
       {!hasFailed && budget && (
         <>
           <BudgetChartSummary budget={budget} />

@@ -51,7 +51,7 @@ function GoalsActionPanel() {
 function GoalsList() {
   const history = useHistory();
   const classes = useStyles();
-  const { goals, isLoading, hasFailed, fetchGoals } = useGoals();
+  const { goals, isLoading, hasFailed, error, fetchGoals } = useGoals();
   if (goals.length > 0) {
     return (
       <div className={classes.goals}>
@@ -62,7 +62,7 @@ function GoalsList() {
     );
   }
   if (isLoading) return <ListPlaceholder />;
-  if (hasFailed) return <LoadFailure text={wellnessText('goalsFailed')} onRetry={fetchGoals} />;
+  if (hasFailed) return <LoadFailure text={wellnessText('goalsFailed')} error={error} onRetry={fetchGoals} />;
   return <Text as="p">{translate(myGoalsWidget.createGoalDescription)}</Text>;
 }
 

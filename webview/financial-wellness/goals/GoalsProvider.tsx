@@ -10,6 +10,7 @@ interface GoalsRecord {
   isLoading: boolean;
   /** The last reading failed. The goals of the one before are still there. */
   hasFailed: boolean;
+  error?: unknown;
   fetchGoals: () => Promise<unknown>;
 }
 
@@ -26,8 +27,8 @@ export function GoalsProvider({ children }: { children?: ReactNode }) {
   });
   const hasFailed = error !== undefined;
   const record = useMemo(
-    () => ({ goals: goals ?? [], isLoading, hasFailed, fetchGoals }),
-    [goals, isLoading, hasFailed, fetchGoals],
+    () => ({ goals: goals ?? [], isLoading, hasFailed, error, fetchGoals }),
+    [goals, isLoading, hasFailed, error, fetchGoals],
   );
   return <GoalsContext value={record}>{children}</GoalsContext>;
 }

@@ -121,7 +121,7 @@ function MyGoalsWidgetMobile({ goalCards, onCreate, failure }: WidgetContentProp
 export function MyGoalsWidget({ selectedGoalId }: { selectedGoalId?: number }) {
   const history = useHistory();
   const isMobile = useIsMobile();
-  const { goals, hasFailed, isLoading, fetchGoals } = useGoals();
+  const { goals, hasFailed, error, isLoading, fetchGoals } = useGoals();
   const [isCreating, setCreating] = useState(false);
 
   const open = (id: number) => {
@@ -146,7 +146,7 @@ export function MyGoalsWidget({ selectedGoalId }: { selectedGoalId?: number }) {
         onCreate={() => setCreating(true)}
         failure={
           hasFailed && !isLoading && goals.length === 0 && (
-            <LoadFailure text={wellnessText('goalsFailed')} onRetry={fetchGoals} />
+            <LoadFailure text={wellnessText('goalsFailed')} error={error} onRetry={fetchGoals} />
           )
         }
       />

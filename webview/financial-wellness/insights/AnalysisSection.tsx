@@ -15,6 +15,7 @@ interface AnalysisSectionProps {
   tooltipText: string;
   isLoading: boolean;
   hasFailed: boolean;
+  error?: unknown;
   onRetry: () => unknown;
   /** Stands above the figures, whatever became of them. */
   controls?: ReactNode;
@@ -38,10 +39,10 @@ const AnalysisContentLoader = ({ className }: { className: string }) => (
 
 /** One of the insights: its title, and its figures as a chart or as a table. */
 export function AnalysisSection(props: AnalysisSectionProps) {
-  const { className, isLoading, hasFailed, onRetry, controls, emptyText, emptyClassName, graph, table, ...toolBar } = props;
+  const { className, isLoading, hasFailed, error, onRetry, controls, emptyText, emptyClassName, graph, table, ...toolBar } = props;
   const [view, setView] = useState<AnalysisView>(AnalysisView.Graph);
   const figures = () => {
-    if (hasFailed) return <LoadFailure text={wellnessText('insightsFailed')} onRetry={onRetry} />;
+    if (hasFailed) return <LoadFailure text={wellnessText('insightsFailed')} error={error} onRetry={onRetry} />;
     if (emptyText) {
       return (
         <Text as="p" textAlign="center" py={4} className={emptyClassName}>

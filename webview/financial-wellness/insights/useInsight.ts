@@ -11,5 +11,5 @@ export function useInsight<Figures>(load: () => Promise<Figures>, of = '', onErr
   });
   const figures = loaded?.of === wanted ? loaded.figures : undefined;
   const hasFailed = error !== undefined && !isLoading;
-  return { figures, progress: { isLoading: !figures && !hasFailed, hasFailed, onRetry } };
+  return { figures, progress: { isLoading: !figures && !hasFailed, hasFailed, error, onRetry } };
 }

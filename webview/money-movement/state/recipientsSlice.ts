@@ -32,6 +32,8 @@ export interface RecipientsState {
   /** The customer's own groups. */
   recipientGroups?: RecipientGroup[];
   areGroupsAwaited?: boolean;
+  /** Why the last read of the list, or of the recipient in view, failed. */
+  failure?: unknown;
 }
 
 export const RecipientsActionTypes = {
@@ -141,7 +143,7 @@ export function recipientsReducer(state: RecipientsState = {}, received: Unknown
         hasFetchedRecipients: true,
       };
     case Type.GetRecipientsRejected:
-      return { ...state, areRecipientsUnavailable: true };
+      return { ...state, areRecipientsUnavailable: true, failure: action.error };
     case Type.UpdateRecipientGroupings:
       return {
         ...state,
@@ -160,6 +162,7 @@ export function recipientsReducer(state: RecipientsState = {}, received: Unknown
         ...state,
         isRecipientUnavailable: true,
         isRecipientMissing: isMissing(action.error),
+        failure: action.error,
         recipients: recipient ? without(recipients, recipient.id) : recipients,
       };
     case Type.SetRecipient:

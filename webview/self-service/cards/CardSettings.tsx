@@ -55,7 +55,7 @@ export function CardSettings<Values extends object>(props: CardSettingsProps<Val
       throw error;
     }
   };
-  const [, { error }, readAgain] = useAsync(read, { onError: (failure) => notifyError({ message: failure }) });
+  const [, { error }, readAgain] = useAsync(read);
   const form = useRef<FormState<Values>>(null);
   const { ask, prompt } = useDiscardPrompt(texts.discard);
 

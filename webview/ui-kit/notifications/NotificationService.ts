@@ -1,8 +1,9 @@
 import { translate } from '@/core/l10n/translate';
 import { getErrorMessages } from '@/ui-kit/format';
 import { modalWrapperSelector } from './modalWrapper';
+import { ReadingNotices } from './ReadingNotices';
 import { closeIcon, statusIcons } from './toastIcons';
-import { CLOSING_CLASS, type ToastHost } from './ToastHost';
+import { CLOSING_CLASS, uncoverWaysOut, type ToastHost } from './ToastHost';
 import {
   ToastType,
   type OnOpening,
@@ -49,10 +50,13 @@ export class NotificationService {
   private options: ToasterOptions = {};
   /** The refusals that stood there when the customer last pressed something. */
   private refusedBefore: Element[] = [];
+  private readonly readings = new ReadingNotices((toast) => this.hide(toast));
 
   constructor(private readonly host: ToastHost) {
     this.configureNotifications();
     document.addEventListener('click', () => (this.refusedBefore = this.find(ToastType.Error)), true);
+    // Dialogs and drawers take the focus once they stand.
+    document.addEventListener('focusin', uncoverWaysOut);
   }
 
   /** Options left out return to their defaults. */
@@ -122,10 +126,18 @@ export class NotificationService {
   };
 
   private show(color: ToastType, timeout: number | false | undefined, config?: ToastConfig | null): void {
+    const { message } = toRecord(config);
+    if (this.readings.isSuperfluous(message)) return;
     const settings = { timeout, ...this.parseToastConfig(config), color };
     if (color === ToastType.Error) this.removeEqual(settings);
-    this.host.show(settings);
+    this.readings.add(this.host.show(settings), message);
   }
+
+  /** For a place that shows what it could not load, and why: no toast says it once more. */
+  tellInPlace = (failure: unknown): (() => void) | undefined => this.readings.tellInPlace(failure);
+
+  /** Takes away what was said about failed readings: the customer leaves what wanted them. */
+  endReadings = (): void => this.readings.end();
 
   /** The same refusal once more takes the place of the last one. */
   private removeEqual({ title = '', lines = [] }: ToastSettings): void {

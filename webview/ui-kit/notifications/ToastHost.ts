@@ -1,4 +1,3 @@
-import { boxCorner } from '@/core/theme';
 import { keyframes, styleClass } from '@/ui-kit/style';
 import { Countdown } from './Countdown';
 import { createToastElement } from './createToastElement';
@@ -15,7 +14,7 @@ const motion = styleClass({
 });
 
 /** Inside another element a toast takes that element's width. */
-const inlineHolder = styleClass({ '& > .toaster-container': { width: '100%', margin: '0 0 1rem', borderRadius: boxCorner } });
+const inlineHolder = styleClass({ '& > .toaster-container': { width: '100%', margin: '0 0 1rem' } });
 
 function findOrCreate(parent: Element, selector: string, className: string): Element {
   const existing = parent.querySelector(`:scope > ${selector}`);
@@ -34,16 +33,23 @@ function holderOf({ target, position = 'topRight' }: ToastSettings): Element {
   return findOrCreate(document.body, `.toast-wrapper.${positionClass}`, `toast-wrapper ${positionClass}`);
 }
 
-/** Phones show toasts across the whole width: below the field in use rather than over it. */
-function keepFieldFree(toast: HTMLElement) {
-  const field = document.activeElement;
-  const wrapper = toast.closest<HTMLElement>('.toast-wrapper');
-  if (!wrapper || !field?.matches('input, select, textarea')) return;
-  const place = toast.getBoundingClientRect();
-  const { top, bottom } = field.getBoundingClientRect();
-  const isCovered = place.width >= window.innerWidth && place.top < bottom && place.bottom > top;
-  const room = (window.visualViewport?.height ?? window.innerHeight) - bottom;
-  if (isCovered && room > place.height) wrapper.style.top = `${bottom + 8}px`;
+/** Moves the toasts below those of the elements that they cover. */
+function uncover(elements: Iterable<Element>) {
+  const wrapper = document.querySelector<HTMLElement>('.toast-wrapper');
+  const places = Array.from(elements, (element) => element.getBoundingClientRect());
+  for (const { left, right, top, bottom } of places.sort((one, other) => one.top - other.top)) {
+    const isCovered = Array.from(wrapper?.children ?? [], (toast) => toast.getBoundingClientRect()).some(
+      (toast) => toast.left < right && toast.right > left && toast.top < bottom && toast.bottom > top,
+    );
+    const room = (window.visualViewport?.height ?? window.innerHeight) - bottom;
+    if (isCovered && room > wrapper!.offsetHeight) wrapper!.style.top = `${bottom}px`;
+  }
+}
+
+/** A dialog stands anywhere, and the way out of it in its corner. */
+export function uncoverWaysOut() {
+  // Nobody aims at a toast that moves.
+  if (!document.activeElement?.closest('.toast-wrapper')) uncover(document.querySelectorAll('.close-btn, .back-btn'));
 }
 
 /** Puts toasts on the page and takes them off again. */
@@ -62,7 +68,8 @@ export class ToastHost {
     if (settings.id) this.remove(document.querySelector(`.toast#${CSS.escape(settings.id)}`));
     this.place(toast, settings);
     settings.onOpening?.(settings, toast);
-    keepFieldFree(toast);
+    uncover(document.querySelectorAll(':is(input, select, textarea):focus'));
+    uncoverWaysOut();
     return toast;
   }
 

@@ -24,3 +24,6 @@ export const notifyInfo = (config?: ToastConfig | null): void => service().info(
 export const notifyWarning = (config?: ToastConfig | null): void => service().warning(config);
 export const destroyNotifications = (types?: ToastType | ToastType[]): void => service().destroy(types);
 export const configureNotifications = (options?: ToasterOptions): void => service().configureNotifications(options);
+/** For a layout effect. */
+export const tellInPlace = (failure: unknown) => service().tellInPlace(failure);
+export const endReadingNotices = (): void => service().endReadings();

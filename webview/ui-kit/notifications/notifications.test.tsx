@@ -1,7 +1,9 @@
 import { fireEvent, render, screen } from '@testing-library/react';
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { velto } from '@/core/global';
+import { history } from '@/core/router';
 import { ConfirmModal } from '@/ui-kit/overlays/ConfirmModal';
+import { LoadFailure } from '@/ui-kit/widgets/LoadFailure';
 import {
   configureNotifications,
   destroyNotifications,
@@ -98,6 +100,34 @@ describe('the life of a toast', () => {
     destroyNotifications('error');
     expect(screen.getAllByRole('alert')).toHaveLength(1);
     expect(screen.getByText('Note')).toBeTruthy();
+  });
+});
+
+describe('what could not be read', () => {
+  const failed = (method: string, hash = window.location.hash) =>
+    Object.assign(refusal(method), { isAxiosError: true, config: { method, headers: { 'X-Velto-Hash': hash } } });
+  const told = () => screen.queryAllByRole('alert').map((toast) => toast.textContent);
+
+  it('is told until the customer leaves the page, and not to those who have left', () => {
+    history.push('/payees');
+    const late = failed('get');
+    notifyError(failed('get'));
+    notifyError({ message: failed('put') });
+    history.replace('/payees/all');
+    history.push('/payees/all?order=name');
+    expect(told()).toEqual(['get', 'put']);
+
+    history.push('/profile');
+    notifyError({ message: late });
+    expect(told()).toEqual(['put']);
+  });
+
+  it.each(['before', 'after'])('is told by its own place alone, which stands there %s the toast', (order) => {
+    const failure = failed('get');
+    if (order === 'after') notifyError(failure);
+    render(<LoadFailure error={failure} onRetry={() => {}} />);
+    if (order === 'before') notifyError({ message: failure });
+    expect(told()).toHaveLength(1);
   });
 });
 

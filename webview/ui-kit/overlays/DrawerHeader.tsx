@@ -5,6 +5,7 @@ import { mediaQueries, sideRoom } from '@/core/theme';
 import { CloseButton } from '@/ui-kit/buttons/CloseButton';
 import { IconButton } from '@/ui-kit/buttons/IconButton';
 import { useIsMobile } from '@/ui-kit/hooks/useIsMobile';
+import { endReadingNotices } from '@/ui-kit/notifications';
 import { cx, makeStyles } from '@/ui-kit/style';
 import { L10n } from '@/ui-kit/text/L10n';
 import { useDrawerContext } from './DrawerContext';
@@ -73,6 +74,7 @@ export function DrawerHeader({
   const isMobile = useIsMobile();
   const styles = useStyles({ iconColor });
   const closeAll = () => {
+    endReadingNotices();
     onClose?.();
     close();
   };

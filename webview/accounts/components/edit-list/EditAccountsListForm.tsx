@@ -75,7 +75,7 @@ export function EditAccountsListForm({ onClose }: { onClose: () => void }) {
       <DrawerHeader title={editAccountsListTexts.title} subTitle={editAccountsListTexts.subtitle} className={classes.header} />
       {/* What was changed during the save would be lost with it. */}
       <div className={classes.body} inert={isSaving}>
-        {!list && (error ? <AccountsUnavailable onRetry={() => void reload()} /> : <AccountsListSkeleton />)}
+        {!list && (error ? <AccountsUnavailable error={error} onRetry={() => void reload()} /> : <AccountsListSkeleton />)}
         {list && (
           <>
             <label className={classes.showAll}>

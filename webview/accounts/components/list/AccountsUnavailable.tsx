@@ -1,7 +1,7 @@
 import { LoadFailure, type LoadFailureProps } from '@/ui-kit/widgets/LoadFailure';
 import { accountsListTexts } from '../../accountTexts';
 
-export const AccountsUnavailable = (props: Pick<LoadFailureProps, 'titleTag' | 'onRetry'>) => (
+export const AccountsUnavailable = (props: Pick<LoadFailureProps, 'titleTag' | 'error' | 'onRetry'>) => (
   <LoadFailure
     {...props}
     isWholePage

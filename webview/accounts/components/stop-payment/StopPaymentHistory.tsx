@@ -1,7 +1,6 @@
 import { Fragment } from 'react';
 import { useAsync } from '@/ui-kit/hooks/useAsync';
 import { Divider } from '@/ui-kit/layout/Divider';
-import { notifyError } from '@/ui-kit/notifications';
 import { ListPlaceholder } from '@/ui-kit/widgets/ListPlaceholder';
 import { MessagePanel } from '@/ui-kit/widgets/MessagePanel';
 import type { AccountId } from '../../state/accountRequests';
@@ -12,11 +11,8 @@ import { stopPaymentHistoryL10n as texts } from './stopPaymentTexts';
 
 /** The account's earlier orders, as the bank lists them. */
 export function StopPaymentHistory({ accountId }: { accountId: AccountId }) {
-  const [stops, { error, isLoading }, reload] = useAsync(() => loadStopPaymentHistory(accountId), {
-    watchers: [accountId],
-    onError: () => notifyError({ message: texts.errorText }),
-  });
-  if (error) return <LoadFailure text={texts.errorText} onRetry={reload} />;
+  const [stops, { error, isLoading }, reload] = useAsync(() => loadStopPaymentHistory(accountId), [accountId]);
+  if (error) return <LoadFailure text={texts.errorText} error={error} onRetry={reload} />;
   if (!stops) return isLoading ? <ListPlaceholder /> : null;
   if (stops.length === 0) return <MessagePanel text={texts.empty} />;
   return stops.map((stop) => (

@@ -98,7 +98,7 @@ export default function TransactionDetailContent({
 
   // A failed read leaves its failure, which has no id.
   if (transaction && transaction.id === undefined) {
-    return <LoadFailure text="transaction.detail.failed" onRetry={load} />;
+    return <LoadFailure text="transaction.detail.failed" error={transaction} onRetry={load} />;
   }
   if (!transaction || !sameId(transaction.id, transactionId)) return <TransactionDetailLoader />;
   const { merchantLogo, renamed, originalName, name, type } = transaction;

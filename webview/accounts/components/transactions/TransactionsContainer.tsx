@@ -28,7 +28,7 @@ const focusRow = (row: HTMLLIElement | null) => row?.focus({ preventScroll: true
 /** An account's transactions: the search, the list, and more of it on demand. */
 export function TransactionsContainer({ account }: { account: Account }) {
   const classes = useStyles();
-  const { list, status, hasMore, loadsByItself, search, loadMore, update, remove } = useTransactionPages(account.id);
+  const { list, status, failure, hasMore, loadsByItself, search, loadMore, update, remove } = useTransactionPages(account.id);
   const [isFiltered, setFiltered] = useState(false);
   const [isOutOfOrder, setOutOfOrder] = useState(false);
   const [showBalance, setShowBalance] = useState(() => readBalanceChoice(account.id));
@@ -77,6 +77,7 @@ export function TransactionsContainer({ account }: { account: Account }) {
       {status === 'failed' && (
         <LoadFailure
           text="transaction.pagination.failed"
+          error={failure}
           onRetry={() => search(lastQuery.current as TransactionFilter)}
         />
       )}

@@ -16,6 +16,7 @@ interface Pages {
   /** Everything loaded so far; nothing until a search has succeeded. */
   list?: TransactionList;
   status: 'searching' | 'ready' | 'failed' | 'loadingMore';
+  failure?: unknown;
   /** Once the user has asked for more, further pages come by themselves. */
   loadsByItself: boolean;
 }
@@ -57,6 +58,8 @@ export function useTransactionPages(accountId: AccountId) {
       setPages({
         list: page.transactions,
         status: page.transactions ? 'ready' : 'failed',
+        // A failed read resolves with its failure.
+        failure: page.transactions ? undefined : page,
         loadsByItself: false,
       });
     },
@@ -100,6 +103,7 @@ export function useTransactionPages(accountId: AccountId) {
   return {
     list,
     status,
+    failure: pages.failure,
     hasMore: hasNext(list),
     /** Whether scrolling down is enough to get more. */
     loadsByItself: pages.loadsByItself,

@@ -21,5 +21,5 @@ export function LatestRecipient({ recipient, recipientContentType = AddRecipient
   const [latest, { error }, reload] = useAsync(() => fetchRecipient(recipient.id));
   // From where the customer pays is no part of the bank's record.
   if (latest) return children({ ...latest, preferredAccountId: recipient.preferredAccountId });
-  return error ? <RecipientsUnavailable recipientContentType={recipientContentType} onRetry={reload} /> : <ListPlaceholder />;
+  return error ? <RecipientsUnavailable error={error} recipientContentType={recipientContentType} onRetry={reload} /> : <ListPlaceholder />;
 }

@@ -13,7 +13,7 @@ export function RecipientDetail(props: RecipientDetailProps) {
   const history = useHistory();
   const { name = '', nickname } = props.recipient;
   // After a change the page reads them anew.
-  const { isRecipientUnavailable } = useSelector(RecipientsSelectors.getRecipientsState);
+  const { isRecipientUnavailable, failure } = useSelector(RecipientsSelectors.getRecipientsState);
   const title = nickname ? `${name} - (${nickname})` : name;
   return (
     <div className="recipient-detail">
@@ -21,7 +21,7 @@ export function RecipientDetail(props: RecipientDetailProps) {
       <PageHeading text={title} />
       <SplitLayout>
         <SplitLayout.LeftColumn>
-          {isRecipientUnavailable && <OutdatedNotice text={recipientListL10n.outdated} onRetry={props.getRecipient} />}
+          {isRecipientUnavailable && <OutdatedNotice error={failure} text={recipientListL10n.outdated} onRetry={props.getRecipient} />}
           <RecipientDetailCard {...props} />
         </SplitLayout.LeftColumn>
         <SplitLayout.RightColumn>

@@ -22,7 +22,7 @@ interface RecipientPageProps {
 
 /** One payee or transfer account. */
 export default function RecipientPage({ id, recipientContentType }: RecipientPageProps) {
-  const { recipient, isRecipientUnavailable, isRecipientMissing } = useSelector(RecipientsSelectors.getRecipientsState);
+  const { recipient, isRecipientUnavailable, isRecipientMissing, failure } = useSelector(RecipientsSelectors.getRecipientsState);
   // Whether payees have reminders is known by then.
   const isReady = useSelector(MoneyMovementSelectors.hasMMProps);
   const getRecipient = useAction(RecipientsActions.getRecipient);
@@ -66,6 +66,7 @@ export default function RecipientPage({ id, recipientContentType }: RecipientPag
       {isRecipientUnavailable ? (
         <RecipientsUnavailable
           titleTag="h1"
+          error={failure}
           recipientContentType={recipientContentType}
           onRetry={() => void getRecipient(id)}
         />

@@ -19,7 +19,7 @@ import { RecipientsUnavailable } from './RecipientsUnavailable';
 export function RecipientsHome({ recipientContentType }: { recipientContentType: AddRecipientType }) {
   const hasMethods = useSelector(MoneyMovementSelectors.hasMMProps);
   const isEnabled = hasMethods && getAvailableTransferMethods(recipientContentType).length > 0;
-  const { recipients, hasFetchedRecipients, areRecipientsUnavailable } = useSelector(
+  const { recipients, hasFetchedRecipients, areRecipientsUnavailable, failure } = useSelector(
     RecipientsSelectors.getRecipientsState,
   );
   const searchTerm = useSelector((state: RootState) => getRecipientsSearch(state, recipientContentType));
@@ -38,7 +38,7 @@ export function RecipientsHome({ recipientContentType }: { recipientContentType:
       <PageHeading text={heading} />
       <SplitLayout mobileTitle={heading} mobileTopColumn="right">
         <SplitLayout.LeftColumn>
-          {isFailed && <RecipientsUnavailable recipientContentType={recipientContentType} onRetry={load} />}
+          {isFailed && <RecipientsUnavailable error={failure} recipientContentType={recipientContentType} onRetry={load} />}
           {!isFailed && isLoading && <RecipientsListLoader />}
           {!isFailed && !isLoading && (
             <RecipientList

@@ -2,7 +2,7 @@ import { LoadFailure, type LoadFailureProps } from '@/ui-kit/widgets/LoadFailure
 import type { AddRecipientType } from '../../model/enumerations';
 import { recipientListL10n } from '../../texts/recipientListTexts';
 
-interface RecipientsUnavailableProps extends Pick<LoadFailureProps, 'titleTag' | 'onRetry'> {
+interface RecipientsUnavailableProps extends Pick<LoadFailureProps, 'titleTag' | 'error' | 'onRetry'> {
   recipientContentType: AddRecipientType;
 }
 

@@ -42,7 +42,7 @@ export default function AccountPreferencesTab() {
   const [openGroup, setOpenGroup] = useState<string>();
 
   if (isLoading || areDevicesLoading) return <ListPlaceholder />;
-  if (error) return <LoadFailure inCard text={texts.unavailable()} onRetry={reload} />;
+  if (error) return <LoadFailure inCard text={texts.unavailable()} error={error} onRetry={reload} />;
   const groups = groupsOf(accounts ?? []);
   if (!groups.length) return <Card className="no-account-preferences-message">{texts.empty()}</Card>;
   return groups.map((group) => {
