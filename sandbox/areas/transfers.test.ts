@@ -71,6 +71,15 @@ test('a monthly series from the 31st meets the 31st again after February, also o
   expect([inFebruary.scheduledDate, (await next()).scheduledDate]).toEqual(['2024-02-29', '2024-03-31']);
 });
 
+test('a bill is paid once, and again after that payment was canceled', async () => {
+  bank.setClock('2024-03-06T10:00:00-05:00');
+  const settle = async (scheduleDate: string) => (await pay({ destination: 'EXTERNAL:12', ebillId: 502, scheduleDate })).send();
+  const first = await settle('2024-03-08');
+  await expect(settle('2024-03-11')).rejects.toMatchObject({ response: { data: { code: 'ebill.closed' } } });
+  await updateTransferByLink({ ...(await fetchTransfer(first.id!)), status: 'CANCELLED' } as never);
+  expect(await settle('2024-03-11')).toMatchObject({ status: 'PENDING' });
+});
+
 test('what is offered follows the links: a series as a whole, a change, a cancellation, and then nothing', async () => {
   bank.setClock('2024-03-06T10:00:00-05:00');
   const linksOf = async (id: number | string) => Object.keys((await fetchTransfer(id)).links ?? {});

@@ -1,6 +1,7 @@
 import type { Links, ModelAttribute, TransferRequest, ValidationItem } from '../../webview/api/money-movement';
 import { defineArea, refuse, Reply, type Handler, type SandboxRequest, type World } from '../area';
 import { approvalsOf } from '../data/approvals';
+import { findEbill } from '../data/ebills';
 import { createPdf } from '../data/pdf';
 import { providerPropsOf } from '../data/providerProps';
 import { destinationsOf, findRecipient, maskParty } from '../data/recipients';
@@ -188,7 +189,7 @@ function validate({ world, body }: SandboxRequest) {
 
 /** What the check before would have stopped; a warning that was let pass is no reason. */
 function objection(request: SandboxRequest): Reply | undefined {
-  const { source, destination, providerOption, allowDuplicatePayments, amount } = request.body as TransferRequest;
+  const { source, destination, providerOption, allowDuplicatePayments, amount, eBillId } = request.body as TransferRequest;
   if (!findParty(request.world, source?.id) || !findParty(request.world, destination?.id)) {
     return refuse(400, 'Choose where the money comes from and where it goes.', 'transfer.party');
   }
@@ -197,6 +198,9 @@ function objection(request: SandboxRequest): Reply | undefined {
   const method = findProviderOption(request.world, providerOption?.id)?.transferMethod ?? 'INTERNAL';
   const forbidden = rightsObjection(request.world, source?.id, method, [Number(amount)]);
   if (forbidden) return forbidden;
+  if (!request.params.id && eBillId && findEbill(request.world, eBillId)?.status !== 'UNPAID') {
+    return refuse(409, 'This bill is no longer open. It may have been paid elsewhere.', 'ebill.closed');
+  }
   return !allowDuplicatePayments && hasTwin(request.world, request.body)
     ? refuse(409, 'You’ve already scheduled the same payment for this date.', 'duplicate.payment')
     : undefined;

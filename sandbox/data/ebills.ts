@@ -51,3 +51,9 @@ export function settleEbill(world: World, id: unknown): void {
   const ebill = id ? findEbill(world, id) : undefined;
   if (ebill?.status === 'UNPAID') ebill.status = 'SCHEDULED';
 }
+
+/** Once that payment is canceled, the bill waits to be paid again. */
+export function releaseEbill(world: World, id: unknown): void {
+  const ebill = id ? findEbill(world, id) : undefined;
+  if (ebill?.status === 'SCHEDULED') ebill.status = 'UNPAID';
+}

@@ -4,7 +4,7 @@ import { bankDate } from '../dates';
 import type { Company } from '../customers';
 import { currentCompany, currentCustomer, nameOfUser, profilePart } from '../session';
 import { needsApproval } from './approvalSettings';
-import { settleEbill } from './ebills';
+import { releaseEbill, settleEbill } from './ebills';
 import { accountAsRecipient, destinationsOf, findRecipient, ownAccounts } from './recipients';
 import { bookPayment, toCents, type Booking } from './transactions';
 import { addDays, findProviderOption, workday } from './transferOptions';
@@ -241,6 +241,7 @@ function start(world: World, transfer: BankTransfer): BankTransfer {
 export function decideTransfer(world: World, transfer: BankTransfer, isApproved: boolean): void {
   transfer.status = isApproved ? 'PENDING' : 'CANCELLED';
   if (isApproved) schedule(world, transfer);
+  else releaseEbill(world, transfer.eBillId);
 }
 
 export function createTransfer(world: World, request: TransferRequest, isApproved = false): BankTransfer {
@@ -269,6 +270,7 @@ export function changeTransfer(world: World, transfer: BankTransfer, request: Tr
 export function cancelTransfer(world: World, transfer: BankTransfer, withSeries: boolean): BankTransfer {
   unbook(transfer);
   transfer.status = 'CANCELLED';
+  releaseEbill(world, transfer.eBillId);
   if (!withSeries) scheduleNext(world, storeOf(world), transfer);
   return transfer;
 }

@@ -111,8 +111,10 @@ test.each([
   expect(history.location.pathname).toBe('/transfers');
 
   unblock();
-  window.history.back();
+  isOpen = true;
+  history.goBack();
   vi.advanceTimersByTime(100);
+  expect(isOpen).toBe(true);
   stop();
   expect(history.location.pathname).toBe('/accounts/overview');
 });

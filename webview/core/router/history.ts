@@ -88,6 +88,13 @@ function createHistory(): History {
   let whenReturned: (() => void) | undefined;
   let returnTimer: ReturnType<typeof setTimeout> | undefined;
 
+  /** Where the application itself goes. It means the page, whatever is still closing above it. */
+  let ownIndex: number | undefined;
+  const go = (delta: number) => {
+    ownIndex = entry.index + delta;
+    window.history.go(delta);
+  };
+
   const isAtEntry = () => (readEntry() ?? entry).key === entry.key;
 
   function accept(next: Entry, action: Action) {
@@ -146,7 +153,8 @@ function createHistory(): History {
     const action = isNew ? 'PUSH' : 'POP';
     if (next.index === agreedIndex) return accept(next, action);
     if (holding) return returnToEntry();
-    const wayBack = next.index < entry.index ? findWayBack?.() : undefined;
+    const wayBack = next.index < entry.index && next.index !== ownIndex ? findWayBack?.() : undefined;
+    ownIndex = undefined;
     const message = wayBack?.isSafe ? undefined : blocker?.(readLocation(next), action);
     if (message === undefined && !wayBack) return accept(next, action);
     returnToEntry();
@@ -196,9 +204,9 @@ function createHistory(): History {
     },
     push: (to, state) => write(to, state, false),
     replace: (to, state) => write(to, state, true),
-    go: (delta) => window.history.go(delta),
-    goBack: () => window.history.go(-1),
-    goForward: () => window.history.go(1),
+    go,
+    goBack: () => go(-1),
+    goForward: () => go(1),
     createHref: (to) => hrefOf(resolvePath(to, location.pathname)),
     listen(listener) {
       listeners.add(listener);

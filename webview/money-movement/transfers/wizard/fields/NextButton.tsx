@@ -8,19 +8,22 @@ import { useTransferDetails } from './TransferDetailsContext';
 /** Ends the details. A press waits for what decides on the way and the fee, and goes on with the values of that time. */
 export function NextButton() {
   const { submitForm } = useFormState();
-  const { method, sources, destinations, services, isWaiting } = useTransferDetails();
+  const { values, method, sources, destinations, services, isWaiting } = useTransferDetails();
   const texts = useTransferTexts();
-  const [isPressed, setPressed] = useState(false);
+  const [pressedFor, setPressedFor] = useState<string>();
+  const isPressed = pressedFor !== undefined;
+  // Whoever chooses somebody else meanwhile has not finished yet.
+  if (isPressed && pressedFor !== values.destination) setPressedFor(undefined);
   // The way is not known then. The offer to try again stands at the field.
   const hasFailed = sources.hasFailed || destinations.hasFailed || (method === TransferMethod.TransferNow && services.hasFailed);
 
   const press = (event: MouseEvent) => {
     if (!isWaiting) return;
     event.preventDefault();
-    setPressed(true);
+    setPressedFor(values.destination);
   };
   const goOn = useEffectEvent(() => {
-    setPressed(false);
+    setPressedFor(undefined);
     if (!hasFailed) void submitForm();
   });
   useEffect(() => {

@@ -56,7 +56,7 @@ export interface DerivedTransfer {
 function getEarliestScheduleDate(way?: ProviderOption, metadata?: TransferNowMetadata, amount?: AmountValue | null): string {
   const service = findEarliestAffordableService(metadata, amount);
   const earliestService = amount ? (service?.earliestScheduleDate ?? metadata?.fallbackEarliestScheduleDate) : undefined;
-  return firstDayFrom(earliestService ?? way?.earliestScheduleDate ?? getBankToday(), way?.transferMethod);
+  return earliestService ?? way?.earliestScheduleDate ?? getBankToday();
 }
 
 /** All that follows from the values. It is worked out each time, so nothing of a former choice survives. */
@@ -82,6 +82,6 @@ export function derive(values: TransferFormValues, known: TransferKnowledge): De
     transferNowMetadata,
     service,
     transferNowMetaServiceId,
-    earliestDate: getEarliestScheduleDate(providerOption, transferNowMetadata, amount),
+    earliestDate: firstDayFrom(getEarliestScheduleDate(providerOption, transferNowMetadata, amount), method),
   };
 }
