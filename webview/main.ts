@@ -30,4 +30,5 @@ function startApp(): void {
   installGlobalListeners(() => void showApp());
 }
 
+// Not in one go with reading the code, or a slow phone could draw nothing for a quarter of a second.
 setTimeout(startApp);
