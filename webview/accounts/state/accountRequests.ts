@@ -1,5 +1,7 @@
 import { AccountsApi, AccountSource, type Account, type AccountList, type AccountsQuery } from '@/api/accounts';
 import { OfflineAccountsApi } from '@/api/offline-accounts';
+import { watchForSwitch } from '@/core/actions';
+import { getState } from '@/core/global';
 import { createApiClient, followLink } from '@/core/rest';
 import { notifyError } from '@/ui-kit/notifications';
 
@@ -18,11 +20,12 @@ const isOffline = ({ source }: { source?: string }) => source === AccountSource.
 
 /** A failed read is shown, and resolves with the failure: test for `accounts` before using the answer. */
 async function readAccounts(query?: AccountsQuery): Promise<Partial<AccountList>> {
+  const isTooLate = watchForSwitch(getState);
   try {
     return (await accountsApi.getUserAccounts(query)).data;
   } catch (error) {
     // Two reads often fail together, and for one reason.
-    notifyError({ id: 'accounts-unavailable', message: error });
+    if (!isTooLate()) notifyError({ id: 'accounts-unavailable', message: error });
     return error as object;
   }
 }

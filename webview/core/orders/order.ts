@@ -1,5 +1,7 @@
 import type { AxiosRequestConfig } from 'axios';
 import { useSyncExternalStore } from 'react';
+import { watchForSwitch } from '@/core/actions/profileInUse';
+import { getState } from '@/core/global';
 import { mayHaveActed } from '@/core/rest';
 import { noteSending } from './unanswered';
 
@@ -62,8 +64,10 @@ async function send<Draft, Value>(
       forget();
     }
   };
+  const isOtherProfile = watchForSwitch(getState);
   try {
-    if (agree && !(await agree())) return { end: 'stopped' };
+    // Agreeing takes its time: another profile has other accounts, and other payees by the same ids.
+    if (agree && (!(await agree()) || isOtherProfile())) return { end: 'stopped' };
   } catch (reason) {
     return { end: 'refused', reason };
   }

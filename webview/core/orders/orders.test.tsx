@@ -35,6 +35,15 @@ test.each<[string, () => Promise<unknown>, Partial<SendingConditions>, string, s
   expect(takeUnanswered()).toBeUndefined();
 });
 
+test('an order that was agreed to in another profile stays here', async () => {
+  let activeProfileId = 0;
+  givenState(() => ({ user: { activeProfileId } }));
+  const request = vi.fn(async () => 7);
+  const agree = async () => Boolean((activeProfileId = 1));
+  expect(await sendOrder(read({ amount: 5 }).result.current, request, { place, agree })).toEqual({ end: 'stopped' });
+  expect(request).not.toHaveBeenCalled();
+});
+
 test('one at a time on the whole page, and a reload meanwhile is told', async () => {
   let arrive!: () => void;
   const request = vi.fn(() => new Promise<void>((resolve) => (arrive = resolve))).mockRejectedValueOnce(refusal);

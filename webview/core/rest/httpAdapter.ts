@@ -1,6 +1,6 @@
 import type { AxiosRequestConfig, AxiosResponse } from 'axios';
 import { HttpMethod } from './constants';
-import { httpClient } from './httpClient';
+import { requestForProfile } from './requestForProfile';
 
 export type RequestOptions = AxiosRequestConfig;
 export type ApiResponse<Body = any> = AxiosResponse<Body>;
@@ -23,7 +23,7 @@ export const httpAdapter: RequestAdapter = {
   request({ method, url, queryParams, data, options }) {
     const settings = queryParams ? { params: queryParams, ...options } : options;
     const hasBody = method !== HttpMethod.Get && method !== HttpMethod.Delete;
-    return httpClient.request({ method, url, ...(hasBody && { data }), ...settings });
+    return requestForProfile({ method, url, ...(hasBody && { data }), ...settings });
   },
 };
 

@@ -1,5 +1,5 @@
 import type { AxiosRequestConfig } from 'axios';
-import { httpClient } from './httpClient';
+import { requestForProfile } from './requestForProfile';
 
 /** How the server offers the next request: each record carries its own. */
 export interface LinkRecord {
@@ -15,6 +15,6 @@ export async function followLink<Body = any>(
   data?: unknown,
   options?: AxiosRequestConfig,
 ): Promise<Body> {
-  const response = await httpClient.request<Body>({ ...options, method: type, url: href, data });
+  const response = await requestForProfile<Body>({ ...options, method: type, url: href, data });
   return response.data;
 }

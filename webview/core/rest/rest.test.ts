@@ -5,7 +5,7 @@ import { velto } from '@/core/global';
 import { buildUrl } from './buildUrl';
 import { formatDisplayDateTime } from './dates';
 import { formatApiUrl } from './formatApiUrl';
-import { createApiClient, type RequestAdapter } from './httpAdapter';
+import { createApiClient, httpAdapter, type RequestAdapter } from './httpAdapter';
 import { configureRestClient, httpClient } from './httpClient';
 import { buildLogoutUrl, handleLogout } from './logout';
 import { mayHaveActed } from './mayHaveActed';
@@ -288,6 +288,18 @@ it('a service class sends method, path, query, body and options', async () => {
     headers: { extra: 'e' },
   });
   expect(server.mock.lastCall![0].data).toBe('{"name":"n"}');
+});
+
+it.each([
+  ['GET', 0, 1, false],
+  ['GET', undefined, 0, true],
+  // What has been carried out is told, whoever is in use by now.
+  ['PUT', 0, 1, true],
+])('a %s for profile %s that is answered in profile %s arrives: %s', async (method, asked, now, isTaken) => {
+  state = { user: { activeProfileId: asked } };
+  const payee = httpAdapter.request({ method, url: '/v3/mm/endpoints/7' });
+  state = { user: { activeProfileId: now } };
+  expect(await payee.then(() => true, () => false)).toBe(isTaken);
 });
 
 it.each([
