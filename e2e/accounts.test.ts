@@ -49,12 +49,12 @@ test.each(['phone', 'desktop'] as const)('showing all accounts and back keeps a 
   await drawer.getByRole('button', { name: 'Save' }).click();
 
   await group(page, 'Favorites').getByText('Holiday Club').waitFor();
-  await group(page, 'Loans').getByText('1 hidden').waitFor();
+  await group(page, 'What you owe').getByText('1 hidden').waitFor();
   const [saved] = await bank.requests('PUT', '/v4/accounts/display');
   const changed = saved?.body.displayPreferences.filter((one: any) => one.removedFromAccounts || one.group === 'FAVORITES');
   expect(changed).toMatchObject([
     { name: 'Holiday Club', group: 'FAVORITES', removedFromAccounts: false },
-    { name: 'Auto Loan', group: 'Loans', removedFromAccounts: true },
+    { name: 'Auto Loan', group: 'What you owe', removedFromAccounts: true },
   ]);
 });
 

@@ -30,7 +30,7 @@ async function updateButton(render: ExtensionContext['render']): Promise<void> {
   if (!isOffered) present?.remove();
   if (!isOffered || present) return;
   const container = document.createElement('div');
-  container.className = `${PLACE} m-3`;
+  container.className = `${PLACE} my-3`;
   document.querySelector('.other-account-groups')?.after(container);
   render(
     createElement(

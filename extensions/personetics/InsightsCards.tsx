@@ -13,19 +13,13 @@ function openInsights(): void {
 export function InsightsQuickActionWidget() {
   const [count, setCount] = useState(0);
   useEffect(() => void refreshInsightsBadge().then(setCount), []);
-  const { Badge, WidgetCard, Heading } = kit;
-  return (
-    <WidgetCard color="primary" className="personetics-insights-widget mt-3" onClick={openInsights}>
-      <Heading tag="span" size="h3" className="widget-title">
-        <Badge dot badgeCount={count} right={-10}>
-          {translate('personetics.nav.insights')}
-        </Badge>
-        <span className="ml-3" aria-hidden>
-          ›
-        </span>
-      </Heading>
-    </WidgetCard>
+  const { Badge, WidgetCard } = kit;
+  const icon = (
+    <Badge dot badgeCount={count}>
+      <Lightbulb size="1em" aria-hidden />
+    </Badge>
   );
+  return <WidgetCard className="personetics-insights-widget" icon={icon} title="personetics.nav.insights" onClick={openInsights} />;
 }
 
 /** The place that the vendor's kit draws in; it is another one each time the card opens. */
@@ -40,7 +34,7 @@ function InsightsTeaser({ answer }: { answer: { payload?: unknown } | undefined 
     <>
       <div ref={content} className="velto-personetics-content" style={{ overflowWrap: 'anywhere' }} />
       {!answer && [1, 2, 3, 4, 5].map((line) => <ContentLoader key={line} />)}
-      <Button text className="velto-personetics-view-all-button" onClick={openInsights}>
+      <Button text className="velto-personetics-view-all-button px-0" onClick={openInsights}>
         {translate('ui-quorvan:personetics.widget.button')}
       </Button>
     </>

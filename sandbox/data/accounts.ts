@@ -76,7 +76,7 @@ const household: Seed[] = [
   {
     name: 'Auto Loan',
     sourceProductId: 'LNAUTO60',
-    defaultGroup: 'Loans',
+    defaultGroup: 'What you owe',
     fullNumber: '880021457703',
     type: 'LIABILITY',
     quickPay: true,
@@ -142,7 +142,7 @@ const household: Seed[] = [
   {
     name: 'Home Loan',
     sourceProductId: 'MTG30',
-    defaultGroup: 'Loans',
+    defaultGroup: 'What you owe',
     fullNumber: '880034470912',
     type: 'LIABILITY',
     balance: 186240.75,
@@ -153,7 +153,7 @@ const household: Seed[] = [
   {
     name: 'Harbor Credit Line',
     sourceProductId: 'LCPERS2',
-    defaultGroup: 'Debts',
+    defaultGroup: 'What you owe',
     fullNumber: '880051126648',
     type: 'LIABILITY',
     balance: 1150,
@@ -190,7 +190,7 @@ const joinery: Seed[] = [
   {
     name: 'Equipment Loan',
     sourceProductId: 'LNBUS48',
-    defaultGroup: 'Loans',
+    defaultGroup: 'What you owe',
     fullNumber: '880099120456',
     type: 'LIABILITY',
     balance: 38116.4,
@@ -214,7 +214,7 @@ const bakery: Seed[] = [
   {
     name: 'Oven Loan',
     sourceProductId: 'LNBUS36',
-    defaultGroup: 'Loans',
+    defaultGroup: 'What you owe',
     fullNumber: '880099138820',
     type: 'LIABILITY',
     balance: 11730.2,

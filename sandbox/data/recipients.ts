@@ -229,7 +229,7 @@ export function accountAsRecipient(world: World, account: BankAccount): BankReci
       minimumPaymentDue: minimumDue,
       paymentDueDate: bankDate(new Date(world.now().getTime() + 9 * DAY)),
     }),
-    ...(type === 'LIABILITY' && account.defaultGroup === 'Loans' && {
+    ...(type === 'LIABILITY' && /^(LN|MTG)/.test(account.sourceProductId ?? '') && {
       escrowOnlyEnabled: true,
       interestOnlyEnabled: true,
       principalOnlyEnabled: true,

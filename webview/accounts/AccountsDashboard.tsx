@@ -32,7 +32,7 @@ const CryptoDisclaimer = lazy<ComponentType<{ accounts: Account[] }>>(() =>
 );
 
 /** Where the gathered tools will be: the accounts below must not move under the thumb. */
-const reserved = styleClass({ height: '5.8rem' });
+const reserved = styleClass({ height: '4rem' });
 
 /** Its first title stands beside the page’s own. */
 const tools = styleClass({ [mediaQueries.md.min]: { '&&': { paddingTop: '1.75rem' } } });
@@ -62,6 +62,7 @@ export default function AccountsDashboard() {
             text={accountCommonTexts.heading()}
             showOnMobile
             showDivider={false}
+            hasTopPadding={!isMobile}
             leftPadding={0}
             rightPadding={0}
           >

@@ -11,6 +11,7 @@ import { Card } from '@/ui-kit/layout/Card';
 import { CardBody } from '@/ui-kit/layout/CardBody';
 import { Divider } from '@/ui-kit/layout/Divider';
 import { Text } from '@/ui-kit/text/Text';
+import { ListPlaceholder } from '@/ui-kit/widgets/ListPlaceholder';
 import { BudgetContainer } from './budget/BudgetContainer';
 import { useBudgetList } from './budget/useBudgetList';
 import { financialWellnessL10n } from './financialWellnessL10n';
@@ -43,7 +44,9 @@ export function InsightsBudgetTabs() {
   const hasBudget = hasPermission('financial.wellness.budget.read');
   const isMobile = useIsMobile();
   const [tab, setTab] = useState<'insights' | 'budget'>(hasInsights ? 'insights' : 'budget');
-  const [preferences, , refetchPreferences] = useAsync(readWellnessPreferences);
+  const [preferences, { isLoading }, refetchPreferences] = useAsync(readWellnessPreferences);
+  // Whether an introduction stands above the figures: they must not move once they are shown.
+  const isWaiting = isLoading && !preferences;
   const budget = useBudgetList();
   const hasNoBudget = !budget.isFetchingBudget && !budget.isUnknown && budget.budgetId === undefined;
 
@@ -59,7 +62,8 @@ export function InsightsBudgetTabs() {
           )}
         </Tabs>
         <Divider />
-        <CardBody>
+        {isWaiting && <ListPlaceholder />}
+        <CardBody hidden={isWaiting}>
           {tab === 'insights' ? (
             <InsightsTab
               showInsightsOverview={Boolean(preferences) && !preferences?.insightsOverviewDismissed}

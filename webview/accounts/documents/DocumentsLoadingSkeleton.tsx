@@ -1,11 +1,3 @@
-import { AccordionGroup } from '@/ui-kit/layout/AccordionGroup';
-import { AccordionGroupItem } from '@/ui-kit/layout/AccordionGroupItem';
-import { ContentLoader } from '@/ui-kit/overlays/ContentLoader';
+import { ListPlaceholder } from '@/ui-kit/widgets/ListPlaceholder';
 
-export const DocumentsLoadingSkeleton = () => (
-  <AccordionGroup>
-    {['loader-1', 'loader-2'].map((id) => (
-      <AccordionGroupItem key={id} id={id} title={<ContentLoader height={20} width="65%" />} />
-    ))}
-  </AccordionGroup>
-);
+export const DocumentsLoadingSkeleton = () => <ListPlaceholder alone />;

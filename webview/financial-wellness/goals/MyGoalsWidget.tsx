@@ -30,6 +30,7 @@ interface WidgetContentProps {
   onCreate: () => void;
   /** In place of the cards when they couldn't be loaded. */
   failure: ReactNode;
+  isLoading: boolean;
 }
 
 const useStyles = makeStyles((theme) => ({
@@ -37,7 +38,8 @@ const useStyles = makeStyles((theme) => ({
   actions: { display: 'flex', flexWrap: 'wrap', justifyContent: 'space-between', gap: theme.spacing(2), marginTop: theme.spacing(3) },
   mobile: { padding: `${theme.spacing(3)} ${sideRoom} 0` },
   header: { display: 'flex', alignItems: 'center', justifyContent: 'space-between', marginBottom: theme.spacing(2) },
-  row: { display: 'flex', alignItems: 'center', gap: theme.spacing(3), marginBottom: theme.spacing(3) },
+  // As high as its cards from the start.
+  row: { display: 'flex', alignItems: 'center', gap: theme.spacing(3), minHeight: theme.pxToRem(121), marginBottom: theme.spacing(3) },
   scroller: {
     'display': 'flex',
     'gap': theme.spacing(2),
@@ -83,7 +85,7 @@ function MyGoalsWidgetCard({ goalCards, onCreate, failure }: WidgetContentProps)
   );
 }
 
-function MyGoalsWidgetMobile({ goalCards, onCreate, failure }: WidgetContentProps) {
+function MyGoalsWidgetMobile({ goalCards, onCreate, failure, isLoading }: WidgetContentProps) {
   const classes = useStyles();
   const hasGoals = goalCards.length > 0;
   const createLabel = translate(texts.createGoalButton);
@@ -110,7 +112,7 @@ function MyGoalsWidgetMobile({ goalCards, onCreate, failure }: WidgetContentProp
           <Plus size="1.75rem" aria-hidden />
         </IconButton>
         {hasGoals && <div className={classes.scroller}>{goalCards}</div>}
-        {!hasGoals && (failure || <Text id="mobile-goal-description">{translate(texts.createGoalDescription)}</Text>)}
+        {!hasGoals && !isLoading && (failure || <Text id="mobile-goal-description">{translate(texts.createGoalDescription)}</Text>)}
       </div>
       <Divider />
     </div>
@@ -144,6 +146,7 @@ export function MyGoalsWidget({ selectedGoalId }: { selectedGoalId?: number }) {
       <Content
         goalCards={goalCards}
         onCreate={() => setCreating(true)}
+        isLoading={isLoading}
         failure={
           hasFailed && !isLoading && goals.length === 0 && (
             <LoadFailure text={wellnessText('goalsFailed')} error={error} onRetry={fetchGoals} />

@@ -2,9 +2,13 @@ import { ReceiptText } from 'lucide-react';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { formatCurrency, sumMoney } from '@/ui-kit/format';
 import { useAsync } from '@/ui-kit/hooks/useAsync';
+import { STANDS_ALONE } from '@/ui-kit/layout/standsAlone';
 import { notifyError } from '@/ui-kit/notifications';
-import { makeStyles } from '@/ui-kit/style';
+import { ContentLoader } from '@/ui-kit/overlays/ContentLoader';
+import { cx, makeStyles } from '@/ui-kit/style';
 import { CollapsibleWidget } from '@/ui-kit/widgets/CollapsibleWidget';
+import { WidgetCard } from '@/ui-kit/widgets/WidgetCard';
+import { WidgetHeader } from '@/ui-kit/widgets/WidgetHeader';
 import { fetchUnpaidEbills } from '../services/ebillServices';
 import { ebillPanelL10n } from '../texts/ebillTexts';
 import { DueEbillItem } from './DueEbillItem';
@@ -29,7 +33,7 @@ interface UnpaidEbillsWidgetProps {
 export function UnpaidEbillsWidget(props: UnpaidEbillsWidgetProps) {
   const classes = useStyles();
   const [isOpen, setOpen] = useState(false);
-  const [ebills, , reload] = useAsync(() => fetchUnpaidEbills(), {
+  const [ebills, { isLoading }, reload] = useAsync(() => fetchUnpaidEbills(), {
     watchers: [props.refetch],
     onError: (message) => notifyError({ message }),
   });
@@ -41,10 +45,23 @@ export function UnpaidEbillsWidget(props: UnpaidEbillsWidgetProps) {
     if (ebills) report(ebills.length > 0);
   }, [ebills]);
 
+  const icon = <ReceiptText aria-hidden />;
+  if (!ebills && isLoading) {
+    return (
+      <WidgetCard className={cx(STANDS_ALONE, props.className)} aria-busy>
+        <WidgetHeader icon={icon}>
+          <div>
+            <ContentLoader width={130} />
+            <ContentLoader width={100} height={12} />
+          </div>
+        </WidgetHeader>
+      </WidgetCard>
+    );
+  }
   if (!ebills?.length) return null;
   return (
     <CollapsibleWidget
-      icon={<ReceiptText aria-hidden />}
+      icon={icon}
       title={texts.title(String(ebills.length))}
       subtitle={texts.ebillsTotal(formatCurrency(sumMoney(ebills, ({ amountDue }) => amountDue)))}
       expanded={isOpen}

@@ -38,7 +38,7 @@ export default function ProfilePage() {
   const [hasProfileChange, setProfileChange] = useState(false);
   const [isPhotoDrawerOpen, setPhotoDrawerOpen] = useState(false);
   const [profiles, { error }, reload] = useAsync(fetchProfileDetailsList, [hasProfileChange]);
-  const [stock] = useAsync(getStockAvatars);
+  const [stock, { isLoading: isLoadingStock }] = useAsync(getStockAvatars);
 
   const consumer = findOwnProfile(profiles);
   const business = profiles?.find(
@@ -47,7 +47,8 @@ export default function ProfilePage() {
   const tab = chooseProfileTab(pathname, Boolean(business));
   const shown = tab === ProfileTab.Business ? business : consumer;
 
-  const photoItem = hasAvatars && Boolean(stock?.defaultAvatars?.length) && (
+  // It keeps its place from the start, or all below would move.
+  const photoItem = hasAvatars && (isLoadingStock || Boolean(stock?.defaultAvatars?.length)) && (
     <ActionTile
       className="profile-photo-widget"
       icon={<ProfileIcon size={ProfileIconSize.Medium} />}

@@ -68,7 +68,7 @@ export default function PreferencesPage() {
               ))}
             </Tabs>
           )}
-          <Suspense fallback={<ListPlaceholder />}>{tabs.find(({ value }) => value === chosen)?.content}</Suspense>
+          <Suspense fallback={<ListPlaceholder alone />}>{tabs.find(({ value }) => value === chosen)?.content}</Suspense>
         </SplitLayout.LeftColumn>
         <SplitLayout.RightColumn>
           {hasDevices && (

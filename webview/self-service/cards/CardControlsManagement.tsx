@@ -51,21 +51,15 @@ export default function CardControlsManagement({ accountId, onViewTransactions }
   const retry = () => Promise.all([metaError && reloadMetaData(), cardsError && refetchCardAccounts()]);
   const hasSideColumn = Boolean(metaData?.cardReplacementEnabled);
 
-  const list = () => {
-    // While the cards are read again they stay, and with them what the customer is typing there.
-    if (!metaData || !answer) return <ListPlaceholder className="card-accounts-content-loader" />;
-    return (
-      <CardAccountList
-        {...{ metaData, accountId, onViewTransactions, refetchCardAccounts }}
-        cards={answer.cards ?? []}
-      />
-    );
-  };
+  // While the cards are read again they stay, and with them what the customer is typing there.
+  const isLoading = !error && (!metaData || !answer);
 
   return (
     <div>
       {!accountId && <PageHeading text={TITLE} />}
       <SplitLayout
+        // What comes first on phones is known with the cards: nothing stands there before, which would have to move.
+        key={String(isLoading)}
         className="self-service-card-controls"
         mobileTitle={accountId ? undefined : TITLE}
         mobileTopColumn={hasSideColumn ? 'right' : 'left'}
@@ -79,14 +73,19 @@ export default function CardControlsManagement({ accountId, onViewTransactions }
               error={error}
               onRetry={retry}
             />
-          ) : (
+          ) : metaData && answer ? (
             <>
               <SectionHeader tag="h2" className="card-controls-management-header">
                 {texts.managementHeader}
               </SectionHeader>
-              {list()}
+              <CardAccountList
+                {...{ metaData, accountId, onViewTransactions, refetchCardAccounts }}
+                cards={answer.cards ?? []}
+              />
               <LockCardInfo />
             </>
+          ) : (
+            <ListPlaceholder className="card-accounts-content-loader" />
           )}
         </SplitLayout.LeftColumn>
         {hasSideColumn && (

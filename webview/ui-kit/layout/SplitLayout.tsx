@@ -4,6 +4,7 @@ import { cx, styleClass, useAppTheme } from '@/ui-kit/style';
 import { Container } from './Container';
 import { PageHeader } from './PageHeader';
 import { SplitLayoutColumn, type SplitLayoutColumnProps } from './SplitLayoutColumn';
+import { STANDS_ALONE, waitingBelow } from './standsAlone';
 import { roomForTwo, SplitLayoutContext, type SplitLayoutRecord } from './SplitLayoutContext';
 
 export interface SplitLayoutProps extends Partial<SplitLayoutRecord> {
@@ -36,7 +37,11 @@ export function SplitLayout({
     display: 'grid',
     gridTemplateColumns: 'minmax(0, 1fr)',
     // Phones have no room to lose: a white column reaches from edge to edge, and each has its own margin.
-    [mediaQueries.md.max]: { paddingLeft: 0, paddingRight: 0 },
+    [mediaQueries.md.max]: {
+      paddingLeft: 0,
+      paddingRight: 0,
+      [`&:has(> .first-on-phones .${STANDS_ALONE}) > :not(.first-on-phones)`]: waitingBelow,
+    },
     [mediaQueries.md.min]: {
       gap: removeSpacing ? 0 : spacing(3),
       [roomForTwo]: { gridTemplateColumns: 'repeat(12, minmax(0, 1fr))' },

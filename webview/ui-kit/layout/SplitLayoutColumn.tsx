@@ -2,6 +2,7 @@ import { useContext, type ReactNode } from 'react';
 import { mediaQueries, sideRoom } from '@/core/theme';
 import { cx, styleClass, useAppTheme } from '@/ui-kit/style';
 import { SeparateParts } from './SeparateParts';
+import { STANDS_ALONE, waitingBelow } from './standsAlone';
 import { roomForTwo, SplitLayoutContext, type Side, type SplitLayoutRecord } from './SplitLayoutContext';
 
 /** What a column leaves out it takes from its layout. */
@@ -15,12 +16,14 @@ export function SplitLayoutColumn({ side, className, children, ...own }: SplitLa
   const layout = { ...useContext(SplitLayoutContext), ...own };
   const { sidebar, sidebarSize, splitWidth, removeSpacing, white, mobileTopColumn } = layout;
   const isSidebar = side === sidebar;
+  const isTop = side === mobileTopColumn;
   const columnsBeside = (size: number) => (splitWidth ? 6 : isSidebar ? size : 12 - size);
   const look = styleClass({
     minWidth: 0,
-    order: side === mobileTopColumn ? 0 : 1,
-    padding: removeSpacing ? 0 : `${spacing(3)} ${sideRoom}`,
+    order: isTop ? 0 : 1,
+    padding: removeSpacing ? 0 : `${isTop ? spacing(3) : 0} ${sideRoom} ${spacing(3)}`,
     backgroundColor: white ? palette.common.white : undefined,
+    [`& .${STANDS_ALONE} ~ *, & :has(.${STANDS_ALONE}) ~ *`]: waitingBelow,
     [mediaQueries.md.min]: {
       order: 0,
       padding: white && !removeSpacing ? spacing(4) : 0,
@@ -30,7 +33,7 @@ export function SplitLayoutColumn({ side, className, children, ...own }: SplitLa
     [mediaQueries.lg.min]: { [roomForTwo]: { gridColumn: `span ${columnsBeside(sidebarSize)}` } },
   });
   return (
-    <div className={cx(look, className)}>
+    <div className={cx(look, isTop && 'first-on-phones', className)}>
       <SeparateParts>{children}</SeparateParts>
     </div>
   );

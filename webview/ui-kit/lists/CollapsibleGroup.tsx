@@ -26,6 +26,7 @@ const useStyles = makeStyles(({ palette, pxToRem, spacing }) => ({
     alignItems: 'center',
     gap: spacing(2),
     minHeight: pxToRem(44),
+    padding: `${spacing(1)} 0`,
   },
   heading: { flex: '1 1 0', minWidth: 0, lineHeight: 1.25, overflowWrap: 'anywhere' },
   toggle: {

@@ -2,6 +2,7 @@ import { useMemo } from 'react';
 import type { ReactNode } from 'react';
 import { Card } from '@/ui-kit/layout/Card';
 import { classNameBuilder } from '@/ui-kit/style';
+import { tileBody } from '@/ui-kit/widgets/tile';
 import { ExpandableCardContext } from './ExpandableCardContext';
 
 export interface ExpandableCardProps {
@@ -33,7 +34,7 @@ export function ExpandableCard(props: ExpandableCardProps) {
   );
   return (
     <ExpandableCardContext value={context}>
-      <Card className={classes} disabled={disabled} hoverable={hoverable} color={color}>
+      <Card className={classes} contentClass={tileBody} disabled={disabled} hoverable={hoverable} color={color}>
         {children}
       </Card>
     </ExpandableCardContext>

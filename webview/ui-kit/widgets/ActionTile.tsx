@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import type { To } from '@/core/router';
-import { sideRoom } from '@/core/theme';
 import { CardLink } from '@/ui-kit/buttons/CardLink';
 import { Card } from '@/ui-kit/layout/Card';
 import type { CardProps } from '@/ui-kit/layout/Card';
 import { cx, makeStyles } from '@/ui-kit/style';
 import { L10n } from '@/ui-kit/text/L10n';
+import { tileBody, tileRow } from './tile';
 
 export interface ActionTileProps extends Omit<CardProps, 'title' | 'children'> {
   icon?: ReactNode;
@@ -18,7 +18,7 @@ export interface ActionTileProps extends Omit<CardProps, 'title' | 'children'> {
 }
 
 const useStyles = makeStyles((theme) => ({
-  content: { display: 'flex', alignItems: 'center', gap: sideRoom, minHeight: theme.pxToRem(44), textWrap: 'balance' },
+  content: { ...tileRow, textWrap: 'balance' },
   icon: {
     display: 'inline-flex',
     flexShrink: 0,
@@ -45,11 +45,11 @@ export function ActionTile({ icon, title, subtitle, to, hoverable = true, classN
   );
   const classNames = cx('action-tile', className);
   return to ? (
-    <CardLink {...card} to={to} hoverable={hoverable} className={classNames}>
+    <CardLink {...card} contentClass={tileBody} to={to} hoverable={hoverable} className={classNames}>
       {content}
     </CardLink>
   ) : (
-    <Card {...card} hoverable={hoverable} className={classNames}>
+    <Card {...card} contentClass={tileBody} hoverable={hoverable} className={classNames}>
       {content}
     </Card>
   );

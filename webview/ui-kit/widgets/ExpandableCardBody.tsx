@@ -1,8 +1,12 @@
 import { useContext } from 'react';
 import type { ReactNode } from 'react';
+import { mediaQueries } from '@/core/theme';
 import { Collapse } from '@/ui-kit/layout/Collapse';
 import { ExpandableCardContext } from '@/ui-kit/lists/ExpandableCardContext';
-import { cx } from '@/ui-kit/style';
+import { cx, styleClass } from '@/ui-kit/style';
+
+/** On phones the card itself leaves hardly any. */
+const lastRoom = styleClass({ [mediaQueries.md.max]: { paddingBottom: '0.75rem' } });
 
 export interface ExpandableCardBodyProps {
   children?: ReactNode;
@@ -16,7 +20,7 @@ export function ExpandableCardBody({ children, className, onTransitionComplete }
   const { expanded } = useContext(ExpandableCardContext);
   return (
     <Collapse isOpen={Boolean(expanded)} duration={250} unmountOnClose onComplete={onTransitionComplete}>
-      <div className={cx('expandable-card-body pt-3', className)}>{children}</div>
+      <div className={cx('expandable-card-body pt-3', lastRoom, className)}>{children}</div>
     </Collapse>
   );
 }

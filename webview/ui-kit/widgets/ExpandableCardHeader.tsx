@@ -1,6 +1,6 @@
 import { useContext } from 'react';
 import type { ReactNode } from 'react';
-import { boxCorner, sideRoom } from '@/core/theme';
+import { boxCorner, mediaQueries, sideRoom } from '@/core/theme';
 import { OpenIndicator } from '@/ui-kit/forms/OpenIndicator';
 import { pressable } from '@/ui-kit/layout/pressable';
 import { ExpandableCardContext } from '@/ui-kit/lists/ExpandableCardContext';
@@ -24,7 +24,7 @@ const useStyles = makeStyles((theme) => ({
     borderRadius: boxCorner,
     cursor: 'pointer',
     // The ring leaves icon and words alone.
-    '&:focus': { outlineOffset: 6 },
+    '&:focus': { outlineOffset: 6, [mediaQueries.md.max]: { outlineOffset: 2 } },
     '&[aria-disabled="true"]': { cursor: 'default' },
   },
   content: { flexGrow: 1, minWidth: 0 },

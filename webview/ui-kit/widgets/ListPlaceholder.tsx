@@ -1,11 +1,18 @@
+import { STANDS_ALONE } from '@/ui-kit/layout/standsAlone';
 import { SummaryListItemSkeleton } from '@/ui-kit/lists/SummaryListItemSkeleton';
 import { cx } from '@/ui-kit/style';
 import { SummaryList } from './SummaryList';
 
+interface ListPlaceholderProps {
+  /** What stands below it waits for the list, which may be far higher. */
+  alone?: boolean;
+  className?: string;
+}
+
 /** Stands in while a list loads. */
-export function ListPlaceholder({ className }: { className?: string }) {
+export function ListPlaceholder({ alone, className }: ListPlaceholderProps) {
   return (
-    <SummaryList className={cx('list-placeholder', className)} aria-busy>
+    <SummaryList className={cx('list-placeholder', alone && STANDS_ALONE, className)} aria-busy>
       <SummaryListItemSkeleton />
       <SummaryListItemSkeleton />
       <SummaryListItemSkeleton />

@@ -3,6 +3,7 @@ import { CardLink } from '@/ui-kit/buttons/CardLink';
 import { Card } from '@/ui-kit/layout/Card';
 import type { CardProps } from '@/ui-kit/layout/Card';
 import { cx } from '@/ui-kit/style';
+import { tileBody } from './tile';
 import { WidgetHeader } from './WidgetHeader';
 import type { WidgetHeaderProps } from './WidgetHeader';
 
@@ -24,11 +25,11 @@ export function WidgetCard(props: WidgetCardProps) {
   );
   const classNames = cx('widget', card.color && 'on-color', className);
   return to ? (
-    <CardLink {...card} to={to} className={classNames}>
+    <CardLink {...card} contentClass={tileBody} to={to} className={classNames}>
       {content}
     </CardLink>
   ) : (
-    <Card {...card} className={classNames}>
+    <Card {...card} contentClass={tileBody} className={classNames}>
       {content}
     </Card>
   );

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
-import { sideRoom } from '@/core/theme';
 import { cx, makeStyles } from '@/ui-kit/style';
 import { L10n } from '@/ui-kit/text/L10n';
+import { tileRow } from './tile';
 import { WidgetIcon } from './WidgetIcon';
 import { WidgetTitle } from './WidgetTitle';
 
@@ -15,8 +15,8 @@ export interface WidgetHeaderProps {
   children?: ReactNode;
 }
 
-const useStyles = makeStyles((theme) => ({
-  header: { display: 'flex', alignItems: 'center', gap: sideRoom, minHeight: theme.pxToRem(44) },
+const useStyles = makeStyles(() => ({
+  header: tileRow,
   texts: { flexGrow: 1, minWidth: 0, textWrap: 'balance' },
 }));
 

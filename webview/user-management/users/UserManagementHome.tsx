@@ -47,7 +47,7 @@ export default function UserManagementHome() {
       <PageHeading text={texts.heading} className="user-management-header" />
       <SplitLayout className="user-management-home" mobileTitle={texts.heading}>
         <SplitLayout.LeftColumn>
-          {(needsCode || (isLoading && !users)) && <ListPlaceholder />}
+          {(needsCode || (isLoading && !users)) && <ListPlaceholder alone />}
           {hasFailed && <LoadFailure className="error-user-list" text={texts.errorUserList} onRetry={reload} />}
           {error === undefined && users?.length === 0 && <MessagePanel className="empty-user-list" text={texts.emptyUserList} />}
           {error === undefined && users && users.length > 0 && <UserList users={users} />}

@@ -49,13 +49,20 @@ const useStyles = makeStyles((theme) => ({
       '& .edit-account-balance, & form': { flex: '1 0 100%' },
     },
   },
+  // Extensions add to them later: all stay in one row, so that the transactions below don't move.
   services: {
+    [mediaQueries.md.min]: { '&& > *': { flex: '1 1 8rem', minWidth: 'min(100%, 8rem)', maxWidth: 'none' } },
     [mediaQueries.md.max]: {
       display: 'flex',
+      flexWrap: 'nowrap',
       gap: theme.spacing(2),
-      margin: 0,
-      // Icon above words. With large text they stand one below the other, or words would break.
-      '& > *': { flex: `1 1 ${theme.pxToRem(96)}`, width: 'auto', maxWidth: 'none', margin: 0, padding: 0 },
+      overflowX: 'auto',
+      // Room for the ring around the one in focus.
+      margin: '-0.25rem',
+      padding: '0.25rem',
+      scrollbarWidth: 'none',
+      // Icon above words.
+      '& > *': { flex: `1 0 ${theme.pxToRem(88)}`, width: 'auto', maxWidth: 'none', margin: 0, padding: 0 },
       '& a, & button': {
         flexDirection: 'column',
         gap: theme.spacing(1),

@@ -15,7 +15,7 @@ interface AccountGroupProps extends AccountGroupRecord<Account> {
 const useStyles = makeStyles(({ palette, pxToRem, spacing }) => ({
   hidden: {
     margin: 0,
-    padding: spacing(2, 3, 0),
+    padding: spacing(2, 0, 0),
     color: palette.grey.dark,
     fontSize: pxToRem(14),
   },

@@ -1,6 +1,6 @@
 import type { ReactElement, ReactNode } from 'react';
 import { InsightBanner, InsightBannerType } from '@/core/insight';
-import { styleClass } from '@/ui-kit/style';
+import { cx, styleClass } from '@/ui-kit/style';
 import { Text } from '@/ui-kit/text/Text';
 import { AccountsToolGroup, filterToolWidgets, ToolWidgetId } from '../../tools/toolWidgets';
 import { QuickActions } from '../../tools/QuickActions';
@@ -16,8 +16,18 @@ export interface AccountToolsProps {
   onMoneyMoved(): void;
 }
 
-const section = styleClass({ display: 'grid', gridTemplateColumns: 'minmax(0, 1fr)', gap: '0.75rem', marginBottom: '1.5rem' });
-const aboveList = styleClass({ marginBottom: '1rem' });
+const section = styleClass({
+  'display': 'grid',
+  'gridTemplateColumns': 'minmax(0, 1fr)',
+  'gap': '0.75rem',
+  'marginBottom': '1.5rem',
+  '& > :empty': { display: 'none' },
+});
+/** One row, so that the accounts come soon. */
+const aboveList = styleClass({ display: 'flex', flexWrap: 'wrap', gap: '0.5rem', marginBottom: '0.75rem' });
+const remainingRoom = { flexGrow: 1 };
+/** An extension may add a tile later: the first one keeps its place and size. */
+const gathered = styleClass({ 'display': 'contents', '& > :not(:first-child)': remainingRoom });
 
 /** Phones show each tool in a section of its own name. */
 const phoneSections: Partial<Record<string, string>> = {
@@ -73,17 +83,17 @@ export default function AccountTools({ place, onMoneyMoved }: AccountToolsProps)
   const pick = (...ids: ToolWidgetId[]) => helpful.filter(({ key }) => (ids as unknown[]).includes(key));
   const { CryptoInvesting, MxInsights, ManageYourCards, ScheduleAnAppointment, Approvals, OpenNewAccount, CreditScore } = ToolWidgetId;
 
-  if (place === 'below') return pick(OpenNewAccount, CryptoInvesting, CreditScore).map(inSection);
+  if (place === 'below') return <div className={section}>{pick(OpenNewAccount, CryptoInvesting, CreditScore).map(inSection)}</div>;
   if (place === 'above') {
     const approvals = pick(Approvals);
     return (
-      <>
-        <QuickActions page={QuickActionsPage.Accounts} className={aboveList}>
+      <div className={aboveList}>
+        <QuickActions page={QuickActionsPage.Accounts} className={gathered}>
           {money.map(inSection)}
           {pick(MxInsights, CryptoInvesting, ManageYourCards, ScheduleAnAppointment).map(inSection)}
         </QuickActions>
-        {approvals.length > 0 && <div className={`mobile-approvals-widget-section ${aboveList}`}>{approvals}</div>}
-      </>
+        {approvals.length > 0 && <div className={cx('mobile-approvals-widget-section', styleClass(remainingRoom))}>{approvals}</div>}
+      </div>
     );
   }
   return <AccountWidgetRail money={money} helpful={helpful} />;

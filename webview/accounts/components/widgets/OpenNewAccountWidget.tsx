@@ -6,13 +6,16 @@ import type { RedirectTarget } from '@/core/rest';
 import { AsyncButton } from '@/ui-kit/buttons/AsyncButton';
 import { useIsShown } from '@/ui-kit/hooks/useIsShown';
 import { useSingleRun } from '@/ui-kit/hooks/useSingleRun';
+import { Card } from '@/ui-kit/layout/Card';
 import { notifyError } from '@/ui-kit/notifications';
 import { RedirectModal } from '@/ui-kit/overlays/RedirectModal';
-import { useAppTheme } from '@/ui-kit/style';
+import { styleClass, useAppTheme } from '@/ui-kit/style';
 import { Text } from '@/ui-kit/text/Text';
 import { WidgetCard } from '@/ui-kit/widgets/WidgetCard';
 import { fetchOpenAccountRedirect } from '../../state/redirectRequests';
 import { accountWidgetTexts } from './widgetTexts';
+
+const row = styleClass({ display: 'flex', alignItems: 'center', gap: '1rem' });
 
 /** Leads to the site where accounts are opened: a tile, or with `inline` a text with a button. */
 export function OpenNewAccountWidget({ inline = false }: { inline?: boolean }) {
@@ -36,7 +39,7 @@ export function OpenNewAccountWidget({ inline = false }: { inline?: boolean }) {
   return (
     <>
       {inline ? (
-        <div className="open-account-inline-widget d-flex align-items-center p-3" style={{ gap: '1rem' }}>
+        <Card className="open-account-inline-widget" contentClass={row}>
           <div className="open-account-inline-widget-content flex-grow-1">
             <Text as="p" mb={2} className="open-account-inline-widget-text">
               {mobileDescriptionText}
@@ -46,7 +49,7 @@ export function OpenNewAccountWidget({ inline = false }: { inline?: boolean }) {
             </AsyncButton>
           </div>
           {badge}
-        </div>
+        </Card>
       ) : (
         <WidgetCard
           className="open-account-widget"

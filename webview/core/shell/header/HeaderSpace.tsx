@@ -2,12 +2,14 @@ import { pxToRem } from '@/core/theme';
 import { useIsMobile } from '@/ui-kit/hooks/useIsMobile';
 import { styleClass } from '@/ui-kit/style';
 import { getHeaderOffset } from './getHeaderOffset';
+import { useAreaPages } from './useAreaPages';
 
-/** Header and two rows of menus, as they stand above the overview. */
-const DESKTOP_HEIGHT = pxToRem(72 + 102);
+const HEADER_WITH_MENU = 72 + 56;
+const AREA_PAGES = 46;
 
 /** Keeps the headers' place free while their code is on its way, so that the page below does not jump. */
 export function HeaderSpace() {
-  const height = useIsMobile() ? getHeaderOffset() : DESKTOP_HEIGHT;
+  const hasAreaPages = useAreaPages()?.length !== 0;
+  const height = useIsMobile() ? getHeaderOffset() : pxToRem(HEADER_WITH_MENU + (hasAreaPages ? AREA_PAGES : 0));
   return <div className={styleClass({ flexShrink: 0, height })} />;
 }

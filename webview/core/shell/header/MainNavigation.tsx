@@ -1,10 +1,10 @@
 import { useSelector } from 'react-redux';
 import { headerTexts } from '@/core/l10n';
 import { getMainNavItems } from '@/core/navigation';
-import { useLocation } from '@/core/router';
 import { ContentLoader } from '@/ui-kit/overlays/ContentLoader';
 import { cx } from '@/ui-kit/style';
 import { NavItemLink } from './NavItemLink';
+import { useAreaPages } from './useAreaPages';
 import { useMainNavigationStyles } from './useMainNavigationStyles';
 
 /** "nav.accounts" as "nav-accounts". */
@@ -16,9 +16,7 @@ const placeholders = [1, 2, 3, 4, 5];
 export function MainNavigation() {
   const classes = useMainNavigationStyles();
   const items = useSelector(getMainNavItems);
-  const { pathname } = useLocation();
-  const area = `/${pathname.split('/')[1] ?? ''}`;
-  const subitems = items.find(({ href }) => href === area)?.subitems ?? [];
+  const areaPages = useAreaPages();
 
   if (items.length === 0) {
     return (
@@ -40,17 +38,17 @@ export function MainNavigation() {
           </li>
         ))}
       </ul>
-      {subitems.length > 1 && (
+      {areaPages?.length ? (
         <div className={classes.subNavigation}>
           <ul className={cx('sub-nav', classes.row)}>
-            {subitems.map((item) => (
+            {areaPages.map((item) => (
               <li key={item.title} className="sub-nav-item">
                 <NavItemLink item={item} className={cx('sub-nav-title px-3 py-2', classes.subTitle)} />
               </li>
             ))}
           </ul>
         </div>
-      )}
+      ) : null}
     </nav>
   );
 }

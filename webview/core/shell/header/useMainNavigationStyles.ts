@@ -49,13 +49,13 @@ export const useMainNavigationStyles = makeStyles((theme) => {
       'flexWrap': 'nowrap',
       'alignItems': 'center',
       'justifyContent': 'center',
-      'minHeight': theme.pxToRem(52),
+      'minHeight': theme.pxToRem(56),
       '& span, & svg': { minWidth: 0 },
     },
     title: {
       ...link,
       ...underline(main.activeUnderline || 'transparent', 8),
-      'minHeight': theme.pxToRem(52),
+      'minHeight': theme.pxToRem(56),
       '&.active, &.active:hover': { color: main.activeColor, fontWeight: fontWeightBold },
     },
     subNavigation: {

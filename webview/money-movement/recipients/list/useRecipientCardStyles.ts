@@ -4,18 +4,17 @@ import { makeStyles } from '@/ui-kit/style';
 
 export const useRecipientCardStyles = makeStyles((theme) => {
   const { palette, pxToRem, spacing, typography } = theme;
-  const { row, name, ...shared } = cardRowStyles(theme);
+  const { row, ...shared } = cardRowStyles(theme);
   return {
     ...shared,
     // Large text moves the kind below the name.
     row: { ...row, [mediaQueries.md.max]: { flexWrap: 'wrap', gap: `${pxToRem(4)} ${pxToRem(12)}` } },
-    name: { ...name, overflow: 'hidden', textOverflow: 'ellipsis', whiteSpace: 'nowrap' },
-    description: { flex: `1 1 ${pxToRem(120)}`, minWidth: 0 },
+    description: { flex: `1 1 ${pxToRem(120)}`, minWidth: 0, overflowWrap: 'anywhere' },
     fact: {
       '&:not(:first-child)': { paddingLeft: spacing(2), borderLeft: `1px solid ${palette.grey.main}` },
       '&:not(:last-child)': { marginRight: spacing(1) },
     },
-    kind: { marginLeft: 'auto', textAlign: 'right', [mediaQueries.md.max]: { maxWidth: '50%' } },
+    kind: { marginLeft: 'auto', textAlign: 'right', [mediaQueries.md.max]: { maxWidth: '40%' } },
     balance: { fontSize: pxToRem(17), fontWeight: typography.fontWeightBold, fontVariantNumeric: 'tabular-nums' },
     loading: { ...shared.item, backgroundColor: palette.common.white },
     arrow: { flexShrink: 0, color: palette.grey.main },

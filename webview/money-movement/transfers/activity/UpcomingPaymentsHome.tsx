@@ -14,11 +14,12 @@ import { Tab } from '@/ui-kit/flows/Tab';
 import { Tabs } from '@/ui-kit/flows/Tabs';
 import { formatCurrency } from '@/ui-kit/format';
 import { useIsMobile } from '@/ui-kit/hooks/useIsMobile';
-import { Card } from '@/ui-kit/layout/Card';
 import { PageHeading } from '@/ui-kit/layout/PageHeading';
 import { SplitLayout } from '@/ui-kit/layout/SplitLayout';
 import { ContentLoader } from '@/ui-kit/overlays/ContentLoader';
 import { Text } from '@/ui-kit/text/Text';
+import { WidgetCard } from '@/ui-kit/widgets/WidgetCard';
+import { WidgetHeader } from '@/ui-kit/widgets/WidgetHeader';
 import { canEnrollInBillPay } from '../../enrolment/enrollmentRules';
 import { BillPayEnrollmentWidget } from '../../enrolment/EnrollmentWidgets';
 import { isDueBills } from '../../ebills/isDueBills';
@@ -50,13 +51,15 @@ function TotalCard() {
   const total = useSelector(MoneyMovementSelectors.getTransfersTotalSummary);
   const text = { number: total.numberOfTransfers, amount: formatCurrency(total.amount) };
   return (
-    <Card className="total-summary">
-      {total === noTotalSummary ? (
-        <ContentLoader height={24} width="60%" />
-      ) : (
-        <Text weight="bold">{transfersL10n.totalSummary(text)}</Text>
-      )}
-    </Card>
+    <WidgetCard className="total-summary">
+      <WidgetHeader>
+        {total === noTotalSummary ? (
+          <ContentLoader height={24} width={180} />
+        ) : (
+          <Text weight="bold">{transfersL10n.totalSummary(text)}</Text>
+        )}
+      </WidgetHeader>
+    </WidgetCard>
   );
 }
 

@@ -55,7 +55,7 @@ export function PayMultipleLayout({ hasChoice, tools, onRetry, children }: PayMu
   const { noRecipients, notFound, loadError, loading, heading, pay } = payMultipleL10n;
   const isReplaced = Boolean(worksheet && awaited);
 
-  let content: ReactNode = <ListPlaceholder />;
+  let content: ReactNode;
   if (isNotFound(failure)) {
     content = (
       <MessagePanel {...notFound} role="alert">
@@ -74,10 +74,14 @@ export function PayMultipleLayout({ hasChoice, tools, onRetry, children }: PayMu
           <BillPayInactiveBanner />
           {worksheet?.template && <WorksheetPaymentTools worksheet={worksheet} hasChoice={hasChoice} />}
           {isReplaced && <Alert className="mb-3">{loading}</Alert>}
-          {/* What is typed here now would be gone with the next answer. */}
-          <div inert={isReplaced} className={cx(isReplaced && classes.replaced)}>
-            {content}
-          </div>
+          {content ? (
+            // What is typed here now would be gone with the next answer.
+            <div inert={isReplaced} className={cx(isReplaced && classes.replaced)}>
+              {content}
+            </div>
+          ) : (
+            <ListPlaceholder alone />
+          )}
         </SplitLayout.LeftColumn>
         <SplitLayout.RightColumn>{tools}</SplitLayout.RightColumn>
       </SplitLayout>

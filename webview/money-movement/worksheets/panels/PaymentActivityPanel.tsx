@@ -10,6 +10,7 @@ import { Card } from '@/ui-kit/layout/Card';
 import { Pagination } from '@/ui-kit/lists/Pagination';
 import { makeStyles } from '@/ui-kit/style';
 import { Heading } from '@/ui-kit/text/Heading';
+import { ListPlaceholder } from '@/ui-kit/widgets/ListPlaceholder';
 import { DueEbillItem } from '../../ebills/DueEbillItem';
 import { TransferType } from '../../model/enumerations';
 import { fetchUnpaidEbills } from '../../services/ebillServices';
@@ -61,11 +62,11 @@ function DueEbillQuickPayList({ ebills, onFileOrPay }: { ebills: EBill[]; onFile
 /** What is due and what is on its way; `refetch` changes when payments were made. */
 export function PaymentActivityPanel({ refetch }: { refetch: number }) {
   // One that can't be read is no reason to keep the other away.
-  const [ebills = [], , reload] = useAsync(() => fetchUnpaidEbills().catch(() => []), [refetch]);
+  const [ebills, , reload] = useAsync(() => fetchUnpaidEbills().catch(() => []), [refetch]);
   const [settled, setSettled] = useState(0);
   const [choice, setChoice] = useState<{ ebills: EBill[]; tab: string }>();
-  const usual = ebills.length ? 'ebills' : 'scheduled';
-  const tab = choice?.ebills === ebills ? choice.tab : usual;
+  const usual = ebills?.length ? 'ebills' : 'scheduled';
+  const tab = choice && choice.ebills === ebills ? choice.tab : usual;
   const settle = () => {
     void reload();
     setSettled((count) => count + 1);
@@ -77,16 +78,22 @@ export function PaymentActivityPanel({ refetch }: { refetch: number }) {
       <Heading tag="h2" size="h3" className="mb-2">
         {texts.title}
       </Heading>
-      <Tabs border fullWidth selected={tab} onChange={(next: string) => setChoice({ ebills, tab: next })}>
-        {ebills.length > 0 && <Tab value="ebills" label={texts.ebills} />}
-        <Tab value="scheduled" label={texts.scheduled} />
-      </Tabs>
-      {tab === 'ebills' ? (
-        <DueEbillQuickPayList ebills={ebills} onFileOrPay={settle} />
+      {ebills ? (
+        <>
+          <Tabs border fullWidth className="mb-2" selected={tab} onChange={(next: string) => setChoice({ ebills, tab: next })}>
+            {ebills.length > 0 && <Tab value="ebills" label={texts.ebills} />}
+            <Tab value="scheduled" label={texts.scheduled} />
+          </Tabs>
+          {tab === 'ebills' ? (
+            <DueEbillQuickPayList ebills={ebills} onFileOrPay={settle} />
+          ) : (
+            <Suspense fallback={<ListPlaceholder alone />}>
+              <UpcomingTransfersWidget transferContentType={TransferType.Payment} refetch={refetch + settled} />
+            </Suspense>
+          )}
+        </>
       ) : (
-        <Suspense>
-          <UpcomingTransfersWidget transferContentType={TransferType.Payment} refetch={refetch + settled} />
-        </Suspense>
+        <ListPlaceholder alone />
       )}
     </section>
   );

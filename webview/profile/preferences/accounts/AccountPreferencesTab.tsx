@@ -41,7 +41,7 @@ export default function AccountPreferencesTab() {
   const [showSnapshotControls = false, { isLoading: areDevicesLoading }] = useAsync(isSnapshotInUse);
   const [openGroup, setOpenGroup] = useState<string>();
 
-  if (isLoading || areDevicesLoading) return <ListPlaceholder />;
+  if (isLoading || areDevicesLoading) return <ListPlaceholder alone />;
   if (error) return <LoadFailure inCard text={texts.unavailable()} error={error} onRetry={reload} />;
   const groups = groupsOf(accounts ?? []);
   if (!groups.length) return <Card className="no-account-preferences-message">{texts.empty()}</Card>;

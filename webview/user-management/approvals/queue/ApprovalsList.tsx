@@ -55,7 +55,7 @@ export function ApprovalsList({ status, pages, selectable = false }: ApprovalsLi
   if (error !== undefined) {
     return <LoadFailure className={`approvals-list-empty ${name}`} error={error} onRetry={reload} />;
   }
-  if (!answer) return <ListPlaceholder />;
+  if (!answer) return <ListPlaceholder alone />;
   if (!answer.content.length) {
     return (
       <Text as="p" className={`approvals-list-empty ${name} p-4 text-center`}>

@@ -4,7 +4,6 @@ import { dispatch } from '@/core/global';
 import { DangerButton } from '@/ui-kit/buttons/DangerButton';
 import { TextButton } from '@/ui-kit/buttons/TextButton';
 import { Checkbox } from '@/ui-kit/forms/Checkbox';
-import { Card } from '@/ui-kit/layout/Card';
 import { SelectionProvider } from '@/ui-kit/lists/SelectionContext';
 import { styleClass } from '@/ui-kit/style';
 import { getActionableApprovals, updateApprovalsCount, type ApprovalsTab } from '../approvalRequests';
@@ -114,9 +113,7 @@ export function PendingApprovalsSection({ approvalsContentType }: { approvalsCon
             disabled={isLoading}
           />
         )}
-        <Card noGutters>
-          <ApprovalsList status={ApprovalStatus.Pending} pages={pages} selectable />
-        </Card>
+        <ApprovalsList status={ApprovalStatus.Pending} pages={pages} selectable />
       </SelectionProvider>
     </section>
   );

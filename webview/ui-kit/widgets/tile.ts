@@ -1,0 +1,16 @@
+import { mediaQueries, sideRoom } from '@/core/theme';
+import { styleClass } from '@/ui-kit/style';
+
+const phones = mediaQueries.md.max;
+
+/** The body of a card that is one row to press. Phones show it no higher than a thumb needs. */
+export const tileBody = styleClass({ [phones]: { padding: `0.25rem ${sideRoom}` } });
+
+/** That row: icon and texts. Several lines keep their room above and below. */
+export const tileRow = {
+  display: 'flex',
+  alignItems: 'center',
+  gap: sideRoom,
+  minHeight: '2.75rem',
+  [phones]: { padding: '0.25rem 0' },
+};
