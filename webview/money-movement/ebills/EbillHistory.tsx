@@ -6,14 +6,16 @@ import { dispatch } from '@/core/global';
 import { InsightBanner, InsightBannerType } from '@/core/insight';
 import { useHistory } from '@/core/router';
 import { usePageTitle } from '@/core/shell/useDocumentTitle';
-import { displayApiDate, formatCurrency, recipientAccountLabel, shortMaskedNumber } from '@/ui-kit/format';
+import { formatCurrency, parseMoneyMovementDate, recipientAccountLabel, shortMaskedNumber } from '@/ui-kit/format';
 import { useAsync } from '@/ui-kit/hooks/useAsync';
 import { useIsMobile } from '@/ui-kit/hooks/useIsMobile';
 import { PageHeading } from '@/ui-kit/layout/PageHeading';
 import { SectionHeader } from '@/ui-kit/layout/SectionHeader';
 import { SplitLayout } from '@/ui-kit/layout/SplitLayout';
+import { DateDisplay } from '@/ui-kit/lists/DateDisplay';
 import { SummaryListItem } from '@/ui-kit/lists/SummaryListItem';
 import { notifyError } from '@/ui-kit/notifications';
+import { Text } from '@/ui-kit/text/Text';
 import { ResultCount } from '@/ui-kit/widgets/ResultCount';
 import { SummaryList } from '@/ui-kit/widgets/SummaryList';
 import { TransferType } from '../model/enumerations';
@@ -24,6 +26,7 @@ import { MoneyMovementActions, MoneyMovementSelectors } from '../state/moneyMove
 import { ebillDetailL10n, ebillHistoryL10n as texts } from '../texts/ebillTexts';
 import { transferHistoryL10n } from '../texts/transferListTexts';
 import { ActivityList } from '../transfers/activity/ActivityList';
+import { PaymentState } from '../transfers/PaymentState';
 import { ToolColumn } from '../transfers/tiles/ToolColumn';
 import { QuickTransferWidget } from '../transfers/wizard/quick/QuickTransferWidget';
 import { EbillSearch } from './EbillSearch';
@@ -37,11 +40,16 @@ function EbillHistoryItem({ ebill }: { ebill: EBill }) {
   const { endpointId = '', accountNumber } = endpointProvider ?? {};
   return (
     <SummaryListItem
-      leftText={displayApiDate(dueDate, 'MMM DD').toUpperCase()}
-      centerText={[nickname || billerName, accountNumber && shortMaskedNumber(accountNumber)].filter(Boolean).join(' ')}
+      leftText={<DateDisplay date={parseMoneyMovementDate(dueDate)} />}
+      centerText={
+        <>
+          {nickname || billerName}
+          {accountNumber && <Text weight="light"> {shortMaskedNumber(accountNumber)}</Text>}
+        </>
+      }
       centerSubtext={source && ebillDetailL10n.fromAccount(recipientAccountLabel(source))}
       rightText={formatCurrency(amountDue)}
-      rightSubtext={ebillDetailL10n.statusName(status)}
+      rightSubtext={<PaymentState status={status} text={ebillDetailL10n.statusName(status)} />}
       onClick={() => history.push(`/money-movement/ebills/${id}?destination=${encodeURIComponent(endpointId)}`)}
     />
   );

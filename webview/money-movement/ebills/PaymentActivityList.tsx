@@ -1,5 +1,6 @@
-import { formatCurrency, formatShortDate } from '@/ui-kit/format';
+import { formatCurrency } from '@/ui-kit/format';
 import { useAsync } from '@/ui-kit/hooks/useAsync';
+import { DateDisplay } from '@/ui-kit/lists/DateDisplay';
 import { EllipsisText } from '@/ui-kit/lists/EllipsisText';
 import { SummaryListItem } from '@/ui-kit/lists/SummaryListItem';
 import { SummaryListItemSkeleton } from '@/ui-kit/lists/SummaryListItemSkeleton';
@@ -9,6 +10,7 @@ import { SummaryList } from '@/ui-kit/widgets/SummaryList';
 import { fetchRecipientTransfers } from '../services/transferServices';
 import { recipientTabsL10n as texts } from '../texts/ebillTexts';
 import { transfersL10n } from '../texts/transferListTexts';
+import { PaymentState } from '../transfers/PaymentState';
 
 type RecipientTransfer = Awaited<ReturnType<typeof fetchRecipientTransfers>>[number];
 
@@ -17,11 +19,11 @@ export type PaymentActivityLinks = Parameters<typeof fetchRecipientTransfers>[0]
 function PaymentActivityRow({ date, destination, source, amount, status }: RecipientTransfer) {
   return (
     <SummaryListItem
-      leftText={date && formatShortDate(date)}
+      leftText={date && <DateDisplay date={date} showYear />}
       centerText={<EllipsisText>{destination}</EllipsisText>}
       centerSubtext={`${transfersL10n.transferFromLabel}: ${source}`}
       rightText={formatCurrency(amount)}
-      rightSubtext={status && transfersL10n.status(status)}
+      rightSubtext={status && <PaymentState status={status} text={transfersL10n.status(status)} />}
     />
   );
 }

@@ -1,5 +1,7 @@
 import type { ReactNode } from 'react';
 import { ChevronRight } from 'lucide-react';
+import type { To } from '@/core/router';
+import { Link } from '@/ui-kit/buttons/Link';
 import { ListItemSelection } from '@/ui-kit/forms/ListItemSelection';
 import { ListItem } from '@/ui-kit/layout/ListItem';
 import type { ListItemProps } from '@/ui-kit/layout/ListItem';
@@ -16,6 +18,8 @@ export interface SummaryListItemProps extends Pick<ListItemProps, 'ref' | 'onCli
   centerSubtext?: ReactNode;
   rightText?: ReactNode;
   rightSubtext?: ReactNode;
+  /** The row leads there, as a link. */
+  to?: To;
   /** Id of the item in the list's selection; shows the selection box. */
   selectId?: string | number;
   checkboxAriaLabel?: string;
@@ -55,6 +59,7 @@ function Column({ text, subtext, className }: { text?: ReactNode; subtext?: Reac
 export function SummaryListItem({
   children,
   className,
+  to,
   selectId,
   checkboxAriaLabel,
   details,
@@ -64,27 +69,35 @@ export function SummaryListItem({
   const { leftText, leftSubtext, centerText, centerSubtext, rightText, rightSubtext, ...item } = props;
   const { palette } = useAppTheme();
   const borderClass = bottomBorder && styleClass({ borderBottom: `1px solid ${palette.grey.light}` });
-  return (
-    <ListItem {...item} className={cx(borderClass, className)}>
-      {children ?? (
-        <>
-          <div className={cx('row no-gutters align-items-center', item.onClick && rowWithArrow)}>
-            {selectId !== undefined && (
-              <div className="col-auto">
-                <ListItemSelection id={selectId} checkboxAriaLabel={checkboxAriaLabel} />
-              </div>
-            )}
-            <Column text={leftText} subtext={leftSubtext} className="list-item-left col-auto col-md-2 text-center" />
-            <Column text={centerText} subtext={centerSubtext} className="list-item-center col overflow-hidden" />
-            <Column text={rightText} subtext={rightSubtext} className="list-item-right col-auto text-right" />
-            {item.onClick && (
-              <div className={cx('list-item-icon col-auto', arrow)}>
-                <ChevronRight aria-hidden />
-              </div>
-            )}
+  const leadsOn = Boolean(to ?? item.onClick);
+  const content = children ?? (
+    <>
+      <div className={cx('row no-gutters align-items-center', leadsOn && rowWithArrow)}>
+        {selectId !== undefined && (
+          <div className="col-auto">
+            <ListItemSelection id={selectId} checkboxAriaLabel={checkboxAriaLabel} />
           </div>
-          {details}
-        </>
+        )}
+        <Column text={leftText} subtext={leftSubtext} className="list-item-left col-auto col-md-2 text-center" />
+        <Column text={centerText} subtext={centerSubtext} className="list-item-center col overflow-hidden" />
+        <Column text={rightText} subtext={rightSubtext} className="list-item-right col-auto text-right" />
+        {leadsOn && (
+          <div className={cx('list-item-icon col-auto', arrow)}>
+            <ChevronRight aria-hidden />
+          </div>
+        )}
+      </div>
+      {details}
+    </>
+  );
+  return (
+    <ListItem {...item} {...(to && { skipFocus: true, hoverable: true })} className={cx(borderClass, className)}>
+      {to ? (
+        <Link listItem to={to}>
+          {content}
+        </Link>
+      ) : (
+        content
       )}
     </ListItem>
   );

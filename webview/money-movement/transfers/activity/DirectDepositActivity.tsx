@@ -3,8 +3,9 @@ import type { AchWorksheetSummary } from '@/api/money-movement';
 import { dispatch } from '@/core/global';
 import { translateWithDefault } from '@/core/l10n';
 import { useHistory } from '@/core/router';
-import { formatCurrency, recipientAccountLabel, sumMoney } from '@/ui-kit/format';
+import { endpointOptionLabel, formatCurrency, recipientAccountLabel, sumMoney } from '@/ui-kit/format';
 import { useAsync } from '@/ui-kit/hooks/useAsync';
+import { useIsMobile } from '@/ui-kit/hooks/useIsMobile';
 import { DateDisplay } from '@/ui-kit/lists/DateDisplay';
 import { Pagination } from '@/ui-kit/lists/Pagination';
 import { SummaryListItem } from '@/ui-kit/lists/SummaryListItem';
@@ -17,6 +18,7 @@ import { transferHistoryL10n, transfersL10n } from '../../texts/transferListText
 import { BusinessPaymentPaths, detailPath } from '../paths';
 import { ActivityList } from './ActivityList';
 import { ActivityTab } from './activityScreen';
+import { PaymentState } from '../PaymentState';
 import { toWorksheetQuery, yearsFromToday, type TransferSearchCriteria } from './activitySearch';
 import { TransferSearchBar } from './TransferSearchBar';
 import { usePages } from './usePages';
@@ -26,8 +28,9 @@ function BatchRow({ batch, future }: { batch: AchWorksheetSummary; future: boole
   const history = useHistory();
   const { id, name, description, scheduledDate, source, recurring, totalAmount, status, editable } = batch;
   const details = future ? BusinessPaymentPaths.DDPaymentDetail : BusinessPaymentPaths.DDPastPaymentDetail;
+  const isMobile = useIsMobile();
   const account = source
-    ? recipientAccountLabel(source)
+    ? (isMobile ? endpointOptionLabel : recipientAccountLabel)(source)
     : translateWithDefault('pay-multiple.summary.source.multiple', 'Multiple Sources');
   return (
     <SummaryListItem
@@ -42,7 +45,7 @@ function BatchRow({ batch, future }: { batch: AchWorksheetSummary; future: boole
       centerText={description || name}
       centerSubtext={recurring ? `${account} | ${transfersL10n.recurringTag}` : account}
       rightText={formatCurrency(totalAmount)}
-      rightSubtext={status && transfersL10n.status(status)}
+      rightSubtext={status && <PaymentState status={status} text={transfersL10n.status(status)} />}
       onClick={() => history.push(editable ? `/money-movement/multiple/${id}` : detailPath(details, id))}
     />
   );
