@@ -1,3 +1,4 @@
+import { Compass } from 'lucide-react';
 import { commonTexts } from '@/core/l10n';
 import { useHistory } from '@/core/router';
 import { SectionContainer } from '@/ui-kit/lists/SectionContainer';
@@ -9,6 +10,7 @@ export function PageNotFound() {
     <SectionContainer className="page-not-found" desktop={false} onBack={() => history.goBack()}>
       <MessagePanel
         className="mt-3"
+        icon={Compass}
         titleTag="h1"
         title={commonTexts.pageNotFoundTitle()}
         text={commonTexts.pageNotFoundText()}

@@ -1,3 +1,4 @@
+import { Bell } from 'lucide-react';
 import { useState } from 'react';
 import { AlertClass, type AlertSetting } from '@/api/alerts';
 import { translate, translateCode } from '@/core/l10n';
@@ -109,7 +110,7 @@ export function AlertList({ alertClasses }: { alertClasses: AlertClass[] }) {
         found={found.length}
         onEnd={() => setSelectedId(undefined)}
       />
-      {groups.size === 0 && <MessagePanel text={translate(texts.noAlerts)} />}
+      {groups.size === 0 && <MessagePanel icon={Bell} text={translate(texts.noAlerts)} />}
       {searchTerm ? (
         <div className="filtered-alert-list">{draw(found)}</div>
       ) : (

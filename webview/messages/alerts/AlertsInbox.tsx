@@ -1,4 +1,4 @@
-import { BellRing } from 'lucide-react';
+import { Bell, BellRing } from 'lucide-react';
 import { useL10nBundle } from '@/core/l10n';
 import { LinkButton } from '@/ui-kit/buttons/LinkButton';
 import { Icon } from '@/ui-kit/icons/Icon';
@@ -35,7 +35,15 @@ function AlertsFeed() {
   const { pages } = useMessageList<AlertMessage>();
   const reportOpened = useCampaignTracking(pages.page?.results);
   return (
-    <MessageFeed<AlertMessage> className="alerts-feed">
+    <MessageFeed<AlertMessage>
+      className="alerts-feed"
+      icon={Bell}
+      emptyAction={
+        <LinkButton outlined to="/alert-management" stateProps={{ returnToAlerts: true }}>
+          {texts.details.manageBtn}
+        </LinkButton>
+      }
+    >
       {(alert) => (
         <MessageListItem
           key={alert.id}

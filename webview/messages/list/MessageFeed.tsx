@@ -1,5 +1,7 @@
+import { SearchX } from 'lucide-react';
 import type { ReactNode } from 'react';
 import { AsyncButton } from '@/ui-kit/buttons/AsyncButton';
+import type { IconGlyph } from '@/ui-kit/icons/Icon';
 import { AutoFocusElement } from '@/ui-kit/layout/AutoFocusElement';
 import { List } from '@/ui-kit/layout/List';
 import { styleClass } from '@/ui-kit/style';
@@ -13,12 +15,16 @@ const centred = styleClass({ display: 'flex', justifyContent: 'center', padding:
 
 interface MessageFeedProps<Message extends ListedMessage> {
   className: string;
+  icon: IconGlyph;
+  /** The way on while there are none. */
+  emptyAction?: ReactNode;
   /** Draws a `MessageListItem`. */
   children(message: Message): ReactNode;
 }
 
 /** The list as far as it is loaded. */
-export function MessageFeed<Message extends ListedMessage>({ className, children }: MessageFeedProps<Message>) {
+export function MessageFeed<Message extends ListedMessage>(props: MessageFeedProps<Message>) {
+  const { className, icon, emptyAction, children } = props;
   const { texts, pages, messages } = useMessageList<Message>();
   if (pages.hasFailed) return <LoadFailure isWholePage onRetry={pages.reload} />;
   if (!pages.page) return null;
@@ -26,13 +32,19 @@ export function MessageFeed<Message extends ListedMessage>({ className, children
     const Frame = pages.isUntouched ? 'div' : AutoFocusElement;
     return (
       <Frame className="empty-list">
-        <MessagePanel title={texts.empty.title} text={texts.empty.text} />
+        {Object.values(pages.criteria).some(Boolean) ? (
+          <MessagePanel icon={SearchX} title={messagesCommonL10n.noneFoundTitle()} text={messagesCommonL10n.noneFoundText()} />
+        ) : (
+          <MessagePanel icon={icon} title={texts.empty.title} text={texts.empty.text}>
+            {emptyAction}
+          </MessagePanel>
+        )}
       </Frame>
     );
   }
   return (
     <>
-      <List spacing={2} className={className} aria-busy={pages.isLoading}>
+      <List className={className} aria-busy={pages.isLoading}>
         {messages.map(children)}
       </List>
       {hasMorePages(pages.page) && (

@@ -5,6 +5,7 @@ import { Card } from '@/ui-kit/layout/Card';
 import { Tag } from '@/ui-kit/layout/Tag';
 import { VisuallyHiddenText } from '@/ui-kit/layout/VisuallyHiddenText';
 import { DateDisplay } from '@/ui-kit/lists/DateDisplay';
+import { cardRowStyles } from '@/ui-kit/lists/cardRowStyles';
 import { cx, makeStyles } from '@/ui-kit/style';
 import { Text } from '@/ui-kit/text/Text';
 import { isChosen, type ListedMessage } from '../state/messagePages';
@@ -29,11 +30,12 @@ const LARGE_TEXT = '@container (max-width: 16em)';
 
 const useStyles = makeStyles((theme) => ({
   item: {
+    ...cardRowStyles(theme).item,
     'containerType': 'inline-size',
     'outline': 0,
     '&:focus-visible > .message-card': { outline: `2px solid ${theme.palette.callToAction.main}`, outlineOffset: -2 },
   },
-  card: { position: 'relative', display: 'flex', alignItems: 'stretch', [LARGE_TEXT]: { flexWrap: 'wrap' } },
+  card: { ...cardRowStyles(theme).card, position: 'relative', display: 'flex', alignItems: 'stretch', [LARGE_TEXT]: { flexWrap: 'wrap' } },
   select: {
     display: 'flex',
     flexDirection: 'column',
@@ -60,7 +62,8 @@ const useStyles = makeStyles((theme) => ({
       whiteSpace: 'nowrap',
       [LARGE_TEXT]: { overflowWrap: 'anywhere', whiteSpace: 'normal' },
     },
-    '&.unread > .title, &.unread > .subtitle': { fontWeight: theme.typography.fontWeightBold },
+    '& > .subtitle': { fontSize: theme.pxToRem(14) },
+    '&.unread > .title': { fontWeight: theme.typography.fontWeightBold },
   },
   tagged: { '& > .title': { paddingRight: '3rem', [LARGE_TEXT]: { padding: 0 } } },
   mark: { flexShrink: 0, alignSelf: 'flex-end', padding: theme.spacing(3, 3, 3, 0) },

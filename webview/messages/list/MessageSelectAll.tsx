@@ -11,6 +11,7 @@ const row = styleClass({ display: 'flex', flexWrap: 'wrap', alignItems: 'center'
 /** Ticks all that the search finds, whether it is shown or not. */
 export function MessageSelectAll() {
   const { isAlerts, texts, pages, messages, choice, setChoice } = useMessageList();
+  if (messages.length === 0) return null;
   const { selectAll } = choice;
   const hits = pages.page?.total.hits ?? 0;
   return (
@@ -20,8 +21,7 @@ export function MessageSelectAll() {
           id="selectAll"
           label={texts.actions.selectAll}
           inputProps={{ 'aria-label': texts.actions.selectAllAriaLabel }}
-          checked={messages.length > 0 && selectAll}
-          disabled={messages.length === 0}
+          checked={selectAll}
           onChange={(_event, checked) => setChoice({ selectAll: checked, messages: [] })}
         />
         <MessageBulkActions />

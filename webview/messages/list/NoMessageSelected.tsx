@@ -1,3 +1,4 @@
+import { Bell, Mail } from 'lucide-react';
 import { styleClass } from '@/ui-kit/style';
 import { MessagePanel } from '@/ui-kit/widgets/MessagePanel';
 import { useMessageList } from './MessageListContext';
@@ -6,10 +7,11 @@ const centred = styleClass({ display: 'flex', flexDirection: 'column', justifyCo
 
 /** Fills the right side while nothing is open. */
 export function NoMessageSelected() {
-  const { title, text } = useMessageList().texts.noMessageSelected;
+  const { texts, isAlerts } = useMessageList();
+  const { title, text } = texts.noMessageSelected;
   return (
     <div className={`none-selected ${centred}`}>
-      <MessagePanel title={title} text={text} />
+      <MessagePanel icon={isAlerts ? Bell : Mail} title={title} text={text} />
     </div>
   );
 }

@@ -1,4 +1,4 @@
-import { translate, translateTextTable } from '@/core/l10n';
+import { translate, translateTextTable, translateWithDefault } from '@/core/l10n';
 
 /** The question before something is done with several messages, and how that went. */
 interface ActionTexts {
@@ -39,6 +39,8 @@ export const messagesCommonL10n = translateTextTable({
       of,
     ),
   unread: 'messages.common.unread',
+  noneFoundTitle: () => translateWithDefault('messages.common.none-found.title', 'Nothing found'),
+  noneFoundText: () => translateWithDefault('messages.common.none-found.text', 'Try other words or fewer filters.'),
   bulkDeleteAriaLabel: 'messages.common.bulk.btn.delete.descriptive.label',
   bulkMarkAsReadAriaLabel: 'messages.common.bulk.btn.mark-as-read.descriptive.label',
   showMoreBtn: 'messages.common.pagination.showMore',

@@ -1,7 +1,9 @@
+import { Mail } from 'lucide-react';
 import { AdvancedDateRange, SearchColumn } from '@/accounts/public';
 import { LinkButton } from '@/ui-kit/buttons/LinkButton';
 import { useIsMobile } from '@/ui-kit/hooks/useIsMobile';
 import { MessageFeed } from '../list/MessageFeed';
+import { useMessageList } from '../list/MessageListContext';
 import { MessageListItem } from '../list/MessageListItem';
 import { MessageScreen } from '../list/MessageScreen';
 import { MessageSearch } from '../list/MessageSearch';
@@ -38,26 +40,36 @@ const SecureMessageSearch = () => (
 );
 
 function SecureMessagesHeader() {
+  const { messages } = useMessageList();
   const newMessage = (
     <LinkButton outlined block={useIsMobile()} to="/messages/new">
       {texts.newMessageBtn}
     </LinkButton>
   );
   return (
-    <MessagesHeader action={newMessage} phoneAction={newMessage}>
+    // An empty list has the button itself.
+    <MessagesHeader action={newMessage} phoneAction={messages.length > 0 && newMessage}>
       <SecureMessageSearch />
     </MessagesHeader>
   );
 }
 
 const SecureMessageFeed = () => (
-  <MessageFeed<SecureMessage> className="secure-messages-feed">
+  <MessageFeed<SecureMessage>
+    className="secure-messages-feed"
+    icon={Mail}
+    emptyAction={
+      <LinkButton color="callToAction" to="/messages/new">
+        {texts.newMessageBtn}
+      </LinkButton>
+    }
+  >
     {(message) => (
       <MessageListItem
         key={message.id}
         message={message}
-        title={`${texts.from}: ${message.from}`}
-        subtitle={message.subject}
+        title={message.subject}
+        subtitle={`${texts.from}: ${message.from}`}
         content={[message.topic, message.issue].filter(Boolean).join('/')}
         timestamp={message.summaryTimestamp}
         hasAttachment={message.hasAttachment}

@@ -1,3 +1,4 @@
+import { CreditCard } from 'lucide-react';
 import type { PaymentCard } from '@/api/card-accounts';
 import { sameId } from '@/ui-kit/forms/sameId';
 import { List } from '@/ui-kit/layout/List';
@@ -12,7 +13,7 @@ export interface CardAccountListProps extends Omit<CardAccountItemProps, 'card'>
 
 export function CardAccountList({ cards, accountId, ...item }: CardAccountListProps) {
   const shown = accountId ? cards.filter((card) => sameId(card.accountId, accountId)) : cards;
-  if (!shown.length) return <MessagePanel className="card-accounts-empty" text="cards.none" />;
+  if (!shown.length) return <MessagePanel icon={CreditCard} className="card-accounts-empty" text="cards.none" />;
   return (
     <List className="card-accounts" spacing={3}>
       {shown.map((card) => (

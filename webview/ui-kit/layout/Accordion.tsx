@@ -71,8 +71,7 @@ export function Accordion({
     <div className={cx('accordion', styles.root, className, connected && 'connected')}>
       <Text
         as="div"
-        size="h3"
-        weight="light"
+        weight="bold"
         id={id}
         {...(!disabled && (isWholeHeaderButton ? button : { onClick: button.onClick }))}
         {...panelProps}

@@ -31,6 +31,8 @@ export const useAccordionStyles = makeStyles((theme, { spacing }: { spacing: num
       boxShadow: shadows.sm,
       color: palette.common.black,
       '&.expanded': { borderBottomLeftRadius: 0, borderBottomRightRadius: 0 },
+      // A box inside a box needs no edge of its own.
+      '.card .connected > &': { paddingLeft: 0, paddingRight: 0, boxShadow: 'none' },
     },
     title: { flex: '1 1 0', minWidth: 0, overflowWrap: 'anywhere' },
     actions: { display: 'flex', alignItems: 'center', gap: theme.spacing(2) },

@@ -1,3 +1,4 @@
+import { Users } from 'lucide-react';
 import { useState } from 'react';
 import { UserChangeType } from '@/api/user-management';
 import { hasPermission } from '@/core/settings';
@@ -49,7 +50,7 @@ export default function UserManagementHome() {
         <SplitLayout.LeftColumn>
           {(needsCode || (isLoading && !users)) && <ListPlaceholder alone />}
           {hasFailed && <LoadFailure className="error-user-list" text={texts.errorUserList} onRetry={reload} />}
-          {error === undefined && users?.length === 0 && <MessagePanel className="empty-user-list" text={texts.emptyUserList} />}
+          {error === undefined && users?.length === 0 && <MessagePanel icon={Users} className="empty-user-list" text={texts.emptyUserList} />}
           {error === undefined && users && users.length > 0 && <UserList users={users} />}
         </SplitLayout.LeftColumn>
         <SplitLayout.RightColumn>

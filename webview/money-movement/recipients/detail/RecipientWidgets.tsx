@@ -5,12 +5,10 @@ import { AutoPayButton, canDeactivateEbills, DeactivateEbillsButton } from '../a
 import { EbillActivationButton, PaperSuppressionButton } from '../ebill-activation/EbillActivationTiles';
 import { ReminderButton } from '../reminders/ReminderButton';
 import { canHaveReminder } from '../reminders/reminderValues';
-import { PayTransferTools } from './PayTransferTools';
 import type { RecipientDetailProps } from './RecipientDetailCard';
 
 /** What one does for this recipient, beside the list of its facts. */
-export function RecipientWidgets(props: RecipientDetailProps) {
-  const { recipient, getRecipient } = props;
+export function RecipientWidgets({ recipient, getRecipient }: RecipientDetailProps) {
   const tools = [
     { isOffered: isEbillTrialAvailable, Tool: PaperSuppressionButton },
     { isOffered: canEnableAutoPay, Tool: AutoPayButton },
@@ -18,19 +16,15 @@ export function RecipientWidgets(props: RecipientDetailProps) {
     { isOffered: canDeactivateEbills, Tool: DeactivateEbillsButton },
     { isOffered: canHaveReminder, Tool: ReminderButton },
   ].filter(({ isOffered }) => isOffered(recipient));
+  if (tools.length === 0) return null;
   return (
-    <>
-      {tools.length > 0 && (
-        <section className="ebill-tools">
-          <Text tag="h2" size="h3" weight="bold" mb={3}>
-            {recipientL10n.tools}
-          </Text>
-          {tools.map(({ Tool }) => (
-            <Tool key={Tool.name} recipient={recipient} getRecipient={getRecipient} />
-          ))}
-        </section>
-      )}
-      <PayTransferTools {...props} />
-    </>
+    <section className="ebill-tools">
+      <Text tag="h2" size="h3" weight="bold" mb={3}>
+        {recipientL10n.tools}
+      </Text>
+      {tools.map(({ Tool }) => (
+        <Tool key={Tool.name} recipient={recipient} getRecipient={getRecipient} />
+      ))}
+    </section>
   );
 }

@@ -53,7 +53,12 @@ export function RecipientsHome({ recipientContentType }: { recipientContentType:
           )}
         </SplitLayout.LeftColumn>
         <SplitLayout.RightColumn>
-          {isEnabled && <RecipientsQuickTools recipientContentType={recipientContentType} />}
+          {isEnabled && (
+            <RecipientsQuickTools
+              recipientContentType={recipientContentType}
+              isListEmpty={!isFailed && !isLoading && !recipients?.length}
+            />
+          )}
           <InsightBanner className="mt-2" type={InsightBannerType.mediumRectangle} showOnMobile={false} />
         </SplitLayout.RightColumn>
       </SplitLayout>

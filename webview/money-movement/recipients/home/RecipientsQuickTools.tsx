@@ -14,8 +14,14 @@ import { AddRecipientWidget } from '../add/AddRecipientWidget';
 
 const toolsClass = styleClass({ display: 'grid', gap: '0.75rem' });
 
+interface RecipientsQuickToolsProps {
+  recipientContentType: AddRecipientType;
+  /** The empty list itself offers to add somebody; on phones that is close enough. */
+  isListEmpty: boolean;
+}
+
 /** What one starts from the list, as far as the customer may. */
-export function RecipientsQuickTools({ recipientContentType }: { recipientContentType: AddRecipientType }) {
+export function RecipientsQuickTools({ recipientContentType, isListEmpty }: RecipientsQuickToolsProps) {
   const isMobile = useIsMobile();
   const isPayees = recipientContentType === AddRecipientType.Payments;
   const canAdd = useSelector((state: RootState) => canAddRecipient(state, recipientContentType));
@@ -23,7 +29,7 @@ export function RecipientsQuickTools({ recipientContentType }: { recipientConten
     isPayees ? canEnrollInBillPay(state) : canEnrollInTransferNow(getActiveProfile(state), state),
   );
   const JoinWidget = isPayees ? BillPayEnrollmentWidget : TransferNowEnrollmentWidget;
-  const tools = [canAdd && <AddRecipientWidget key="add" type={recipientContentType} />, canJoin && <JoinWidget key="join" />].filter(Boolean);
+  const tools = [canAdd && !(isMobile && isListEmpty) && <AddRecipientWidget key="add" type={recipientContentType} />, canJoin && <JoinWidget key="join" />].filter(Boolean);
   if (tools.length === 0) return null;
   if (isMobile) {
     return <QuickActions page={isPayees ? QuickActionsPage.Payees : QuickActionsPage.TransferAccounts}>{tools}</QuickActions>;

@@ -1,3 +1,4 @@
+import { SearchX, Users } from 'lucide-react';
 import { useMemo, useState } from 'react';
 import { useSelector } from 'react-redux';
 import type { Recipient, RecipientGroup } from '@/api/money-movement';
@@ -9,6 +10,7 @@ import { ResultCount } from '@/ui-kit/widgets/ResultCount';
 import { findById, groupRecipients, UNASSIGNED_GROUP_ID } from '../../model/recipient';
 import { RecipientsSelectors } from '../../state/recipientsSlice';
 import { recipientListL10n } from '../../texts/recipientListTexts';
+import { AddRecipientButton } from '../add/AddRecipientButton';
 import { RecipientGroupSection } from './RecipientGroupSection';
 import type { RecipientEntryProps } from './RecipientListItem';
 
@@ -65,9 +67,14 @@ interface EmptyRecipientListMessageProps extends Pick<RecipientEntryProps, 'reci
 }
 
 /** Nobody is there yet, or nobody was found. */
-const EmptyRecipientListMessage = ({ totalRecipients, recipientContentType }: EmptyRecipientListMessageProps) => (
-  <MessagePanel text={recipientListL10n[totalRecipients ? 'noResults' : 'none'](recipientContentType)} />
-);
+const EmptyRecipientListMessage = ({ totalRecipients, recipientContentType: type }: EmptyRecipientListMessageProps) =>
+  totalRecipients ? (
+    <MessagePanel icon={SearchX} text={recipientListL10n.noResults(type)} />
+  ) : (
+    <MessagePanel icon={Users} text={recipientListL10n.none(type)}>
+      <AddRecipientButton type={type} />
+    </MessagePanel>
+  );
 
 const nobody: Recipient[] = [];
 

@@ -1,3 +1,4 @@
+import { ReceiptText, SearchX } from 'lucide-react';
 import { useEffect, useRef, type ReactNode } from 'react';
 import type { PageInfo } from '@/api/money-movement';
 import { quietFocus } from '@/ui-kit/style';
@@ -14,6 +15,10 @@ interface ActivityListProps {
   /** Stands where there is nothing to list. */
   emptyTitle?: string;
   emptyText: string;
+  /** Nothing was found, which says little about what there is. */
+  isSearched?: boolean;
+  /** The way on from an empty list. */
+  emptyAction?: ReactNode;
   /** The rows, where there are some. */
   children?: ReactNode;
 }
@@ -36,12 +41,17 @@ export function ActivityList(props: ActivityListProps) {
   );
 }
 
-function LoadedList({ error, reload, page, emptyTitle, emptyText, children }: ActivityListProps) {
+function LoadedList(props: ActivityListProps) {
+  const { error, reload, page, emptyTitle, emptyText, isSearched, emptyAction, children } = props;
   if (!children && error !== undefined) return <LoadFailure error={error} onRetry={reload} />;
   return (
     <>
       <div className="sr-only">{page && <ResultCount total={page.totalElements} />}</div>
-      {children || <MessagePanel title={emptyTitle} text={emptyText} />}
+      {children || (
+        <MessagePanel icon={isSearched ? SearchX : ReceiptText} title={emptyTitle} text={emptyText}>
+          {!isSearched && emptyAction}
+        </MessagePanel>
+      )}
     </>
   );
 }

@@ -10,6 +10,7 @@ import { transferHistoryL10n, transfersL10n } from '../../texts/transferListText
 import { ActivityList } from './ActivityList';
 import { historyStatuses, toHistoryQuery, yearsFromToday, type TransferSearchCriteria } from './activitySearch';
 import { groupByMonth } from './groupTransfers';
+import { PayButton } from './PayButton';
 import { TransferGroupList } from './TransferGroupList';
 import { TransferSearchBar } from './TransferSearchBar';
 import { usePages } from './usePages';
@@ -44,6 +45,8 @@ export function TransferHistoryList({ transferContentType: type, reloadSignal }:
       <ActivityList
         {...progress}
         page={answer?.page}
+        isSearched={isSearched}
+        emptyAction={<PayButton type={type} />}
         emptyTitle={noResultsTitle}
         emptyText={
           isSearched

@@ -5,12 +5,14 @@ import { dispatch } from '@/core/global';
 import { sumMoney } from '@/ui-kit/format';
 import { useAsync } from '@/ui-kit/hooks/useAsync';
 import { notifyError } from '@/ui-kit/notifications';
+import { TransferType } from '../../model/enumerations';
 import { fetchTransfers } from '../../services/transferServices';
 import { MoneyMovementActions, MoneyMovementSelectors, type TotalSummary } from '../../state/moneyMovementSlice';
 import { transfersL10n } from '../../texts/transferListTexts';
 import { ActivityList } from './ActivityList';
 import { isFiltered, toUpcomingQuery, upcomingStatuses, yearsFromToday, type TransferSearchCriteria } from './activitySearch';
 import { groupByYear } from './groupTransfers';
+import { PayButton } from './PayButton';
 import { TransferGroupList } from './TransferGroupList';
 import { TransferSearchBar } from './TransferSearchBar';
 import { usePages } from './usePages';
@@ -33,6 +35,7 @@ export function UpcomingPaymentsList({ reloadSignal }: { reloadSignal?: unknown 
     reloadSignal,
     onError: (error) => notifyError({ message: error }),
   });
+  const isSearched = isFiltered(criteria, yearsFromToday());
   const groups = useMemo(() => groupByYear(answer?.content ?? []), [answer]);
 
   // Without the sum the list is of use all the same.
@@ -51,7 +54,9 @@ export function UpcomingPaymentsList({ reloadSignal }: { reloadSignal?: unknown 
       <ActivityList
         {...progress}
         page={answer?.page}
-        emptyText={isFiltered(criteria, yearsFromToday()) ? transfersL10n.noSearchResults : transfersL10n.upcomingEmpty}
+        isSearched={isSearched}
+        emptyText={isSearched ? transfersL10n.noSearchResults : transfersL10n.upcomingEmpty}
+        emptyAction={<PayButton type={TransferType.Payment} />}
       >
         {groups.length > 0 && (
           <TransferGroupList

@@ -1,5 +1,6 @@
 import { FilePlus2 } from 'lucide-react';
 import { useState } from 'react';
+import { Button } from '@/ui-kit/buttons/Button';
 import { useDrawerContext } from '@/ui-kit/overlays/DrawerContext';
 import { ActionTile } from '@/ui-kit/widgets/ActionTile';
 import { wireTemplateTexts as texts } from '../../texts/wireTemplateTexts';
@@ -8,9 +9,11 @@ import { WireTemplateDrawer } from './WireTemplateDrawer';
 interface CreateWireTemplateWidgetProps {
   onCreateComplete(): void;
   className?: string;
+  /** Below the sentence that there are none. */
+  asButton?: boolean;
 }
 
-export function CreateWireTemplateWidget({ onCreateComplete, className }: CreateWireTemplateWidgetProps) {
+export function CreateWireTemplateWidget({ onCreateComplete, className, asButton = false }: CreateWireTemplateWidgetProps) {
   const [isOpen, setOpen] = useState(false);
   // On phones the tile stands in a sheet, which lets the focus go to the drawer above it.
   const { setFocusTrapDisable, close } = useDrawerContext();
@@ -20,12 +23,18 @@ export function CreateWireTemplateWidget({ onCreateComplete, className }: Create
   };
   return (
     <>
-      <ActionTile
-        className={className}
-        icon={<FilePlus2 aria-hidden />}
-        title={texts.createTile()}
-        onClick={() => show(true)}
-      />
+      {asButton ? (
+        <Button color="callToAction" onClick={() => show(true)}>
+          {texts.createTile()}
+        </Button>
+      ) : (
+        <ActionTile
+          className={className}
+          icon={<FilePlus2 aria-hidden />}
+          title={texts.createTile()}
+          onClick={() => show(true)}
+        />
+      )}
       <WireTemplateDrawer
         isOpen={isOpen}
         onClose={() => show(false)}

@@ -1,4 +1,5 @@
-import { useEffect, useState } from 'react';
+import { FileText } from 'lucide-react';
+import { useEffect, useState, type ReactNode } from 'react';
 import { useSelector } from 'react-redux';
 import {
   filterToolWidgets,
@@ -35,14 +36,20 @@ interface WireTemplateListProps {
   templatesData?: WireTemplateAnswer;
   error: unknown;
   refetchWireTemplates(): Promise<unknown>;
+  /** The way on while there are none. */
+  emptyAction: ReactNode;
 }
 
-function WireTemplateList({ templatesData, error, refetchWireTemplates }: WireTemplateListProps) {
+function WireTemplateList({ templatesData, error, refetchWireTemplates, emptyAction }: WireTemplateListProps) {
   const [selected, setSelected] = useState<WireTemplate['id']>();
   if (error !== undefined) return <LoadFailure error={error} onRetry={refetchWireTemplates} />;
   const { wireTemplates = [], meta } = templatesData ?? {};
   if (!wireTemplates.length) {
-    return <MessagePanel text={meta?.hasWireRecipients ? texts.noTemplates() : texts.noRecipients()} />;
+    return (
+      <MessagePanel icon={FileText} text={meta?.hasWireRecipients ? texts.noTemplates() : texts.noRecipients()}>
+        {emptyAction}
+      </MessagePanel>
+    );
   }
   return wireTemplates.map((template) => (
     <WireTemplateItem
@@ -84,7 +91,12 @@ export default function WireTemplatesPage() {
           {isLoading && !templates ? (
             <ListPlaceholder />
           ) : (
-            <WireTemplateList templatesData={templates} error={error} refetchWireTemplates={reload} />
+            <WireTemplateList
+              templatesData={templates}
+              error={error}
+              refetchWireTemplates={reload}
+              emptyAction={canCreate && <CreateWireTemplateWidget asButton onCreateComplete={() => void reload()} />}
+            />
           )}
         </SplitLayout.LeftColumn>
         {!isMobile && (

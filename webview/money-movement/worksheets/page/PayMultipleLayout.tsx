@@ -1,4 +1,5 @@
 import type { AxiosError } from 'axios';
+import { Users } from 'lucide-react';
 import type { ReactNode } from 'react';
 import { useSelector } from 'react-redux';
 import { LinkButton } from '@/ui-kit/buttons/LinkButton';
@@ -11,6 +12,8 @@ import { cx, makeStyles } from '@/ui-kit/style';
 import { ListPlaceholder } from '@/ui-kit/widgets/ListPlaceholder';
 import { LoadFailure } from '@/ui-kit/widgets/LoadFailure';
 import { MessagePanel } from '@/ui-kit/widgets/MessagePanel';
+import { AddRecipientType } from '../../model/enumerations';
+import { AddRecipientButton } from '../../recipients/add/AddRecipientButton';
 import { payMultipleL10n } from '../../texts/payMultipleTexts';
 import { PaymentPaths } from '../../transfers/paths';
 import type { WorksheetView } from '../model/worksheetView';
@@ -64,7 +67,13 @@ export function PayMultipleLayout({ hasChoice, tools, onRetry, children }: PayMu
     );
   } else if (failure !== undefined) content = <LoadFailure text={loadError} onRetry={onRetry} />;
   else if (worksheet?.items.length) content = children(worksheet);
-  else if (worksheet || (templates && !awaited)) content = <MessagePanel {...noRecipients} />;
+  else if (worksheet || (templates && !awaited)) {
+    content = (
+      <MessagePanel icon={Users} {...noRecipients}>
+        <AddRecipientButton type={AddRecipientType.Payments} />
+      </MessagePanel>
+    );
+  }
 
   return (
     <div className="pay-multiple">

@@ -23,7 +23,6 @@ export function AccountPreferencesGroup({ group, showSnapshotControls, expanded,
       className={cx('account-preferences-group', kebabCase(group.groupName), className)}
       title={<SafeHtml html={group.groupName} />}
       spacing={2}
-      solidIcon
       unmountOnClose
       expanded={expanded}
       onChange={(_event, isOpen) => {

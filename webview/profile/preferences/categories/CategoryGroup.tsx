@@ -13,7 +13,6 @@ export function CategoryGroup({ groupType }: { groupType: CategoryGroupType }) {
       className="category-group mt-3"
       title={groupType === CategoryGroupType.Expense ? texts.expense() : texts.income()}
       spacing={2}
-      solidIcon
       unmountOnClose
     >
       <div className="category-list">

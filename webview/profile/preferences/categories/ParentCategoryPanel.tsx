@@ -10,25 +10,23 @@ import { ParentCategoryView } from './ParentCategoryView';
 export function ParentCategoryPanel({ parent, type }: { parent: Category; type: CategoryGroupType }) {
   const [isEditing, setIsEditing] = useState(false);
   return (
-    <Card className="account-summary" noGutters>
-      <Accordion
-        className="accordion-account-summary parent-category-container"
-        connected
-        defaultClosed
-        title={
-          <Text as="span" weight="bold" className="parent-name">
-            {parent.name}
-          </Text>
-        }
-      >
-        <Card>
-          {isEditing ? (
-            <CategoryEditForm parent={parent} type={type} onClose={() => setIsEditing(false)} />
-          ) : (
-            <ParentCategoryView parent={parent} type={type} onEditClick={() => setIsEditing(true)} />
-          )}
-        </Card>
-      </Accordion>
-    </Card>
+    <Accordion
+      className="account-summary accordion-account-summary parent-category-container"
+      connected
+      defaultClosed
+      title={
+        <Text as="span" weight="bold" className="parent-name">
+          {parent.name}
+        </Text>
+      }
+    >
+      <Card>
+        {isEditing ? (
+          <CategoryEditForm parent={parent} type={type} onClose={() => setIsEditing(false)} />
+        ) : (
+          <ParentCategoryView parent={parent} type={type} onEditClick={() => setIsEditing(true)} />
+        )}
+      </Card>
+    </Accordion>
   );
 }
