@@ -168,14 +168,14 @@ test('the native app is told to read its own badges, and the bank is not asked',
 
 test('after a delete that went half through, the list shows what is left', async () => {
   const { page, bank } = await open(messages);
-  await page.getByRole('checkbox', { name: /Member Services/ }).check();
-  await page.getByRole('checkbox', { name: /Maya/ }).first().check();
+  await page.getByRole('checkbox', { name: /Your new card/ }).check();
+  await page.getByRole('checkbox', { name: /Fee on my checking/ }).check();
   await bank.answerNext({ method: 'DELETE', path: '/v3/messages/secure/7001', status: 500, body: { message: 'Out of order' } });
   await page.getByRole('button', { name: 'Delete the selected' }).first().click();
   await page.getByRole('dialog').getByRole('button', { name: 'Delete' }).click();
   await page.getByText('Out of order').waitFor();
   await page.getByText('1 message selected').waitFor();
-  expect(await page.getByText('From: Member Services').count()).toBe(0);
+  expect(await page.getByText('Your new card').count()).toBe(0);
 });
 
 badDay(open, 'a message to the bank', {

@@ -12,5 +12,5 @@ export const tileRow = {
   alignItems: 'center',
   gap: sideRoom,
   minHeight: '2.75rem',
-  [phones]: { padding: '0.25rem 0' },
+  [phones]: { gap: 'min(0.75rem, 4.5vw)', padding: '0.25rem 0' },
 };

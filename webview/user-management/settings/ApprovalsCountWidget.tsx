@@ -5,6 +5,7 @@ import { Card } from '@/ui-kit/layout/Card';
 import { ContentLoader } from '@/ui-kit/overlays/ContentLoader';
 import { cx, makeStyles } from '@/ui-kit/style';
 import { Text } from '@/ui-kit/text/Text';
+import { tileBody, tileRow } from '@/ui-kit/widgets/tile';
 import { approvalsL10n } from '../approvals/approvalTexts';
 import { userManagementL10n } from '../userTexts';
 import { fetchPendingUserChangesCount } from './approvalSettings';
@@ -17,7 +18,7 @@ interface ApprovalsCountWidgetProps {
 }
 
 const useStyles = makeStyles((theme) => ({
-  row: { display: 'flex', alignItems: 'center', gap: theme.spacing(3), minHeight: theme.pxToRem(44) },
+  row: tileRow,
   icon: { 'flexShrink': 0, '&.has-pending-approvals': { color: theme.palette.error.main } },
   card: { border: `1px solid ${theme.palette.error.main}` },
 }));
@@ -48,10 +49,10 @@ export function ApprovalsCountWidget({ isUserAdminApprover, isClickable = false 
     </div>
   );
   return isClickable && hasPending ? (
-    <CardLink to="/user-management" className={names} cardClassName={classes.card}>
+    <CardLink to="/user-management" className={names} cardClassName={classes.card} contentClass={tileBody}>
       {content}
     </CardLink>
   ) : (
-    <Card className={names}>{content}</Card>
+    <Card className={names} contentClass={tileBody}>{content}</Card>
   );
 }
