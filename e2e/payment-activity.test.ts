@@ -121,7 +121,7 @@ async function fillTemplate(page: Page) {
     await form.getByLabel(field).selectOption(option);
   };
   await page.getByRole('button', { name: 'Wire transfer tools' }).click();
-  await page.getByRole('button', { name: 'Create a wire template' }).first().click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Create a wire template' }).click();
   await choose(/^From/, 'Everyday (*4821)');
   await choose(/^To/, 'Larkspur Furniture (*5512)');
   await form.getByLabel('Maximum per wire').fill('500.00');

@@ -9,7 +9,7 @@ export const useRecipientCardStyles = makeStyles((theme) => {
     ...shared,
     // Large text moves the kind below the name.
     row: { ...row, [mediaQueries.md.max]: { flexWrap: 'wrap', gap: `${pxToRem(4)} ${pxToRem(12)}` } },
-    description: { flex: `1 1 ${pxToRem(120)}`, minWidth: 0, overflowWrap: 'anywhere' },
+    description: { flex: `1 1 ${pxToRem(100)}`, minWidth: 0, overflowWrap: 'anywhere' },
     fact: {
       '&:not(:first-child)': { paddingLeft: spacing(2), borderLeft: `1px solid ${palette.grey.main}` },
       '&:not(:last-child)': { marginRight: spacing(1) },

@@ -1,6 +1,6 @@
 import { Children, type ReactNode } from 'react';
+import { SectionHeader } from '@/ui-kit/layout/SectionHeader';
 import { makeStyles } from '@/ui-kit/style';
-import { Heading } from '@/ui-kit/text/Heading';
 
 const useStyles = makeStyles((theme) => ({ tools: { display: 'grid', gap: theme.spacing(3) } }));
 
@@ -9,11 +9,9 @@ export function ToolColumn({ title, children }: { title: string; children: React
   const classes = useStyles();
   if (!Children.toArray(children).length) return null;
   return (
-    <section className={classes.tools}>
-      <Heading tag="h2" size="h3">
-        {title}
-      </Heading>
-      {children}
+    <section>
+      <SectionHeader tag="h2">{title}</SectionHeader>
+      <div className={classes.tools}>{children}</div>
     </section>
   );
 }

@@ -9,7 +9,6 @@ import { useIsMobile } from '@/ui-kit/hooks/useIsMobile';
 import { PageHeading } from '@/ui-kit/layout/PageHeading';
 import { SectionHeader } from '@/ui-kit/layout/SectionHeader';
 import { SplitLayout } from '@/ui-kit/layout/SplitLayout';
-import { Heading } from '@/ui-kit/text/Heading';
 import { ApprovalsCountWidget } from '../../settings/ApprovalsCountWidget';
 import { ApprovalsTab, updateApprovalsCount } from '../approvalRequests';
 import { approvalsL10n } from '../approvalTexts';
@@ -63,9 +62,7 @@ export function ApprovalsQueuePage({ approvalsContentType }: { approvalsContentT
           <SplitLayout.RightColumn>
             {!isMobile && userChanges && (
               <>
-                <Heading tag="h2" size="h3" mb={3}>
-                  {approvalsL10n.title.other}
-                </Heading>
+                <SectionHeader tag="h2">{approvalsL10n.title.other}</SectionHeader>
                 {userChanges}
               </>
             )}
