@@ -30,7 +30,12 @@ async function startProxy(isLost: (method: string, path: string) => boolean): Pr
 // Browsers send a request again by themselves when a connection that has served before closes without an answer.
 test('a payment that the browser repeats by itself is made once', async () => {
   const address = await startProxy((method, url) => method === 'POST' && /\/mm\/transfers(\?|$)/.test(url));
-  const { page, bank } = await open({ as: 'customer', device: 'desktop' });
+  const { page, bank } = await open({
+    as: 'customer',
+    device: 'desktop',
+    // Money leaves today also late in the evening.
+    before: (control) => control.setSetting('moneyMovement.internal.transfer.cutoff', ''),
+  });
   const balance = async () => {
     const answer = await page.request.get('/veltorest/v4/accounts/1001');
     return ((await answer.json()) as { balance: number }).balance;

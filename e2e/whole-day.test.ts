@@ -26,7 +26,12 @@ test.each([
   ['in the browser', '/'],
   ['in the native app', '/native/'],
 ])('a household’s day on a phone, %s: every payment is in the balance and in the account at once', async (_, host) => {
-  const { page } = await open({ as: 'customer', at: `${host}#accounts/overview` });
+  const { page } = await open({
+    as: 'customer',
+    at: `${host}#accounts/overview`,
+    // Money leaves today also late in the evening.
+    before: (bank) => bank.setSetting('moneyMovement.internal.transfer.cutoff', ''),
+  });
   await page.getByText('$4,218.37').first().waitFor();
   await page.evaluate(() => Object.assign(window, { stayed: true }));
 
