@@ -10,9 +10,9 @@
  * that it may have gone out, and who has gone elsewhere hears there what became of it. A wizard that sends at several
  * steps is several roads.
  */
-import type { Locator, Page, Request } from 'playwright-core';
+import type { Locator, Page, Request, Response } from 'playwright-core';
 import { expect, test } from 'vitest';
-import type { useBrowser } from './browser';
+import { bankUrl, type useBrowser } from './browser';
 
 interface Road {
   /** Where it begins: "#accounts/1001". */
@@ -44,13 +44,17 @@ const ASIDE = /\/preferences\/groups\/(paymentAccounts|messages)$/;
 
 const isReading = (request: Request) => ['GET', 'HEAD'].includes(request.method());
 
-/** The page stands and has asked nothing for a moment: what comes now belongs to the road. */
+const QUIET = 300;
+
+/** The page stands and has asked the bank nothing for a moment: what comes now belongs to the road. */
 async function isQuiet(page: Page): Promise<void> {
   let last = Date.now();
-  const note = () => (last = Date.now());
+  const note = (message: Request | Response) => {
+    if (message.url().startsWith(bankUrl)) last = Date.now();
+  };
   page.on('request', note).on('response', note);
   await page.getByRole('heading').first().waitFor({ timeout: 30_000 });
-  while (Date.now() - last < 300) await page.waitForTimeout(50);
+  for (let left = 1; left > 0; left = last + QUIET - Date.now()) await page.waitForTimeout(left);
   page.off('request', note).off('response', note);
 }
 
@@ -117,7 +121,7 @@ async function walk(page: Page, road: Road, readings: Fault[], sendings: Fault[]
   const success = successOf(page, road);
   /** What each request has yet to meet. */
   const ahead = new Map<string, Fault[]>();
-  const met: { name: string; fault: Fault }[] = [];
+  const met: { name: string; fault: Fault; answer: () => void }[] = [];
   const sent: { what: string; hasArrived: boolean }[] = [];
   let isSending = false;
 
@@ -133,12 +137,14 @@ async function walk(page: Page, road: Road, readings: Fault[], sendings: Fault[]
       sent.push({ what: `${name} ${request.postData() ?? ''}`, hasArrived: fault !== 'fails' && fault !== 'is refused' });
     }
     if (!fault) return route.continue();
-    if (!isReading(request)) met.push({ name, fault });
+    const isAwaited = new Promise<void>((answer) => {
+      if (!isReading(request)) met.push({ name, fault, answer });
+    });
     if (fault === 'fails') return route.fulfill({ status: 500, contentType: 'text/html', body: '<html><h1>Oops</h1></html>' });
     if (fault === 'is refused') return route.fulfill({ status: 400, json: { code: 'refused', message: REASON } });
     const response = await route.fetch();
     if (fault === 'loses its answer') return route.abort('connectionreset');
-    await new Promise((resolve) => setTimeout(resolve, 600));
+    await isAwaited;
     return route.fulfill({ response });
   });
   // Where a reading fails, the customer takes the offer to try again, and goes on.
@@ -167,13 +173,12 @@ async function walk(page: Page, road: Road, readings: Fault[], sendings: Fault[]
       await expect.poll(isAnswered, { ...PATIENCE, message: 'neither sent nor done' }).toBe(true);
       if (met.length === seen) break;
     }
-    const { name, fault } = met[seen++]!;
+    const { name, fault, answer } = met[seen++]!;
     const title = `${name} ${fault}`;
     if (fault === 'is slow') {
-      for (let press = 0; press < 2; press++) {
-        // By now the button may be disabled, or gone.
-        await button.evaluate((element: HTMLElement) => element.click(), undefined, { timeout: 100 }).catch(() => {});
-      }
+      // By now the button may be disabled, or gone.
+      for (let press = 0; press < 2; press++) await button.evaluateAll((found: HTMLElement[]) => found[0]?.click());
+      answer();
       await expect.poll(isAnswered, { ...PATIENCE, message: `${title}: no end` }).toBe(true);
       if (met.length === seen) break;
       continue;

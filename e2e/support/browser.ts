@@ -1,6 +1,6 @@
 import { mkdirSync } from 'node:fs';
 import { chromium, type Browser, type BrowserContext, type BrowserContextOptions, type Page } from 'playwright-core';
-import { afterAll, afterEach, beforeAll, inject } from 'vitest';
+import { afterEach, beforeEach, inject } from 'vitest';
 import type { QueuedAnswer, SeenRequest as RecordedRequest } from '../../sandbox/controlState';
 
 export const bankUrl = inject('bankUrl');
@@ -64,14 +64,17 @@ export interface Visit {
   bank: BankControl;
 }
 
-let browser: Browser;
+/** One serves all journeys of a worker, and ends with its process. */
+let browser: Browser | undefined;
 let problems: string[] = [];
 
 /** Call once at the top of a journey file; returns the way to open a page in a fresh session. */
 export function useBrowser() {
   const contexts: BrowserContext[] = [];
 
-  beforeAll(async () => {
+  beforeEach(async () => {
+    // After a crash the next journey begins with a new one.
+    if (browser?.isConnected()) return;
     browser = await chromium.launch({
       executablePath: process.env.CHROMIUM || '/usr/bin/chromium',
       args: ['--disable-quic', '--no-first-run', '--disable-background-networking', '--disable-component-update', '--disable-sync'],
@@ -91,11 +94,9 @@ export function useBrowser() {
     if (found.length) throw new Error(`The browser reported:\n${found.join('\n')}`);
   });
 
-  afterAll(() => browser?.close());
-
   return async function open(options: OpenOptions = {}): Promise<Visit> {
     const { device = 'phone', as, profile, at = '', before, expectErrors = [], ...contextOptions } = options;
-    const context = await browser.newContext({
+    const context = await browser!.newContext({
       baseURL: bankUrl,
       ignoreHTTPSErrors: true,
       reducedMotion: 'reduce',
