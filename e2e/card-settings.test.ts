@@ -66,14 +66,15 @@ test('the browser’s back button asks before it drops edits, and only then', as
 });
 
 test('settings that did not load are asked for again by their button', async () => {
-  const { page } = await open({
+  const { page, bank } = await open({
     as: 'customer',
     at: CARDS,
     device: 'desktop',
-    before: (bank) =>
-      bank.answerNext({ method: 'GET', path: '/v4/card-controls/card/:id/alerts', status: 500, body: {}, times: 5 }),
+    before: (control) =>
+      control.answerNext({ method: 'GET', path: '/v4/card-controls/card/:id/alerts', status: 500, body: {}, times: 5 }),
   });
-  await page.getByRole('alert').first().waitFor();
+  await expect.poll(async () => (await bank.requests('GET', /\/alerts$/)).length).toBe(5);
+  await page.waitForLoadState('networkidle');
   const drawer = await openSettings(page, 'Manage alerts');
   await drawer.getByText('You won’t get alerts about this card.').waitFor();
 });

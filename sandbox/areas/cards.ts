@@ -1,9 +1,12 @@
 import { randomUUID } from 'node:crypto';
 import { defineArea, refuse, type Handler, type SandboxRequest } from '../area';
+import { controlOf } from '../controlState';
 import { bankDate } from '../dates';
 import { accountsOf, findAccount, type BankAccount } from '../data/accounts';
 import { toTrip } from '../data/cardSettings';
-import { cardsOf, pictureOf, type BankCard } from '../data/cards';
+import { pictureOf } from '../data/cardPicture';
+import { cardsOf, type BankCard } from '../data/cards';
+import { themes } from './themes';
 
 const withCard =
   (answer: (card: BankCard, request: SandboxRequest) => unknown): Handler =>
@@ -110,7 +113,7 @@ function toPaymentCard(card: BankCard, request: SandboxRequest) {
     available: availableOn(findAccount(world, card.accountId)),
     availableDate: bankDate(world.now()),
     contactPhoneNum: '1-800-555-0100',
-    imageUrl: pictureOf(card),
+    imageUrl: pictureOf(card, themes[controlOf(world).theme]!),
     imageOrientation: 'HORIZONTAL',
     cardControlSettings: settingsOf(card),
     ...(query.get('includeTravelNotices') !== 'false' && tripsOf(card, request)),

@@ -11,24 +11,21 @@ export interface BankCard extends CardSettings {
   cardAccessLevel: 'FULL_ACCESS' | 'READ_ONLY';
   spendLimit?: number;
   cashLimit?: number;
-  color: string;
+  /** Of the bank's theme. */
+  color: 'callToAction' | 'primary' | 'grey';
   /** One fact, whichever page shows or changes it: a locked card is not activated. */
   isLocked: boolean;
 }
 
 type Seed = Partial<BankCard> & Pick<BankCard, 'accountId'>;
 
-const TEAL = '#0b6a78';
-const NAVY = '#123c5a';
-const RUST = '#9a4a1f';
-
 const household: Seed[] = [
   { accountId: '1001', signerName: 'Maya Lindqvist-Okafor', maskedCardNumber: '*4417', spendLimit: 2500, cashLimit: 500 },
   { accountId: '1001', signerName: "Sean O'Brien", maskedCardNumber: '*4425', spendLimit: 1000, cashLimit: 300 },
-  { accountId: '1002', signerName: 'Maya Lindqvist-Okafor', color: NAVY },
-  { accountId: '1007', maskedCardNumber: '*7702', cardType: 'Credit card', color: RUST },
-  { accountId: '1007', signerName: 'Maya Lindqvist-Okafor', maskedCardNumber: '*7710', cardType: 'Credit card', color: RUST, cardAccessLevel: 'READ_ONLY' },
-  { accountId: '1003', signerName: 'Maya Lindqvist-Okafor', maskedCardNumber: '*9034', cashLimit: 200, color: NAVY },
+  { accountId: '1002', signerName: 'Maya Lindqvist-Okafor', color: 'primary' },
+  { accountId: '1007', maskedCardNumber: '*7702', cardType: 'Credit card', color: 'grey' },
+  { accountId: '1007', signerName: 'Maya Lindqvist-Okafor', maskedCardNumber: '*7710', cardType: 'Credit card', color: 'grey', cardAccessLevel: 'READ_ONLY' },
+  { accountId: '1003', signerName: 'Maya Lindqvist-Okafor', maskedCardNumber: '*9034', cashLimit: 200, color: 'primary' },
 ];
 
 const workshop: Seed[] = [
@@ -45,19 +42,10 @@ function seedCards(world: World): BankCard[] {
     id: `card-${company ? company.firstAccount : 1}-${index + 1}`,
     cardType: 'Debit card',
     cardAccessLevel: 'FULL_ACCESS',
-    color: TEAL,
+    color: 'callToAction',
     isLocked: false,
     ...seed,
   }));
 }
 
 export const cardsOf = (world: World): BankCard[] => profilePart(world, 'cards', seedCards);
-
-/** What the card looks like in the wallet. */
-export const pictureOf = ({ color, signerName = '' }: BankCard): string =>
-  `data:image/svg+xml,${encodeURIComponent(
-    '<svg xmlns="http://www.w3.org/2000/svg" width="238" height="150" viewBox="0 0 238 150">' +
-      `<rect width="238" height="150" rx="12" fill="${color}"/><rect x="20" y="52" width="34" height="26" rx="5" fill="#e5c477"/>` +
-      '<text x="20" y="32" font-family="sans-serif" font-size="16" font-weight="bold" fill="#fff">QUORVAN</text>' +
-      `<text x="20" y="130" font-family="sans-serif" font-size="13" fill="#fff">${signerName}</text></svg>`,
-  )}`;

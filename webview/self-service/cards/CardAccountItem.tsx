@@ -1,7 +1,7 @@
 import { CardAccessLevel, type CardControlsMeta, type PaymentCard } from '@/api/card-accounts';
 import { getBankToday } from '@/core/session';
 import { isEnabled } from '@/core/settings';
-import { buttonOutset } from '@/core/theme';
+import { buttonOutset, mediaQueries } from '@/core/theme';
 import { LinkButton } from '@/ui-kit/buttons/LinkButton';
 import { formatDisplayDate, formatCurrency } from '@/ui-kit/format';
 import { Card } from '@/ui-kit/layout/Card';
@@ -29,16 +29,22 @@ export interface CardAccountItemProps {
   refetchCardAccounts(): unknown;
 }
 
-const useStyles = makeStyles(({ palette, spacing }) => ({
-  facts: { display: 'flex', flexWrap: 'wrap', justifyContent: 'space-between', gap: spacing(3) },
+const useStyles = makeStyles(({ palette, pxToRem, spacing }) => ({
+  card: { display: 'flex', flexWrap: 'wrap', gap: spacing(1, 3), marginBottom: spacing(2) },
+  // Phones have the name above the picture, and what is available beside it unless the text is large.
+  words: {
+    [mediaQueries.md.min]: { flex: '1 1 0' },
+    [mediaQueries.md.max]: { 'display': 'contents', '& > :first-child': { order: -1, flex: '1 0 100%' } },
+    '& > :last-child': { flex: `1 1 ${pxToRem(120)}` },
+  },
   buttons: {
-    display: 'flex',
-    flexWrap: 'wrap',
-    marginTop: spacing(3),
-    paddingTop: spacing(2),
+    display: 'grid',
+    gridTemplateColumns: `repeat(auto-fit, minmax(min(100%, ${pxToRem(140)}), 1fr))`,
+    marginTop: spacing(2),
+    paddingTop: spacing(1),
     borderTop: `1px solid ${palette.grey.light}`,
-    // Text buttons have room around them: the first one begins where the lines above it do.
-    '& > *': { marginLeft: buttonOutset, marginRight: spacing(3) },
+    // Text buttons have room around them: their words begin where the lines above them do.
+    '& > :is(a, button)': { justifySelf: 'start', marginLeft: buttonOutset, textAlign: 'start' },
     '&:empty': { display: 'none' },
   },
 }));
@@ -60,32 +66,36 @@ export function CardAccountItem(props: CardAccountItemProps) {
     <ListItem className="card-account">
       {/* Its buttons are named like those of the other cards. */}
       <Card role="group" aria-labelledby={`card-${card.id}`}>
-        <LockRow {...{ card, metaData, lock }} />
-        {!isOwn && isBeingReplaced(card.id) && (
-          <Text as="p" weight="bold" className="mb-2">
-            {texts.isBeingReplaced}
-          </Text>
-        )}
-        <div className={classes.facts}>
-          <div>
-            {available !== undefined && (
-              <p>
-                <Text weight="bold">{formatCurrency(available)}</Text>{' '}
-                {texts.availableFundsDate(formatDisplayDate(availableDate ?? getBankToday()))}
-              </p>
-            )}
-            {Boolean(spendLimit) && (
-              <SecondaryText as="p" className="spend-limit">
-                {formatCurrency(spendLimit)} {texts.spendLimit}
-              </SecondaryText>
-            )}
-            {Boolean(cashLimit) && (
-              <SecondaryText as="p" className="cash-limit">
-                {formatCurrency(cashLimit)} {texts.cashLimit}
-              </SecondaryText>
-            )}
-          </div>
+        <div className={classes.card}>
           <CardPicture {...{ card, metaData }} isLocked={lock.isOn} />
+          <div className={classes.words}>
+            <LockRow {...{ card, metaData, lock }} />
+            <div>
+              {!isOwn && isBeingReplaced(card.id) && (
+                <Text as="p" weight="bold">
+                  {texts.isBeingReplaced}
+                </Text>
+              )}
+              {available !== undefined && (
+                <p>
+                  <Text weight="bold" size="lg">
+                    {formatCurrency(available)}
+                  </Text>{' '}
+                  <SecondaryText>{texts.availableFundsDate(formatDisplayDate(availableDate ?? getBankToday()))}</SecondaryText>
+                </p>
+              )}
+              {Boolean(spendLimit) && (
+                <SecondaryText as="p" className="spend-limit">
+                  {formatCurrency(spendLimit)} {texts.spendLimit}
+                </SecondaryText>
+              )}
+              {Boolean(cashLimit) && (
+                <SecondaryText as="p" className="cash-limit">
+                  {formatCurrency(cashLimit)} {texts.cashLimit}
+                </SecondaryText>
+              )}
+            </div>
+          </div>
         </div>
         {tripNotifications && tripNotifications.length > 0 && (
           <TravelNoticeList {...{ card, metaData, refetchCardAccounts }} trips={tripNotifications} />

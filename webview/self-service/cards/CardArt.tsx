@@ -1,5 +1,5 @@
 import { Lock } from 'lucide-react';
-import { mediaQueries } from '@/core/theme';
+import { boxCorner, mediaQueries } from '@/core/theme';
 import { cx, makeStyles } from '@/ui-kit/style';
 
 interface CardArtProps {
@@ -10,14 +10,14 @@ interface CardArtProps {
 }
 
 const useStyles = makeStyles(({ palette, pxToRem }) => ({
-  frame: { position: 'relative', display: 'inline-block', maxWidth: '100%' },
+  frame: { position: 'relative', flex: '0 0 auto', maxWidth: '100%' },
   image: {
     display: 'block',
     maxWidth: '100%',
-    maxHeight: 150,
-    borderRadius: 8,
+    maxHeight: pxToRem(126),
+    borderRadius: boxCorner,
     transition: 'opacity 0.3s',
-    [mediaQueries.xs.max]: { maxHeight: 115 },
+    [mediaQueries.md.max]: { maxHeight: pxToRem(96) },
     '&.faded': { opacity: 0.4 },
   },
   badge: {

@@ -17,12 +17,25 @@ const useStyles = makeStyles(({ pxToRem, spacing }) => ({
     flexWrap: 'wrap',
     alignItems: 'center',
     justifyContent: 'space-between',
-    gap: spacing(1, 3),
+    gap: spacing(0, 3),
     padding: spacing(2, 0),
+    overflowWrap: 'anywhere',
   },
+  // One text for whoever hears what a button beside it is about.
+  text: { display: 'contents' },
   // Large text moves the switch below the name.
-  name: { display: 'flex', flex: `1 1 ${pxToRem(130)}`, flexDirection: 'column', minWidth: 0, overflowWrap: 'anywhere' },
-  side: { display: 'flex', flexWrap: 'wrap', justifyContent: 'flex-end', alignItems: 'center', gap: spacing(2), marginLeft: 'auto' },
+  name: { flex: `1 1 ${pxToRem(130)}`, minWidth: 0 },
+  // The places to press are higher than the line that they stand in.
+  side: {
+    display: 'flex',
+    flexWrap: 'wrap',
+    justifyContent: 'flex-end',
+    alignItems: 'center',
+    gap: spacing(0, 2),
+    minHeight: pxToRem(44),
+    margin: `${pxToRem(-10)} 0 ${pxToRem(-10)} auto`,
+  },
+  details: { order: 1, flex: '1 0 100%' },
 }));
 
 /** Whose card it is, and what can be switched. */
@@ -30,9 +43,11 @@ export function CardRow({ id, signerName, details, children }: CardRowProps) {
   const classes = useStyles();
   return (
     <div className={classes.row}>
-      <div id={id} className={classes.name}>
-        <Text weight="bold">{signerName}</Text>
-        {details && <SecondaryText>{details}</SecondaryText>}
+      <div id={id} className={classes.text}>
+        <Text weight="bold" className={classes.name}>
+          {signerName || details}
+        </Text>{' '}
+        {signerName && details && <SecondaryText className={classes.details}>{details}</SecondaryText>}
       </div>
       {children && <div className={classes.side}>{children}</div>}
     </div>
