@@ -37,7 +37,13 @@ const useStyles = makeStyles((theme) => ({
     width: '100%',
   },
   icon: { display: 'inline-flex' },
-  menu: { width: 'max-content', minWidth: '100%', maxWidth: 'min(90vw, 20rem)' },
+  menu: {
+    'width': 'max-content',
+    'minWidth': '100%',
+    'maxWidth': 'min(90vw, 20rem)',
+    // At the end of a page it would make the page longer.
+    '&:not(.open)': { maxHeight: 0 },
+  },
   item: {
     display: 'flex',
     alignItems: 'center',
