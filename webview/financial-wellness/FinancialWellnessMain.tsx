@@ -9,9 +9,7 @@ import { financialWellnessTitle } from './financialWellnessL10n';
 import { FinancialWellnessTools } from './FinancialWellnessTools';
 import { InsightsBudgetTabs } from './InsightsBudgetTabs';
 
-/** Phones give the figures the whole width. */
 const page = styleClass({ [mediaQueries.md.min]: { paddingTop: '1.5rem', paddingBottom: '3rem' } });
-const column = styleClass({ [mediaQueries.md.max]: { padding: 0 } });
 
 /** The first page of the area: the tools beside insights and budget. */
 export function FinancialWellnessMain() {
@@ -20,7 +18,7 @@ export function FinancialWellnessMain() {
   usePageTitle(title);
   return (
     <SplitLayout className={cx('financial-wellness-main', page)} mobileTitle={financialWellnessTitle}>
-      <SplitLayout.LeftColumn className={column}>
+      <SplitLayout.LeftColumn>
         {isMobile ? (
           <FinancialWellnessTools mobileView />
         ) : (

@@ -51,7 +51,7 @@ export function FinancialWellnessTools({ mobileView = false }: { mobileView?: bo
       <>
         {myGoals}
         {actions.length > 0 && (
-          <QuickActions page={QuickActionsPage.FinancialWellness} className="m-3">
+          <QuickActions page={QuickActionsPage.FinancialWellness}>
             <AccountPreferencesCard />
             {actions}
           </QuickActions>

@@ -21,7 +21,13 @@ const views = [
 ];
 
 const useStyles = makeStyles(({ palette, pxToRem, typography }) => ({
-  group: { display: 'inline-flex', border: `1px solid ${palette.primary.main}`, borderRadius: typography.input.borderRadius },
+  group: {
+    'display': 'inline-flex',
+    'border': `1px solid ${palette.primary.main}`,
+    'borderRadius': typography.input.borderRadius,
+    '& > :first-child': { borderTopLeftRadius: 'inherit', borderBottomLeftRadius: 'inherit' },
+    '& > :last-child': { borderTopRightRadius: 'inherit', borderBottomRightRadius: 'inherit' },
+  },
   option: {
     'position': 'relative',
     'display': 'flex',

@@ -36,7 +36,7 @@ interface WidgetContentProps {
 const useStyles = makeStyles((theme) => ({
   cards: { display: 'grid', gap: theme.spacing(2) },
   actions: { display: 'flex', flexWrap: 'wrap', justifyContent: 'space-between', gap: theme.spacing(2), marginTop: theme.spacing(3) },
-  mobile: { padding: `${theme.spacing(3)} ${sideRoom} 0` },
+  mobile: { marginBottom: theme.spacing(3) },
   header: { display: 'flex', alignItems: 'center', justifyContent: 'space-between', marginBottom: theme.spacing(2) },
   // As high as its cards from the start.
   row: { display: 'flex', alignItems: 'center', gap: theme.spacing(3), minHeight: theme.pxToRem(121), marginBottom: theme.spacing(3) },
@@ -44,6 +44,8 @@ const useStyles = makeStyles((theme) => ({
     'display': 'flex',
     'gap': theme.spacing(2),
     'overflowX': 'auto',
+    // As far as the edge of the screen.
+    'marginRight': `calc(-1 * ${sideRoom})`,
     'padding': theme.spacing(1),
     'scrollbarWidth': 'none',
     '&::-webkit-scrollbar': { display: 'none' },
