@@ -13,7 +13,8 @@ test('the full account number hides again, also when its answer comes after hidi
   });
   await page.getByRole('button', { name: 'Show the full account number' }).click();
   await page.getByRole('button', { name: 'Hide the full account number' }).click();
-  await page.waitForTimeout(1000);
+  await bank.answerNow();
+  await page.waitForTimeout(300);
   expect(await page.getByText('4417820093154821').count()).toBe(0);
 
   await page.getByRole('button', { name: 'Show the full account number' }).click();
@@ -120,6 +121,7 @@ test('a slow removal leaves the page alone that the customer has gone on to', as
   await page.evaluate(() => (location.hash = '#accounts/1001/manage'));
   await page.getByRole('button', { name: 'Edit', exact: true }).click();
   await page.getByRole('textbox', { name: 'Nickname' }).fill('Half typ');
+  await bank.answerNow();
   await page.getByText('The account was removed.').waitFor();
   expect(await page.getByRole('textbox', { name: 'Nickname' }).inputValue()).toBe('Half typ');
 });

@@ -64,6 +64,7 @@ test('a check is stopped once, however often it is confirmed, and can be release
   await bank.answerNext({ method: 'POST', path: '/v4/accounts/:id/stop-payments/single', delay: 2000 });
   const confirm = page.getByRole('dialog').getByRole('button', { name: 'Stop payment' });
   await confirm.dblclick();
+  await bank.answerNow();
   await page.getByText('Submitted: check 1043 to Smith & Sons, $250.00.').waitFor();
   await page.waitForURL(/accounts\/1001\/manage/);
   expect((await bank.requests('POST', /stop-payments/)).map(({ body }) => body)).toEqual([
@@ -236,6 +237,7 @@ test('a campaign shows above its page alone, until the customer has had enough o
   await page.goto('/#self-service/faq');
   await expect.poll(async () => (await asked()).length).toBe(2);
   await page.goto('/#accounts/overview');
-  await page.waitForTimeout(1800);
+  await bank.answerNow();
+  await page.waitForTimeout(600);
   expect(await page.getByText('Too late').count()).toBe(0);
 });

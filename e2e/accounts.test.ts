@@ -86,6 +86,7 @@ test('a list that is closed while it is saved shows in the end, and leaves the n
   await drawer.waitFor({ state: 'detached' });
   await editList(page, true);
   await drawer.getByRole('switch', { name: 'Show all accounts' }).waitFor();
+  await bank.answerNow();
   await group(page, 'Favorites').getByText('Rainy Day').waitFor({ state: 'attached' });
   expect(await drawer.isVisible()).toBe(true);
 });

@@ -100,6 +100,7 @@ test('a decision is sent once, and the list shows what became of it when the ans
   await answer('Approve')(page).click();
   await page.getByRole('dialog').waitFor({ state: 'detached', timeout: 2000 });
   expect(await pending(page).getByRole('button', { name: 'Approve', exact: true }).isDisabled()).toBe(true);
+  await bank.answerNow();
   await expect.poll(() => names(page), PATIENCE).toBe(2);
   expect(await bank.requests('PUT', /approvals/)).toHaveLength(1);
   // The button went with its payment: the keyboard goes on from the list.

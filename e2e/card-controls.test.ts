@@ -21,6 +21,7 @@ test('a card that a stranger used is canceled once, and its confirmation outlast
   const drawer = await chooseCard(page, 'Yes, there are payments');
   await bank.answerNext({ method: 'PUT', path: '/v4/card-controls/card/:id/cancel', delay: 2000 });
   await drawer.getByRole('button', { name: 'Cancel this card' }).dblclick();
+  await bank.answerNow();
   await drawer.getByText('Card *4425 is canceled.').waitFor();
   await expect.poll(() => page.locator('.card-account').count()).toBe(5);
   expect(await drawer.getByText('Card *4425 is canceled.').isVisible()).toBe(true);

@@ -13,7 +13,7 @@ const noon = '2024-05-17T12:00:00-04:00';
 /** Bank and browser stand at the same moment. */
 async function openInMay(options: Parameters<typeof open>[0]) {
   const visit = await open({ device: 'desktop', ...options, at: '/_control/session', before: (bank) => bank.setClock(noon) });
-  await visit.page.clock.setFixedTime(noon);
+  await visit.page.clock.install({ time: noon });
   await visit.page.goto(`/${options?.at ?? dashboard}`);
   return visit;
 }
@@ -105,6 +105,11 @@ const openBudget = (page: Page) => page.getByRole('tab', { name: 'Budget' }).cli
 const createBudget = async (page: Page) => {
   await openBudget(page);
   await page.getByRole('button', { name: 'Create my budget' }).click();
+  // Each picture stands for two seconds.
+  for (const picture of ['Looking at your last three months', 'Sorting it by category', 'Planning your month']) {
+    await page.getByText(picture).waitFor();
+    await page.clock.runFor(2000);
+  }
   await page.getByRole('heading', { name: 'Your budget', exact: true }).waitFor();
 };
 const openGroceries = async (page: Page) => {
@@ -150,6 +155,7 @@ test('a budget line is saved only when it was changed, and past months are there
 
 test('a reset that breaks off leaves the way to a new budget, and a failed list invites to nothing', async () => {
   const { page, bank } = await open({ as: 'customer', at: dashboard, device: 'desktop' });
+  await page.clock.install();
   await createBudget(page);
   await bank.answerNext({ method: 'POST', path: '/v3/budgets', status: 500 });
   await page.getByRole('button', { name: 'Start over' }).click();

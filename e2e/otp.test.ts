@@ -47,7 +47,8 @@ test('closing the dialog cancels once and saves nothing', async () => {
   await page.keyboard.type('123456');
   await page.keyboard.press('Enter');
   await dialog(page).getByRole('button', { name: 'Close' }).click();
-  await page.waitForTimeout(1000);
+  await bank.answerNow();
+  await page.waitForTimeout(300);
   expect(await bank.requests('POST', /\/cancel$/)).toHaveLength(1);
   expect(await bank.requests('POST', SAVE)).toHaveLength(1);
   expect(await page.getByLabel('New recipient').inputValue()).toBe('Ada Winter');

@@ -49,7 +49,8 @@ test('an account of another bank joins the overview, and its password stays out 
   await expect.poll(async () => (await bank.requests('GET', '/v3/aggregation/institutions')).length).toBe(1);
   await page.getByPlaceholder('Search by name').fill('bank');
   await page.getByText('Showing 10 of 12').waitFor();
-  await page.waitForTimeout(1600);
+  await bank.answerNow();
+  await page.waitForTimeout(300);
   await page.getByRole('button', { name: 'Show all' }).click();
   await page.getByRole('button', { name: 'Willow Bend Bank' }).click();
 
@@ -82,6 +83,7 @@ test('whoever closes the drawer while the accounts are being added hears of it, 
   await next(page).click();
   await page.locator('.add-account-drawer').getByRole('button', { name: 'Close' }).click();
   await page.locator('.add-online-account').waitFor({ state: 'detached' });
+  await bank.answerNow();
   await page.getByText('Your account was added.').waitFor();
   await page.locator('.accounts-list').getByText('Nest Egg').waitFor();
 });

@@ -101,6 +101,7 @@ test('the amount shown is paid once, and the way back doesn’t lead to it again
   for (const name of ['Cancel', 'Send $1,900.00']) {
     await page.getByRole('button', { name, exact: true }).evaluate((button: HTMLElement) => button.click());
   }
+  await bank.answerNow();
   await page.getByText('Confirmation number').waitFor();
   const sent = await bank.requests('POST', '/v3/mm/transfers');
   expect(sent.map(({ body }) => [body.amount, body.source.id])).toEqual([[1900, 'INTERNAL:1001']]);
@@ -163,6 +164,7 @@ test('a new name for one person that is saved late leaves the payment to another
   await press(page, 'Rename and send');
   await page.getByRole('link', { name: 'Choose someone else' }).click();
   await reviewPayment(page, '200');
+  await bank.answerNow();
   await saving;
   await press(page, 'Send $200.00');
   await page.getByText('to Dan Wu').waitFor();

@@ -139,6 +139,7 @@ test('the payees of a profile are never shown to the next one', async () => {
   await page.getByRole('link', { name: 'Payments' }).click();
   await page.getByRole('link', { name: 'Payees' }).click();
   await page.getByText('Coastal Timber').waitFor();
-  await page.waitForTimeout(2500);
+  await bank.answerNow();
+  await page.waitForTimeout(500);
   expect(await page.getByText('Beacon Mobile').count()).toBe(0);
 });

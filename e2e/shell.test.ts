@@ -154,6 +154,7 @@ test('an account opened while the profile is being switched gives way to the acc
   await bank.answerNext({ method: 'PUT', path: '/v3/auth/session/profile', delay: 4000 });
   await page.getByRole('dialog', { name: 'Switch profile?' }).getByRole('button', { name: 'Switch' }).click();
   await page.evaluate(() => void (window.location.hash = 'accounts/1001'));
+  await bank.answerNow();
   await page.getByRole('link', { name: /Payroll/ }).waitFor();
   expect(page.url()).toMatch(/#accounts\/overview$/);
 });

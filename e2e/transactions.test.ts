@@ -22,7 +22,8 @@ test('the last of two searches wins, and is back when another account is opened'
   await searchFor(page, 'Coastline');
   await searchFor(page, 'Tidewater');
   await expect.poll(() => names(page)).toEqual(Array(4).fill('Tidewater Coffee'));
-  await page.waitForTimeout(1800);
+  await bank.answerNow();
+  await page.waitForTimeout(300);
   expect(await names(page)).toEqual(Array(4).fill('Tidewater Coffee'));
   expect((await bank.requests('GET', path)).map(({ query }) => query.term)).toEqual([
     undefined,

@@ -152,6 +152,7 @@ test('money moves between own accounts in one request', async () => {
   for (const name of ['Back', 'Cancel', 'Submit transfer']) {
     await page.getByRole('button', { name, exact: true }).evaluate((button: HTMLElement) => button.click());
   }
+  await bank.answerNow();
   await page.getByText('Confirmation number').waitFor();
   const saves = await bank.requests(...SAVE);
   expect(saves.map(({ query }) => query.scope)).toEqual(['CURRENT']);
@@ -212,6 +213,7 @@ test('a quick payment is confirmed by a code, and nothing typed is lost to the p
   );
   await page.getByRole('button', { name: 'Make a quick payment' }).click();
   await fillPayment(page);
+  await bank.answerNow();
   await page.getByText('scheduled payments').waitFor();
   expect(await amountField(page).inputValue()).toBe('$25.00');
   await reviewPayment(page);
@@ -321,7 +323,8 @@ test('a payment settles the bill that is shown with it, and never that of a paye
   await choose(page, /^Pay to/, /City Library/);
   await expect.poll(() => bank.requests('GET', '/v3/mm/ebills')).toHaveLength(before + 1);
   await fillPayment(page);
-  await page.waitForTimeout(5500);
+  await bank.answerNow();
+  await page.waitForTimeout(500);
   expect(await page.getByRole('button', { name: 'E-bill', exact: true }).count()).toBe(0);
   await reviewPayment(page);
   await press(page, 'Submit payment');

@@ -130,6 +130,7 @@ test('until the bank has answered a switch, nothing can be seen or pressed under
     await page.getByRole('dialog', { name: 'Switch profile?' }).getByRole('button', { name: 'Switch' }).click();
     await expect.poll(() => amount.isVisible()).toBe(false);
     await expect.poll(() => page.getByRole('heading').first().isVisible()).toBe(false);
+    await bank.answerNow();
   };
   await choose('/v3/auth/session/profile', { status: 400, body: { message: 'Not now.' } });
   await amount.waitFor();
@@ -150,6 +151,7 @@ test('a bank that keeps silent during a switch holds up nothing, and shows its p
   await page.clock.fastForward(20_000);
   await page.getByRole('alert').getByText('We couldn’t switch the profile.').waitFor();
   expect(await payroll(page).count()).toBe(0);
+  await bank.answerNow();
   await page.getByText('Your profile was switched after all.').waitFor();
   await payroll(page).waitFor();
 });

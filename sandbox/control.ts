@@ -50,6 +50,12 @@ const ROUTES: Record<string, (call: ControlCall) => unknown> = {
     controlOf(world).answers = [];
     return done;
   },
+  'POST /answers/now': ({ world }) => {
+    const control = controlOf(world);
+    control.hurry.abort();
+    control.hurry = new AbortController();
+    return done;
+  },
   'GET /requests': ({ world }) => controlOf(world).requests,
   'DELETE /requests': ({ world }) => {
     controlOf(world).requests = [];

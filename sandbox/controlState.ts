@@ -1,4 +1,5 @@
 import type { IncomingHttpHeaders } from 'node:http';
+import { setTimeout as wait } from 'node:timers/promises';
 import type { World } from './area';
 import { matchPattern } from './router';
 
@@ -10,7 +11,7 @@ export interface QueuedAnswer {
   status?: number;
   body?: unknown;
   headers?: Record<string, string>;
-  /** Milliseconds. */
+  /** Milliseconds; a test that has seen enough ends them sooner. */
   delay?: number;
   times?: number;
 }
@@ -25,6 +26,8 @@ export interface SeenRequest {
 
 interface ControlState {
   answers: QueuedAnswer[];
+  /** Ends all delays that are running. */
+  hurry: AbortController;
   requests: SeenRequest[];
   /** What the application asked for and no area answers, as "GET /v3/…". */
   unserved: string[];
@@ -41,7 +44,7 @@ const states = new WeakMap<World, ControlState>();
 export function controlOf(world: World): ControlState {
   let state = states.get(world);
   if (!state) {
-    state = { answers: [], requests: [], unserved: [], settings: {}, theme: 'harbour', guarded: [] };
+    state = { answers: [], hurry: new AbortController(), requests: [], unserved: [], settings: {}, theme: 'harbour', guarded: [] };
     states.set(world, state);
   }
   return state;
@@ -53,12 +56,14 @@ export function recordRequest(world: World, request: SeenRequest): void {
   if (requests.length > MOST_REQUESTS) requests.shift();
 }
 
-export function takeQueuedAnswer(world: World, method: string, path: string): QueuedAnswer | undefined {
-  const { answers } = controlOf(world);
+/** What the test has queued for this request, after its delay. */
+export async function takeQueuedAnswer(world: World, method: string, path: string): Promise<QueuedAnswer | undefined> {
+  const { answers, hurry } = controlOf(world);
   const index = answers.findIndex((answer) => answer.method === method && matchPattern(answer.path)(path));
   const answer = answers[index];
   if (!answer) return undefined;
   answer.times = (answer.times ?? 1) - 1;
   if (answer.times <= 0) answers.splice(index, 1);
+  if (answer.delay) await wait(answer.delay, undefined, { signal: hurry.signal }).catch(() => {});
   return answer;
 }

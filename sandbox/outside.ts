@@ -1,5 +1,4 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
-import { setTimeout as wait } from 'node:timers/promises';
 import { join } from 'node:path';
 import { Reply, type World } from './area';
 import { readBody } from './body';
@@ -57,8 +56,7 @@ export async function answerOutside(sites: Router, call: OutsideCall): Promise<u
   const body = await readBody(request);
   const whole = `http://${address.host}${path}`;
   recordRequest(world, { method, path: whole, query: readQuery(query), headers, body });
-  const queued = takeQueuedAnswer(world, method, whole);
-  if (queued?.delay) await wait(queued.delay);
+  const queued = await takeQueuedAnswer(world, method, whole);
   if (queued?.status !== undefined || queued?.body !== undefined) {
     return new Reply(queued.status ?? 200, queued.body, queued.headers);
   }

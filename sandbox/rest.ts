@@ -1,5 +1,4 @@
 import type { IncomingMessage } from 'node:http';
-import { setTimeout as wait } from 'node:timers/promises';
 import { Reply, refuse, type SandboxRequest, type World } from './area';
 import { readBody } from './body';
 import { controlOf, recordRequest, takeQueuedAnswer } from './controlState';
@@ -73,8 +72,7 @@ export async function answerRequest(router: Router, call: RestCall): Promise<unk
 
 async function carryOut(router: Router, call: RestCall): Promise<unknown> {
   const { method, path, world, recorded } = call;
-  const queued = takeQueuedAnswer(world, method, path);
-  if (queued?.delay) await wait(queued.delay);
+  const queued = await takeQueuedAnswer(world, method, path);
   if (queued?.status !== undefined || queued?.body !== undefined) {
     return new Reply(queued.status ?? 200, queued.body, queued.headers);
   }

@@ -53,6 +53,8 @@ export type SeenRequest = Omit<RecordedRequest, 'body'> & { body: any };
 /** What a journey may do to its own world of the stand-in bank. */
 export interface BankControl {
   answerNext(answer: QueuedAnswer): Promise<void>;
+  /** Ends the delays of answers that are under way. */
+  answerNow(): Promise<void>;
   requests(method?: string, path?: string | RegExp): Promise<SeenRequest[]>;
   signIn(customer: string, profile?: number): Promise<void>;
   setClock(now: string): Promise<void>;
@@ -128,6 +130,7 @@ export function useBrowser() {
     };
     const bank: BankControl = {
       answerNext: (answer) => control('answers', answer),
+      answerNow: () => control('answers/now', {}),
       requests: async (method, path) =>
         ((await control('requests')) as SeenRequest[]).filter(
           (request) =>

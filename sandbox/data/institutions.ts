@@ -101,7 +101,7 @@ export function nextChallenge(world: World, sent: AggregationChallenge): Aggrega
   switch (sent.marker) {
     case 'MFA':
     case 'MFA_FAILED':
-      return { ...next, marker: 'WAIT', waitTime: 2 };
+      return { ...next, marker: 'WAIT', waitTime: 0.5 };
     case 'WAIT':
       if (!userAccountId) return { ...next, marker: 'SELECT_ACCOUNTS', userAccounts: found.map(({ account }) => account) };
       mendAccount(world, userAccountId);
@@ -120,5 +120,5 @@ export function nextChallenge(world: World, sent: AggregationChallenge): Aggrega
 export function startRefresh(world: World, userAccountId: number): AggregationChallenge {
   const challenge = { ...firstChallenge(institutionOfAccount(world, userAccountId)), userAccountId };
   const isKnown = findAccount(world, userAccountId)?.status !== 'INVALID_PASSWORD';
-  return isKnown ? { ...challenge, marker: 'WAIT', waitTime: 2, challengeKeys: [] } : challenge;
+  return isKnown ? { ...challenge, marker: 'WAIT', waitTime: 0.5, challengeKeys: [] } : challenge;
 }
