@@ -8,7 +8,7 @@ import { styleClass } from '@/ui-kit/style';
 import { LoadFailure } from '@/ui-kit/widgets/LoadFailure';
 import { MessagePanel } from '@/ui-kit/widgets/MessagePanel';
 import { hasMorePages, type ListedMessage } from '../state/messagePages';
-import { useMessageList } from './MessageListContext';
+import { useMessageList, type MessageList } from './MessageListContext';
 import { messagesCommonL10n } from './messageTexts';
 
 const centred = styleClass({ display: 'flex', justifyContent: 'center', padding: '1rem 0' });
@@ -22,22 +22,30 @@ interface MessageFeedProps<Message extends ListedMessage> {
   children(message: Message): ReactNode;
 }
 
+/** There are none at all, as far as is known: the list itself leads on. */
+export function isWithoutMessages({ pages, messages }: MessageList): boolean {
+  const { page, hasFailed, criteria } = pages;
+  const isSearched = Object.values(criteria).some(Boolean);
+  return page !== undefined && !hasFailed && !isSearched && messages.length === 0 && !hasMorePages(page);
+}
+
 /** The list as far as it is loaded. */
 export function MessageFeed<Message extends ListedMessage>(props: MessageFeedProps<Message>) {
   const { className, icon, emptyAction, children } = props;
-  const { texts, pages, messages } = useMessageList<Message>();
+  const list = useMessageList<Message>();
+  const { texts, pages, messages } = list;
   if (pages.hasFailed) return <LoadFailure isWholePage onRetry={pages.reload} />;
   if (!pages.page) return null;
   if (!messages.length && !hasMorePages(pages.page)) {
     const Frame = pages.isUntouched ? 'div' : AutoFocusElement;
     return (
       <Frame className="empty-list">
-        {Object.values(pages.criteria).some(Boolean) ? (
-          <MessagePanel icon={SearchX} title={messagesCommonL10n.noneFoundTitle()} text={messagesCommonL10n.noneFoundText()} />
-        ) : (
+        {isWithoutMessages(list) ? (
           <MessagePanel icon={icon} title={texts.empty.title} text={texts.empty.text}>
             {emptyAction}
           </MessagePanel>
+        ) : (
+          <MessagePanel icon={SearchX} title={messagesCommonL10n.noneFoundTitle()} text={messagesCommonL10n.noneFoundText()} />
         )}
       </Frame>
     );

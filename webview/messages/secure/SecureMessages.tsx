@@ -2,7 +2,7 @@ import { Mail } from 'lucide-react';
 import { AdvancedDateRange, SearchColumn } from '@/accounts/public';
 import { LinkButton } from '@/ui-kit/buttons/LinkButton';
 import { useIsMobile } from '@/ui-kit/hooks/useIsMobile';
-import { MessageFeed } from '../list/MessageFeed';
+import { isWithoutMessages, MessageFeed } from '../list/MessageFeed';
 import { useMessageList } from '../list/MessageListContext';
 import { MessageListItem } from '../list/MessageListItem';
 import { MessageScreen } from '../list/MessageScreen';
@@ -40,7 +40,7 @@ const SecureMessageSearch = () => (
 );
 
 function SecureMessagesHeader() {
-  const { messages } = useMessageList();
+  const isInvited = isWithoutMessages(useMessageList());
   const newMessage = (
     <LinkButton outlined block={useIsMobile()} to="/messages/new">
       {texts.newMessageBtn}
@@ -48,7 +48,7 @@ function SecureMessagesHeader() {
   );
   return (
     // An empty list has the button itself.
-    <MessagesHeader action={newMessage} phoneAction={messages.length > 0 && newMessage}>
+    <MessagesHeader action={newMessage} phoneAction={!isInvited && newMessage}>
       <SecureMessageSearch />
     </MessagesHeader>
   );
