@@ -1,4 +1,4 @@
-import { useContext, useState } from 'react';
+import { useContext } from 'react';
 import { host, type ChallengeEnvelope } from '../host-contract';
 import { recoveryText } from './recoveryText';
 import { answerChallenge, withFirstItemAnswer } from './requests';
@@ -13,17 +13,14 @@ interface ResendCodeProps {
 
 /** For those whose code does not arrive. The code that comes answers the same challenge as the first one. */
 export function ResendCode({ stepData, state }: ResendCodeProps) {
-  const { Text, TextButton, useAppTheme } = host;
+  const { AsyncButton, Text, useAppTheme } = host;
   const { palette } = useAppTheme();
-  const [isSending, setSending] = useState(false);
   const { isSubmitting } = host.useFormState();
   const answer = useAnswer(useContext(StartOverContext));
 
   const resend = async () => {
-    setSending(true);
     const request = withFirstItemAnswer(stepData, { type: 'OOB_RESEND', response: 'true' });
     await answer(request, () => answerChallenge(request), () => host.notifySuccess(recoveryText(state, 'resendSuccess')));
-    setSending(false);
   };
 
   const buttonLook = host.styleClass({
@@ -35,9 +32,9 @@ export function ResendCode({ stepData, state }: ResendCodeProps) {
   return (
     <StepFieldCell width={12} className="otp-resend-code-field">
       <Text className="resend-text">{recoveryText(state, 'resendText')}</Text>{' '}
-      <TextButton className={`resend-btn ${buttonLook}`} disabled={isSending || isSubmitting} onClick={() => void resend()}>
+      <AsyncButton text className={`resend-btn ${buttonLook}`} disabled={isSubmitting} onClick={resend}>
         {recoveryText(state, 'resendButton')}
-      </TextButton>
+      </AsyncButton>
     </StepFieldCell>
   );
 }

@@ -27,6 +27,10 @@ const files: Record<string, [line: string, passes: boolean][]> = {
     ["export const open = async () => { await read(); openDrawer(Page); };", false],
     ["export const looks = async () => { await read(); if (isShown()) history.push('/'); };", true],
     ["export const early = async () => { history.push('/'); await import('./Page'); goBackOr('/'); };", true],
+    ["export const pay = <Button onClick={() => void save()} />;", false],
+    ["export const pick = <Button onClick={() => void setFieldValue('a', 1)} />;", true],
+    ["const press = () => { close(); void save(); }; export const named = <Button onClick={press} />;", false],
+    ["export const plain = <AsyncButton onClick={() => save()} onChange={() => void save()} />;", true],
     ["import '@/accounts/state/selectors';", false],
     ["import '@/api/accounts';", true],
   ],
@@ -40,7 +44,7 @@ const files: Record<string, [line: string, passes: boolean][]> = {
   'extensions/recovery/Page.tsx': [["import '@/login/steps/DemoHint';", false]],
 };
 
-test('an area’s inner files are its own, and what reaches beyond its screen after a wait looks first', () => {
+test('an area’s inner files are its own, what reaches beyond its screen after a wait looks first, and a button gets the promise of its press', () => {
   const root = process.cwd();
   const folder = mkdtempSync(join(tmpdir(), 'areas-'));
   try {
@@ -56,7 +60,7 @@ test('an area’s inner files are its own, and what reaches beyond its screen af
       encoding: 'utf8',
     });
     const refused = new Set(
-      [...stdout.matchAll(/^(.+?):(\d+):.*(?:house\(areas\)|late\(answers\)|no-restricted-imports)/gm)].map(([, name, line]) => `${name}:${line}`),
+      [...stdout.matchAll(/^(.+?):(\d+):.*(?:house\(areas\)|late\(answers\)|press\(promises\)|no-restricted-imports)/gm)].map(([, name, line]) => `${name}:${line}`),
     );
     for (const [name, lines] of Object.entries(files)) {
       const found = lines.map(([line], index) => [line, !refused.has(`${name}:${index + 1}`)]);

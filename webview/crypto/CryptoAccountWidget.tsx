@@ -4,6 +4,7 @@ import { useParams } from '@/core/router';
 import { formatCurrencyIntl } from '@/ui-kit/format';
 import { IconButton } from '@/ui-kit/buttons/IconButton';
 import { useAsync } from '@/ui-kit/hooks/useAsync';
+import { useSingleRun } from '@/ui-kit/hooks/useSingleRun';
 import { notifyError } from '@/ui-kit/notifications';
 import { ContentLoader } from '@/ui-kit/overlays/ContentLoader';
 import { InfoTooltip } from '@/ui-kit/overlays/InfoTooltip';
@@ -52,6 +53,8 @@ export function CryptoAccountWidget({ shouldRefetchBalance, onFetchBalance }: Cr
     watchers: [id, shouldRefetchBalance],
     onError: (failure) => notifyError({ message: failure }),
   });
+  const [, run] = useSingleRun();
+  const refresh = () => run(reload);
   const amount = error === undefined ? balance?.physicalCurrency?.amount : undefined;
   const report = useEffectEvent(() => onFetchBalance?.(amount));
   useEffect(() => {
@@ -60,7 +63,7 @@ export function CryptoAccountWidget({ shouldRefetchBalance, onFetchBalance }: Cr
 
   return (
     // The button inside does the same for the keyboard.
-    <WidgetCard className="crypto-account-widget" hoverable role={undefined} tabIndex={undefined} onClick={() => void reload()}>
+    <WidgetCard className="crypto-account-widget" hoverable role={undefined} tabIndex={undefined} onClick={refresh}>
       <WidgetHeader icon={<CryptoIcon />} className={header}>
         {isLoading ? (
           <CryptoAccountWidgetLoader />
@@ -88,7 +91,7 @@ export function CryptoAccountWidget({ shouldRefetchBalance, onFetchBalance }: Cr
             </div>
           </div>
         )}
-        <IconButton text aria-label={cryptoText('balanceRefreshLabel')} disabled={isLoading} onClick={() => void reload()}>
+        <IconButton text aria-label={cryptoText('balanceRefreshLabel')} disabled={isLoading} onClick={refresh}>
           <RotateCw size="1.25rem" aria-hidden />
         </IconButton>
       </WidgetHeader>

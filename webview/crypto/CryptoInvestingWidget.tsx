@@ -31,15 +31,11 @@ function Tile({ hideIfEnrolled }: CryptoInvestingWidgetProps) {
   if (hideIfEnrolled && entry === 'account') return null;
 
   const press = () => {
-    if (isLoading) return;
-    if (error !== undefined || !entry) {
-      void reload();
-    } else if (entry === 'account') {
-      history.push(accountPath(eligibility));
-    } else {
-      setOpened(true);
-      setDialog(entry);
-    }
+    if (isLoading) return undefined;
+    if (error !== undefined || !entry) return reload();
+    if (entry === 'account') return history.push(accountPath(eligibility));
+    setOpened(true);
+    return setDialog(entry);
   };
 
   return (

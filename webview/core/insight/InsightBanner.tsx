@@ -43,9 +43,9 @@ export function InsightBanner({ type, priority = 1, showOnMobile = true, classNa
         href={redirectUrl}
         newWindow={targetNewWindow}
         // Whether the count arrives is none of the customer's business.
-        onClick={() =>
-          void sendTrackingPixel(base, { companyId, userId: loginId, campaignId }, TrackingEvent.BannerClicked).catch(() => {})
-        }
+        onClick={() => {
+          sendTrackingPixel(base, { companyId, userId: loginId, campaignId }, TrackingEvent.BannerClicked).catch(() => {});
+        }}
       />
     </div>
   );

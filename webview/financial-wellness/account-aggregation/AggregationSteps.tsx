@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { translate } from '@/core/l10n';
 import { requestSpinner } from '@/core/rest';
+import { AsyncButton } from '@/ui-kit/buttons/AsyncButton';
 import { OutlinedButton } from '@/ui-kit/buttons/OutlinedButton';
 import { makeStyles } from '@/ui-kit/style';
 import { useAggregationContext } from './AggregationContext';
@@ -73,9 +74,9 @@ export function AggregationErrorStep({ challenge, text = texts.error.refresh, on
       <SectionTitle title={challenge?.institutionName} subtitle={text} />
       <div className={classes.buttons}>
         {onRetry && (
-          <OutlinedButton block onClick={() => void onRetry()}>
+          <AsyncButton outlined block onClick={onRetry}>
             {translate('common.loading-failed.btn.retry')}
-          </OutlinedButton>
+          </AsyncButton>
         )}
         <OutlinedButton block className="back-btn" onClick={goBack}>
           {texts.backBtn}

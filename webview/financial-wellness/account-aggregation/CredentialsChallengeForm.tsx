@@ -106,7 +106,9 @@ export function CredentialsChallengeForm<Answer>(props: CredentialsChallengeForm
                   className="check-url-btn"
                   color={color}
                   disabled={isSubmitting}
-                  onClick={() => void tellIfBlocked(openExternalUrl(institutionUrl))}
+                  onClick={() => {
+                    tellIfBlocked(openExternalUrl(institutionUrl));
+                  }}
                 >
                   {texts.checkUrl}
                 </OutlinedButton>

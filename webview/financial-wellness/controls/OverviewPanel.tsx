@@ -4,6 +4,7 @@ import { mediaQueries } from '@/core/theme';
 import { Button } from '@/ui-kit/buttons/Button';
 import { CloseButton } from '@/ui-kit/buttons/CloseButton';
 import { useIsMobile } from '@/ui-kit/hooks/useIsMobile';
+import { useSingleRun } from '@/ui-kit/hooks/useSingleRun';
 import { cx, makeStyles } from '@/ui-kit/style';
 import { Heading } from '@/ui-kit/text/Heading';
 import { Text } from '@/ui-kit/text/Text';
@@ -50,6 +51,8 @@ function OverviewItem({ title, description }: OverviewItemProps) {
 export function OverviewPanel({ title, description, dismissButtonText, icon, items, onDismiss }: OverviewPanelProps) {
   const isMobile = useIsMobile();
   const classes = useStyles();
+  const [isClosing, run] = useSingleRun();
+  const dismiss = { disabled: isClosing, onClick: () => run(onDismiss) };
   return (
     <section className={cx('overview-panel', classes.panel)}>
       <div className={classes.header}>
@@ -57,11 +60,7 @@ export function OverviewPanel({ title, description, dismissButtonText, icon, ite
           {translate(title)}
         </Heading>
         {!isMobile && (
-          <CloseButton
-            className={classes.close}
-            aria-label={translate(dismissButtonText)}
-            onClick={() => void onDismiss()}
-          />
+          <CloseButton {...dismiss} className={classes.close} aria-label={translate(dismissButtonText)} />
         )}
       </div>
       <div className={classes.halves}>
@@ -78,7 +77,7 @@ export function OverviewPanel({ title, description, dismissButtonText, icon, ite
         </div>
       </div>
       {isMobile && (
-        <Button color="callToAction" block onClick={() => void onDismiss()}>
+        <Button {...dismiss} color="callToAction" block>
           {translate(dismissButtonText)}
         </Button>
       )}

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
-import { TextButton } from '@/ui-kit/buttons/TextButton';
+import { AsyncButton } from '@/ui-kit/buttons/AsyncButton';
 import { cx, styleClass } from '@/ui-kit/style';
 
 interface LoginActionLinkProps {
-  onClick(): void;
+  onClick(): unknown;
   disabled?: boolean;
   className?: string;
   children?: ReactNode;
@@ -25,5 +25,5 @@ const linkClass = styleClass({
 
 /** A button that reads like a link within its sentence. */
 export function LoginActionLink({ className, ...props }: LoginActionLinkProps) {
-  return <TextButton color="callToAction" {...props} className={cx(linkClass, className)} />;
+  return <AsyncButton text color="callToAction" {...props} className={cx(linkClass, className)} />;
 }

@@ -26,13 +26,13 @@ const enrolmentTexts = {
 
 export function ResendOTPCode({ challenge, challengeSubmit, className }: ActionLinkProps) {
   const { isSubmitting } = useChallenge();
-  const { isSending, send } = useActionAnswer(challenge, challengeSubmit);
+  const send = useActionAnswer(challenge, challengeSubmit);
   const texts = challenge.type === AuthChallengeType.Mfa ? signInTexts : enrolmentTexts;
-  const resend = () => void send(ChallengeAction.Resend, () => notifySuccess(translate(texts.success)));
+  const resend = () => send(ChallengeAction.Resend, () => notifySuccess(translate(texts.success)));
   return (
     <Text tag="p" className={cx('resend-code-field', className)}>
       <span className="resend-text">{translate(texts.text)}</span>{' '}
-      <LoginActionLink className="resend-btn" disabled={isSending || isSubmitting} onClick={resend}>
+      <LoginActionLink className="resend-btn" disabled={isSubmitting} onClick={resend}>
         <b>{translate(texts.button)}</b>
       </LoginActionLink>
     </Text>

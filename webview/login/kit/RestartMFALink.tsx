@@ -13,10 +13,10 @@ const placeClass = styleClass({ marginTop: '1rem', textAlign: 'center', [mediaQu
 /** Leads back to the choice of how codes are sent. */
 export function RestartMFALink({ challenge, challengeSubmit, className }: ActionLinkProps) {
   const { isSubmitting } = useChallenge();
-  const { isSending, send } = useActionAnswer(challenge, challengeSubmit);
+  const send = useActionAnswer(challenge, challengeSubmit);
   return (
     <Text tag="p" className={cx('restart-mfa-link-field', placeClass, className)}>
-      <LoginActionLink disabled={isSending || isSubmitting} onClick={() => void send(ChallengeAction.Restart)}>
+      <LoginActionLink disabled={isSubmitting} onClick={() => send(ChallengeAction.Restart)}>
         {translate('credentials.mfa-factor.btn.different-option')}
       </LoginActionLink>
     </Text>

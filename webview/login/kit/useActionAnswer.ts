@@ -1,23 +1,17 @@
-import { useState } from 'react';
 import { notifyError } from '@/ui-kit/notifications';
 import type { ChallengeContextValue } from '../ChallengeContext';
 import { buildActionAnswer, type AuthChallenge, type ChallengeAction } from '../protocol';
 
 /** Answers the challenge with one of its actions; without effect when the challenge doesn't offer it. */
 export function useActionAnswer(challenge: AuthChallenge, submit: ChallengeContextValue['submit']) {
-  const [isSending, setSending] = useState(false);
-  const send = async (action: ChallengeAction, onSuccess?: () => void) => {
+  return async (action: ChallengeAction, onSuccess?: () => void) => {
     const answer = buildActionAnswer(challenge, action);
-    if (isSending || answer.items.length === 0) return;
-    setSending(true);
+    if (answer.items.length === 0) return;
     try {
       await submit(answer);
       onSuccess?.();
     } catch (error) {
       notifyError({ message: error });
-    } finally {
-      setSending(false);
     }
   };
-  return { isSending, send };
 }

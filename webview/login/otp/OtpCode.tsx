@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { TextButton } from '@/ui-kit/buttons/TextButton';
+import { AsyncButton } from '@/ui-kit/buttons/AsyncButton';
 import { useFormState } from '@/ui-kit/forms/formState';
 import { UnderlinedTextField } from '@/ui-kit/forms/UnderlinedTextField';
 import { makeStyles } from '@/ui-kit/style';
@@ -53,9 +53,9 @@ export function OtpCode({ step, onResend }: OtpCodeProps) {
       {step.links.resendCode && (
         <div className={classes.resend}>
           <Text>{resendDescription()}</Text>
-          <TextButton className={classes.link} color="primary" onClick={() => void resend()}>
+          <AsyncButton text className={classes.link} color="primary" onClick={resend}>
             {resendLabel()}
-          </TextButton>
+          </AsyncButton>
         </div>
       )}
       <Text tag="p" role="status">

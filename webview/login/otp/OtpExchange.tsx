@@ -1,6 +1,6 @@
 import { useMemo } from 'react';
 import { mediaQueries } from '@/core/theme';
-import { OutlinedButton } from '@/ui-kit/buttons/OutlinedButton';
+import { AsyncButton } from '@/ui-kit/buttons/AsyncButton';
 import { SubmitButton } from '@/ui-kit/buttons/SubmitButton';
 import { Form } from '@/ui-kit/forms/Form';
 import { FormContainer } from '@/ui-kit/forms/FormContainer';
@@ -49,9 +49,9 @@ export function OtpExchange({ allowCancel = true, compact = false, ...options }:
           )}
           <div className={cx(classes.buttons, compact && classes.compact)}>
             {allowCancel && (
-              <OutlinedButton className="cancel-btn" disabled={form.isSubmitting} onClick={() => void cancel(form)}>
+              <AsyncButton outlined className="cancel-btn" disabled={form.isSubmitting} onClick={() => cancel(form)}>
                 {otpMessages.cancel()}
-              </OutlinedButton>
+              </AsyncButton>
             )}
             <SubmitButton className="next-btn">{otpMessages.next(isCodeStep)}</SubmitButton>
           </div>

@@ -10,7 +10,7 @@ import { ChallengeAction } from '../protocol';
 
 export function MFAEnrollAnother({ challenge, submit }: StepProps) {
   const { isSubmitting } = useChallenge();
-  const { send } = useActionAnswer(challenge, submit);
+  const send = useActionAnswer(challenge, submit);
   const [asksToStop, setAsksToStop] = useState(false);
   const closeQuestion = () => setAsksToStop(false);
   const stop = () => {

@@ -57,7 +57,13 @@ function EbillTag({ ebill }: { ebill: EBill }) {
   const statement = details?.detailUrl;
   if (!statement || !isLinkAddress(statement)) return null;
   return (
-    <TextButton color="callToAction" className="view-ebill-btn px-0" onClick={() => void openExternalUrl(statement)}>
+    <TextButton
+      color="callToAction"
+      className="view-ebill-btn px-0"
+      onClick={() => {
+        openExternalUrl(statement);
+      }}
+    >
       {ebillPanelL10n.actions.viewEbill}
     </TextButton>
   );

@@ -5,7 +5,7 @@ import { useSystemSetting } from '@/core/browser';
 import { translate } from '@/core/l10n';
 import { lazyPage } from '@/core/shell/lazyPage';
 import { isOtpRequired, OtpFeatureContext, OtpForm } from '@/login/public';
-import { TextButton } from '@/ui-kit/buttons/TextButton';
+import { AsyncButton } from '@/ui-kit/buttons/AsyncButton';
 import { getErrorMessages } from '@/ui-kit/format/getErrorMessages';
 import { useAsync } from '@/ui-kit/hooks/useAsync';
 import { Card } from '@/ui-kit/layout/Card';
@@ -33,9 +33,9 @@ export default function MfaDrawerContent({ onClose }: { onClose: () => void }) {
         message={
           <>
             {getErrorMessages(error, translate('common.load-failure.text')).join(' ')}
-            <TextButton className="d-block mx-auto" onClick={() => void fetchDestinations()}>
+            <AsyncButton text className="d-block mx-auto" onClick={() => fetchDestinations()}>
               {translate('common.loading-failed.btn.retry')}
-            </TextButton>
+            </AsyncButton>
           </>
         }
       />

@@ -19,7 +19,12 @@ export function PaperlessStep({ done }: { done: () => void }) {
             {translate('setup.continue')}
           </Button>
         ) : (
-          <OutlinedButton block onClick={() => void dispatch(postponePostAuthStep(PostAuthStep.GO_PAPERLESS))}>
+          <OutlinedButton
+            block
+            onClick={() => {
+              dispatch(postponePostAuthStep(PostAuthStep.GO_PAPERLESS));
+            }}
+          >
             {translate('setup.later')}
           </OutlinedButton>
         )}

@@ -6,6 +6,7 @@ import { FormContainer, type FormContainerProps } from '@/ui-kit/forms/FormConta
 import type { FormActionHelpers, FormState } from '@/ui-kit/forms/formState';
 import { keepOthersChanges } from '@/ui-kit/forms/keepOthersChanges';
 import { useAsync } from '@/ui-kit/hooks/useAsync';
+import { useSingleRun } from '@/ui-kit/hooks/useSingleRun';
 import { Card } from '@/ui-kit/layout/Card';
 import { FormActions } from '@/ui-kit/lists/FormActions';
 import { notifyError, notifySuccess } from '@/ui-kit/notifications';
@@ -58,6 +59,7 @@ export function CardSettings<Values extends object>(props: CardSettingsProps<Val
   const [, { error }, readAgain] = useAsync(read);
   const form = useRef<FormState<Values>>(null);
   const { ask, prompt } = useDiscardPrompt(texts.discard);
+  const [, run] = useSingleRun();
 
   const leave: Leave = (then) => {
     if (form.current?.isSubmitting) return undefined;
@@ -106,7 +108,7 @@ export function CardSettings<Values extends object>(props: CardSettingsProps<Val
         className="card-block-button"
         disabled={disabled}
         onClick={() => {
-          if (error) void readAgain();
+          if (error) run(readAgain);
           setOpen(true);
         }}
       >

@@ -1,5 +1,5 @@
 import { translate } from '@/core/l10n';
-import { Button } from '@/ui-kit/buttons/Button';
+import { AsyncButton } from '@/ui-kit/buttons/AsyncButton';
 import { AttributeValue } from '@/ui-kit/flows/AttributeValue';
 import type { WizardStepProps } from '@/ui-kit/flows/wizardStep';
 import { accountLabel, formatDisplayDate, formatCurrency } from '@/ui-kit/format';
@@ -45,9 +45,9 @@ export function DisputeResultStep({ data, done }: WizardStepProps<DisputeData>) 
       ))}
       <Divider my={3} />
       <Text as="p">{texts.helpText}</Text>
-      <Button color="callToAction" className="dispute-confirm-btn mt-3" onClick={() => void done()}>
+      <AsyncButton color="callToAction" className="dispute-confirm-btn mt-3" onClick={() => done()}>
         {texts.btn}
-      </Button>
+      </AsyncButton>
     </Card>
   );
 }

@@ -1,5 +1,5 @@
 import { translate } from '@/core/l10n';
-import { TextButton } from '@/ui-kit/buttons/TextButton';
+import { AsyncButton } from '@/ui-kit/buttons/AsyncButton';
 import { FieldError } from './FieldError';
 
 interface FieldLoadFailureProps {
@@ -13,9 +13,9 @@ export function FieldLoadFailure({ text = 'common.load-failure.text', onRetry }:
   return (
     <div role="alert" className="mb-3">
       <FieldError>{text}</FieldError>
-      <TextButton color="callToAction" onClick={() => void onRetry()}>
+      <AsyncButton text color="callToAction" onClick={onRetry}>
         {translate('common.loading-failed.btn.retry')}
-      </TextButton>
+      </AsyncButton>
     </div>
   );
 }

@@ -1,5 +1,6 @@
 import type { ComponentPropsWithRef } from 'react';
 import { boxCorner, fadeColor } from '@/core/theme';
+import { useSingleRun } from '@/ui-kit/hooks/useSingleRun';
 import { cx, styleClass, useAppTheme, useComponentStyles } from '@/ui-kit/style';
 import { accentEdge, accentOnHover } from './accentOnHover';
 import { CardBody } from './CardBody';
@@ -14,7 +15,8 @@ export interface CardProps extends Omit<ComponentPropsWithRef<'div'>, 'color' | 
   noGutters?: boolean;
   /** Class of the body. */
   contentClass?: string;
-  onClick?: (event: PressEvent) => void;
+  /** While a promise that it gives is open, a further press does nothing. */
+  onClick?: (event: PressEvent) => unknown;
 }
 
 export function Card({
@@ -30,6 +32,7 @@ export function Card({
   ...props
 }: CardProps) {
   const theme = useAppTheme();
+  const [, run] = useSingleRun();
   const { palette, shadows } = theme;
   const {
     backgroundColor = palette.common.white,
@@ -46,7 +49,7 @@ export function Card({
     '&.active': { boxShadow: `${accentEdge(hoverColor)}, inset 0 0 0 1px ${palette.grey.main}, ${shadows.md}` },
     '&.disabled': { backgroundColor: fadeColor(backgroundColor, 0.5), color: fadeColor(textColor, 0.5) },
   });
-  const press = onClick && !disabled ? { role: 'button', tabIndex: 0, ...pressable(onClick) } : {};
+  const press = onClick && !disabled ? { role: 'button', tabIndex: 0, ...pressable((event) => run(() => onClick(event))) } : {};
   const states = { hoverable: hoverable ?? Boolean(onClick), active, disabled };
   const stateClasses = Object.entries(states).map(([name, on]) => on && name);
   return (

@@ -1,6 +1,6 @@
 import { useLayoutEffect } from 'react';
 import { translate } from '@/core/l10n';
-import { TextButton } from '@/ui-kit/buttons/TextButton';
+import { AsyncButton } from '@/ui-kit/buttons/AsyncButton';
 import { Alert } from '@/ui-kit/layout/Alert';
 import { tellInPlace } from '@/ui-kit/notifications';
 
@@ -17,7 +17,10 @@ export function OutdatedNotice({ text, error, className, onRetry }: OutdatedNoti
   useLayoutEffect(() => tellInPlace(error), [error]);
   return (
     <Alert status="warning" className={className} mb={3}>
-      {text} <TextButton onClick={() => void onRetry()}>{translate('common.loading-failed.btn.retry')}</TextButton>
+      {text}{' '}
+      <AsyncButton text onClick={onRetry}>
+        {translate('common.loading-failed.btn.retry')}
+      </AsyncButton>
     </Alert>
   );
 }

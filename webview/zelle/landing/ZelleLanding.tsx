@@ -4,6 +4,7 @@ import { useSelector } from 'react-redux';
 import { ZelleActivityTab } from '@/api/zelle';
 import { isMobileApp, NativeModal, requestNative } from '@/core/bridge';
 import { useHistory } from '@/core/router';
+import { AsyncButton } from '@/ui-kit/buttons/AsyncButton';
 import { Button } from '@/ui-kit/buttons/Button';
 import { Link } from '@/ui-kit/buttons/Link';
 import { useAsync } from '@/ui-kit/hooks/useAsync';
@@ -82,16 +83,16 @@ function ZelleLandingTiles() {
   return (
     <div className={classes.tiles}>
       {tiles.map(([type, icon]) => (
-        <Button
+        <AsyncButton
           key={type}
           block
           outlined
           className={cx(`zelle-landing-${names[type]}`, classes.tile)}
-          onClick={() => void begin(type)}
+          onClick={() => begin(type)}
         >
           <Icon icon={icon} size="lg" />
           {say(landingTexts[names[type]])}
-        </Button>
+        </AsyncButton>
       ))}
     </div>
   );

@@ -3,13 +3,14 @@ import type { ReactNode } from 'react';
 import { useHistory } from '@/core/router';
 import { ButtonBase } from '@/ui-kit/buttons/ButtonBase';
 import { Icon } from '@/ui-kit/icons/Icon';
+import { useSingleRun } from '@/ui-kit/hooks/useSingleRun';
 import { cx, makeStyles } from '@/ui-kit/style';
 
 export interface ZelleSettingsListItemProps {
   title: string;
   textRight?: ReactNode;
   to?: string;
-  onClick?: () => void;
+  onClick?: () => unknown;
 }
 
 const useStyles = makeStyles((theme) => ({
@@ -31,8 +32,9 @@ const useStyles = makeStyles((theme) => ({
 export function ZelleSettingsListItem({ title, textRight, to, onClick }: ZelleSettingsListItemProps) {
   const classes = useStyles();
   const history = useHistory();
+  const [, run] = useSingleRun();
   return (
-    <ButtonBase block className={cx('settings-list-item', classes.row)} onClick={() => (to ? history.push(to) : onClick?.())}>
+    <ButtonBase block className={cx('settings-list-item', classes.row)} onClick={() => (to ? history.push(to) : run(() => onClick?.()))}>
       <span className={classes.texts}>
         <span className={classes.title}>{title}</span>
         {textRight && <span className={classes.value}>{textRight}</span>}

@@ -133,7 +133,7 @@ export default function ZelleTokenDetails() {
           />
         )}
         {readQrProfiles().length > 0 && (
-          <ZelleSettingsListItem title={say(texts.qrCode)} textRight={<Icon icon={QrCode} />} onClick={() => void showQrCodes()} />
+          <ZelleSettingsListItem title={say(texts.qrCode)} textRight={<Icon icon={QrCode} />} onClick={() => showQrCodes()} />
         )}
       </div>
       <Button block outlined className={`zelle-delete-token-button ${classes.remove}`} onClick={() => ask('unregister')}>

@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { TextButton } from '@/ui-kit/buttons/TextButton';
+import { AsyncButton } from '@/ui-kit/buttons/AsyncButton';
 import { Input } from '@/ui-kit/forms/Input';
 import { useIsShown } from '@/ui-kit/hooks/useIsShown';
 import { destroyNotifications, notifyError, notifySuccess, ToastType } from '@/ui-kit/notifications';
@@ -76,15 +76,16 @@ export function ZelleVerifyDestination({ destination, onSuccess }: Props) {
         value={code}
         onChange={({ target }) => setCode(target.value.trim().slice(0, codeLength))}
       />
-      <TextButton
+      <AsyncButton
+        text
         className="verify-destination-resend-btn"
         onClick={() => {
           setCode('');
-          void sendCode(say(texts.resent));
+          return sendCode(say(texts.resent));
         }}
       >
         {say(texts.resend)}
-      </TextButton>
+      </AsyncButton>
     </ZelleStepContainer>
   );
 }

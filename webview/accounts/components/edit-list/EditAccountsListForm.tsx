@@ -101,7 +101,7 @@ export function EditAccountsListForm({ onClose }: { onClose: () => void }) {
         <OutlinedButton color="callToAction" block disabled={isSaving} onClick={onClose}>
           {editAccountsListTexts.discardBtn()}
         </OutlinedButton>
-        <AsyncButton color="callToAction" block isLoading={isSaving} disabled={!list} onClick={() => void save()}>
+        <AsyncButton color="callToAction" block isLoading={isSaving} disabled={!list} onClick={save}>
           {editAccountsListTexts.saveBtn()}
         </AsyncButton>
       </footer>

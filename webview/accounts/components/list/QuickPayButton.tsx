@@ -1,8 +1,8 @@
-import { useState, type MouseEvent } from 'react';
 import type { Account } from '@/api/accounts';
 import { rememberPlace } from '@/core/drawer';
 import { mediaQueries } from '@/core/theme';
 import { AsyncButton } from '@/ui-kit/buttons/AsyncButton';
+import { useSingleRun } from '@/ui-kit/hooks/useSingleRun';
 import { cx, makeStyles } from '@/ui-kit/style';
 import { accountsListTexts } from '../../accountTexts';
 
@@ -31,19 +31,12 @@ const useStyles = makeStyles(({ pxToRem }) => ({
 /** Stands inside the card's link, which its press must not follow. */
 export function QuickPayButton({ account }: { account: Account }) {
   const classes = useStyles();
-  const [isLoading, setLoading] = useState(false);
+  const [isLoading, run] = useSingleRun();
 
-  const pay = async (event: MouseEvent) => {
-    event.preventDefault();
-    event.stopPropagation();
-    setLoading(true);
+  const pay = async () => {
     const isWanted = rememberPlace();
-    try {
-      const { startQuickPay } = await import('./startQuickPay');
-      await startQuickPay(account, isWanted);
-    } finally {
-      setLoading(false);
-    }
+    const { startQuickPay } = await import('./startQuickPay');
+    await startQuickPay(account, isWanted);
   };
   return (
     <AsyncButton
@@ -51,7 +44,11 @@ export function QuickPayButton({ account }: { account: Account }) {
       className={cx('quick-pay-btn', classes.button)}
       isLoading={isLoading}
       aria-label={accountsListTexts.payAriaLabel(account.nickname || account.name)}
-      onClick={(event) => void pay(event)}
+      onClick={(event) => {
+        event.preventDefault();
+        event.stopPropagation();
+        run(pay);
+      }}
     >
       {accountsListTexts.pay()}
     </AsyncButton>

@@ -43,7 +43,9 @@ export function PdfVerificationStep({ type, pdfUrl, onNext, onBack }: PdfVerific
                   color="primary"
                   aria-label={texts.getCodeBtnLabel()}
                   disabled={!pdfUrl}
-                  onClick={() => void tellIfBlocked(openExternalUrl(formatApiUrl(pdfUrl, false)))}
+                  onClick={() => {
+                    tellIfBlocked(openExternalUrl(formatApiUrl(pdfUrl, false)));
+                  }}
                 >
                   {texts.getCodeBtn()}
                 </Button>

@@ -92,7 +92,7 @@ export function QuietTimeWidget() {
         className="quiet-time-widget"
         title={hasFailed ? translate(texts.unknown) : tile.title}
         disabled={!hasFailed}
-        onClick={() => void reload()}
+        onClick={() => reload()}
       />
     );
   }

@@ -1,6 +1,6 @@
 import { useSelector } from 'react-redux';
 import type { RootState } from '@/core/global';
-import { Button } from '@/ui-kit/buttons/Button';
+import { AsyncButton } from '@/ui-kit/buttons/AsyncButton';
 import type { AddRecipientType } from '../../model/enumerations';
 import { canAddRecipient } from '../../state/recipientOffers';
 import { getAddRecipientL10n } from '../../texts/recipientKindTexts';
@@ -11,8 +11,8 @@ export function AddRecipientButton({ type }: { type: AddRecipientType }) {
   const isOffered = useSelector((state: RootState) => canAddRecipient(state, type));
   if (!isOffered) return null;
   return (
-    <Button color="callToAction" onClick={() => void openAddRecipient(type)}>
+    <AsyncButton color="callToAction" onClick={() => openAddRecipient(type)}>
       {getAddRecipientL10n(type).addWidget}
-    </Button>
+    </AsyncButton>
   );
 }

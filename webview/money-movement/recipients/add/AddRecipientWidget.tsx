@@ -22,7 +22,7 @@ export function AddRecipientWidget({ type = AddRecipientType.All, className }: A
       className={cx('add-recipient-widget', className)}
       icon={<CirclePlus aria-hidden size="1em" />}
       title={getAddRecipientL10n(type).addWidget}
-      onClick={() => void openAddRecipient(type)}
+      onClick={() => openAddRecipient(type)}
     />
   );
 }

@@ -1,7 +1,7 @@
 import type { SourceOption } from '@/api/money-movement';
 import type { EndpointType, TransferMethod } from '@/api/money-movement-values';
 import { translate } from '@/core/l10n';
-import { TextButton } from '@/ui-kit/buttons/TextButton';
+import { AsyncButton } from '@/ui-kit/buttons/AsyncButton';
 import { accountLabel, accountOptionLabel } from '@/ui-kit/format';
 import { SelectField } from '@/ui-kit/forms/SelectField';
 import { useAsync } from '@/ui-kit/hooks/useAsync';
@@ -67,7 +67,9 @@ export function FundingAccountField(props: Omit<RecipientOfMethod, 'type'> & { d
     <>
       <FundingAccountSelect options={options} />
       {Boolean(error) && !isLoading && (
-        <TextButton onClick={() => void reload()}>{translate('common.loading-failed.btn.retry')}</TextButton>
+        <AsyncButton text onClick={() => reload()}>
+          {translate('common.loading-failed.btn.retry')}
+        </AsyncButton>
       )}
     </>
   );

@@ -16,6 +16,6 @@ export const RecurringPaymentWidget = ({ className, onSubmitted }: RecurringPaym
       className={className}
       icon={<CalendarSync aria-hidden />}
       title={transfersL10n.recurringTransferWidget}
-      onClick={() => void openRecurringPaymentDrawer(onSubmitted)}
+      onClick={() => openRecurringPaymentDrawer(onSubmitted)}
     />
   );

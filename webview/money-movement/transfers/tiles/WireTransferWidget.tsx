@@ -32,7 +32,7 @@ export function WireTransferWidget({ className, ...options }: WireTransferWidget
   const restoreFocus = () => isMobile && setFocusTrapDisable(false);
   const send = () => {
     if (isMobile) setFocusTrapDisable(true);
-    void openWireTransferDrawer({
+    return openWireTransferDrawer({
       ...options,
       onDone: () => {
         restoreFocus();

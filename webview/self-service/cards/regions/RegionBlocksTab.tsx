@@ -36,7 +36,7 @@ function Regions() {
   const labelOf = (region: TripLocation) =>
     texts.cardBlockRegionLabel(1 + live.findIndex((other) => sameValue(other, region)));
   const add = () =>
-    setFieldValue(`regionControls.regions[${regions.length}]`, {
+    void setFieldValue(`regionControls.regions[${regions.length}]`, {
       name: texts.cardBlockRegionLabel(live.length + 1),
       radius: Number(texts.cardBlockRegionMilesDefault) || 0,
       enabled: true,
@@ -55,7 +55,7 @@ function Regions() {
               region.enabled && <RegionBlockEditor key={index} {...{ index, region, map }} label={labelOf(region)} />,
           )}
           <Divider my={2} />
-          <TextButton color="callToAction" className={flushWords} onClick={() => void add()}>
+          <TextButton color="callToAction" className={flushWords} onClick={add}>
             {texts.cardBlockAddRegionButton}
           </TextButton>
         </>

@@ -3,7 +3,7 @@ import { useSelector } from 'react-redux';
 import { EndpointType, TransferMethod } from '@/api/money-movement-values';
 import { eventService } from '@/core/events';
 import type { RootState } from '@/core/global';
-import { Button } from '@/ui-kit/buttons/Button';
+import { AsyncButton } from '@/ui-kit/buttons/AsyncButton';
 import { ComboboxField } from '@/ui-kit/forms/ComboboxField';
 import { FieldLoadFailure } from '@/ui-kit/forms/FieldLoadFailure';
 import { useFormState } from '@/ui-kit/forms/formState';
@@ -67,9 +67,9 @@ function NobodyToPay() {
     <span className="d-flex align-items-center justify-content-between">
       <Text size="sm">{recipientListL10n.none(AddRecipientType.Payments)}</Text>
       {canAdd && (
-        <Button text onClick={() => void openAddRecipient(AddRecipientType.Payments)}>
+        <AsyncButton text onClick={() => openAddRecipient(AddRecipientType.Payments)}>
           {getAddRecipientL10n(AddRecipientType.Payments).addWidget}
-        </Button>
+        </AsyncButton>
       )}
     </span>
   );
