@@ -54,7 +54,7 @@ export function postAuthReducer(state: PostAuthStep[] = [], action: UnknownActio
   }
 }
 
-const POSTPONED = 'postponedSetup';
+const POSTPONED = 'postponedPostAuthStep';
 
 /** Not asked again before the next sign-in, however often the session is read. */
 export function postponePostAuthStep(step: PostAuthStep) {

@@ -2,9 +2,9 @@ import { useLocation } from '@/core/router';
 import { useIsMobile } from '@/ui-kit/hooks/useIsMobile';
 import { DesktopHeader } from './header/DesktopHeader';
 import { MobileHeader } from './header/MobileHeader';
-import { SetupHeader } from './header/SetupHeader';
+import { PostAuthHeader } from './header/PostAuthHeader';
 import { SystemNotificationBanner } from './header/SystemNotificationBanner';
-import { SETUP } from './home';
+import { POST_AUTH } from './home';
 
 /** What the native app otherwise draws around the pages: header, menus and the bank's notice. */
 export default function BrowserLayout() {
@@ -12,7 +12,7 @@ export default function BrowserLayout() {
   const { pathname } = useLocation();
   return (
     <>
-      {pathname === SETUP ? <SetupHeader /> : isMobile ? <MobileHeader /> : <DesktopHeader />}
+      {pathname === POST_AUTH ? <PostAuthHeader /> : isMobile ? <MobileHeader /> : <DesktopHeader />}
       <SystemNotificationBanner />
     </>
   );

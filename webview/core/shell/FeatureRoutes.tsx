@@ -6,7 +6,7 @@ import { getActiveProfileType, getPostAuthSteps } from '@/core/session';
 import { useAsync } from '@/ui-kit/hooks/useAsync';
 import { LoadingFailed } from '@/ui-kit/overlays/LoadingFailed';
 import { buildRoutes } from './buildRoutes';
-import { HOME, SETUP } from './home';
+import { HOME, POST_AUTH } from './home';
 import { loadFeatureModules } from './loadFeatureModules';
 import { PageNotFound } from './PageNotFound';
 import type { SignInState } from './PreAuthRoutes';
@@ -20,26 +20,26 @@ function ToWantedPage() {
 }
 
 /** Whoever signs in still owing the bank something comes to its pages first, and from there to the page in mind. */
-function useSetup(): SignInState | undefined {
+function usePostAuth(): SignInState | undefined {
   const { pathname, search, state } = useLocation<SignInState | undefined>();
   const owesSteps = useSelector(getPostAuthSteps).length > 0;
   const [isDue, setDue] = useState(owesSteps);
   // Nobody is called away from a page because of what comes up later.
   if (isDue && !owesSteps) setDue(false);
-  if (!isDue || !owesSteps || pathname === SETUP) return undefined;
+  if (!isDue || !owesSteps || pathname === POST_AUTH) return undefined;
   return { wantedPage: state?.wantedPage ?? (pathname.startsWith('/pre-auth') ? HOME : pathname + search) };
 }
 
 /** The pages of the signed-in application. */
 export function FeatureRoutes() {
-  const setup = useSetup();
+  const postAuth = usePostAuth();
   const profileType = useSelector(getActiveProfileType);
   const areOwnPages = useOwnPages();
   const [modules, { error }] = useAsync(() => loadFeatureModules(profileType));
   if (!areOwnPages) return null;
   if (!modules) return error ? <LoadingFailed /> : <ScreenLoading />;
 
-  if (setup) return <Redirect to={{ pathname: SETUP, state: setup }} />;
+  if (postAuth) return <Redirect to={{ pathname: POST_AUTH, state: postAuth }} />;
   const routes = [...extensionRegistry.extensionAuthRoutes, ...modules.flatMap((module) => module.getRouteConfig())];
   return (
     <Switch>

@@ -2,4 +2,4 @@
 export const HOME = '/accounts/overview';
 
 /** Where people finish setting up their access. */
-export const SETUP = '/post-auth';
+export const POST_AUTH = '/post-auth';

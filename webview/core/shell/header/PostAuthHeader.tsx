@@ -3,7 +3,7 @@ import { HeaderLogo } from './HeaderLogo';
 import { LogoutButton } from './LogoutButton';
 
 /** No menus lead past what has to be done first. */
-export function SetupHeader() {
+export function PostAuthHeader() {
   const classes = useDesktopHeaderStyles();
   return (
     <header className={classes.header}>

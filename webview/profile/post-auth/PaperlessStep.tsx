@@ -16,7 +16,7 @@ export function PaperlessStep({ done }: { done: () => void }) {
       <div className="mt-3">
         {isEnrolled ? (
           <Button block color="callToAction" onClick={done}>
-            {translate('setup.continue')}
+            {translate('post-auth.continue')}
           </Button>
         ) : (
           <OutlinedButton
@@ -25,7 +25,7 @@ export function PaperlessStep({ done }: { done: () => void }) {
               dispatch(postponePostAuthStep(PostAuthStep.GO_PAPERLESS));
             }}
           >
-            {translate('setup.later')}
+            {translate('post-auth.later')}
           </OutlinedButton>
         )}
       </div>

@@ -16,7 +16,7 @@ export function OutOfBandStep({ done }: { done: () => void }) {
   const goOn = () => {
     const { emailAddresses = [], phoneNumbers = [] } = saved.current ?? {};
     if ([...emailAddresses, ...phoneNumbers].some(({ outOfBand }) => outOfBand)) return done();
-    return notifyError({ message: translate('setup.out_of_band.missing') });
+    return notifyError({ message: translate('post-auth.out_of_band.missing') });
   };
   if (profile) {
     const keep = (lists: ContactLists) => {

@@ -25,7 +25,7 @@ export function TermsStep({ done }: { done: () => void }) {
       <FormContainer initialValues={{}} onSubmit={accept}>
         <Form>
           <LegalTerms terms={terms} className="mb-4" />
-          <FormButtons submitText={translate('setup.continue')} />
+          <FormButtons submitText={translate('post-auth.continue')} />
         </Form>
       </FormContainer>
     </Card>

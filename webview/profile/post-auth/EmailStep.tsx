@@ -13,7 +13,7 @@ import { schema } from '@/ui-kit/validation';
 import { FormButtons } from '../FormButtons';
 import { profileApi } from '../profileApi';
 
-const text = (key: string, values?: Record<string, string>) => translate(`setup.primary_email_verification.${key}`, values);
+const text = (key: string, values?: Record<string, string>) => translate(`post-auth.primary_email_verification.${key}`, values);
 
 /** The code that arrives shows that the address is the customer's. */
 export function EmailStep({ done }: { done: () => void }) {
@@ -62,7 +62,7 @@ export function EmailStep({ done }: { done: () => void }) {
               {text('resend')}
             </AsyncButton>
           </div>
-          <FormButtons submitText={translate('setup.continue')} />
+          <FormButtons submitText={translate('post-auth.continue')} />
         </Form>
       </FormContainer>
     </Card>
