@@ -1,6 +1,40 @@
-import type { PlatformTheme } from '../../webview/core/theme/types';
+import type { ComponentStyles, PlatformTheme } from '../../webview/core/theme/types';
 import { defineArea } from '../area';
 import { controlOf } from '../controlState';
+
+const tableColors = (...names: string[]): ComponentStyles =>
+  Object.fromEntries(
+    names.flatMap((name) => [
+      [`${name}HeaderBackground`, 'palette.primary.main'],
+      [`${name}HeaderText`, 'palette.primary.contrastText'],
+      [`${name}Row1Background`, 'palette.primary.light'],
+      [`${name}Row1Text`, 'palette.common.black'],
+    ]),
+  );
+
+/** All charts of a bank in one family of colors: shades of its own, and quiet ones for what is owed or left. */
+function charts(shade: string, quiet: string): PlatformTheme['overrides'] {
+  const analysis = { chartBoundary1: 'palette.primary.dark', chartBoundary2: shade, ...tableColors('table') };
+  return {
+    goals: { savings: 'palette.callToAction.main', retirement: 'palette.secondary.main', remaining: 'palette.grey.light' },
+    budget: { expense: 'palette.callToAction.main', income: 'palette.primary.main', remaining: 'palette.grey.light' },
+    spendingAnalysis: analysis,
+    incomeAnalysis: analysis,
+    cashAnalysis: {
+      income: 'palette.primary.main',
+      spent: shade,
+      remaining: quiet,
+      ...tableColors('monthTable', 'incomeTable', 'spentTable', 'remainingTable'),
+    },
+    netWorthSummary: {
+      assetsBoundary1: 'palette.primary.dark',
+      assetsBoundary2: shade,
+      liabilitiesBoundary1: 'palette.grey.dark',
+      liabilitiesBoundary2: 'palette.grey.main',
+      ...tableColors('assetsTable', 'liabilitiesTable', 'netWorthTable'),
+    },
+  };
+}
 
 /** Quorvan's own look: the calm of a harbour. */
 const harbour: PlatformTheme = {
@@ -19,9 +53,7 @@ const harbour: PlatformTheme = {
     fontWeightRegular: 400,
     fontWeightBold: 700,
   },
-  overrides: {
-    goals: { savings: 'palette.callToAction.main', retirement: 'palette.secondary.main', remaining: 'palette.grey.light' },
-  },
+  overrides: charts('#4f95a3', '#b4c6cc'),
   config: { common: { showAvatars: true } },
   images: {
     logo: '/assets/quorvan-logo.svg',
@@ -55,10 +87,10 @@ const orchard: PlatformTheme = {
     input: { fontSize: 17, borderRadius: 22 },
   },
   overrides: {
+    ...charts('#b9855f', '#d6c7b3'),
     pageHeaderDefault: { backgroundColor: 'palette.primary.main', textColor: 'palette.primary.contrastText' },
     sectionHeaderDefault: { backgroundColor: 'palette.default.dark' },
     tabsDefault: { uppercase: true },
-    goals: { savings: 'palette.callToAction.main', retirement: 'palette.secondary.main', remaining: 'palette.grey.light' },
     successNotification: { backgroundColor: 'palette.secondary.main', textColor: 'palette.secondary.contrastText', borderColor: '' },
   },
   images: {

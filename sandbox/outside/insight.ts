@@ -1,12 +1,20 @@
-import { defineArea, Reply } from '../area';
+import { readFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { defineArea, Reply, type World } from '../area';
+import { themes } from '../areas/themes';
+import { controlOf } from '../controlState';
+import { sandboxFolder } from '../files';
 import { currentCustomer } from '../session';
 
-const picture = (width: number, height: number, color: string, text: string) =>
-  `data:image/svg+xml,${encodeURIComponent(
+/** The words on the picture that the bank's sign-in page shows. */
+function picture(world: World, width: number, height: number, text: string): string {
+  const ground = readFileSync(join(sandboxFolder, String(themes[controlOf(world).theme]!.images?.login)), 'utf8');
+  return `data:image/svg+xml,${encodeURIComponent(
     `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${width} ${height}">` +
-      `<rect width="${width}" height="${height}" rx="6" fill="${color}"/><text x="50%" y="52%" text-anchor="middle" ` +
-      `font-family="sans-serif" font-weight="bold" font-size="20" fill="#fff">${text}</text></svg>`,
+      ground.replace('<svg', `<svg width="${width}" height="${height}"`) +
+      `<text x="24" y="48" font-family="sans-serif" font-weight="bold" font-size="${Math.max(20, width / 24)}" fill="#fff">${text}</text></svg>`,
   )}`;
+}
 
 const sizes: Record<string, [width: number, height: number]> = { medium_rectangle: [300, 200], billboard: [720, 120] };
 
@@ -14,19 +22,22 @@ const sizes: Record<string, [width: number, height: number]> = { medium_rectangl
 const CAMPAIGN_PAGE = '#self-service/faq';
 const INVITED = 'questions';
 
-const slide = (order: number, color: string, text: string) => ({
+const slide = (world: World, order: number, text: string) => ({
   order,
   redirectUrl: 'https://example.com/saving',
   openInNewWindow: true,
-  webImageUrl: picture(600, 260, color, text),
+  webImageUrl: picture(world, 600, 260, text),
   webImageAltText: text,
-  portraitImageUrl: picture(320, 320, color, text),
-  landscapeImageUrl: picture(600, 200, color, text),
+  portraitImageUrl: picture(world, 320, 320, text),
+  landscapeImageUrl: picture(world, 600, 200, text),
   mobileImageAltText: text,
 });
 
-const images = [slide(2, '#123c5a', 'From $25 a month'), slide(1, '#0b6a78', 'Save while you sleep')];
-const body = { bodyType: 'MULTI_IMAGE', bodyImages: images, rotationSpeed: 6000 };
+const bodyFor = (world: World) => ({
+  bodyType: 'MULTI_IMAGE',
+  bodyImages: [slide(world, 2, 'From $25 a month'), slide(world, 1, 'Save while you sleep')],
+  rotationSpeed: 6000,
+});
 
 /** The bank's campaign server, a host of its own. */
 export default defineArea({
@@ -42,8 +53,8 @@ export default defineArea({
             suppressAllowed: true,
             remindAllowed: true,
             actionButtons: [],
-            webPresentation: body,
-            mobilePresentation: body,
+            webPresentation: bodyFor(world),
+            mobilePresentation: bodyFor(world),
           },
     'PUT /interstitial/suppress': ({ world }) => {
       world.part('campaigns', () => ({ isSuppressed: false })).isSuppressed = true;
@@ -53,13 +64,13 @@ export default defineArea({
     'POST /tracking/init-data': () => ({}),
     'POST /tracking/route-info': () => ({}),
     'GET /tracking/pixel': () => new Reply(204),
-    'GET /banner/getImpression/:login/:priority/:type/:company': ({ params }) => {
+    'GET /banner/getImpression/:login/:priority/:type/:company': ({ params, world }) => {
       const [width, height] = sizes[params.type!] ?? [300, 100];
       return {
         campaignId: 7,
         redirectUrl: 'https://example.com/home-loans',
         targetNewWindow: true,
-        imageUrl: picture(width, height, '#1d5c3f', 'Home loans from 5.1%'),
+        imageUrl: picture(world, width, height, 'Home loans from 5.1%'),
         altText: 'Home loans from 5.1%',
       };
     },

@@ -1,4 +1,5 @@
 import { usePromise, useSystemSetting, useUserInfo } from '@/core/browser';
+import { boxCorner } from '@/core/theme';
 import { useIsMobile } from '@/ui-kit/hooks/useIsMobile';
 import { cx, styleClass } from '@/ui-kit/style';
 import { sendTrackingPixel, TrackingEvent } from './campaignTracking';
@@ -21,7 +22,7 @@ interface InsightBannerProps {
   className?: string;
 }
 
-const look = styleClass({ padding: '0.5rem 0', textAlign: 'center', '& img': { maxWidth: '100%', height: 'auto' } });
+const look = styleClass({ padding: '0.5rem 0', textAlign: 'center', '& img': { maxWidth: '100%', height: 'auto', borderRadius: boxCorner } });
 
 /** What the bank advertises in this place; where it has nothing there is nothing. */
 export function InsightBanner({ type, priority = 1, showOnMobile = true, className }: InsightBannerProps) {

@@ -30,8 +30,9 @@ export function toastStyles(theme: AppTheme): Record<string, any> {
     '.toast-wrapper': {
       position: 'fixed',
       zIndex: zIndices.notifications,
-      // Below the page's own way back, and below the one on top of a drawer.
-      top: 'max(var(--covered-top, 0px), 4rem)',
+      // Below the page's own way back, which wide screens have at the other side, and the one on top of a drawer.
+      top: pxToRem(56),
+      [mediaQueries.md.max]: { top: 'max(var(--covered-top, 0px), 4rem)' },
       right: 0,
       left: 0,
       display: 'flex',

@@ -24,10 +24,10 @@ interface PickerProps {
 const useStyles = makeStyles((theme) => ({
   pickers: {
     display: 'grid',
-    gap: theme.spacing(3),
+    gap: theme.spacing(2),
     marginBottom: theme.spacing(4),
-    // A month's name and its two buttons need this much.
-    gridTemplateColumns: 'repeat(auto-fit, minmax(min(100%, 15.5rem), 1fr))',
+    // A month's name and its button need this much.
+    gridTemplateColumns: 'repeat(auto-fit, minmax(min(100%, 9.5rem), 1fr))',
   },
 }));
 

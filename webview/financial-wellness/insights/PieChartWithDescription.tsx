@@ -46,16 +46,15 @@ function ChartDescriptionBox({ name, value }: ChartDescriptionBoxProps) {
 
 /** A ring with its total; under the pointer a slice tells its name and amount. */
 export function PieChartWithDescription({ centerText, ...chart }: PieChartWithDescriptionProps) {
-  const isMobile = useIsMobile();
   const classes = useStyles();
   const [slice, setSlice] = useState<ChartDescriptionBoxProps>();
   return (
     <div>
       <AmountPieChart
         {...chart}
-        height={isMobile ? 180 : 200}
-        innerRadius={isMobile ? 55 : 70}
-        outerRadius={isMobile ? 70 : 90}
+        height={200}
+        innerRadius={80}
+        outerRadius={100}
         centerText={centerText}
         shouldShowLabel={!slice}
         hideHoverAnimation={false}

@@ -52,6 +52,8 @@ export function PieChartFrame(props: PieChartFrameProps) {
   const paths = useRef<(SVGPathElement | null)[]>([]);
 
   const sector = arc<{ startAngle: number; endAngle: number }>()
+    // Neighbours may be of one colour, nearly.
+    .padAngle(0.015)
     .innerRadius(toPixels(innerRadius, height))
     .outerRadius(toPixels(outerRadius, height));
   const sectors = layOut([...data]);

@@ -17,8 +17,8 @@ test('two slices of one name both stand in the ring, and one below zero only tel
     ['2. Checking, $750.00', 'rgb(128, 0, 0)'],
     ['3. Refunds, -$20.00', 'rgb(255, 0, 0)'],
   ]);
-  // The first one ends after a quarter of the ring, at the right.
-  expect(slices[0]!.getAttribute('d')).toMatch(/^M[^A]+A50,50,0,0,1,50,/);
+  // The first one ends after a quarter of the ring, at the right, and leaves a gap to the next.
+  expect(slices[0]!.getAttribute('d')).toMatch(/^M[^A]+A50,50,0,0,1,49\.9\d+,-0\.\d+/);
 });
 
 test.each([

@@ -57,7 +57,7 @@ export function MonthPicker(props: MonthPickerProps) {
         classNameBuilder('month-picker', { className: props.className, disabled: isDisabled, valid: isValid }),
       )}
     >
-      <div className={pickerClasses.anchor} ref={setAnchor}>
+      <div className={cx(pickerClasses.anchor, classes.frame)} ref={setAnchor}>
         <MonthPickerButton {...props} isOpen={isOpen} onClick={() => (isOpen ? close() : setOpen(true))} />
       </div>
       {isOpen && (

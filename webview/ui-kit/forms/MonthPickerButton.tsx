@@ -32,8 +32,8 @@ export function MonthPickerButton(props: MonthPickerButtonProps) {
     <>
       <button
         type="button"
-        className={cx('picker-btn', look, classes.button)}
-        style={{ paddingRight: canClear ? '5.5rem' : '2.75rem', color: value ? undefined : placeholderColor }}
+        className={cx('picker-btn', canClear && 'clearable', look, classes.button)}
+        style={{ color: value ? undefined : placeholderColor }}
         aria-label={ariaLabel && `${ariaLabel} ${shown ?? ''}`.trim()}
         aria-expanded={isOpen}
         disabled={isDisabled}

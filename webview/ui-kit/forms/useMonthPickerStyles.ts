@@ -5,13 +5,19 @@ interface LookValues {
   focusColor: string;
 }
 
+/** Two months side by side on a phone. */
+const narrow = '@container (max-width: 15rem)';
+
 const useClasses = makeStyles(({ pxToRem, typography }, { calendar, focusColor }: LookValues) => ({
+  frame: { containerType: 'inline-size' },
   button: {
+    paddingRight: '2.75rem',
     overflow: 'hidden',
     whiteSpace: 'nowrap',
     textOverflow: 'ellipsis',
     textAlign: 'left',
     cursor: 'pointer',
+    '&.clearable': { paddingRight: '5.5rem', [narrow]: { paddingRight: '2.75rem', fontSize: '0.875rem', lineHeight: 1.2, whiteSpace: 'normal' } },
   },
   controls: {
     position: 'absolute',
@@ -23,6 +29,7 @@ const useClasses = makeStyles(({ pxToRem, typography }, { calendar, focusColor }
     gap: pxToRem(4),
     pointerEvents: 'none',
     '& button': { pointerEvents: 'auto' },
+    '.clearable + &': { [narrow]: { 'right': 0, '& > svg': { display: 'none' } } },
   },
   header: { padding: pxToRem(8), textAlign: 'center' },
   columns: { display: 'flex' },

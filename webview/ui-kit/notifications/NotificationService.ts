@@ -1,9 +1,10 @@
 import { translate } from '@/core/l10n/translate';
 import { getErrorMessages } from '@/ui-kit/format';
+import { watchPlaces } from './keepFree';
 import { modalWrapperSelector } from './modalWrapper';
 import { ReadingNotices } from './ReadingNotices';
 import { closeIcon, statusIcons } from './toastIcons';
-import { CLOSING_CLASS, uncoverWaysOut, type ToastHost } from './ToastHost';
+import { CLOSING_CLASS, type ToastHost } from './ToastHost';
 import {
   ToastType,
   type OnOpening,
@@ -55,8 +56,7 @@ export class NotificationService {
   constructor(private readonly host: ToastHost) {
     this.configureNotifications();
     document.addEventListener('click', () => (this.refusedBefore = this.find(ToastType.Error)), true);
-    // Dialogs and drawers take the focus once they stand.
-    document.addEventListener('focusin', uncoverWaysOut);
+    watchPlaces();
   }
 
   /** Options left out return to their defaults. */

@@ -1,6 +1,7 @@
 import { keyframes, styleClass } from '@/ui-kit/style';
 import { Countdown } from './Countdown';
 import { createToastElement } from './createToastElement';
+import { keepFree } from './keepFree';
 import type { ToastSettings } from './types';
 
 export const CLOSING_CLASS = 'toast-closing';
@@ -33,25 +34,6 @@ function holderOf({ target, position = 'topRight' }: ToastSettings): Element {
   return findOrCreate(document.body, `.toast-wrapper.${positionClass}`, `toast-wrapper ${positionClass}`);
 }
 
-/** Moves the toasts below those of the elements that they cover. */
-function uncover(elements: Iterable<Element>) {
-  const wrapper = document.querySelector<HTMLElement>('.toast-wrapper');
-  const places = Array.from(elements, (element) => element.getBoundingClientRect());
-  for (const { left, right, top, bottom } of places.sort((one, other) => one.top - other.top)) {
-    const isCovered = Array.from(wrapper?.children ?? [], (toast) => toast.getBoundingClientRect()).some(
-      (toast) => toast.left < right && toast.right > left && toast.top < bottom && toast.bottom > top,
-    );
-    const room = (window.visualViewport?.height ?? window.innerHeight) - bottom;
-    if (isCovered && room > wrapper!.offsetHeight) wrapper!.style.top = `${bottom}px`;
-  }
-}
-
-/** A dialog stands anywhere, and the way out of it in its corner. */
-export function uncoverWaysOut() {
-  // Nobody aims at a toast that moves.
-  if (!document.activeElement?.closest('.toast-wrapper')) uncover(document.querySelectorAll('.close-btn, .back-btn'));
-}
-
 /** Puts toasts on the page and takes them off again. */
 export class ToastHost {
   private defaults: ToastSettings = {};
@@ -68,8 +50,7 @@ export class ToastHost {
     if (settings.id) this.remove(document.querySelector(`.toast#${CSS.escape(settings.id)}`));
     this.place(toast, settings);
     settings.onOpening?.(settings, toast);
-    uncover(document.querySelectorAll(':is(input, select, textarea):focus'));
-    uncoverWaysOut();
+    keepFree();
     return toast;
   }
 
