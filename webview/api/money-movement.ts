@@ -1,5 +1,5 @@
 import type { LinkRecord } from '@/core/rest';
-import { answer, body, del, get, model, post, put, query, serviceClass } from './frame';
+import { answer, apiPath, body, del, get, model, post, put, query, serviceClass, type PathValue } from './frame';
 import type {
   AutoPaySettings,
   EBill,
@@ -209,6 +209,12 @@ export class MoneyMovementApi extends serviceClass({
   sendVerificationCode: post('/v3/users/current/auth', body<VerificationCodeRequest>()),
   verifyVerificationCode: post('/v3/users/current/auth/{code}', body<VerificationCodeRequest>()),
 }) {}
+
+/** Files are fetched by the browser or the phone, which take an address. */
+export const paymentFiles = {
+  transferPdf: (id: PathValue) => apiPath('/v3/mm/transfers/{id}.pdf', [id]),
+  worksheetPdf: (id: PathValue) => apiPath('/v3/mm/worksheets/{id}.pdf', [id]),
+};
 
 class AttributedFields {
   attributes?: ModelAttribute[];

@@ -1,4 +1,13 @@
-import type { ServerValue } from './frame';
+import { answer, body, get, post, serviceClass, type PathValue, type ServerValue } from './frame';
+
+export class OverdraftApi extends serviceClass({
+  getPreferences: get('/v3/accounts/{accountId}/overdraft-preferences', answer<{ preferences?: OverdraftPreference[] }>()),
+  savePreferences: post('/v3/accounts/{accountId}/overdraft-preferences', body<OverdraftChoices>(), answer<OverdraftAnswer>()),
+  validateEnrollCode: post('/v3/accounts/overdraftprotection/enrollcode/validate', body<{ enrollCode: string }>(), answer<boolean>()),
+}) {}
+
+/** A file, which the browser or the phone fetches. */
+export const overdraftTermsUrl = '/accounts/overdraftprotection/disclosure';
 
 export const OverdraftOptInStatus = {
   OptedIn: 'OPTED_IN',
@@ -28,3 +37,22 @@ export const OverdraftTransferResult = {
   FileAccessError: 'FILE_ACCESS_ERROR',
 } as const;
 export type OverdraftTransferResult = ServerValue<typeof OverdraftTransferResult>;
+
+/** What the bank asks about one kind of overdraft; the texts are its own. */
+export interface OverdraftPreference {
+  overdraftType: OverdraftCoverageType;
+  status: OverdraftOptInStatus;
+  title: string;
+  optInL10n: string;
+  optOutL10n: string;
+}
+
+export interface OverdraftChoices {
+  userAccountId: PathValue;
+  preferences: Partial<OverdraftPreference>[];
+}
+
+export interface OverdraftAnswer {
+  success?: boolean;
+  statusText?: string;
+}

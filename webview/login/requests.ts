@@ -1,12 +1,11 @@
+import { SIGN_IN_PATH } from '@/api/authentication';
 import { httpClient } from '@/core/rest';
 import type { ChallengeAnswer, ChallengeEnvelope } from './protocol';
 
-const CHALLENGE = '/v3/auth/challenge';
-
 export const requestChallenge = async (): Promise<ChallengeEnvelope> =>
-  (await httpClient.get<ChallengeEnvelope>(CHALLENGE))?.data;
+  (await httpClient.get<ChallengeEnvelope>(SIGN_IN_PATH))?.data;
 
 export const postAnswer = async (answer: ChallengeAnswer): Promise<ChallengeEnvelope> =>
-  (await httpClient.post<ChallengeEnvelope>(CHALLENGE, answer))?.data;
+  (await httpClient.post<ChallengeEnvelope>(SIGN_IN_PATH, answer))?.data;
 
-export const postCancel = (token: string) => httpClient.post(`${CHALLENGE}/cancel`, { token });
+export const postCancel = (token: string) => httpClient.post(`${SIGN_IN_PATH}/cancel`, { token });

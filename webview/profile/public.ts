@@ -1,3 +1,4 @@
+export { DisclosureFormat, DisclosureUsageType } from '@/api/disclosures';
 export { profileContactLabels } from './contacts/profileContactLabels';
 export { ControlledDisclosures, type ControlledDisclosuresProps } from './disclosures/ControlledDisclosures';
 export { DisclosureAcceptance, type DisclosureAcceptanceProps } from './disclosures/DisclosureAcceptance';
@@ -6,13 +7,7 @@ export { DisclosureList, type DisclosureListProps } from './disclosures/Disclosu
 export { DisclosureService } from './disclosures/DisclosureService';
 export { DisclosureToggle, type DisclosureToggleProps } from './disclosures/DisclosureToggle';
 export { DisclosureView, type DisclosureViewProps } from './disclosures/DisclosureView';
-export {
-  DisclosureFormat,
-  DisclosureUsageType,
-  fetchControlledDisclosure,
-  fetchDisclosure,
-  type Disclosure,
-} from './disclosures/fetchDisclosure';
+export { fetchControlledDisclosure, fetchDisclosure, type Disclosure } from './disclosures/fetchDisclosure';
 export { LegalDisclosures, type LegalDisclosuresProps } from './disclosures/LegalDisclosures';
 export { legalL10n } from './disclosures/legalL10n';
 export { LegalTerms } from './disclosures/LegalTerms';

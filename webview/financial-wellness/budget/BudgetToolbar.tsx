@@ -1,5 +1,5 @@
 import { Download, RotateCcw, Trash2 } from 'lucide-react';
-import { BudgetExportFileType } from '@/api/budgets';
+import { BudgetExportFileType, BudgetsApi } from '@/api/budgets';
 import { openFile } from '@/core/browser';
 import { hasPermission } from '@/core/settings';
 import { DropdownMenuButton } from '@/ui-kit/forms/DropdownMenuButton';
@@ -30,7 +30,7 @@ export function BudgetToolbar({ onDelete, onReset }: BudgetToolbarProps) {
   const download = (fileType: BudgetExportFileType) => {
     const query = new URLSearchParams({ fileType, fromDate: periodStartDate, toDate: periodEndDate });
     try {
-      tellIfBlocked(openFile(`/v3/budgets/export?${query}`, fileType));
+      tellIfBlocked(openFile(`${BudgetsApi.endpoints.produceExport.path}?${query}`, fileType));
     } catch (failure) {
       notifyError(failure as Error);
     }

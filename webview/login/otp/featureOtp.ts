@@ -1,3 +1,4 @@
+import { FEATURE_OTP_PATH, MFA_CHANGE_OTP_PATH } from '@/api/authentication';
 import { httpClient } from '@/core/rest';
 import { sameId } from '@/ui-kit/forms/sameId';
 import {
@@ -46,9 +47,9 @@ export interface OtpVerificationStep {
 const isContext = (target: OtpTarget) => (Object.values(OtpFeatureContext) as string[]).includes(target);
 
 function addressOf(target: OtpTarget) {
-  if (target === OtpFeatureContext.MFAChange) return { path: '/v4/users/mfa/auth' };
+  if (target === OtpFeatureContext.MFAChange) return { path: MFA_CHANGE_OTP_PATH };
   if (!isContext(target)) return { path: target };
-  return { path: '/v4/auth/otp/feature', options: { headers: { 'velto-otp-feature-context': target } } };
+  return { path: FEATURE_OTP_PATH, options: { headers: { 'velto-otp-feature-context': target } } };
 }
 
 const itemsOf = ({ challenge }: ChallengeEnvelope): ChallengeItem[] => challenge?.items ?? [];

@@ -1,4 +1,4 @@
-import type { AchWorksheetPage } from '@/api/money-movement';
+import { paymentFiles, type AchWorksheetPage } from '@/api/money-movement';
 import { WorksheetStatus } from '@/api/money-movement-values';
 import type { QueryParams } from '@/core/rest';
 import { type DateValue, formatApiDate } from '@/ui-kit/format';
@@ -64,4 +64,4 @@ export const fetchWorksheet = async (id: number | string): Promise<WorksheetView
 
 export const cancelWorksheetById = async (id: number | string): Promise<unknown> => (await api.cancelWorksheet(id)).data;
 
-export const getWorksheetPdfUrl = (id: number | string): string => `/v3/mm/worksheets/${id}.pdf`;
+export const getWorksheetPdfUrl = paymentFiles.worksheetPdf;

@@ -1,10 +1,11 @@
 import { useEffect, useEffectEvent } from 'react';
+import { DisclosureFormat, DisclosureUsageType } from '@/api/disclosures';
 import { FieldLoadFailure } from '@/ui-kit/forms/FieldLoadFailure';
 import { useAsync } from '@/ui-kit/hooks/useAsync';
 import { DisclosureList } from './DisclosureList';
 import type { DisclosureService } from './DisclosureService';
 import { DisclosureToggle } from './DisclosureToggle';
-import { DisclosureFormat, DisclosureUsageType, fetchControlledDisclosure } from './fetchDisclosure';
+import { fetchControlledDisclosure } from './fetchDisclosure';
 import type { LegalDisclosuresProps } from './LegalDisclosures';
 import type { DisclosureControl } from './useDisclosureControl';
 

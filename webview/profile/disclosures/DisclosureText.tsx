@@ -1,7 +1,8 @@
+import { DisclosureUsageType } from '@/api/disclosures';
 import { cx, makeStyles } from '@/ui-kit/style';
 import { SafeHtml } from '@/ui-kit/text/SafeHtml';
 import type { DisclosureService } from './DisclosureService';
-import { DisclosureUsageType, type Disclosure } from './fetchDisclosure';
+import type { Disclosure } from './fetchDisclosure';
 
 interface DisclosureTextProps {
   service: DisclosureService;

@@ -1,7 +1,8 @@
 import { useEffect, useEffectEvent } from 'react';
+import { DisclosureFormat, DisclosureUsageType } from '@/api/disclosures';
 import { DisclosureList, type DisclosureListProps } from './DisclosureList';
 import { DisclosureToggle, type DisclosureToggleProps } from './DisclosureToggle';
-import { DisclosureFormat, DisclosureUsageType, type Disclosure } from './fetchDisclosure';
+import type { Disclosure } from './fetchDisclosure';
 
 export interface LegalDisclosuresProps
   extends Omit<DisclosureListProps, 'isAcceptanceRequired'>, Omit<DisclosureToggleProps, 'isAcceptanceRequired'> {

@@ -1,19 +1,8 @@
-import { followLink, httpClient, type LinkRecord } from '@/core/rest';
+import { DisclosuresApi, DisclosureUsageType, type DisclosureAnswer } from '@/api/disclosures';
+import { createApiClient, followLink } from '@/core/rest';
 import { DisclosureService } from './DisclosureService';
 
-export const DisclosureUsageType = { Disabled: 'D', Visible: 'V', Required: 'R', Dismissible: 'B' } as const;
-export type DisclosureUsageType = (typeof DisclosureUsageType)[keyof typeof DisclosureUsageType];
-
-export const DisclosureFormat = { Text: 'TEXT', Link: 'LINK' } as const;
-export type DisclosureFormat = (typeof DisclosureFormat)[keyof typeof DisclosureFormat];
-
-interface DisclosureAnswer {
-  /** HTML. */
-  content?: string;
-  format?: DisclosureFormat;
-  usageType?: DisclosureUsageType;
-  links?: { disclosureAcceptance?: LinkRecord };
-}
+const api = createApiClient(DisclosuresApi);
 
 export interface Disclosure extends Pick<DisclosureAnswer, 'content' | 'format' | 'usageType'> {
   /** Present only while the customer's acceptance is due. */
@@ -40,9 +29,7 @@ function createDisclosureSource(
       const records = known;
       const record = records.get(service);
       if (record && !(record.accept && isAskedAgain(service))) return record;
-      const { data } = await httpClient.get<DisclosureAnswer>(
-        `/v4/content/legal/disclosures/${encodeURIComponent(service)}`,
-      );
+      const { data } = await api.getDisclosure(service);
       const disclosure = toDisclosure(data, acceptable);
       records.set(service, disclosure);
       return disclosure;

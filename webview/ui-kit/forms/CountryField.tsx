@@ -1,10 +1,10 @@
+import type { Country } from '@/api/countries';
 import { useAsync } from '@/ui-kit/hooks/useAsync';
 import { FieldLoadFailure } from './FieldLoadFailure';
 import { ComboboxField } from './ComboboxField';
 import type { ComboboxFieldProps } from './ComboboxField';
 import type { CountryFilter } from './CountryFilter';
 import { fetchCountries } from './fetchCountries';
-import type { Country } from './fetchCountries';
 
 type OwnFields = 'name' | 'options' | 'optionLabel' | 'fieldValue' | 'loading';
 

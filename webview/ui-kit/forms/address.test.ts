@@ -34,14 +34,14 @@ it('asks for the countries of a purpose once, and again when forced', async () =
     { name: 'Canada', alphaTwoCode: 'CA', internationalWireEnabled: true },
     { name: 'Cuba', alphaTwoCode: 'CU', internationalWireEnabled: false },
   ];
-  const get = vi
-    .spyOn(httpClient, 'get')
+  const request = vi
+    .spyOn(httpClient, 'request')
     .mockRejectedValueOnce(new Error('offline'))
     .mockResolvedValue({ data: { countries } });
   await expect(fetchCountries(CountryFilter.IntlWireEnabled)).rejects.toThrow('offline');
   expect(await fetchCountries(CountryFilter.IntlWireEnabled)).toEqual([countries[0]]);
   await fetchCountries(CountryFilter.IntlWireEnabled);
-  expect(get).toHaveBeenCalledTimes(2);
+  expect(request).toHaveBeenCalledTimes(2);
   await fetchCountries(CountryFilter.IntlWireEnabled, true);
-  expect(get).toHaveBeenCalledTimes(3);
+  expect(request).toHaveBeenCalledTimes(3);
 });

@@ -1,7 +1,8 @@
-import { httpClient } from '@/core/rest';
+import { CountriesApi, type Country } from '@/api/countries';
+import { createApiClient } from '@/core/rest';
 import type { CountryFilter } from './CountryFilter';
 
-export type Country = { name: string; alphaTwoCode: string } & Partial<Record<CountryFilter, boolean>>;
+const api = createApiClient(CountriesApi);
 
 const lists = new Map<CountryFilter, Country[]>();
 
@@ -9,7 +10,7 @@ const lists = new Map<CountryFilter, Country[]>();
 export async function fetchCountries(filterBy: CountryFilter, force = false): Promise<Country[]> {
   const known = lists.get(filterBy);
   if (known && !force) return known;
-  const { data } = await httpClient.get<{ countries?: Country[] }>('/v4/countries');
+  const { data } = await api.getCountries();
   const countries = (data.countries ?? []).filter((country) => country[filterBy]);
   lists.set(filterBy, countries);
   return countries;

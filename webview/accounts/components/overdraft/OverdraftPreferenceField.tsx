@@ -1,6 +1,5 @@
-import { OverdraftOptInStatus } from '@/api/overdraft';
+import { OverdraftOptInStatus, type OverdraftPreference } from '@/api/overdraft';
 import { RadioGroupField } from '@/ui-kit/forms/RadioGroupField';
-import type { OverdraftPreference } from '../../state/overdraftRequests';
 
 /** Extensions find the answers by the class and the ids. */
 export function OverdraftPreferenceField({ preference }: { preference: OverdraftPreference }) {

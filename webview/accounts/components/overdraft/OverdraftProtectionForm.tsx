@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import type { Account } from '@/api/accounts';
-import { OverdraftOptInStatus } from '@/api/overdraft';
+import { OverdraftOptInStatus, overdraftTermsUrl, type OverdraftPreference } from '@/api/overdraft';
 import { openFile } from '@/core/browser';
 import { writeFailureMessage } from '@/core/rest';
 import { DisclosureService, LegalTerms, useLegalTerms } from '@/profile/public';
@@ -14,10 +14,8 @@ import { rereadAccount } from '../../state/accountRequests';
 import {
   isOverdraftCodeRequired,
   OverdraftErrorCode,
-  overdraftTermsUrl,
   saveOverdraftPreferences,
   toOverdraftValues,
-  type OverdraftPreference,
   type OverdraftValues,
 } from '../../state/overdraftRequests';
 import { OverdraftFormActions } from './OverdraftFormActions';

@@ -1,6 +1,7 @@
 import { Suspense } from 'react';
 import { isMobileApp } from '@/core/bridge';
 import { goBackOr, useLocation } from '@/core/router';
+import { paymentFiles } from '@/api/money-movement';
 import { TransferStatus } from '@/api/money-movement-values';
 import { usePageTitle } from '@/core/shell/useDocumentTitle';
 import { DownloadButton } from '@/ui-kit/buttons/DownloadButton';
@@ -37,7 +38,7 @@ export default function TransferDetailsPage({ id }: { id: string }) {
   const approval = error === undefined ? transfer?.links?.approval : undefined;
   const receipt = transfer && transfer.status !== TransferStatus.Unapproved && (
     <DownloadButton
-      url={`/v3/mm/transfers/${transfer.id}.pdf`}
+      url={paymentFiles.transferPdf(transfer.id)}
       extension="pdf"
       hideChildrenOnMobile={false}
       aria-label={transferDetailL10n.downloadBtn}

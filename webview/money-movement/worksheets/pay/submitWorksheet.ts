@@ -93,14 +93,13 @@ const wait = (milliseconds: number) => new Promise((resolve) => setTimeout(resol
 const AsyncActionStatus = { Pending: 'PENDING', Complete: 'COMPLETE' } as const;
 type AsyncActionStatus = (typeof AsyncActionStatus)[keyof typeof AsyncActionStatus];
 
-/** The address of what the bank has made of the batch, once it is done. */
-async function pollAsyncResource({ id, status, location }: TakenWorksheet, { interval, limit }: Patience): Promise<string> {
-  const own = `/v3/mm/worksheets/${id}`;
-  if (!location || status === AsyncActionStatus.Complete) return own;
+/** The address of what the bank has made of the batch, once it is done; without one the batch tells it itself. */
+async function pollAsyncResource({ status, location }: TakenWorksheet, { interval, limit }: Patience): Promise<string | undefined> {
+  if (!location || status === AsyncActionStatus.Complete) return undefined;
   const end = Date.now() + limit;
   for (;;) {
     const { data } = await httpClient.get<{ status: AsyncActionStatus; resourceUri?: string }>(`/v3${location}`);
-    if (data.status === AsyncActionStatus.Complete) return data.resourceUri ? `/v3${data.resourceUri}` : own;
+    if (data.status === AsyncActionStatus.Complete) return data.resourceUri;
     if (Date.now() >= end) throw new Error('The bank is still at work.');
     await wait(interval);
   }
@@ -108,7 +107,8 @@ async function pollAsyncResource({ id, status, location }: TakenWorksheet, { int
 
 /** Waits until the bank has worked through the batch, and reads what became of each payment. */
 export async function readResult(taken: TakenWorksheet, patience: Patience): Promise<WorksheetView> {
-  const { data } = await httpClient.get<ServerWorksheet>(await pollAsyncResource(taken, patience));
+  const address = await pollAsyncResource(taken, patience);
+  const { data } = await (address ? httpClient.get<ServerWorksheet>(`/v3${address}`) : api.getWorksheet(taken.id!));
   void setLastUsedAccountsFromWorksheet(data as Parameters<typeof setLastUsedAccountsFromWorksheet>[0]);
   return toWorksheetView(data);
 }

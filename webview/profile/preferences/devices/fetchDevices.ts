@@ -1,18 +1,8 @@
-import { httpClient, type LinkRecord } from '@/core/rest';
+import { deviceLink, DevicesApi, type ServerDevice } from '@/api/devices';
+import { createApiClient, type LinkRecord } from '@/core/rest';
 
-interface ServerDevice {
-  id: number;
-  nickName?: string;
-  deviceType?: string;
-  platform?: string;
-  model?: string;
-  uuid?: string;
-  createdTimestamp?: string;
-  lastLoginTimestamp?: string;
-  snapshotEnabled?: boolean;
-  snapshotTokenExists?: boolean;
-  authTokenExists?: boolean;
-}
+const api = createApiClient(DevicesApi);
+const { deleteDevice, enableSnapshot, disableSnapshot, disableBiometric } = DevicesApi.endpoints;
 
 export interface Device extends Omit<ServerDevice, 'nickName' | 'snapshotTokenExists' | 'authTokenExists'> {
   nickname?: string;
@@ -32,23 +22,20 @@ export interface DeviceList {
 }
 
 function toDevice({ nickName, snapshotTokenExists, authTokenExists, ...device }: ServerDevice): Device {
-  const href = `/v3/devices/${encodeURIComponent(device.id)}`;
-  const snapshot = `${href}/snapshot`;
+  const link = (endpoint: Parameters<typeof deviceLink>[0]) => deviceLink(endpoint, device.id);
   return {
     ...device,
     nickname: nickName,
     biometricEnabled: Boolean(authTokenExists),
     links: {
-      delete: { type: 'DELETE', href },
-      ...(snapshotTokenExists
-        ? { disableSnapshot: { type: 'DELETE', href: snapshot } }
-        : { enableSnapshot: { type: 'POST', href: snapshot } }),
-      ...(authTokenExists && { disableBiometric: { type: 'POST', href: `${href}/opt-out-biometric-auth` } }),
+      delete: link(deleteDevice),
+      ...(snapshotTokenExists ? { disableSnapshot: link(disableSnapshot) } : { enableSnapshot: link(enableSnapshot) }),
+      ...(authTokenExists && { disableBiometric: link(disableBiometric) }),
     },
   };
 }
 
 export async function fetchDevices(): Promise<DeviceList> {
-  const { data } = await httpClient.get<ServerDevice[]>('/v3/devices');
+  const { data } = await api.listDevices();
   return { devices: data.map(toDevice), links: {} };
 }

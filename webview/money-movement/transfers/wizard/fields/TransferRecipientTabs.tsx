@@ -1,13 +1,15 @@
-import type { Recipient } from '@/api/money-movement';
+import { MoneyMovementApi, type Recipient } from '@/api/money-movement';
 import { getBankToday } from '@/core/session';
 import { RecipientTabs } from '../../../ebills/RecipientTabs';
 import { useTransferDetails } from './TransferDetailsContext';
 
+const { getLatestTransfers, getUpcomingTransfers } = MoneyMovementApi.endpoints;
+
 const linksOf = (id: string) => {
   const query = `destinationId=${encodeURIComponent(id)}&limit=3`;
   return {
-    pastTransfers: { href: `/v3/mm/transfers/latest?${query}&endDate=${getBankToday()}` },
-    upcomingTransfers: { href: `/v3/mm/transfers/upcoming?${query}&startDate=${getBankToday()}` },
+    pastTransfers: { href: `${getLatestTransfers.path}?${query}&endDate=${getBankToday()}` },
+    upcomingTransfers: { href: `${getUpcomingTransfers.path}?${query}&startDate=${getBankToday()}` },
   };
 };
 
