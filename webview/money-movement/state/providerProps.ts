@@ -104,13 +104,10 @@ export interface DatePickerOptions {
   closedDates: string[];
 }
 
-export function getDatePickerOptions(state: RootState, method?: TransferMethod): DatePickerOptions {
-  if (!method || !MoneyMovementSelectors.hasMMProps(state)) {
-    return { weekdaysToExclude: [], firstDayOfWeek: 0, closedDates: [] };
-  }
-  const { weekendAllowed, closedDatesAllowed } = getProviderProps(state, method) ?? {};
-  const settings = (state.systemSettings ?? {}) as Record<string, unknown>;
-  const calendar = (state.calendarDates ?? []) as CalendarDate[];
+const anyDay: DatePickerOptions = { weekdaysToExclude: [], firstDayOfWeek: 0, closedDates: [] };
+
+function makeDatePickerOptions(props: MethodProps = {}, settings: Record<string, unknown> = {}, calendar: CalendarDate[] = []): DatePickerOptions {
+  const { weekendAllowed, closedDatesAllowed } = props;
   return {
     weekdaysToExclude: weekendAllowed ? [] : [0, 6],
     firstDayOfWeek: settings['moneyMovement.calendar.workWeek.startDay'] === 'MONDAY' ? 1 : 0,
@@ -118,6 +115,19 @@ export function getDatePickerOptions(state: RootState, method?: TransferMethod):
       ? []
       : calendar.filter(({ type }) => type === 'CLOSURE' || type === 'BOTH').map(({ date }) => formatDisplayDate(date)),
   };
+}
+
+const known = new Map<TransferMethod, { sources: Parameters<typeof makeDatePickerOptions>; options: DatePickerOptions }>();
+
+/** The same record while nothing of it changes: hundreds of date fields ask for it at every key press. */
+export function getDatePickerOptions(state: RootState, method?: TransferMethod): DatePickerOptions {
+  if (!method || !MoneyMovementSelectors.hasMMProps(state)) return anyDay;
+  const sources = [getProviderProps(state, method), state.systemSettings, state.calendarDates] as Parameters<typeof makeDatePickerOptions>;
+  const last = known.get(method);
+  if (last && sources.every((source, index) => source === last.sources[index])) return last.options;
+  const options = makeDatePickerOptions(...sources);
+  known.set(method, { sources, options });
+  return options;
 }
 
 export function isNonBusinessDay(date: string | Date, options?: DatePickerOptions): boolean {

@@ -1,4 +1,4 @@
-import { render, screen } from '@testing-library/react';
+import { render, renderHook, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { useState } from 'react';
 import { beforeEach, describe, expect, it, vi } from 'vitest';
@@ -11,6 +11,7 @@ import { InternalNavLink } from './InternalNavLink';
 import { SearchFilterTags } from './SearchFilterTags';
 import { SelectionContext } from './SelectionContext';
 import { SummaryListItem } from './SummaryListItem';
+import { useDrawnSoFar } from './useDrawnSoFar';
 
 describe('SearchFilterTags', () => {
   beforeEach(() =>
@@ -125,4 +126,20 @@ it('the selection box of a row selects without opening the row, whatever form it
   await userEvent.click(screen.getByRole('checkbox', { name: 'Select rent' }));
   expect(updateSelected).toHaveBeenCalledWith([8]);
   expect(open).not.toHaveBeenCalled();
+});
+
+it('a short list is drawn at once; of a long one the first items, the one sought, and soon all of them, after a search too', async () => {
+  const items = Array.from({ length: 100 }, (_, index) => index);
+  const start: { list: number[]; sought?: number } = { list: items.slice(0, 60) };
+  const { result, rerender } = renderHook(({ list, sought }) => useDrawnSoFar(list, { sought }).length, { initialProps: start });
+  expect(result.current).toBe(60);
+  rerender({ list: items });
+  expect(result.current).toBeLessThan(60);
+  rerender({ list: items, sought: 79 });
+  expect(result.current).toBe(80);
+  await waitFor(() => expect(result.current).toBe(100));
+  rerender({ list: items.slice(0, 3) });
+  rerender({ list: items });
+  expect(result.current).toBeLessThan(60);
+  await waitFor(() => expect(result.current).toBe(100));
 });

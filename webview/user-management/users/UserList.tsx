@@ -1,4 +1,5 @@
 import { ChevronRight } from 'lucide-react';
+import { memo } from 'react';
 import { UserChangeType, type ListedUser, type UserChange } from '@/api/user-management';
 import { formatDisplayDateTime } from '@/core/rest';
 import { CardLink } from '@/ui-kit/buttons/CardLink';
@@ -6,6 +7,7 @@ import { LinkButton } from '@/ui-kit/buttons/LinkButton';
 import { formatFullName } from '@/ui-kit/format';
 import { Card } from '@/ui-kit/layout/Card';
 import { Divider } from '@/ui-kit/layout/Divider';
+import { useDrawnSoFar } from '@/ui-kit/lists/useDrawnSoFar';
 import { makeStyles } from '@/ui-kit/style';
 import { Text } from '@/ui-kit/text/Text';
 import { SecondaryText } from '@/ui-kit/widgets/SecondaryText';
@@ -39,7 +41,7 @@ function UserChangeLine({ change }: { change: UserChange }) {
   );
 }
 
-function UserListItem({ user }: { user: ListedUser }) {
+const UserListItem = memo(function UserListItem({ user }: { user: ListedUser }) {
   const classes = useStyles();
   const { id, loginId, emailAddress, pending } = user;
   const isCreation = pending?.changeType === UserChangeType.Create;
@@ -86,13 +88,13 @@ function UserListItem({ user }: { user: ListedUser }) {
       )}
     </Card>
   );
-}
+});
 
 export function UserList({ users }: { users: readonly ListedUser[] }) {
   const classes = useStyles();
   return (
     <ul className={`user-list ${classes.list}`}>
-      {users.map((user) => (
+      {useDrawnSoFar(users).map((user) => (
         <li key={user.id ?? `change-${user.pending?.id}`}>
           <UserListItem user={user} />
         </li>

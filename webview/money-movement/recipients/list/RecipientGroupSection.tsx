@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { List } from '@/ui-kit/layout/List';
 import { CollapsibleGroup } from '@/ui-kit/lists/CollapsibleGroup';
+import { useDrawnSoFar } from '@/ui-kit/lists/useDrawnSoFar';
 import type { RecipientsOfGroup } from '../../model/recipient';
 import { recipientGroupsL10n } from '../../texts/recipientGroupTexts';
 import { RecipientGroupEditForm } from './RecipientGroupEditForm';
@@ -22,6 +23,7 @@ export function RecipientGroupSection(props: RecipientGroupSectionProps) {
   if (wasHidden !== isHidden) setOpening({ isOpen: !isHidden, wasHidden: isHidden });
 
   const [wasEdited, setEdited] = useState(false);
+  const drawn = useDrawnSoFar(group.recipients);
 
   if (isEditing) {
     return (
@@ -32,7 +34,7 @@ export function RecipientGroupSection(props: RecipientGroupSectionProps) {
       />
     );
   }
-  const { name, recipients, isDefault } = group;
+  const { name, isDefault } = group;
   return (
     <CollapsibleGroup
       title={isHidden ? `${name} - (${recipientGroupsL10n.hidden})` : name}
@@ -57,7 +59,7 @@ export function RecipientGroupSection(props: RecipientGroupSectionProps) {
       className="recipient-group"
     >
       <List>
-        {recipients.map((recipient) => (
+        {drawn.map((recipient) => (
           <RecipientListItem key={recipient.id} {...entry} recipient={recipient} />
         ))}
       </List>

@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import type { Recipient } from '@/api/money-movement';
 import { CardLink } from '@/ui-kit/buttons/CardLink';
 import { Card } from '@/ui-kit/layout/Card';
@@ -21,7 +22,7 @@ interface RecipientListItemProps extends RecipientEntryProps {
   isEditing?: boolean;
 }
 
-export function RecipientListItem(props: RecipientListItemProps) {
+export const RecipientListItem = memo(function RecipientListItem(props: RecipientListItemProps) {
   const { recipient, isEditing = false, useLinks, onRecipientClick, recipientContentType } = props;
   const classes = useRecipientCardStyles();
   const isPressable = !isEditing && Boolean(useLinks || onRecipientClick);
@@ -54,4 +55,4 @@ export function RecipientListItem(props: RecipientListItemProps) {
       )}
     </li>
   );
-}
+});

@@ -4,12 +4,13 @@ import { WorksheetStatus } from '@/api/money-movement-values';
 import { Link } from '@/ui-kit/buttons/Link';
 import { useIsMobile } from '@/ui-kit/hooks/useIsMobile';
 import { Alert } from '@/ui-kit/layout/Alert';
+import { useDrawnSoFar } from '@/ui-kit/lists/useDrawnSoFar';
 import { styleClass } from '@/ui-kit/style';
 import { isBusinessProfile } from '../../model/recipient';
 import { RecipientsSelectors } from '../../state/recipientsSlice';
 import { payMultipleL10n } from '../../texts/payMultipleTexts';
 import { PaymentPaths } from '../../transfers/paths';
-import type { WorksheetView } from '../model/worksheetView';
+import type { WorksheetItemView, WorksheetView } from '../model/worksheetView';
 import { isUpdatedInPlace } from '../pay/submitWorksheet';
 import { WorksheetSelectors } from '../state/worksheetsSlice';
 import { TemplateAddRecipient } from '../templates/TemplateAddRecipient';
@@ -60,6 +61,15 @@ function RefusalNote({ statusText }: Pick<WorksheetView, 'statusText'>) {
   );
 }
 
+interface RowsProps {
+  items: readonly WorksheetItemView[];
+  /** Where the customer is led to. */
+  sought?: WorksheetItemView;
+}
+
+const Rows = ({ items, sought }: RowsProps) =>
+  useDrawnSoFar(items, { step: 10, sought }).map((item) => <WorksheetItemRow key={item.destination.id} item={item} />);
+
 /** All payees of the batch with what they get, one below the other. */
 export function WorksheetLines({ worksheet }: { worksheet: WorksheetView }) {
   const { id, template, status, statusText } = worksheet;
@@ -76,18 +86,14 @@ export function WorksheetLines({ worksheet }: { worksheet: WorksheetView }) {
     <>
       {status === WorksheetStatus.Error && <RefusalNote statusText={statusText} />}
       <WorksheetGlobalsSection worksheet={worksheet} />
-      {groups.map(({ id: group, title, isClosed, items }) => (
-        <CollapsibleItems
-          key={`${id} ${group}`}
-          title={title}
-          startsClosed={isClosed}
-          sought={items.some(({ destination }) => destination.id === sought?.destinationId) ? sought : undefined}
-        >
-          {items.map((item) => (
-            <WorksheetItemRow key={item.destination.id} item={item} />
-          ))}
-        </CollapsibleItems>
-      ))}
+      {groups.map(({ id: group, title, isClosed, items }) => {
+        const soughtItem = items.find(({ destination }) => destination.id === sought?.destinationId);
+        return (
+          <CollapsibleItems key={`${id} ${group}`} title={title} startsClosed={isClosed} sought={soughtItem && sought}>
+            <Rows items={items} sought={soughtItem} />
+          </CollapsibleItems>
+        );
+      })}
       {canGrow && <TemplateAddRecipient key={id} worksheet={worksheet} />}
     </>
   );

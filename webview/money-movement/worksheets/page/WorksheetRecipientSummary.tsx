@@ -2,6 +2,7 @@ import { memo, type MouseEvent } from 'react';
 import { dispatch } from '@/core/global';
 import { buttonOutset } from '@/core/theme';
 import { TextButton } from '@/ui-kit/buttons/TextButton';
+import { useDrawnSoFar } from '@/ui-kit/lists/useDrawnSoFar';
 import { makeStyles } from '@/ui-kit/style';
 import { getRecipientDisplayName } from '../../model/recipient';
 import { worksheetLineL10n as texts } from '../../texts/worksheetLineTexts';
@@ -52,7 +53,7 @@ export function WorksheetRecipientList({ items }: { items: readonly WorksheetIte
   const classes = useStyles();
   return (
     <ul tabIndex={-1} className={classes.list}>
-      {sortItems(items).map((item) => (
+      {useDrawnSoFar(sortItems(items)).map((item) => (
         <WorksheetRecipientSummary key={item.destination.id} item={item} />
       ))}
     </ul>

@@ -102,11 +102,7 @@ export function WorksheetAmountField({ id, label, amount, errorText, onChange }:
   );
 }
 
-type Calendar = ReturnType<typeof getDatePickerOptions>;
-const isSameCalendar = (a: Calendar, b: Calendar) => JSON.stringify(a) === JSON.stringify(b);
-
-const useCalendar = (transferMethod?: TransferMethod) =>
-  useSelector((state: RootState) => getDatePickerOptions(state, transferMethod), isSameCalendar);
+const useCalendar = (transferMethod?: TransferMethod) => useSelector((state: RootState) => getDatePickerOptions(state, transferMethod));
 
 interface WorksheetDateFieldProps {
   id: string;

@@ -1,7 +1,9 @@
+import { memo, useMemo } from 'react';
 import { dispatch } from '@/core/global';
 import { Toggle } from '@/ui-kit/forms/Toggle';
 import { Card } from '@/ui-kit/layout/Card';
 import { Tag } from '@/ui-kit/layout/Tag';
+import { useDrawnSoFar } from '@/ui-kit/lists/useDrawnSoFar';
 import { makeStyles } from '@/ui-kit/style';
 import { Text } from '@/ui-kit/text/Text';
 import { getRecipientDisplayName } from '../../model/recipient';
@@ -23,7 +25,7 @@ function describe({ name, nickname, employeeId }: WorksheetItemView['destination
   return facts && `(${facts})`;
 }
 
-function SelectItem({ item }: { item: WorksheetItemView }) {
+const SelectItem = memo(function SelectItem({ item }: { item: WorksheetItemView }) {
   const classes = useStyles();
   const id = `select_${item.destination.id}`;
   return (
@@ -41,15 +43,16 @@ function SelectItem({ item }: { item: WorksheetItemView }) {
       </label>
     </li>
   );
-}
+});
 
 /** Who is to be paid this time. */
 export function WorksheetSelectList({ worksheet }: { worksheet: WorksheetView }) {
   const classes = useStyles();
+  const items = useMemo(() => sortItems(worksheet.items), [worksheet.items]);
   return (
     <Card className={aboveActionBar}>
       <ul className={classes.list}>
-        {sortItems(worksheet.items).map((item) => (
+        {useDrawnSoFar(items).map((item) => (
           <SelectItem key={item.destination.id} item={item} />
         ))}
       </ul>
