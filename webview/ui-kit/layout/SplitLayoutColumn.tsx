@@ -23,7 +23,8 @@ export function SplitLayoutColumn({ side, className, children, ...own }: SplitLa
     order: isTop ? 0 : 1,
     padding: removeSpacing ? 0 : `${isTop ? spacing(3) : 0} ${sideRoom} ${spacing(3)}`,
     backgroundColor: white ? palette.common.white : undefined,
-    [`& .${STANDS_ALONE} ~ *, & :has(.${STANDS_ALONE}) ~ *`]: waitingBelow,
+    // The column is looked at first: in hundreds of rows each would otherwise ask all those before it.
+    [`& :is(.${STANDS_ALONE}, :has(.${STANDS_ALONE})) ~ :is(&:has(.${STANDS_ALONE}) *)`]: waitingBelow,
     [mediaQueries.md.min]: {
       order: 0,
       padding: white && !removeSpacing ? spacing(4) : 0,

@@ -128,13 +128,13 @@ it('the selection box of a row selects without opening the row, whatever form it
   expect(open).not.toHaveBeenCalled();
 });
 
-it('a short list is drawn at once; of a long one the first items, the one sought, and soon all of them, after a search too', async () => {
+it('a short list is drawn at once, and stays when it grows; of a long one the first items, the one sought, and soon all of them, after a search too', async () => {
   const items = Array.from({ length: 100 }, (_, index) => index);
   const start: { list: number[]; sought?: number } = { list: items.slice(0, 60) };
   const { result, rerender } = renderHook(({ list, sought }) => useDrawnSoFar(list, { sought }).length, { initialProps: start });
   expect(result.current).toBe(60);
   rerender({ list: items });
-  expect(result.current).toBeLessThan(60);
+  expect(result.current).toBe(60);
   rerender({ list: items, sought: 79 });
   expect(result.current).toBe(80);
   await waitFor(() => expect(result.current).toBe(100));

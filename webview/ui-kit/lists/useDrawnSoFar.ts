@@ -15,18 +15,16 @@ interface Options<Item> {
 export function useDrawnSoFar<Item>(items: readonly Item[], { step = 30, sought }: Options<Item> = {}): readonly Item[] {
   const { length } = items;
   const [count, setCount] = useState(step);
+  const least = length <= 2 * step ? length : sought === undefined ? 0 : items.indexOf(sought) + 1;
   // What a search has taken away follows in the same way after it.
-  const most = Math.max(length, step);
-  const least = sought === undefined ? 0 : items.indexOf(sought) + 1;
-  const drawn = Math.max(Math.min(count, most), least);
+  const drawn = Math.max(Math.min(count, length), least, step);
   if (drawn !== count) setCount(drawn);
-  const isWhole = length <= Math.max(drawn, 2 * step);
 
   useEffect(() => {
-    if (isWhole) return undefined;
+    if (drawn >= length) return undefined;
     const timer = setTimeout(() => startTransition(() => setCount(drawn + step)));
     return () => clearTimeout(timer);
-  }, [isWhole, drawn, step]);
+  }, [drawn, length, step]);
 
-  return isWhole ? items : items.slice(0, drawn);
+  return items.slice(0, drawn);
 }

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import type { Recipient } from '@/api/money-movement';
 import { List } from '@/ui-kit/layout/List';
 import { CollapsibleGroup } from '@/ui-kit/lists/CollapsibleGroup';
 import { useDrawnSoFar } from '@/ui-kit/lists/useDrawnSoFar';
@@ -10,20 +11,25 @@ import { RecipientListItem, type RecipientEntryProps } from './RecipientListItem
 
 interface RecipientGroupSectionProps extends RecipientEntryProps {
   group: RecipientsOfGroup;
+  /** Those of all groups that the list shows by now. */
+  drawn: ReadonlySet<Recipient>;
   editable?: boolean;
   isEditing: boolean;
   onEditToggle(isEditing: boolean): void;
 }
 
+/** A long group that was closed opens little by little. */
+const Rows = ({ recipients, ...entry }: RecipientEntryProps & { recipients: Recipient[] }) =>
+  useDrawnSoFar(recipients).map((recipient) => <RecipientListItem key={recipient.id} {...entry} recipient={recipient} />);
+
 export function RecipientGroupSection(props: RecipientGroupSectionProps) {
-  const { group, editable, isEditing, onEditToggle, ...entry } = props;
+  const { group, drawn, editable, isEditing, onEditToggle, ...entry } = props;
   const isHidden = Boolean(group.hidden);
   const [{ isOpen, wasHidden }, setOpening] = useState({ isOpen: !isHidden, wasHidden: isHidden });
   // Hiding a group closes it, showing it opens it.
   if (wasHidden !== isHidden) setOpening({ isOpen: !isHidden, wasHidden: isHidden });
 
   const [wasEdited, setEdited] = useState(false);
-  const drawn = useDrawnSoFar(group.recipients);
 
   if (isEditing) {
     return (
@@ -34,7 +40,7 @@ export function RecipientGroupSection(props: RecipientGroupSectionProps) {
       />
     );
   }
-  const { name, isDefault } = group;
+  const { name, recipients, isDefault } = group;
   return (
     <CollapsibleGroup
       title={isHidden ? `${name} - (${recipientGroupsL10n.hidden})` : name}
@@ -59,9 +65,7 @@ export function RecipientGroupSection(props: RecipientGroupSectionProps) {
       className="recipient-group"
     >
       <List>
-        {drawn.map((recipient) => (
-          <RecipientListItem key={recipient.id} {...entry} recipient={recipient} />
-        ))}
+        <Rows {...entry} recipients={recipients.filter((recipient) => drawn.has(recipient))} />
       </List>
     </CollapsibleGroup>
   );

@@ -4,6 +4,7 @@ import { useSelector } from 'react-redux';
 import type { Recipient, RecipientGroup } from '@/api/money-movement';
 import { SearchBar } from '@/ui-kit/forms/SearchBar';
 import { sameId } from '@/ui-kit/forms/sameId';
+import { useDrawnSoFar } from '@/ui-kit/lists/useDrawnSoFar';
 import { cx, makeStyles } from '@/ui-kit/style';
 import { MessagePanel } from '@/ui-kit/widgets/MessagePanel';
 import { ResultCount } from '@/ui-kit/widgets/ResultCount';
@@ -89,28 +90,32 @@ export function RecipientList(props: RecipientListProps) {
     [recipients, searchTerm, searchable],
   );
   // The group that is being edited stays, even when nobody is left in it.
-  const groups = useMemo(() => groupRecipients(matches, edited && [edited]), [matches, edited]);
+  const groups = useMemo(
+    () => groupRecipients(matches, edited && [edited]).filter(({ id }) => id !== UNASSIGNED_GROUP_ID),
+    [matches, edited],
+  );
+  // Many short groups are a long list, too.
+  const drawn = new Set(useDrawnSoFar(groups.flatMap((group) => group.recipients)));
 
   return (
     <div className="recipient-list">
       {searchable && recipients.length > 0 && (
         <RecipientSearchBar searchTerm={searchTerm} onSearchChange={onSearchChange} total={matches.length} />
       )}
-      {groups
-        .filter(({ id }) => id !== UNASSIGNED_GROUP_ID)
-        .map((group) => (
-          <RecipientGroupSection
-            key={group.id}
-            {...entry}
-            group={group}
-            editable={editable}
-            isEditing={sameId(group.id, editedId)}
-            onEditToggle={(isEditing) => {
-              // A save may end once another group is being edited.
-              setEditedId((shown) => (isEditing ? group.id : sameId(shown, group.id) ? undefined : shown));
-            }}
-          />
-        ))}
+      {groups.map((group) => (
+        <RecipientGroupSection
+          key={group.id}
+          {...entry}
+          group={group}
+          drawn={drawn}
+          editable={editable}
+          isEditing={sameId(group.id, editedId)}
+          onEditToggle={(isEditing) => {
+            // A save may end once another group is being edited.
+            setEditedId((shown) => (isEditing ? group.id : sameId(shown, group.id) ? undefined : shown));
+          }}
+        />
+      ))}
       {matches.length === 0 && (
         <EmptyRecipientListMessage totalRecipients={recipients.length} recipientContentType={entry.recipientContentType} />
       )}

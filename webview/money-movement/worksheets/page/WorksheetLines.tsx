@@ -61,14 +61,17 @@ function RefusalNote({ statusText }: Pick<WorksheetView, 'statusText'>) {
   );
 }
 
+const STEP = 10;
+
 interface RowsProps {
   items: readonly WorksheetItemView[];
   /** Where the customer is led to. */
   sought?: WorksheetItemView;
 }
 
+/** A long group that was closed opens little by little. */
 const Rows = ({ items, sought }: RowsProps) =>
-  useDrawnSoFar(items, { step: 10, sought }).map((item) => <WorksheetItemRow key={item.destination.id} item={item} />);
+  useDrawnSoFar(items, { step: STEP, sought }).map((item) => <WorksheetItemRow key={item.destination.id} item={item} />);
 
 /** All payees of the batch with what they get, one below the other. */
 export function WorksheetLines({ worksheet }: { worksheet: WorksheetView }) {
@@ -82,18 +85,19 @@ export function WorksheetLines({ worksheet }: { worksheet: WorksheetView }) {
     () => groupWorksheetItems(worksheet, isMobile ? [] : recipientGroups),
     [worksheet, recipientGroups, isMobile],
   );
+  const isSought = ({ destination }: WorksheetItemView) => destination.id === sought?.destinationId;
+  const all = groups.flatMap(({ items }) => items);
+  // Many short groups are a long list, too.
+  const drawn = new Set(useDrawnSoFar(all, { step: STEP, sought: all.find(isSought) }));
   return (
     <>
       {status === WorksheetStatus.Error && <RefusalNote statusText={statusText} />}
       <WorksheetGlobalsSection worksheet={worksheet} />
-      {groups.map(({ id: group, title, isClosed, items }) => {
-        const soughtItem = items.find(({ destination }) => destination.id === sought?.destinationId);
-        return (
-          <CollapsibleItems key={`${id} ${group}`} title={title} startsClosed={isClosed} sought={soughtItem && sought}>
-            <Rows items={items} sought={soughtItem} />
-          </CollapsibleItems>
-        );
-      })}
+      {groups.map(({ id: group, title, isClosed, items }) => (
+        <CollapsibleItems key={`${id} ${group}`} title={title} startsClosed={isClosed} sought={items.some(isSought) ? sought : undefined}>
+          <Rows items={items.filter((item) => drawn.has(item))} sought={items.find(isSought)} />
+        </CollapsibleItems>
+      ))}
       {canGrow && <TemplateAddRecipient key={id} worksheet={worksheet} />}
     </>
   );
