@@ -1,7 +1,8 @@
 import { useState } from 'react';
-import { getPageLocale } from '@/core/l10n';
 import { TypedGuard } from '@/core/navigation/TypedGuard';
+import { getBankToday } from '@/core/session';
 import { boxCorner } from '@/core/theme';
+import { formatDisplayDate } from '@/ui-kit/format';
 import { CheckboxField } from '@/ui-kit/forms/CheckboxField';
 import { Form } from '@/ui-kit/forms/Form';
 import { FormContainer } from '@/ui-kit/forms/FormContainer';
@@ -55,7 +56,7 @@ export function CryptoTaxInformationForm({ onCancel, onSubmit, cancelText, confi
             <div className={classes.box}>
               <CryptoDisclosure type={CryptoDisclosureType.DrawerTaxUpdateInfo} />
             </div>
-            <Text>{`${cryptoText('drawerEnrollTaxInfoDateLabel')} ${new Date().toLocaleDateString(getPageLocale())}`}</Text>
+            <Text>{`${cryptoText('drawerEnrollTaxInfoDateLabel')} ${formatDisplayDate(getBankToday())}`}</Text>
           </Card>
           <FormActions
             cancelLabel={cancelText}

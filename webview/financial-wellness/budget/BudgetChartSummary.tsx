@@ -1,9 +1,8 @@
-import dayjs from 'dayjs';
-import { uiDateFormat } from '@/core/rest';
+import { getBankToday } from '@/core/session';
 import { mediaQueries, mediaQueryConditions } from '@/core/theme';
 import { useMediaQuery } from '@/core/browser/useMediaQuery';
 import { LabeledPieChart } from '@/ui-kit/charts/LabeledPieChart';
-import { formatCurrency } from '@/ui-kit/format';
+import { formatCurrency, formatDisplayDate } from '@/ui-kit/format';
 import { cx, makeStyles } from '@/ui-kit/style';
 import { Text } from '@/ui-kit/text/Text';
 import { wellnessText } from '../financialWellnessTexts';
@@ -50,7 +49,7 @@ export function BudgetChartSummary({ budget }: { budget: ShownBudgetPeriod }) {
         height={isWide ? 200 : 175}
         labelText={formatCurrency(budget.expenseDifference)}
         middleLabelText={wellnessText('budgetChartSubLabel')}
-        bottomLabelText={dayjs().format(uiDateFormat)}
+        bottomLabelText={formatDisplayDate(getBankToday())}
       />
       <Amount id="summaryActualExpense" label={wellnessText('actualChartLabel')} amount={budget.actualExpense} />
     </div>

@@ -1,4 +1,3 @@
-import dayjs from 'dayjs';
 import { useEffect, useRef, useState } from 'react';
 import { FieldError } from '@/ui-kit/forms/FieldError';
 import { MonthPicker } from '@/ui-kit/forms/MonthPicker';
@@ -41,8 +40,8 @@ const LabelledPicker = ({ label, month, error, onUpdate }: PickerProps) => (
       ariaLabel={label}
       allowClear
       isValid={!error}
-      minYear={dayjs().subtract(24, 'month').year()}
-      maxYear={dayjs().year()}
+      minYear={earliestRangeMonth().year()}
+      maxYear={latestRangeMonth().year()}
       onUpdate={onUpdate}
     />
     {error && <FieldError>{error}</FieldError>}

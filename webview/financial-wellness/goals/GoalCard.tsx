@@ -1,10 +1,9 @@
-import dayjs from 'dayjs';
 import type { Goal } from '@/api/goals';
 import { translate } from '@/core/l10n';
-import { uiDateFormat } from '@/core/rest';
+import { getBankToday } from '@/core/session';
 import { mediaQueries } from '@/core/theme';
 import { LabeledPieChart } from '@/ui-kit/charts/LabeledPieChart';
-import { formatCurrency } from '@/ui-kit/format';
+import { formatCurrency, formatDisplayDate } from '@/ui-kit/format';
 import { Card } from '@/ui-kit/layout/Card';
 import { cx, makeStyles } from '@/ui-kit/style';
 import { Text } from '@/ui-kit/text/Text';
@@ -78,7 +77,7 @@ export function GoalCard({ data, onClickHandler, isFullSize = false, selected = 
           </div>
           <div className={line}>
             <Text size="sm">{`${translate(texts.chartTargetAmountLabel)}: ${target}`}</Text>
-            <Text size="sm">{`${translate(texts.chartDateLabel)}: ${dayjs().format(uiDateFormat)}`}</Text>
+            <Text size="sm">{`${translate(texts.chartDateLabel)}: ${formatDisplayDate(getBankToday())}`}</Text>
           </div>
         </div>
       )}

@@ -1,7 +1,6 @@
-import dayjs from 'dayjs';
 import { GoalType, type Goal } from '@/api/goals';
 import { translate } from '@/core/l10n';
-import { uiDateFormat } from '@/core/rest';
+import { getBankToday } from '@/core/session';
 import { mediaQueries, mediaQueryConditions } from '@/core/theme';
 import { useMediaQuery } from '@/core/browser/useMediaQuery';
 import { LabeledPieChart } from '@/ui-kit/charts/LabeledPieChart';
@@ -60,7 +59,7 @@ export function GoalProgressDetails({ goal }: { goal: Goal }) {
           <L10n
             as="p"
             name={texts.developmentAmountSaved}
-            params={{ currentAmount: saved, today: dayjs().format(uiDateFormat) }}
+            params={{ currentAmount: saved, today: formatDisplayDate(getBankToday()) }}
           />
           <L10n as="p" name={texts.developmentAmountNeeded} params={{ amount: formatCurrency(monthlyNeed(goal)) }} />
         </div>

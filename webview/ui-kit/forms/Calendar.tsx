@@ -2,6 +2,7 @@ import { useState } from 'react';
 import dayjs from 'dayjs';
 import type { Dayjs } from 'dayjs';
 import { DayPicker } from 'react-day-picker';
+import { getBankToday } from '@/core/session';
 import { VisuallyHiddenText } from '@/ui-kit/layout/VisuallyHiddenText';
 import { firstDay, isSelectable, lastDay, toDay } from './calendarDays';
 import type { DayLimits, DayValue } from './calendarDays';
@@ -28,7 +29,7 @@ const labels = { labelDayButton: (date: Date) => dayjs(date).format('dddd, MMMM 
 function getFirstPage({ selected, initialVisibleMonth, fallBackDate, ...limits }: CalendarProps): Date {
   const asked = typeof initialVisibleMonth === 'function' ? initialVisibleMonth() : initialVisibleMonth;
   const [start, end] = [firstDay(limits), lastDay(limits)];
-  const today = dayjs();
+  const today = dayjs(getBankToday());
   const nearest = today.isBefore(start) ? start : today.isAfter(end) ? end : today;
   return (selected ?? toDay(asked) ?? toDay(fallBackDate) ?? nearest).toDate();
 }
@@ -52,6 +53,7 @@ export default function Calendar(props: CalendarProps) {
         // oxlint-disable-next-line jsx-a11y/no-autofocus
         autoFocus
         required
+        today={dayjs(getBankToday()).toDate()}
         selected={selected?.toDate()}
         onSelect={(date) => onPick(dayjs(date))}
         month={month}

@@ -1,4 +1,5 @@
 import dayjs from 'dayjs';
+import { getBankToday } from '@/core/session';
 import { CheckboxField } from '@/ui-kit/forms/CheckboxField';
 import { DatePickerField } from '@/ui-kit/forms/DatePickerField';
 import { useFormState } from '@/ui-kit/forms/formState';
@@ -9,7 +10,7 @@ import { ExportSection } from './ExportSection';
 export function ExportDateSection({ isAutofillEnabled }: { isAutofillEnabled: boolean }) {
   const { values } = useFormState<ExportValues>();
   const sinceLastExport = Boolean(values.useLastExportDate);
-  const today = dayjs().startOf('day');
+  const today = dayjs(getBankToday());
   const picker = {
     startDate: today.subtract(2, 'year'),
     endDate: today.add(2, 'year'),

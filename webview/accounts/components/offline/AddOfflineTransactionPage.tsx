@@ -6,6 +6,7 @@ import { TransactionType } from '@/api/transactions';
 import { TypedGuard } from '@/core/navigation/TypedGuard';
 import { useHistory } from '@/core/router';
 import { writeFailureMessage } from '@/core/rest';
+import { getBankToday } from '@/core/session';
 import { SubmitButton } from '@/ui-kit/buttons/SubmitButton';
 import { ComboboxField } from '@/ui-kit/forms/ComboboxField';
 import { DatePickerField } from '@/ui-kit/forms/DatePickerField';
@@ -71,8 +72,8 @@ export default function AddOfflineTransactionPage({ account }: { account: Accoun
                 name="date"
                 label={texts.date}
                 required
-                startDate={dayjs().subtract(2, 'year')}
-                endDate={dayjs().add(2, 'year')}
+                startDate={dayjs(getBankToday()).subtract(2, 'year')}
+                endDate={dayjs(getBankToday()).add(2, 'year')}
               />
             </div>
             <div className={half}>

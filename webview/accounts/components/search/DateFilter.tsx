@@ -1,4 +1,5 @@
 import dayjs from 'dayjs';
+import { getBankToday } from '@/core/session';
 import { DatePickerField } from '@/ui-kit/forms/DatePickerField';
 import { useFormState } from '@/ui-kit/forms/formState';
 import { ToggleField } from '@/ui-kit/forms/ToggleField';
@@ -8,7 +9,7 @@ import type { TransactionSearchValues } from './transactionSearchValues';
 
 export function DateFilter() {
   const { values } = useFormState<TransactionSearchValues>();
-  const today = dayjs().startOf('day');
+  const today = dayjs(getBankToday());
   const picker = {
     startDate: today.subtract(2, 'year'),
     endDate: today.add(2, 'year'),

@@ -1,4 +1,5 @@
 import dayjs from 'dayjs';
+import { getBankToday } from '@/core/session';
 import { formatCurrency } from '@/ui-kit/format';
 import { schema } from '@/ui-kit/validation';
 import { transactionListTexts } from '../../transactionTexts';
@@ -12,7 +13,7 @@ const isDay = (value: unknown): value is Date => value instanceof Date && !Numbe
 const isAbsent = (value: unknown) => value === undefined || value === null || Number.isNaN(value);
 
 function isNearToday(day: Date) {
-  const today = dayjs();
+  const today = dayjs(getBankToday());
   return !today.subtract(2, 'year').isAfter(day, 'day') && !today.add(2, 'year').isBefore(day, 'day');
 }
 
