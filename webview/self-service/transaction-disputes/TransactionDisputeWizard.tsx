@@ -43,6 +43,6 @@ export function TransactionDisputeWizard({ accountId, transactionId, onBack }: T
   const [start, { error }, reload] = useAsync(() => startDispute(accountId, transactionId));
   const frame = { title: texts.title, done: onBack, onClose: onBack, hideNav: true };
   if (start) return <WizardLayout key="wizard" {...frame} steps={stepsFor(start)} data={start.data} />;
-  const content = error ? <LoadFailure text={texts.loadingFailed} onRetry={reload} /> : <ListPlaceholder />;
+  const content = error ? <LoadFailure text={texts.loadingFailed} error={error} onRetry={reload} /> : <ListPlaceholder />;
   return <WizardLayout {...frame} steps={[{ title: texts.title, render: () => content }]} />;
 }

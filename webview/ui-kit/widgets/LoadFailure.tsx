@@ -1,5 +1,6 @@
 import { useLayoutEffect } from 'react';
 import { translate } from '@/core/l10n';
+import { isMissing } from '@/core/rest';
 import { AsyncButton } from '@/ui-kit/buttons/AsyncButton';
 import { getErrorMessages } from '@/ui-kit/format/getErrorMessages';
 import { Card } from '@/ui-kit/layout/Card';
@@ -31,9 +32,12 @@ export function LoadFailure({
   const look = isWholePage ? { color: 'callToAction' } : { outlined: true };
   const panel = (
     <MessagePanel {...message} role="alert" text={getErrorMessages(error, text).join(' ')}>
-      <AsyncButton {...look} onClick={onRetry}>
-        {translate('common.loading-failed.btn.retry')}
-      </AsyncButton>
+      {/* What is gone doesn't come back. */}
+      {!isMissing(error) && (
+        <AsyncButton {...look} onClick={onRetry}>
+          {translate('common.loading-failed.btn.retry')}
+        </AsyncButton>
+      )}
     </MessagePanel>
   );
   return inCard ? <Card>{panel}</Card> : panel;

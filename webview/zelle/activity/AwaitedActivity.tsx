@@ -13,6 +13,7 @@ export const isActivityKnown = ({ error, isLoading }: ActivityReading): boolean 
 
 /** Stands in place of what can be done about an entry, until it is known. */
 export function AwaitedActivity(reading: ActivityReading) {
+  const { isLoading, error, reload } = reading;
   if (isActivityKnown(reading)) return null;
-  return reading.isLoading ? <ListPlaceholder /> : <LoadFailure text={say(loadingTexts.activity)} onRetry={reading.reload} />;
+  return isLoading ? <ListPlaceholder /> : <LoadFailure text={say(loadingTexts.activity)} error={error} onRetry={reload} />;
 }

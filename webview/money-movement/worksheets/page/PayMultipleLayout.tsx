@@ -1,7 +1,7 @@
-import type { AxiosError } from 'axios';
 import { Users } from 'lucide-react';
 import type { ReactNode } from 'react';
 import { useSelector } from 'react-redux';
+import { isMissing } from '@/core/rest';
 import { LinkButton } from '@/ui-kit/buttons/LinkButton';
 import { useIsMobile } from '@/ui-kit/hooks/useIsMobile';
 import { Alert } from '@/ui-kit/layout/Alert';
@@ -30,8 +30,6 @@ interface PayMultipleLayoutProps {
   children(worksheet: WorksheetView): ReactNode;
 }
 
-const isNotFound = (failure: unknown): boolean => (failure as Partial<AxiosError> | undefined)?.response?.status === 404;
-
 const useStyles = makeStyles({ replaced: { opacity: 0.5 } });
 
 /** Which batch is paid, and what can be done with it. */
@@ -59,7 +57,7 @@ export function PayMultipleLayout({ hasChoice, tools, onRetry, children }: PayMu
   const isReplaced = Boolean(worksheet && awaited);
 
   let content: ReactNode;
-  if (isNotFound(failure)) {
+  if (isMissing(failure)) {
     content = (
       <MessagePanel {...notFound} role="alert">
         <LinkButton color="callToAction" to={PaymentPaths.UpcomingPaymentsHome}>{pay.goToPaymentsBtn}</LinkButton>

@@ -1,5 +1,6 @@
 import { Suspense } from 'react';
 import { useHistory } from '@/core/router';
+import { isMissing } from '@/core/rest';
 import { hasPermission } from '@/core/settings';
 import { PageNotFound } from '@/core/shell/PageNotFound';
 import { TransferMethod, WorksheetStatus } from '@/api/money-movement-values';
@@ -17,6 +18,7 @@ import { SectionHeader } from '@/ui-kit/layout/SectionHeader';
 import { SplitLayout } from '@/ui-kit/layout/SplitLayout';
 import { Heading } from '@/ui-kit/text/Heading';
 import { Text } from '@/ui-kit/text/Text';
+import { LoadFailure } from '@/ui-kit/widgets/LoadFailure';
 import { ApprovalSummary } from '@/user-management/public';
 import { TransferType } from '../../model/enumerations';
 import { getTransferMethodLabel, isBusinessProfile } from '../../model/recipient';
@@ -153,7 +155,8 @@ function PaymentsDetailsView({ worksheet, reload }: DetailsProps) {
 export default function WorksheetDetailsPage({ id }: { id: string }) {
   const [answer, { error }, reload] = useAsync(() => fetchWorksheet(Number(id)), [id]);
   usePageTitle(details.title);
-  if (error !== undefined) return <PageNotFound />;
+  if (isMissing(error)) return <PageNotFound />;
+  if (error !== undefined) return <LoadFailure inCard error={error} onRetry={reload} />;
   if (!answer || !sameId(answer.id, id)) return null;
   const View = getCurrentWorksheetType(answer) === WorksheetType.DirectDeposit ? DirectDepositDetailsView : PaymentsDetailsView;
   return <View worksheet={answer} reload={reload} />;

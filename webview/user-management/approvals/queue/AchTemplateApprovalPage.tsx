@@ -1,5 +1,6 @@
 import { Suspense } from 'react';
 import { translate } from '@/core/l10n';
+import { isMissing } from '@/core/rest';
 import { useHistory } from '@/core/router';
 import { PageNotFound } from '@/core/shell/PageNotFound';
 import { usePageTitle } from '@/core/shell/useDocumentTitle';
@@ -9,6 +10,7 @@ import { useIsMobile } from '@/ui-kit/hooks/useIsMobile';
 import { PageHeader } from '@/ui-kit/layout/PageHeader';
 import { PageHeading } from '@/ui-kit/layout/PageHeading';
 import { SplitLayout } from '@/ui-kit/layout/SplitLayout';
+import { LoadFailure } from '@/ui-kit/widgets/LoadFailure';
 import ApprovalSummary from '../ApprovalSummary';
 
 /** A template of payments that a colleague has made, changed or deleted, for the one who decides. */
@@ -20,7 +22,8 @@ export default function AchTemplateApprovalPage({ id }: { id: string }) {
   const heading = translate('approvals.details.page.heading');
   usePageTitle(heading);
 
-  if (!isNumber || error !== undefined || worksheet?.template === false) return <PageNotFound />;
+  if (!isNumber || isMissing(error) || worksheet?.template === false) return <PageNotFound />;
+  if (error !== undefined) return <LoadFailure inCard error={error} onRetry={reload} />;
   if (!worksheet) return null;
   const approval = worksheet.links?.approval;
   return (
