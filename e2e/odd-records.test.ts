@@ -15,7 +15,9 @@ const inLists = (change: Change, value: any): any => {
   return isRecord(value) ? Object.fromEntries(Object.entries(value).map(([name, inner]) => [name, inLists(change, inner)])) : value;
 };
 
-const withoutAnything: Change = ({ id }) => (id ? { id } : {});
+/** Many servers write null for what they don't have. */
+const withoutAnything: Change = (record) =>
+  Object.fromEntries(Object.entries(record).map(([name, value]) => [name, name === 'id' ? value : null]));
 
 /** Kinds, states and ways are written in capitals. */
 const ofNewKind: Change = (value) => {
@@ -36,6 +38,8 @@ test.each([
   ['customer', 'money-movement/payees', '/v3/mm/endpoints', 'Jonas Weber'],
   ['customer', 'money-movement/payees', '/v3/mm/endpoints/groups', 'Jonas Weber'],
   ['customer', 'money-movement/ebills', '/v3/mm/ebills', 'Harborlight Internet'],
+  ['customer', 'money-movement/multiple', '/v3/mm/worksheets/default', 'City Library'],
+  ['business', 'money-movement/multiple', '/v4/mm/worksheets/templates', 'Coastal Timber'],
   ['customer', 'money-movement/transfers', '/v4/mm/transfers', 'Northern Grid'],
   ['customer', 'money-movement/history', '/v4/mm/transfers', 'Northern Grid'],
   ['business', 'approvals/payments-transfers', '/v4/approvals', 'Travel expenses'],

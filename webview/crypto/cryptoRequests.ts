@@ -45,8 +45,11 @@ export const getOrderQuote = async (id: AccountId, order: CryptoOrderRequest): P
 export const executeCryptoQuote = ({ href }: CryptoLink, options?: RequestOptions): Promise<CryptoReceipt> =>
   followLink({ href, type: 'POST' }, undefined, options);
 
-export const getPriceHistory = async (lookback: CryptoLookback): Promise<CryptoPriceHistory> =>
-  (await cryptoApi.getPriceHistory({ lookback })).data;
+/** A point without its price has no place in the line. */
+export async function getPriceHistory(lookback: CryptoLookback): Promise<CryptoPriceHistory> {
+  const { data } = await cryptoApi.getPriceHistory({ lookback });
+  return { ...data, history: data.history?.filter(({ timestamp, marketExchangeRate }) => timestamp && marketExchangeRate) };
+}
 
 export const getOrders = async (id: AccountId, page: number): Promise<CryptoTransactionPage> =>
   (await cryptoApi.getOrders(Number(id), { page })).data;

@@ -11,8 +11,8 @@ export type DocumentsByYear = [year: number, documents: EdocDocument[]][];
 /** The dates are calendar dates: the year stands in the text, whatever the time zone. What has no date comes last, under 0. */
 function groupByYear(documents: Partial<EdocDocument>[] = []): DocumentsByYear {
   const years = new Map<number, EdocDocument[]>();
-  for (const incomplete of documents) {
-    const document = { documentName: '', documentDate: '', endpoints: {}, ...incomplete };
+  for (const { documentName, documentDate, endpoints } of documents) {
+    const document = { documentName: documentName ?? '', documentDate: documentDate ?? '', endpoints: endpoints ?? {} };
     const year = Number(document.documentDate.slice(0, 4));
     years.set(year, [...(years.get(year) ?? []), document]);
   }

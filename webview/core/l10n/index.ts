@@ -11,5 +11,5 @@ export { removeAtIndex } from './removeAtIndex';
 export { renderL10nText } from './renderL10nText';
 export * from './slice';
 export { namespaceKeys, translateTextTable } from './textTables';
-export { l10nKeyExists, translate, translateCode, translateWithDefault } from './translate';
+export { codeInWords, l10nKeyExists, translate, translateCode, translateWithDefault } from './translate';
 export { hasTranslations, initTranslations, isTranslateEnabled, getPageLocale, type TextOptions } from './translator';

@@ -24,8 +24,11 @@ export const translateWithDefault = (key: string, defaultText?: string, paramete
 
 export const l10nKeyExists = (key: unknown): key is string => typeof key === 'string' && textExists(key);
 
-/** The text for a code of the server's. A newer server knows codes without a text: "ON_HOLD" reads "On hold". */
-export function translateCode(key: string, code: string): string {
-  const words = code.replace(/[_-]+/g, ' ').toLowerCase();
-  return lookUp(key, { defaultValue: words.charAt(0).toUpperCase() + words.slice(1) });
+/** A newer server knows codes without a text: "ON_HOLD" reads "On hold". */
+export function codeInWords(code?: string | null): string {
+  const words = (code ?? '').replace(/[_-]+/g, ' ').toLowerCase();
+  return words.charAt(0).toUpperCase() + words.slice(1);
 }
+
+/** The text for a code of the server's, or the code in words. */
+export const translateCode = (key: string, code: string): string => lookUp(key, { defaultValue: codeInWords(code) });

@@ -21,7 +21,7 @@ import { readProviderProps } from '../state/providerProps';
 import { moneyMovementApi as api } from './moneyMovementApi';
 import { ACCOUNT_TRANSFER_METHODS } from './recipientServices';
 
-export function toSourceOption(option: ServerSourceOption): SourceOption {
+function toSourceOption(option: ServerSourceOption): SourceOption {
   const { source, providerOptions, sourceLimits, destinationLimits, links } = option;
   const [first] = providerOptions;
   const hasFasterWay = providerOptions.length > 1 && first?.transferMethod === TransferMethod.BillPay;
@@ -38,6 +38,10 @@ export function toSourceOption(option: ServerSourceOption): SourceOption {
   };
 }
 
+/** One account that comes without its record, or without a way for the money, must not take the others away. */
+export const toSourceOptions = (options?: readonly ServerSourceOption[]): SourceOption[] =>
+  (options ?? []).filter(({ source, providerOptions }) => source && providerOptions).map(toSourceOption);
+
 /** The accounts from which that recipient can be paid. */
 export async function fetchSourceOptionsForDestination(
   destinationId: string,
@@ -45,7 +49,7 @@ export async function fetchSourceOptionsForDestination(
 ): Promise<SourceOption[]> {
   const [source = '', id = ''] = destinationId.split(':');
   const query = preferredOptions === undefined ? undefined : { preferredOptions };
-  return (await api.getTransferSourceOptionsForDestination(source, id, query)).data.map(toSourceOption);
+  return toSourceOptions((await api.getTransferSourceOptionsForDestination(source, id, query)).data);
 }
 
 export interface SourceOptionsRequest {
@@ -68,11 +72,11 @@ export async function fetchSourceOptions({
     profileType: getActiveProfileType(getState()),
     providerName: props.providerName,
   };
-  return (await api.getTransferSourceOptionsByQuery(query)).data.map(toSourceOption);
+  return toSourceOptions((await api.getTransferSourceOptionsByQuery(query)).data);
 }
 
 const fetchOptionsByMethod = async (transferMethod: TransferMethod | string[]): Promise<SourceOption[]> =>
-  (await api.getTransferSourceOptionsByQuery({ transferMethod })).data.map(toSourceOption);
+  toSourceOptions((await api.getTransferSourceOptionsByQuery({ transferMethod })).data);
 
 /** The accounts from which a wire can be sent. */
 export const fetchFedwireSourceOptions = () => fetchOptionsByMethod(TransferMethod.Fedwire);
@@ -85,7 +89,7 @@ export function fetchSourceOptionsByMethod(method: TransferMethod, destinationId
 
 /** The accounts from which a scheduled transfer can be paid instead. */
 export const fetchSourceOptionsForTransfer = async (transferId: number | string): Promise<SourceOption[]> =>
-  (await api.getTransferSourceOptions$GET$v3_mm_transfers_transferId_sourceoptions(transferId)).data.map(toSourceOption);
+  toSourceOptions((await api.getTransferSourceOptions$GET$v3_mm_transfers_transferId_sourceoptions(transferId)).data);
 
 /** A transfer tells its way by the option on which it was sent. */
 export const withMethod = (transfer: Transfer): ScheduledTransfer => ({

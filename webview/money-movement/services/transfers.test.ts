@@ -6,7 +6,7 @@ import { createDefaultTransfer, type TransferFormValues } from '../model/transfe
 import { fetchEbillActivation, fetchEbillForEndpoint, fetchLatestUnpaidEbill, submitEbillActivation } from './ebillServices';
 import { toTransferRequest, transferToFormValues } from './transferRequest';
 import { saveTransfer, updateTransferByLink, validateTransferAddress, validateTransferValues } from './transferSaves';
-import { fetchTransfers, toSourceOption } from './transferServices';
+import { fetchTransfers, toSourceOptions } from './transferServices';
 
 let mayPayTwice: boolean;
 let permissions: Record<string, unknown>;
@@ -186,7 +186,7 @@ test('lists ask for the ways of their kind, and for plain days', async () => {
 test('the limits of a source are those of its first way', () => {
   const limits = { ACH: { amount: 5 }, BILL_PAY: { amount: 9 } };
   const source = { id: 'INTERNAL:1001' };
-  expect(toSourceOption({ source, providerOptions: [option], sourceLimits: limits })).toMatchObject({ sourceLimit: { amount: 9 }, destinationLimit: undefined });
+  expect(toSourceOptions([{ source, providerOptions: [option], sourceLimits: limits }])).toMatchObject([{ sourceLimit: { amount: 9 }, destinationLimit: undefined }]);
 });
 
 describe('the bill of a payee', () => {

@@ -1,5 +1,6 @@
 import { CircleAlert, CircleCheck, CircleX } from 'lucide-react';
 import { ZelleActivityStatus } from '@/api/zelle';
+import { codeInWords } from '@/core/l10n';
 import { Icon } from '@/ui-kit/icons/Icon';
 import { Text } from '@/ui-kit/text/Text';
 import { statusTexts } from '../texts/activityTexts';
@@ -17,7 +18,7 @@ export function ZelleActivityStatusIndicator({ status, type }: { status: string;
   const { icon, color } = getStatusLook(status, type);
   return (
     <Text weight="bold" className="zelle-activity-status">
-      <Icon icon={icon} style={{ color }} /> {statusTexts[status] ? say(statusTexts[status]) : status}
+      <Icon icon={icon} style={{ color }} /> {statusTexts[status] ? say(statusTexts[status]) : codeInWords(status)}
     </Text>
   );
 }

@@ -4,6 +4,7 @@ import {
   ZelleActivityType as Type,
   type ZelleActivityRecord,
 } from '@/api/zelle';
+import { codeInWords } from '@/core/l10n';
 import { formatCurrencyIntl, formatDisplayDate } from '@/ui-kit/format';
 import { activityTexts, noteTexts, splitCountTexts, statusTexts, timelineTexts } from '../texts/activityTexts';
 import { say } from '../texts/zelleText';
@@ -47,7 +48,7 @@ export function getCardNote({ type, status, note, timestamp }: ZelleActivityReco
 /** What became of it, in the words of its type where that makes a difference. */
 export function getStatusText(status: string, type: string): string {
   const definition = timelineTexts[status]?.[type] ?? statusTexts[status];
-  return definition ? say(definition) : status;
+  return definition ? say(definition) : codeInWords(status);
 }
 
 /** What became of the requests of a split: one word where all ended alike, else how many ended how. */

@@ -1,4 +1,4 @@
-import { translate, translateTextTable } from '@/core/l10n';
+import { translate, translateCode, translateTextTable } from '@/core/l10n';
 
 /** The text of the key, with the parameters of the moment. */
 const text = (key: string) => (parameters: Record<string, unknown>) => translate(key, parameters);
@@ -48,7 +48,7 @@ export const stopPaymentHistoryL10n = translateTextTable({
   payee: 'stop-payment.history.payee',
   reason: 'stop-payment.history.reason',
   status: 'stop-payment.history.status',
-  statusName: (status = '') => translate(`stop-payment.history.status.${status.toLowerCase().replaceAll(' ', '-')}`, status),
+  statusName: (status = '') => translateCode(`stop-payment.history.status.${status.toLowerCase().replaceAll(' ', '-')}`, status),
   expirationDate: 'stop-payment.history.ends',
   amountLow: 'stop-payment.history.amount.from',
   amountHigh: 'stop-payment.history.amount.to',

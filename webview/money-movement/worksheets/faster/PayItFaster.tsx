@@ -7,7 +7,7 @@ import { Checkbox } from '@/ui-kit/forms/Checkbox';
 import { notifyError, notifyWarning } from '@/ui-kit/notifications';
 import { Text } from '@/ui-kit/text/Text';
 import { findById } from '../../model/recipient';
-import { toSourceOption } from '../../services/transferServices';
+import { toSourceOptions } from '../../services/transferServices';
 import { worksheetLineL10n as texts } from '../../texts/worksheetLineTexts';
 import type { WorksheetItemView } from '../model/worksheetView';
 import { WorksheetActions, WorksheetSelectors } from '../state/worksheetsSlice';
@@ -21,7 +21,7 @@ const findLine = ({ destination }: WorksheetItemView) =>
 async function readOptions({ source, sourceOptions }: WorksheetItemView): Promise<SourceOption[]> {
   const link = source?.links?.providerDetails;
   if (!link) return sourceOptions;
-  const fresh = (await followLink<ServerSourceOption[]>(link)).map(toSourceOption);
+  const fresh = toSourceOptions(await followLink<ServerSourceOption[]>(link));
   return sourceOptions.map((option) => findById(fresh, option.id) ?? option);
 }
 

@@ -1,6 +1,6 @@
 import type { Worksheet, WorksheetTemplate } from '@/api/money-movement';
 import { EndpointType, TransferMethod } from '@/api/money-movement-values';
-import { translate } from '@/core/l10n';
+import { translateCode } from '@/core/l10n';
 import { isBusinessProfile } from '../../model/recipient';
 import { dashed } from '../../texts/recipientNames';
 
@@ -13,10 +13,10 @@ export const getWorksheetTemplateKey = (method = '', destinationType = ''): stri
 const keyOf = ({ provider, destinationType }: Kind) => getWorksheetTemplateKey(provider?.transferMethod, destinationType);
 
 export const getDefaultTemplateGroup = (worksheet: Kind): string =>
-  translate(`pay-multiple.template.default.group.${keyOf(worksheet)}`);
+  translateCode(`pay-multiple.template.default.group.${keyOf(worksheet)}`, worksheet.destinationType ?? '');
 
 export const getDefaultTemplateName = (worksheet: Kind): string =>
-  worksheet.name || translate(`pay-multiple.template.default.name.${keyOf(worksheet)}`);
+  worksheet.name || translateCode(`pay-multiple.template.default.name.${keyOf(worksheet)}`, worksheet.destinationType ?? '');
 
 const isAch = ({ provider }: Kind) => provider?.transferMethod === TransferMethod.Ach;
 

@@ -5,7 +5,7 @@ import { amountFromPercent, percentOf } from '../../model/amounts';
 import { matchEnumValue } from '../../model/enumerations';
 import { findById, getAttributeValue, getScheduleTypes, getUserAttribute } from '../../model/recipient';
 import { getPreferredAccountId } from '../../services/preferredAccounts';
-import { toSourceOption } from '../../services/transferServices';
+import { toSourceOptions } from '../../services/transferServices';
 import { isFieldVisible, readProviderProp } from '../../state/providerProps';
 import { getDefaultTemplateGroup, getDefaultTemplateName } from './worksheetKinds';
 
@@ -158,7 +158,7 @@ const getItemMemoLength = ({ paperPaymentRequired }: WorksheetItem, method: Tran
 
 async function toItemView(item: WorksheetItem, method: TransferMethod | undefined, meta: WorksheetMeta): Promise<WorksheetItemView> {
   const { paperPaymentRequired, captureAttributes: _types, ...fields } = item;
-  const sourceOptions = (item.sourceOptions ?? []).map(toSourceOption);
+  const sourceOptions = toSourceOptions(item.sourceOptions);
   const source = await chooseSource(item, sourceOptions, method);
   const fasterOption = source?.expeditedOption;
   const expedited = Boolean(item.providerOption && fasterOption && String(fasterOption.id) === String(item.providerOption.id));
@@ -186,7 +186,7 @@ export async function toWorksheetView(worksheet: ServerWorksheet): Promise<Works
     name: getDefaultTemplateName(worksheet),
     group: getDefaultTemplateGroup(worksheet),
     items: await Promise.all((worksheet.items ?? []).map((item) => toItemView(item, method, meta))),
-    sourceOptions: (worksheet.sourceOptions ?? []).map(toSourceOption),
+    sourceOptions: toSourceOptions(worksheet.sourceOptions),
     meta,
   };
 }

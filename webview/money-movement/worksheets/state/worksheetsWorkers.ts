@@ -39,7 +39,7 @@ function* tellFailure(error: unknown): Generator<any, void, any> {
 
 /** The batch of all payees of a kind: of that of the batch before, if there was one. */
 function getDefaultTemplate(templates: WorksheetTemplate[], former?: WorksheetView): WorksheetTemplate | undefined {
-  const offered = templates.filter(({ id }) => id === undefined);
+  const offered = templates.filter(({ id, links }) => id === undefined && links?.details);
   const isOfKind = ({ transferMethod, destinationType }: WorksheetTemplate) =>
     transferMethod === former?.provider?.transferMethod && destinationType === former?.destinationType;
   return offered.find(isOfKind) ?? offered[0];

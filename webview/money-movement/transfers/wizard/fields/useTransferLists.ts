@@ -14,7 +14,7 @@ import {
   fetchSourceOptionsForDestination,
   fetchSourceOptionsForTransfer,
   fetchTransferNowMeta,
-  toSourceOption,
+  toSourceOptions,
 } from '../../../services/transferServices';
 import { fetchWireTemplates } from '../../../services/wireTemplateServices';
 import { MoneyMovementActions, MoneyMovementSelectors } from '../../../state/moneyMovementSlice';
@@ -117,7 +117,7 @@ export function useTransferLists(values: TransferFormValues, apply: (change: Tra
   const fasterWay = useArrival({
     question: details && pair,
     answered: fasterWayFor,
-    load: async () => (await followLink<ServerSourceOption[]>(details!)).map(toSourceOption),
+    load: async () => toSourceOptions(await followLink<ServerSourceOption[]>(details!)),
     onArrival(fresh, question) {
       setFasterWayFor(question);
       setWizardData({ sourceAccounts: known.sourceAccounts?.map((account) => findById(fresh, account.id) ?? account) });
