@@ -1,5 +1,5 @@
-import { signOnAddress } from '../card-sign-on/openSignOnPage';
-import { getSetting, kit, translate } from '../host-contract';
+import { signOnAddress, tellUnreachable } from '../card-sign-on/openSignOnPage';
+import { getSetting, kit } from '../host-contract';
 
 /** What the bank's server vouches for, and where. */
 interface CardSsoAssertion {
@@ -35,7 +35,7 @@ export async function startCardPortalSso(): Promise<void> {
   } catch (error) {
     console.warn(error);
     opened?.close();
-    kit.notifyError({ message: translate('ext.ssode.error', 'We can’t open your card’s site right now. Please try again.') });
+    tellUnreachable();
   } finally {
     isUnderWay = false;
   }

@@ -10,7 +10,9 @@ const contains = (text: string | undefined, part: string) => (text ?? '').toLowe
 const inCategories: Test = ({ categories }, value) =>
   categories.some(({ name, group }) => contains(name, value) || contains(group, value));
 
-const hasAmount: Test = ({ amount }, value) => toCents(amount) === toCents(value.replace(/[$,-]/g, ''));
+/** A comma before the last two digits stands before cents. */
+const hasAmount: Test = ({ amount }, value) =>
+  toCents(amount) === toCents(value.replace(/,(?=\d{1,2}$)/, '.').replace(/[$,-]/g, ''));
 
 /** One parameter of a search, and what it keeps. Parameters that are not here change nothing. */
 const tests: Record<string, Test> = {

@@ -1,11 +1,12 @@
 import { useState } from 'react';
 import type { EBill } from '@/api/money-movement';
-import { isLinkAddress, openExternalUrl } from '@/core/browser';
+import { isLinkAddress, openLink } from '@/core/browser';
 import { getBankToday } from '@/core/session';
 import { TextButton } from '@/ui-kit/buttons/TextButton';
 import { RadioGroup } from '@/ui-kit/forms/RadioGroup';
 import { formatCurrency, formatDisplayDate } from '@/ui-kit/format';
 import { useAsync } from '@/ui-kit/hooks/useAsync';
+import { tellIfBlocked } from '@/ui-kit/notifications/tellIfBlocked';
 import { Text } from '@/ui-kit/text/Text';
 import { fetchEbill } from '../services/ebillServices';
 import { ebillDetailL10n, ebillPanelL10n, recipientTabsL10n } from '../texts/ebillTexts';
@@ -61,7 +62,7 @@ function EbillTag({ ebill }: { ebill: EBill }) {
       color="callToAction"
       className="view-ebill-btn px-0"
       onClick={() => {
-        openExternalUrl(statement);
+        tellIfBlocked(openLink(statement));
       }}
     >
       {ebillPanelL10n.actions.viewEbill}

@@ -1,5 +1,6 @@
 import { Suspense, useState, type ReactNode } from 'react';
 import { useSelector } from 'react-redux';
+import { WorksheetStatus } from '@/api/money-movement-values';
 import { filterToolWidgets, PaymentsToolGroup, QuickActions, QuickActionsPage, ToolWidgetId } from '@/accounts/public';
 import { dispatch, type RootState } from '@/core/global';
 import { InsightBanner, InsightBannerType } from '@/core/insight';
@@ -31,8 +32,10 @@ const decision = styleClass({ '&[inert]': { opacity: 0.5 } });
 function WorksheetApproval() {
   const catchUp = useCatchUp();
   const showDetails = useShowDetails();
-  const isUnsent = useSelector(WorksheetSelectors.requirePrompt);
-  const { id, template, links } = useSelector(WorksheetSelectors.getCurrentWorksheet) ?? {};
+  const hasEntries = useSelector(WorksheetSelectors.requirePrompt);
+  const { id, status, template, links } = useSelector(WorksheetSelectors.getCurrentWorksheet) ?? {};
+  // About what the bank has refused, everything was decided before.
+  const isUnsent = hasEntries && status !== WorksheetStatus.Error;
   if (!links?.approval || template) return null;
   const refetch = async (hasChanged: boolean) => (hasChanged ? catchUp() : showDetails(id));
   return (

@@ -151,7 +151,8 @@ function applyChange(item: WorksheetItemView, attr: WorksheetItemField, value: u
   if (attr === 'expedited') {
     return { ...item, expedited: Boolean(value), date: value ? source?.expeditedOption?.earliestScheduleDate : earliestScheduleDate };
   }
-  const changed = { ...item, [attr]: value };
+  // On a tablet that is turned, only the payees who are picked keep their lines.
+  const changed = { ...item, [attr]: value, ...(attr === 'amount' && value ? { selected: true } : {}) };
   return splitFields.includes(attr) ? settleSplit(changed) : changed;
 }
 
