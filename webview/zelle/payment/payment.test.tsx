@@ -9,7 +9,7 @@ import { sessionBootstrapped } from '@/core/session';
 import { pressKey } from '../amount/pressKey';
 import { cleanZelleToken, getZelleTokenType, isSameToken } from '../model/tokens';
 import zelleModule from '../module';
-import { loadZelleRecipients } from '../services/recipientServices';
+import { loadZelleRecipients, updateZelleRecipient } from '../services/recipientServices';
 import { paymentsApi } from '../services/zelleApi';
 import type { ZelleShare, ZelleWorksheet } from '../state/records';
 import { createDefaultZelleWorksheet, getWorksheet, ZelleActions } from '../state/zelleSlice';
@@ -152,6 +152,14 @@ describe('sending', () => {
     const sent = await submitPayment(reviewPayment(worksheet, { memo: '', shares }), {});
     expect(sent.items).toMatchObject([{ status: 'PENDING' }, { status: 'ERROR' }]);
   });
+});
+
+test('a new name leaves alone how the person is reached by now', async () => {
+  const [ann] = await loadZelleRecipients();
+  const providers = [{ ...ann!.providers[0]!, email: 'ann@new.example.com' }];
+  await httpClient.put(`/v3/mm/endpoints/${ann!.id}`, { ...ann, providers });
+  const renamed = await updateZelleRecipient({ ...ann!, nickname: 'Annie' });
+  expect(renamed).toMatchObject({ nickname: 'Annie', providers: [{ email: 'ann@new.example.com' }] });
 });
 
 test('with another person only what is named stays', async () => {

@@ -20,8 +20,12 @@ export async function createZelleRecipient(name: string, token: string, options?
   return (await api.createRecipient({ name, providers: [provider], save: true, type: 'PERSON' }, options)).data;
 }
 
-export const updateZelleRecipient = async (recipient: ZelleRecipient, options?: Options): Promise<ZelleRecipient> =>
-  (await api.updateRecipient(recipient.id, recipient, options)).data;
+/** Saves a person's new name. The bank takes the whole record: how the person is reached stays as it is by now. */
+export async function updateZelleRecipient(recipient: ZelleRecipient, options?: Options): Promise<ZelleRecipient> {
+  const { id, nickname } = recipient;
+  const latest = (await loadZelleRecipients()).find((one) => one.id === id);
+  return (await api.updateRecipient(id, { ...recipient, ...latest, nickname }, options)).data;
+}
 
 export const deleteZelleRecipient = (id: string, options?: Options) => api.deleteRecipient(id, options);
 
