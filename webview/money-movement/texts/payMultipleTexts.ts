@@ -100,6 +100,7 @@ export const payMultipleL10n = {
         payments: counted('pay-multiple.summary.numOfRecipients', count),
       }),
     duplicates: (payees: string) => translate('pay-multiple.worksheet.pay.review.duplicates', { payees }),
+    settled: (payees: string) => translate('pay-multiple.worksheet.pay.review.settled', { payees }),
     fee: (fee: string) => translate('pay-multiple.summary.fee', { fee }),
     sent: (total: string) => translate('pay-multiple.worksheet.pay.success.confirmation', { total }),
     unsettled: (status: string) => translate('pay-multiple.worksheet.pay.unknown.status', { status }),

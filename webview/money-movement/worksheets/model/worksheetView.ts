@@ -64,6 +64,8 @@ export interface WorksheetItemView
   hasChanged?: boolean;
   /** Refused because the bank knows the same payment already. */
   isDuplicate?: boolean;
+  /** The bill that stood in the line has been paid or dismissed elsewhere since. */
+  isBillSettled?: boolean;
   /** Filled in, and not to be paid this time. */
   excludeFromSubmit?: boolean;
   /** Picked on the phone, where payees are chosen first. */

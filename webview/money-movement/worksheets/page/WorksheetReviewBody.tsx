@@ -35,6 +35,9 @@ function describeTotal({ meta }: WorksheetView, items: readonly WorksheetItemVie
   return texts.reviewTotalGlobal(items.length, total, formatDisplayDate(first.date), getRecipientDisplayName(first.source));
 }
 
+const namePayees = (items: readonly WorksheetItemView[]): string =>
+  items.map(({ destination }) => getRecipientDisplayName(destination)).join(', ');
+
 /** All that is about to be paid, and the terms for it. */
 export function WorksheetReviewBody({ review, terms }: { review: WorksheetReview; terms: LegalTermsState }) {
   const classes = useStyles();
@@ -42,7 +45,9 @@ export function WorksheetReviewBody({ review, terms }: { review: WorksheetReview
   const { worksheet, duplicates = [] } = review;
   const { recurring, recurringModel } = worksheet;
   const items = sortItems(worksheet.items.filter(({ amount }) => amount));
-  const known = items.filter(({ destination }) => duplicates.includes(destination.id)).map(({ destination }) => getRecipientDisplayName(destination));
+  const isKnown = ({ destination }: WorksheetItemView) => duplicates.includes(destination.id);
+  const known = namePayees(items.filter(isKnown));
+  const settled = namePayees(items.filter((item) => item.isBillSettled && !isKnown(item)));
   const pages = Math.ceil(items.length / PAGE_SIZE);
   const total = formatCurrency(sumItemAmounts(items));
   const fee = sumFees(items);
@@ -56,11 +61,12 @@ export function WorksheetReviewBody({ review, terms }: { review: WorksheetReview
       {fee > 0 && <Text as="p">{texts.fee(formatCurrency(fee))}</Text>}
       {recurring && recurringModel && <RecurringWorksheetSummary recurringModel={recurringModel} amount={total} />}
       {/* Nobody has to turn the pages to be warned. */}
-      {pages > 1 && known.length > 0 && <DuplicatePaymentWarning text={texts.duplicates(known.join(', '))} />}
+      {pages > 1 && known && <DuplicatePaymentWarning text={texts.duplicates(known)} />}
+      {settled && <DuplicatePaymentWarning text={texts.settled(settled)} />}
       <ul id="worksheet-review-items" className={classes.items}>
         {items.slice(page * PAGE_SIZE, (page + 1) * PAGE_SIZE).map((item) => (
           <li key={item.destination.id}>
-            <Summary item={item} duplicated={duplicates.includes(item.destination.id)} />
+            <Summary item={item} duplicated={isKnown(item)} />
           </li>
         ))}
       </ul>

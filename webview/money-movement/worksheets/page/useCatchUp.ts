@@ -31,6 +31,9 @@ export function useShowDetails() {
 const isFromYesterday = ({ items }: WorksheetView): boolean =>
   items.some(({ amount, date, status }) => amount && date && date < getBankToday() && status !== WorksheetStatus.Scheduled);
 
+/** The same bill may have been paid on another device. */
+const paysBills = ({ items }: WorksheetView): boolean => items.some(({ amount, ebill }) => amount && ebill);
+
 const readAgain = ({ id, provider, destinationType }: WorksheetView): Promise<WorksheetView> =>
   id === undefined
     ? fetchDefaultWorksheet({ transferMethod: provider!.transferMethod!, destinationType: destinationType! })
@@ -49,7 +52,8 @@ export function useCatchUp() {
     // What was refused before is about to be looked at anew.
     destroyNotifications('error');
     const isWaiting = isUpdatedInPlace(current);
-    if (!isWaiting && !isFromYesterday(current)) return true;
+    const isOutdated = isWaiting || isFromYesterday(current);
+    if (!isOutdated && !paysBills(current)) return true;
     try {
       const read = await readAgain(current);
       // By now another batch may be in view.
@@ -62,6 +66,7 @@ export function useCatchUp() {
       showDetails(current.id);
     } catch (error) {
       notifyError({ message: error });
+      return !isOutdated;
     }
     return false;
   };

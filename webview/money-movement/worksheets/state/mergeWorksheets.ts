@@ -1,4 +1,5 @@
 import { WorksheetStatus } from '@/api/money-movement-values';
+import { sameId } from '@/ui-kit/forms/sameId';
 import { sameValue } from '@/ui-kit/forms/sameProps';
 import { findById } from '../../model/recipient';
 import { shareGlobals } from '../model/worksheetGlobals';
@@ -61,7 +62,8 @@ export function mergeWorksheets(own: WorksheetView, loaded: WorksheetView | unde
     const edited = here.get(id);
     if (!edited || item.status === WorksheetStatus.Scheduled) return item;
     const { selected, hasChanged } = edited;
-    const merged = { ...item, ...pickEdits(entryFields, edited, before.get(id)), selected, hasChanged };
+    const isBillSettled = edited.isBillSettled || (edited.ebill && !sameId(item.ebill?.id, edited.ebill.id));
+    const merged = { ...item, ...pickEdits(entryFields, edited, before.get(id)), selected, hasChanged, isBillSettled };
     // What the account offers may have changed.
     return withPossibleDate({ ...merged, source: findById(item.sourceOptions, merged.source?.id) ?? merged.source });
   });

@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { useBank } from '../../../../sandbox/useBank';
 import { SplitType } from '@/api/money-movement-values';
 import { dispatch, getState } from '@/core/global';
+import { httpClient } from '@/core/rest';
 import moneyMovementModule from '../../module';
 import type { WorksheetItemView } from '../model/worksheetView';
 import { canSaveWorksheetTemplate, saveWorksheetTemplate } from '../templates/templateServices';
@@ -42,11 +43,14 @@ test('reading the batch again after a bill was settled keeps amounts, and payees
   const newcomer = { ...lineOf('Juniper Gas'), amount: 7, destination: { ...lineOf('Juniper Gas').destination, id: 'EXTERNAL:999', name: 'New' } };
   dispatch(WorksheetActions.addItemToCurrentWorksheet(newcomer));
   type('Northern Grid', 10);
+  for (const name of ['Beacon Mobile', 'Harborlight Internet']) type(name, lineOf(name).ebill!.amountDue);
+  await httpClient.post(`/v3/mm/ebills/${lineOf('Beacon Mobile').ebill!.id}/file`, { reason: 'CASH' });
   const { sourceOptions } = current();
   dispatch(WorksheetActions.ebillFiled());
   await expect.poll(() => current().sourceOptions !== sourceOptions).toBe(true);
   expect(lineOf('Northern Grid')).toMatchObject({ amount: 10, hasChanged: true });
   expect(lineOf('New')).toMatchObject({ amount: 7, hasChanged: true });
+  expect(current().items.filter(({ isBillSettled }) => isBillSettled)).toMatchObject([{ amount: 10.1, destination: { name: 'Beacon Mobile' } }]);
 });
 
 test('a batch that is read again takes in what others have changed, removed and added, and keeps what was edited here', async () => {
