@@ -142,7 +142,13 @@ export function useBrowser() {
       setSetting: (key, value) => control('settings', { [key]: value }),
     };
 
-    if (as) await bank.signIn(as, profile);
+    if (as) {
+      await bank.signIn(as, profile);
+      // Who is signed in has been here before: a new browser would have to take its fingerprint first.
+      await context.addInitScript(() => {
+        if (location.protocol.startsWith('http') && window.origin !== 'null') localStorage.veltoDeviceFingerprint ??= 'known';
+      });
+    }
     await before?.(bank);
     const page = await context.newPage();
     page.setDefaultTimeout(10_000);
