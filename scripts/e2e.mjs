@@ -1,6 +1,5 @@
-import { ensureBuilt, ensureJourneyPrograms, ensureInstalled, run } from './lib.mjs';
+import { ensureInstalled, installJourneyPrograms, runJourneys } from './lib.mjs';
 
 ensureInstalled();
-const programs = ensureJourneyPrograms();
-ensureBuilt('test');
-run('vitest', ['run', '--config', 'e2e/vitest.config.ts', ...process.argv.slice(2)], { env: { ...process.env, ...programs } });
+await installJourneyPrograms();
+runJourneys(process.argv.slice(2));

@@ -80,39 +80,44 @@ export function ensureBuilt(mode = 'production') {
 const onPath = (name) =>
   (process.env.PATH ?? '').split(delimiter).map((folder) => join(folder, name)).find((file) => existsSync(file));
 
-/** Finds a program; on Debian as root a missing one is installed, elsewhere `advice` says what to do. */
-function ensureProgram(find, aptPackage, advice) {
-  if (!find() && process.getuid?.() === 0 && onPath('apt-get')) {
-    console.log(`Installing ${aptPackage} …`);
-    const quiet = { stdio: ['ignore', 'ignore', 'inherit'], env: { ...process.env, DEBIAN_FRONTEND: 'noninteractive' } };
-    spawnSync('apt-get', ['update'], quiet);
-    spawnSync('apt-get', ['install', '-y', '--no-install-recommends', aptPackage], quiet);
-  }
-  const found = find();
-  if (!found) {
-    console.error(advice);
-    process.exit(1);
-  }
-  return found;
+/** What the browser journeys need besides Node, by the settings that may name it. */
+const programs = {
+  CHROMIUM: {
+    // The browser without its own windows and menus does the same at half the cost.
+    names: ['chromium-headless-shell', 'chromium', 'chromium-browser', 'google-chrome'],
+    advice: 'The browser journeys need Chromium: install it, or name its file in the setting CHROMIUM.',
+  },
+  RHINO: {
+    names: ['rhino'],
+    advice: 'The native sign-in is tested in the script engine Rhino: install it, or name its file in the setting RHINO.',
+  },
+};
+
+const findProgram = (setting) => process.env[setting] || programs[setting].names.map(onPath).find(Boolean);
+
+/** On Debian, as root, what is missing is installed, beside whatever else goes on. */
+export async function installJourneyPrograms() {
+  const missing = Object.keys(programs).filter((setting) => !findProgram(setting));
+  if (!missing.length || process.getuid?.() !== 0 || !onPath('apt-get')) return;
+  const packages = missing.map((setting) => programs[setting].names[0]).join(' ');
+  console.log(`Installing ${packages} …`);
+  const install = spawn('sh', ['-c', `apt-get update; apt-get install -y --no-install-recommends ${packages}`], {
+    stdio: ['ignore', 'ignore', 'inherit'],
+    env: { ...process.env, DEBIAN_FRONTEND: 'noninteractive' },
+  });
+  await new Promise((resolve) => install.on('exit', resolve));
 }
 
-/** What the browser journeys need besides Node, as settings for their processes. */
-export function ensureJourneyPrograms() {
-  // The browser without its own windows and menus does the same at half the cost.
-  const browsers = ['chromium-headless-shell', 'chromium', 'chromium-browser', 'google-chrome'];
-  return {
-    WEB_ROOT: join(root, 'dist/web-test'),
-    CHROMIUM: ensureProgram(
-      () => process.env.CHROMIUM || browsers.map(onPath).find(Boolean),
-      'chromium-headless-shell',
-      'The browser journeys need Chromium: install it, or name its file in the setting CHROMIUM.',
-    ),
-    RHINO: ensureProgram(
-      () => process.env.RHINO || onPath('rhino'),
-      'rhino',
-      'The native sign-in is tested in the script engine Rhino: install it, or name its file in the setting RHINO.',
-    ),
-  };
+export function runJourneys(args = []) {
+  const found = Object.entries(programs).map(([setting, { advice }]) => {
+    const file = findProgram(setting);
+    if (file) return [setting, file];
+    console.error(advice);
+    return process.exit(1);
+  });
+  ensureBuilt('test');
+  const env = { ...process.env, ...Object.fromEntries(found), WEB_ROOT: join(root, 'dist/web-test') };
+  run('vitest', ['run', '--config', 'e2e/vitest.config.ts', ...args], { env });
 }
 
 export function step(title, work) {

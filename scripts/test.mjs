@@ -1,5 +1,6 @@
-import { ensureBuilt, ensureJourneyPrograms, ensureInstalled, run, step } from './lib.mjs';
+import { ensureBuilt, ensureInstalled, installJourneyPrograms, run, runJourneys, step } from './lib.mjs';
 
+const programs = installJourneyPrograms();
 ensureInstalled();
 step('Types', () => run('tsc', ['--noEmit', '-p', '.']));
 step('Lint', () => run('oxlint', ['--type-aware', '--deny-warnings']));
@@ -9,8 +10,5 @@ step('Production build and sizes', () => {
   ensureBuilt();
   run('tsx', ['scripts/build/size.ts']);
 });
-step('Browser journeys', () => {
-  const programs = ensureJourneyPrograms();
-  ensureBuilt('test');
-  run('vitest', ['run', '--config', 'e2e/vitest.config.ts'], { env: { ...process.env, ...programs } });
-});
+await programs;
+step('Browser journeys', () => runJourneys());
