@@ -41,11 +41,11 @@ export default defineConfig(({ command, mode }) => ({
             // … the page renderer, which changes only with its library …
             { name: 'react-dom', priority: 2, test: /node_modules[\\/](react-dom|scheduler)[\\/]/ },
             // … all that the first screen draws …
-            { name: 'shell', priority: 1, test: modules('core/shell/AppRoot|core/startup/renderApp|login/LoginPage|login/steps/UsernamePassword') },
+            { name: 'shell', priority: 1, test: modules('shell/AppRoot|shell/startup/renderApp|login/LoginPage|login/steps/UsernamePassword') },
             // … what the first page after the sign-in needs …
-            { name: 'overview', test: modules('core/shell/(featureModules|SessionInactivityTimer)|accounts/AccountsDashboard') },
+            { name: 'overview', test: modules('shell/(featureModules|SessionInactivityTimer)|accounts/AccountsDashboard') },
             // … and what browsers show around it.
-            { name: 'browser', test: modules('core/shell/BrowserLayout') },
+            { name: 'browser', test: modules('shell/BrowserLayout') },
             // Small things that the sign-in's questions, the tools and most pages have in common.
             {
               name: 'controls',
@@ -63,7 +63,7 @@ export default defineConfig(({ command, mode }) => ({
             {
               name: 'tools',
               test: modules(
-                'accounts/components/(widgets/AccountTools|list/CryptoDisclaimer)|core/(extension-host/renderExtension|insight/InsightServices)|money-movement/transfers/wizard/quick/QuickTransferWidget',
+                'accounts/components/(widgets/AccountTools|list/CryptoDisclaimer)|shell/(extension-host/renderExtension|insight/InsightServices)|money-movement/transfers/wizard/quick/QuickTransferWidget',
               ),
             },
             // What pages without a form draw with …

@@ -1,8 +1,9 @@
+import type { ExtensionContext, ExtensionRegistration, ExtensionRoute } from '@/core/extensions';
 import { velto } from '@/core/global';
-import type { ExtensionContext, ExtensionRegistration, ExtensionRoute, PageKit, ScreenKit } from '@/core/extension-host';
 import type { L10nText } from '@/core/l10n';
 import type { NavGuard } from '@/core/navigation';
 import type { ChallengeEnvelope, ChallengeItem } from '@/login/public';
+import type { PageKit, ScreenKit } from '@/shell/extension-host';
 import type { FormState } from '@/ui-kit/forms/formState';
 
 // A few lines without any state, so each bundle may have its own.

@@ -1,14 +1,14 @@
 import { createElement } from 'react';
-import { isPartnerMode } from '@/core/rest/partnerMode';
-import { askEarly, installGlobalListeners } from '@/core/startup';
 import { isInForeignFrame } from '@/core/browser/isInForeignFrame';
+import { isPartnerMode } from '@/core/rest/partnerMode';
 import { runWorkers } from '@/core/store';
+import { askEarly, installGlobalListeners, watchAppBootstrap } from './shell/startup';
 
 async function showApp(): Promise<void> {
   try {
     const [{ renderApp }, { AppRoot }] = await Promise.all([
-      import('@/core/startup/renderApp'),
-      import('@/core/shell/AppRoot'),
+      import('./shell/startup/renderApp'),
+      import('./shell/AppRoot'),
     ]);
     renderApp(createElement(AppRoot));
   } catch (error) {
@@ -26,7 +26,7 @@ async function showApp(): Promise<void> {
 function startApp(): void {
   // Another site could lead its visitors' clicks into the bank.
   if (isInForeignFrame() && !isPartnerMode()) return;
-  runWorkers([askEarly]);
+  runWorkers([askEarly, watchAppBootstrap]);
   installGlobalListeners(() => void showApp());
 }
 

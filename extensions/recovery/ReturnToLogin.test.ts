@@ -1,4 +1,4 @@
-import '@/core/extension-host/loadScreenKit';
+import '@/shell/extension-host/loadScreenKit';
 import { beforeAll, beforeEach, expect, it, vi } from 'vitest';
 import { velto } from '@/core/global';
 import { loadHost } from '../host-contract';

@@ -1,4 +1,4 @@
-import '@/core/extension-host/loadScreenKit';
+import '@/shell/extension-host/loadScreenKit';
 import { addTranslations } from '@/core/l10n/translator';
 import { beforeAll, expect, it } from 'vitest';
 import { DefaultRecoveryTexts } from '../forgot-password/DefaultRecoveryTexts';

@@ -15,7 +15,7 @@ export const areaWeights = (): Plugin => ({
     for (const [id, module] of Object.entries(common.modules)) {
       // An area's endpoint table belongs to it, wherever it stands.
       const area = /[\\/]webview[\\/](?:api[\\/])?([\w-]+)/.exec(id)?.[1];
-      if (area && !['core', 'frame', 'ui-kit'].includes(area)) code[area] = (code[area] ?? '') + (module.code ?? '');
+      if (area && !['core', 'frame', 'shell', 'ui-kit'].includes(area)) code[area] = (code[area] ?? '') + (module.code ?? '');
     }
     const weights = Object.entries(code).map(([area, text]) => {
       // Without compressing: it would take all that the piece itself does not call for unused.

@@ -1,7 +1,7 @@
 import type { Plugin, Rolldown } from 'vite';
 
 /** What the first screen needs besides the entry: named in the page, its files come at once and not one after the other. */
-const FIRST_SCREEN = ['core/shell/AppRoot.tsx', 'react-dom/client.js'];
+const FIRST_SCREEN = ['shell/AppRoot.tsx', 'react-dom/client.js'];
 
 /** What the host page for the native app has in place of the browser's. */
 const NATIVE_FORM: [browser: string, native: string][] = [

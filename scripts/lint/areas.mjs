@@ -1,34 +1,30 @@
 import { dirname, join, relative } from 'node:path';
 
-// The walls between the areas of webview/. Feature areas need no mention here: whatever is no service is one.
-// Static and lazy imports, re-exports and types count alike, and so does a relative path that climbs out of its area.
+// The walls between the rooms of webview/. Feature areas need no mention here: whatever has no other name is one.
+// Static and lazy imports, re-exports and types count alike, and so does a relative path that climbs out of its room.
 
-const areaOf = (path) => path.split('/', 1)[0];
-const isPublic = (path) => path.endsWith('/public');
-const isIn = (...areas) => (path) => areas.includes(areaOf(path)) && !/^core\/shell(\/|$)/.test(path);
+/** From the ground up: each knows itself and what stands below it, and every area knows them all. */
+const services = ['core', 'api', 'ui-kit'];
 
-const layers = [
-  // The shell stands around the screens and knows them all.
-  { of: /^(core\/(shell|startup|mobile-feature-drawers)\/|[^/]+$)/, mayImport: () => true },
-  { of: /^core\//, mayImport: isIn('core', 'ui-kit'), why: 'The core’s services stand below the screens.' },
-  { of: /^(ui-kit|api)\//, mayImport: isIn('core', 'ui-kit', 'api'), why: 'The kit and the REST clients know no feature.' },
-  {
-    of: /^/,
-    mayImport: (path) => ['core', 'ui-kit', 'api'].includes(areaOf(path)) || isPublic(path),
-    why: 'Areas meet through public.ts: import from there, and lend a screen there as lazy(() => import(…)).',
-  },
-];
+/** Stands around the screens and knows them all; so does the list of what extensions get of them. */
+const knowsAll = /^(shell\/|[^/]+$|extensions\/host-contract\.)/;
+
+const roomOf = (path) => path.split('/', 1)[0];
 
 /** Says why one file may not import another, or nothing. `from` is relative to webview/, or begins with "extensions/". */
 export function refusal(from, source) {
   const isAlias = source.startsWith('@/');
-  if (!isAlias && !source.startsWith('.')) return undefined;
+  if (knowsAll.test(from) || (!isAlias && !source.startsWith('.'))) return undefined;
   const target = isAlias ? source.slice(2) : join(dirname(from), source).replaceAll('\\', '/');
-  const { mayImport, why } = layers.find(({ of }) => of.test(from));
-  if (areaOf(target) === areaOf(from) && why === layers.at(-1).why) {
-    return isAlias ? 'Inside an area, import relatively.' : undefined;
+  const [own, other] = [roomOf(from), roomOf(target)];
+  if (services.includes(own)) {
+    const isBelow = services.slice(0, services.indexOf(own) + 1).includes(other);
+    return isBelow ? undefined : `What ${own}/ holds serves all that stands above it, and knows none of it.`;
   }
-  return mayImport(target) ? undefined : why;
+  if (own === other) return isAlias ? 'Inside an area, import relatively.' : undefined;
+  return services.includes(other) || target.endsWith('/public')
+    ? undefined
+    : 'Areas meet through public.ts: import from there, and lend a screen there as lazy(() => import(…)).';
 }
 
 const rule = {

@@ -19,6 +19,7 @@ const files: Record<string, [line: string, passes: boolean][]> = {
     ["import '../../state/selectors';", true],
     ["import '@/login/public';", true],
     ["void import('@/a-new-area/transfers/public');", true],
+    ["import '@/shell/AppRoot';", false],
     ["import '@/ui-kit/buttons/Button';", true],
   ],
   'webview/a-new-area/Page.tsx': [
@@ -36,11 +37,16 @@ const files: Record<string, [line: string, passes: boolean][]> = {
   ],
   'webview/core/rest/index.ts': [
     ["import '@/accounts/public';", false],
-    ["import '../shell/lazyPage';", false],
+    ["import '@/ui-kit/text/L10n';", false],
+    ["import '../../api/accounts';", false],
     ["import '../store';", true],
   ],
-  'webview/ui-kit/text/L10n.tsx': [["import '@/accounts/public';", false]],
-  'webview/core/shell/App.tsx': [["import '@/accounts/module';", true]],
+  'webview/ui-kit/text/L10n.tsx': [
+    ["import '@/accounts/public';", false],
+    ["import '@/shell/AppRoot';", false],
+    ["import '@/core/l10n';", true],
+  ],
+  'webview/shell/App.tsx': [["import '@/accounts/module';", true]],
   'extensions/recovery/Page.tsx': [["import '@/login/steps/DemoHint';", false]],
 };
 

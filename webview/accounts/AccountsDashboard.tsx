@@ -2,15 +2,15 @@ import { lazy, Suspense, useEffect, type ComponentType, type ReactNode } from 'r
 import { useSelector } from 'react-redux';
 import type { Account } from '@/api/accounts';
 import { useAction } from '@/core/actions';
-import { InsightBanner, InsightBannerType } from '@/core/insight';
 import { mediaQueries } from '@/core/theme';
-import { AccountsHeader } from '@/core/shell/header/AccountsHeader';
 import { useIsMobile } from '@/ui-kit/hooks/useIsMobile';
 import { PageHeading } from '@/ui-kit/layout/PageHeading';
 import { SplitLayout } from '@/ui-kit/layout/SplitLayout';
 import { cx, styleClass } from '@/ui-kit/style';
+import { InsightBanner, InsightBannerType } from '@/ui-kit/widgets/InsightBanner';
 import { OutdatedNotice } from '@/ui-kit/widgets/OutdatedNotice';
 import { accountCommonTexts, accountsListTexts } from './accountTexts';
+import { AccountsHeader } from './components/header/AccountsHeader';
 import { AccountAddedBanner } from './components/list/AccountAddedBanner';
 import { AccountsList } from './components/list/AccountsList';
 import { AccountsListSkeleton } from './components/list/AccountsListSkeleton';

@@ -1,7 +1,7 @@
 import { useHistory } from '@/core/router';
-import { usePageTitle } from '@/core/shell/useDocumentTitle';
 import { Container } from '@/ui-kit/layout/Container';
 import { PageHeader } from '@/ui-kit/layout/PageHeader';
+import { usePageTitle } from '@/ui-kit/pages/useDocumentTitle';
 import { accountDetailsTexts } from './accountTexts';
 import { AccountDetailsHeader } from './components/details/AccountDetailsHeader';
 import { ManageAccountSections, type ManageAccountProps } from './components/manage/ManageAccountSections';

@@ -1,6 +1,6 @@
-import { CryptoTradeContainer } from '@/crypto/public';
 import type { FeatureModule } from '@/core/featureModule';
-import { lazyPage } from '@/core/shell/lazyPage';
+import { CryptoTradeContainer } from '@/crypto/public';
+import { lazyPage } from '@/ui-kit/pages/lazyPage';
 import { accountsReducer } from './state/accountsSlice';
 import { categoriesReducer } from './state/categoriesSlice';
 import { readAccountsAhead } from './state/readAhead';

@@ -5,7 +5,6 @@ export { CreditScoreWidget, isCreditScoreEnabled } from './components/widgets/Cr
 export { ExportTransactionsDrawer } from './components/export/ExportTransactionsDrawer';
 export { AdvancedDateRange } from './components/search/AdvancedDateRange';
 export { AdvancedSearch } from './components/search/AdvancedSearch';
-export { FormattedSearchTerm } from '@/ui-kit/lists/FormattedSearchTerm';
 export { SearchColumn } from './components/search/SearchColumn';
 export * from './components/search/searchVocabulary';
 export { readNumericTerm } from './components/search/transactionSearchValues';

@@ -1,5 +1,5 @@
 import { lazy } from 'react';
-import { lazyPage } from '@/core/shell/lazyPage';
+import { lazyPage } from '@/ui-kit/pages/lazyPage';
 
 /** What other areas may use of investing in Bitcoin. */
 export { CryptoInvestingWidget } from './CryptoInvestingWidget';

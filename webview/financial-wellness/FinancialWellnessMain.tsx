@@ -1,8 +1,8 @@
 import { translate } from '@/core/l10n';
-import { usePageTitle } from '@/core/shell/useDocumentTitle';
 import { mediaQueries } from '@/core/theme';
 import { useIsMobile } from '@/ui-kit/hooks/useIsMobile';
 import { SplitLayout } from '@/ui-kit/layout/SplitLayout';
+import { usePageTitle } from '@/ui-kit/pages/useDocumentTitle';
 import { cx, styleClass } from '@/ui-kit/style';
 import { Heading } from '@/ui-kit/text/Heading';
 import { financialWellnessTitle } from './financialWellnessL10n';

@@ -1,4 +1,5 @@
-import { L10nBundle, renderL10nText, type L10nText } from '@/core/l10n';
+import { L10nBundle, type L10nText } from '@/core/l10n';
+import { renderL10nText } from '@/ui-kit/text/renderL10nText';
 
 /** Shown until the bank has written its own. */
 const defaultTexts = {

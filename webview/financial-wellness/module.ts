@@ -1,5 +1,5 @@
 import type { FeatureModule } from '@/core/featureModule';
-import { lazyPage } from '@/core/shell/lazyPage';
+import { lazyPage } from '@/ui-kit/pages/lazyPage';
 
 const FinancialWellnessDashboard = lazyPage(() => import('./FinancialWellnessDashboard'));
 const MxWidgetPage = lazyPage(() => import('./account-aggregation/MxWidgetPage'));

@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { focusFirstElement } from '@/core/browser';
 import { eventService } from '@/core/events';
-import { useDocumentTitle } from '@/core/shell/useDocumentTitle';
+import { useDocumentTitle } from '@/ui-kit/pages/useDocumentTitle';
 import { styleClass } from '@/ui-kit/style';
 import { ChallengeContext } from './ChallengeContext';
 import { StartAgain } from './StartAgain';

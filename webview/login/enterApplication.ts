@@ -2,9 +2,9 @@ import { dispatch } from '@/core/global';
 import { removeGuards } from '@/core/navigation';
 import { getWebTheme } from '@/core/rest';
 import { announceSignIn, readSession } from '@/core/session';
-import { applyPageMeta } from '@/core/startup/pageMeta';
-import { loadThemeFonts } from '@/core/startup/webFonts';
 import { setTheme, type PlatformTheme } from '@/core/theme';
+import { applyPageMeta } from '@/core/theme/pageMeta';
+import { loadThemeFonts } from '@/core/theme/webFonts';
 
 async function takeCustomerTheme(): Promise<void> {
   const theme = await getWebTheme<PlatformTheme>();

@@ -1,5 +1,5 @@
 import type { FeatureModule } from '@/core/featureModule';
-import { lazyPage } from '@/core/shell/lazyPage';
+import { lazyPage } from '@/ui-kit/pages/lazyPage';
 import { badgeWorker } from './state/badges';
 
 const SecureMessages = lazyPage(() => import('./secure/SecureMessages'));

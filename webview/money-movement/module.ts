@@ -1,5 +1,5 @@
 import type { FeatureModule, NavItem, RouteConfig } from '@/core/featureModule';
-import { lazyPage } from '@/core/shell/lazyPage';
+import { lazyPage } from '@/ui-kit/pages/lazyPage';
 import { moneyMovementReducer } from './state/moneyMovementSlice';
 import { recipientsReducer } from './state/recipientsSlice';
 import { providerPropsWorkers, recipientsWorkers } from './state/workers';

@@ -1,6 +1,6 @@
 import type { FeatureModule } from '@/core/featureModule';
-import { POST_AUTH } from '@/core/shell/home';
-import { lazyPage } from '@/core/shell/lazyPage';
+import { POST_AUTH } from '@/core/navigation/home';
+import { lazyPage } from '@/ui-kit/pages/lazyPage';
 import { disclosureWorker } from './disclosures/disclosureWorker';
 import { ProfilePaths } from './ProfilePaths';
 

@@ -1,4 +1,3 @@
-export { DisclosureFormat, DisclosureUsageType } from '@/api/disclosures';
 export { profileContactLabels } from './contacts/profileContactLabels';
 export { ControlledDisclosures, type ControlledDisclosuresProps } from './disclosures/ControlledDisclosures';
 export { DisclosureAcceptance, type DisclosureAcceptanceProps } from './disclosures/DisclosureAcceptance';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { isMobileApp } from '@/core/bridge';
 import { useLocation } from '@/core/router';
-import { lazyPage } from '@/core/shell/lazyPage';
+import { lazyPage } from '@/ui-kit/pages/lazyPage';
 import { CLOSE_ZELLE_MODAL, readEntryPoint } from './frame/leave';
 import { ZellePaths } from './paths';
 import { ZelleRouter } from './ZelleRouter';

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, type ComponentType } from 'react';
 import { useSelector } from 'react-redux';
 import { getState } from '@/core/global';
 import { Redirect, useLocation } from '@/core/router';
-import { lazyPage } from '@/core/shell/lazyPage';
+import { lazyPage } from '@/ui-kit/pages/lazyPage';
 import { ZelleAlertScreen } from './frame/ZelleAlertScreen';
 import { ZellePaths } from './paths';
 import { useWorksheet } from './payment/useWorksheet';

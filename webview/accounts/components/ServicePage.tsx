@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { translate } from '@/core/l10n';
-import { useDocumentTitle } from '@/core/shell/useDocumentTitle';
 import { useIsMobile } from '@/ui-kit/hooks/useIsMobile';
 import { Container } from '@/ui-kit/layout/Container';
 import { PageHeader } from '@/ui-kit/layout/PageHeader';
+import { useDocumentTitle } from '@/ui-kit/pages/useDocumentTitle';
 import { styleClass } from '@/ui-kit/style';
 import { Heading } from '@/ui-kit/text/Heading';
 

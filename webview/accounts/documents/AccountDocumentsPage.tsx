@@ -1,6 +1,6 @@
 import type { Account } from '@/api/accounts';
 import { useHistory, useRouteMatch } from '@/core/router';
-import { useDocumentTitle } from '@/core/shell/useDocumentTitle';
+import { useDocumentTitle } from '@/ui-kit/pages/useDocumentTitle';
 import { AccountDocuments } from './AccountDocuments';
 import { isEdocRouteType } from './documentTypes';
 

@@ -3,7 +3,6 @@ import { all, call, cancel, fork, put, take, takeEvery } from 'redux-saga/effect
 import { AccountsApi } from '@/api/accounts';
 import { CategoriesApi } from '@/api/categories';
 import { ActionType, createRequestWorker } from '@/core/actions';
-import { createSagaHelpers } from '@/core/actions/sagaHelpers';
 import { createApiClient, isMissing } from '@/core/rest';
 import { sameId } from '@/ui-kit/forms/sameId';
 import { notifyError } from '@/ui-kit/notifications';
@@ -11,6 +10,7 @@ import type { AccountId } from './accountRequests';
 import { accountsActions, AccountsActionType } from './accountsActions';
 import { categoriesActions, CategoriesActionType } from './categoriesSlice';
 import { readAccountsOfNewProfile } from './readAhead';
+import { createSagaHelpers } from './sagaHelpers';
 import { accountsSelectors } from './selectors';
 import { TransactionsActionType } from './transactionsSlice';
 

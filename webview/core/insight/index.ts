@@ -1,2 +1,1 @@
 export * from './campaignTracking';
-export { InsightBanner, InsightBannerType } from './InsightBanner';

@@ -2,5 +2,4 @@ export * from './guards';
 export * from './mergeItems';
 export * from './selectors';
 export * from './slice';
-export * from './useNavGuard';
 export * from './worker';

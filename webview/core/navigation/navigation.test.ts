@@ -2,7 +2,7 @@ import { applyMiddleware, combineReducers, createStore } from 'redux';
 import createSagaMiddleware from 'redux-saga';
 import { describe, expect, it, test, vi } from 'vitest';
 import { ActionType } from '@/core/actions';
-import { extensionRegistry } from '@/core/extension-host';
+import { extensionRegistry } from '@/core/extensions';
 import type { NavItem } from '@/core/featureModule';
 import type { RootState } from '@/core/global';
 import { SessionActionType } from '@/core/session/actions';

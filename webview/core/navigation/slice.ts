@@ -1,6 +1,6 @@
 import type { UnknownAction } from 'redux';
 import { ActionType } from '@/core/actions';
-import { extensionRegistry } from '@/core/extension-host';
+import { extensionRegistry } from '@/core/extensions';
 import type { NavItem } from '@/core/featureModule';
 import { mergeExtensionItems } from './mergeItems';
 

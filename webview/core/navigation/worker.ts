@@ -1,7 +1,7 @@
 import type { UnknownAction } from 'redux';
 import { put, select, takeLatest } from 'redux-saga/effects';
 import { ActionType } from '@/core/actions';
-import { extensionRegistry } from '@/core/extension-host';
+import { extensionRegistry } from '@/core/extensions';
 import type { NavItem } from '@/core/featureModule';
 import type { RootState } from '@/core/global';
 import { SessionActionType } from '@/core/session/actions';

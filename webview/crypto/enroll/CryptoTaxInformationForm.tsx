@@ -1,11 +1,11 @@
 import { useState } from 'react';
-import { TypedGuard } from '@/core/navigation/TypedGuard';
 import { getBankToday } from '@/core/session';
 import { boxCorner } from '@/core/theme';
 import { formatDisplayDate } from '@/ui-kit/format';
 import { CheckboxField } from '@/ui-kit/forms/CheckboxField';
 import { Form } from '@/ui-kit/forms/Form';
 import { FormContainer } from '@/ui-kit/forms/FormContainer';
+import { TypedGuard } from '@/ui-kit/forms/TypedGuard';
 import { Card } from '@/ui-kit/layout/Card';
 import { Divider } from '@/ui-kit/layout/Divider';
 import { FormActions } from '@/ui-kit/lists/FormActions';

@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { translate } from '@/core/l10n';
 import { goBackOr } from '@/core/router';
-import { usePageTitle } from '@/core/shell/useDocumentTitle';
 import { mediaQueries } from '@/core/theme';
 import { PageHeader } from '@/ui-kit/layout/PageHeader';
 import { SplitLayout } from '@/ui-kit/layout/SplitLayout';
+import { usePageTitle } from '@/ui-kit/pages/useDocumentTitle';
 import { styleClass } from '@/ui-kit/style';
 
 interface GoalsPageFrameProps {

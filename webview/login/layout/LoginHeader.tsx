@@ -1,5 +1,5 @@
-import { HeaderLogo } from '@/core/shell/header/HeaderLogo';
 import { mediaQueries } from '@/core/theme';
+import { HeaderLogo } from '@/ui-kit/header/HeaderLogo';
 import { cx, makeStyles, useComponentTheme } from '@/ui-kit/style';
 
 const useStyles = makeStyles((theme, header: Record<string, string>) => ({

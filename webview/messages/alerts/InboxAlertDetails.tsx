@@ -1,9 +1,9 @@
 import { useEffect, useRef } from 'react';
-import { HtmlL10n } from '@/core/l10n';
 import { uiDateTimeFormat } from '@/core/rest';
 import { DangerButton } from '@/ui-kit/buttons/DangerButton';
 import { LinkButton } from '@/ui-kit/buttons/LinkButton';
 import { makeStyles } from '@/ui-kit/style';
+import { HtmlL10n } from '@/ui-kit/text/HtmlL10n';
 import { Text } from '@/ui-kit/text/Text';
 import { MessageContent } from '../list/MessageContent';
 import type { AlertMessage } from '../state/alertRequests';

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
-import { ScreenLoading } from '@/core/shell/ScreenLoading';
 import { useIsMobile } from '@/ui-kit/hooks/useIsMobile';
+import { ScreenLoading } from '@/ui-kit/pages/ScreenLoading';
 import type { ListedMessage } from '../state/messagePages';
 import { MessageBulkActions } from './MessageBulkActions';
 import { MessageConfirmation } from './MessageConfirmation';

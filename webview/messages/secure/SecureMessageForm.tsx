@@ -1,11 +1,12 @@
 import type { ReactNode } from 'react';
 import { useAction } from '@/core/actions';
-import { removeGuards, useNavGuard } from '@/core/navigation';
+import { removeGuards } from '@/core/navigation';
 import { mayHaveActed } from '@/core/rest';
 import { Form } from '@/ui-kit/forms/Form';
 import { FormContainer } from '@/ui-kit/forms/FormContainer';
 import { useFormState } from '@/ui-kit/forms/formState';
 import { TextAreaField } from '@/ui-kit/forms/TextAreaField';
+import { useNavGuard } from '@/ui-kit/forms/useNavGuard';
 import { useIsShown } from '@/ui-kit/hooks/useIsShown';
 import { FormActions } from '@/ui-kit/lists/FormActions';
 import { notifySuccess } from '@/ui-kit/notifications';

@@ -1,5 +1,5 @@
-import { HtmlL10n } from '@/core/l10n';
 import { cx, makeStyles } from '@/ui-kit/style';
+import { HtmlL10n } from '@/ui-kit/text/HtmlL10n';
 import { Text } from '@/ui-kit/text/Text';
 import type { ThreadEntry } from '../state/secureMessageRequests';
 import { AttachmentList } from './AttachmentList';

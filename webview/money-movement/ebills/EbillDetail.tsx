@@ -1,14 +1,14 @@
 import type { EBill } from '@/api/money-movement';
 import { isLinkAddress } from '@/core/browser';
-import { usePageTitle } from '@/core/shell/useDocumentTitle';
 import { LinkButton } from '@/ui-kit/buttons/LinkButton';
-import { sameId } from '@/ui-kit/forms/sameId';
 import { formatCurrency, formatDisplayDate } from '@/ui-kit/format';
+import { sameId } from '@/ui-kit/forms/sameId';
 import { useAsync } from '@/ui-kit/hooks/useAsync';
 import { Card } from '@/ui-kit/layout/Card';
 import { Container } from '@/ui-kit/layout/Container';
 import { PageHeader } from '@/ui-kit/layout/PageHeader';
 import { Fact, Facts } from '@/ui-kit/lists/Facts';
+import { usePageTitle } from '@/ui-kit/pages/useDocumentTitle';
 import { ListPlaceholder } from '@/ui-kit/widgets/ListPlaceholder';
 import { LoadFailure } from '@/ui-kit/widgets/LoadFailure';
 import { MessagePanel } from '@/ui-kit/widgets/MessagePanel';

@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
-import { HtmlL10n } from '@/core/l10n';
 import { history } from '@/core/router';
 import type { Profile } from '@/core/session';
 import { Card } from '@/ui-kit/layout/Card';
 import { Container } from '@/ui-kit/layout/Container';
 import { SectionContainer } from '@/ui-kit/lists/SectionContainer';
 import { Heading } from '@/ui-kit/text/Heading';
+import { HtmlL10n } from '@/ui-kit/text/HtmlL10n';
 import { isProfileIncomplete, type EnrollmentType } from './enrollmentRules';
 import { enrollmentL10nByType } from './enrollmentTexts';
 

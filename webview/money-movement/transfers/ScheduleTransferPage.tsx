@@ -8,7 +8,6 @@ import {
   TransfersToolGroup,
 } from '@/accounts/public';
 import type { RootState } from '@/core/global';
-import { InsightBanner, InsightBannerType } from '@/core/insight';
 import { useHistory } from '@/core/router';
 import { getActiveProfile } from '@/core/session';
 import { hasPermission } from '@/core/settings';
@@ -16,6 +15,7 @@ import { useIsMobile } from '@/ui-kit/hooks/useIsMobile';
 import { PageHeading } from '@/ui-kit/layout/PageHeading';
 import { SectionHeader } from '@/ui-kit/layout/SectionHeader';
 import { SplitLayout } from '@/ui-kit/layout/SplitLayout';
+import { InsightBanner, InsightBannerType } from '@/ui-kit/widgets/InsightBanner';
 import { canEnrollInTransferNow } from '../enrolment/enrollmentRules';
 import { TransferNowEnrollmentWidget } from '../enrolment/EnrollmentWidgets';
 import { TransferType } from '../model/enumerations';

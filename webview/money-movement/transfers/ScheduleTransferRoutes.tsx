@@ -1,5 +1,5 @@
 import { useLocation } from '@/core/router';
-import { lazyPage } from '@/core/shell/lazyPage';
+import { lazyPage } from '@/ui-kit/pages/lazyPage';
 import ScheduleTransferPage from './ScheduleTransferPage';
 
 const TransferDetailsPage = lazyPage(() => import('./details/TransferDetailsPage'));

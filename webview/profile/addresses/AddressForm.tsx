@@ -1,12 +1,12 @@
 import { useMemo, useState } from 'react';
 import { AddressType, type ProfileAddress, type ProfileDetails } from '@/api/profile';
-import { TypedGuard } from '@/core/navigation/TypedGuard';
 import { followLink, type LinkRecord } from '@/core/rest';
 import { isEnabled } from '@/core/settings';
 import { OtpFeatureContext, useGuardedRequest } from '@/login/public';
 import { Form } from '@/ui-kit/forms/Form';
 import { FormContainer } from '@/ui-kit/forms/FormContainer';
 import { sameValue } from '@/ui-kit/forms/sameProps';
+import { TypedGuard } from '@/ui-kit/forms/TypedGuard';
 import { Card } from '@/ui-kit/layout/Card';
 import { Divider } from '@/ui-kit/layout/Divider';
 import { notifySuccess } from '@/ui-kit/notifications';

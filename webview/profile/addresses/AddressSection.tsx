@@ -1,9 +1,9 @@
 import { AddressType, type ProfileAddress, type ProfileDetails } from '@/api/profile';
 import { openDrawerThrottled } from '@/core/drawer';
 import { isEnabled, ProfileType } from '@/core/settings';
-import { lazyPage } from '@/core/shell/lazyPage';
 import { TextButton } from '@/ui-kit/buttons/TextButton';
 import { SectionHeading } from '@/ui-kit/lists/SectionHeading';
+import { lazyPage } from '@/ui-kit/pages/lazyPage';
 import { Text } from '@/ui-kit/text/Text';
 import { profileL10n } from '../profileL10n';
 import { useColumnStyles } from '../useColumnStyles';

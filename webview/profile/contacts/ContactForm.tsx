@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { type ContactLists, type ProfileDetails, type ValidDestinationTypes } from '@/api/profile';
-import { TypedGuard } from '@/core/navigation/TypedGuard';
 import { followLink } from '@/core/rest';
 import { OtpFeatureContext, useGuardedRequest } from '@/login/public';
 import { Form } from '@/ui-kit/forms/Form';
 import { FormContainer } from '@/ui-kit/forms/FormContainer';
 import { setIn } from '@/ui-kit/forms/formState';
 import { sameValue } from '@/ui-kit/forms/sameProps';
+import { TypedGuard } from '@/ui-kit/forms/TypedGuard';
 import { useAsync } from '@/ui-kit/hooks/useAsync';
 import { Card } from '@/ui-kit/layout/Card';
 import { Divider } from '@/ui-kit/layout/Divider';

@@ -1,8 +1,8 @@
-import { HtmlL10n } from '@/core/l10n';
 import { buildCodeAnswer, findDestinationItem, TokenInput, withoutField } from '@/login/public';
 import { Form } from '@/ui-kit/forms/Form';
 import { FormContainer } from '@/ui-kit/forms/FormContainer';
 import { notifySuccess } from '@/ui-kit/notifications';
+import { HtmlL10n } from '@/ui-kit/text/HtmlL10n';
 import { Text } from '@/ui-kit/text/Text';
 import { schema } from '@/ui-kit/validation';
 import { IdpStepActions } from './IdpStepActions';

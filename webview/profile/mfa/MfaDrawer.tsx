@@ -1,5 +1,5 @@
-import { lazyPage } from '@/core/shell/lazyPage';
 import { Drawer } from '@/ui-kit/overlays/Drawer';
+import { lazyPage } from '@/ui-kit/pages/lazyPage';
 
 const MfaDrawerContent = lazyPage(() => import('./MfaDrawerContent'));
 

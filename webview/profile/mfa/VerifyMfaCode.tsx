@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import type { MfaDestinations } from '@/api/profile';
-import { HtmlL10n } from '@/core/l10n';
 import { getOtpValidationSchema, TokenInput, type OtpVerificationStep } from '@/login/public';
 import { Form } from '@/ui-kit/forms/Form';
 import { FormContainer } from '@/ui-kit/forms/FormContainer';
 import { Card } from '@/ui-kit/layout/Card';
 import { notifyError, notifySuccess } from '@/ui-kit/notifications';
+import { HtmlL10n } from '@/ui-kit/text/HtmlL10n';
 import { Text } from '@/ui-kit/text/Text';
 import { FormButtons } from '../FormButtons';
 import { mfaVerifyL10n as texts } from './mfaL10n';

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import type { ProfileDetails } from '@/api/profile';
-import { lazyPage } from '@/core/shell/lazyPage';
 import { TextButton } from '@/ui-kit/buttons/TextButton';
 import { SectionHeading } from '@/ui-kit/lists/SectionHeading';
+import { lazyPage } from '@/ui-kit/pages/lazyPage';
 import { ListPlaceholder } from '@/ui-kit/widgets/ListPlaceholder';
 import { profileL10n } from '../profileL10n';
 

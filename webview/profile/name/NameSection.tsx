@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import type { ProfileDetails } from '@/api/profile';
 import { ProfileType } from '@/core/settings';
-import { lazyPage } from '@/core/shell/lazyPage';
 import { TextButton } from '@/ui-kit/buttons/TextButton';
 import { formatFullName } from '@/ui-kit/format';
 import { SectionHeading } from '@/ui-kit/lists/SectionHeading';
+import { lazyPage } from '@/ui-kit/pages/lazyPage';
 import { ListPlaceholder } from '@/ui-kit/widgets/ListPlaceholder';
 import { profileL10n } from '../profileL10n';
 

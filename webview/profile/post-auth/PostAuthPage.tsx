@@ -1,12 +1,12 @@
 import { Fragment, Suspense, useState, type ComponentType } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { translate } from '@/core/l10n';
+import { HOME } from '@/core/navigation/home';
 import { Redirect, useLocation } from '@/core/router';
 import { completePostAuthStep, getPostAuthSteps, PostAuthStep } from '@/core/session';
-import { HOME } from '@/core/shell/home';
-import { useDocumentTitle } from '@/core/shell/useDocumentTitle';
 import { AutoFocusElement } from '@/ui-kit/layout/AutoFocusElement';
 import { Container } from '@/ui-kit/layout/Container';
+import { useDocumentTitle } from '@/ui-kit/pages/useDocumentTitle';
 import { styleClass } from '@/ui-kit/style';
 import { Heading } from '@/ui-kit/text/Heading';
 import { Text } from '@/ui-kit/text/Text';

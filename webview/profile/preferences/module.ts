@@ -1,5 +1,5 @@
 import type { FeatureModule } from '@/core/featureModule';
-import { lazyPage } from '@/core/shell/lazyPage';
+import { lazyPage } from '@/ui-kit/pages/lazyPage';
 
 const PreferencesPage = lazyPage(() => import('./PreferencesPage'));
 

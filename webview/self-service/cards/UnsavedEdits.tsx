@@ -1,5 +1,5 @@
-import { useNavGuard } from '@/core/navigation';
 import { useFormState } from '@/ui-kit/forms/formState';
+import { useNavGuard } from '@/ui-kit/forms/useNavGuard';
 import { isEdited } from './isEdited';
 
 interface UnsavedEditsProps {

@@ -1,4 +1,3 @@
-import { useTypedGuard } from '@/core/navigation';
 import { ButtonRow } from '@/ui-kit/buttons/ButtonRow';
 import { SubmitButton } from '@/ui-kit/buttons/SubmitButton';
 import type { WizardStepProps } from '@/ui-kit/flows/wizardStep';
@@ -6,6 +5,7 @@ import { Form } from '@/ui-kit/forms/Form';
 import { FormContainer } from '@/ui-kit/forms/FormContainer';
 import { RadioGroupField } from '@/ui-kit/forms/RadioGroupField';
 import { TextAreaField } from '@/ui-kit/forms/TextAreaField';
+import { useTypedGuard } from '@/ui-kit/forms/useNavGuard';
 import { Card } from '@/ui-kit/layout/Card';
 import { schema } from '@/ui-kit/validation';
 import { DisputeHeader } from './DisputeHeader';

@@ -1,5 +1,4 @@
 import { translate } from '@/core/l10n';
-import { useTypedGuard } from '@/core/navigation';
 import { mayHaveActed } from '@/core/rest';
 import { DisclosureService, DisclosureView } from '@/profile/public';
 import { ButtonRow } from '@/ui-kit/buttons/ButtonRow';
@@ -9,6 +8,7 @@ import type { WizardStepProps } from '@/ui-kit/flows/wizardStep';
 import { CheckboxField } from '@/ui-kit/forms/CheckboxField';
 import { Form } from '@/ui-kit/forms/Form';
 import { FormContainer } from '@/ui-kit/forms/FormContainer';
+import { useTypedGuard } from '@/ui-kit/forms/useNavGuard';
 import { useIsShown } from '@/ui-kit/hooks/useIsShown';
 import { Card } from '@/ui-kit/layout/Card';
 import { notifyError, notifySuccess } from '@/ui-kit/notifications';

@@ -1,5 +1,5 @@
 import { goBackOr, Route, Switch } from '@/core/router';
-import { PageNotFound } from '@/core/shell/PageNotFound';
+import { PageNotFound } from '@/ui-kit/pages/PageNotFound';
 import { TransactionDisputeWizard } from './TransactionDisputeWizard';
 
 /** Disputes a transaction of the list or, without one in the address, any other of the account. */

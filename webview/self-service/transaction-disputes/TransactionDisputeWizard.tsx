@@ -1,7 +1,7 @@
-import { useDocumentTitle } from '@/core/shell/useDocumentTitle';
 import { WizardLayout } from '@/ui-kit/flows/WizardLayout';
 import type { WizardStep } from '@/ui-kit/flows/wizardStep';
 import { useAsync } from '@/ui-kit/hooks/useAsync';
+import { useDocumentTitle } from '@/ui-kit/pages/useDocumentTitle';
 import { ListPlaceholder } from '@/ui-kit/widgets/ListPlaceholder';
 import { LoadFailure } from '@/ui-kit/widgets/LoadFailure';
 import { DisputeAuthStep } from './DisputeAuthStep';

@@ -1,8 +1,9 @@
 import type { ReactNode } from 'react';
-import { HtmlL10n, translate } from '@/core/l10n';
+import { translate } from '@/core/l10n';
 import { Divider } from '@/ui-kit/layout/Divider';
 import { cx } from '@/ui-kit/style';
 import { Heading } from '@/ui-kit/text/Heading';
+import { HtmlL10n } from '@/ui-kit/text/HtmlL10n';
 import { L10n } from '@/ui-kit/text/L10n';
 import { Text } from '@/ui-kit/text/Text';
 

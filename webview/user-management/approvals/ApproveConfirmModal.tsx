@@ -1,7 +1,7 @@
-import { HtmlL10n } from '@/core/l10n';
 import { useUniqueId } from '@/ui-kit/hooks/useUniqueId';
 import { notifyError, notifyWarning } from '@/ui-kit/notifications';
 import { ConfirmModal } from '@/ui-kit/overlays/ConfirmModal';
+import { HtmlL10n } from '@/ui-kit/text/HtmlL10n';
 import { isSameToApprove } from './approvalRecord';
 import { approvalsL10n } from './approvalTexts';
 import type { ApproveConfirmation } from './confirmations';

@@ -1,4 +1,4 @@
-import { lazyPage } from '@/core/shell/lazyPage';
+import { lazyPage } from '@/ui-kit/pages/lazyPage';
 import { Modal } from '@/ui-kit/widgets/Modal';
 import type { RejectConfirmation } from './confirmations';
 import { settleDecision } from './settleDecision';

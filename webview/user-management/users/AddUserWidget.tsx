@@ -1,9 +1,9 @@
 import { UserPlus } from 'lucide-react';
 import { useState } from 'react';
-import { lazyPage } from '@/core/shell/lazyPage';
 import { hasPermission } from '@/core/settings';
-import { Modal } from '@/ui-kit/widgets/Modal';
+import { lazyPage } from '@/ui-kit/pages/lazyPage';
 import { ActionTile } from '@/ui-kit/widgets/ActionTile';
+import { Modal } from '@/ui-kit/widgets/Modal';
 import { userManagementL10n } from '../userTexts';
 import { openUserWizard, type UserWizardProps } from '../wizard/openUserWizard';
 import type { CopySource } from './AddCopyUserForm';

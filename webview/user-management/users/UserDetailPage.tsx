@@ -1,11 +1,11 @@
 import { useMemo, useState } from 'react';
 import { translate } from '@/core/l10n';
 import { hasPermission } from '@/core/settings';
-import { usePageTitle } from '@/core/shell/useDocumentTitle';
 import { formatFullName } from '@/ui-kit/format';
 import { useAsync } from '@/ui-kit/hooks/useAsync';
 import { PageHeader } from '@/ui-kit/layout/PageHeader';
 import { SplitLayout } from '@/ui-kit/layout/SplitLayout';
+import { usePageTitle } from '@/ui-kit/pages/useDocumentTitle';
 import { styleClass } from '@/ui-kit/style';
 import { Heading } from '@/ui-kit/text/Heading';
 import { ListPlaceholder } from '@/ui-kit/widgets/ListPlaceholder';

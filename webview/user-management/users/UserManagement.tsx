@@ -1,5 +1,5 @@
 import { matchPath, useLocation } from '@/core/router';
-import { lazyPage } from '@/core/shell/lazyPage';
+import { lazyPage } from '@/ui-kit/pages/lazyPage';
 import UserManagementHome from './UserManagementHome';
 
 const UserDetailPage = lazyPage(() => import('./UserDetailPage'));

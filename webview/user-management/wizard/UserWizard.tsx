@@ -1,11 +1,12 @@
 import { UserCog } from 'lucide-react';
 import { useMemo, useState, type ComponentType } from 'react';
 import { dispatch } from '@/core/global';
-import { removeGuards, useNavGuard } from '@/core/navigation';
+import { removeGuards } from '@/core/navigation';
 import { writeFailureMessage } from '@/core/rest';
+import { HorizontalStepper } from '@/ui-kit/flows/HorizontalStepper';
 import { formatFullName } from '@/ui-kit/format';
 import { sameValue } from '@/ui-kit/forms/sameProps';
-import { HorizontalStepper } from '@/ui-kit/flows/HorizontalStepper';
+import { useNavGuard } from '@/ui-kit/forms/useNavGuard';
 import { useAsync } from '@/ui-kit/hooks/useAsync';
 import { useIsShown } from '@/ui-kit/hooks/useIsShown';
 import { Card } from '@/ui-kit/layout/Card';

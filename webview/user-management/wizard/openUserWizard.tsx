@@ -1,5 +1,5 @@
 import { openDrawerThrottled } from '@/core/drawer';
-import { lazyPage } from '@/core/shell/lazyPage';
+import { lazyPage } from '@/ui-kit/pages/lazyPage';
 import type { SubUser } from '../users/userRequests';
 
 export interface UserWizardProps {

@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react';
 import { useSelector } from 'react-redux';
 import { Redirect, useLocation } from '@/core/router';
-import { lazyPage } from '@/core/shell/lazyPage';
+import { lazyPage } from '@/ui-kit/pages/lazyPage';
 import { ZellePaths } from '../paths';
 import type { ZelleEnrollment } from '../state/records';
 import { getEnrollment } from '../state/zelleSlice';

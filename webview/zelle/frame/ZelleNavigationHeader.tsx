@@ -1,11 +1,12 @@
 import { ChevronLeft } from 'lucide-react';
 import type { ReactNode } from 'react';
-import { useL10n, type L10nText } from '@/core/l10n';
+import type { L10nText } from '@/core/l10n';
 import { useHistory } from '@/core/router';
 import { IconButton } from '@/ui-kit/buttons/IconButton';
 import { TextButton } from '@/ui-kit/buttons/TextButton';
 import { Icon } from '@/ui-kit/icons/Icon';
 import { makeStyles } from '@/ui-kit/style';
+import { useL10n } from '@/ui-kit/text/L10nProvider';
 import { Text } from '@/ui-kit/text/Text';
 import { navigationTexts, say } from '../texts/zelleText';
 import { goTo } from './leave';

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { AccountSource, AccountStatus, type AccountProduct } from '@/api/accounts';
-import { TypedGuard } from '@/core/navigation/TypedGuard';
 import { ButtonRow } from '@/ui-kit/buttons/ButtonRow';
 import { SubmitButton } from '@/ui-kit/buttons/SubmitButton';
 import { Form } from '@/ui-kit/forms/Form';
@@ -9,15 +8,16 @@ import { MoneyField } from '@/ui-kit/forms/MoneyField';
 import { sameId } from '@/ui-kit/forms/sameId';
 import { SelectField } from '@/ui-kit/forms/SelectField';
 import { TextField } from '@/ui-kit/forms/TextField';
+import { TypedGuard } from '@/ui-kit/forms/TypedGuard';
 import { useAsync } from '@/ui-kit/hooks/useAsync';
 import { notifySuccess } from '@/ui-kit/notifications';
 import { notifyFailedWrite } from '@/ui-kit/notifications/notifyFailedWrite';
 import { Heading } from '@/ui-kit/text/Heading';
+import { LoadFailure } from '@/ui-kit/widgets/LoadFailure';
 import { accountCommonTexts, accountFormTexts } from '../../accountTexts';
 import { loadAccountProducts } from '../../services/accountServices';
 import { createAccount } from '../../state/accountRequests';
 import { ACCOUNT_NAME_MAX_LENGTH } from '../details/accountSchemas';
-import { LoadFailure } from '@/ui-kit/widgets/LoadFailure';
 import { getOfflineAccountSchema } from './offlineAccountSchema';
 
 interface OfflineAccountValues {

@@ -1,8 +1,8 @@
 import type { Account } from '@/api/accounts';
 import { Redirect, useLocation } from '@/core/router';
-import { usePageTitle } from '@/core/shell/useDocumentTitle';
 import { Container } from '@/ui-kit/layout/Container';
 import { PageHeader } from '@/ui-kit/layout/PageHeader';
+import { usePageTitle } from '@/ui-kit/pages/useDocumentTitle';
 import { accountCommonTexts, accountDetailsTexts } from '../../accountTexts';
 import { TransactionsContainer } from '../transactions/TransactionsContainer';
 import { AccountActionButtons } from './AccountActionButtons';

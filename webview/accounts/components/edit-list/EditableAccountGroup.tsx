@@ -1,12 +1,12 @@
-import { memo } from 'react';
 import { Star } from 'lucide-react';
+import { memo } from 'react';
 import type { DisplayPreference } from '@/api/accounts';
-import { HtmlL10n } from '@/core/l10n';
 import { SwitchBase } from '@/ui-kit/forms/SwitchBase';
 import { Toggle } from '@/ui-kit/forms/Toggle';
 import { List } from '@/ui-kit/layout/List';
 import { cx } from '@/ui-kit/style';
 import { Heading } from '@/ui-kit/text/Heading';
+import { HtmlL10n } from '@/ui-kit/text/HtmlL10n';
 import { editAccountsListTexts } from '../../accountTexts';
 import { isFavorite, type AccountGroupRecord } from '../list/accountGroups';
 import { useEditListStyles } from './useEditListStyles';

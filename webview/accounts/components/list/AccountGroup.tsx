@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import type { Account } from '@/api/accounts';
-import { HtmlL10n } from '@/core/l10n';
 import { List } from '@/ui-kit/layout/List';
 import { CollapsibleGroup } from '@/ui-kit/lists/CollapsibleGroup';
 import { cx, makeStyles } from '@/ui-kit/style';
+import { HtmlL10n } from '@/ui-kit/text/HtmlL10n';
 import { accountsListTexts } from '../../accountTexts';
 import { AccountCard } from './AccountCard';
 import type { AccountGroupRecord } from './accountGroups';

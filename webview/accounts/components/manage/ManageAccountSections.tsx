@@ -1,8 +1,8 @@
 import { useMemo } from 'react';
 import { AccountSource, type Account, type AccountAttribute } from '@/api/accounts';
-import { lazyPage } from '@/core/shell/lazyPage';
 import { mediaQueries } from '@/core/theme';
 import { Divider } from '@/ui-kit/layout/Divider';
+import { lazyPage } from '@/ui-kit/pages/lazyPage';
 import { cx, styleClass } from '@/ui-kit/style';
 import { AccountAttributesList } from '../details/AccountAttributesList';
 import { DeleteAccountButton } from '../details/DeleteAccountButton';

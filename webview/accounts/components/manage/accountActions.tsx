@@ -20,7 +20,7 @@ import {
   DeliveryPreference,
 } from '@/api/accounts';
 import { openDrawerThrottled } from '@/core/drawer';
-import { extensionRegistry } from '@/core/extension-host';
+import { extensionRegistry } from '@/core/extensions';
 import { hasPermission, ProfileType } from '@/core/settings';
 import { Icon } from '@/ui-kit/icons/Icon';
 import { accountDetailsTexts } from '../../accountTexts';

@@ -1,15 +1,16 @@
 import { useState } from 'react';
 import type { Account } from '@/api/accounts';
 import { dispatch, getState } from '@/core/global';
-import { escapeHtml, HtmlL10n } from '@/core/l10n';
+import { escapeHtml } from '@/core/l10n';
 import { Redirect, useHistory, useParams } from '@/core/router';
 import { AsyncButton } from '@/ui-kit/buttons/AsyncButton';
 import { Checkbox } from '@/ui-kit/forms/Checkbox';
 import { sameId } from '@/ui-kit/forms/sameId';
-import { FormActions } from '@/ui-kit/lists/FormActions';
 import { useIsShown } from '@/ui-kit/hooks/useIsShown';
+import { FormActions } from '@/ui-kit/lists/FormActions';
 import { notifyError } from '@/ui-kit/notifications';
 import { notifyFailedWrite } from '@/ui-kit/notifications/notifyFailedWrite';
+import { HtmlL10n } from '@/ui-kit/text/HtmlL10n';
 import { Text } from '@/ui-kit/text/Text';
 import { SecondaryText } from '@/ui-kit/widgets/SecondaryText';
 import { SummaryList } from '@/ui-kit/widgets/SummaryList';

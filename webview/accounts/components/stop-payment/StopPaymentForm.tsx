@@ -1,6 +1,5 @@
 import { useState, type ReactNode } from 'react';
 import type { StopPaymentAnswer } from '@/api/stop-payments';
-import { TypedGuard } from '@/core/navigation/TypedGuard';
 import { sendOrder, useOrder } from '@/core/orders';
 import type { RequestOptions } from '@/core/rest';
 import { DisclosureService, DisclosureView } from '@/profile/public';
@@ -10,6 +9,7 @@ import { Form } from '@/ui-kit/forms/Form';
 import { FormContainer } from '@/ui-kit/forms/FormContainer';
 import { SelectField } from '@/ui-kit/forms/SelectField';
 import { TextField } from '@/ui-kit/forms/TextField';
+import { TypedGuard } from '@/ui-kit/forms/TypedGuard';
 import { useIsShown } from '@/ui-kit/hooks/useIsShown';
 import { notifyError, notifySuccess, notifyWarning } from '@/ui-kit/notifications';
 import { ConfirmModal } from '@/ui-kit/overlays/ConfirmModal';

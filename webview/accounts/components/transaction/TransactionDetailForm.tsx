@@ -1,7 +1,6 @@
 import { MessageCircleWarning } from 'lucide-react';
 import { useRef, useState } from 'react';
 import { AccountSource, type Account } from '@/api/accounts';
-import { TypedGuard } from '@/core/navigation/TypedGuard';
 import { isEnabled } from '@/core/settings';
 import { LinkButton } from '@/ui-kit/buttons/LinkButton';
 import { SubmitButton } from '@/ui-kit/buttons/SubmitButton';
@@ -11,6 +10,7 @@ import { FormContainer } from '@/ui-kit/forms/FormContainer';
 import type { FormActionHelpers, FormState } from '@/ui-kit/forms/formState';
 import { TextAreaField } from '@/ui-kit/forms/TextAreaField';
 import { TextField } from '@/ui-kit/forms/TextField';
+import { TypedGuard } from '@/ui-kit/forms/TypedGuard';
 import { Icon } from '@/ui-kit/icons/Icon';
 import { Divider } from '@/ui-kit/layout/Divider';
 import { notifyError, notifySuccess } from '@/ui-kit/notifications';
@@ -25,9 +25,9 @@ import { CategorySplitList } from './CategorySplitList';
 import { CreateCategoryForm } from './CreateCategoryForm';
 import { DeleteTransactionButton } from './DeleteTransactionButton';
 import { SimilarTransactionsOffer } from './SimilarTransactionsOffer';
-import { toFormValues, toSavedRecord, type TransactionFormValues } from './transactionFormValues';
 import { createTransactionDetailSchema, detailRulesOf } from './transactionDetailSchema';
 import { TransactionFacts } from './TransactionFacts';
+import { toFormValues, toSavedRecord, type TransactionFormValues } from './transactionFormValues';
 import { useSimilarOffer, type SimilarTransactions } from './useSimilarOffer';
 
 export interface TransactionDetailFormProps extends SimilarTransactions {

@@ -1,9 +1,9 @@
 import { ReceiptText } from 'lucide-react';
-import { lazyPage } from '@/core/shell/lazyPage';
 import { Icon } from '@/ui-kit/icons/Icon';
 import { Drawer } from '@/ui-kit/overlays/Drawer';
 import { DrawerContent } from '@/ui-kit/overlays/DrawerContent';
 import { DrawerHeader } from '@/ui-kit/overlays/DrawerHeader';
+import { lazyPage } from '@/ui-kit/pages/lazyPage';
 import type { TransactionDetailContentProps } from './TransactionDetailContent';
 import { TransactionDetailLoader } from './TransactionDetailLoader';
 

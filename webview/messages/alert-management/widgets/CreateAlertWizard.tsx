@@ -1,7 +1,6 @@
 import { useEffect, useState } from 'react';
 import type { AlertSetting, CreatableAlertType } from '@/api/alerts';
 import { translate } from '@/core/l10n';
-import { TypedGuard } from '@/core/navigation/TypedGuard';
 import { writeFailureMessage } from '@/core/rest';
 import { AsyncButton } from '@/ui-kit/buttons/AsyncButton';
 import { Button } from '@/ui-kit/buttons/Button';
@@ -9,6 +8,7 @@ import { WizardStepFrame } from '@/ui-kit/flows/WizardStepFrame';
 import { Form } from '@/ui-kit/forms/Form';
 import { FormContainer } from '@/ui-kit/forms/FormContainer';
 import { RadioGroup } from '@/ui-kit/forms/RadioGroup';
+import { TypedGuard } from '@/ui-kit/forms/TypedGuard';
 import { useAsync } from '@/ui-kit/hooks/useAsync';
 import { holdLayout } from '@/ui-kit/hooks/useIsMobile';
 import { useIsShown } from '@/ui-kit/hooks/useIsShown';
@@ -26,8 +26,8 @@ import {
   type AlertFormValues,
 } from '../../state/alertSettingRequests';
 import { alertTypeText } from '../../state/alertTypeText';
-import { alertManagementL10n as texts } from '../alertManagementL10n';
 import { useAlertManagement } from '../AlertManagementContext';
+import { alertManagementL10n as texts } from '../alertManagementL10n';
 import { AlertDestinations } from '../properties/AlertDestinations';
 import { AlertProperties } from '../properties/AlertProperties';
 import { buildAlertSchema } from '../properties/alertPropertyRules';

@@ -1,6 +1,5 @@
 import { useContext } from 'react';
 import { TransferMethod, type EndpointType } from '@/api/money-movement-values';
-import { TypedGuard } from '@/core/navigation/TypedGuard';
 import { isValidRoutingNumber } from '@/ui-kit/format';
 import { CountryField } from '@/ui-kit/forms/CountryField';
 import { CountryFilter } from '@/ui-kit/forms/CountryFilter';
@@ -9,6 +8,7 @@ import { FormContainer } from '@/ui-kit/forms/FormContainer';
 import { useFormState } from '@/ui-kit/forms/formState';
 import { RadioGroupField } from '@/ui-kit/forms/RadioGroupField';
 import { TextField } from '@/ui-kit/forms/TextField';
+import { TypedGuard } from '@/ui-kit/forms/TypedGuard';
 import { Text } from '@/ui-kit/text/Text';
 import { intlWireRecipientL10n as texts } from '../../texts/intlWireRecipientTexts';
 import { AccountNumberField } from '../forms/AccountNumberField';

@@ -1,7 +1,6 @@
 import type { Recipient, SourceOption } from '@/api/money-movement';
 import { EndpointType } from '@/api/money-movement-values';
 import { getState } from '@/core/global';
-import { TypedGuard } from '@/core/navigation/TypedGuard';
 import { SubmitButton } from '@/ui-kit/buttons/SubmitButton';
 import { accountLabel } from '@/ui-kit/format';
 import { Form } from '@/ui-kit/forms/Form';
@@ -9,6 +8,7 @@ import { FormContainer } from '@/ui-kit/forms/FormContainer';
 import { keepOthersChanges } from '@/ui-kit/forms/keepOthersChanges';
 import { SelectField } from '@/ui-kit/forms/SelectField';
 import { TextField } from '@/ui-kit/forms/TextField';
+import { TypedGuard } from '@/ui-kit/forms/TypedGuard';
 import { schema } from '@/ui-kit/validation';
 import type { AddRecipientType } from '../../model/enumerations';
 import { isBusinessProfile, isRecipientGroupsEnabled } from '../../model/recipient';

@@ -1,9 +1,9 @@
 import type { Recipient } from '@/api/money-movement';
 import { openDrawerThrottled } from '@/core/drawer';
-import { lazyPage } from '@/core/shell/lazyPage';
 import { OutlinedButton } from '@/ui-kit/buttons/OutlinedButton';
 import { AccordionGroup } from '@/ui-kit/layout/AccordionGroup';
 import { AccordionGroupItem } from '@/ui-kit/layout/AccordionGroupItem';
+import { lazyPage } from '@/ui-kit/pages/lazyPage';
 import type { AddRecipientType } from '../../model/enumerations';
 import { recipientAccountL10n, recipientL10n } from '../../texts/recipientTexts';
 import { RecipientProviderDetail } from './RecipientProviderDetail';

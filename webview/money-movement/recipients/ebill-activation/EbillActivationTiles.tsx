@@ -1,6 +1,6 @@
 import { MailCheck, FileX } from 'lucide-react';
 import { openDrawerThrottled } from '@/core/drawer';
-import { lazyPage } from '@/core/shell/lazyPage';
+import { lazyPage } from '@/ui-kit/pages/lazyPage';
 import { ActionTile } from '@/ui-kit/widgets/ActionTile';
 import { ebillToolsL10n } from '../../texts/ebillTexts';
 import type { RecipientToolProps } from '../recipientTool';

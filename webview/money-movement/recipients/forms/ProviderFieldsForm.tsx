@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import type { MethodProps } from '@/api/money-movement';
-import { TypedGuard } from '@/core/navigation/TypedGuard';
 import { SubmitButton } from '@/ui-kit/buttons/SubmitButton';
 import { Form } from '@/ui-kit/forms/Form';
 import { FormContainer } from '@/ui-kit/forms/FormContainer';
+import { TypedGuard } from '@/ui-kit/forms/TypedGuard';
 import { Divider } from '@/ui-kit/layout/Divider';
 import { addRecipientL10n } from '../../texts/recipientFormTexts';
 import { createFieldsSchema, getStartValues, getVisibleFields, type FormConfig } from './fieldConfig';

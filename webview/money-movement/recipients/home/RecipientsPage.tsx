@@ -1,5 +1,5 @@
 import { useRouteMatch } from '@/core/router';
-import { lazyPage } from '@/core/shell/lazyPage';
+import { lazyPage } from '@/ui-kit/pages/lazyPage';
 import { AddRecipientType, RecipientRoute } from '../../model/enumerations';
 import { RecipientsHome } from './RecipientsHome';
 

@@ -7,11 +7,11 @@ import {
   ToolWidgetId,
   TransfersToolGroup,
 } from '@/accounts/public';
-import { InsightBanner, InsightBannerType } from '@/core/insight';
-import { usePageTitle } from '@/core/shell/useDocumentTitle';
 import { useIsMobile } from '@/ui-kit/hooks/useIsMobile';
 import { PageHeading } from '@/ui-kit/layout/PageHeading';
 import { SplitLayout } from '@/ui-kit/layout/SplitLayout';
+import { usePageTitle } from '@/ui-kit/pages/useDocumentTitle';
+import { InsightBanner, InsightBannerType } from '@/ui-kit/widgets/InsightBanner';
 import { TransferType } from '../../model/enumerations';
 import { canCreateTransferOfType } from '../../model/transferDisplay';
 import { canLaunchP2P, P2PWidget } from '../../partners/PartnerWidgets';

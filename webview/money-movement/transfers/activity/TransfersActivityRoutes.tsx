@@ -1,5 +1,5 @@
 import { Redirect, useLocation } from '@/core/router';
-import { lazyPage } from '@/core/shell/lazyPage';
+import { lazyPage } from '@/ui-kit/pages/lazyPage';
 import { isBusinessProfile } from '../../model/recipient';
 import { getActivityScreen } from './activityScreen';
 import { TransferHistoryHome } from './TransferHistoryHome';

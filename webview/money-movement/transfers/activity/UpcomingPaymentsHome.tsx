@@ -7,9 +7,7 @@ import {
   QuickActionsPage,
   ToolWidgetId,
 } from '@/accounts/public';
-import { InsightBanner, InsightBannerType } from '@/core/insight';
 import { useHistory } from '@/core/router';
-import { usePageTitle } from '@/core/shell/useDocumentTitle';
 import { Tab } from '@/ui-kit/flows/Tab';
 import { Tabs } from '@/ui-kit/flows/Tabs';
 import { formatCurrency } from '@/ui-kit/format';
@@ -17,13 +15,15 @@ import { useIsMobile } from '@/ui-kit/hooks/useIsMobile';
 import { PageHeading } from '@/ui-kit/layout/PageHeading';
 import { SplitLayout } from '@/ui-kit/layout/SplitLayout';
 import { ContentLoader } from '@/ui-kit/overlays/ContentLoader';
+import { usePageTitle } from '@/ui-kit/pages/useDocumentTitle';
 import { Text } from '@/ui-kit/text/Text';
+import { InsightBanner, InsightBannerType } from '@/ui-kit/widgets/InsightBanner';
 import { WidgetCard } from '@/ui-kit/widgets/WidgetCard';
 import { WidgetHeader } from '@/ui-kit/widgets/WidgetHeader';
-import { canEnrollInBillPay } from '../../enrolment/enrollmentRules';
-import { BillPayEnrollmentWidget } from '../../enrolment/EnrollmentWidgets';
 import { isDueBills } from '../../ebills/isDueBills';
 import { UnpaidEbillsWidget } from '../../ebills/UnpaidEbillsWidget';
+import { canEnrollInBillPay } from '../../enrolment/enrollmentRules';
+import { BillPayEnrollmentWidget } from '../../enrolment/EnrollmentWidgets';
 import { TransferType } from '../../model/enumerations';
 import { canCreateTransferOfType } from '../../model/transferDisplay';
 import { canLaunchP2P, P2PWidget } from '../../partners/PartnerWidgets';

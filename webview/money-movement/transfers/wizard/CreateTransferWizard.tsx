@@ -1,5 +1,5 @@
-import { useTypedGuard } from '@/core/navigation';
 import { HorizontalStepper } from '@/ui-kit/flows/HorizontalStepper';
+import { useTypedGuard } from '@/ui-kit/forms/useNavGuard';
 import { Card } from '@/ui-kit/layout/Card';
 import { transferWizardL10n } from '../../texts/transferWizardTexts';
 import { ActiveStep, type StepScreens } from './ActiveStep';

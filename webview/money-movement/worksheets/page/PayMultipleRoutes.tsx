@@ -1,8 +1,8 @@
 import { useSelector } from 'react-redux';
 import { useLocation } from '@/core/router';
 import { getActiveProfileId } from '@/core/session';
-import { lazyPage } from '@/core/shell/lazyPage';
-import { PageNotFound } from '@/core/shell/PageNotFound';
+import { lazyPage } from '@/ui-kit/pages/lazyPage';
+import { PageNotFound } from '@/ui-kit/pages/PageNotFound';
 import { PayMultiplePage } from './PayMultiplePage';
 import { readWorksheetAddress } from './worksheetAddress';
 

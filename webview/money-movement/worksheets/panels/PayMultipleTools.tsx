@@ -1,13 +1,13 @@
 import { Suspense, useState, type ReactNode } from 'react';
 import { useSelector } from 'react-redux';
-import { WorksheetStatus } from '@/api/money-movement-values';
 import { filterToolWidgets, PaymentsToolGroup, QuickActions, QuickActionsPage, ToolWidgetId } from '@/accounts/public';
+import { WorksheetStatus } from '@/api/money-movement-values';
 import { dispatch, type RootState } from '@/core/global';
-import { InsightBanner, InsightBannerType } from '@/core/insight';
 import { TextButton } from '@/ui-kit/buttons/TextButton';
 import { useIsMobile } from '@/ui-kit/hooks/useIsMobile';
 import { Alert } from '@/ui-kit/layout/Alert';
 import { makeStyles, styleClass } from '@/ui-kit/style';
+import { InsightBanner, InsightBannerType } from '@/ui-kit/widgets/InsightBanner';
 import { ApprovalSummary } from '@/user-management/public';
 import { canEnrollInBillPay } from '../../enrolment/enrollmentRules';
 import { BillPayEnrollmentWidget } from '../../enrolment/EnrollmentWidgets';

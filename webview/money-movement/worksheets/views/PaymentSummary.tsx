@@ -1,6 +1,6 @@
-import { HtmlL10n } from '@/core/l10n';
 import { AttributeValue } from '@/ui-kit/flows/AttributeValue';
 import { endpointOptionLabel, formatCurrency, formatDisplayDate } from '@/ui-kit/format';
+import { HtmlL10n } from '@/ui-kit/text/HtmlL10n';
 import { L10n } from '@/ui-kit/text/L10n';
 import { Text } from '@/ui-kit/text/Text';
 import { getRecipientDisplayName } from '../../model/recipient';

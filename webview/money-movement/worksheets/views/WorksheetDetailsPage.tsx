@@ -1,10 +1,8 @@
 import { Suspense } from 'react';
-import { useHistory } from '@/core/router';
-import { isMissing } from '@/core/rest';
-import { hasPermission } from '@/core/settings';
-import { PageNotFound } from '@/core/shell/PageNotFound';
 import { TransferMethod, WorksheetStatus } from '@/api/money-movement-values';
-import { usePageTitle } from '@/core/shell/useDocumentTitle';
+import { isMissing } from '@/core/rest';
+import { useHistory } from '@/core/router';
+import { hasPermission } from '@/core/settings';
 import { LinkButton } from '@/ui-kit/buttons/LinkButton';
 import { formatCurrency } from '@/ui-kit/format';
 import { sameId } from '@/ui-kit/forms/sameId';
@@ -16,6 +14,8 @@ import { PageHeader } from '@/ui-kit/layout/PageHeader';
 import { PageHeading } from '@/ui-kit/layout/PageHeading';
 import { SectionHeader } from '@/ui-kit/layout/SectionHeader';
 import { SplitLayout } from '@/ui-kit/layout/SplitLayout';
+import { PageNotFound } from '@/ui-kit/pages/PageNotFound';
+import { usePageTitle } from '@/ui-kit/pages/useDocumentTitle';
 import { Heading } from '@/ui-kit/text/Heading';
 import { Text } from '@/ui-kit/text/Text';
 import { LoadFailure } from '@/ui-kit/widgets/LoadFailure';
@@ -26,6 +26,7 @@ import { fetchWorksheet } from '../../services/worksheetServices';
 import { transfersL10n } from '../../texts/transferListTexts';
 import { worksheetL10n } from '../../texts/worksheetTexts';
 import { QuickTransferWidget } from '../../transfers/wizard/quick/QuickTransferWidget';
+import { sumItemAmounts } from '../model/worksheetItems';
 import { getCurrentWorksheetType, WorksheetType } from '../model/worksheetKinds';
 import type { WorksheetView } from '../model/worksheetView';
 import { worksheetPath } from '../page/worksheetAddress';
@@ -33,7 +34,6 @@ import DirectDepositWorksheetSummary, { DownloadWorksheetButton, useSummaryStyle
 import { ItemFacts, PaymentSummary } from './PaymentSummary';
 import { RecurringWorksheetSummary } from './RecurringWorksheetSummary';
 import { DisclosureService, WorksheetTerms } from './WorksheetTerms';
-import { sumItemAmounts } from '../model/worksheetItems';
 
 const details = worksheetL10n.worksheet.details;
 

@@ -1,5 +1,5 @@
-import { HtmlL10n } from '@/core/l10n/HtmlL10n';
 import { styleClass } from '@/ui-kit/style';
+import { HtmlL10n } from '@/ui-kit/text/HtmlL10n';
 import { DeleteButton } from '../DeleteButton';
 import { preferencesL10n } from '../preferencesL10n';
 

@@ -1,4 +1,4 @@
-import { loadAssets } from '@/core/extension-host/assets';
+import { loadAssets } from '@/core/extensions/assets';
 import { getCompanyAttribute } from '@/core/settings';
 
 /** What is used of the outside map service. */

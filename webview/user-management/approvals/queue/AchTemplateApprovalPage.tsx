@@ -2,14 +2,14 @@ import { Suspense } from 'react';
 import { translate } from '@/core/l10n';
 import { isMissing } from '@/core/rest';
 import { useHistory } from '@/core/router';
-import { PageNotFound } from '@/core/shell/PageNotFound';
-import { usePageTitle } from '@/core/shell/useDocumentTitle';
 import { DirectDepositWorksheetSummary, fetchWorksheet } from '@/money-movement/public';
 import { useAsync } from '@/ui-kit/hooks/useAsync';
 import { useIsMobile } from '@/ui-kit/hooks/useIsMobile';
 import { PageHeader } from '@/ui-kit/layout/PageHeader';
 import { PageHeading } from '@/ui-kit/layout/PageHeading';
 import { SplitLayout } from '@/ui-kit/layout/SplitLayout';
+import { PageNotFound } from '@/ui-kit/pages/PageNotFound';
+import { usePageTitle } from '@/ui-kit/pages/useDocumentTitle';
 import { LoadFailure } from '@/ui-kit/widgets/LoadFailure';
 import ApprovalSummary from '../ApprovalSummary';
 

@@ -1,5 +1,5 @@
 import { useLocation } from '@/core/router';
-import { lazyPage } from '@/core/shell/lazyPage';
+import { lazyPage } from '@/ui-kit/pages/lazyPage';
 import { ApprovalsTab } from '../approvalRequests';
 import { ApprovalsQueuePage } from './ApprovalsQueuePage';
 

@@ -1,8 +1,8 @@
 import { useSelector } from 'react-redux';
 import { TransferMethod } from '@/api/money-movement-values';
-import { HtmlL10n } from '@/core/l10n';
 import { getSession } from '@/core/session';
 import { styleClass } from '@/ui-kit/style';
+import { HtmlL10n } from '@/ui-kit/text/HtmlL10n';
 import { recurringTransferL10n } from '../../../texts/transferFormTexts';
 import { firstDayFrom, getCutoffTime, getZoneName, isSessionToday } from '../rules/cutoff';
 

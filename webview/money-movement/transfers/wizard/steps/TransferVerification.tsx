@@ -1,9 +1,10 @@
 import type { ValidationItem } from '@/api/money-movement';
-import { HtmlL10n, translate } from '@/core/l10n';
+import { translate } from '@/core/l10n';
 import { Button } from '@/ui-kit/buttons/Button';
 import { TextButton } from '@/ui-kit/buttons/TextButton';
 import { Alert } from '@/ui-kit/layout/Alert';
 import { Heading } from '@/ui-kit/text/Heading';
+import { HtmlL10n } from '@/ui-kit/text/HtmlL10n';
 import { verificationL10n } from '../../../texts/transferWizardTexts';
 import { WizardActions } from './WizardActions';
 

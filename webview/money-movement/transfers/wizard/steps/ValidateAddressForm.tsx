@@ -1,8 +1,8 @@
 import type { PostalAddress, Recipient } from '@/api/money-movement';
-import { HtmlL10n } from '@/core/l10n';
 import { CheckableAddressFields } from '@/ui-kit/forms/CheckableAddressFields';
 import { useFormState } from '@/ui-kit/forms/formState';
 import { Divider } from '@/ui-kit/layout/Divider';
+import { HtmlL10n } from '@/ui-kit/text/HtmlL10n';
 import { schema } from '@/ui-kit/validation';
 import { addRecipientL10n } from '../../../texts/recipientFormTexts';
 import { validateAddressL10n } from '../../../texts/transferFormTexts';

@@ -1,5 +1,0 @@
-export * from './appVersion';
-export * from './bootstrapApp';
-export * from './featureTour';
-export * from './globalListeners';
-export { askEarly, type ExtensionAssets } from './startupAnswers';
