@@ -1,13 +1,7 @@
 /** What other feature modules may use of the accounts. */
 export { AddAccountDrawer, CardControlsDrawer, DocumentsEnrollment } from './lentScreens';
 export { AccountGroupKind, type AccountGroupRecord, groupAccounts } from './components/list/accountGroups';
-export { CreditScoreWidget, isCreditScoreEnabled } from './components/widgets/CreditScoreWidget';
 export { ExportTransactionsDrawer } from './components/export/ExportTransactionsDrawer';
-export { AdvancedDateRange } from './components/search/AdvancedDateRange';
-export { AdvancedSearch } from './components/search/AdvancedSearch';
-export { SearchColumn } from './components/search/SearchColumn';
-export * from './components/search/searchVocabulary';
-export { readNumericTerm } from './components/search/transactionSearchValues';
 export * from './services/accountPreferenceServices';
 export * from './services/accountServices';
 export * from './services/appointmentServices';
@@ -17,6 +11,3 @@ export { categoriesActions } from './state/categoriesSlice';
 export { accountsSelectors } from './state/selectors';
 export { transactionsActions } from './state/transactionsSlice';
 export { appointmentSchedulingL10n } from './transactionTexts';
-export { QuickActions } from './tools/QuickActions';
-export { QuickActionsPage } from './tools/quickActionsTexts';
-export * from './tools/toolWidgets';

@@ -103,7 +103,6 @@ export const transactionListTexts = translateTextTable({
     dateRange: {
       start: 'transaction.search.date-range.validate.start.required',
       range: 'transaction.search.date-range.validate.range',
-      order: 'transaction.search.date-range.validate.order',
     },
     checkRange: {
       start: 'transaction.search.check-range.validate.start.required',

@@ -1,21 +1,16 @@
 import type { ReactElement } from 'react';
-import {
-  CreditScoreWidget,
-  filterToolWidgets,
-  FinancialWellnessToolGroup,
-  isCreditScoreEnabled,
-  QuickActions,
-  QuickActionsPage,
-  ToolWidgetId,
-} from '@/accounts/public';
 import { translate } from '@/core/l10n';
 import { hasPermission } from '@/core/settings';
 import { TransferType, useQuickTools } from '@/money-movement/public';
 import { useIsMobile } from '@/ui-kit/hooks/useIsMobile';
 import { makeStyles } from '@/ui-kit/style';
 import { Heading } from '@/ui-kit/text/Heading';
+import { QuickActions } from '@/ui-kit/tools/QuickActions';
+import { QuickActionsPage } from '@/ui-kit/tools/quickActionsTexts';
+import { filterToolWidgets, FinancialWellnessToolGroup, ToolWidgetId } from '@/ui-kit/tools/toolWidgets';
 import { AccountPreferencesCard } from './accounts/AccountPreferencesCard';
 import { useFinancialWellnessAccounts } from './accounts/FinancialWellnessAccounts';
+import { CreditScoreWidget, isCreditScoreEnabled } from './credit-score/CreditScoreWidget';
 import { financialWellnessL10n } from './financialWellnessL10n';
 import { useGoals } from './goals/GoalsProvider';
 import { MyGoalsWidget } from './goals/MyGoalsWidget';

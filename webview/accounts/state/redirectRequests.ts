@@ -1,4 +1,4 @@
-import { ExternalRedirectApi, PartnerSitesApi, type ExternalRedirectAnswer } from '@/api/external-redirect';
+import { PartnerSitesApi, type ExternalRedirectAnswer } from '@/api/external-redirect';
 import { MxWidgetApi } from '@/api/mx-widget';
 import { translate } from '@/core/l10n';
 import { createApiClient, resolveExternalRedirect, type ApiResponse, type RedirectTarget } from '@/core/rest';
@@ -54,12 +54,7 @@ export const fetchCreditCardRedirect = (accountId: AccountId) => resolve(partner
 
 export const fetchHsaRedirect = (accountId: AccountId) => resolve(partnerSitesApi.visitHsa(accountId));
 
-const externalRedirectApi = createApiClient(ExternalRedirectApi);
 const mxWidgetApi = createApiClient(MxWidgetApi);
-
-/** Where the customer's credit score stands; nothing when the partner names no address. */
-export const loadCreditScoreUrl = async (): Promise<string | undefined> =>
-  (await externalRedirectApi.getRedirectionToCreditScore()).data.redirect?.url;
 
 export const loadInsightsUrl = async (): Promise<string | undefined> =>
   (await mxWidgetApi.requestWidget('mini_pulse_carousel_widget')).data.url;

@@ -4,7 +4,7 @@ import { createRequestWorker, type RequestActions } from '@/core/actions/request
 import { httpClient } from '@/core/rest';
 import { notifyError } from '@/ui-kit/notifications';
 
-/** What the background workers of several areas have in common. */
+/** What the background workers have in common. */
 export const createSagaHelpers = () => ({
   /** For requests that a worker has sent. */
   handleRequestErrorAction: ({ error }: { type: string; error: unknown }) => notifyError({ message: error }),

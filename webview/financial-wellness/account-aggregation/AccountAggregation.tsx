@@ -3,10 +3,10 @@ import { createApiClient } from '@/core/rest';
 import { mediaQueries } from '@/core/theme';
 import { MxConnectWidget } from '@/money-movement/public';
 import { useAsync } from '@/ui-kit/hooks/useAsync';
+import { AggregationLoading } from '@/ui-kit/pages/AggregationLoading';
 import { makeStyles } from '@/ui-kit/style';
 import { LoadFailure } from '@/ui-kit/widgets/LoadFailure';
 import { aggregationL10n } from './aggregationL10n';
-import { AggregationLoading } from './AggregationLoading';
 import { CashEdgeAggregation, type AggregationProps } from './CashEdgeAggregation';
 
 const api = createApiClient(AggregationApi);

@@ -2,7 +2,7 @@ import { useEffect, useState, type ComponentType } from 'react';
 import { AggregationMarker, type Institution } from '@/api/aggregation';
 import { useAsync } from '@/ui-kit/hooks/useAsync';
 import { AutoFocusElement } from '@/ui-kit/layout/AutoFocusElement';
-import { AggregationLoading } from './AggregationLoading';
+import { AggregationLoading } from '@/ui-kit/pages/AggregationLoading';
 import {
   errorChallenge,
   getInstitutionChallenge,

@@ -5,9 +5,9 @@ import { accountLabel } from '@/ui-kit/format';
 import { useAsync } from '@/ui-kit/hooks/useAsync';
 import { useIsShown } from '@/ui-kit/hooks/useIsShown';
 import { notifySuccess } from '@/ui-kit/notifications';
+import { AggregationLoading } from '@/ui-kit/pages/AggregationLoading';
 import { AggregationContext } from './AggregationContext';
 import { aggregationL10n, changeCredentialsL10n as texts } from './aggregationL10n';
-import { AggregationLoading } from './AggregationLoading';
 import {
   getCredentialsChallenge,
   updateAccountCredentials,

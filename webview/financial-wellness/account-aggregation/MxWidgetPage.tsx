@@ -9,13 +9,13 @@ import { Container } from '@/ui-kit/layout/Container';
 import { PageHeader } from '@/ui-kit/layout/PageHeader';
 import { PageHeading } from '@/ui-kit/layout/PageHeading';
 import { IFrame } from '@/ui-kit/overlays/IFrame';
+import { AggregationLoading } from '@/ui-kit/pages/AggregationLoading';
 import { usePageTitle } from '@/ui-kit/pages/useDocumentTitle';
 import { Heading } from '@/ui-kit/text/Heading';
 import { Text } from '@/ui-kit/text/Text';
 import { financialWellnessL10n } from '../financialWellnessL10n';
 import { wellnessText } from '../financialWellnessTexts';
 import { WellnessTexts } from '../WellnessTexts';
-import { AggregationLoading } from './AggregationLoading';
 
 const api = createApiClient(MxWidgetApi);
 

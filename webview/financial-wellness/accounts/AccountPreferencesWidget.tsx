@@ -1,7 +1,6 @@
 import { useState } from 'react';
-import type { Account } from '@/api/accounts';
-import { updateAccountPreferences } from '@/accounts/public';
-import { mayHaveActed, writeFailureMessage } from '@/core/rest';
+import { AccountsApi, type Account } from '@/api/accounts';
+import { createApiClient, mayHaveActed, writeFailureMessage } from '@/core/rest';
 import { LinkButton } from '@/ui-kit/buttons/LinkButton';
 import { formatCurrency } from '@/ui-kit/format';
 import { Toggle } from '@/ui-kit/forms/Toggle';
@@ -14,6 +13,8 @@ import { LoadFailure } from '@/ui-kit/widgets/LoadFailure';
 import { wellnessText } from '../financialWellnessTexts';
 import { useGoals } from '../goals/GoalsProvider';
 import { useFinancialWellnessAccounts } from './FinancialWellnessAccounts';
+
+const accountsApi = createApiClient(AccountsApi);
 
 const SHOWN_ACCOUNTS = 5;
 
@@ -95,7 +96,7 @@ export function AccountPreferencesWidget() {
   const include = async (id: number, showPlanning: boolean) => {
     setUpdating(true);
     try {
-      await updateAccountPreferences(id, { showPlanning });
+      await accountsApi.updateUserAccountPreferences(id, { showPlanning });
       notifySuccess({
         message: wellnessText(showPlanning ? 'accountPreferencesEnabled' : 'accountPreferencesDisabled'),
       });

@@ -1,6 +1,5 @@
 import { ArrowLeft, Settings2 } from 'lucide-react';
 import { useEffect, useState } from 'react';
-import { filterToolWidgets, ProfileToolGroup, QuickActions } from '@/accounts/public';
 import { AlertClass } from '@/api/alerts';
 import { translate, useL10nBundle } from '@/core/l10n';
 import { useHistory, useLocation } from '@/core/router';
@@ -18,6 +17,8 @@ import { SplitLayout } from '@/ui-kit/layout/SplitLayout';
 import { setDocumentTitle } from '@/ui-kit/pages/documentTitle';
 import { ScreenLoading } from '@/ui-kit/pages/ScreenLoading';
 import { styleClass } from '@/ui-kit/style';
+import { QuickActions } from '@/ui-kit/tools/QuickActions';
+import { filterToolWidgets, ProfileToolGroup } from '@/ui-kit/tools/toolWidgets';
 import { AlertList } from './AlertList';
 import { AlertManagementContext } from './AlertManagementContext';
 import { alertManagementL10n as texts } from './alertManagementL10n';

@@ -1,7 +1,8 @@
-import { AdvancedDateRange, SearchColumn } from '@/accounts/public';
 import { SelectField } from '@/ui-kit/forms/SelectField';
 import { useAsync } from '@/ui-kit/hooks/useAsync';
-import type { SearchCriteria } from '@/ui-kit/lists/searchFilters';
+import { AdvancedDateRange } from '@/ui-kit/search/AdvancedDateRange';
+import { SearchColumn } from '@/ui-kit/search/SearchColumn';
+import type { SearchCriteria } from '@/ui-kit/search/searchFilters';
 import { Text } from '@/ui-kit/text/Text';
 import { MessageSearch } from '../list/MessageSearch';
 import { getAlertDisplayGroups } from '../state/alertRequests';

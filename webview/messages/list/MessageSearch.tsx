@@ -1,9 +1,10 @@
-import { useState, type ComponentType, type ReactNode } from 'react';
 import { SlidersHorizontal } from 'lucide-react';
-import { AdvancedSearch, clearSearchFilter } from '@/accounts/public';
+import { useState, type ComponentType, type ReactNode } from 'react';
 import { SearchBar } from '@/ui-kit/forms/SearchBar';
 import { Icon } from '@/ui-kit/icons/Icon';
-import { SearchFilterTags, type SearchFilterTagsProps } from '@/ui-kit/lists/SearchFilterTags';
+import { AdvancedSearch } from '@/ui-kit/search/AdvancedSearch';
+import { SearchFilterTags, type SearchFilterTagsProps } from '@/ui-kit/search/SearchFilterTags';
+import { clearSearchFilter } from '@/ui-kit/search/searchVocabulary';
 import { cx, makeStyles } from '@/ui-kit/style';
 import { ResultCount } from '@/ui-kit/widgets/ResultCount';
 import type { MessageCriteria } from '../state/messagePages';

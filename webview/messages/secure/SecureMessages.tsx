@@ -1,7 +1,8 @@
 import { Mail } from 'lucide-react';
-import { AdvancedDateRange, SearchColumn } from '@/accounts/public';
 import { LinkButton } from '@/ui-kit/buttons/LinkButton';
 import { useIsMobile } from '@/ui-kit/hooks/useIsMobile';
+import { AdvancedDateRange } from '@/ui-kit/search/AdvancedDateRange';
+import { SearchColumn } from '@/ui-kit/search/SearchColumn';
 import { isWithoutMessages, MessageFeed } from '../list/MessageFeed';
 import { useMessageList } from '../list/MessageListContext';
 import { MessageListItem } from '../list/MessageListItem';

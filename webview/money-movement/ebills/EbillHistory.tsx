@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { useSelector } from 'react-redux';
-import { filterToolWidgets, PaymentsToolGroup, QuickActions, QuickActionsPage, ToolWidgetId } from '@/accounts/public';
 import type { EBill } from '@/api/money-movement';
 import { dispatch } from '@/core/global';
 import { useHistory } from '@/core/router';
@@ -15,6 +14,9 @@ import { SummaryListItem } from '@/ui-kit/lists/SummaryListItem';
 import { notifyError } from '@/ui-kit/notifications';
 import { usePageTitle } from '@/ui-kit/pages/useDocumentTitle';
 import { Text } from '@/ui-kit/text/Text';
+import { QuickActions } from '@/ui-kit/tools/QuickActions';
+import { QuickActionsPage } from '@/ui-kit/tools/quickActionsTexts';
+import { filterToolWidgets, PaymentsToolGroup, ToolWidgetId } from '@/ui-kit/tools/toolWidgets';
 import { InsightBanner, InsightBannerType } from '@/ui-kit/widgets/InsightBanner';
 import { ResultCount } from '@/ui-kit/widgets/ResultCount';
 import { SummaryList } from '@/ui-kit/widgets/SummaryList';

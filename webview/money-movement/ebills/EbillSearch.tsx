@@ -1,10 +1,14 @@
 import { SlidersHorizontal } from 'lucide-react';
 import { useMemo, useState } from 'react';
-import { AdvancedDateRange, AdvancedSearch, readNumericTerm, SearchColumn, SearchFieldType, withTypedTerm } from '@/accounts/public';
 import { Autocomplete } from '@/ui-kit/forms/Autocomplete';
 import { Icon } from '@/ui-kit/icons/Icon';
-import { FormattedSearchTerm } from '@/ui-kit/lists/FormattedSearchTerm';
-import { SearchFilterTags } from '@/ui-kit/lists/SearchFilterTags';
+import { AdvancedDateRange } from '@/ui-kit/search/AdvancedDateRange';
+import { AdvancedSearch } from '@/ui-kit/search/AdvancedSearch';
+import { FormattedSearchTerm } from '@/ui-kit/search/FormattedSearchTerm';
+import { readNumericTerm } from '@/ui-kit/search/readNumericTerm';
+import { SearchColumn } from '@/ui-kit/search/SearchColumn';
+import { SearchFilterTags } from '@/ui-kit/search/SearchFilterTags';
+import { SearchFieldType, withTypedTerm } from '@/ui-kit/search/searchVocabulary';
 import { makeStyles } from '@/ui-kit/style';
 import { ebillSearchL10n as texts } from '../texts/ebillTexts';
 import { ebillSearchSchema, getEbillSearchWindow, removeEbillCriterion, type EbillSearchCriteria } from './ebillSearch';

@@ -1,8 +1,8 @@
 import dayjs from 'dayjs';
 import type { EBill } from '@/api/money-movement';
-import { clearSearchFilter } from '@/accounts/public';
 import { getBankToday } from '@/core/session';
 import { displayApiDate, formatApiDate } from '@/ui-kit/format';
+import { clearSearchFilter } from '@/ui-kit/search/searchVocabulary';
 import { schema } from '@/ui-kit/validation';
 import { ebillSearchL10n as texts } from '../texts/ebillTexts';
 

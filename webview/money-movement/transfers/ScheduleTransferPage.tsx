@@ -1,12 +1,5 @@
 import { useState } from 'react';
 import { useSelector } from 'react-redux';
-import {
-  filterToolWidgets,
-  QuickActions,
-  QuickActionsPage,
-  ToolWidgetId,
-  TransfersToolGroup,
-} from '@/accounts/public';
 import type { RootState } from '@/core/global';
 import { useHistory } from '@/core/router';
 import { getActiveProfile } from '@/core/session';
@@ -15,6 +8,9 @@ import { useIsMobile } from '@/ui-kit/hooks/useIsMobile';
 import { PageHeading } from '@/ui-kit/layout/PageHeading';
 import { SectionHeader } from '@/ui-kit/layout/SectionHeader';
 import { SplitLayout } from '@/ui-kit/layout/SplitLayout';
+import { QuickActions } from '@/ui-kit/tools/QuickActions';
+import { QuickActionsPage } from '@/ui-kit/tools/quickActionsTexts';
+import { filterToolWidgets, ToolWidgetId, TransfersToolGroup } from '@/ui-kit/tools/toolWidgets';
 import { InsightBanner, InsightBannerType } from '@/ui-kit/widgets/InsightBanner';
 import { canEnrollInTransferNow } from '../enrolment/enrollmentRules';
 import { TransferNowEnrollmentWidget } from '../enrolment/EnrollmentWidgets';

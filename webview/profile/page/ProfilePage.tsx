@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { useSelector } from 'react-redux';
-import { QuickActions, QuickActionsPage } from '@/accounts/public';
 import { useHistory, useLocation } from '@/core/router';
 import { getActiveProfile, getStockAvatars } from '@/core/session';
 import { isEnabled, ProfileType } from '@/core/settings';
@@ -13,6 +12,8 @@ import { SplitLayout } from '@/ui-kit/layout/SplitLayout';
 import { lazyPage } from '@/ui-kit/pages/lazyPage';
 import { useDocumentTitle } from '@/ui-kit/pages/useDocumentTitle';
 import { Heading } from '@/ui-kit/text/Heading';
+import { QuickActions } from '@/ui-kit/tools/QuickActions';
+import { QuickActionsPage } from '@/ui-kit/tools/quickActionsTexts';
 import { ActionTile } from '@/ui-kit/widgets/ActionTile';
 import { LoadFailure } from '@/ui-kit/widgets/LoadFailure';
 import { ProfileIcon } from '../photo/ProfileIcon';

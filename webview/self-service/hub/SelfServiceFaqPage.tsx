@@ -1,6 +1,5 @@
 import { CirclePlay, Mail, Phone } from 'lucide-react';
 import { useEffect } from 'react';
-import { QuickActions, QuickActionsPage } from '@/accounts/public';
 import { openExternalUrl, openLink, useSystemSetting } from '@/core/browser';
 import { translate } from '@/core/l10n';
 import { ExternalLink } from '@/ui-kit/buttons/ExternalLink';
@@ -8,6 +7,8 @@ import { useIsMobile } from '@/ui-kit/hooks/useIsMobile';
 import { Card } from '@/ui-kit/layout/Card';
 import { SectionHeader } from '@/ui-kit/layout/SectionHeader';
 import { SafeHtml } from '@/ui-kit/text/SafeHtml';
+import { QuickActions } from '@/ui-kit/tools/QuickActions';
+import { QuickActionsPage } from '@/ui-kit/tools/quickActionsTexts';
 import { ActionTile } from '@/ui-kit/widgets/ActionTile';
 import { FeatureRedirectRoute } from '../FeatureRedirectRoute';
 import { SelfServicePage } from './SelfServicePage';

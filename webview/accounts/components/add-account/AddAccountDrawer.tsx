@@ -1,7 +1,7 @@
 import { Suspense, useState } from 'react';
 import { dispatch } from '@/core/global';
 import { hasPermission } from '@/core/settings';
-import { AccountAggregation, AggregationLoading, isAggregationEnabled } from '@/financial-wellness/public';
+import { AccountAggregation, isAggregationEnabled } from '@/financial-wellness/public';
 import { OutlinedButton } from '@/ui-kit/buttons/OutlinedButton';
 import { KeptStep } from '@/ui-kit/flows/KeptStep';
 import { useIsMobile } from '@/ui-kit/hooks/useIsMobile';
@@ -12,6 +12,7 @@ import { notifyInfo } from '@/ui-kit/notifications';
 import { Drawer } from '@/ui-kit/overlays/Drawer';
 import { DrawerContent } from '@/ui-kit/overlays/DrawerContent';
 import { DrawerHeader } from '@/ui-kit/overlays/DrawerHeader';
+import { AggregationLoading } from '@/ui-kit/pages/AggregationLoading';
 import { Heading } from '@/ui-kit/text/Heading';
 import { accountFormTexts as texts } from '../../accountTexts';
 import { accountsActions } from '../../state/accountsActions';

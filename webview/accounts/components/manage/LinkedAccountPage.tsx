@@ -2,8 +2,9 @@ import { Suspense, useCallback } from 'react';
 import type { Account } from '@/api/accounts';
 import { useAction } from '@/core/actions';
 import { useHistory, useLocation } from '@/core/router';
-import { AggregationLoading, ChangeCredentials, RefreshAccount } from '@/financial-wellness/public';
+import { ChangeCredentials, RefreshAccount } from '@/financial-wellness/public';
 import { Card } from '@/ui-kit/layout/Card';
+import { AggregationLoading } from '@/ui-kit/pages/AggregationLoading';
 import { accountsActions } from '../../state/accountsActions';
 import { ServicePage } from '../ServicePage';
 

@@ -1,7 +1,7 @@
 import { translate } from '@/core/l10n';
 import { Divider } from '@/ui-kit/layout/Divider';
-import { FormattedSearchTerm } from '@/ui-kit/lists/FormattedSearchTerm';
-import { SearchActionButtons } from '@/ui-kit/lists/SearchActionButtons';
+import { FormattedSearchTerm } from '@/ui-kit/search/FormattedSearchTerm';
+import { SearchActionButtons } from '@/ui-kit/search/SearchActionButtons';
 import { transactionListTexts } from '../../transactionTexts';
 import { CheckRangeFields } from './CheckRangeFields';
 import { TransactionDateRangeFields } from './TransactionDateRangeFields';

@@ -1,10 +1,10 @@
 import { Autocomplete } from '@/ui-kit/forms/Autocomplete';
 import { useFormField } from '@/ui-kit/forms/formState';
-import { FormattedSearchTerm } from '@/ui-kit/lists/FormattedSearchTerm';
+import { FormattedSearchTerm } from '@/ui-kit/search/FormattedSearchTerm';
+import { readNumericTerm } from '@/ui-kit/search/readNumericTerm';
+import { SearchFieldType } from '@/ui-kit/search/searchVocabulary';
 import { isCategorizationEnabled } from '../../state/isCategorizationEnabled';
 import { transactionListTexts } from '../../transactionTexts';
-import { SearchFieldType } from './searchVocabulary';
-import { readNumericTerm } from './transactionSearchValues';
 
 export interface SearchTermInputProps {
   /** Id of the text input. */

@@ -1,7 +1,7 @@
 import { translate } from '@/core/l10n';
 import { DatePickerField } from '@/ui-kit/forms/DatePickerField';
 import { useUniqueId } from '@/ui-kit/hooks/useUniqueId';
-import { getDateWindow, type DateWindow } from './dateWindow';
+import { getDateWindow, type DateWindow } from '@/ui-kit/search/dateWindow';
 
 /** The first and the last day of a search or an export, side by side. */
 export function TransactionDateRangeFields(window: DateWindow) {

@@ -1,8 +1,8 @@
 import { isEnabled } from '@/core/settings';
+import { SearchColumn } from '@/ui-kit/search/SearchColumn';
 import { AmountFilter } from './AmountFilter';
 import { CheckRangeFilter } from './CheckRangeFilter';
 import { DateFilter } from './DateFilter';
-import { SearchColumn } from './SearchColumn';
 import { TypeFilter } from './TypeFilter';
 
 /** All filters of a transaction search. */

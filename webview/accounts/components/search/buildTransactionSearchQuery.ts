@@ -1,8 +1,9 @@
 import dayjs from 'dayjs';
 import { apiDateFormat } from '@/core/rest';
 import { getBankToday } from '@/core/session';
-import { SearchFieldType } from './searchVocabulary';
-import { isAdvancedTransactionSearch, readNumericTerm, type TransactionSearchValues } from './transactionSearchValues';
+import { readNumericTerm } from '@/ui-kit/search/readNumericTerm';
+import { SearchFieldType } from '@/ui-kit/search/searchVocabulary';
+import { isAdvancedTransactionSearch, type TransactionSearchValues } from './transactionSearchValues';
 
 /** The query of a transaction list; what has no value is not in it. */
 export type TransactionSearchQuery = Record<string, string | string[] | undefined>;

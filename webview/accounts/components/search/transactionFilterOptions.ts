@@ -1,5 +1,5 @@
 import { translate } from '@/core/l10n';
-import type { SortOption } from './AdvancedSearchHeader';
+import type { SortOption } from '@/ui-kit/search/AdvancedSearchHeader';
 
 /** Values of the filters by status and type, in capitals those of the server. */
 export const statusOptions = ['pending', 'posted'];

@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import { describe, expect, it, test } from 'vitest';
+import { clearSearchFilter, withTypedTerm } from '@/ui-kit/search/searchVocabulary';
 import { buildTransactionSearchQuery } from './buildTransactionSearchQuery';
-import { clearSearchFilter, withTypedTerm } from './searchVocabulary';
 import {
   applySubmission,
   defaultTransactionSearch,

@@ -1,5 +1,6 @@
 import { isEnabled } from '@/core/settings';
-import { clearSearchFilter, exactMatchSearchFields, SearchFieldType, SearchFilterKey } from './searchVocabulary';
+import { readNumericTerm } from '@/ui-kit/search/readNumericTerm';
+import { clearSearchFilter, exactMatchSearchFields, SearchFieldType, SearchFilterKey } from '@/ui-kit/search/searchVocabulary';
 
 /** One search of an account's transactions; also the values of its forms. */
 export interface TransactionSearchValues {
@@ -40,13 +41,6 @@ export const defaultTransactionSearch: TransactionSearchValues = {
 
 /** Whether the bank offers the search with type, amounts and order. */
 export const isAdvancedTransactionSearch = (): boolean => isEnabled('transactions.advancedTransactions.enabled');
-
-/** "$1,234.50" or "12,50" as a number, and nothing for a text that is none. */
-export function readNumericTerm(term: string): number | undefined {
-  const text = term.replace(/[$\s]/g, '').replace(/,(?=\d{1,2}$)/, '.').replace(/,/g, '');
-  const number = Number(text);
-  return text && Number.isFinite(number) ? number : undefined;
-}
 
 interface Submission {
   /** Picked from the list under the input. */

@@ -1,9 +1,9 @@
 import { translate } from '@/core/l10n';
 import { formatDisplayDate, formatNumber } from '@/ui-kit/format';
-import type { SearchFilterTag } from '@/ui-kit/lists/searchFilters';
+import type { SearchFilterTag } from '@/ui-kit/search/searchFilters';
+import { SearchFilterKey } from '@/ui-kit/search/searchVocabulary';
 import { L10n } from '@/ui-kit/text/L10n';
 import { getYesterday } from './buildTransactionSearchQuery';
-import { SearchFilterKey } from './searchVocabulary';
 import { getFilterLabel } from './transactionFilterOptions';
 import type { TransactionSearchValues } from './transactionSearchValues';
 

@@ -1,10 +1,10 @@
 import type { ReactElement, ReactNode } from 'react';
 import { cx, styleClass } from '@/ui-kit/style';
 import { Text } from '@/ui-kit/text/Text';
+import { QuickActions } from '@/ui-kit/tools/QuickActions';
+import { QuickActionsPage } from '@/ui-kit/tools/quickActionsTexts';
+import { AccountsToolGroup, filterToolWidgets, ToolWidgetId } from '@/ui-kit/tools/toolWidgets';
 import { InsightBanner, InsightBannerType } from '@/ui-kit/widgets/InsightBanner';
-import { QuickActions } from '../../tools/QuickActions';
-import { QuickActionsPage } from '../../tools/quickActionsTexts';
-import { AccountsToolGroup, filterToolWidgets, ToolWidgetId } from '../../tools/toolWidgets';
 import { useHelpfulTools } from './useHelpfulTools';
 import { useMoneyTools } from './useMoneyTools';
 import { accountWidgetTexts } from './widgetTexts';

@@ -1,10 +1,10 @@
 import { ChartPie } from 'lucide-react';
 import { useState } from 'react';
 import { useIsMobile } from '@/ui-kit/hooks/useIsMobile';
+import { OutsideFrame } from '@/ui-kit/overlays/OutsideFrame';
 import { CollapsibleWidget } from '@/ui-kit/widgets/CollapsibleWidget';
 import { WidgetCard } from '@/ui-kit/widgets/WidgetCard';
 import { loadInsightsUrl } from '../../state/redirectRequests';
-import { OutsideFrame } from './OutsideFrame';
 import { mxWidgetTexts } from './widgetTexts';
 
 const MxPulseMiniWidget = () => (

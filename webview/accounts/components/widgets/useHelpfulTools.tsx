@@ -3,14 +3,14 @@ import { useSelector } from 'react-redux';
 import { getActiveProfile } from '@/core/session';
 import { getCompanyAttribute, hasPermission, isEnabled, isMxInsightsProfile } from '@/core/settings';
 import { CryptoInvestingWidget, useCryptoEnabled } from '@/crypto/public';
+import { CreditScoreWidget, isCreditScoreEnabled } from '@/financial-wellness/public';
 import { useAsync } from '@/ui-kit/hooks/useAsync';
 import { useIsMobile } from '@/ui-kit/hooks/useIsMobile';
+import { ToolWidgetId } from '@/ui-kit/tools/toolWidgets';
 import { getAppointmentSchedulingOptions } from '../../services/appointmentServices';
-import { ToolWidgetId } from '../../tools/toolWidgets';
 import { AppointmentSchedulingWidget } from './AppointmentSchedulingWidget';
 import { CardControlsWidget } from './CardControlsWidget';
 import { ApprovalsWidget, UnreadMessagesWidget } from './CountWidget';
-import { CreditScoreWidget, isCreditScoreEnabled } from './CreditScoreWidget';
 import { MxInsightsWidget } from './MxInsightsWidget';
 import { OpenNewAccountWidget } from './OpenNewAccountWidget';
 

@@ -8,7 +8,7 @@ import {
   TransferType,
   useQuickTools,
 } from '@/money-movement/public';
-import { ToolWidgetId } from '../../tools/toolWidgets';
+import { ToolWidgetId } from '@/ui-kit/tools/toolWidgets';
 
 /** Paying and moving money from the accounts' own page, as far as this customer may. */
 export function useMoneyTools(onMoneyMoved: () => void): (ReactElement | false)[] {

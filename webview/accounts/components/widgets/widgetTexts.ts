@@ -1,4 +1,4 @@
-import { translate, translateTextTable, translateWithDefault } from '@/core/l10n';
+import { translate, translateTextTable } from '@/core/l10n';
 
 /** The tools beside the accounts. */
 export const accountWidgetTexts = translateTextTable({
@@ -17,9 +17,3 @@ export const mxWidgetTexts = translateTextTable({
   title: 'accounts.widgets.insights',
   errorMessage: 'accounts.widgets.insights.error',
 });
-
-export const creditScoreWidgetTitle = translateWithDefault('creditScore.widget.title', 'See your Credit Score');
-export const creditScoreErrorMessage = translateWithDefault(
-  'creditScore.widget.errorMessage',
-  'We are unable to display Credit Score at this time. Please try again later and contact Customer Service if this issue continues.',
-);

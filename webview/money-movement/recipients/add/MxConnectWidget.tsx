@@ -2,13 +2,13 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { MxAggregationApi, type MxConnectMode } from '@/api/aggregation';
 import { isMobileApp } from '@/core/bridge';
 import { createApiClient } from '@/core/rest';
-import { AggregationLoading } from '@/financial-wellness/public';
+import { getErrorMessages } from '@/ui-kit/format';
 import { useAsync } from '@/ui-kit/hooks/useAsync';
 import { useIsMobile } from '@/ui-kit/hooks/useIsMobile';
 import { Alert } from '@/ui-kit/layout/Alert';
 import { VisuallyHiddenText } from '@/ui-kit/layout/VisuallyHiddenText';
-import { getErrorMessages } from '@/ui-kit/format';
 import { IFrame } from '@/ui-kit/overlays/IFrame';
+import { AggregationLoading } from '@/ui-kit/pages/AggregationLoading';
 import { mxConnectL10n as texts } from '../../texts/mxConnectTexts';
 
 const api = createApiClient(MxAggregationApi);

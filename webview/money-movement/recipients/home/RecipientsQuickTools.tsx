@@ -1,10 +1,11 @@
 import { useSelector } from 'react-redux';
-import { QuickActions, QuickActionsPage } from '@/accounts/public';
 import type { RootState } from '@/core/global';
 import { getActiveProfile } from '@/core/session';
 import { useIsMobile } from '@/ui-kit/hooks/useIsMobile';
 import { styleClass } from '@/ui-kit/style';
 import { Text } from '@/ui-kit/text/Text';
+import { QuickActions } from '@/ui-kit/tools/QuickActions';
+import { QuickActionsPage } from '@/ui-kit/tools/quickActionsTexts';
 import { canEnrollInBillPay, canEnrollInTransferNow } from '../../enrolment/enrollmentRules';
 import { BillPayEnrollmentWidget, TransferNowEnrollmentWidget } from '../../enrolment/EnrollmentWidgets';
 import { AddRecipientType } from '../../model/enumerations';

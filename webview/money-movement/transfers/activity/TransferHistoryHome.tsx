@@ -1,16 +1,11 @@
 import { useState } from 'react';
-import {
-  filterToolWidgets,
-  PaymentsToolGroup,
-  QuickActions,
-  QuickActionsPage,
-  ToolWidgetId,
-  TransfersToolGroup,
-} from '@/accounts/public';
 import { useIsMobile } from '@/ui-kit/hooks/useIsMobile';
 import { PageHeading } from '@/ui-kit/layout/PageHeading';
 import { SplitLayout } from '@/ui-kit/layout/SplitLayout';
 import { usePageTitle } from '@/ui-kit/pages/useDocumentTitle';
+import { QuickActions } from '@/ui-kit/tools/QuickActions';
+import { QuickActionsPage } from '@/ui-kit/tools/quickActionsTexts';
+import { filterToolWidgets, PaymentsToolGroup, ToolWidgetId, TransfersToolGroup } from '@/ui-kit/tools/toolWidgets';
 import { InsightBanner, InsightBannerType } from '@/ui-kit/widgets/InsightBanner';
 import { TransferType } from '../../model/enumerations';
 import { canCreateTransferOfType } from '../../model/transferDisplay';

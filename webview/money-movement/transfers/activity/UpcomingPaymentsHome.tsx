@@ -1,12 +1,5 @@
 import { useState } from 'react';
 import { useSelector } from 'react-redux';
-import {
-  filterToolWidgets,
-  PaymentsToolGroup,
-  QuickActions,
-  QuickActionsPage,
-  ToolWidgetId,
-} from '@/accounts/public';
 import { useHistory } from '@/core/router';
 import { Tab } from '@/ui-kit/flows/Tab';
 import { Tabs } from '@/ui-kit/flows/Tabs';
@@ -17,6 +10,9 @@ import { SplitLayout } from '@/ui-kit/layout/SplitLayout';
 import { ContentLoader } from '@/ui-kit/overlays/ContentLoader';
 import { usePageTitle } from '@/ui-kit/pages/useDocumentTitle';
 import { Text } from '@/ui-kit/text/Text';
+import { QuickActions } from '@/ui-kit/tools/QuickActions';
+import { QuickActionsPage } from '@/ui-kit/tools/quickActionsTexts';
+import { filterToolWidgets, PaymentsToolGroup, ToolWidgetId } from '@/ui-kit/tools/toolWidgets';
 import { InsightBanner, InsightBannerType } from '@/ui-kit/widgets/InsightBanner';
 import { WidgetCard } from '@/ui-kit/widgets/WidgetCard';
 import { WidgetHeader } from '@/ui-kit/widgets/WidgetHeader';

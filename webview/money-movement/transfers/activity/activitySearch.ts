@@ -1,8 +1,9 @@
 import dayjs from 'dayjs';
 import { TransferStatus, type WorksheetStatus } from '@/api/money-movement-values';
-import { clearSearchFilter, readNumericTerm, SearchFieldType } from '@/accounts/public';
 import { getBankToday } from '@/core/session';
 import { formatApiDate } from '@/ui-kit/format';
+import { readNumericTerm } from '@/ui-kit/search/readNumericTerm';
+import { clearSearchFilter, SearchFieldType } from '@/ui-kit/search/searchVocabulary';
 import type { TransferType } from '../../model/enumerations';
 import { SortOrder, type TransferCriteria } from '../../services/transferServices';
 import { futureWorksheetStatuses, pastWorksheetStatuses, type WorksheetCriteria } from '../../services/worksheetServices';

@@ -1,13 +1,6 @@
 import { FileText } from 'lucide-react';
 import { useEffect, useState, type ReactNode } from 'react';
 import { useSelector } from 'react-redux';
-import {
-  filterToolWidgets,
-  QuickActions,
-  QuickActionsPage,
-  ToolWidgetId,
-  TransfersToolGroup,
-} from '@/accounts/public';
 import type { WireTemplate, WireTemplateList as WireTemplateAnswer } from '@/api/money-movement';
 import type { RootState } from '@/core/global';
 import { L10nBundle, useL10nBundle } from '@/core/l10n';
@@ -18,6 +11,9 @@ import { useIsMobile } from '@/ui-kit/hooks/useIsMobile';
 import { PageHeading } from '@/ui-kit/layout/PageHeading';
 import { SplitLayout } from '@/ui-kit/layout/SplitLayout';
 import { setDocumentTitle } from '@/ui-kit/pages/documentTitle';
+import { QuickActions } from '@/ui-kit/tools/QuickActions';
+import { QuickActionsPage } from '@/ui-kit/tools/quickActionsTexts';
+import { filterToolWidgets, ToolWidgetId, TransfersToolGroup } from '@/ui-kit/tools/toolWidgets';
 import { ListPlaceholder } from '@/ui-kit/widgets/ListPlaceholder';
 import { LoadFailure } from '@/ui-kit/widgets/LoadFailure';
 import { MessagePanel } from '@/ui-kit/widgets/MessagePanel';

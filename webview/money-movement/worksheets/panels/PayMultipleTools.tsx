@@ -1,12 +1,14 @@
 import { Suspense, useState, type ReactNode } from 'react';
 import { useSelector } from 'react-redux';
-import { filterToolWidgets, PaymentsToolGroup, QuickActions, QuickActionsPage, ToolWidgetId } from '@/accounts/public';
 import { WorksheetStatus } from '@/api/money-movement-values';
 import { dispatch, type RootState } from '@/core/global';
 import { TextButton } from '@/ui-kit/buttons/TextButton';
 import { useIsMobile } from '@/ui-kit/hooks/useIsMobile';
 import { Alert } from '@/ui-kit/layout/Alert';
 import { makeStyles, styleClass } from '@/ui-kit/style';
+import { QuickActions } from '@/ui-kit/tools/QuickActions';
+import { QuickActionsPage } from '@/ui-kit/tools/quickActionsTexts';
+import { filterToolWidgets, PaymentsToolGroup, ToolWidgetId } from '@/ui-kit/tools/toolWidgets';
 import { InsightBanner, InsightBannerType } from '@/ui-kit/widgets/InsightBanner';
 import { ApprovalSummary } from '@/user-management/public';
 import { canEnrollInBillPay } from '../../enrolment/enrollmentRules';

@@ -1,7 +1,7 @@
-import '../../transactionTexts.testSupport';
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { beforeEach, expect, test, vi } from 'vitest';
+import { initTranslations } from '@/core/l10n';
 import { TextField } from '@/ui-kit/forms/TextField';
 import { schema } from '@/ui-kit/validation';
 import { AdvancedSearch } from './AdvancedSearch';
@@ -32,7 +32,10 @@ async function openPanel(initialValues?: object) {
 const press = (element: Element, button: number) =>
   fireEvent(element, new MouseEvent('pointerdown', { bubbles: true, button }));
 
-beforeEach(() => void onSearch.mockReset());
+beforeEach(() => {
+  onSearch.mockReset();
+  initTranslations({ 'search.advanced.btn.apply': 'Show results', 'search.advanced.btn.reset': 'Reset' });
+});
 
 test('searches with valid values only, and not before the panel is gone', async () => {
   await openPanel();

@@ -1,9 +1,9 @@
 import { translate } from '@/core/l10n';
 import { useAsync } from '@/ui-kit/hooks/useAsync';
-import { ContentLoader } from '@/ui-kit/overlays/ContentLoader';
-import { IFrame } from '@/ui-kit/overlays/IFrame';
 import { cx, styleClass } from '@/ui-kit/style';
 import { MessagePanel } from '@/ui-kit/widgets/MessagePanel';
+import { ContentLoader } from './ContentLoader';
+import { IFrame } from './IFrame';
 
 interface OutsideFrameProps {
   /** Asks for the address anew each time the frame is shown; without one there is nothing to show. */

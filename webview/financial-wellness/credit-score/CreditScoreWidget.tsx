@@ -1,25 +1,37 @@
 import { Gauge } from 'lucide-react';
 import { useState } from 'react';
+import { ExternalRedirectApi } from '@/api/external-redirect';
+import { translateWithDefault } from '@/core/l10n';
+import { createApiClient } from '@/core/rest';
 import { isEnabled } from '@/core/settings';
 import { useIsMobile } from '@/ui-kit/hooks/useIsMobile';
 import { Drawer } from '@/ui-kit/overlays/Drawer';
 import { DrawerContent } from '@/ui-kit/overlays/DrawerContent';
 import { DrawerHeader } from '@/ui-kit/overlays/DrawerHeader';
+import { OutsideFrame } from '@/ui-kit/overlays/OutsideFrame';
 import { CollapsibleWidget } from '@/ui-kit/widgets/CollapsibleWidget';
 import { WidgetCard } from '@/ui-kit/widgets/WidgetCard';
-import { loadCreditScoreUrl } from '../../state/redirectRequests';
-import { OutsideFrame } from './OutsideFrame';
-import { creditScoreErrorMessage, creditScoreWidgetTitle } from './widgetTexts';
+
+const redirectApi = createApiClient(ExternalRedirectApi);
+
+/** Where the customer's credit score stands; nothing when the partner names no address. */
+const loadUrl = async () => (await redirectApi.getRedirectionToCreditScore()).data.redirect?.url;
+
+const title = translateWithDefault('creditScore.widget.title', 'See your Credit Score');
+const errorMessage = translateWithDefault(
+  'creditScore.widget.errorMessage',
+  'We are unable to display Credit Score at this time. Please try again later and contact Customer Service if this issue continues.',
+);
 
 const CreditScoreFrame = () => (
   <OutsideFrame
-    loadUrl={loadCreditScoreUrl}
+    loadUrl={loadUrl}
     frameId="credit-score-frame"
     height={700}
     className="credit-score-iframe"
     loaderClassName="credit-score-loader"
-    title={creditScoreWidgetTitle}
-    errorMessage={creditScoreErrorMessage}
+    title={title}
+    errorMessage={errorMessage}
   />
 );
 
@@ -39,7 +51,7 @@ export function CreditScoreWidget() {
         headerClassName="credit-score-widget-header"
         bodyClassName="credit-score-collapsable"
         icon={<Gauge size="1em" aria-hidden />}
-        title={creditScoreWidgetTitle}
+        title={title}
         expanded={isOpen}
         onExpand={() => setOpen(!isOpen)}
       >
@@ -52,12 +64,12 @@ export function CreditScoreWidget() {
       <WidgetCard
         className="credit-score-widget-card"
         icon={<Gauge size="1em" aria-hidden />}
-        title={creditScoreWidgetTitle}
+        title={title}
         hoverable
         onClick={() => setOpen(true)}
       />
       <Drawer isOpen={isOpen} onClose={() => setOpen(false)} className="credit-score-drawer">
-        <DrawerHeader className="credit-score-drawer-header" title={creditScoreWidgetTitle} icon={Gauge} />
+        <DrawerHeader className="credit-score-drawer-header" title={title} icon={Gauge} />
         <DrawerContent className="credit-score-drawer-content">
           <CreditScoreFrame />
         </DrawerContent>

@@ -100,8 +100,13 @@ function settingsOf(group: ToolGroup): Record<string, ToolWidgetSetting | undefi
 }
 
 /**
- * The tools that a page shows in this place, in order. Each candidate's `key` is a
- * `ToolWidgetId`; a page puts false in the place of one that the user may not have.
+ * The tools that a page shows in this place, in order. Each candidate's `key` is a `ToolWidgetId`.
+ *
+ * Why a tile is missing:
+ * 1. The customer may not use it, by a right or a setting of the bank: the page puts false in its place.
+ * 2. The bank's theme switches it off or lists others for this place; without such a list, `toolWidgetDefaults` decide.
+ * 3. Phones show fewer: the page picks them.
+ * 4. It has nothing to offer now and draws nothing, like an invitation to what the customer has joined.
  */
 export function filterToolWidgets(
   group: ToolGroup,

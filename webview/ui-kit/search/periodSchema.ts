@@ -1,5 +1,5 @@
 import { schema } from '@/ui-kit/validation';
-import { transactionListTexts } from '../../transactionTexts';
+import { advancedSearchTexts } from './advancedSearchTexts';
 
 interface Period {
   /** "YYYY-MM-DD". */
@@ -16,5 +16,5 @@ export const periodSchema = schema.object({
   endDate: schema
     .string()
     .nullable()
-    .test('order', transactionListTexts.validate.dateRange.order, (_day, { parent }) => !isBackwards(parent as Period)),
+    .test('order', advancedSearchTexts.wrongOrder, (_day, { parent }) => !isBackwards(parent as Period)),
 });

@@ -7,4 +7,5 @@ export const advancedSearchTexts = {
   resetBtn: () => translate('search.advanced.btn.reset'),
   applyBtn: () => translate('search.advanced.btn.apply'),
   closeBtn: () => translate('search.advanced.btn.close'),
+  wrongOrder: () => translate('transaction.search.date-range.validate.order'),
 };
