@@ -56,7 +56,7 @@ export default defineConfig(({ command, mode }) => ({
             {
               name: 'forms',
               test: modules(
-                'ui-kit/(forms/(Form|FormContainer|TextField|CheckboxField|RadioGroupField)|lists/Form(Actions|Header)|overlays/ModalFormActions|validation/.*)|login/protocol/.*',
+                'ui-kit/(forms/(Form|FormContainer|TextField|CheckboxField|RadioGroupField)|lists/Form(Actions|Header)|overlays/ModalFormActions|validation/.*)|api/challenge.*',
               ),
             },
             // What comes once the overview stands.
@@ -70,10 +70,10 @@ export default defineConfig(({ command, mode }) => ({
             {
               name: 'kit',
               minShareCount: 3,
-              test: modules('ui-kit/(buttons|flows|layout|lists|notifications|overlays|widgets)/.*|ui-kit/forms/(Toggle|SearchBar|calendarDays)|api/profile|profile/disclosures/.*'),
+              test: modules('ui-kit/(buttons|flows|layout|lists|notifications|overlays|widgets)/.*|ui-kit/forms/(Toggle|SearchBar|calendarDays)|api/profile|consent/terms/.*'),
             },
             // … the fields of larger forms, and the codes that the bank may want with them …
-            { name: 'fields', minShareCount: 5, test: modules('ui-kit/forms/.*|login/otp/.*') },
+            { name: 'fields', minShareCount: 5, test: modules('ui-kit/forms/.*|consent/codes/.*') },
             // … and what the pages of one area share, where there are many.
             { name: 'payments', minShareCount: 4, test: modules('money-movement/(ebills|model|services|texts|transfers|worksheets)/.*') },
             { name: 'zelle', minShareCount: 5, test: modules('zelle/.*') },

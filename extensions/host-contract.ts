@@ -1,8 +1,8 @@
+import type { ChallengeEnvelope, ChallengeItem } from '@/api/challenges';
 import type { ExtensionContext, ExtensionRegistration, ExtensionRoute } from '@/core/extensions';
 import { velto } from '@/core/global';
 import type { L10nText } from '@/core/l10n';
 import type { NavGuard } from '@/core/navigation';
-import type { ChallengeEnvelope, ChallengeItem } from '@/login/public';
 import type { PageKit, ScreenKit } from '@/shell/extension-host';
 import type { FormState } from '@/ui-kit/forms/formState';
 

@@ -1,4 +1,4 @@
-import type { AuthChallenge, ChallengeEnvelope, ChallengeItem } from '@/login/protocol/records';
+import type { AuthChallenge, ChallengeEnvelope, ChallengeItem } from '@/api/challenge-records';
 
 export type { AuthChallenge, ChallengeEnvelope, ChallengeItem };
 

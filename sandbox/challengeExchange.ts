@@ -1,5 +1,5 @@
 import { randomUUID } from 'node:crypto';
-import type { AuthChallenge, ChallengeEnvelope, ChallengeItem } from '../webview/login/protocol/records';
+import type { AuthChallenge, ChallengeEnvelope, ChallengeItem } from '../webview/api/challenge-records';
 import { refuse, Reply } from './area';
 
 export type ChallengeType = AuthChallenge['type'];

@@ -1,4 +1,4 @@
-import type { AuthChallenge, ChallengeItem } from '../webview/login/protocol/records';
+import type { AuthChallenge, ChallengeItem } from '../webview/api/challenge-records';
 import { action, ask, error, hasAction, ITEM_FIELD, responseTo, type ChallengeType, type Road } from './challengeExchange';
 import type { Customer } from './customers';
 

@@ -1,4 +1,4 @@
-import type { AuthChallenge, ChallengeItem } from '../webview/login/protocol/records';
+import type { AuthChallenge, ChallengeItem } from '../webview/api/challenge-records';
 import { refuse, Reply } from './area';
 import { ask, error, ITEM_FIELD, type Message, type Road } from './challengeExchange';
 import { CODE, destinationsOf } from './codeSteps';

@@ -1,6 +1,6 @@
 // @vitest-environment node
 import { afterAll, beforeAll, expect, test } from 'vitest';
-import type { ChallengeEnvelope, ChallengeItem } from '../webview/login/protocol/records';
+import type { ChallengeEnvelope, ChallengeItem } from '../webview/api/challenge-records';
 import type { Bank } from './bank';
 import { startSandbox, visitBank } from './testClient';
 

@@ -1,4 +1,4 @@
-import type { AuthChallenge, ChallengeItem } from '../webview/login/protocol/records';
+import type { AuthChallenge, ChallengeItem } from '../webview/api/challenge-records';
 import { refuse, type World } from './area';
 import { ask, error, ITEM_FIELD, responseTo, type Road } from './challengeExchange';
 import { askForCode, destinationsOf } from './codeSteps';

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { DisclosureUsageType } from '@/api/disclosures';
+import { ControlledDisclosures, DisclosureService, fetchControlledDisclosure, useDisclosureControl } from '@/consent/public';
 import { goBackOr } from '@/core/router';
-import { ControlledDisclosures, DisclosureService, fetchControlledDisclosure, useDisclosureControl } from '@/profile/public';
 import { CircularProgress } from '@/ui-kit/overlays/CircularProgress';
 import { ConfirmModal } from '@/ui-kit/overlays/ConfirmModal';
 import { styleClass } from '@/ui-kit/style';

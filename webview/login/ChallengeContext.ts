@@ -1,5 +1,5 @@
 import { createContext, useContext } from 'react';
-import type { AuthChallenge, ChallengeEnvelope } from './protocol';
+import type { AuthChallenge, ChallengeEnvelope } from '@/api/challenges';
 
 export interface ChallengeContextValue {
   /** Posts the answer; resolves once the reply has been dealt with, rejects with the request's failure. */

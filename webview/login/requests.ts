@@ -1,6 +1,6 @@
 import { SIGN_IN_PATH } from '@/api/authentication';
+import type { ChallengeAnswer, ChallengeEnvelope } from '@/api/challenges';
 import { httpClient } from '@/core/rest';
-import type { ChallengeAnswer, ChallengeEnvelope } from './protocol';
 
 export const requestChallenge = async (): Promise<ChallengeEnvelope> =>
   (await httpClient.get<ChallengeEnvelope>(SIGN_IN_PATH))?.data;

@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react';
+import type { AuthChallenge, LoginChallengeType } from '@/api/challenges';
 import type { StepProps } from './ChallengeContext';
-import type { AuthChallenge, LoginChallengeType } from './protocol';
 import { UsernamePassword } from './steps/UsernamePassword';
 
 type Screen = ComponentType<StepProps>;

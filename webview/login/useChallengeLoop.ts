@@ -1,20 +1,20 @@
 import { useEffect, useEffectEvent, useRef, useState, type ComponentType } from 'react';
 import { useSelector } from 'react-redux';
+import type { AuthChallenge, ChallengeEnvelope } from '@/api/challenges';
 import { forceHttps, getLocalStorageItem, isWebAddress, setLocalStorageItem } from '@/core/browser';
 import { getState, type RootState } from '@/core/global';
+import { translate } from '@/core/l10n';
+import { hasReply, isForgotten, isRefusal } from '@/core/rest/refusals';
 import { endFormerSession, getSession, type SessionState } from '@/core/session';
 import { getCompanyAttribute } from '@/core/settings';
-import { translate } from '@/core/l10n';
 import { getBootstrap } from '@/core/store';
 import { destroyNotifications, notifyError, notifyInfo, ToastType } from '@/ui-kit/notifications';
 import type { ChallengeContextValue, StepProps } from './ChallengeContext';
 import { enterApplication } from './enterApplication';
-import type { AuthChallenge, ChallengeEnvelope } from './protocol';
-import { showChallengeMessage } from './protocol/showChallengeMessage';
-import { hasReply, isForgotten, isRefusal } from '@/core/rest/refusals';
 import { postAnswer, postCancel, requestChallenge } from './requests';
-import { loadStepScreen } from './stepScreens';
+import { showChallengeMessage } from './showChallengeMessage';
 import { UsernamePassword } from './steps/UsernamePassword';
+import { loadStepScreen } from './stepScreens';
 
 /** How long the page may wait for the bank before it says so. */
 const PATIENCE = 10_000;
@@ -214,7 +214,7 @@ export function useChallengeLoop() {
     setSubmitting(true);
     try {
       // Of use to later steps only, which have brought it along.
-      const { buildActionAnswer, hasAbortAction } = await import('./protocol/answers');
+      const { buildActionAnswer, hasAbortAction } = await import('@/api/challenge-answers');
       if (hasAbortAction(challenge)) await send(buildActionAnswer(challenge, 'abort'));
       else await endSession(token);
     } catch (error) {

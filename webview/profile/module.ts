@@ -1,7 +1,6 @@
 import type { FeatureModule } from '@/core/featureModule';
 import { POST_AUTH } from '@/core/navigation/home';
 import { lazyPage } from '@/ui-kit/pages/lazyPage';
-import { disclosureWorker } from './disclosures/disclosureWorker';
 import { ProfilePaths } from './ProfilePaths';
 
 const PostAuthPage = lazyPage(() => import('./post-auth/PostAuthPage'));
@@ -12,7 +11,6 @@ const profileFeature: FeatureModule = {
     { path: POST_AUTH, permission: 'authenticated', component: PostAuthPage },
     { path: ProfilePaths.Profile, permission: 'settings.profile.read', component: ProfilePage },
   ],
-  getSagas: () => [disclosureWorker],
 };
 
 export default profileFeature;

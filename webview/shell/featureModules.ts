@@ -1,4 +1,5 @@
 import accounts from '@/accounts/module';
+import consent from '@/consent/module';
 import type { FeatureModule } from '@/core/featureModule';
 import accountAggregation from '@/financial-wellness/account-aggregation/module';
 import financialWellness from '@/financial-wellness/module';
@@ -25,6 +26,7 @@ export const featureModules: FeatureModule[] = [
   messages,
   financialWellness,
   selfService,
+  consent,
   profile,
   preferences,
   userManagement,
@@ -35,6 +37,6 @@ export const featureModules: FeatureModule[] = [
 /** Pages for trying things out, which no customer gets. */
 export async function loadTryoutModules(): Promise<FeatureModule[]> {
   if (import.meta.env.MODE === 'production') return [];
-  const modules = await Promise.all([import('@/ui-kit/gallery/module'), import('@/login/otp/tryoutModule')]);
+  const modules = await Promise.all([import('@/ui-kit/gallery/module'), import('@/consent/codes/tryoutModule')]);
   return modules.map((module) => module.default);
 }

@@ -1,10 +1,10 @@
 import { useEffect, useRef, type ReactNode } from 'react';
+import type { AuthChallenge } from '@/api/challenges';
 import { Form } from '@/ui-kit/forms/Form';
 import { FormContainer, type FormContainerProps } from '@/ui-kit/forms/FormContainer';
 import { setIn, type FormState, type FormValues } from '@/ui-kit/forms/formState';
 import { notifyError } from '@/ui-kit/notifications';
 import { useChallenge } from '../ChallengeContext';
-import type { AuthChallenge } from '../protocol';
 
 export interface ChallengeStepFormProps<Values extends FormValues> {
   formName: string;

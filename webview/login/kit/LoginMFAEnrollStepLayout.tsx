@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
+import type { AuthChallenge } from '@/api/challenges';
 import { LoginStepLayout } from '../layout/LoginStepLayout';
-import type { AuthChallenge } from '../protocol';
 import { MFAEnrollNav } from './MFAEnrollNav';
 
 interface LoginMFAEnrollStepLayoutProps {

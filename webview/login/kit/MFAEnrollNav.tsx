@@ -1,8 +1,8 @@
+import type { AuthChallenge } from '@/api/challenges';
 import { translate } from '@/core/l10n';
 import { mediaQueries } from '@/core/theme';
 import { WizardNav } from '@/ui-kit/flows/WizardNav';
 import { cx, styleClass } from '@/ui-kit/style';
-import type { AuthChallenge } from '../protocol';
 
 const stepKeys = [
   'credentials.mfa-factor.step.type-of-destination',

@@ -1,9 +1,9 @@
+import { AuthChallengeType, ChallengeAction, type AuthChallenge } from '@/api/challenges';
 import { translate } from '@/core/l10n';
 import { notifySuccess } from '@/ui-kit/notifications';
 import { cx } from '@/ui-kit/style';
 import { Text } from '@/ui-kit/text/Text';
 import { useChallenge, type ChallengeContextValue } from '../ChallengeContext';
-import { AuthChallengeType, ChallengeAction, type AuthChallenge } from '../protocol';
 import { LoginActionLink } from './LoginActionLink';
 import { useActionAnswer } from './useActionAnswer';
 

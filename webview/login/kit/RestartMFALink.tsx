@@ -1,9 +1,9 @@
+import { ChallengeAction } from '@/api/challenges';
 import { translate } from '@/core/l10n';
 import { mediaQueries } from '@/core/theme';
 import { cx, styleClass } from '@/ui-kit/style';
 import { Text } from '@/ui-kit/text/Text';
 import { useChallenge } from '../ChallengeContext';
-import { ChallengeAction } from '../protocol';
 import { LoginActionLink } from './LoginActionLink';
 import type { ActionLinkProps } from './ResendOTPCode';
 import { useActionAnswer } from './useActionAnswer';

@@ -1,6 +1,6 @@
+import { buildActionAnswer, type AuthChallenge, type ChallengeAction } from '@/api/challenges';
 import { notifyError } from '@/ui-kit/notifications';
 import type { ChallengeContextValue } from '../ChallengeContext';
-import { buildActionAnswer, type AuthChallenge, type ChallengeAction } from '../protocol';
 
 /** Answers the challenge with one of its actions; without effect when the challenge doesn't offer it. */
 export function useActionAnswer(challenge: AuthChallenge, submit: ChallengeContextValue['submit']) {

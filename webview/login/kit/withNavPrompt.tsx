@@ -1,6 +1,6 @@
 import { useState, type ComponentType } from 'react';
+import { AuthChallengeType, hasAbortAction, hasCancelConfirmHint, type AuthChallenge } from '@/api/challenges';
 import type { StepProps } from '../ChallengeContext';
-import { AuthChallengeType, hasAbortAction, hasCancelConfirmHint, type AuthChallenge } from '../protocol';
 import { NavPromptModal } from './NavPromptModal';
 import { enrollPrompt, firstLoginPrompt, skipEnrollPrompt, type PromptContent } from './promptContents';
 

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { ChallengeAction } from '@/api/challenges';
 import { translate } from '@/core/l10n';
 import { FormActions } from '@/ui-kit/lists/FormActions';
 import { FormHeader } from '@/ui-kit/lists/FormHeader';
@@ -6,7 +7,6 @@ import { ConfirmModal } from '@/ui-kit/overlays/ConfirmModal';
 import { L10n } from '@/ui-kit/text/L10n';
 import { useChallenge, type StepProps } from '../ChallengeContext';
 import { useActionAnswer } from '../kit/useActionAnswer';
-import { ChallengeAction } from '../protocol';
 
 export function MFAEnrollAnother({ challenge, submit }: StepProps) {
   const { isSubmitting } = useChallenge();

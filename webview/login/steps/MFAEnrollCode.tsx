@@ -1,3 +1,5 @@
+import { buildCodeAnswer, findDestinationItem } from '@/api/challenges';
+import { TokenInput } from '@/consent/public';
 import { escapeHtml, translate } from '@/core/l10n';
 import { FormHeader } from '@/ui-kit/lists/FormHeader';
 import { schema } from '@/ui-kit/validation';
@@ -7,9 +9,7 @@ import { LoginMFAEnrollStepLayout } from '../kit/LoginMFAEnrollStepLayout';
 import { ResendOTPCode } from '../kit/ResendOTPCode';
 import { RestartMFALink } from '../kit/RestartMFALink';
 import { StepWithoutChoice } from '../kit/StepWithoutChoice';
-import { TokenInput } from '../kit/TokenInput';
 import { withNavPrompt, type GuardedStepProps } from '../kit/withNavPrompt';
-import { buildCodeAnswer, findDestinationItem } from '../protocol';
 
 const secrets = ['otpCode'];
 

@@ -1,6 +1,6 @@
+import { AuthChallengeType } from '@/api/challenges';
 import { LoginMFAEnrollStepLayout } from '../kit/LoginMFAEnrollStepLayout';
 import { withNavPrompt, type GuardedStepProps } from '../kit/withNavPrompt';
-import { AuthChallengeType } from '../protocol';
 import { MFAEnrollAnother } from './MFAEnrollAnother';
 import { MFAEnrollComplete } from './MFAEnrollComplete';
 

@@ -1,3 +1,4 @@
+import { buildItemAnswer } from '@/api/challenges';
 import { FormHeader } from '@/ui-kit/lists/FormHeader';
 import { schema } from '@/ui-kit/validation';
 import { ChallengeFormActions } from '../kit/ChallengeFormActions';
@@ -6,8 +7,7 @@ import { LoginMFAEnrollStepLayout } from '../kit/LoginMFAEnrollStepLayout';
 import { RestartMFALink } from '../kit/RestartMFALink';
 import { StepWithoutChoice } from '../kit/StepWithoutChoice';
 import { withNavPrompt, type GuardedStepProps } from '../kit/withNavPrompt';
-import { buildItemAnswer } from '../protocol';
-import { buildChallengeOptions, firstEnabledOptionValue } from '../protocol/challengeOptions';
+import { buildChallengeOptions, firstEnabledOptionValue } from './challengeOptions';
 import { DestinationList } from './DestinationList';
 import { destinationKindOf, type DestinationKind } from './destinationTexts';
 

@@ -1,3 +1,4 @@
+import { AuthChallengeItemType, filterChallengeItems } from '@/api/challenges';
 import { translate } from '@/core/l10n';
 import { FormHeader } from '@/ui-kit/lists/FormHeader';
 import { schema } from '@/ui-kit/validation';
@@ -6,7 +7,6 @@ import { ChallengeStepForm } from '../kit/ChallengeStepForm';
 import { securityQuestionsPrompt } from '../kit/promptContents';
 import { withNavPrompt, type GuardedStepProps } from '../kit/withNavPrompt';
 import { LoginStepLayout } from '../layout/LoginStepLayout';
-import { AuthChallengeItemType, filterChallengeItems } from '../protocol';
 import { SecurityQuestionList } from './SecurityQuestionList';
 
 const createSchema = (count: number) =>

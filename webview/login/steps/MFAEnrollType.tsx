@@ -1,5 +1,6 @@
+import { AuthChallengeItemType, buildItemAnswer } from '@/api/challenges';
+import { DisclosureService, DisclosureView } from '@/consent/public';
 import { translate } from '@/core/l10n';
-import { DisclosureService, DisclosureView } from '@/profile/public';
 import { RadioGroupField } from '@/ui-kit/forms/RadioGroupField';
 import { FormHeader } from '@/ui-kit/lists/FormHeader';
 import { schema } from '@/ui-kit/validation';
@@ -8,8 +9,7 @@ import { ChallengeStepForm } from '../kit/ChallengeStepForm';
 import { LoginMFAEnrollStepLayout } from '../kit/LoginMFAEnrollStepLayout';
 import { StepWithoutChoice } from '../kit/StepWithoutChoice';
 import { withNavPrompt, type GuardedStepProps } from '../kit/withNavPrompt';
-import { AuthChallengeItemType, buildItemAnswer } from '../protocol';
-import { buildChallengeOptions, firstEnabledOptionValue } from '../protocol/challengeOptions';
+import { buildChallengeOptions, firstEnabledOptionValue } from './challengeOptions';
 
 function EnrollType({ challenge, onBeforeCancel }: GuardedStepProps) {
   const options = buildChallengeOptions(challenge, AuthChallengeItemType.Otp);

@@ -1,4 +1,5 @@
 import { useDispatch } from 'react-redux';
+import { AuthChallengeItemType, findChallengeItem, LoginChallengeType, type ChallengeItem } from '@/api/challenges';
 import { forceHttps, isWebAddress } from '@/core/browser';
 import { translate } from '@/core/l10n';
 import { removeGuards } from '@/core/navigation';
@@ -13,7 +14,6 @@ import { LoginActionLink } from '../kit/LoginActionLink';
 import { passwordChangePrompt } from '../kit/promptContents';
 import { withNavPrompt, type GuardedStepProps } from '../kit/withNavPrompt';
 import { LoginStepLayout } from '../layout/LoginStepLayout';
-import { AuthChallengeItemType, findChallengeItem, LoginChallengeType, type ChallengeItem } from '../protocol';
 import { KnownUserName } from './KnownUserName';
 import { NewPasswordFields } from './NewPasswordFields';
 

@@ -1,3 +1,4 @@
+import { AuthChallengeItemType, LoginChallengeType } from '@/api/challenges';
 import { translate } from '@/core/l10n';
 import { TextField } from '@/ui-kit/forms/TextField';
 import { FormHeader } from '@/ui-kit/lists/FormHeader';
@@ -7,7 +8,6 @@ import { ChallengeFormActions } from '../kit/ChallengeFormActions';
 import { ChallengeStepForm } from '../kit/ChallengeStepForm';
 import { HelpLink, HelpLinkType } from '../kit/HelpLink';
 import { LoginStepLayout } from '../layout/LoginStepLayout';
-import { AuthChallengeItemType, LoginChallengeType } from '../protocol';
 
 const secrets = ['password'];
 

@@ -1,3 +1,4 @@
+import { AuthChallengeItemType, findChallengeItem, LoginChallengeType, toAnswerItem } from '@/api/challenges';
 import { translate } from '@/core/l10n';
 import { CheckboxField } from '@/ui-kit/forms/CheckboxField';
 import { TextField } from '@/ui-kit/forms/TextField';
@@ -8,7 +9,6 @@ import { ChallengeFormActions } from '../kit/ChallengeFormActions';
 import { ChallengeStepForm } from '../kit/ChallengeStepForm';
 import { withNavPrompt, type GuardedStepProps } from '../kit/withNavPrompt';
 import { LoginStepLayout } from '../layout/LoginStepLayout';
-import { AuthChallengeItemType, findChallengeItem, LoginChallengeType, toAnswerItem } from '../protocol';
 
 const secrets = ['secretQuestion'];
 

@@ -1,7 +1,7 @@
+import type { ChallengeItemOption } from '@/api/challenges';
 import { translate } from '@/core/l10n';
 import { SelectField } from '@/ui-kit/forms/SelectField';
 import { TextField } from '@/ui-kit/forms/TextField';
-import type { ChallengeItemOption } from '../protocol';
 
 interface SecurityQuestionFieldsProps {
   /** Where the form keeps the question and its answer. */

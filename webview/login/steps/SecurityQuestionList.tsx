@@ -1,7 +1,7 @@
 import { useState } from 'react';
+import type { ChallengeItem } from '@/api/challenges';
 import { translate } from '@/core/l10n';
 import { Checkbox } from '@/ui-kit/forms/Checkbox';
-import type { ChallengeItem } from '../protocol';
 import { SecurityQuestionFields } from './SecurityQuestionFields';
 
 export function SecurityQuestionList({ items }: { items: readonly ChallengeItem[] }) {

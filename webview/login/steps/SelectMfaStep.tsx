@@ -1,3 +1,4 @@
+import { buildItemAnswer } from '@/api/challenges';
 import { translate } from '@/core/l10n';
 import { RadioGroupField } from '@/ui-kit/forms/RadioGroupField';
 import { FormHeader } from '@/ui-kit/lists/FormHeader';
@@ -7,8 +8,7 @@ import { ChallengeStepForm } from '../kit/ChallengeStepForm';
 import { StepWithoutChoice } from '../kit/StepWithoutChoice';
 import { withNavPrompt, type GuardedStepProps } from '../kit/withNavPrompt';
 import { LoginStepLayout } from '../layout/LoginStepLayout';
-import { buildItemAnswer } from '../protocol';
-import { buildChallengeOptions, firstEnabledOptionValue } from '../protocol/challengeOptions';
+import { buildChallengeOptions, firstEnabledOptionValue } from './challengeOptions';
 
 function SelectMfa({ challenge, onBeforeCancel }: GuardedStepProps) {
   const options = buildChallengeOptions(challenge);

@@ -1,4 +1,5 @@
 import { useEffect, useRef, useState, type FormEvent } from 'react';
+import type { AuthChallenge, ChallengeItem } from '@/api/challenges';
 import { translate } from '@/core/l10n';
 import { AsyncButton } from '@/ui-kit/buttons/AsyncButton';
 import { notifyError } from '@/ui-kit/notifications';
@@ -6,7 +7,6 @@ import { styleClass } from '@/ui-kit/style';
 import { Heading } from '@/ui-kit/text/Heading';
 import { useChallenge } from '../ChallengeContext';
 import { HelpLink, HelpLinkType } from '../kit/HelpLink';
-import type { AuthChallenge, ChallengeItem } from '../protocol';
 import { CredentialInput } from './CredentialInput';
 
 interface UsernamePasswordFormProps {

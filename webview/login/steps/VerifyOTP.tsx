@@ -1,3 +1,5 @@
+import { AuthChallengeItemType, buildCodeAnswer, findChallengeItem, findDestinationItem, toAnswerItem } from '@/api/challenges';
+import { TokenInput } from '@/consent/public';
 import { escapeHtml, translate } from '@/core/l10n';
 import { CheckboxField } from '@/ui-kit/forms/CheckboxField';
 import { FormHeader } from '@/ui-kit/lists/FormHeader';
@@ -6,10 +8,8 @@ import { ChallengeFormActions } from '../kit/ChallengeFormActions';
 import { ChallengeStepForm } from '../kit/ChallengeStepForm';
 import { ResendOTPCode } from '../kit/ResendOTPCode';
 import { StepWithoutChoice } from '../kit/StepWithoutChoice';
-import { TokenInput } from '../kit/TokenInput';
 import { withNavPrompt, type GuardedStepProps } from '../kit/withNavPrompt';
 import { LoginStepLayout } from '../layout/LoginStepLayout';
-import { AuthChallengeItemType, buildCodeAnswer, findChallengeItem, findDestinationItem, toAnswerItem } from '../protocol';
 
 const secrets = ['otpCode'];
 

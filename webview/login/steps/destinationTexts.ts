@@ -1,5 +1,5 @@
+import { AuthChallengeItemType, AuthChallengeType, type AuthChallenge } from '@/api/challenges';
 import { translate } from '@/core/l10n';
-import { AuthChallengeItemType, AuthChallengeType, type AuthChallenge } from '../protocol';
 
 const kinds: Partial<Record<AuthChallenge['type'], { name: string; itemType: AuthChallengeItemType }>> = {
   [AuthChallengeType.MfaEnrollEmail]: { name: 'email', itemType: AuthChallengeItemType.NewEmail },

@@ -1,8 +1,8 @@
 import dayjs from 'dayjs';
 import { useMemo } from 'react';
 import type { ServerRecipient } from '@/api/money-movement';
+import { DisclosureService, DisclosureView } from '@/consent/public';
 import type { Profile } from '@/core/session';
-import { DisclosureService, DisclosureView } from '@/profile/public';
 import { SubmitButton } from '@/ui-kit/buttons/SubmitButton';
 import { accountOptionLabel } from '@/ui-kit/format';
 import { DatePickerField } from '@/ui-kit/forms/DatePickerField';

@@ -1,6 +1,6 @@
 import { useSelector } from 'react-redux';
+import { DisclosureService, DisclosureView } from '@/consent/public';
 import { getActiveProfile } from '@/core/session';
-import { DisclosureService, DisclosureView } from '@/profile/public';
 import { AsyncButton } from '@/ui-kit/buttons/AsyncButton';
 import { Divider } from '@/ui-kit/layout/Divider';
 import { Text } from '@/ui-kit/text/Text';

@@ -1,8 +1,8 @@
 import { useMemo, useState } from 'react';
 import { AddressType, type ProfileAddress, type ProfileDetails } from '@/api/profile';
+import { OtpFeatureContext, useGuardedRequest } from '@/consent/public';
 import { followLink, type LinkRecord } from '@/core/rest';
 import { isEnabled } from '@/core/settings';
-import { OtpFeatureContext, useGuardedRequest } from '@/login/public';
 import { Form } from '@/ui-kit/forms/Form';
 import { FormContainer } from '@/ui-kit/forms/FormContainer';
 import { sameValue } from '@/ui-kit/forms/sameProps';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { type ContactLists, type ProfileDetails, type ValidDestinationTypes } from '@/api/profile';
+import { OtpFeatureContext, useGuardedRequest } from '@/consent/public';
 import { followLink } from '@/core/rest';
-import { OtpFeatureContext, useGuardedRequest } from '@/login/public';
 import { Form } from '@/ui-kit/forms/Form';
 import { FormContainer } from '@/ui-kit/forms/FormContainer';
 import { setIn } from '@/ui-kit/forms/formState';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import type { MfaDestinations } from '@/api/profile';
-import type { OtpVerificationStep } from '@/login/public';
+import type { OtpVerificationStep } from '@/consent/public';
 import { Form } from '@/ui-kit/forms/Form';
 import { FormContainer } from '@/ui-kit/forms/FormContainer';
 import { PhoneField } from '@/ui-kit/forms/PhoneField';

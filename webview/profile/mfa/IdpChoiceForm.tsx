@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { buildItemAnswer, type ChallengeItem } from '@/login/public';
+import { buildItemAnswer, type ChallengeItem } from '@/api/challenges';
 import { Form } from '@/ui-kit/forms/Form';
 import { FormContainer } from '@/ui-kit/forms/FormContainer';
 import { RadioGroupField } from '@/ui-kit/forms/RadioGroupField';

@@ -1,4 +1,4 @@
-import { ChallengeAction } from '@/login/public';
+import { ChallengeAction } from '@/api/challenges';
 import { FormActions } from '@/ui-kit/lists/FormActions';
 import { IdpStepHeader } from './IdpStepHeader';
 import { findAction, useIdpChallenge, type IdpEnrollStep } from './idpWizard';

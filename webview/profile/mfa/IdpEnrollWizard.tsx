@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import type { ChallengeEnvelope } from '@/login/public';
+import type { ChallengeEnvelope } from '@/api/challenges';
 import { HorizontalStepper } from '@/ui-kit/flows/HorizontalStepper';
 import { Wizard } from '@/ui-kit/flows/Wizard';
 import { useAsync } from '@/ui-kit/hooks/useAsync';

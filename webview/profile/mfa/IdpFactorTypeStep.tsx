@@ -1,5 +1,4 @@
-import { DisclosureService } from '../disclosures/DisclosureService';
-import { DisclosureView } from '../disclosures/DisclosureView';
+import { DisclosureService, DisclosureView } from '@/consent/public';
 import { Text } from '@/ui-kit/text/Text';
 import { IdpChoiceForm } from './IdpChoiceForm';
 import { useIdpChallenge, type IdpEnrollStep } from './idpWizard';

@@ -1,4 +1,5 @@
-import { AuthChallengeType, isOtpDestination, type ChallengeItem } from '@/login/public';
+import { AuthChallengeType, type ChallengeItem } from '@/api/challenges';
+import { isOtpDestination } from '@/consent/public';
 import { IdpChoiceForm } from './IdpChoiceForm';
 import { useIdpChallenge, type IdpEnrollStep } from './idpWizard';
 import { mfaEnrollL10n } from './mfaL10n';

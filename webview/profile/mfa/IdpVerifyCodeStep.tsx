@@ -1,4 +1,5 @@
-import { buildCodeAnswer, findDestinationItem, TokenInput, withoutField } from '@/login/public';
+import { buildCodeAnswer, findDestinationItem, withoutField } from '@/api/challenges';
+import { TokenInput } from '@/consent/public';
 import { Form } from '@/ui-kit/forms/Form';
 import { FormContainer } from '@/ui-kit/forms/FormContainer';
 import { notifySuccess } from '@/ui-kit/notifications';

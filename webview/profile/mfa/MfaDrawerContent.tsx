@@ -1,9 +1,9 @@
 import { ShieldCheck } from 'lucide-react';
 import { useEffect, useState } from 'react';
 import type { IdpFactors, MfaDestinations } from '@/api/profile';
+import { isOtpRequired, OtpFeatureContext, OtpForm } from '@/consent/public';
 import { useSystemSetting } from '@/core/browser';
 import { translate } from '@/core/l10n';
-import { isOtpRequired, OtpFeatureContext, OtpForm } from '@/login/public';
 import { AsyncButton } from '@/ui-kit/buttons/AsyncButton';
 import { getErrorMessages } from '@/ui-kit/format/getErrorMessages';
 import { useAsync } from '@/ui-kit/hooks/useAsync';

@@ -4,7 +4,7 @@ import {
   type AuthChallenge,
   type ChallengeEnvelope,
   type ChallengeItem,
-} from '@/login/public';
+} from '@/api/challenges';
 import { useWizard } from '@/ui-kit/flows/useWizard';
 import { notifyError } from '@/ui-kit/notifications';
 import { answerIdpEnrollment } from './mfaRequests';

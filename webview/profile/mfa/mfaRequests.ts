@@ -1,13 +1,7 @@
+import type { ChallengeAnswer, ChallengeEnvelope } from '@/api/challenges';
 import { IDP_ENROLL_PATH, MFA_CHANGE_PATH, type IdpFactors, type MfaDestinations } from '@/api/profile';
+import { buildOtpVerification, cancelFeatureOtp, isOtpDestination, type OtpVerificationStep } from '@/consent/public';
 import { httpClient } from '@/core/rest';
-import {
-  buildOtpVerification,
-  cancelFeatureOtp,
-  isOtpDestination,
-  type ChallengeAnswer,
-  type ChallengeEnvelope,
-  type OtpVerificationStep,
-} from '@/login/public';
 import { profileApi } from '../profileApi';
 import {
   MfaChallengeItemType,

@@ -1,8 +1,8 @@
 import { useEffect, useRef } from 'react';
 import { useSelector } from 'react-redux';
+import { TokenInput } from '@/consent/public';
 import { translate } from '@/core/l10n';
 import { getPrimaryProfile } from '@/core/session';
-import { TokenInput } from '@/login/public';
 import { AsyncButton } from '@/ui-kit/buttons/AsyncButton';
 import { Form } from '@/ui-kit/forms/Form';
 import { FormContainer } from '@/ui-kit/forms/FormContainer';

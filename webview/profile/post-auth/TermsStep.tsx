@@ -1,11 +1,9 @@
+import { DisclosureService, LegalTerms, useLegalTerms } from '@/consent/public';
 import { translate } from '@/core/l10n';
 import { Form } from '@/ui-kit/forms/Form';
 import { FormContainer } from '@/ui-kit/forms/FormContainer';
 import { Card } from '@/ui-kit/layout/Card';
 import { notifyError } from '@/ui-kit/notifications';
-import { DisclosureService } from '../disclosures/DisclosureService';
-import { LegalTerms } from '../disclosures/LegalTerms';
-import { useLegalTerms } from '../disclosures/useLegalTerms';
 import { FormButtons } from '../FormButtons';
 
 const services = [DisclosureService.TermsOfService];

@@ -1,6 +1,6 @@
+import { DisclosureService, DisclosureView } from '@/consent/public';
 import { translate } from '@/core/l10n';
 import { mayHaveActed } from '@/core/rest';
-import { DisclosureService, DisclosureView } from '@/profile/public';
 import { ButtonRow } from '@/ui-kit/buttons/ButtonRow';
 import { SubmitButton } from '@/ui-kit/buttons/SubmitButton';
 import { AttributeValue } from '@/ui-kit/flows/AttributeValue';

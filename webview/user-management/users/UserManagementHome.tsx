@@ -1,8 +1,8 @@
 import { Users } from 'lucide-react';
 import { useState } from 'react';
 import { UserChangeType } from '@/api/user-management';
+import { isOtpRequired, OtpFeatureContext, OtpModal } from '@/consent/public';
 import { hasPermission } from '@/core/settings';
-import { isOtpRequired, OtpFeatureContext, OtpModal } from '@/login/public';
 import { formatFullName } from '@/ui-kit/format';
 import { useAsync } from '@/ui-kit/hooks/useAsync';
 import { PageHeading } from '@/ui-kit/layout/PageHeading';

@@ -1,6 +1,6 @@
 import type { AxiosRequestConfig } from 'axios';
+import { OtpFeatureContext, useGuardedRequest } from '@/consent/public';
 import { sendOrder, useIsSending, useOrder } from '@/core/orders';
-import { OtpFeatureContext, useGuardedRequest } from '@/login/public';
 import { useIsShown } from '@/ui-kit/hooks/useIsShown';
 import { tellOutcome } from '@/ui-kit/notifications/tellOutcome';
 import { outcomeTexts } from '../texts/paymentTexts';

@@ -1,8 +1,8 @@
 import { useSelector } from 'react-redux';
+import { OtpFeatureContext, useGuardedRequest } from '@/consent/public';
 import { watchForSwitch } from '@/core/actions';
 import { getState } from '@/core/global';
 import { writeFailureMessage } from '@/core/rest';
-import { OtpFeatureContext, useGuardedRequest } from '@/login/public';
 import { accountLabel, accountOptionLabel, getErrorMessages } from '@/ui-kit/format';
 import { RadioGroup } from '@/ui-kit/forms/RadioGroup';
 import { useIsShown } from '@/ui-kit/hooks/useIsShown';

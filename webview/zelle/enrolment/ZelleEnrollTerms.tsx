@@ -1,4 +1,4 @@
-import { DisclosureService, DisclosureView, fetchDisclosure } from '@/profile/public';
+import { DisclosureService, DisclosureView, fetchDisclosure } from '@/consent/public';
 import { useAsync } from '@/ui-kit/hooks/useAsync';
 import { notifyError } from '@/ui-kit/notifications';
 import { ListPlaceholder } from '@/ui-kit/widgets/ListPlaceholder';

@@ -1,8 +1,8 @@
 import { useState } from 'react';
+import { OtpFeatureContext, useGuardedRequest } from '@/consent/public';
 import { dispatch, getState } from '@/core/global';
 import { sendOrder, useIsSending, useOrder, type Outcome } from '@/core/orders';
 import { useHistory, useLocation } from '@/core/router';
-import { OtpFeatureContext, useGuardedRequest } from '@/login/public';
 import { formatCurrencyIntl } from '@/ui-kit/format';
 import { useIsShown } from '@/ui-kit/hooks/useIsShown';
 import { destroyNotifications, notifyError, ToastType } from '@/ui-kit/notifications';

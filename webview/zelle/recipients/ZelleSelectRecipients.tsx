@@ -1,10 +1,10 @@
 import { UserPlus } from 'lucide-react';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useSelector } from 'react-redux';
+import { OtpFeatureContext, useGuardedRequest } from '@/consent/public';
 import { isMobileApp } from '@/core/bridge';
 import { getState } from '@/core/global';
 import { useHistory, useLocation } from '@/core/router';
-import { OtpFeatureContext, useGuardedRequest } from '@/login/public';
 import { useAsync } from '@/ui-kit/hooks/useAsync';
 import { useIsShown } from '@/ui-kit/hooks/useIsShown';
 import { Icon } from '@/ui-kit/icons/Icon';

@@ -1,11 +1,11 @@
 import { CircleAlert } from 'lucide-react';
+import type { ZelleRecipient } from '@/api/zelle';
+import { OtpFeatureContext, useGuardedRequest } from '@/consent/public';
 import { getState } from '@/core/global';
 import { writeFailureMessage } from '@/core/rest';
 import { useHistory, useLocation } from '@/core/router';
-import { OtpFeatureContext, useGuardedRequest } from '@/login/public';
 import { useIsShown } from '@/ui-kit/hooks/useIsShown';
 import { notifyError } from '@/ui-kit/notifications';
-import type { ZelleRecipient } from '@/api/zelle';
 import { ZelleAlertScreen } from '../frame/ZelleAlertScreen';
 import { findRecipientByToken, getZelleRecipientName } from '../model/recipient';
 import { formatZelleToken } from '../model/tokens';

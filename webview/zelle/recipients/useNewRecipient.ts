@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import type { ZelleRecipient } from '@/api/zelle';
+import { OtpFeatureContext, useGuardedRequest } from '@/consent/public';
 import { dispatch, getState } from '@/core/global';
 import { writeFailureMessage } from '@/core/rest';
 import { useHistory, useLocation } from '@/core/router';
-import { OtpFeatureContext, useGuardedRequest } from '@/login/public';
 import { useIsShown } from '@/ui-kit/hooks/useIsShown';
 import { notifyError, notifySuccess } from '@/ui-kit/notifications';
 import { findRecipientByToken, getZelleRecipientName } from '../model/recipient';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
+import { OtpFeatureContext, useGuardedRequest } from '@/consent/public';
 import { useLocation } from '@/core/router';
-import { OtpFeatureContext, useGuardedRequest } from '@/login/public';
 import { formatCurrencyIntl } from '@/ui-kit/format';
 import { notifyError } from '@/ui-kit/notifications';
 import { ConfirmModal } from '@/ui-kit/overlays/ConfirmModal';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import type { ZelleRecipient } from '@/api/zelle';
+import { OtpFeatureContext, useGuardedRequest } from '@/consent/public';
 import { useHistory, useLocation } from '@/core/router';
-import { OtpFeatureContext, useGuardedRequest } from '@/login/public';
 import { FormContainer } from '@/ui-kit/forms/FormContainer';
 import { ConfirmModal } from '@/ui-kit/overlays/ConfirmModal';
 import { ZelleAvatar } from '../frame/ZelleAvatar';

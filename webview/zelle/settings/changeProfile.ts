@@ -1,7 +1,7 @@
 import type { AxiosRequestConfig } from 'axios';
 import type { ZelleProfile } from '@/api/zelle';
+import { OtpFeatureContext, useGuardedRequest } from '@/consent/public';
 import { writeFailureMessage } from '@/core/rest';
-import { OtpFeatureContext, useGuardedRequest } from '@/login/public';
 import { notifyError, notifySuccess } from '@/ui-kit/notifications';
 import { keepProfile } from '../services/profileServices';
 import { zelleApi } from '../services/zelleApi';

@@ -1,8 +1,8 @@
 import { TriangleAlert } from 'lucide-react';
 import { useState } from 'react';
+import { OtpFeatureContext, useGuardedRequest } from '@/consent/public';
 import { writeFailureMessage } from '@/core/rest';
 import { useHistory } from '@/core/router';
-import { OtpFeatureContext, useGuardedRequest } from '@/login/public';
 import { FormContainer } from '@/ui-kit/forms/FormContainer';
 import { TextField } from '@/ui-kit/forms/TextField';
 import { notifyError } from '@/ui-kit/notifications';

@@ -1,13 +1,13 @@
 import type { Account } from '@/api/accounts';
+import { DisclosureService, fetchDisclosure, LegalDisclosures } from '@/consent/public';
 import { useHistory } from '@/core/router';
-import { DisclosureService, fetchDisclosure, LegalDisclosures } from '@/profile/public';
 import { useAsync } from '@/ui-kit/hooks/useAsync';
 import { Card } from '@/ui-kit/layout/Card';
 import { Divider } from '@/ui-kit/layout/Divider';
 import { Text } from '@/ui-kit/text/Text';
 import { ListPlaceholder } from '@/ui-kit/widgets/ListPlaceholder';
-import { loadCardAccount } from '../../state/cardRequests';
 import { LoadFailure } from '@/ui-kit/widgets/LoadFailure';
+import { loadCardAccount } from '../../state/cardRequests';
 import { ServicePage } from '../ServicePage';
 import { CardActivationRow } from './CardActivationRow';
 import { cardActivationL10n as texts } from './cardTexts';

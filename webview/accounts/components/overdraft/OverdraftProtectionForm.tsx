@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import type { Account } from '@/api/accounts';
 import { OverdraftOptInStatus, overdraftTermsUrl, type OverdraftPreference } from '@/api/overdraft';
+import { DisclosureService, LegalTerms, useLegalTerms } from '@/consent/public';
 import { openFile } from '@/core/browser';
 import { writeFailureMessage } from '@/core/rest';
-import { DisclosureService, LegalTerms, useLegalTerms } from '@/profile/public';
 import { accountDisplayName } from '@/ui-kit/format';
 import { Form } from '@/ui-kit/forms/Form';
 import { FormContainer } from '@/ui-kit/forms/FormContainer';

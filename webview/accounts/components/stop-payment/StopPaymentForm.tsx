@@ -1,8 +1,8 @@
 import { useState, type ReactNode } from 'react';
 import type { StopPaymentAnswer } from '@/api/stop-payments';
+import { DisclosureService, DisclosureView } from '@/consent/public';
 import { sendOrder, useOrder } from '@/core/orders';
 import type { RequestOptions } from '@/core/rest';
-import { DisclosureService, DisclosureView } from '@/profile/public';
 import { SubmitButton } from '@/ui-kit/buttons/SubmitButton';
 import { getErrorMessages } from '@/ui-kit/format';
 import { Form } from '@/ui-kit/forms/Form';

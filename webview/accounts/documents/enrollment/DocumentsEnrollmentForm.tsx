@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import type { Account } from '@/api/accounts';
 import type { EdocAccountPreference, EdocPreferenceOutcome } from '@/api/edocs';
+import { DisclosureService, LegalTerms, useLegalTerms } from '@/consent/public';
 import { useAction } from '@/core/actions';
 import { isEnabled } from '@/core/settings';
-import { DisclosureService, LegalTerms, useLegalTerms } from '@/profile/public';
 import { CheckboxField } from '@/ui-kit/forms/CheckboxField';
 import { Form } from '@/ui-kit/forms/Form';
 import { FormContainer } from '@/ui-kit/forms/FormContainer';

@@ -1,6 +1,6 @@
+import { DisclosureService, DisclosureView } from '@/consent/public';
 import { openExternalUrl } from '@/core/browser';
 import { formatApiUrl } from '@/core/rest';
-import { DisclosureService, DisclosureView } from '@/profile/public';
 import { Button } from '@/ui-kit/buttons/Button';
 import { Form } from '@/ui-kit/forms/Form';
 import { FormContainer } from '@/ui-kit/forms/FormContainer';

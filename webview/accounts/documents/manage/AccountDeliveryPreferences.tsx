@@ -1,9 +1,9 @@
 import { useEffect, useMemo, useRef, useState } from 'react';
 import { DisclosureUsageType } from '@/api/disclosures';
 import type { EdocAccountPreference } from '@/api/edocs';
+import { DisclosureService, fetchDisclosure } from '@/consent/public';
 import { useAction } from '@/core/actions';
 import { mayHaveActed } from '@/core/rest';
-import { DisclosureService, fetchDisclosure } from '@/profile/public';
 import { accountLabel } from '@/ui-kit/format';
 import { sameId } from '@/ui-kit/forms/sameId';
 import { useIsShown } from '@/ui-kit/hooks/useIsShown';

@@ -1,4 +1,4 @@
-import { LegalTerms, useLegalTerms, type DisclosureService } from '@/profile/public';
+import { LegalTerms, useLegalTerms, type DisclosureService } from '@/consent/public';
 import { useIsFormSubmitting } from '@/ui-kit/forms/formState';
 import { ConfirmModal } from '@/ui-kit/overlays/ConfirmModal';
 import { documentsL10n } from '../documentTexts';

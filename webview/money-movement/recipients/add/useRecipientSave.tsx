@@ -1,11 +1,11 @@
 import type { AxiosError } from 'axios';
 import type { ReactNode } from 'react';
 import type { RecipientDraft } from '@/api/money-movement';
+import { OtpFeatureContext, useGuardedRequest } from '@/consent/public';
 import { getDrawerItems } from '@/core/drawer';
 import { eventService } from '@/core/events';
 import { getState } from '@/core/global';
 import { mayHaveActed, writeFailureMessage } from '@/core/rest';
-import { OtpFeatureContext, useGuardedRequest } from '@/login/public';
 import { useIsShown } from '@/ui-kit/hooks/useIsShown';
 import { notifyError, notifySuccess, notifyWarning } from '@/ui-kit/notifications';
 import { RecipientRoute } from '../../model/enumerations';

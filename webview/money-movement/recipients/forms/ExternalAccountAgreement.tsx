@@ -1,6 +1,6 @@
 import { DisclosureUsageType } from '@/api/disclosures';
 import { EndpointType } from '@/api/money-movement-values';
-import { DisclosureService, fetchDisclosure, LegalTerms, useLegalTerms, type LegalTermsState } from '@/profile/public';
+import { DisclosureService, fetchDisclosure, LegalTerms, useLegalTerms, type LegalTermsState } from '@/consent/public';
 import { useAsync } from '@/ui-kit/hooks/useAsync';
 import { notifyError } from '@/ui-kit/notifications';
 import { AchSecCode } from '../../model/enumerations';

@@ -1,8 +1,8 @@
 import { useState, type ReactNode } from 'react';
 import type { ScheduledTransfer } from '@/api/money-movement';
 import { TransferStatus } from '@/api/money-movement-values';
+import { getOtpTokenHeaders, isOtpRequired, OtpFeatureContext, OtpModal } from '@/consent/public';
 import { mayHaveActed } from '@/core/rest';
-import { getOtpTokenHeaders, isOtpRequired, OtpFeatureContext, OtpModal } from '@/login/public';
 import { DangerButton } from '@/ui-kit/buttons/DangerButton';
 import { formatCurrency, formatDisplayDate } from '@/ui-kit/format';
 import { useIsShown } from '@/ui-kit/hooks/useIsShown';

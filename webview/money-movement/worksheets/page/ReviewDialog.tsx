@@ -1,5 +1,5 @@
+import { useLegalTerms } from '@/consent/public';
 import { useOrder, type Order } from '@/core/orders';
-import { useLegalTerms } from '@/profile/public';
 import { ConfirmModal } from '@/ui-kit/overlays/ConfirmModal';
 import { payMultipleL10n } from '../../texts/payMultipleTexts';
 import type { WorksheetReview } from '../pay/payWorksheet';

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { WorksheetStatus } from '@/api/money-movement-values';
+import { OtpFeatureContext, useGuardedRequest } from '@/consent/public';
 import { eventService } from '@/core/events';
 import { dispatch, getState } from '@/core/global';
 import { useIsSending, type Order, type Outcome } from '@/core/orders';
 import { useHistory } from '@/core/router';
-import { OtpFeatureContext, useGuardedRequest } from '@/login/public';
 import { useIsMobile } from '@/ui-kit/hooks/useIsMobile';
 import { useIsShown } from '@/ui-kit/hooks/useIsShown';
 import { destroyNotifications, notifyError, notifyWarning } from '@/ui-kit/notifications';

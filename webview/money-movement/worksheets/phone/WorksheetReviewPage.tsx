@@ -1,5 +1,5 @@
+import { useLegalTerms } from '@/consent/public';
 import { useOrder } from '@/core/orders';
-import { useLegalTerms } from '@/profile/public';
 import { AsyncButton } from '@/ui-kit/buttons/AsyncButton';
 import { OutlinedButton } from '@/ui-kit/buttons/OutlinedButton';
 import { useAsync } from '@/ui-kit/hooks/useAsync';

@@ -1,4 +1,4 @@
-import { DisclosureService, fetchDisclosure, LegalDisclosures } from '@/profile/public';
+import { DisclosureService, fetchDisclosure, LegalDisclosures } from '@/consent/public';
 import { useAsync } from '@/ui-kit/hooks/useAsync';
 import { worksheetL10n } from '../../texts/worksheetTexts';
 

@@ -1,9 +1,7 @@
 import { useContext, useState } from 'react';
+import { DisclosureService, LegalTerms, useLegalTerms } from '@/consent/public';
 import { useIsShown } from '@/ui-kit/hooks/useIsShown';
 import { notifyError, notifySuccess } from '@/ui-kit/notifications';
-import { DisclosureService } from '../../disclosures/DisclosureService';
-import { LegalTerms } from '../../disclosures/LegalTerms';
-import { useLegalTerms } from '../../disclosures/useLegalTerms';
 import { QuestionModal } from '../QuestionModal';
 import { DevicesContext } from './DevicesContext';
 import { devicesL10n } from './devicesL10n';

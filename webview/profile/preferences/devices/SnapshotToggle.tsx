@@ -1,9 +1,8 @@
 import { useContext, useState } from 'react';
+import { DisclosureService, DisclosureView } from '@/consent/public';
 import { isMobileApp, requestNative } from '@/core/bridge';
 import { followLink } from '@/core/rest';
 import { notifyError } from '@/ui-kit/notifications';
-import { DisclosureService } from '../../disclosures/DisclosureService';
-import { DisclosureView } from '../../disclosures/DisclosureView';
 import { QuestionModal } from '../QuestionModal';
 import { DevicesContext } from './DevicesContext';
 import { devicesL10n } from './devicesL10n';

@@ -1,12 +1,12 @@
 import type { AxiosError } from 'axios';
 import type { PostalAddress, ValidationItem, WireTemplate } from '@/api/money-movement';
 import { TransferStatus } from '@/api/money-movement-values';
+import { getOtpTokenHeaders, isOtpRequired } from '@/consent/public';
 import { eventService } from '@/core/events';
 import { translate } from '@/core/l10n';
 import { sendOrder, type Order, type SendingConditions } from '@/core/orders';
 import type { ApiError } from '@/core/rest';
 import { getBankToday } from '@/core/session';
-import { getOtpTokenHeaders, isOtpRequired } from '@/login/public';
 import { sameId } from '@/ui-kit/forms/sameId';
 import { notifyError } from '@/ui-kit/notifications';
 import { tellOutcome } from '@/ui-kit/notifications/tellOutcome';

@@ -1,6 +1,6 @@
 import { useEffect, useMemo, type ReactNode } from 'react';
+import { DisclosureService, LegalTerms, useLegalTerms } from '@/consent/public';
 import { useOrder } from '@/core/orders';
-import { DisclosureService, LegalTerms, useLegalTerms } from '@/profile/public';
 import { Form } from '@/ui-kit/forms/Form';
 import { FormContainer } from '@/ui-kit/forms/FormContainer';
 import { useFormState } from '@/ui-kit/forms/formState';

@@ -1,4 +1,4 @@
-import { OtpFeatureContext, OtpForm } from '@/login/public';
+import { OtpFeatureContext, OtpForm } from '@/consent/public';
 import { OutlinedButton } from '@/ui-kit/buttons/OutlinedButton';
 import { SubmitButton } from '@/ui-kit/buttons/SubmitButton';
 import { TextButton } from '@/ui-kit/buttons/TextButton';

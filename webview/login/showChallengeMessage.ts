@@ -1,5 +1,5 @@
+import type { ChallengeMessage } from '@/api/challenge-records';
 import { notifyError, notifyInfo, notifyWarning } from '@/ui-kit/notifications';
-import type { ChallengeMessage } from './records';
 
 const notices: Partial<Record<ChallengeMessage['type'], (text: string) => void>> = {
   INFO: notifyInfo,

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { httpClient } from '@/core/rest';
-import { DisclosureService, LegalTerms, useLegalTerms } from '@/profile/public';
 import { SubmitButton } from '@/ui-kit/buttons/SubmitButton';
 import { Form } from '@/ui-kit/forms/Form';
 import { FormContainer } from '@/ui-kit/forms/FormContainer';
@@ -9,7 +8,10 @@ import { TextField } from '@/ui-kit/forms/TextField';
 import { Container } from '@/ui-kit/layout/Container';
 import { notifyError, notifySuccess } from '@/ui-kit/notifications';
 import { Text } from '@/ui-kit/text/Text';
-import { OtpFeatureContext } from '../protocol';
+import { DisclosureService } from '../terms/DisclosureService';
+import { LegalTerms } from '../terms/LegalTerms';
+import { useLegalTerms } from '../terms/useLegalTerms';
+import { OtpFeatureContext } from './otpFeatureContext';
 import { OtpModal } from './OtpModal';
 import { getOtpTokenHeaders, isOtpRequired } from './otpRequests';
 

@@ -4,7 +4,7 @@ import type {
   ChallengeFieldType,
   ChallengeMessageType,
   LoginChallengeType,
-} from './challengeTypes';
+} from './challenge-values';
 
 export interface ChallengeItemField {
   type?: ChallengeFieldType;

@@ -1,6 +1,6 @@
 import { describe, expect, it } from 'vitest';
-import { buildActionAnswer, buildCodeAnswer, buildItemAnswer, hasAbortAction, hasCancelConfirmHint } from './answers';
-import type { AuthChallenge, ChallengeItem } from './records';
+import { buildActionAnswer, buildCodeAnswer, buildItemAnswer, hasAbortAction, hasCancelConfirmHint } from './challenge-answers';
+import type { AuthChallenge, ChallengeItem } from './challenge-records';
 
 const field = { type: 'CHOICE' } as const;
 const phone: ChallengeItem = { id: 2, type: 'SMS', value: '•••0133', data: { route: 7 }, field };

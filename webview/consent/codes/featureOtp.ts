@@ -1,17 +1,17 @@
 import { FEATURE_OTP_PATH, MFA_CHANGE_OTP_PATH } from '@/api/authentication';
-import { httpClient } from '@/core/rest';
-import { sameId } from '@/ui-kit/forms/sameId';
 import {
   AuthChallengeItemType,
   ChallengeAction,
   ChallengeMessageType,
   destinationTypes,
-  OtpFeatureContext,
   toAnswerItem,
   withoutField,
   type ChallengeEnvelope,
   type ChallengeItem,
-} from '../protocol';
+} from '@/api/challenges';
+import { httpClient } from '@/core/rest';
+import { sameId } from '@/ui-kit/forms/sameId';
+import { OtpFeatureContext } from './otpFeatureContext';
 
 /** The guarded feature, or the REST path that runs the exchange. */
 export type OtpTarget = OtpFeatureContext | (string & {});

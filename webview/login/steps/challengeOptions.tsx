@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
+import { destinationTypes, filterChallengeItems } from '@/api/challenge-answers';
+import type { AuthChallenge, ChallengeItem } from '@/api/challenge-records';
+import { AuthChallengeItemType, AuthChallengeType } from '@/api/challenge-values';
 import { translate } from '@/core/l10n';
 import type { RadioItem } from '@/ui-kit/forms/RadioGroup';
 import { Text } from '@/ui-kit/text/Text';
-import { destinationTypes, filterChallengeItems } from './answers';
-import { AuthChallengeItemType, AuthChallengeType } from './challengeTypes';
-import type { AuthChallenge, ChallengeItem } from './records';
 
 type Label = (item: ChallengeItem) => ReactNode;
 

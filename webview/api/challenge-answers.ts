@@ -1,5 +1,5 @@
-import { AuthChallengeItemType, AuthChallengeType, ChallengeAction, ChallengeHint } from './challengeTypes';
-import type { AuthChallenge, ChallengeItem } from './records';
+import type { AuthChallenge, ChallengeItem } from './challenge-records';
+import { AuthChallengeItemType, AuthChallengeType, ChallengeAction, ChallengeHint } from './challenge-values';
 
 export const destinationTypes: readonly AuthChallengeItemType[] = [
   AuthChallengeItemType.Email,

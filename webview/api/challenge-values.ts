@@ -120,15 +120,3 @@ export type ChallengeHint = (typeof ChallengeHint)[keyof typeof ChallengeHint];
 /** The item types that the step-up of a guarded request reads. */
 export const OtpItemType = { Email: 'EMAIL', Sms: 'SMS', Voice: 'VOICE', Action: 'ACTION', Token: 'TOKEN' } as const;
 export type OtpItemType = (typeof OtpItemType)[keyof typeof OtpItemType];
-
-/** The guarded operations that ask for a one-time code. */
-export const OtpFeatureContext = {
-  Transfer: 'TRANSFER',
-  Recipient: 'ENDPOINT',
-  MFAChange: 'MFA_AUTH',
-  ProfileContactChange: 'PROFILE_CONTACT_CHANGE',
-  ProfileAddressChange: 'PROFILE_ADDRESS_CHANGE',
-  UserManagement: 'USER_MANAGEMENT',
-  OktaManageMfa: 'MFA_MANAGE',
-} as const;
-export type OtpFeatureContext = (typeof OtpFeatureContext)[keyof typeof OtpFeatureContext];

@@ -1,0 +1,3 @@
+export * from './challenge-answers';
+export * from './challenge-values';
+export type * from './challenge-records';

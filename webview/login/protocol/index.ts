@@ -1,3 +1,0 @@
-export * from './answers';
-export * from './challengeTypes';
-export type * from './records';
