@@ -5,7 +5,6 @@ import { lazyPage } from '@/ui-kit/pages/lazyPage';
 export { CryptoInvestingWidget } from './CryptoInvestingWidget';
 export { CryptoLinksProvider } from './CryptoLinksProvider';
 export { useCryptoLinks } from './cryptoLinks';
-export { getEligibility } from './cryptoRequests';
 export { useCryptoEnabled } from './useCryptoEnabled';
 
 export const CryptoTradeContainer = lazyPage(() => import('./CryptoTradeContainer'));

@@ -1,2 +1,1 @@
-export { ComplexityRuleTarget, getComplexityRuleTooltip } from './steps/complexityRules';
 export { PasswordComplexityField, UsernameComplexityField } from './steps/PasswordComplexityField';

@@ -1,7 +1,7 @@
 /** What other feature modules may use of payments and transfers. */
 export { canEnrollInBillPay } from './enrolment/enrollmentRules';
 export { BillPayEnrollmentWidget } from './enrolment/EnrollmentWidgets';
-export * from './model/enumerations';
+export { LimitPeriod, TransferType } from './model/enumerations';
 export {
   DirectDepositWorksheetSummary,
   MxConnectWidget,
@@ -9,18 +9,10 @@ export {
   TransferDrawer,
 } from './lentScreens';
 export { isOutOfBandEnabled } from './recipients/add/isOutOfBandEnabled';
-export { getRecipientDisplayName, getTransferMethodLabel } from './model/recipient';
-export { canCreateTransferOfType } from './model/transferDisplay';
-export { canLaunchExternalA2A, canLaunchP2P, ExternalA2AWidget, P2PWidget } from './partners/PartnerWidgets';
-export {
-  openPaymentDrawer,
-  openRecurringPaymentDrawer,
-  openTransferDrawer,
-  openWireTransferDrawer,
-  type TransferDrawerOptions,
-} from './transfers/openTransferWizard';
+export { getTransferMethodLabel } from './model/recipient';
+export { canLaunchP2P, P2PWidget } from './partners/PartnerWidgets';
+export { openTransferDrawer } from './transfers/openTransferWizard';
 
-export { QuickTransferWidget, type QuickTransferWidgetProps } from './transfers/wizard/quick/QuickTransferWidget';
 export { useQuickTools } from './transfers/wizard/quick/useQuickTools';
 
 export { fetchWorksheet } from './services/worksheetServices';

@@ -1,2 +1,1 @@
-export { profileContactLabels } from './contacts/profileContactLabels';
 export { ProfilePaths } from './ProfilePaths';

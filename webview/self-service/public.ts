@@ -5,4 +5,4 @@ export { CardRow } from './cards/CardRow';
 export { LockRow } from './cards/LockRow';
 export { useCardLock } from './cards/useCardLock';
 export { useCardSwitch } from './cards/useCardSwitch';
-export { FeatureRedirectRoute, type FeatureRedirectRouteProps } from './FeatureRedirectRoute';
+export { FeatureRedirectRoute } from './FeatureRedirectRoute';

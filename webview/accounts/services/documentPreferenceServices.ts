@@ -29,9 +29,6 @@ export async function loadEdocPreferences(): Promise<EdocPreferenceGroup[] | und
   }
 }
 
-export const loadEdocPreferenceByType = async (type: EdocType): Promise<EdocPreferenceGroup | undefined> =>
-  (await loadEdocPreferences())?.find(({ electronicDocumentType }) => electronicDocumentType === type);
-
 /** A failed read is shown, and gives nothing. */
 export async function loadAccountDeliveryPreference(accountId: AccountId): Promise<AccountDeliveryPreference | undefined> {
   try {

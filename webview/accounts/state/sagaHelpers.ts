@@ -1,7 +1,4 @@
-import type { AxiosRequestConfig } from 'axios';
 import { select, takeLatest } from 'redux-saga/effects';
-import { createRequestWorker, type RequestActions } from '@/core/actions/requestWorkers';
-import { httpClient } from '@/core/rest';
 import { notifyError } from '@/ui-kit/notifications';
 
 /** What the background workers have in common. */
@@ -14,6 +11,3 @@ export const createSagaHelpers = () => ({
   takeLatestAction: takeLatest,
   selectFromState: select,
 });
-
-export const createGetRequestSaga = <Body = any>(actions: RequestActions, url: string, options?: AxiosRequestConfig) =>
-  createRequestWorker(actions, () => httpClient.get<Body>(url, options));

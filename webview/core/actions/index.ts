@@ -2,7 +2,6 @@ export * from './actionCreators';
 export * from './ActionType';
 export * from './appActions';
 export * from './factories';
-export * from './isDefined';
 export { watchForSwitch } from './profileInUse';
 export * from './promiseMiddleware';
 export * from './requestWorkers';

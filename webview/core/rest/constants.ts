@@ -1,5 +1,4 @@
 export const apiRoot = '/veltorest';
-export const defaultLocale = 'en';
 
 export const HttpMethod = { Get: 'GET', Put: 'PUT', Post: 'POST', Delete: 'DELETE' } as const;
 export type HttpMethod = (typeof HttpMethod)[keyof typeof HttpMethod];

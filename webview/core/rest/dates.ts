@@ -7,7 +7,6 @@ export const apiDateFormat = 'YYYY-MM-DD';
 export const apiDateTimeFormat = 'YYYY-MM-DDTHH:mm:ss.SSSZ';
 export const uiDateFormat = 'MM/DD/YYYY';
 export const uiDateTimeFormat = 'MM/DD/YYYY hh:mm A';
-export const longDateFormat = 'MMMM Do YYYY';
 
 const apiDateTimePattern = /^\d{4}-\d\d-\d\dT\d\d:\d\d:\d\d\.\d{3}([+-]\d\d:?\d\d|Z)$/;
 

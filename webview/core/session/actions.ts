@@ -55,8 +55,6 @@ export const setProfiles = (profiles: ServerProfile[], systemSettings: SettingsM
   systemSettings,
 });
 
-export const profileUpdated = () => ({ type: SessionActionType.ProfileUpdated });
-
 /** `silent` marks a change that another window has made and told. */
 export const updateLoginId = (loginId: string, silent = false) => ({
   type: SessionActionType.UpdateLoginId,

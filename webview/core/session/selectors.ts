@@ -17,9 +17,6 @@ export const getActiveProfileType = (state: RootState): ProfileType | undefined 
 export const isActiveProfileBusiness = (state: RootState): boolean =>
   getActiveProfileType(state) === ProfileType.Business;
 
-export const isActiveProfileConsumer = (state: RootState): boolean =>
-  getActiveProfileType(state) === ProfileType.Consumer;
-
 export const getPrimaryProfile = (state: RootState): Profile | undefined => getUser(state)?.primaryProfile;
 
 export const isSwitchingProfile = (state: RootState): boolean => Boolean(getUser(state)?.isSwitching);

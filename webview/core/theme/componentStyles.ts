@@ -30,7 +30,5 @@ export function getColorVariantStyles(
   return getComponentStyles(component + color.charAt(0).toUpperCase() + color.slice(1), theme);
 }
 
-export const getStyleProps = (styles: ComponentStyles): ComponentStyles => styles._props ?? {};
-
 /** A palette group ("primary") or one of its colours ("primary.main"). */
 export const getPaletteColor = (theme: AppTheme, name = 'default'): any => valueAt(theme.palette, name);

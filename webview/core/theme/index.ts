@@ -1,7 +1,7 @@
 export { baseTheme } from './baseTheme';
 export * from './breakpoints';
 export { fadeColor, shadeColor } from './colors';
-export { getColorVariantStyles, getComponentStyles, getPaletteColor, getStyleProps } from './componentStyles';
+export { getColorVariantStyles, getComponentStyles, getPaletteColor } from './componentStyles';
 export { labColors, themeComponentOverrides } from './componentVariants';
 export { createTheme } from './createTheme';
 export { defaultComponentTheme } from './defaultComponentTheme';
@@ -9,7 +9,7 @@ export { baseGlobalStyles, globalStyles } from './globalStyles';
 export { hiddenFromSight } from './grid';
 export { ThemeComponent, ThemeElement } from './names';
 export { resolveThemeValues } from './records';
-export { finishTheme, setTheme, ThemeActions, themeReducer, type ThemeState } from './slice';
+export { finishTheme, setTheme, themeReducer, type ThemeState } from './slice';
 export { ThemeContext } from './ThemeContext';
 export { ThemeProvider } from './ThemeProvider';
 export type * from './types';

@@ -7,8 +7,6 @@ import type { AppTheme, PlatformTheme } from './types';
 
 export const setTheme = (theme: PlatformTheme) => ({ type: ActionType.SET_THEME, theme });
 
-export const ThemeActions = { setTheme };
-
 /** Empty until the bank's theme has arrived. */
 export type ThemeState = AppTheme | Record<string, never>;
 

@@ -15,11 +15,6 @@ export interface ViewedPeriod {
 /** The bank's: around the turn of a month the device may be in another one. */
 const today = () => dayjs(getBankToday());
 
-export function isCurrentMonth(text: string, format: string = monthValueFormat): boolean {
-  const day = format === monthValueFormat ? readMonth(text) : parseDay(text, format);
-  return Boolean(day?.isSame(today(), 'month'));
-}
-
 export const currentMonth = (): string => today().format(monthValueFormat);
 
 /** The period of two months in the form "05-2024"; of this month where they are none. */

@@ -204,9 +204,6 @@ export const isEbillTrialAvailable = ({ provider, eBillActivationStatus, autoPay
   !autoPayEnabled &&
   hasPermission('money-movement.ebills.update');
 
-export const isEbillActivatable = (status?: EBillActivationStatus): boolean =>
-  status !== EBillActivationStatus.Active && status !== EBillActivationStatus.Pending;
-
 const LOCKED_METHODS: (TransferMethod | undefined)[] = [
   TransferMethod.OnUs,
   TransferMethod.Ach,

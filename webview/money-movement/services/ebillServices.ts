@@ -1,12 +1,4 @@
-import type {
-  AutoPaySettings,
-  EBill,
-  EBillActivation,
-  EBillFiling,
-  EBillPageForm,
-  EBillPageSubmission,
-  Recipient,
-} from '@/api/money-movement';
+import type { AutoPaySettings, EBill, EBillActivation, EBillFiling, EBillPageSubmission, Recipient } from '@/api/money-movement';
 import { EBillStatus } from '@/api/money-movement-values';
 import type { QueryParams, RequestOptions } from '@/core/rest';
 import { hasPermission } from '@/core/settings';
@@ -74,18 +66,6 @@ export const fetchEbillEnrollment = async ({ id }: Pick<Recipient, 'id'>) => (aw
 
 export async function submitEbillEnrollment(values: object, recipientId: string): Promise<void> {
   await api.processEBillEnrollment(recipientId, values);
-}
-
-export const fetchEbillPaperSuppression = async (recipient: Recipient): Promise<FormOfRecipient<EBillPageForm>> => ({
-  ...(await api.getEBillPaperSuppression(recipient.id)).data,
-  recipient,
-});
-
-export async function submitEbillPaperSuppression({
-  recipient,
-  ...form
-}: FormOfRecipient<EBillPageForm>): Promise<void> {
-  await api.processEBillPaperSuppression(recipient.id, form);
 }
 
 // The forms that the provider draws itself, and the bills that pay themselves, belong to the payee's provider.

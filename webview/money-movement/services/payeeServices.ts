@@ -1,5 +1,5 @@
 import { MxAggregationApi } from '@/api/aggregation';
-import type { Merchant, PayeeReminder, PostalAddress, ServerRecipient } from '@/api/money-movement';
+import type { Merchant, PayeeReminder, ServerRecipient } from '@/api/money-movement';
 import { TransferMethod } from '@/api/money-movement-values';
 import { createApiClient } from '@/core/rest';
 import { notifyError } from '@/ui-kit/notifications';
@@ -10,9 +10,6 @@ const aggregationApi = createApiClient(MxAggregationApi);
 /** Companies of the payee directory. */
 export const findMerchants = async (name: string): Promise<Merchant[]> =>
   (await api.searchMerchants({ params: { name } })).data;
-
-export const fetchMerchantAddresses = async (merchantId: number | string): Promise<PostalAddress[]> =>
-  (await api.getMerchantAddresses(merchantId)).data;
 
 /** The accounts that may be enrolled. A failure is shown here, and leaves none. */
 export async function fetchEligibleEndpoints(

@@ -1,9 +1,5 @@
 import type { MethodProps } from '@/api/money-movement';
-import {
-  EndpointType,
-  TransferMethod,
-  type EndpointAccountType,
-} from '@/api/money-movement-values';
+import { EndpointType, TransferMethod } from '@/api/money-movement-values';
 import { getState, type RootState } from '@/core/global';
 import { getCompanyAttribute } from '@/core/settings';
 import type { CalendarDate } from '@/core/store/startupSlices';
@@ -18,9 +14,6 @@ export const getProviderProps = (state: RootState, method: TransferMethod | unde
 
 export const getProviderProp = <Key extends keyof MethodProps>(state: RootState, method: TransferMethod, key: Key) =>
   getProviderProps(state, method)?.[key];
-
-export const getAvailableAccountTypes = (state: RootState, method: TransferMethod): EndpointAccountType[] =>
-  getProviderProp(state, method, 'availableAccountTypes') ?? [];
 
 /** The properties at this moment, for code outside screens. */
 export const readProviderProps = (method: TransferMethod): MethodProps | undefined =>

@@ -1,5 +1,4 @@
 import { defineTexts, L10nBundle } from '@/core/l10n';
-import { HttpMethod, type httpAdapter } from '@/core/rest';
 
 const text = (name: string, value: string, description: string) => ({
   name: `featureTour.${name}`,
@@ -40,30 +39,3 @@ export const FeatureTourArea = {
   All: 'ALL',
 } as const;
 export type FeatureTourArea = (typeof FeatureTourArea)[keyof typeof FeatureTourArea];
-
-type RequestAdapter = typeof httpAdapter;
-type RequestOptions = Parameters<RequestAdapter['request']>[0]['options'];
-
-/** Which tours there are, and which of them a participant has seen. */
-export class FeatureTourService {
-  constructor(private readonly adapter: RequestAdapter) {}
-
-  createParticipantActivityRecord(id: string, options?: RequestOptions) {
-    const url = `/v4/feature-tour/activity-records/create/${encodeURIComponent(id)}`;
-    return this.adapter.request({ method: HttpMethod.Post, url, options });
-  }
-
-  getParticipantActivityRecords(id: string, options?: RequestOptions) {
-    const url = `/v4/feature-tour/activity-records/${encodeURIComponent(id)}`;
-    return this.adapter.request({ method: HttpMethod.Get, url, options });
-  }
-
-  getFeaturedDemos(options?: RequestOptions) {
-    return this.adapter.request({ method: HttpMethod.Get, url: '/v4/feature-tour/demos/featured/active', options });
-  }
-
-  getParticipantFeaturedDemos(queryParams: Record<string, unknown>, options?: RequestOptions) {
-    const url = '/v4/feature-tour/participants/featured-demos';
-    return this.adapter.request({ method: HttpMethod.Get, url, queryParams, options });
-  }
-}

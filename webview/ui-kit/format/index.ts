@@ -1,6 +1,5 @@
 export * from './accountLabels';
 export * from './contact';
-export { contrastColor } from './contrastColor';
 export * from './dates';
 export { getErrorMessages } from './getErrorMessages';
 export * from './money';

@@ -76,8 +76,6 @@ export const isActionableApproval = ({ links }: Approval): boolean => Boolean(li
 
 export const getActionableApprovals = (approvals: readonly Approval[]): Approval[] => approvals.filter(isActionableApproval);
 
-export const hasActionableApprovals = (approvals: readonly Approval[]): boolean => approvals.some(isActionableApproval);
-
 const withoutPayment: readonly ApprovalType[] = [ApprovalType.StopPayment, ApprovalType.AchTemplate];
 
 /** These move no money on a day of their own. */

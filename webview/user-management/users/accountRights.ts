@@ -7,14 +7,6 @@ export const DEFAULT_LIMIT: Readonly<RailLimit> = { period: 'DAILY', periodAmoun
 
 export const FULL_ACCESS = 'FULL_ACCESS';
 
-export const AccountEntitlement = {
-  Statements: 'STATEMENTS',
-  Transactions: 'TRANSACTIONS',
-  Read: 'READ',
-  CheckOrders: 'CHECK_ORDERS',
-  StopPayments: 'STOP_PAYMENTS',
-} as const;
-
 export const AccountAccessState = { FullAccess: FULL_ACCESS, CustomAccess: 'CUSTOM_ACCESS', NoAccess: '' } as const;
 export type AccountAccessState = (typeof AccountAccessState)[keyof typeof AccountAccessState];
 

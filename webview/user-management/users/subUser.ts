@@ -107,9 +107,6 @@ export function toUpdateSubUserBody(user: SubUserRecord, server: ServerSubUser):
   };
 }
 
-/** A record that can be created, and not yet saved. */
-export const isNewSubUser = (user: object): boolean => 'password' in user;
-
 export const isExistingSubUser = (user?: Pick<ServerSubUser, 'id' | 'pending'>): boolean =>
   Boolean(user?.id ?? user?.pending?.id);
 

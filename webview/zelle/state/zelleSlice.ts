@@ -96,6 +96,3 @@ export const getRecipients = (state: RootState) => getZelle(state).recipients;
 export const getZelleProfile = (state: RootState) => getZelle(state).zelleProfile;
 export const getPaymentRequestId = (state: RootState) => getZelle(state).paymentRequestId;
 export const isEnrolledInZelle = (state: RootState) => getEnrollment(state).enrolled;
-export const getEnrollmentToken = (state: RootState) => getEnrollment(state).token;
-export const getEnrollmentActivity = (state: RootState) => getEnrollment(state).enrollmentActivity;
-export const getEnrollmentAccount = (state: RootState) => getEnrollment(state).account;

@@ -1,4 +1,4 @@
-import type { PostalAddress, RecipientProvider } from '@/api/money-movement';
+import type { PostalAddress } from '@/api/money-movement';
 import { isValidRoutingNumber } from '@/ui-kit/format';
 import { ACH_ACCOUNT_NUMBER, accountNumberPattern, schema } from '@/ui-kit/validation';
 import { recipientFieldTexts } from '../../texts/recipientFieldTexts';
@@ -92,4 +92,3 @@ export const addressRules = (states: readonly { abbreviation: string }[]) => ({
 export const phoneRule = () => schema.string().required(texts.phone.required).phone(texts.phone.range);
 
 export type AddressPart = keyof ReturnType<typeof addressRules> & keyof PostalAddress;
-export type ProviderField = keyof RecipientProvider;

@@ -1,3 +1,0 @@
-export function isDefined<Value>(value: Value): value is NonNullable<Value> {
-  return value !== undefined && value !== null;
-}

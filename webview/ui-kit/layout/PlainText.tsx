@@ -1,5 +1,0 @@
-import { Text, type TextProps } from '@/ui-kit/text/Text';
-
-export function PlainText(props: TextProps) {
-  return <Text {...props} />;
-}
