@@ -1,6 +1,6 @@
 import { digitsOf } from './contact';
 
-const NUMBER = String.raw`\d{1,3}(?:\s\d{3})+(?:[.,]\d+)?(?!\d)|[\d.,]*\d`;
+const NUMBER = String.raw`\d{1,3}(?:[\s'\u2019]\d{3})+(?:[.,]\d+)?(?!\d)|[\d.,]*\d`;
 const behindDollar = new RegExp(String.raw`\$\s*[-\u2212\u2013]?\s*(${NUMBER})`);
 const firstNumber = new RegExp(`(${NUMBER})`);
 

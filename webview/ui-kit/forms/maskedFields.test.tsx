@@ -80,6 +80,7 @@ describe('an amount on a desktop', () => {
     ['0', '$0', 0],
     ['12,50', '$12.50', 12.5],
     ['1,250,000.5', '$1,250,000.5', 1250000.5],
+    ['1.25,50', '$1.25', 1.25],
     ['12{Backspace}{Backspace}', '', null],
   ])('%s', async (keys, shown, value) => {
     const input = renderField(MoneyField);
@@ -144,6 +145,7 @@ describe.each(Object.keys(devices) as (keyof typeof devices)[])('an amount that 
     ['1', '12,5', 12.5],
     ['1', '−1250.00', -1250],
     ['1', '(1,250.00)', -1250],
+    ['1', '1’250.00', 1250],
     ['1', '1234567890', 1],
   ])('holding %s, takes %s as a whole', (before, put, value) => {
     const input = renderField(SignedField, Number(before));

@@ -89,7 +89,9 @@ export function DollarMask({ signed = false, ...props }: MaskProps) {
         const whole = findWhole(text, change);
         if (whole) return signed ? whole : whole.replace('-', '');
         const typed = change && text.slice(change.to.start, change.to.end);
-        if (typed) hasTypedComma.current = typed === ',' || (typed !== '.' && hasTypedComma.current);
+        // A second point or comma is not taken.
+        const isPoint = typed === ',' && !change?.lastValue.includes('.');
+        if (typed) hasTypedComma.current = isPoint || (typed !== '.' && hasTypedComma.current);
         // With a third digit behind it, the comma was one between thousands.
         const isThousands = typed && hasTypedComma.current && /\.\d{3}$/.test(text);
         return mask.removeFormatting!(isThousands ? text.replace('.', '') : text, change);

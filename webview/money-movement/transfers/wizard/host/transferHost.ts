@@ -6,7 +6,6 @@ import { eventService } from '@/core/events';
 import { translate } from '@/core/l10n';
 import { sendOrder, type Order, type SendingConditions } from '@/core/orders';
 import type { ApiError } from '@/core/rest';
-import { getBankToday } from '@/core/session';
 import { sameId } from '@/ui-kit/forms/sameId';
 import { notifyError } from '@/ui-kit/notifications';
 import { tellOutcome } from '@/ui-kit/notifications/tellOutcome';
@@ -15,6 +14,7 @@ import { createDefaultTransfer, type TransferFormValues } from '../../../model/t
 import { isDuplicatePaymentOverrideEnabled } from '../../../services/transferRequest';
 import { saveTransfer, validateTransferAddress, ValidationRule } from '../../../services/transferSaves';
 import { transferCreateL10n } from '../../../texts/transferFormTexts';
+import { firstDayFrom } from '../rules/cutoff';
 import type { TransferKnowledge } from '../rules/derive';
 import { reviewTransfer, type ReviewedTransfer } from '../rules/reviewTransfer';
 import { addSteps, firstSteps, stepsFrom, TransferWizardStep, type StepDemands } from '../rules/steps';
@@ -178,9 +178,9 @@ export function createTransferHost(initialProps: TransferHostProps, publish: (st
 
   const error = (message: unknown) => notifyError({ message });
 
-  /** Who went on after midnight is offered the days that are left. The form moves the date to the first of them. */
-  const renewDays = ({ scheduleDate }: TransferFormValues): boolean => {
-    const isOver = scheduleDate < getBankToday();
+  /** Who went on after midnight, or after today's last hour, is offered the days that are left. The form moves the date to the first of them. */
+  const renewDays = ({ transfer: { scheduleDate }, method }: ReviewedTransfer): boolean => {
+    const isOver = scheduleDate < firstDayFrom(scheduleDate, method);
     if (isOver) setWizardData({ sourcesFor: undefined, transferNowFor: undefined });
     return isOver;
   };
@@ -243,7 +243,7 @@ export function createTransferHost(initialProps: TransferHostProps, publish: (st
     }
     // Whoever goes on from there is asked first whether it would be the same payment again.
     if (outcome.end === 'unknown') setWizardData({ hasUnknownOutcome: true });
-    const isDayOver = outcome.end === 'refused' && renewDays(order.draft.transfer);
+    const isDayOver = outcome.end === 'refused' && renewDays(order.draft);
     if (outcome.end === 'unknown' || isDayOver || token) goToStep(Details);
   }
 
@@ -274,7 +274,7 @@ export function createTransferHost(initialProps: TransferHostProps, publish: (st
       const reviewed = reviewTransfer(values, state.data);
       if (!reviewed) return error(transferCreateL10n.noWay);
       const check = await run(() => checkDetails(reviewed));
-      if (!check) renewDays(values);
+      if (!check) renewDays(reviewed);
       if (!check || !isShown) return;
       const { remarks, isDuplicate } = check;
       done(

@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import type { Duration } from 'dayjs/plugin/duration';
 import { TransferMethod } from '@/api/money-movement-values';
 import { getState } from '@/core/global';
-import { getBankTime, getBankToday } from '@/core/session';
+import { getBankNow, getBankTime, getBankToday } from '@/core/session';
 import { getCompanyAttribute } from '@/core/settings';
 import { formatApiDate } from '@/ui-kit/format';
 import { getDatePickerOptions, isNonBusinessDay } from '../../../state/providerProps';
@@ -36,7 +36,7 @@ export function getZoneName(timezoneOffset: number): string {
   const hours = timezoneOffset / 60;
   const offset = `GMT${hours < 0 ? '' : '+'}${hours}`;
   const nameIn = (timeZone: string, timeZoneName: 'shortOffset' | 'shortGeneric') =>
-    new Date().toLocaleTimeString('en-US', { timeZone, timeZoneName }).split(' ').pop()!;
+    getBankNow().toLocaleTimeString('en-US', { timeZone, timeZoneName }).split(' ').pop()!;
   const zone = zones.find((one) => nameIn(one, 'shortOffset') === offset);
   return zone ? nameIn(zone, 'shortGeneric') : offset;
 }
