@@ -35,6 +35,8 @@ export function toastStyles(theme: AppTheme): Record<string, any> {
       [mediaQueries.md.max]: { top: 'max(var(--covered-top, 0px), 4rem)' },
       right: 0,
       left: 0,
+      // It moves out of the way at once, and is measured right after.
+      transition: 'none !important',
       display: 'flex',
       flexDirection: 'column',
       alignItems: 'center',

@@ -6,6 +6,7 @@ import { useWizard } from '@/ui-kit/flows/useWizard';
 import { formatCurrencyIntl, formatDecimal } from '@/ui-kit/format';
 import { useIsShown } from '@/ui-kit/hooks/useIsShown';
 import { Card } from '@/ui-kit/layout/Card';
+import { Fact, Facts } from '@/ui-kit/lists/Facts';
 import { tellOutcome } from '@/ui-kit/notifications/tellOutcome';
 import { styleClass } from '@/ui-kit/style';
 import { Text } from '@/ui-kit/text/Text';
@@ -26,18 +27,9 @@ interface CryptoQuoteReviewProps {
   onUncertain: () => void;
 }
 
-const lines = styleClass({ display: 'grid', gap: '0.25rem', textAlign: 'center' });
+const total = styleClass({ display: 'grid', gap: '0.25rem', marginBottom: '1rem', textAlign: 'center' });
 
 const SUMMARY_ID = 'crypto-quote';
-
-function Line({ label, value }: { label: string; value: string }) {
-  return (
-    <div>
-      <Text>{label}</Text>{' '}
-      <Text weight="bold">{value}</Text>
-    </div>
-  );
-}
 
 /** The trade at the price of the moment, which holds for seconds. */
 export function CryptoQuoteReview({ type, onUncertain }: CryptoQuoteReviewProps) {
@@ -77,23 +69,25 @@ export function CryptoQuoteReview({ type, onUncertain }: CryptoQuoteReviewProps)
 
   return (
     <div className={cryptoColumn}>
-      <Card id={SUMMARY_ID} contentClass={lines}>
-        <Text weight="bold">{cryptoText(isSale ? 'drawerReviewSellingLabel' : 'drawerReviewBuyingLabel')}</Text>
-        <Text size="h3" weight="bold">
-          {formatCoins(cryptoCurrency)}
-        </Text>
-        <Text size="h3">{formatCurrencyIntl(receipt.subtotal)}</Text>
-        <Line label={cryptoText('drawerReviewBitcoinPrice')} value={formatCurrencyIntl(exchangeRate)} />
-        {isSale && <Line label={cryptoText('drawerReviewSellAmountLabel')} value={formatCurrencyIntl(receipt.subtotal)} />}
-        <Line label={cryptoText('drawerReviewFeeLabel', { feePercentage })} value={formatCurrencyIntl(receipt.fee)} />
-        <Line
-          label={cryptoText(isSale ? 'drawerReviewPaymentMethodSelling' : 'drawerReviewPaymentMethodBuying')}
-          value={formatFundingAccountLabel({ ...account, balance: undefined })}
-        />
-        <Line
-          label={cryptoText(isSale ? 'drawerReviewSellProceedsLabel' : 'drawerReviewBuyTotalLabel')}
-          value={formatCurrencyIntl(receipt.total)}
-        />
+      <Card id={SUMMARY_ID}>
+        <div className={total}>
+          <Text>{cryptoText(isSale ? 'drawerReviewSellingLabel' : 'drawerReviewBuyingLabel')}</Text>
+          <Text size="h2" weight="bold">
+            {formatCoins(cryptoCurrency)}
+          </Text>
+          <Text size="h3">{formatCurrencyIntl(receipt.subtotal)}</Text>
+        </div>
+        <Facts lines>
+          <Fact label={cryptoText('drawerReviewBitcoinPrice')}>{formatCurrencyIntl(exchangeRate)}</Fact>
+          {isSale && <Fact label={cryptoText('drawerReviewSellAmountLabel')}>{formatCurrencyIntl(receipt.subtotal)}</Fact>}
+          <Fact label={cryptoText('drawerReviewFeeLabel', { feePercentage })}>{formatCurrencyIntl(receipt.fee)}</Fact>
+          <Fact label={cryptoText(isSale ? 'drawerReviewPaymentMethodSelling' : 'drawerReviewPaymentMethodBuying')}>
+            {formatFundingAccountLabel({ ...account, balance: undefined })}
+          </Fact>
+          <Fact label={cryptoText(isSale ? 'drawerReviewSellProceedsLabel' : 'drawerReviewBuyTotalLabel')}>
+            {formatCurrencyIntl(receipt.total)}
+          </Fact>
+        </Facts>
       </Card>
       <CryptoQuoteCountdown
         submitLabel={cryptoText(isPurchase ? 'drawerReviewConfirmBuyButtonLabel' : 'drawerReviewConfirmSaleButtonLabel')}

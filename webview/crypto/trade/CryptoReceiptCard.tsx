@@ -27,7 +27,7 @@ export function CryptoReceiptDetail({ label, text = [], showDivider = true }: Cr
     <>
       {showDivider && <Divider my={2} />}
       <div className={row}>
-        <Text weight="bold">{label}</Text>
+        <Text color="grey.dark">{label}</Text>
         <div className={values}>
           {lines.map((line) => (
             <Text key={line} as="div">

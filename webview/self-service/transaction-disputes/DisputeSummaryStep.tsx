@@ -50,7 +50,7 @@ export function DisputeSummaryStep({ data, next }: WizardStepProps<DisputeData>)
           <Text as="p" weight="bold">
             {texts.label}
           </Text>
-          <AttributeValue multiline name={texts.reason} value={translate(reason)} />
+          <AttributeValue name={texts.reason} value={translate(reason)} />
           <AttributeValue
             multiline
             name={texts.memo}

@@ -1,18 +1,20 @@
 import type { ReactNode } from 'react';
 import { mediaQueries } from '@/core/theme';
 import { cx, makeStyles } from '@/ui-kit/style';
+import { factLine } from './factLine';
 
-const useStyles = makeStyles(({ spacing, typography }) => ({
+const useStyles = makeStyles((theme) => ({
   list: {
     display: 'grid',
     gridTemplateColumns: 'minmax(0, 1fr)',
-    gap: spacing(3, 4),
+    gap: theme.spacing(3, 4),
     margin: 0,
     [mediaQueries.md.min]: { '&:not(.compact)': { gridTemplateColumns: 'repeat(2, minmax(0, 1fr))' } },
   },
+  lines: { 'margin': 0, '& > *': factLine(theme), '&& dt': { fontWeight: theme.typography.fontWeightRegular } },
   fact: {
     'overflowWrap': 'anywhere',
-    '& dt': { fontWeight: typography.fontWeightBold },
+    '& dt': { fontWeight: theme.typography.fontWeightBold },
     '& dd': { margin: 0 },
     '& p': { margin: 0 },
   },
@@ -21,13 +23,16 @@ const useStyles = makeStyles(({ spacing, typography }) => ({
 interface FactsProps {
   /** One below the other at every width. */
   compact?: boolean;
+  /** Each value beside its label, as in every review and receipt. */
+  lines?: boolean;
   children: ReactNode;
 }
 
 /** Labels with their values, two in a row where there is room. */
-export const Facts = ({ compact, children }: FactsProps) => (
-  <dl className={cx(useStyles().list, compact && 'compact')}>{children}</dl>
-);
+export function Facts({ compact, lines, children }: FactsProps) {
+  const classes = useStyles();
+  return <dl className={lines ? classes.lines : cx(classes.list, compact && 'compact')}>{children}</dl>;
+}
 
 interface FactProps {
   label?: string;

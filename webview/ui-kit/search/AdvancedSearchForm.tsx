@@ -49,7 +49,7 @@ const useStyles = makeStyles((theme) => ({
     gap: theme.spacing(2),
     padding: theme.spacing(3, 0),
     [mediaQueries.md.min]: {
-      flexDirection: 'row-reverse',
+      flexDirection: 'row',
       justifyContent: 'center',
       '& > button': { minWidth: `min(${theme.pxToRem(180)}, 40%)` },
     },
@@ -88,11 +88,11 @@ export function AdvancedSearchForm(props: AdvancedSearchFormProps) {
           </div>
           <Divider />
           <div className={classes.actions}>
-            <Button type="submit" color="callToAction" className="apply-btn">
-              {advancedSearchTexts.applyBtn()}
-            </Button>
             <Button outlined className="reset-btn" onClick={() => reset(form)}>
               {advancedSearchTexts.resetBtn()}
+            </Button>
+            <Button type="submit" color="callToAction" className="apply-btn">
+              {advancedSearchTexts.applyBtn()}
             </Button>
           </div>
         </Form>

@@ -10,7 +10,7 @@ export interface SearchActionButtonsProps {
 
 const rowClass = styleClass({
   display: 'flex',
-  flexDirection: 'column-reverse',
+  flexDirection: 'column',
   gap: '0.5rem',
   [mediaQueries.sm.min]: { flexDirection: 'row', justifyContent: 'flex-end' },
 });

@@ -65,7 +65,7 @@ function StateEntry({ activity, state, status }: { activity: ZelleActivityRecord
   return (
     <TimelineEntry activity={activity} timestamp={state.timestamp} status={getStatusText(status, type)}>
       {noteTexts[note] && !reminders.includes(note) && <Text tag="p">{say(noteTexts[note])}</Text>}
-      <Facts>
+      <Facts lines>
         {isPartial ? (
           <>
             <Fact label={say(stateTexts.partialAmount)}>{`${sign}${formatCurrencyIntl(state.amount)}`}</Fact>
@@ -94,7 +94,7 @@ function LatestEntry({ activity, state }: { activity: ZelleActivityRecord; state
   if (!isReminder) return <StateEntry activity={activity} state={state} status={status} />;
   return (
     <TimelineEntry activity={activity} timestamp={state.timestamp} status={say(noteTexts[state.note!]!)}>
-      <Facts>
+      <Facts lines>
         <Fact label={say(stateTexts.expirationDate)}>{formatActivityDate(initialState?.expireTimestamp)}</Fact>
       </Facts>
     </TimelineEntry>
@@ -108,7 +108,7 @@ function ZelleActivityTimeline({ activity }: { activity: ZelleActivityRecord }) 
     <div>
       {isRetried && (
         <TimelineEntry activity={activity} timestamp={retryTimestamp} status={say(stateTexts.retried)}>
-          <Facts>
+          <Facts lines>
             <Fact label={say(stateTexts.transactionId)}>{retryId}</Fact>
           </Facts>
         </TimelineEntry>

@@ -14,7 +14,7 @@ export interface ZelleActionBarProps {
   onSubmit?(this: void): unknown;
   /** Where to go afterwards. */
   submitUrl?: string;
-  /** The step stands in a form, which the first button sends. */
+  /** The step stands in a form, which the main button sends. */
   submitsForm?: boolean;
   cancelTitle?: string;
   cancelAllowed?: boolean;
@@ -69,6 +69,11 @@ export function ZelleActionBar({
 
   return (
     <div className={cx('zelle-action-container', sideBySide && 'side-by-side', classes.bar)}>
+      {cancelTitle && (
+        <AsyncButton block outlined disabled={!cancelAllowed || isBusy} onClick={() => press(onCancel, cancelUrl)}>
+          {cancelTitle}
+        </AsyncButton>
+      )}
       {submitTitle &&
         (submitsForm ? (
           <SubmitButton block color="primary" disabled={!submitAllowed || isBusy}>
@@ -86,11 +91,6 @@ export function ZelleActionBar({
             {submitTitle}
           </AsyncButton>
         ))}
-      {cancelTitle && (
-        <AsyncButton block outlined disabled={!cancelAllowed || isBusy} onClick={() => press(onCancel, cancelUrl)}>
-          {cancelTitle}
-        </AsyncButton>
-      )}
     </div>
   );
 }

@@ -9,7 +9,12 @@ const listClass = styleClass({
   display: 'flex',
   flexDirection: 'column',
   columnGap: '2.5rem',
-  [mediaQueries.md.min]: { flexDirection: 'row', flexWrap: 'wrap' },
+  // Wide screens have them one after the other.
+  [mediaQueries.md.min]: {
+    'flexDirection': 'row',
+    'flexWrap': 'wrap',
+    '&& > *': { flexWrap: 'nowrap', gap: '0.5rem', border: 0 },
+  },
 });
 
 /** "Interest rate" becomes "interest-rate". */

@@ -2,14 +2,12 @@ import type { ReactNode } from 'react';
 import type { ScheduledTransfer } from '@/api/money-movement';
 import { AttributeValue } from '@/ui-kit/flows/AttributeValue';
 import { formatCurrency, formatDisplayDate, getEndpointAccountNumber, recipientAccountLabel } from '@/ui-kit/format';
-import { cx, makeStyles } from '@/ui-kit/style';
 import { getPrimarySplitAmount, getTransferAttributeValue } from '../../model/transferDisplay';
 import { splitSummaryL10n, transferDetailL10n as texts } from '../../texts/transferDetailTexts';
 
 export interface Fact {
   name: string;
   value: ReactNode;
-  isWide?: boolean;
 }
 
 /** "$318.40 principal only" */
@@ -36,7 +34,7 @@ function describeSeries({ attributes, recurringModel }: ScheduledTransfer): stri
 }
 
 const splitFacts = ({ amount, secondarySplitAmount, destination = { id: '' } }: ScheduledTransfer): Fact[] => [
-  { name: splitSummaryL10n.totalAmount, value: formatCurrency(amount), isWide: true },
+  { name: splitSummaryL10n.totalAmount, value: formatCurrency(amount) },
   { name: splitSummaryL10n.primaryAccount, value: getEndpointAccountNumber(destination) },
   { name: splitSummaryL10n.primaryAmount, value: getPrimarySplitAmount(amount, secondarySplitAmount) },
   { name: splitSummaryL10n.secondaryAccount, value: destination.secondaryAccountNumber },
@@ -59,41 +57,25 @@ function factsOf(transfer: ScheduledTransfer): Fact[] {
     { name: texts.confirmationNumLabel, value: attribute('confirmationNumber') },
     { name: texts.paymentFeeLabel, value: attribute('paymentFee') },
     { name: texts.statusText, value: transfer.statusText },
-    { name: texts.scheduleSummaryLabel, value: describeSeries(transfer), isWide: true },
-    { name: texts.descriptionLabel, value: transfer.description, isWide: true },
+    { name: texts.scheduleSummaryLabel, value: describeSeries(transfer) },
+    { name: texts.descriptionLabel, value: transfer.description },
     {
       name: texts.balanceThresholdLabel,
       value: threshold && texts.balanceThresholdDescription(formatCurrency(threshold)),
-      isWide: true,
     },
   ];
 }
 
-const useStyles = makeStyles((theme) => ({
-  // Two columns, where they have room for a word.
-  facts: {
-    'display': 'grid',
-    'gridTemplateColumns': 'repeat(auto-fill, minmax(min(100%, max(8rem, 40%)), 1fr))',
-    'columnGap': theme.spacing(3),
-    '& > .wide': { gridColumn: '1 / -1' },
-  },
-}));
-
 /** Labels with their values, as far as they have one. */
-export function FactList({ facts, className }: { facts: readonly Fact[]; className?: string }) {
-  const classes = useStyles();
-  return (
-    <div className={cx(className, classes.facts)}>
-      {facts
-        .filter(({ value }) => Boolean(value))
-        .map(({ name, value, isWide }) => (
-          <div key={name} className={isWide ? 'wide' : undefined}>
-            <AttributeValue name={name} value={value} nameTextWeight="bold" valueTextWeight="regular" multiline />
-          </div>
-        ))}
-    </div>
-  );
-}
+export const FactList = ({ facts, className }: { facts: readonly Fact[]; className?: string }) => (
+  <div className={className}>
+    {facts
+      .filter(({ value }) => Boolean(value))
+      .map(({ name, value }) => (
+        <AttributeValue key={name} name={name} value={value} />
+      ))}
+  </div>
+);
 
 export const TransferAttributes = ({ transfer }: { transfer: ScheduledTransfer }) => (
   <FactList className="transfer-attributes" facts={factsOf(transfer)} />

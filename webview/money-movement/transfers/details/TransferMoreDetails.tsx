@@ -14,7 +14,7 @@ import { FactList, type Fact } from './TransferAttributes';
 const memoNames = [texts.memo1, texts.memo2, texts.memo3, texts.memo4];
 
 function memoOf({ memo, method }: ScheduledTransfer): Fact[] {
-  if (method !== TransferMethod.Fedwire) return [{ name: texts.memo, value: memo, isWide: true }];
+  if (method !== TransferMethod.Fedwire) return [{ name: texts.memo, value: memo }];
   return splitMemoLines(memo, method).map((value, line) => ({ name: memoNames[line] ?? texts.memo, value }));
 }
 
@@ -25,7 +25,7 @@ export function TransferMoreDetails({ transfer }: { transfer: ScheduledTransfer 
   const entries: Fact[] = [
     ...getTransferDetailAttributes(transfer),
     ...memoOf(transfer),
-    { name: texts.note, value: note, isWide: true },
+    { name: texts.note, value: note },
   ].filter(({ value }) => Boolean(value));
   const disclosure = details?.find(({ name }) => name === 'disclosureText')?.value;
 

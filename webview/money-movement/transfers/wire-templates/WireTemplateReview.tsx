@@ -60,7 +60,7 @@ export function WireTemplateReview({ template, onSaved, onCancel }: WireTemplate
         {name}
       </Text>
       {rows.map(([label, value]) => (
-        <AttributeValue key={label} name={label} value={value} nameTextWeight="bold" valueTextWeight="regular" />
+        <AttributeValue key={label} name={label} value={value} />
       ))}
       <FormActions submitLabel={texts.save()} onSubmit={save} isSubmitting={isSaved} cancelLabel={texts.cancel()} onCancel={onCancel} />
     </div>

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { roomToStick } from '@/core/theme';
+import { boxCorner, roomToStick } from '@/core/theme';
 import { cx, makeStyles, styleClass } from '@/ui-kit/style';
 
 const useStyles = makeStyles((theme) => ({
@@ -14,8 +14,11 @@ const useStyles = makeStyles((theme) => ({
     'padding': theme.spacing(2, 3),
     // Phones with rounded corners keep the lowest strip for themselves.
     'paddingBottom': 'max(0.5rem, env(safe-area-inset-bottom))',
+    'borderRadius': boxCorner,
     'backgroundColor': theme.palette.common.white,
     'boxShadow': '0 -1px 4px rgba(0, 0, 0, 0.12)',
+    // At the end of a card it is a part of it.
+    '.card > &': { marginTop: 0, borderRadius: `0 0 ${boxCorner}px ${boxCorner}px` },
     '& > button': { flex: '1 1 0', minWidth: 'min-content' },
     // In large text it would cover half of a phone's screen.
     '@container (max-width: 15rem)': { position: 'static' },

@@ -2,6 +2,7 @@ import { eventService } from '@/core/events';
 import { Redirect, useHistory } from '@/core/router';
 import { Button } from '@/ui-kit/buttons/Button';
 import { Card } from '@/ui-kit/layout/Card';
+import { CardBody } from '@/ui-kit/layout/CardBody';
 import { Heading } from '@/ui-kit/text/Heading';
 import { payMultipleL10n } from '../../texts/payMultipleTexts';
 import { worksheetTemplateL10n } from '../../texts/worksheetTemplateTexts';
@@ -44,13 +45,13 @@ export function PhonePages({ id, section, worksheet, payment }: PhonePagesProps)
   if (section === 'results') {
     const result = toResult(worksheet);
     return (
-      <>
-        <Card className="worksheet-result">
+      <Card noGutters className="worksheet-result">
+        <CardBody>
           <Heading tag="h2" size="h3" className="mb-2">
             {titleOfResult(result)}
           </Heading>
           <PayResultSummary result={result} />
-        </Card>
+        </CardBody>
         {result.state === 'linesRefused' && (
           <ActionBar>
             <Button color="callToAction" onClick={() => goTo('form')}>
@@ -58,19 +59,18 @@ export function PhonePages({ id, section, worksheet, payment }: PhonePagesProps)
             </Button>
           </ActionBar>
         )}
-      </>
+      </Card>
     );
   }
   if (section === 'select' && id === undefined) {
     return (
-      <>
-        <WorksheetSelectList worksheet={worksheet} />
+      <WorksheetSelectList worksheet={worksheet}>
         <ActionBar>
           <Button color="callToAction" disabled={!picked.items.length} onClick={() => goTo('form')}>
             {payMultipleL10n.nextBtn}
           </Button>
         </ActionBar>
-      </>
+      </WorksheetSelectList>
     );
   }
   if (!picked.items.length) return <Redirect to={worksheetPath(undefined)} />;

@@ -4,6 +4,7 @@ import { AsyncButton } from '@/ui-kit/buttons/AsyncButton';
 import { OutlinedButton } from '@/ui-kit/buttons/OutlinedButton';
 import { useAsync } from '@/ui-kit/hooks/useAsync';
 import { Card } from '@/ui-kit/layout/Card';
+import { CardBody } from '@/ui-kit/layout/CardBody';
 import { Heading } from '@/ui-kit/text/Heading';
 import { payMultipleL10n } from '../../texts/payMultipleTexts';
 import type { WorksheetView } from '../model/worksheetView';
@@ -27,13 +28,13 @@ export function WorksheetReviewPage({ worksheet, payment, onBack }: WorksheetRev
   const order = useOrder(review ?? { worksheet }, review);
   const terms = useLegalTerms(getWorksheetDisclosures(order.draft.worksheet));
   return (
-    <>
-      <Card className="worksheet-review">
+    <Card noGutters className="worksheet-review">
+      <CardBody>
         <Heading tag="h2" size="h3" className="mb-2">
           {texts.reviewTitle}
         </Heading>
         <WorksheetReviewBody review={order.draft} terms={terms} />
-      </Card>
+      </CardBody>
       <ActionBar>
         <OutlinedButton disabled={isPaying} onClick={onBack}>
           {texts.cancelBtn}
@@ -48,6 +49,6 @@ export function WorksheetReviewPage({ worksheet, payment, onBack }: WorksheetRev
           {texts.confirmBtn}
         </AsyncButton>
       </ActionBar>
-    </>
+    </Card>
   );
 }

@@ -1,7 +1,8 @@
-import { memo, useMemo } from 'react';
+import { memo, useMemo, type ReactNode } from 'react';
 import { dispatch } from '@/core/global';
 import { Toggle } from '@/ui-kit/forms/Toggle';
 import { Card } from '@/ui-kit/layout/Card';
+import { CardBody } from '@/ui-kit/layout/CardBody';
 import { Tag } from '@/ui-kit/layout/Tag';
 import { useDrawnSoFar } from '@/ui-kit/lists/useDrawnSoFar';
 import { makeStyles } from '@/ui-kit/style';
@@ -45,17 +46,26 @@ const SelectItem = memo(function SelectItem({ item }: { item: WorksheetItemView 
   );
 });
 
+interface WorksheetSelectListProps {
+  worksheet: WorksheetView;
+  /** The way on. */
+  children: ReactNode;
+}
+
 /** Who is to be paid this time. */
-export function WorksheetSelectList({ worksheet }: { worksheet: WorksheetView }) {
+export function WorksheetSelectList({ worksheet, children }: WorksheetSelectListProps) {
   const classes = useStyles();
   const items = useMemo(() => sortItems(worksheet.items), [worksheet.items]);
   return (
-    <Card className={aboveActionBar}>
-      <ul className={classes.list}>
-        {useDrawnSoFar(items).map((item) => (
-          <SelectItem key={item.destination.id} item={item} />
-        ))}
-      </ul>
+    <Card noGutters>
+      <CardBody className={aboveActionBar}>
+        <ul className={classes.list}>
+          {useDrawnSoFar(items).map((item) => (
+            <SelectItem key={item.destination.id} item={item} />
+          ))}
+        </ul>
+      </CardBody>
+      {children}
     </Card>
   );
 }

@@ -78,10 +78,6 @@ export function DirectDepositWorksheetHeader({ worksheet, reload }: DirectDeposi
   );
 }
 
-const Row = ({ name, value }: { name: string; value: string }) => (
-  <AttributeValue name={name} value={value} nameTextWeight="bold" valueTextWeight="regular" />
-);
-
 interface DirectDepositWorksheetSummaryProps extends DirectDepositWorksheetHeaderProps {
   className?: string;
 }
@@ -99,19 +95,19 @@ export default function DirectDepositWorksheetSummary({ worksheet, reload, class
       <Heading tag="h3" size="h3">
         {texts.paymentInfo}
       </Heading>
-      <Row name={texts.amount} value={total} />
-      {first?.date && <Row name={texts.date} value={formatDisplayDate(first.date)} />}
-      {first?.source && <Row name={texts.account} value={recipientAccountLabel(first.source, true, false)} />}
-      <Row name={texts.recipients} value={String(items.length)} />
+      <AttributeValue name={texts.amount} value={total} />
+      {first?.date && <AttributeValue name={texts.date} value={formatDisplayDate(first.date)} />}
+      {first?.source && <AttributeValue name={texts.account} value={recipientAccountLabel(first.source, true, false)} />}
+      <AttributeValue name={texts.recipients} value={String(items.length)} />
       {attributes.map((attribute) => (
-        <Row
+        <AttributeValue
           key={attribute.name}
           name={transferDetailL10n.detailAttribute(attribute.name)}
           value={formatAttributeValue(attribute.value, attribute.type)}
         />
       ))}
-      {template && description && <Row name={texts.description} value={description} />}
-      {!template && name && <Row name={texts.template} value={name} />}
+      {template && description && <AttributeValue name={texts.description} value={description} />}
+      {!template && name && <AttributeValue name={texts.template} value={name} />}
       {!template && recurringModel && <RecurringWorksheetSummary recurringModel={recurringModel} amount={total} />}
       <Divider my={2} />
       <Heading tag="h3" size="h3" className="mb-2">

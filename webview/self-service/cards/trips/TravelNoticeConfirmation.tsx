@@ -27,7 +27,7 @@ export function TravelNoticeConfirmation({ card, notice, onAdd, onDone }: Travel
         {texts.travelNoticeSuccessTitle}
       </Text>
       <div className="travel-notice-details">
-        <Facts>
+        <Facts lines>
           <Fact label={texts.travelNoticeSuccessNameLabel}>{notice.name}</Fact>
           <Fact label={texts.travelNoticeSuccessDatesLabel}>
             {[notice.departureDate, notice.returnDate].map((date) => formatDisplayDate(date)).join(' - ')}

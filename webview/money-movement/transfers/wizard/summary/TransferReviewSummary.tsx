@@ -1,8 +1,8 @@
 import { TriangleAlert } from 'lucide-react';
-import type { ReactNode } from 'react';
 import { RecurringEndType, TransferMethod } from '@/api/money-movement-values';
 import { formatCurrency, formatDisplayDate, recipientAccountLabel } from '@/ui-kit/format';
 import { AutoFocusElement } from '@/ui-kit/layout/AutoFocusElement';
+import { Fact, Facts } from '@/ui-kit/lists/Facts';
 import { makeStyles } from '@/ui-kit/style';
 import { Text } from '@/ui-kit/text/Text';
 import { getPrimarySplitAmount, getTransferAttributeValue } from '../../../model/transferDisplay';
@@ -15,37 +15,10 @@ import type { ReviewedTransfer } from '../rules/reviewTransfer';
 import { TransferWizardStep } from '../rules/steps';
 
 const useStyles = makeStyles(({ palette, pxToRem }) => ({
-  summary: { display: 'flex', flexDirection: 'column', gap: '0.75rem', margin: 0, overflowWrap: 'anywhere' },
   amount: { margin: '0 0 1rem', textAlign: 'center', fontSize: pxToRem(32), fontWeight: 700, lineHeight: 1.2 },
-  line: {
-    'display': 'flex',
-    'flexWrap': 'wrap',
-    'justifyContent': 'space-between',
-    'gap': '0 1rem',
-    'paddingTop': '0.75rem',
-    'borderTop': `1px solid ${palette.grey.light}`,
-    '& > dt': { fontWeight: 700 },
-    '& > dd': { margin: 0, marginLeft: 'auto', textAlign: 'right' },
-  },
   icon: { flexShrink: 0 },
   warning: { display: 'flex', alignItems: 'center', gap: '0.75rem', color: palette.error.main, fontWeight: 700 },
 }));
-
-interface ReviewTextProps {
-  label: ReactNode;
-  children: ReactNode;
-}
-
-/** One line of the summary. */
-export function ReviewText({ label, children }: ReviewTextProps) {
-  const classes = useStyles();
-  return (
-    <div className={classes.line}>
-      <dt>{label}</dt>
-      <dd>{children}</dd>
-    </div>
-  );
-}
 
 /** The bank knows the same payment already. */
 export function DuplicatePaymentWarning({ text }: { text: string }) {
@@ -99,34 +72,34 @@ export function TransferReviewSummary({ reviewed }: { reviewed: ReviewedTransfer
       {/* The last step begins with its heading: that it worked. */}
       {isConfirmation ? total : <AutoFocusElement>{total}</AutoFocusElement>}
       {/* The balances are those from before the transfer, so they show only until it is sent. */}
-      <dl className={classes.summary}>
-        <ReviewText label={texts.source}>{recipientAccountLabel(source, true, !isConfirmation)}</ReviewText>
-        <ReviewText label={texts.destination}>
+      <Facts lines>
+        <Fact label={texts.source}>{recipientAccountLabel(source, true, !isConfirmation)}</Fact>
+        <Fact label={texts.destination}>
           {recipientAccountLabel(destination, !splitAmount, !isConfirmation)}
-        </ReviewText>
+        </Fact>
         {Boolean(splitAmount) && (
           <>
-            <ReviewText label={texts.primarySplit}>{getPrimarySplitAmount(transfer.amount, splitAmount)}</ReviewText>
-            <ReviewText label={texts.secondarySplit}>{formatCurrency(Number(splitAmount))}</ReviewText>
+            <Fact label={texts.primarySplit}>{getPrimarySplitAmount(transfer.amount, splitAmount)}</Fact>
+            <Fact label={texts.secondarySplit}>{formatCurrency(Number(splitAmount))}</Fact>
           </>
         )}
-        <ReviewText label={texts.date}>{formatDisplayDate(transfer.scheduleDate)}</ReviewText>
-        {debitDate && <ReviewText label={texts.debitDate}>{formatDisplayDate(debitDate)}</ReviewText>}
-        {transfer.recurring && <ReviewText label={transferDetailL10n.scheduleSummaryLabel}>{seriesText}</ReviewText>}
-        {firstAmount && <ReviewText label={texts.firstAmount}>{formatCurrency(firstAmount)}</ReviewText>}
-        {lastAmount && <ReviewText label={texts.lastAmount}>{formatCurrency(lastAmount)}</ReviewText>}
-        {description && <ReviewText label={transferDetailL10n.descriptionLabel}>{description}</ReviewText>}
+        <Fact label={texts.date}>{formatDisplayDate(transfer.scheduleDate)}</Fact>
+        {debitDate && <Fact label={texts.debitDate}>{formatDisplayDate(debitDate)}</Fact>}
+        {transfer.recurring && <Fact label={transferDetailL10n.scheduleSummaryLabel}>{seriesText}</Fact>}
+        {firstAmount && <Fact label={texts.firstAmount}>{formatCurrency(firstAmount)}</Fact>}
+        {lastAmount && <Fact label={texts.lastAmount}>{formatCurrency(lastAmount)}</Fact>}
+        {description && <Fact label={transferDetailL10n.descriptionLabel}>{description}</Fact>}
         {thresholdAmount && (
-          <ReviewText label={texts.balanceThresholdLabel}>
+          <Fact label={texts.balanceThresholdLabel}>
             {texts.balanceThresholdDescription(formatCurrency(thresholdAmount))}
-          </ReviewText>
+          </Fact>
         )}
         {memoLines.map((line, index) => (
-          <ReviewText key={index} label={texts.memoLineLabel(index + 1)}>
+          <Fact key={index} label={texts.memoLineLabel(index + 1)}>
             {line}
-          </ReviewText>
+          </Fact>
         ))}
-      </dl>
+      </Facts>
       <div className="mt-3">
         {applyToOnly && applyToOnly !== 'minimumPaymentDue' && <p>{texts[applyToOnly]}</p>}
         {transfer.expedited && <p>{texts.expeditedFee(formatCurrency(providerOption.feeAmount))}</p>}
