@@ -41,6 +41,7 @@ export function watchPlaces(): void {
   // Dialogs and drawers take the focus once they stand, and give it back to what opened them. Nobody aims at a toast that moves.
   document.addEventListener('focusin', ({ target }) => {
     const element = target as Element;
-    if (!isOnToast(element)) uncover([...waysOut(), ...(element.matches('a, button, input') ? [placeOf(element)] : [])]);
+    const inUse = element.matches('a, button, input') ? [placeOf(element)] : [];
+    if (!isOnToast(element)) uncover([...waysOut(), ...inUse, placeToPress()]);
   });
 }
