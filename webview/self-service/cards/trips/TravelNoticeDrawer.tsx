@@ -25,7 +25,7 @@ import { UnsavedEdits } from '../UnsavedEdits';
 import { useDiscardPrompt } from '../useDiscardPrompt';
 import { TravelNoticeConfirmation } from './TravelNoticeConfirmation';
 import { TravelNoticeForm } from './TravelNoticeForm';
-import { toTravelNoticeValues, travelNoticeSchema, type TravelNoticeValues } from './travelNoticeValues';
+import { toTravelNoticeValues, toTripNotification, travelNoticeSchema, type TravelNoticeValues } from './travelNoticeValues';
 import { getTravelNoticeSettings, hasRoomForTrip } from './travelNoticeSettings';
 
 export interface TravelNoticeProps {
@@ -93,9 +93,10 @@ export function TravelNoticeDrawer({ card, trip, refetchCardAccounts, ...button 
   };
 
   const submit = async (notice: TravelNoticeValues) => {
+    const request = toTripNotification(notice);
     try {
-      if (trip?.tripRefId) await cardControlsService.updateTripNotification(card.id, trip.tripRefId, notice);
-      else await cardControlsService.createTripNotification(card.id, notice);
+      if (trip?.tripRefId) await cardControlsService.updateTripNotification(card.id, trip.tripRefId, request);
+      else await cardControlsService.createTripNotification(card.id, request);
     } catch (error) {
       notifyError({ message: writeFailureMessage(error, texts.place) });
       if (mayHaveActed(error)) setUncertain(true);

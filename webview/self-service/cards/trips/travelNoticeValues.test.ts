@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import { expect, test } from 'vitest';
 import type { TripNotification } from '@/api/card-accounts';
 import { useBank } from '../../../../sandbox/useBank';
-import { toTravelNoticeValues, travelNoticeSchema } from './travelNoticeValues';
+import { toTravelNoticeValues, toTripNotification, travelNoticeSchema } from './travelNoticeValues';
 
 useBank('customer');
 
@@ -33,4 +33,12 @@ test.each([
   [-5, 31, started, ['returnDate']],
 ])('a trip from day %i to day %i, stored as %j, has the problems %j', async (departure, homecoming, stored, problems) => {
   expect(await problemsOf(departure, homecoming, stored)).toEqual(problems);
+});
+
+test('a stop in another country takes no state along', () => {
+  const stops = [{ destination: 'INTERNATIONAL', state: 'ME', country: 'FR' }, { destination: 'DOMESTIC', state: 'ME', country: 'FR' }];
+  expect(toTripNotification(toTravelNoticeValues({ stops })).stops).toEqual([
+    { destination: 'INTERNATIONAL', state: '', country: 'FR' },
+    { destination: 'DOMESTIC', state: 'ME', country: '' },
+  ]);
 });

@@ -19,6 +19,16 @@ export const toTravelNoticeValues = (trip: TripNotification = {}): TravelNoticeV
   stops: trip.stops?.length ? trip.stops : [{ ...emptyStop, destination: TripType.Domestic }],
 });
 
+/** Of each stop only the place that shows: one in another country is in none of our states. */
+export const toTripNotification = (notice: TravelNoticeValues): TripNotification => ({
+  ...notice,
+  stops: notice.stops.map(({ destination, state, country }) => ({
+    ...emptyStop,
+    destination,
+    ...(destination === TripType.International ? { country } : { state }),
+  })),
+});
+
 const stop = schema.lazy(({ destination }: TripStop) =>
   schema.object({
     destination: schema.string().required(texts.travelNoticeDestinationRequired),
