@@ -170,7 +170,8 @@ export function recipientsReducer(state: RecipientsState = {}, received: Unknown
     case Type.ClearRecipient:
       return { ...state, recipient: undefined };
     case Type.AddRecipient:
-      return { ...state, recipients: sortRecipients([...(recipients ?? []), action.recipient]) };
+      // The list may have been read since the bank has it.
+      return { ...state, recipients: replace(recipients, action.recipient) };
     case Type.UpdateRecipient:
       return {
         ...state,
@@ -181,6 +182,8 @@ export function recipientsReducer(state: RecipientsState = {}, received: Unknown
       return {
         ...state,
         recipient: isOtherInView(state, action.id) ? recipient : undefined,
+        // Who came back to the page before the answer reads there that it is gone.
+        isRecipientMissing: state.isRecipientMissing || sameId(recipient?.id, action.id),
         recipients: without(recipients, action.id),
       };
     case Type.GetActiveRecipients:

@@ -295,7 +295,13 @@ describe('recipients', () => {
     dispatch(RecipientsActions.updateRecipient({ ...first!, name: 'A' }));
     dispatch(RecipientsActions.deleteRecipient(first!.id));
     expect(RecipientsSelectors.getRecipient(state())?.name).toBe('b');
+    // The list was read before the answer about a new one came.
+    dispatch(RecipientsActions.addRecipient(RecipientsSelectors.getRecipient(state())!));
     expect(recipients()).toEqual(['EXTERNAL:2']);
+    const isMissing = () => Boolean(RecipientsSelectors.getRecipientsState(state()).isRecipientMissing);
+    expect(isMissing()).toBe(false);
+    dispatch(RecipientsActions.deleteRecipient('EXTERNAL:2'));
+    expect(isMissing()).toBe(true);
   });
 
   test('one that could not be read again after a change is asked for when the customer comes back', async () => {

@@ -216,7 +216,7 @@ export function createTransferHost(initialProps: TransferHostProps, publish: (st
     if (!isShown) {
       const told = isCodeWanted ? { ...outcome, reason: transferCreateL10n.codeWanted } : outcome;
       tellOutcome(told, {
-        done: transferCreateL10n.saved(props.type, place),
+        done: order.draft.transfer.id ? transferCreateL10n.changed : transferCreateL10n.saved(props.type, place),
         refused: transferCreateL10n.refused(props.type),
         place,
       });
