@@ -10,6 +10,6 @@ export const factLine = ({ palette, spacing }: AppTheme): Record<string, any> =>
   'padding': spacing(2, 0),
   'overflowWrap': 'anywhere',
   '& > :first-child': { color: palette.grey.dark },
-  '& > :last-child': { flex: '1 1 9rem', minWidth: 0, margin: 0, textAlign: 'right' },
+  '& > :last-child': { flex: '1 1 6rem', minWidth: 0, margin: 0, textAlign: 'right' },
   '&:not(:first-child)': { borderTop: `1px solid ${palette.grey.light}` },
 });
