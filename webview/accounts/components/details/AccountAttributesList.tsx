@@ -13,7 +13,7 @@ const listClass = styleClass({
   [mediaQueries.md.min]: {
     'flexDirection': 'row',
     'flexWrap': 'wrap',
-    '&& > *': { gap: '0.5rem', border: 0 },
+    '&&& > *': { gap: '0.5rem', border: 0 },
     '&& > * > :last-child': { flex: '0 1 auto' },
   },
 });
