@@ -64,10 +64,12 @@ test('a purchase: amounts with their fee, a price that expires, one POST without
 test('a lost answer: nothing can be left or sent again meanwhile, no word of failure, and the trade is there', async () => {
   const { page } = await open({ as: 'customer', at: visit, device: 'desktop' });
   let sent = 0;
+  let goOn!: () => void;
+  const isPressed = new Promise<void>((resolve) => (goOn = resolve));
   await page.route(executions, async (route) => {
     sent += 1;
     await route.fetch();
-    await new Promise((resolve) => setTimeout(resolve, 1500));
+    await isPressed;
     return route.abort('connectionreset');
   });
   await order(page, 'Buy', '7');
@@ -76,6 +78,7 @@ test('a lost answer: nothing can be left or sent again meanwhile, no word of fai
   await page.keyboard.press('Escape');
   await page.getByRole('button', { name: 'Close' }).click();
   expect(await page.getByRole('button', { name: 'Back', exact: true }).count()).toBe(0);
+  goOn();
   await page.getByText('Your trade may have gone through').waitFor();
   expect(await page.getByRole('button', { name: 'Get a new price' }).count()).toBe(0);
   await page.getByRole('button', { name: 'See my transactions' }).click();

@@ -67,7 +67,7 @@ test.each([
   ['America/Los_Angeles', '2026-03-06T07:30:00Z'],
   ['Pacific/Auckland', '2026-03-05T10:30:00Z'],
 ])('half an hour before midnight in %s a date stays the chosen day', async (timezoneId, now) => {
-  const { page, bank } = await open({ as: 'customer', device: 'desktop', timezoneId });
+  const { page, bank } = await open({ as: 'customer', at: '/_control/session', device: 'desktop', timezoneId });
   await page.clock.setFixedTime(now);
   await page.goto('/#gallery');
   await form(page).getByRole('button', { name: /^From/ }).press('e');

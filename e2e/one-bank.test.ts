@@ -17,10 +17,9 @@ async function choose(page: Page, field: RegExp, option: RegExp) {
 
 test('a loan paid from the overview changes both balances there, then the account, the activity and the alerts', async () => {
   const now = '2026-03-05T12:00:00-05:00';
-  const { page } = await open({ as: 'customer', device: 'desktop', before: (bank) => bank.setClock(now) });
+  const { page } = await open({ as: 'customer', at: '/_control/session', device: 'desktop', before: (bank) => bank.setClock(now) });
   await page.clock.setSystemTime(new Date(now));
   await page.goto('/#accounts/1001');
-  await page.reload();
   await page.getByText('$4,218.37').waitFor();
   await goTo(page, '#accounts/overview');
   await press(page, /^Pay.*Auto Loan/);
@@ -49,10 +48,15 @@ test.each([
   ['Tokyo at 09:00', 'Asia/Tokyo', '2024-03-06T19:00:00-05:00', 0, '2024-03-06'],
   ['New York, a year ahead', 'America/New_York', '2024-03-06T12:00:00-05:00', 365 * 86_400_000, '2024-03-06'],
 ])('payments and bills keep to the bank’s day on a device in %s', async (_where, timezoneId, now, ahead, today) => {
-  const { page, bank } = await open({ as: 'customer', device: 'desktop', timezoneId, before: (control) => control.setClock(now) });
+  const { page, bank } = await open({
+    as: 'customer',
+    at: '/_control/session',
+    device: 'desktop',
+    timezoneId,
+    before: (control) => control.setClock(now),
+  });
   await page.clock.setSystemTime(Date.parse(now) + ahead);
   await page.goto('/#transfers/schedule');
-  await page.reload();
   await choose(page, /^From/, /Everyday/);
   await choose(page, /^To/, /Rent/);
   await page.getByRole('textbox', { name: /^Amount/ }).fill('12.34');

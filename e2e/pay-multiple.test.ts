@@ -64,14 +64,12 @@ test('bills go out once, and of a batch with a refused one only that goes out ag
 });
 
 test('an amount that is changed while the bank looks for duplicates is reviewed as it is now', async () => {
-  const { page } = await open({ as: 'customer', at: PAGE, device: 'desktop' });
-  await page.route('**/worksheets/validate', async (route) => {
-    await new Promise((resolve) => setTimeout(resolve, 1500));
-    await route.continue();
-  });
+  const { page, bank } = await open({ as: 'customer', at: PAGE, device: 'desktop' });
+  await bank.answerNext({ method: 'POST', path: '/v4/mm/worksheets/validate', delay: 5000 });
   await amountOf(page, 'Northern Grid').fill('10');
   await page.getByRole('button', { name: 'Pay', exact: true }).click();
   await amountOf(page, 'Northern Grid').fill('12');
+  await bank.answerNow();
   await page.getByText('1 payment, $12.00 in total').waitFor();
   expect(await page.getByText('1 payment, $10.00 in total').count()).toBe(0);
 });

@@ -32,7 +32,7 @@ const offerPayments = (page: Page) =>
   });
 
 test('the total counts all scheduled payments, whichever page is in view', async () => {
-  const { page } = await open({ as: 'customer', before: (bank) => bank.setClock('2024-03-06T21:30:00-05:00') });
+  const { page } = await open({ as: 'customer', at: '/_control/session', before: (bank) => bank.setClock('2024-03-06T21:30:00-05:00') });
   await page.clock.setFixedTime('2024-03-06T21:30:00-05:00');
   const asked: URLSearchParams[] = [];
   await offerPayments(page);

@@ -55,6 +55,7 @@ test('a new address is confirmed with a code, and sent again as it was', async (
   expect(await saves()).toEqual([]);
 
   await page.request.post('/_control/guard', { data: { method: 'POST', path: `${PROFILE}/addresses` } });
+  // A second press within a second opens no drawer.
   await page.waitForTimeout(1000);
   await edit();
   const street = page.getByLabel(/^Address/).first();

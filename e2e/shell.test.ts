@@ -103,7 +103,7 @@ test('on a phone, going back closes the menu and the filters before it leaves th
 });
 
 test('what could not be read is told once, beside the way back, and stays behind on its page', async () => {
-  const { page, bank } = await open({ as: 'customer', device: 'phone', expectErrors: [/500/] });
+  const { page, bank } = await open({ as: 'customer', at: '/_control/session', device: 'phone', expectErrors: [/500/] });
   await bank.answerNext({ method: 'GET', path: '/v4/accounts/1001/transactions', status: 500 });
   await bank.answerNext({ method: 'GET', path: '/v3/categories', status: 500, body: { message: 'No categories today' } });
   await page.goto('/#accounts/1001');

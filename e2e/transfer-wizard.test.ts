@@ -12,6 +12,7 @@ const SAVE = ['POST', '/v3/mm/transfers'] as const;
 async function openAt(at: string, before?: (bank: BankControl) => Promise<unknown>) {
   const visit = await open({
     as: 'customer',
+    at: '/_control/session',
     device: 'desktop',
     async before(bank) {
       await bank.setClock(NOW);
@@ -20,7 +21,6 @@ async function openAt(at: string, before?: (bank: BankControl) => Promise<unknow
   });
   await visit.page.clock.setSystemTime(new Date(NOW));
   await visit.page.goto(`/${at}`);
-  await visit.page.reload();
   return visit;
 }
 
