@@ -1,8 +1,7 @@
 import { GoalType, type Goal } from '@/api/goals';
 import { translate } from '@/core/l10n';
 import { getBankToday } from '@/core/session';
-import { mediaQueries, mediaQueryConditions } from '@/core/theme';
-import { useMediaQuery } from '@/core/browser/useMediaQuery';
+import { mediaQueries } from '@/core/theme';
 import { LabeledPieChart } from '@/ui-kit/charts/LabeledPieChart';
 import { AttributeValue } from '@/ui-kit/flows/AttributeValue';
 import { formatDisplayDate, formatCurrency } from '@/ui-kit/format';
@@ -30,7 +29,6 @@ const useStyles = makeStyles((theme) => ({
 /** How far a goal is, and what it is made of. */
 export function GoalProgressDetails({ goal }: { goal: Goal }) {
   const classes = useStyles();
-  const isWide = useMediaQuery(mediaQueryConditions.lg.min);
   const { name, type, currentAmount = 0, targetAmount, startDate, targetDate, retirementAge, rateOfReturn = 0 } = goal;
   const saved = formatCurrency(currentAmount);
   const facts: [key: string, value: string | number | undefined][] = [
@@ -48,7 +46,7 @@ export function GoalProgressDetails({ goal }: { goal: Goal }) {
         <Text size="h1" weight="bold">
           {saved}
         </Text>
-        <LabeledPieChart {...useGoalChart(goal)} height={isWide ? 300 : 175} labelSize={isWide ? 48 : 40} />
+        <LabeledPieChart {...useGoalChart(goal)} height={200} labelSize={40} />
       </div>
       <div>
         <div className={classes.block}>

@@ -126,11 +126,11 @@ export class NotificationService {
   };
 
   private show(color: ToastType, timeout: number | false | undefined, config?: ToastConfig | null): void {
-    const { message } = toRecord(config);
-    if (this.readings.isSuperfluous(message)) return;
+    const { message, failure = message } = toRecord(config);
+    if (this.readings.isSuperfluous(failure)) return;
     const settings = { timeout, ...this.parseToastConfig(config), color };
     if (color === ToastType.Error) this.removeEqual(settings);
-    this.readings.add(this.host.show(settings), message);
+    this.readings.add(this.host.show(settings), failure);
   }
 
   /** For a place that shows what it could not load, and why: no toast says it once more. */

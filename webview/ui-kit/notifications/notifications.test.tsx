@@ -113,9 +113,10 @@ describe('what could not be read', () => {
     const late = failed('get');
     notifyError(failed('get'));
     notifyError({ message: failed('put') });
+    notifyError({ message: 'No picture', failure: failed('get') });
     history.replace('/payees/all');
     history.push('/payees/all?order=name');
-    expect(told()).toEqual(['get', 'put']);
+    expect(told()).toEqual(['get', 'put', 'No picture']);
 
     history.push('/profile');
     notifyError({ message: late });

@@ -41,6 +41,8 @@ export interface ToasterOptions extends ToastSettings {
 export interface ToastRecord {
   /** A text; or a list, an error or an answer of the server, which hold their own texts. */
   message?: unknown;
+  /** The failed reading that a message in words of its own tells of: it ends with the page, too. */
+  failure?: unknown;
   /** Further lines. */
   msgArray?: string[];
   defaultText?: string;

@@ -91,9 +91,9 @@ export function AccountDeliveryPreferences({
         setAwaitingTerms({ services, save: () => save(rows, reset) });
         return;
       }
-    } catch {
+    } catch (failure) {
       // Terms that could not be read are not accepted.
-      notifyError({ message: documentsL10n.manage.termsFailed() });
+      notifyError({ message: documentsL10n.manage.termsFailed(), failure });
       return;
     }
     await save(rows, reset);

@@ -67,8 +67,8 @@ export function AutoPayDrawer({ recipient: known, ...props }: RecipientDrawerPro
   const [loaded, , readAgain] = useAsync(
     () => Promise.all([fetchRecipient(known.id), fetchSourceOptionsForDestination(known.id, 'true')]),
     {
-      onError() {
-        notifyError({ title: texts.fetchErrorTitle, message: texts.fetchErrorMessage });
+      onError(failure) {
+        notifyError({ title: texts.fetchErrorTitle, message: texts.fetchErrorMessage, failure });
         props.onBack();
       },
     },

@@ -39,7 +39,7 @@ export function RoutingAddressPicker({ institution, onPicked }: RoutingAddressPi
   const [page, setPage] = useState(0);
   const [branches, { error }] = useAsync(() => fetchRoutingNumberAddresses(routingNumber, page), {
     watchers: [routingNumber, page],
-    onError: () => notifyError({ message: recipientFieldTexts.branchesFailed }),
+    onError: (failure) => notifyError({ message: recipientFieldTexts.branchesFailed, failure }),
   });
   const bankName = translate(texts.bankName(), { bankName: fiName });
   return (

@@ -52,7 +52,7 @@ export function TransferDetailsView({ transfer, onEditComplete, onEditClose, goB
   const { destination = { id: '' }, method = '', status = '', links } = transfer;
   const [image] = useAsync(() => fetchCheckImage(links?.checkImage), {
     watchers: [links?.checkImage?.href],
-    onError: (error) => notifyError({ message: checkImageTexts[codeOf(error)] ?? error }),
+    onError: (failure) => notifyError({ message: checkImageTexts[codeOf(failure)] ?? failure, failure }),
   });
 
   const isRecurring = Boolean(transfer.recurring || transfer.recurringModel);
