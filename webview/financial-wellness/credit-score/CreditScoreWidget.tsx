@@ -17,11 +17,12 @@ const redirectApi = createApiClient(ExternalRedirectApi);
 /** Where the customer's credit score stands; nothing when the partner names no address. */
 const loadUrl = async () => (await redirectApi.getRedirectionToCreditScore()).data.redirect?.url;
 
-const title = translateWithDefault('creditScore.widget.title', 'See your Credit Score');
-const errorMessage = translateWithDefault(
-  'creditScore.widget.errorMessage',
-  'We are unable to display Credit Score at this time. Please try again later and contact Customer Service if this issue continues.',
-);
+const readTitle = () => translateWithDefault('creditScore.widget.title', 'See your Credit Score');
+const readErrorMessage = () =>
+  translateWithDefault(
+    'creditScore.widget.errorMessage',
+    'We are unable to display Credit Score at this time. Please try again later and contact Customer Service if this issue continues.',
+  );
 
 const CreditScoreFrame = () => (
   <OutsideFrame
@@ -30,8 +31,8 @@ const CreditScoreFrame = () => (
     height={700}
     className="credit-score-iframe"
     loaderClassName="credit-score-loader"
-    title={title}
-    errorMessage={errorMessage}
+    title={readTitle()}
+    errorMessage={readErrorMessage()}
   />
 );
 
@@ -43,6 +44,7 @@ export const isCreditScoreEnabled = (isMobile: boolean): boolean =>
 export function CreditScoreWidget() {
   const isMobile = useIsMobile();
   const [isOpen, setOpen] = useState(false);
+  const title = readTitle();
   if (!isCreditScoreEnabled(isMobile)) return null;
   if (!isMobile) {
     return (

@@ -32,7 +32,7 @@ export function DueEbillItem({ ebill, onFileOrPay }: DueEbillItemProps) {
   const isPastDue = dueDate < getBankToday();
   const dueLabel = isPastDue ? texts.pastDueDateLabel : texts.dueDateLabel;
   const labelOf = (action: string) =>
-    [action.toLowerCase(), billerName, formatCurrency(amountDue), texts.dueDateLabel, dueDate].join(' ');
+    [action.toLowerCase(), billerName, formatCurrency(amountDue), texts.dueDateLabel, formatDisplayDate(dueDate)].join(' ');
 
   const pay = () =>
     openPaymentDrawer({

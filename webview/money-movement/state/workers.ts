@@ -4,12 +4,12 @@ import type { Task } from 'redux-saga';
 import { call, fork, put, select, take, takeEvery, takeLatest } from 'redux-saga/effects';
 import type { ProviderProps, Recipient } from '@/api/money-movement';
 import { ActionType, AppActionType, createRequestWorker, type RequestActions } from '@/core/actions';
+import { translate } from '@/core/l10n';
 import { isMissing } from '@/core/rest';
 import { notifyError } from '@/ui-kit/notifications';
 import { findById, isRecipientGroupsEnabled } from '../model/recipient';
 import { moneyMovementApi as api } from '../services/moneyMovementApi';
 import { requestRecipient } from '../services/recipientServices';
-import { recipientListL10n } from '../texts/recipientListTexts';
 import { MoneyMovementActions, MoneyMovementActionTypes, MoneyMovementSelectors } from './moneyMovementSlice';
 import { getAvailableTransferMethods } from './providerProps';
 import { RecipientsActions, RecipientsActionTypes as Type, RecipientsSelectors, type RecipientsState } from './recipientsSlice';
@@ -104,7 +104,7 @@ function* tellFailure({ type, error }: { type: string; error: unknown }): Genera
   // The page itself says that there is no such recipient.
   if (type === Type.GetRecipientRejected && isMissing(error)) return;
   const isOutdated = type === Type.GetRecipientRejected && (yield select(RecipientsSelectors.getRecipient));
-  notifyError({ message: error, defaultText: isOutdated ? recipientListL10n.outdated : undefined });
+  notifyError({ message: error, defaultText: isOutdated ? translate('recipient-list.outdated') : undefined });
 }
 
 export function* recipientsWorkers() {
