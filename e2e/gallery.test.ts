@@ -156,7 +156,7 @@ test('a late answer never takes the place of a newer one', async () => {
   await page.getByRole('radio', { name: 'Rainy Day Savings' }).check({ force: true });
   await page.getByRole('radio', { name: 'Everyday Checking' }).check({ force: true });
   await page.waitForTimeout(1300);
-  expect(await page.locator('.summary-panel').innerText()).toMatch(/Everyday Checking:\s*\$2,310\.75/);
+  expect(await page.locator('.summary-panel').innerText()).toMatch(/Everyday Checking\s*:\s*\$2,310\.75/);
 });
 
 test.each(['phone', 'desktop'] as const)(
