@@ -1,4 +1,5 @@
 import { deviceLink, DevicesApi, type ServerDevice } from '@/api/devices';
+import type { Endpoint } from '@/api/frame';
 import { createApiClient, type LinkRecord } from '@/core/rest';
 
 const api = createApiClient(DevicesApi);
@@ -22,7 +23,7 @@ export interface DeviceList {
 }
 
 function toDevice({ nickName, snapshotTokenExists, authTokenExists, ...device }: ServerDevice): Device {
-  const link = (endpoint: Parameters<typeof deviceLink>[0]) => deviceLink(endpoint, device.id);
+  const link = (endpoint: Endpoint) => deviceLink(endpoint, device.id);
   return {
     ...device,
     nickname: nickName,
