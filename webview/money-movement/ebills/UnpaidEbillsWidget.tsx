@@ -2,10 +2,10 @@ import { ReceiptText } from 'lucide-react';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { formatCurrency, sumMoney } from '@/ui-kit/format';
 import { useAsync } from '@/ui-kit/hooks/useAsync';
-import { STANDS_ALONE } from '@/ui-kit/layout/standsAlone';
+import { standsAlone } from '@/ui-kit/layout/standsAlone';
 import { notifyError } from '@/ui-kit/notifications';
 import { ContentLoader } from '@/ui-kit/overlays/ContentLoader';
-import { cx, makeStyles } from '@/ui-kit/style';
+import { makeStyles } from '@/ui-kit/style';
 import { CollapsibleWidget } from '@/ui-kit/widgets/CollapsibleWidget';
 import { WidgetCard } from '@/ui-kit/widgets/WidgetCard';
 import { WidgetHeader } from '@/ui-kit/widgets/WidgetHeader';
@@ -48,7 +48,7 @@ export function UnpaidEbillsWidget(props: UnpaidEbillsWidgetProps) {
   const icon = <ReceiptText aria-hidden />;
   if (!ebills && isLoading) {
     return (
-      <WidgetCard className={cx(STANDS_ALONE, props.className)} aria-busy>
+      <WidgetCard ref={standsAlone} className={props.className} aria-busy>
         <WidgetHeader icon={icon}>
           <div>
             <ContentLoader width={130} />

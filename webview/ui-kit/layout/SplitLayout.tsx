@@ -4,7 +4,7 @@ import { cx, styleClass, useAppTheme } from '@/ui-kit/style';
 import { Container } from './Container';
 import { PageHeader } from './PageHeader';
 import { SplitLayoutColumn, type SplitLayoutColumnProps } from './SplitLayoutColumn';
-import { STANDS_ALONE, waitingBelow } from './standsAlone';
+import { isTopAwaited, TOP_COLUMN, waitingBelow } from './standsAlone';
 import { roomForTwo, SplitLayoutContext, type SplitLayoutRecord } from './SplitLayoutContext';
 
 export interface SplitLayoutProps extends Partial<SplitLayoutRecord> {
@@ -40,7 +40,7 @@ export function SplitLayout({
     [mediaQueries.md.max]: {
       paddingLeft: 0,
       paddingRight: 0,
-      [`&:has(> .first-on-phones .${STANDS_ALONE}) > :not(.first-on-phones)`]: waitingBelow,
+      [`&${isTopAwaited} > :not(.${TOP_COLUMN})`]: waitingBelow,
     },
     [mediaQueries.md.min]: {
       gap: removeSpacing ? 0 : spacing(3),

@@ -2,7 +2,7 @@ import { useContext, type ReactNode } from 'react';
 import { mediaQueries, sideRoom } from '@/core/theme';
 import { cx, styleClass, useAppTheme } from '@/ui-kit/style';
 import { SeparateParts } from './SeparateParts';
-import { STANDS_ALONE, waitingBelow } from './standsAlone';
+import { isAwaited, TOP_COLUMN, waitingBelow } from './standsAlone';
 import { roomForTwo, SplitLayoutContext, type Side, type SplitLayoutRecord } from './SplitLayoutContext';
 
 /** What a column leaves out it takes from its layout. */
@@ -23,8 +23,7 @@ export function SplitLayoutColumn({ side, className, children, ...own }: SplitLa
     order: isTop ? 0 : 1,
     padding: removeSpacing ? 0 : `${isTop ? spacing(3) : 0} ${sideRoom} ${spacing(3)}`,
     backgroundColor: white ? palette.common.white : undefined,
-    // The column is looked at first: in hundreds of rows each would otherwise ask all those before it.
-    [`& :is(.${STANDS_ALONE}, :has(.${STANDS_ALONE})) ~ :is(&:has(.${STANDS_ALONE}) *)`]: waitingBelow,
+    [`& ${isAwaited} ~ *`]: waitingBelow,
     [mediaQueries.md.min]: {
       order: 0,
       padding: white && !removeSpacing ? spacing(4) : 0,
@@ -34,7 +33,7 @@ export function SplitLayoutColumn({ side, className, children, ...own }: SplitLa
     [mediaQueries.lg.min]: { [roomForTwo]: { gridColumn: `span ${columnsBeside(sidebarSize)}` } },
   });
   return (
-    <div className={cx(look, isTop && 'first-on-phones', className)}>
+    <div className={cx(look, isTop && TOP_COLUMN, className)}>
       <SeparateParts>{children}</SeparateParts>
     </div>
   );

@@ -1,4 +1,4 @@
-import { STANDS_ALONE } from '@/ui-kit/layout/standsAlone';
+import { standsAlone } from '@/ui-kit/layout/standsAlone';
 import { SummaryListItemSkeleton } from '@/ui-kit/lists/SummaryListItemSkeleton';
 import { cx } from '@/ui-kit/style';
 import { SummaryList } from './SummaryList';
@@ -12,7 +12,7 @@ interface ListPlaceholderProps {
 /** Stands in while a list loads. */
 export function ListPlaceholder({ alone, className }: ListPlaceholderProps) {
   return (
-    <SummaryList className={cx('list-placeholder', alone && STANDS_ALONE, className)} aria-busy>
+    <SummaryList ref={alone ? standsAlone : undefined} className={cx('list-placeholder', className)} aria-busy>
       <SummaryListItemSkeleton />
       <SummaryListItemSkeleton />
       <SummaryListItemSkeleton />

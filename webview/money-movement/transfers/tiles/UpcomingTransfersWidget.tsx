@@ -12,11 +12,11 @@ import { formatCurrency, formatDisplayDate, getErrorMessages } from '@/ui-kit/fo
 import { useAsync } from '@/ui-kit/hooks/useAsync';
 import { Card } from '@/ui-kit/layout/Card';
 import { Divider } from '@/ui-kit/layout/Divider';
-import { STANDS_ALONE } from '@/ui-kit/layout/standsAlone';
+import { standsAlone } from '@/ui-kit/layout/standsAlone';
 import { Pagination } from '@/ui-kit/lists/Pagination';
 import { notifyError } from '@/ui-kit/notifications';
 import { ContentLoader } from '@/ui-kit/overlays/ContentLoader';
-import { cx, makeStyles } from '@/ui-kit/style';
+import { makeStyles } from '@/ui-kit/style';
 import { Heading } from '@/ui-kit/text/Heading';
 import { Text } from '@/ui-kit/text/Text';
 import { TransferType } from '../../model/enumerations';
@@ -180,7 +180,7 @@ export function UpcomingTransfersWidget(props: UpcomingTransfersWidgetProps) {
   );
 
   return (
-    <Card className={cx(!answer && isLoading && STANDS_ALONE, className)}>
+    <Card ref={!answer && isLoading ? standsAlone : undefined} className={className}>
       {!isPayment && (
         <Heading tag="h2" size="h3">
           {texts.widgetTitle}
