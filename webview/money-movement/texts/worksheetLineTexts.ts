@@ -33,7 +33,7 @@ export const worksheetLineL10n = {
       translate('pay-multiple.worksheet.recipient.payItFaster.feeDateInfo', { fee, date }),
   },
   address: translateTextTable({
-    title: 'pay-multiple.worksheet.recipient.expedited.address.title',
+    title: (payee: string) => translate('pay-multiple.worksheet.recipient.expedited.address.title', { payee }),
     loadError: 'pay-multiple.worksheet.recipient.expedited.address.loadError',
     saveBtn: 'pay-multiple.worksheet.recipient.expedited.address.saveBtn',
     cancelBtn: 'pay-multiple.worksheet.recipient.expedited.address.cancelBtn',

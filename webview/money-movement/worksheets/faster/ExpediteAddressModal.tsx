@@ -7,6 +7,7 @@ import { CircularProgress } from '@/ui-kit/overlays/CircularProgress';
 import { ModalFormActions } from '@/ui-kit/overlays/ModalFormActions';
 import { LoadFailure } from '@/ui-kit/widgets/LoadFailure';
 import { Modal } from '@/ui-kit/widgets/Modal';
+import { getRecipientDisplayName } from '../../model/recipient';
 import { fetchRecipient } from '../../services/recipientServices';
 import { worksheetLineL10n } from '../../texts/worksheetLineTexts';
 import { fillAddress } from '../../transfers/wizard/rules/address';
@@ -38,7 +39,7 @@ export function ExpediteAddressModal({ item, onSaved, onClose }: ExpediteAddress
   };
   const { secondaryAddress, primaryAddress } = recipient?.provider ?? {};
   return (
-    <Modal isOpen title={texts.title} className="expedite-address" onClose={onClose}>
+    <Modal isOpen title={texts.title(getRecipientDisplayName(item.destination))} className="expedite-address" onClose={onClose}>
       {error !== undefined && <LoadFailure text={texts.loadError} onRetry={reload} />}
       {!recipient && error === undefined && <CircularProgress />}
       {recipient && (
