@@ -6,6 +6,8 @@ import { checkPicture, exportFile } from '../data/transactionFiles';
 import { addRule, applyRule, findMatches, ruleLinks, rulesOf, withAccount } from '../data/transactionRules';
 import { pageOf, searchTransactions } from '../data/transactionSearch';
 import { bookDuePayments, byDate, codeGroups, nextTransactionId, toCents, transactionsOf } from '../data/transactions';
+import { transfersOf } from '../data/transfers';
+import { worksheetsOf } from '../data/worksheets';
 
 const noAccount = () => refuse(404, 'There is no such account.');
 const noTransaction = () => refuse(404, 'There is no such transaction.');
@@ -132,7 +134,12 @@ const ruleRoutes = (kind: 'rename' | 'category'): Record<string, Handler> => ({
 });
 
 export default defineArea({
-  before: ({ world }) => bookDuePayments(world),
+  before: ({ world }) => {
+    bookDuePayments(world);
+    // What repeats goes on by itself, whether or not anybody looks at the payments.
+    transfersOf(world);
+    worksheetsOf(world);
+  },
   routes: {
     'GET /v4/accounts/transactions/export/multiple': exportSeveral,
     'GET /v4/accounts/:accountId/transactions': withAll((transactions, { path, query }) =>
