@@ -237,11 +237,13 @@ function start(world: World, transfer: BankTransfer): BankTransfer {
   return findTransfer(world, transfer.id)!;
 }
 
-/** What an approver decided about it. */
+/** What an approver decided about it. Approved, it goes out on its day or, where that is over, at once. */
 export function decideTransfer(world: World, transfer: BankTransfer, isApproved: boolean): void {
   transfer.status = isApproved ? 'PENDING' : 'CANCELLED';
-  if (isApproved) schedule(world, transfer);
-  else releaseEbill(world, transfer.eBillId);
+  if (!isApproved) return releaseEbill(world, transfer.eBillId);
+  const today = workday(bankDate(world.now()), 0);
+  if (transfer.scheduledDate < today) transfer.scheduledDate = today;
+  return schedule(world, transfer);
 }
 
 export function createTransfer(world: World, request: TransferRequest, isApproved = false): BankTransfer {
