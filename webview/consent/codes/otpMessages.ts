@@ -1,4 +1,4 @@
-import { translate } from '@/core/l10n';
+import { translate, translateCode } from '@/core/l10n';
 
 export const otpMessages = {
   title: () => translate('otp.title'),
@@ -8,7 +8,7 @@ export const otpMessages = {
   destinations: {
     description: () => translate('otp.destinations.description'),
     label: () => translate('otp.destinations.label'),
-    kind: (type: string) => translate(`otp.destinations.${type.toLowerCase()}.label`),
+    kind: (type: string) => translateCode(`otp.destinations.${type.toLowerCase()}.label`, type),
     error: () => translate('otp.destinations.error'),
   },
   verify: {

@@ -3,6 +3,7 @@ import { AttributeDataType } from '@/api/money-movement-values';
 import { formatDisplayDateTime } from '@/core/rest';
 import { hasPermission, isEnabled } from '@/core/settings';
 import { formatCurrency, formatDisplayDate, formatNumber, readAmount, subtractAmounts } from '@/ui-kit/format';
+import { isEmptyValue } from '@/ui-kit/forms/isEmptyValue';
 import { transferDetailL10n } from '../texts/transferDetailTexts';
 import { TransferType } from './enumerations';
 import type { AmountValue } from './transferValues';
@@ -75,7 +76,7 @@ export const formatAttributeValue = (value: unknown, type = ''): string => {
 const isHidden = (name: string) => name === 'debitDate' && !isEnabled('moneyMovement.billPay.debitDate.enabled');
 
 export function getTransferAttributeValue(attributes: readonly ModelAttribute[] | undefined, name: string) {
-  const found = isHidden(name) ? undefined : attributes?.find((attribute) => attribute.name === name);
+  const found = isHidden(name) ? undefined : attributes?.find((attribute) => attribute.name === name && !isEmptyValue(attribute.value));
   return found && formatAttributeValue(found.value, found.type);
 }
 

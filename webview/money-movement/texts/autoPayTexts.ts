@@ -1,5 +1,5 @@
 import type { AutoPayTrigger, OneToFiveLevel } from '@/api/money-movement-values';
-import { translate, translateTextTable } from '@/core/l10n';
+import { translate, translateCode, translateTextTable } from '@/core/l10n';
 import { dashed } from './recipientNames';
 
 export const ebillAutoPayPageL10n = translateTextTable({
@@ -33,7 +33,7 @@ export const ebillAutoPayFormL10n = {
     save: 'ebills.autopay.btn.save',
     delete: 'ebills.autopay.btn.delete',
   }),
-  amountTypeOption: (amountType: string) => translate(`ebills.autopay.pay-amount.${dashed(amountType)}`),
+  amountTypeOption: (amountType: string) => translateCode(`ebills.autopay.pay-amount.${dashed(amountType)}`, amountType),
   triggerOption: (trigger: AutoPayTrigger) => translate(`ebills.autopay.trigger.${dashed(trigger)}`),
   leadDaysOption: (days: OneToFiveLevel) => translate(`ebills.autopay.lead-days.${dashed(days)}`),
 };

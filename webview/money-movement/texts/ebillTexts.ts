@@ -42,7 +42,7 @@ export const ebillPanelL10n = {
       /** Where to look whether a bill was filed: "your e-bills". */
       place: 'transfers.ebills.file.place',
     }),
-    reason: (reason: EBillFileReason) => translate(`transfers.ebills.file.reasons.${dashed(reason)}`),
+    reason: (reason: EBillFileReason) => translateCode(`transfers.ebills.file.reasons.${dashed(reason)}`, reason),
   },
 };
 

@@ -70,7 +70,7 @@ export const recipientAccountL10n = {
       paperPaymentEnabled: 'recipient.account.attribute.paper-payment',
     },
   }),
-  splitTypeName: (type: string) => translate(`recipient.account.split.${dashed(type)}`),
+  splitTypeName: (type: string) => translateCode(`recipient.account.split.${dashed(type)}`, type),
   ebillStatus: (status: string) => translateCode(`recipient.account.ebill-status.${dashed(status)}`, status),
   leadDays: (days: string) => translate(`recipient.account.lead-days.${days === '1' ? 'one' : 'other'}`, { days }),
   editTitle: (name: string) => translate('recipient.account.edit.title', { name }),

@@ -40,7 +40,7 @@ export const displayFrequency = (frequency: string): string => translateCode(`tr
 
 function frequencyText({ endOption = 'INDEFINITE', ...params }: SeriesText): string {
   const ending = endOption === 'OCCURRENCES' && params.occurrences === 1 ? 'last-one' : dashed(endOption);
-  return translate(`transfers.detail.series.${ending}`, { ...params });
+  return translate(`transfers.detail.series.${ending}`, '{{frequencyDisplay}}: {{amount}}', { ...params });
 }
 
 function detailAttribute(name: string): string {

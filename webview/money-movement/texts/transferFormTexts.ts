@@ -1,4 +1,4 @@
-import { translate, translateTextTable } from '@/core/l10n';
+import { translate, translateCode, translateTextTable } from '@/core/l10n';
 import { formatCurrency } from '@/ui-kit/format';
 import { displayFrequency } from './transferDetailTexts';
 import { dashed } from './recipientNames';
@@ -21,7 +21,7 @@ interface LimitText {
 }
 
 const limitText = (key: string, { period, ...limit }: LimitText) =>
-  translate(key, { ...limit, period: translate(`transfers.create.limits.period.${dashed(period)}`) });
+  translate(key, { ...limit, period: translateCode(`transfers.create.limits.period.${dashed(period)}`, period) });
 
 export const transferCreateL10n = {
   ...translateTextTable({
@@ -85,7 +85,7 @@ export const recurringTransferL10n = {
     thresholdText: 'transfers.recurring.threshold.text',
   }),
   frequencyOptions: displayFrequency,
-  endOptions: (end: string) => translate(`transfers.recurring.end.${dashed(end)}`),
+  endOptions: (end: string) => translateCode(`transfers.recurring.end.${dashed(end)}`, end),
   disclosures: {
     ...translateTextTable({
       ach: 'transfers.disclosure.ach',

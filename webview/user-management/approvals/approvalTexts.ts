@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import type { ApprovalStatus, ApprovalType } from '@/api/approvals';
-import { l10nKeyExists, translate, translateTextTable } from '@/core/l10n';
+import { l10nKeyExists, translate, translateCode, translateTextTable } from '@/core/l10n';
 import { htmlParameters } from '@/core/l10n/escape';
 import { uiDateFormat } from '@/core/rest';
 import type { ApprovalsTab } from './approvalRequests';
@@ -49,7 +49,7 @@ export const approvalsL10n = translateTextTable({
     },
     expandLabel: 'approvals.item.expand.btn.label',
     selectLabel: (parts: SelectLabel) => translate('approvals.item.select-label', { ...parts }),
-    nameSuffixLabel: (type: ApprovalType) => translate(`approvals.item.${camelCase(type)}.label`),
+    nameSuffixLabel: (type: ApprovalType) => translateCode(`approvals.item.${camelCase(type)}.label`, type),
   },
   actions: {
     viewMore: 'approvals.actions.view-more',

@@ -2,6 +2,7 @@ import dayjs from 'dayjs';
 import type { ModelAttribute } from '@/api/money-movement';
 import { AttributeDataType } from '@/api/money-movement-values';
 import { formatCurrency, formatDisplayDate } from '@/ui-kit/format';
+import { isEmptyValue } from '@/ui-kit/forms/isEmptyValue';
 import { recipientAccountL10n as texts } from '../../texts/recipientTexts';
 
 export const attributeLabel = (name: string): string | undefined =>
@@ -14,6 +15,7 @@ function formatMoment(text: string): string {
 
 /** What the bank says about the way to a recipient, as the customer reads it. */
 export function formatProviderAttribute({ name, value, type }: ModelAttribute): string {
+  if (isEmptyValue(value)) return '';
   const text = String(value);
   switch (type) {
     case AttributeDataType.Boolean:
