@@ -33,9 +33,7 @@ export function ControlledDisclosures({
   ...shared
 }: ControlledDisclosuresProps) {
   const { disclosures, setDisclosures, setAllowConfirm, setShouldAccept, hasSubmitted } = control;
-  const [, { error }, reload] = useAsync(async () =>
-    setDisclosures(await Promise.all(services.map(fetchControlledDisclosure))),
-  );
+  const [, { error }, reload] = useAsync(() => Promise.all(services.map(fetchControlledDisclosure)), [], setDisclosures);
 
   const kept = (disclosures ?? []).flatMap((disclosure, index) => {
     const { usageType, accept } = disclosure;
