@@ -11,6 +11,10 @@ import { TextField } from '@/ui-kit/forms/TextField';
 import { financialWellnessL10n } from '../financialWellnessL10n';
 import { goalEarliestDate, goalLatestDate, type GoalFormValues } from './goalForm';
 
+const GoalDateField = ({ name, label }: { name: string; label: string }) => (
+  <DatePickerField name={name} label={translate(label)} startDate={goalEarliestDate} endDate={goalLatestDate} required />
+);
+
 const { createGoal: texts } = financialWellnessL10n;
 
 const RetirementGoalFields = () => (
@@ -29,32 +33,14 @@ const RetirementGoalFields = () => (
       maxLength={3}
       required
     />
-    <DatePickerField
-      name="startDate"
-      label={translate(texts.startDateLabel)}
-      startDate={goalEarliestDate}
-      endDate={goalLatestDate}
-      required
-    />
+    <GoalDateField name="startDate" label={texts.startDateLabel} />
   </>
 );
 
 const SavingsGoalDateFields = () => (
   <>
-    <DatePickerField
-      name="startDate"
-      label={translate(texts.startDateLabel)}
-      startDate={goalEarliestDate}
-      endDate={goalLatestDate}
-      required
-    />
-    <DatePickerField
-      name="targetDate"
-      label={translate(texts.targetDateLabel)}
-      startDate={goalEarliestDate}
-      endDate={goalLatestDate}
-      required
-    />
+    <GoalDateField name="startDate" label={texts.startDateLabel} />
+    <GoalDateField name="targetDate" label={texts.targetDateLabel} />
   </>
 );
 
