@@ -52,13 +52,15 @@ async function ask(group: PreferenceGroup): Promise<Preferences> {
   }
 }
 
-/** The group's values. Rejects when they cannot be read: for callers that write back what they have read. */
-export const readPreferenceGroup = async (group: PreferenceGroup): Promise<Preferences> =>
-  cache.get(group) ?? questions.get(group) ?? ask(group);
+/**
+ * The group's values as the bank has them now, for callers that write back what they have read: another device may
+ * have changed them since. Rejects when they cannot be read.
+ */
+export const readPreferenceGroup = ask;
 
 /** The group's values; none when they cannot be read. */
-export const getPreferenceGroup = (group: PreferenceGroup): Promise<Preferences> =>
-  readPreferenceGroup(group).catch(() => ({}));
+export const getPreferenceGroup = async (group: PreferenceGroup): Promise<Preferences> =>
+  cache.get(group) ?? (questions.get(group) ?? ask(group)).catch(() => ({}));
 
 /** The group's values after the change. Sends nothing when all of them are known to be stored already. */
 export async function updatePreferenceGroup(group: PreferenceGroup, values: Preferences): Promise<Preferences> {
