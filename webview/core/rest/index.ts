@@ -1,5 +1,6 @@
 export * from './buildUrl';
 export * from './constants';
+export * from './createTurns';
 export * from './dates';
 export * from './formatApiUrl';
 export * from './httpAdapter';

@@ -6,7 +6,7 @@ import { fakeBank, Refusal, type Answers } from '@/core/rest/fakeBank.testSuppor
 import { forgetPreferenceGroups } from '@/core/session';
 import { normalizeRecipient } from '../model/recipient';
 import { fetchEligibleEndpoints } from './payeeServices';
-import { getPreferredAccountId, setLastUsedAccountId, setPreferredAccountId } from './preferredAccounts';
+import { getPreferredAccountId, keepPayingAccountId, setLastUsedAccountId, setPreferredAccountId } from './preferredAccounts';
 import { addRecipientGroup, resolveRecipientGroup } from './recipientGroups';
 import { createRecipient, fetchExternalRecipients, saveRecipient, saveRecipientWithoutGroup } from './recipientServices';
 import { fetchRoutingNumberAddresses, lookupRoutingNumber } from './routingNumbers';
@@ -153,6 +153,19 @@ describe('the account from which a recipient is paid', () => {
     expect(await getPreferredAccountId('EXTERNAL:8', true)).toBe('INTERNAL:2');
     await setPreferredAccountId('EXTERNAL:8', '');
     expect(await getPreferredAccountId('EXTERNAL:8', true)).toBe('INTERNAL:3');
+  });
+
+  test('is the one chosen on another device meanwhile, unless the payer has chosen, too', async () => {
+    let stored: Record<string, string> = {};
+    fakeBank({ [`GET ${PREFERENCES}`]: () => stored, [`PUT ${PREFERENCES}`]: (body: typeof stored) => (stored = { ...stored, ...body }) });
+    const pay = (accountId: string) =>
+      Promise.all([setLastUsedAccountId('EXTERNAL:8', accountId), keepPayingAccountId('EXTERNAL:8', accountId, 'INTERNAL:1')]);
+    await pay('INTERNAL:1');
+    stored = { 'EXTERNAL:8': '{"preferredAccountId":"INTERNAL:2"}' };
+    await pay('INTERNAL:1');
+    expect(JSON.parse(stored['EXTERNAL:8']!)).toEqual({ preferredAccountId: 'INTERNAL:2', lastUsedAccountId: 'INTERNAL:1' });
+    await pay('INTERNAL:3');
+    expect(await getPreferredAccountId('EXTERNAL:8')).toBe('INTERNAL:3');
   });
 
   test('is not written over one that could not be read, and never stops a payment', async () => {

@@ -134,7 +134,7 @@ export function useTransferLists(values: TransferFormValues, apply: (change: Tra
     load: async () => getDefaultSourceAccount(destination, payers!, payee),
     onArrival(source, defaultSourceFor) {
       // Once for each payee: whoever empties the field again wants another account.
-      setWizardData({ defaultSourceFor });
+      setWizardData({ defaultSourceFor, offeredSource: source });
       if (source) apply({ arrived: 'defaultSource', destination, source });
     },
   });

@@ -49,6 +49,8 @@ export interface TransferWizardData extends TransferKnowledge {
   destinationsFor?: string;
   /** The payee for whom the usual account has been filled in. */
   defaultSourceFor?: string;
+  /** The account that pays unless the customer chooses another. */
+  offeredSource?: string;
   /** The bank's remarks on the last check. */
   validationItems: readonly ValidationItem[];
   /** Sent, and waiting for a second person. */
@@ -81,6 +83,7 @@ function freshData({ type, defaultValues, typed, allowDestinationChange = true, 
     allowDestinationChange,
     isPayLoan,
     openedForEbill: defaultValues?.ebillId,
+    offeredSource: defaultValues?.source,
     sourceFirst: type !== TransferType.Payment,
     transfer: createDefaultTransfer({ ...defaultValues, ...typed }),
     validationItems: [],

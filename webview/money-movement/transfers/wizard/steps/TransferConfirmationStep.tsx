@@ -8,7 +8,7 @@ import { OutlinedButton } from '@/ui-kit/buttons/OutlinedButton';
 import { CardBody } from '@/ui-kit/layout/CardBody';
 import { cx, makeStyles, quietFocus, useAppTheme } from '@/ui-kit/style';
 import { Heading } from '@/ui-kit/text/Heading';
-import { setPreferredAccountId } from '../../../services/preferredAccounts';
+import { keepPayingAccountId } from '../../../services/preferredAccounts';
 import { transferCreateL10n } from '../../../texts/transferFormTexts';
 import { transfersL10n } from '../../../texts/transferListTexts';
 import { useTransferWizard } from '../host/TransferWizardContext';
@@ -45,13 +45,14 @@ export function TransferConfirmationStep() {
   const { data, cancel, done } = useTransferWizard();
   const texts = useTransferTexts();
 
+  const { offeredSource } = data;
   const { id, source, destination } = data.transfer;
 
   useEffect(() => {
     eventService.dispatchEvent('transfer:confirmed');
     // The next payment to the same recipient begins with this account.
-    void setPreferredAccountId(destination, source);
-  }, [destination, source]);
+    void keepPayingAccountId(destination, source, offeredSource);
+  }, [destination, source, offeredSource]);
 
   const finish = () => {
     if (isMobileApp()) void requestNative('closeQuickActionsModal');
