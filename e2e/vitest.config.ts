@@ -25,6 +25,8 @@ export default defineConfig({
     maxWorkers: Math.max(2, Math.floor(availableParallelism() * 0.75)),
     testTimeout: 30_000,
     hookTimeout: 30_000,
+    // A page may take a while before it has even asked.
+    expect: { poll: { timeout: 15_000 } },
     // On a busy machine a browser may stall; the report names every journey that needed its second try.
     retry: 1,
   },

@@ -10,9 +10,9 @@
  * that it may have gone out, and who has gone elsewhere hears there what became of it. A wizard that sends at several
  * steps is several roads.
  */
-import type { Locator, Page, Request, Response } from 'playwright-core';
+import type { Locator, Page, Request } from 'playwright-core';
 import { expect, test } from 'vitest';
-import { bankUrl, type useBrowser } from './browser';
+import { isQuiet, type useBrowser } from './browser';
 
 interface Road {
   /** Where it begins: "#accounts/1001". */
@@ -43,20 +43,6 @@ const PATIENCE = { timeout: 15_000 };
 const ASIDE = /\/preferences\/groups\/(paymentAccounts|messages)$/;
 
 const isReading = (request: Request) => ['GET', 'HEAD'].includes(request.method());
-
-const QUIET = 300;
-
-/** The page stands and has asked the bank nothing for a moment: what comes now belongs to the road. */
-async function isQuiet(page: Page): Promise<void> {
-  let last = Date.now();
-  const note = (message: Request | Response) => {
-    if (message.url().startsWith(bankUrl)) last = Date.now();
-  };
-  page.on('request', note).on('response', note);
-  await page.getByRole('heading').first().waitFor({ timeout: 30_000 });
-  for (let left = 1; left > 0; left = last + QUIET - Date.now()) await page.waitForTimeout(left);
-  page.off('request', note).off('response', note);
-}
 
 const readMessages = async (page: Page) => {
   const texts = await page.locator('[role=alert], [role=alertdialog], [role=status]').allInnerTexts();
@@ -169,7 +155,8 @@ async function walk(page: Page, road: Road, readings: Fault[], sendings: Fault[]
     };
     if (met.length === seen) {
       pressedAt = sent.length;
-      await button.click();
+      // After a lost answer the page may find out by itself, and take the button away.
+      await Promise.race([button.click(), success.waitFor()]);
       await expect.poll(isAnswered, { ...PATIENCE, message: 'neither sent nor done' }).toBe(true);
       if (met.length === seen) break;
     }
@@ -183,10 +170,11 @@ async function walk(page: Page, road: Road, readings: Fault[], sendings: Fault[]
       if (met.length === seen) break;
       continue;
     }
-    if (fault === 'loses its answer' && !movesMoney) {
+    // Where no money moves, the application may look for itself and show that all is done, at once or after its message.
+    const mayBeDone = fault === 'loses its answer' && !movesMoney;
+    if (mayBeDone) {
       const isSettled = async () => (await success.isVisible()) || (await told()) !== '';
       await expect.poll(isSettled, { ...PATIENCE, message: `${title}: no end` }).toBe(true);
-      // The application has looked, and seen that all is done.
       if (await success.isVisible()) break;
     }
     const expected = fault === 'is refused' ? REASON : fault === 'loses its answer' && movesMoney ? 'may have' : '';
@@ -195,11 +183,14 @@ async function walk(page: Page, road: Road, readings: Fault[], sendings: Fault[]
     expect(await told(), `${title}: the message is for customers`).not.toMatch(TECHNICAL);
     const ofThisPress = sent.slice(pressedAt).map(({ what }) => what);
     expect(ofThisPress, `${title}: sent again without being asked`).toEqual([...new Set(ofThisPress)]);
-    expect(await success.isVisible(), `${title}: shown as a success`).toBe(false);
-    if (fault === 'loses its answer') {
-      if (movesMoney) return;
+    if (mayBeDone) {
+      await isQuiet(page);
+      if (await success.isVisible()) break;
       sent.length = 0;
+      continue;
     }
+    expect(await success.isVisible(), `${title}: shown as a success`).toBe(false);
+    if (fault === 'loses its answer') return;
   }
   await success.waitFor();
   const arrived = sent.filter(({ hasArrived }) => hasArrived).map(({ what }) => what);

@@ -1,5 +1,5 @@
 import { mkdirSync } from 'node:fs';
-import { chromium, type Browser, type BrowserContext, type BrowserContextOptions, type Page } from 'playwright-core';
+import { chromium, type Browser, type BrowserContext, type BrowserContextOptions, type Page, type Request } from 'playwright-core';
 import { afterEach, beforeEach, inject } from 'vitest';
 import type { QueuedAnswer, SeenRequest as RecordedRequest } from '../../sandbox/controlState';
 
@@ -64,6 +64,32 @@ export interface BankControl {
 export interface Visit {
   page: Page;
   bank: BankControl;
+}
+
+/** What each page has asked the bank and not yet heard, and when that last changed. */
+const traffic = new WeakMap<Page, { open: Set<Request>; changedAt: number }>();
+
+function watchTraffic(page: Page) {
+  const seen = { open: new Set<Request>(), changedAt: Date.now() };
+  traffic.set(page, seen);
+  const note = (change: (request: Request) => unknown) => (request: Request) => {
+    if (!request.url().startsWith(bankUrl)) return;
+    change(request);
+    seen.changedAt = Date.now();
+  };
+  const begin = note((request) => seen.open.add(request));
+  const end = note((request) => seen.open.delete(request));
+  page.on('request', begin).on('requestfinished', end).on('requestfailed', end);
+}
+
+const QUIET = 300;
+
+/** The page stands, has heard all that it asked the bank, and has asked nothing more for a moment. */
+export async function isQuiet(page: Page): Promise<void> {
+  const seen = traffic.get(page)!;
+  const since = Date.now();
+  await page.getByRole('heading').first().waitFor({ timeout: 30_000 });
+  while (seen.open.size || Date.now() < Math.max(since, seen.changedAt) + QUIET) await page.waitForTimeout(50);
 }
 
 /** One serves all journeys of a worker, and ends with its process. */
@@ -151,6 +177,7 @@ export function useBrowser() {
     }
     await before?.(bank);
     const page = await context.newPage();
+    watchTraffic(page);
     page.setDefaultTimeout(10_000);
     await page.goto(at.startsWith('#') ? `/${at}` : at || '/');
     return { page, bank };
