@@ -113,6 +113,19 @@ export const toSubUserAccountGroups = (groups: readonly ServerAccountGroup[] = [
     })),
   );
 
+/** The server's account with the rights that the screens show, and no other. */
+export function withShownRights(account: ServerAccountAccess): ServerAccountAccess {
+  const { accessState, statementsAndTransactions, entitlements, customEntitlements, limits } = toSubUserAccountAccess(account);
+  const shown: readonly string[] = [
+    'READ',
+    ...(statementsAndTransactions ? ['STATEMENTS', 'TRANSACTIONS'] : []),
+    ...entitlements,
+    ...customEntitlements,
+    ...limits.map(({ type }) => type),
+  ];
+  return { ...account, access: accessState ? account.access?.filter((right) => shown.includes(right)) : [] };
+}
+
 /** The server's account with what was changed on the screen, and nothing else. */
 export function toWireAccountAccess(edited: SubUserAccountAccess, account: ServerAccountAccess): ServerAccountAccess {
   const shown = toSubUserAccountAccess(account);

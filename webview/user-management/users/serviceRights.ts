@@ -69,6 +69,14 @@ const isAdminService = (group: ServerServiceGroup, service: ServerUserService) =
 export const findAdminService = (groups: readonly ServerServiceGroup[] = []) =>
   groups.flatMap((group) => (group.services ?? []).filter((service) => isAdminService(group, service)))[0];
 
+/** The server's services without what its administration group grants unseen: of that, screens show who looks after users. */
+export const withShownServices = (groups: readonly ServerServiceGroup[] = []): ServerServiceGroup[] =>
+  groups.map((group) => {
+    if (group.l10nKey !== ADMIN_SERVICE_GROUP_KEY) return group;
+    const isShown = (service: ServerUserService) => isAdminService(group, service) && service.access?.includes(FULL_ACCESS);
+    return { ...group, services: group.services?.map((service) => ({ ...service, access: isShown(service) ? [FULL_ACCESS] : [] })) };
+  });
+
 export function toWireServiceGroups(user: HeldServices, groups: readonly ServerServiceGroup[] = []): ServerServiceGroup[] {
   const wasAdmin = Boolean(findAdminService(groups)?.access?.includes(FULL_ACCESS));
   return groups.map((group) => {

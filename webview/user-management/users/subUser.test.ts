@@ -126,13 +126,28 @@ test('of several e-mails without a primary one, the first is shown and changed',
   expect(body.emailAddresses).toEqual([{ value: 'c@example.com' }, { value: 'b@example.com' }]);
 });
 
-test('a copied user gets the rights, and nothing of the person', () => {
-  const user = toNewSubUserRecord(server);
-  expect([user.firstName, user.loginId, user.email, user.mobilePhone]).toEqual(['', '', '', '']);
-  const { accountGroups, serviceGroups, emailAddresses, phoneNumbers, ...fields } = JSON.parse(
-    JSON.stringify(toCreateSubUserBody({ ...user, email: 'new@example.com', workPhone: '2', password: 'x' }, server)),
-  );
-  expect([accountGroups, serviceGroups]).toEqual([server.accountGroups, server.serviceGroups]);
+test('a copied user gets the rights that the screens show, and nothing of the person', () => {
+  const copied = { ...server, approvalPermissions: ['ACH', 'USER_MANAGEMENT'] } as ServerSubUser;
+  const copy = (from: ServerSubUser) => {
+    const user = toNewSubUserRecord(from);
+    expect([user.firstName, user.loginId, user.email, user.mobilePhone]).toEqual(['', '', '', '']);
+    return JSON.parse(JSON.stringify(toCreateSubUserBody({ ...user, email: 'new@example.com', workPhone: '2', password: 'x' }, from)));
+  };
+  const { accountGroups, serviceGroups, emailAddresses, phoneNumbers, ...fields } = copy(copied);
+  const [{ accounts }] = accountGroups;
+  expect(accounts).toEqual([
+    { ...server.accountGroups![0]!.accounts![0], access: ['READ'] },
+    { ...server.accountGroups![0]!.accounts![1], access: ['READ'] },
+  ]);
+  const services = (groups: ServerSubUser['serviceGroups']) => groups!.flatMap((group) => group.services!.map(({ access }) => access));
+  expect(services(serviceGroups)).toEqual([[], [], ['READ', 'UPDATE']]);
   expect([emailAddresses.length, phoneNumbers.length, fields.password]).toEqual([1, 1, 'x']);
   expect(fields).not.toHaveProperty('confirmPassword');
+  expect(fields.approvalPermissions).toEqual(['ACH']);
+
+  const manager = structuredClone(copied);
+  manager.serviceGroups![0]!.services![0]!.access = ['FULL_ACCESS'];
+  const copyOfManager = copy(manager);
+  expect(copyOfManager.approvalPermissions).toEqual(['ACH', 'USER_MANAGEMENT']);
+  expect(services(copyOfManager.serviceGroups)[0]).toEqual(['FULL_ACCESS']);
 });

@@ -1,7 +1,7 @@
-import type { ApprovalTypeName, ServerSubUser } from '@/api/user-management';
-import { FULL_ACCESS, toSubUserAccountGroups, toWireAccountGroups, type SubUserAccountGroup } from './accountRights';
+import { ApprovalTypeName, type ServerSubUser } from '@/api/user-management';
+import { FULL_ACCESS, toSubUserAccountGroups, toWireAccountGroups, withShownRights, type SubUserAccountGroup } from './accountRights';
 import { newEmail, newPhone, phoneFields, shownEmail, shownPhone, withContact, type Contact } from './contactEntries';
-import { findAdminService, toSubUserServiceGroups, toWireServiceGroups, type SubUserServiceGroup } from './serviceRights';
+import { findAdminService, toSubUserServiceGroups, toWireServiceGroups, withShownServices, type SubUserServiceGroup } from './serviceRights';
 
 /*
  * A company's user, as the screens edit it, and the way back to the server. The way back begins with the server's own
@@ -66,8 +66,21 @@ const emptyPerson = {
   mobilePhone: '',
 };
 
+/** What a copy hands on: who adds a user answers for it, and so has to be able to see each right. */
+function withoutUnseenRights(template: ServerSubUser): ServerSubUser {
+  const { accountGroups, serviceGroups, approvalPermissions } = template;
+  const managesUsers = findAdminService(serviceGroups)?.access?.includes(FULL_ACCESS);
+  return {
+    ...template,
+    accountGroups: accountGroups?.map((group) => ({ ...group, accounts: group.accounts?.map(withShownRights) })),
+    serviceGroups: withShownServices(serviceGroups),
+    approvalPermissions: approvalPermissions?.filter((type) => managesUsers || type !== ApprovalTypeName.UM),
+  };
+}
+
 /** Of a user to copy, the rights alone. */
-export function toNewSubUserRecord(template: ServerSubUser): SubUserRecord {
+export function toNewSubUserRecord(copied: ServerSubUser): SubUserRecord {
+  const template = withoutUnseenRights(copied);
   const { emailAddresses: _e, phoneNumbers: _p, links: _l, ...fields } = template;
   return { ...fields, fullyEntitled: Boolean(fields.fullyEntitled), ...rightsOf(template), ...emptyPerson };
 }
@@ -88,7 +101,7 @@ export function toCreateSubUserBody(user: SubUserRecord, template: ServerSubUser
     ...withoutScreenFields(user),
     emailAddresses: [newEmail(user.email)],
     phoneNumbers: phoneFields.flatMap(([label, field]) => (user[field] ? [newPhone(label, user[field])] : [])),
-    ...rightsToWire(user, template),
+    ...rightsToWire(user, withoutUnseenRights(template)),
   };
 }
 

@@ -1,4 +1,4 @@
-import type { ApprovalSetting } from '@/api/user-management';
+import type { ApprovalSetting, ApprovalTypeName } from '@/api/user-management';
 import { sameValue } from '@/ui-kit/forms/sameProps';
 import type { SubUser } from '../users/userRequests';
 import { userManagementSettings } from '../users/userSettings';
@@ -48,20 +48,29 @@ export function buildUserWizardOptions(active: readonly ApprovalSetting[], hasAd
 
 type StartValues = Pick<UserWizardState, 'options' | 'activeApprovalSettings' | 'user' | 'copyFromUserId'>;
 
-export function buildUserWizardState({ user, options, ...others }: StartValues): UserWizardState {
+/** A new user begins with what the steps can show: everything where the bank offers that, or the rights that are copied. */
+function startNewUser(user: SubUser, { options, activeApprovalSettings, copyFromUserId }: Omit<StartValues, 'user'>): SubUser {
+  const isShown = (type: ApprovalTypeName) => activeApprovalSettings.some(({ approvalTypeName }) => approvalTypeName === type);
+  return {
+    ...user,
+    fullyEntitled: options.fullyEntitledUserAllowed && (!copyFromUserId || user.fullyEntitled),
+    approvalPermissions: user.approvalPermissions?.filter(isShown),
+  };
+}
+
+export function buildUserWizardState({ user: given, ...others }: StartValues): UserWizardState {
+  const { options } = others;
+  const user = given.links.createUser ? startNewUser(given, others) : given;
   const editMode = Boolean(user.id);
-  const isNew = Boolean(user.links.createUser);
-  // Whoever starts from nothing may do everything, where the bank offers that.
-  const fullyEntitled = isNew && !others.copyFromUserId ? options.fullyEntitledUserAllowed : Boolean(user.fullyEntitled);
   const isLeftOut: Record<UserWizardStepId, boolean> = {
     'user-information': editMode && !options.userInformationChangeAllowed,
     entitlement: !options.fullyEntitledUserAllowed,
-    'account-access': options.fullyEntitledUserAllowed && fullyEntitled,
-    'banking-services': options.fullyEntitledUserAllowed && fullyEntitled,
+    'account-access': options.fullyEntitledUserAllowed && user.fullyEntitled,
+    'banking-services': options.fullyEntitledUserAllowed && user.fullyEntitled,
     'user-approvals': !options.userApprovalsAllowed,
   };
   const steps = Object.values(UserWizardStepId).filter((step) => !isLeftOut[step]);
-  return { ...others, options, editMode, steps, activeStepId: steps[0]!, user: { ...user, fullyEntitled } };
+  return { ...others, editMode, steps, activeStepId: steps[0]!, user };
 }
 
 /** The choice between all rights and chosen ones decides whether there is anything to choose. */
