@@ -88,6 +88,11 @@ export const userManagementL10n = translateTextTable({
       periodLimitLabel: 'user-management.userManagement.details.accountAccessSection.periodLimitLabel',
       periodAmountLabel: 'user-management.userManagement.details.accountAccessSection.periodAmountLabel',
       perTransactionAmountLabel: 'user-management.userManagement.details.accountAccessSection.perTransactionAmountLabel',
+      limitWarning: {
+        nothingThisWay: 'user-management.userManagement.details.accountAccessSection.limitWarning.nothingThisWay',
+        nothingAtAll: 'user-management.userManagement.details.accountAccessSection.limitWarning.nothingAtAll',
+        lessThanOthers: 'user-management.userManagement.details.accountAccessSection.limitWarning.lessThanOthers',
+      },
       limitName: (type: string) => nameOf('limitName', type),
       periodLabel: (period: string) => nameOf('period', period),
     },

@@ -6,6 +6,7 @@ import { Heading } from '@/ui-kit/text/Heading';
 import { Text } from '@/ui-kit/text/Text';
 import { userManagementL10n } from '../userTexts';
 import type { AccountAccessLimit, SubUserAccountAccess } from './accountRights';
+import { limitWarning } from './limitWarning';
 import { useUserDetails } from './UserDetailContext';
 
 const texts = userManagementL10n.details.accountAccessSection;
@@ -13,10 +14,14 @@ const texts = userManagementL10n.details.accountAccessSection;
 const facts = styleClass({ display: 'flex', flexWrap: 'wrap', gap: '0 1.5rem' });
 const rail = styleClass({ flex: '1 1 10rem' });
 
+const wholeRow = styleClass({ flexBasis: '100%' });
+
 const limitLabel = (className: string, text: string) => <span className={`limit-header-label ${className}`}>{text}</span>;
 
-function AccountLimitRow({ type, limit }: AccountAccessLimit) {
+function AccountLimitRow({ one, limits }: { one: AccountAccessLimit; limits: readonly AccountAccessLimit[] }) {
+  const { type, limit } = one;
   const isTotal = type === 'ALL_MM';
+  const warning = limitWarning(one, limits);
   return (
     <div className={`limit ${isTotal ? 'accumulated-limit' : 'rail-limit'} limit-content ${type}-limit ${facts}`}>
       <Text weight="bold" className={`${rail} py-2`}>
@@ -43,6 +48,11 @@ function AccountLimitRow({ type, limit }: AccountAccessLimit) {
           value={formatCurrency(limit.amount)}
           multiline
         />
+      )}
+      {warning && (
+        <Text as="p" size="sm" className={`limit-warning mb-2 ${wholeRow}`}>
+          {warning}
+        </Text>
       )}
     </div>
   );
@@ -76,7 +86,7 @@ function AccountAccessSummary({ account }: { account: SubUserAccountAccess }) {
       {limits.length ? (
         <div className="account-access-limits">
           {limits.map((one) => (
-            <AccountLimitRow key={one.type} {...one} />
+            <AccountLimitRow key={one.type} one={one} limits={limits} />
           ))}
         </div>
       ) : (

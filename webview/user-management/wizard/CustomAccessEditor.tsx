@@ -12,6 +12,7 @@ import { Divider } from '@/ui-kit/layout/Divider';
 import { Heading } from '@/ui-kit/text/Heading';
 import { Text } from '@/ui-kit/text/Text';
 import type { AccountAccessLimit, SubUserAccountAccess } from '../users/accountRights';
+import { limitWarning } from '../users/limitWarning';
 import { pingUserManagement } from '../users/userRequests';
 import { userManagementL10n } from '../userTexts';
 import { accountAccessSchema, changeAccountAccess, startCustomAccess } from './accountAccess';
@@ -21,11 +22,15 @@ const names = userManagementL10n.details.accountAccessSection;
 
 const periods = Object.values(LimitPeriod).map((period) => ({ period, label: names.periodLabel(period) }));
 
-function AccountLimitFields({ limit: { type, enabled, limit }, index }: { limit: AccountAccessLimit; index: number }) {
+function AccountLimitFields({ limits, index }: { limits: readonly AccountAccessLimit[]; index: number }) {
+  const { type, enabled, limit } = limits[index]!;
   const isTotal = type === 'ALL_MM';
   const field = { disabled: !enabled, required: enabled };
-  const amount = { ...field, helperText: enabled && texts.amountLimitHelpText };
+  const help = enabled && texts.amountLimitHelpText;
+  const warning = limitWarning(limits[index]!, limits);
   const isIdle = enabled && Number(limit.amount) > Number(limit.periodAmount);
+  // Beside the field that has to change.
+  const stopsAll = isTotal || limit.periodAmount === 0;
   const name = `limits.${index}`;
   return (
     <div className="mt-3">
@@ -47,15 +52,15 @@ function AccountLimitFields({ limit: { type, enabled, limit }, index }: { limit:
           <SelectField name={`${name}.limit.period`} label={names.periodLimitLabel} options={periods} optionLabel="label" fieldValue="period" {...field} />
         </div>
         <div className="col-12 col-md-4">
-          <MoneyField name={`${name}.limit.periodAmount`} label={names.periodAmountLabel} {...amount} />
+          <MoneyField name={`${name}.limit.periodAmount`} label={names.periodAmountLabel} {...field} helperText={(stopsAll && warning) || help} />
         </div>
         {!isTotal && (
           <div className="col-12 col-md-4">
             <MoneyField
               name={`${name}.limit.amount`}
               label={names.perTransactionAmountLabel}
-              {...amount}
-              {...(isIdle && { helperText: texts.amountAboveTotalHelpText })}
+              {...field}
+              helperText={isIdle ? texts.amountAboveTotalHelpText : (!stopsAll && warning) || help}
             />
           </div>
         )}
@@ -114,8 +119,8 @@ export function CustomAccessEditor({ account, onApply, onCancel }: CustomAccessE
               <Text as="p" size="sm">
                 {texts.customAccessLimitInfo}
               </Text>
-              {values.limits.map((limit, index) => (
-                <AccountLimitFields key={limit.type} limit={limit} index={index} />
+              {values.limits.map(({ type }, index) => (
+                <AccountLimitFields key={type} limits={values.limits} index={index} />
               ))}
             </>
           )}

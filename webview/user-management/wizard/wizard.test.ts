@@ -2,7 +2,8 @@ import { expect, test } from 'vitest';
 import type { ServerSubUser } from '@/api/user-management';
 import { useBank } from '../../../sandbox/useBank';
 import { DEFAULT_LIMIT, toSubUserAccountAccess } from '../users/accountRights';
-import { toSubUser } from '../users/userRequests';
+import { limitWarning } from '../users/limitWarning';
+import { fetchNewSubUserTemplate, toSubUser } from '../users/userRequests';
 import { accountAccessSchema, changeAccountAccess, startCustomAccess } from './accountAccess';
 import { isForeign, userInformationSchema, userInformationValues, withInformation } from './userInformation';
 import { buildUserWizardState, goToStep, placeAccessSteps, withRights, type UserWizardOptions } from './wizardState';
@@ -64,6 +65,27 @@ test('a limit brings the right to see the account, and the limit for all ways to
   const withAmount = (amount: unknown) => changeAccountAccess(on, 'limits.0.limit.amount', amount);
   const verdicts = [null, -1, 1_000_000_000, 999_999_999.99].map((amount) => accountAccessSchema.isValidSync(withAmount(amount)));
   expect(verdicts).toEqual([false, false, false, true]);
+});
+
+test.each<[string, object, object, string[]]>([
+  ['$500 a day, and nothing in all', { periodAmount: 500, amount: 500 }, { periodAmount: 0 }, ['', 'nothingAtAll']],
+  ['less in all than one way allows', { periodAmount: 500, amount: 500 }, { periodAmount: 300 }, ['', 'lessThanOthers']],
+  ['a month that is over on its first day', { periodAmount: 500, amount: 500 }, { period: 'MONTHLY', periodAmount: 500 }, ['', 'lessThanOthers']],
+  ['nothing per payment', { periodAmount: 500, amount: 0 }, { periodAmount: 500 }, ['nothingThisWay', '']],
+  ['limits that agree', { period: 'WEEKLY', periodAmount: 500, amount: 500 }, { period: 'MONTHLY', periodAmount: 2500 }, ['', '']],
+])('%s: whoever reads the limits is told', (_name, achLimit, allMMLimit, expected) => {
+  const server = { id: 1, access: ['READ', 'ACH', 'ALL_MM'], hasAchAccess: true, hasAllMMAccess: true, achLimit, allMMLimit };
+  const { limits } = toSubUserAccountAccess(server);
+  expect(limits.map((limit) => String(limitWarning(limit, limits) ?? '').split('.').pop())).toEqual(expected);
+});
+
+test('a copied user begins with nothing that no step shows', async () => {
+  const copied = { ...(await fetchNewSubUserTemplate(2)), fullyEntitled: true, approvalPermissions: ['ACH', 'FEDWIRE'] };
+  const activeApprovalSettings = [{ approvalTypeName: 'ACH', displayText: '', required: true }];
+  const begin = (fullyEntitledUserAllowed: boolean) =>
+    buildUserWizardState({ user: copied, options: { ...options, fullyEntitledUserAllowed }, activeApprovalSettings, copyFromUserId: '2' }).user;
+  expect(begin(true)).toMatchObject({ fullyEntitled: true, approvalPermissions: ['ACH'] });
+  expect(begin(false).fullyEntitled).toBe(false);
 });
 
 test('a user abroad stays there, and is not asked for a ZIP code', async () => {
