@@ -53,6 +53,23 @@ test('both types ask for everything; without one tag only the other type is left
   await expect.poll(lastQuery).toEqual({ sort: 'postDate,desc', type: 'DEBIT' });
 });
 
+test('a word typed above the list is searched for with the filters, and a reset clears both', async () => {
+  const { page, bank } = await open({ as: 'customer', at: '#accounts/1001' });
+  const lastQuery = async () => (await bank.requests('GET', path)).at(-1)?.query;
+  await searchBox(page).fill('Tidewater');
+  await page.getByRole('button', { name: 'Filters' }).click();
+  await page.getByLabel('Money out').check();
+  await page.getByRole('button', { name: 'Show results' }).click();
+  await page.getByText('Tidewater in everything').waitFor();
+  await expect.poll(lastQuery).toEqual({ sort: 'postDate,desc', term: 'Tidewater', type: 'DEBIT' });
+  await searchBox(page).fill('Coastline');
+  await page.getByRole('button', { name: 'Filters' }).click();
+  await page.getByRole('button', { name: 'Reset' }).click();
+  await expect.poll(lastQuery).toEqual({ sort: 'postDate,desc' });
+  await page.keyboard.press('Escape');
+  expect(await searchBox(page).inputValue()).toBe('');
+});
+
 test('a further page that fails leaves the rows, and can be asked for again', async () => {
   const { page, bank } = await open({ as: 'customer', at: '#accounts/1001' });
   await rows(page).first().waitFor();

@@ -55,6 +55,7 @@ export function TransactionSearch({ onSearch, account, transactionLength, ...pro
   const [search, setSearch] = useState(() => ({ ...defaultTransactionSearch, ...savedSearch }));
   const [startValues] = useState(search);
   const [isPanelOpen, setPanelOpen] = useState(false);
+  const [typedTerm, setTypedTerm] = useState('');
   const form = useRef<SearchForm>(null);
   const container = useRef<HTMLDivElement>(null);
   const isMobile = useIsMobile();
@@ -88,11 +89,12 @@ export function TransactionSearch({ onSearch, account, transactionLength, ...pro
     if (!isDesktop()) document.getElementById(inputId)?.blur();
   };
 
+  /** What has been typed already goes along with the filters. */
+  const readTypedTerm = () => form.current?.values.searchTerm.trim() ?? '';
+
   const togglePanel = () => {
-    // What has been typed already goes along.
-    const searchTerm = form.current?.values.searchTerm || search.searchTerm;
     if (isPanelOpen) emptyForm();
-    else form.current?.resetForm({ values: { ...search, searchTerm } });
+    else form.current?.resetForm({ values: { ...search, searchTerm: readTypedTerm() || search.searchTerm } });
     setPanelOpen(!isPanelOpen);
   };
 
@@ -149,14 +151,16 @@ export function TransactionSearch({ onSearch, account, transactionLength, ...pro
         {isAdvanced && (
           <AdvancedSearch
             SearchColumns={TransactionFilterColumns}
-            searchParams={search}
+            searchParams={{ ...search, searchTerm: typedTerm || search.searchTerm }}
             searchValidation={schema}
             sortOptions={getSortOptions()}
             initialValues={defaultTransactionSearch}
             className={classes.button}
-            onSearch={(values) =>
-              setSearch(applySubmission(search, values as TransactionSearchValues, { withFilters: true }))
-            }
+            onClick={() => setTypedTerm(readTypedTerm())}
+            onSearch={(values) => {
+              setSearch(applySubmission(search, values as TransactionSearchValues, { withFilters: true }));
+              emptyForm();
+            }}
           >
             <Icon icon={SlidersHorizontal} />
             {transactionListTexts.searchAdvancedFilterSortBtn}
