@@ -140,6 +140,45 @@ test('until the bank has answered a switch, nothing can be seen or pressed under
   await payroll(other).waitFor();
 });
 
+test('what one company saves never lands in the next: a switch waits for it, in the other window, too', async () => {
+  const { page, bank } = await open({ at: '#user-management', device: 'desktop', as: 'business', profile: 2 });
+  const requiredBy = async (company: string) => {
+    const answer = await page.request.get('/veltorest/v3/approval/authorizations/consumer/config');
+    const settings = (await answer.json()) as { approvalTypeName: string; required: boolean }[];
+    return [company, ...settings.filter(({ required }) => required).map(({ approvalTypeName }) => approvalTypeName)].join(' ');
+  };
+  const other = await page.context().newPage();
+  await other.goto('/#accounts/overview');
+  const seaglass = other.getByRole('button', { name: /Seaglass/ });
+  await seaglass.waitFor();
+
+  await page.bringToFront();
+  let send!: () => void;
+  const isHeldBack = new Promise<void>((resolve) => {
+    void page.route('**/authorizations/consumer/config', async (route, request) => {
+      if (request.method() === 'GET') return route.continue();
+      resolve();
+      await new Promise<void>((release) => (send = release));
+      return route.continue();
+    });
+  });
+  await page.getByText('What needs approval').click();
+  await page.getByRole('switch', { name: 'Changes to users' }).click();
+  await isHeldBack;
+
+  await other.bringToFront();
+  await seaglass.click();
+  await other.getByRole('menuitem', { name: 'Harbor & Pine Joinery LLC' }).click();
+  await other.getByRole('dialog', { name: 'Switch profile?' }).getByRole('button', { name: 'Switch' }).click();
+  await expect.poll(() => other.getByRole('heading').first().isVisible()).toBe(false);
+  expect(await requiredBy('Seaglass')).toBe('Seaglass ACH FEDWIRE');
+  send();
+  await payroll(other).waitFor();
+  expect(await requiredBy('Harbor & Pine')).toBe('Harbor & Pine BILL_PAY ACH USER_MANAGEMENT');
+  await bank.signIn('business', 2);
+  expect(await requiredBy('Seaglass')).toBe('Seaglass ACH FEDWIRE USER_MANAGEMENT');
+});
+
 test('a bank that keeps silent during a switch holds up nothing, and shows its profile once it has switched', async () => {
   const { page, bank } = await open({ ...overview, as: 'business' });
   await rosalind(page).click();

@@ -29,15 +29,18 @@ export async function findInsightsKit(): Promise<InsightsKit | undefined> {
   return insightsKit();
 }
 
+/** Both only read, however long the bank thinks about it. */
+const asReading = { isForNoProfile: true };
+
 export async function generateInsightsOnce(): Promise<void> {
   if (velto.generateInsightsCalled) return;
   velto.generateInsightsCalled = true;
-  await axios.post('/v4/personetics/generate-insights').catch(() => {});
+  await axios.post('/v4/personetics/generate-insights', undefined, asReading).catch(() => {});
 }
 
 export async function executePersoneticsRequest<Answer>(headers: object, body: object): Promise<Answer | undefined> {
   try {
-    const { data } = await axios.post<Answer>('/v4/personetics/execute', body, { headers: { ...headers } });
+    const { data } = await axios.post<Answer>('/v4/personetics/execute', body, { ...asReading, headers: { ...headers } });
     return data;
   } catch (error) {
     console.warn('Personetics error: ', (error as Error).message);

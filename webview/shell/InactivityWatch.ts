@@ -57,7 +57,7 @@ export class InactivityWatch {
   sendPing = async (): Promise<void> => {
     if (this.endsOverdue()) return;
     try {
-      await httpClient.post('/v3/login/ping');
+      await httpClient.post('/v3/login/ping', undefined, { isForNoProfile: true });
     } catch {
       if (this.getSecondsRemaining() === 0) this.triggerSessionExpired();
       return;

@@ -91,7 +91,7 @@ test('staying signed in asks the server; a refusal leaves the warning open', asy
   await stay();
   expect(warning()).toBe('2 min 0 s');
   await stay();
-  expect(ping).toHaveBeenLastCalledWith('/v3/login/ping');
+  expect(ping.mock.lastCall?.[0]).toBe('/v3/login/ping');
   expect(warning()).toBeUndefined();
   await pass(12 * 60);
   expect(warning()).toBeUndefined();

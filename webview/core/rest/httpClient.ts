@@ -1,10 +1,11 @@
-import type { AxiosResponse } from 'axios';
+import type { AxiosRequestConfig, AxiosResponse } from 'axios';
 import { velto } from '@/core/global';
 import { apiRoot } from './constants';
 import { addPartnerModeParam, handlePartnerFailure, handlePartnerResponse, isPartnerMode } from './partnerMode';
 import { queryStringCodec } from './queryString';
-import { addRequestHeaders, setSessionHeader } from './requestHeaders';
-import { createRestClient } from './restClient';
+import { writeForProfile } from './profileLock';
+import { addRequestHeaders, isOwnRestRequest, setSessionHeader } from './requestHeaders';
+import { createRestClient, type RestClient } from './restClient';
 import { handleResponseFailure, readNullsAsAbsent, refreshCsrfToken, refuseForeignPage, stopSpinnerOnResponse } from './responses';
 
 declare module 'axios' {
@@ -13,15 +14,25 @@ declare module 'axios' {
     spinner?: boolean;
     /** True leaves 401 and 503 answers to the caller, as sign-in requests need it. */
     isAuthRequest?: boolean;
+    /** True for what changes nothing in a profile although it is no GET: a switch doesn't wait for it. */
+    isForNoProfile?: boolean;
   }
 }
 
+const isForProfile = (options: AxiosRequestConfig) =>
+  (options.method ?? 'get').toLowerCase() !== 'get' &&
+  !options.isForNoProfile &&
+  isOwnRestRequest({ baseURL: httpClient.defaults.baseURL, ...options });
+
 /** Every request of the application and of its extensions goes through this client. */
-export const httpClient = createRestClient({
-  baseURL: apiRoot,
-  withCredentials: true,
-  paramsSerializer: { serialize: (params) => queryStringCodec.stringify(params) },
-});
+export const httpClient: RestClient = createRestClient(
+  {
+    baseURL: apiRoot,
+    withCredentials: true,
+    paramsSerializer: { serialize: (params) => queryStringCodec.stringify(params) },
+  },
+  (options, send) => (isForProfile(options) ? writeForProfile(send) : send()),
+);
 
 export function configureRestClient(
   baseUrl: string,

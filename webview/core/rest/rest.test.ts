@@ -297,8 +297,12 @@ it.each([
   ['PUT', 0, 1, true],
 ])('a %s for profile %s that is answered in profile %s arrives: %s', async (method, asked, now, isTaken) => {
   state = { user: { activeProfileId: asked } };
+  const answer = server.getMockImplementation()!;
+  server.mockImplementationOnce((config) => {
+    state = { user: { activeProfileId: now } };
+    return answer(config);
+  });
   const payee = httpAdapter.request({ method, url: '/v3/mm/endpoints/7' });
-  state = { user: { activeProfileId: now } };
   expect(await payee.then(() => true, () => false)).toBe(isTaken);
 });
 

@@ -196,7 +196,10 @@ const without = <Value extends object>(unwanted: undefined, record: Value): Valu
 /** Params and bodies are of any kind. */
 type Options = AxiosRequestConfig<any, any>;
 
-export function createRestClient(settings: Options): RestClient {
+type Way = <Answer>(options: Options, send: () => Promise<Answer>) => Promise<Answer>;
+
+/** Each request goes out by the given way: it may have to wait, or not go at all. */
+export function createRestClient(settings: Options, way: Way = (_options, send) => send()): RestClient {
   const defaults = { adapter: send, ...settings, headers: {} } as AxiosInstance['defaults'];
   const interceptors = {
     request: new Interceptors<InternalAxiosRequestConfig>(),
@@ -208,7 +211,7 @@ export function createRestClient(settings: Options): RestClient {
     return (config.adapter as typeof send)(config);
   };
 
-  const request = (options: Options): Promise<any> => {
+  const goThroughSteps = (options: Options): Promise<any> => {
     const config = {
       ...defaults,
       ...without(undefined, options),
@@ -223,6 +226,7 @@ export function createRestClient(settings: Options): RestClient {
     ];
     return steps.reduce<Promise<any>>((before, step) => before.then(...step), Promise.resolve(config));
   };
+  const request = (options: Options) => way(options, () => goThroughSteps(options));
 
   return {
     request,

@@ -1,4 +1,4 @@
-import { httpClient } from '@/core/rest';
+import { httpClient, readForProfile } from '@/core/rest';
 
 export const PreferenceGroup = {
   Accounts: 'accounts',
@@ -40,7 +40,7 @@ function convertValues(values: object, convert: (value: any) => unknown): Prefer
 const toPreferences = ({ data }: { data: object }) => convertValues(data, (text: string) => JSON.parse(text));
 
 async function ask(group: PreferenceGroup): Promise<Preferences> {
-  const question = httpClient.get(pathOf(group)).then(toPreferences);
+  const question = readForProfile(() => httpClient.get<object>(pathOf(group))).then(toPreferences);
   questions.set(group, question);
   const isWanted = () => questions.get(group) === question;
   try {

@@ -19,7 +19,7 @@ export const isActiveProfileBusiness = (state: RootState): boolean =>
 
 export const getPrimaryProfile = (state: RootState): Profile | undefined => getUser(state)?.primaryProfile;
 
-export const isSwitchingProfile = (state: RootState): boolean => Boolean(getUser(state)?.isSwitching);
+export { isSwitchingProfile } from '@/core/actions/profileInUse';
 
 export const getProfiles = (state: RootState): Profile[] | undefined => getUser(state)?.profiles;
 

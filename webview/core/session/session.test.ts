@@ -189,7 +189,7 @@ describe('switching the profile', () => {
     dispatch(session.selectProfile(1));
     expect(session.getActiveProfileId(state())).toBe(0);
     await settled();
-    expect(put).toHaveBeenCalledWith('/v3/auth/session/profile', { selectedProfileIndex: 1 });
+    expect(put.mock.calls.map(([path, body]) => [path, body])).toEqual([['/v3/auth/session/profile', { selectedProfileIndex: 1 }]]);
     expect(session.getActiveProfile(state())?.name).toBe('Bell Bakery');
     expect(dispatched.slice(-2)).toEqual(['SELECTING_PROFILE', 'PROFILE_SELECTED']);
     await session.getPreferenceGroup('accounts');
@@ -221,6 +221,8 @@ describe('switching the profile', () => {
     bootstrap();
     dispatch(session.selectProfile(1));
     dispatch(session.selectProfile(2));
+    await vi.waitFor(() => expect(put).toHaveBeenCalledOnce());
+    await settled();
     expect(put).toHaveBeenCalledOnce();
     answers[0]!();
     await vi.waitFor(() => expect(put).toHaveBeenCalledTimes(2));
@@ -250,6 +252,7 @@ describe('switching the profile', () => {
     dispatch(session.selectProfile(1));
     await vi.advanceTimersByTimeAsync(30_000);
     dispatch(session.selectProfile(2));
+    await vi.advanceTimersByTimeAsync(0);
     expect(put).toHaveBeenCalledTimes(2);
     answers[1]!();
     await vi.advanceTimersByTimeAsync(0);

@@ -21,6 +21,7 @@ export interface UserState {
   startupKey?: string | number;
   /** The bank has been asked for another profile, here or in another window, and hasn't answered yet. */
   isSwitching?: boolean;
+  switches?: number;
   error?: unknown;
 }
 
@@ -97,7 +98,7 @@ export function userReducer(state: UserState = initialState, action: UnknownActi
     case ActionType.SESSION_REJECTED:
       return { ...state, loading: false, error: action.error };
     case ActionType.SELECTING_PROFILE:
-      return withActiveProfile({ ...state, isSwitching: false }, action.id as number);
+      return withActiveProfile({ ...state, isSwitching: false, switches: (state.switches ?? 0) + 1 }, action.id as number);
     case ActionType.PROFILE_UPDATING_FROM_RESOURCE:
       return replaceProfile(state, action.profile as ServerProfile & { id: number }, settings);
     case SessionActionType.SetProfiles: {

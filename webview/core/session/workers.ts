@@ -17,7 +17,7 @@ import { ActionType } from '@/core/actions/ActionType';
 import { isMobileApp, requestNative } from '@/core/bridge';
 import { type RootState, velto } from '@/core/global';
 import { translate } from '@/core/l10n';
-import { finishSignOut, forgetSignOut, httpClient, isEndedSession, rememberSession } from '@/core/rest';
+import { finishSignOut, forgetSignOut, httpClient, isEndedSession, rememberSession, takeProfileAlone } from '@/core/rest';
 import { getCompanyAttribute, isEnabled, type SettingsMap } from '@/core/settings';
 import {
   profileUpdatingFromResource,
@@ -40,7 +40,8 @@ import type { ServerProfile, SessionData } from './types';
 
 const getSettings = (state: RootState) => (state.systemSettings ?? {}) as SettingsMap;
 
-const requestProfile = (id: number) => httpClient.put('/v3/auth/session/profile', { selectedProfileIndex: id });
+const requestProfile = (id: number) =>
+  httpClient.put('/v3/auth/session/profile', { selectedProfileIndex: id }, { isForNoProfile: true });
 
 /** A session whose chosen profile is not on offer begins with the first one that is. */
 function* withOfferedProfile(response: AxiosResponse<SessionData>): Generator<any, AxiosResponse<SessionData>, any> {
@@ -117,19 +118,23 @@ function* announceProfile(id: number): Generator<any, void, any> {
 function* switchProfile({ id, silent }: ReturnType<typeof selectProfile>) {
   // Told first: the server answers what the screens read next for the profile it knows as active.
   // If it refuses, the old profile stays, or its money would show under the other's name.
+  let release = () => {};
   try {
     if (!silent) {
       yield put(switchingProfile(true));
       announceProfileSwitch(ProfileSwitch.Begun);
+      release = yield call(takeProfileAlone);
       yield call(announceProfile, id);
     }
+    yield put(selectingProfile(id));
   } catch (failure) {
     yield put(switchingProfile(false));
     announceProfileSwitch(ProfileSwitch.Refused);
     velto.NotificationService?.error({ message: failure, defaultText: translate('toggle.profile.change.error.text') });
     return;
+  } finally {
+    release();
   }
-  yield put(selectingProfile(id));
   forgetPreferenceGroups();
   yield put({ type: ActionType.PROFILE_SELECTED });
 }
