@@ -45,12 +45,14 @@ test('a bill that was settled elsewhere leaves its line, and nothing typed is lo
   await line.getByRole('button', { name: 'E-bill', exact: true }).click();
   await line.getByRole('radio', { name: /Amount due/ }).click();
   await expect.poll(() => line.getByLabel('Amount', { exact: true }).inputValue()).toBe('$20.20');
+  const bill = line.getByText('$20.20 bill, due');
+  await bill.waitFor();
   await line.getByRole('button', { name: 'Dismiss' }).click();
   const dialog = at.getByRole('dialog');
   await dialog.getByRole('button', { name: /^Why are you dismissing it/ }).click();
   await at.getByRole('option').first().click();
   await dialog.getByRole('button', { name: 'Dismiss bill' }).click();
-  await line.getByText('Bill of $20.20').waitFor({ state: 'detached' });
+  await bill.waitFor({ state: 'detached' });
   expect(await lineOf(at, 'Northern Grid').getByLabel('Amount').inputValue()).toBe('$12.00');
 });
 

@@ -1,6 +1,6 @@
 import type { ChallengeEnvelope, ChallengeItem } from '@/api/challenges';
 import type { ExtensionContext, ExtensionRegistration, ExtensionRoute } from '@/core/extensions';
-import { velto } from '@/core/global';
+import { dispatch, getState, velto } from '@/core/global';
 import type { L10nText } from '@/core/l10n';
 import type { NavGuard } from '@/core/navigation';
 import type { PageKit, ScreenKit } from '@/shell/extension-host';
@@ -14,6 +14,9 @@ export { hasReply, isForgotten, isRefusal } from '@/core/rest/refusals';
  * All that an extension may use of the application, besides the libraries that its build takes from the page
  * (react, axios, dayjs). A bundle that imports anything else of `webview/` carries a second copy of it.
  */
+
+/** The page's own object, which all its bundles share, and the store in it. */
+export { dispatch, getState, velto };
 
 export type { ChallengeEnvelope, ChallengeItem, ExtensionContext, ExtensionRoute, FormState, L10nText, NavGuard };
 

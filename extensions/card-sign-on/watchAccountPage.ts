@@ -1,4 +1,4 @@
-import { velto } from '@/core/global';
+import { velto } from '../host-contract';
 import { getAccountsState } from '../shared/pageState';
 import { registerPageWatcher } from '../shared/pageWatcher';
 import { currentRoute, isAccountPage } from '../shared/routes';

@@ -1,4 +1,4 @@
-import { getState } from '@/core/global';
+import { getState } from '../host-contract';
 
 /** A text without a page, or with one that can't be read, is for no page. */
 function readPage(text: string): RegExp[] {

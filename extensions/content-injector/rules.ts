@@ -1,4 +1,4 @@
-import { getState } from '@/core/global';
+import { getState } from '../host-contract';
 import { parseL10nSettings } from '../shared/bankTexts';
 import type { ContentSettings } from './ContentSettings';
 import { defaultRules } from './defaultRules';

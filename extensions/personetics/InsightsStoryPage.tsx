@@ -1,6 +1,5 @@
 import { useEffect, useState, useSyncExternalStore } from 'react';
-import { velto } from '@/core/global';
-import { kit, loadKit, translate } from '../host-contract';
+import { kit, loadKit, translate, velto } from '../host-contract';
 import { ensureBankL10nBundle } from '../shared/bankTexts';
 import { findInsightsKit, generateInsightsOnce } from './insightsServer';
 import { getInsightsWidgetType, readInsightId, startInsightsWidget } from './insightsWidget';

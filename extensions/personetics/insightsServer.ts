@@ -1,6 +1,5 @@
 import axios from 'axios';
-import { dispatch, velto } from '@/core/global';
-import { kit } from '../host-contract';
+import { dispatch, kit, velto } from '../host-contract';
 import { getActiveProfile } from '../shared/pageState';
 
 declare module '@/core/global' {

@@ -1,5 +1,4 @@
-import { velto } from '@/core/global';
-import { getSetting, kit } from '../host-contract';
+import { getSetting, kit, velto } from '../host-contract';
 import { insightsKit, refreshInsightsBadge } from './insightsServer';
 
 /** The insight that the address names. */

@@ -1,6 +1,5 @@
 import { createElement, type ComponentType } from 'react';
-import { velto } from '@/core/global';
-import { hasPermission, loadKit, type ExtensionContext } from '../host-contract';
+import { hasPermission, loadKit, velto, type ExtensionContext } from '../host-contract';
 import { ensureBankL10nBundle } from '../shared/bankTexts';
 import { providePage } from '../shared/later';
 import { getActiveProfile } from '../shared/pageState';

@@ -1,5 +1,5 @@
 import type { ComponentType } from 'react';
-import { velto } from '@/core/global';
+import { velto } from '../host-contract';
 
 /** Set by the build; it changes with the page file. */
 declare const PAGE_VERSION: string;

@@ -1,4 +1,4 @@
-import { getState } from '@/core/global';
+import { getState } from '../host-contract';
 
 interface ActiveProfile {
   loginId?: string;

@@ -1,4 +1,4 @@
-import { velto } from '@/core/global';
+import { velto } from '../host-contract';
 
 /** The element once it is on the page; nothing when the customer leaves first, or when `patience` has run out. */
 export function waitForSelector(selector: string, patience?: number): Promise<HTMLElement | undefined> {

@@ -1,5 +1,4 @@
-import { getState } from '@/core/global';
-import { getSetting } from '../host-contract';
+import { getSetting, getState } from '../host-contract';
 import { getActiveProfile } from '../shared/pageState';
 
 interface Session {

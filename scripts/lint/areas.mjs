@@ -17,6 +17,9 @@ export function refusal(from, source) {
   if (knowsAll.test(from) || (!isAlias && !source.startsWith('.'))) return undefined;
   const target = isAlias ? source.slice(2) : join(dirname(from), source).replaceAll('\\', '/');
   const [own, other] = [roomOf(from), roomOf(target)];
+  if (own === 'extensions') {
+    return isAlias || other !== own ? 'A bundle gets what host-contract.ts lists; of anything else it would carry a second copy.' : undefined;
+  }
   if (services.includes(own)) {
     const isBelow = services.slice(0, services.indexOf(own) + 1).includes(other);
     return isBelow ? undefined : `What ${own}/ holds serves all that stands above it, and knows none of it.`;

@@ -47,7 +47,14 @@ const files: Record<string, [line: string, passes: boolean][]> = {
     ["import '@/core/l10n';", true],
   ],
   'webview/shell/App.tsx': [["import '@/accounts/module';", true]],
-  'extensions/recovery/Page.tsx': [["import '@/login/steps/DemoHint';", false]],
+  'extensions/recovery/Page.tsx': [
+    ["import '@/login/steps/DemoHint';", false],
+    ["import { sendOrder } from '@/core/orders';", false],
+    ["import '../../webview/core/orders';", false],
+    ["import { host } from '../host-contract';", true],
+    ["import '../shared/later';", true],
+  ],
+  'extensions/host-contract.ts': [["export { isRefusal } from '@/core/rest/refusals';", true]],
 };
 
 test('an area’s inner files are its own, what reaches beyond its screen after a wait looks first, and a button gets the promise of its press', () => {
