@@ -35,6 +35,9 @@ export const transferCreateL10n = {
     codeWanted: 'transfers.create.code-wanted',
     changed: 'transfers.create.changed',
   }),
+  missedDay: (date: string) => translate('transfers.create.missed-day', { date }),
+  movedDate: (date: string) => translate('transfers.create.moved-date', { date }),
+  movedByChange: (from: string, to: string) => translate('transfers.create.moved-by-change', { from, to }),
   /** For who has gone elsewhere meanwhile. */
   refused: (type: string) => translate('transfers.create.refused', { kind: transferKind(type) }),
   saved: (type: string, place: string) => translate('transfers.create.saved', { kind: transferKind(type), place }),

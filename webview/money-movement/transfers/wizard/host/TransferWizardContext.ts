@@ -1,4 +1,5 @@
-import { createContext, useContext } from 'react';
+import { createContext, useContext, useLayoutEffect } from 'react';
+import type { TransferFormValues } from '../../../model/transferValues';
 import type { TransferHost, TransferHostProps, TransferHostState } from './transferHost';
 
 export interface TransferWizardValue
@@ -16,4 +17,13 @@ export function useTransferWizard(): TransferWizardValue {
   const wizard = useContext(TransferWizardContext);
   if (!wizard) throw new Error('This stands in a transfer wizard only.');
   return wizard;
+}
+
+/** Lets the wizard know what stands in the form of a step. */
+export function useTypedValues(read: () => Partial<TransferFormValues>): void {
+  const { keepTyped } = useTransferWizard();
+  useLayoutEffect(() => {
+    keepTyped(read);
+    return () => keepTyped(undefined);
+  });
 }

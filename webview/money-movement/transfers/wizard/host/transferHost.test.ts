@@ -5,6 +5,7 @@ import { givenState } from '@/core/givenState.testSupport';
 import { useOrder } from '@/core/orders';
 import { fakeBank, Refusal } from '@/core/rest/fakeBank.testSupport';
 import { notifyError, notifySuccess, notifyWarning } from '@/ui-kit/notifications';
+import { createDefaultTransfer } from '../../../model/transferValues';
 import { reviewTransfer } from '../rules/reviewTransfer';
 import { createTransferHost } from './transferHost';
 
@@ -110,12 +111,51 @@ it('what changes while an order is on its way, or waits for its code, is not sen
   expect(host.getState().data.reviewed).toMatchObject({ providerOption: option, transfer: { amount: 5, memo: 'rent' } });
 });
 
+it.each([
+  ['accepted', { items: [] }],
+  ['refused', new Refusal(400)],
+])('what is typed while the bank checks the details stays in the form, and is checked with the next press; the former was %s', async (_title, answer) => {
+  const host = createTransferHost({ type: 'transfer' }, () => undefined);
+  host.setWizardData(lists(option));
+  const typed = createDefaultTransfer(values);
+  const corrected = { ...typed, amount: 50 };
+  host.keepTyped(() => typed);
+  const sent = fakeBank({
+    'POST /v4/mm/transfers/validate': () => {
+      host.keepTyped(() => corrected);
+      return sent.length > 1 ? { items: [] } : answer;
+    },
+  });
+  await host.submitDetails(typed);
+  expect([host.getState().activeStep, vi.mocked(notifyError).mock.calls]).toEqual(['DETAILS', []]);
+  await host.submitDetails(corrected);
+  expect(host.getState()).toMatchObject({ activeStep: 'REVIEW', data: { reviewed: { transfer: { amount: 50 } } } });
+});
+
 it('a review that was left open over midnight leads back to the details, where other days are asked for', async () => {
   const { host, finish } = await save(new Refusal(400));
   host.setWizardData({ sourcesFor: 'all' });
   vi.setSystemTime('2024-03-07T00:01:00Z');
   await finish();
   expect(host.getState()).toMatchObject({ activeStep: 'DETAILS', data: { sourcesFor: undefined, transfer: { amount: 5 } } });
+});
+
+it('after midnight neither press goes on with the day that is over, and other days are asked for', async () => {
+  const sent = fakeBank({});
+  const { host, order } = openReview();
+  vi.setSystemTime('2024-03-07T00:01:00Z');
+  for (const press of [() => host.submitReview(order, { memo: 'rent' }), () => host.submitDetails(order.draft.transfer)]) {
+    host.setWizardData({ sourcesFor: 'all' });
+    await press();
+    expect(host.getState()).toMatchObject({ activeStep: 'DETAILS', data: { sourcesFor: undefined, wantedDate: '2024-03-06', transfer: { amount: 5 } } });
+  }
+  expect([sent, vi.mocked(notifyError).mock.calls.length]).toEqual([[], 2]);
+});
+
+it('the confirmation names the day to which the bank has moved the transfer', async () => {
+  const { host, finish } = await save({ id: 7, status: 'PENDING', scheduledDate: '2024-03-08' });
+  await finish();
+  expect(host.getState().data.reviewed?.transfer.scheduleDate).toBe('2024-03-08');
 });
 
 it('another payment after that of a bill begins empty, and one that was canceled with the bill', async () => {

@@ -6,7 +6,9 @@ import { eventService } from '@/core/events';
 import { translate } from '@/core/l10n';
 import { sendOrder, type Order, type SendingConditions } from '@/core/orders';
 import type { ApiError } from '@/core/rest';
+import { formatApiDate, formatDisplayDate } from '@/ui-kit/format';
 import { sameId } from '@/ui-kit/forms/sameId';
+import { sameValue } from '@/ui-kit/forms/sameProps';
 import { notifyError } from '@/ui-kit/notifications';
 import { tellOutcome } from '@/ui-kit/notifications/tellOutcome';
 import { TransferType } from '../../../model/enumerations';
@@ -14,7 +16,7 @@ import { createDefaultTransfer, type TransferFormValues } from '../../../model/t
 import { isDuplicatePaymentOverrideEnabled } from '../../../services/transferRequest';
 import { saveTransfer, validateTransferAddress, ValidationRule } from '../../../services/transferSaves';
 import { transferCreateL10n } from '../../../texts/transferFormTexts';
-import { firstDayFrom } from '../rules/cutoff';
+import { hasMissedItsDay } from '../rules/cutoff';
 import type { TransferKnowledge } from '../rules/derive';
 import { reviewTransfer, type ReviewedTransfer } from '../rules/reviewTransfer';
 import { addSteps, firstSteps, stepsFrom, TransferWizardStep, type StepDemands } from '../rules/steps';
@@ -47,6 +49,8 @@ export interface TransferWizardData extends TransferKnowledge {
   /** What the lists were asked for, so that a former one is told from the one wanted now. */
   sourcesFor?: string;
   destinationsFor?: string;
+  /** The day that the customer chose last. It may no longer be possible. */
+  wantedDate?: string;
   /** The payee for whom the usual account has been filled in. */
   defaultSourceFor?: string;
   /** The account that pays unless the customer chooses another. */
@@ -84,6 +88,7 @@ function freshData({ type, defaultValues, typed, allowDestinationChange = true, 
     isPayLoan,
     openedForEbill: defaultValues?.ebillId,
     offeredSource: defaultValues?.source,
+    wantedDate: defaultValues?.dueDate || defaultValues?.scheduleDate,
     sourceFirst: type !== TransferType.Payment,
     transfer: createDefaultTransfer({ ...defaultValues, ...typed }),
     validationItems: [],
@@ -181,10 +186,17 @@ export function createTransferHost(initialProps: TransferHostProps, publish: (st
 
   const error = (message: unknown) => notifyError({ message });
 
-  /** Who went on after midnight, or after today's last hour, is offered the days that are left. The form moves the date to the first of them. */
-  const renewDays = ({ transfer: { scheduleDate }, method }: ReviewedTransfer): boolean => {
-    const isOver = scheduleDate < firstDayFrom(scheduleDate, method);
-    if (isOver) setWizardData({ sourcesFor: undefined, transferNowFor: undefined });
+  /** Who goes on after midnight, or after today's last hour, is offered the days that are left. The form moves the date to the first of them. */
+  const renewDays = ({ transfer, method }: ReviewedTransfer): boolean => {
+    const isOver = hasMissedItsDay(transfer, method);
+    if (isOver) setWizardData({ sourcesFor: undefined, transferNowFor: undefined, wantedDate: transfer.scheduleDate });
+    return isOver;
+  };
+
+  /** Nothing is sent for a day that is over. */
+  const stopTooLate = (reviewed: ReviewedTransfer): boolean => {
+    const isOver = renewDays(reviewed);
+    if (isOver) error(transferCreateL10n.missedDay(formatDisplayDate(reviewed.transfer.scheduleDate)));
     return isOver;
   };
 
@@ -202,9 +214,25 @@ export function createTransferHost(initialProps: TransferHostProps, publish: (st
     }
   }
 
+  /**
+   * Asks the bank about a step as it was typed. Who has typed on meanwhile stays there, and the next press checks what
+   * stands there then: the answer no longer counts.
+   */
+  async function runCheck<Value>(asked: Partial<TransferFormValues>, check: () => Promise<Value>): Promise<Value | undefined> {
+    const isChanged = () => !sameValue({ ...asked, ...readTyped?.() }, asked);
+    const answer = await run(() =>
+      check().catch((failure: unknown) => {
+        if (!isChanged()) throw failure;
+      }),
+    );
+    return isShown && !isChanged() ? (answer as Value | undefined) : undefined;
+  }
+
   /** The one place where money moves. */
   async function send(press: Press, { token, agree }: { token?: string; agree?: Agree } = {}): Promise<void> {
     const { order, typed } = press;
+    if (state.isBusy) return;
+    if (stopTooLate(order.draft)) return goToStep(Details);
     const place = placeOf(props.type);
     const outcome = await run(() =>
       sendOrder(
@@ -230,8 +258,11 @@ export function createTransferHost(initialProps: TransferHostProps, publish: (st
     }
     if (outcome.end === 'done') {
       isSent = true;
-      const { attributes = [], status } = outcome.value;
-      const transfer = { ...order.draft.transfer, ...typed, attributes };
+      const { attributes = [], status, scheduledDate } = outcome.value;
+      const { transfer: sent } = order.draft;
+      // The bank may have moved it to another day.
+      const scheduleDate = formatApiDate(scheduledDate) || sent.scheduleDate;
+      const transfer = { ...sent, ...typed, attributes, scheduleDate };
       const isUnapproved = status === TransferStatus.Unapproved;
       return done({ transfer, reviewed: { ...order.draft, transfer }, isUnapproved }, { submitted: true });
     }
@@ -264,7 +295,7 @@ export function createTransferHost(initialProps: TransferHostProps, publish: (st
     setProps(next: TransferHostProps) {
       props = next;
     },
-    /** What was typed on the step in view, for whoever goes back and comes again. */
+    /** What is typed on the step in view, for whoever goes back and comes again, or types on while it is checked. */
     keepTyped(read: typeof readTyped) {
       readTyped = read;
     },
@@ -276,9 +307,9 @@ export function createTransferHost(initialProps: TransferHostProps, publish: (st
     async submitDetails(values: TransferFormValues): Promise<void> {
       const reviewed = reviewTransfer(values, state.data);
       if (!reviewed) return error(transferCreateL10n.noWay);
-      const check = await run(() => checkDetails(reviewed));
-      if (!check) renewDays(reviewed);
-      if (!check || !isShown) return;
+      if (stopTooLate(reviewed)) return;
+      const check = await runCheck(values, () => checkDetails(reviewed));
+      if (!check) return void renewDays(reviewed);
       const { remarks, isDuplicate } = check;
       done(
         { transfer: values, reviewed: { ...reviewed, isDuplicate }, validationItems: remarks, hasUnknownOutcome: false },
@@ -294,11 +325,11 @@ export function createTransferHost(initialProps: TransferHostProps, publish: (st
       if (!reviewed) return;
       const { transfer, providerOption } = reviewed;
       const { provider, ...payee } = reviewed.destination;
-      const destination = await run(async () => {
+      const destination = await runCheck({ secondaryAddress }, async () => {
         await validateTransferAddress({ ...transfer, secondaryAddress }, reviewed.destination, providerOption);
         return { ...payee, provider: { ...provider, secondaryAddress } };
       });
-      if (!destination || !isShown) return;
+      if (!destination) return;
       done({
         reviewed: { ...reviewed, destination },
         destinationAccounts: destinationAccounts.map((one) => (sameId(one.id, destination.id) ? destination : one)),

@@ -54,7 +54,7 @@ type QuickStepProps = Pick<TransferWizardProps, 'defaultValues' | 'onSubmitted'>
 
 /** Goes on in the whole wizard, with all that was typed; the card has done its part then. */
 function AdvancedOptionsButton({ defaultValues, onSubmitted }: QuickStepProps) {
-  const { data, cancel } = useTransferWizard();
+  const { data, cancel, isBusy } = useTransferWizard();
   const { values } = useTransferDetails();
   const { type, allowDestinationChange } = data;
   const open = async () => {
@@ -72,7 +72,7 @@ function AdvancedOptionsButton({ defaultValues, onSubmitted }: QuickStepProps) {
     cancel();
   };
   return (
-    <AsyncButton text className="advanced-options-btn" onClick={open}>
+    <AsyncButton text className="advanced-options-btn" disabled={isBusy} onClick={open}>
       {quickTransferL10n.advancedOptionsBtn(type)} <ChevronRight size="1.25rem" aria-hidden />
     </AsyncButton>
   );

@@ -3,7 +3,7 @@ import { isEmptyValue } from '@/ui-kit/forms/isEmptyValue';
 import { TransferType } from '../../../model/enumerations';
 import { findById } from '../../../model/recipient';
 import { createDefaultTransfer, type TransferFormValues } from '../../../model/transferValues';
-import { isFieldEditDisabled } from '../../../state/providerProps';
+import { isDateLocked } from './cutoff';
 import { derive, paysOpenedEbill, type TransferKnowledge } from './derive';
 import { hasSplit, settleSplitAllocation } from './splitAllocation';
 import { wireTemplateToFormValues } from './wireTemplateValues';
@@ -110,14 +110,14 @@ function settleExpedited(values: Values, known: TransferKnowledge): Values {
 }
 
 function settleDate(values: Values, known: TransferKnowledge): Values {
-  const { id, scheduleDate, expedited, amount, recurring } = values;
+  const { id, scheduleDate, expedited, amount } = values;
   const { source, method, providerOption, transferNowMetadata, earliestDate } = derive(values, known);
   if (method === TransferMethod.TransferNow && !(amount && transferNowMetadata)) {
     // How fast it can go depends on the amount.
     return id || amount ? values : { ...values, scheduleDate: '' };
   }
   if (!source || !providerOption || !method) return values;
-  if (id && isFieldEditDisabled(method, 'transfer', 'scheduleDate', recurring)) return values;
+  if (isDateLocked(values, method)) return values;
   // A date that the customer has emptied holds null, and stays so.
   const isToFill = scheduleDate === '' && !paysOpenedEbill(values, known);
   const isTooEarly = Boolean(scheduleDate) && scheduleDate < earliestDate;

@@ -5,7 +5,8 @@ import { getState } from '@/core/global';
 import { getBankNow, getBankTime, getBankToday } from '@/core/session';
 import { getCompanyAttribute } from '@/core/settings';
 import { formatApiDate } from '@/ui-kit/format';
-import { getDatePickerOptions, isNonBusinessDay } from '../../../state/providerProps';
+import type { TransferFormValues } from '../../../model/transferValues';
+import { getDatePickerOptions, isFieldEditDisabled, isNonBusinessDay } from '../../../state/providerProps';
 
 const settings: Partial<Record<TransferMethod, string>> = {
   [TransferMethod.Ach]: 'moneyMovement.external.transfer.cutoff',
@@ -52,3 +53,11 @@ export function firstDayFrom(date: string, method: TransferMethod | undefined): 
   while (isNonBusinessDay(day.toDate(), options)) day = day.add(1, 'day');
   return formatApiDate(day);
 }
+
+/** The day of a saved transfer that the bank lets nobody change. */
+export const isDateLocked = ({ id, recurring }: Pick<TransferFormValues, 'id' | 'recurring'>, method: TransferMethod | undefined) =>
+  Boolean(id && method && isFieldEditDisabled(method, 'transfer', 'scheduleDate', recurring));
+
+/** Whether a transfer that goes out now has missed its day, or the last hour of it. */
+export const hasMissedItsDay = (transfer: TransferFormValues, method: TransferMethod): boolean =>
+  !isDateLocked(transfer, method) && transfer.scheduleDate < firstDayFrom(transfer.scheduleDate, method);

@@ -1,13 +1,20 @@
 import type { ReactNode } from 'react';
 import { Form } from '@/ui-kit/forms/Form';
 import { FormContainer } from '@/ui-kit/forms/FormContainer';
-import { useTransferWizard } from '../host/TransferWizardContext';
+import { useFormState } from '@/ui-kit/forms/formState';
+import { useTransferWizard, useTypedValues } from '../host/TransferWizardContext';
 import { fillAddress } from '../rules/address';
 import { getValidateAddressSchema, ValidateAddressForm, type AddressValues } from './ValidateAddressForm';
 
 interface TransferAddressFormProps {
   isCompact?: boolean;
   children: ReactNode;
+}
+
+function AddressKeeper() {
+  const { values } = useFormState<AddressValues>();
+  useTypedValues(() => values);
+  return null;
 }
 
 export function TransferAddressForm({ isCompact = false, children }: TransferAddressFormProps) {
@@ -22,6 +29,7 @@ export function TransferAddressForm({ isCompact = false, children }: TransferAdd
       onSubmit={(values) => submitAddress(values.secondaryAddress)}
     >
       <Form name="transfer-validate-address-form">
+        <AddressKeeper />
         <ValidateAddressForm recipient={destination} hideTitle={isCompact} compact={isCompact} />
         {children}
       </Form>

@@ -6,7 +6,7 @@ import { schema } from '@/ui-kit/validation';
 import type { TransferFormValues } from '../../../model/transferValues';
 import { TransferDetailsContext } from '../fields/TransferDetailsContext';
 import { useTransferLists } from '../fields/useTransferLists';
-import { useTransferWizard } from '../host/TransferWizardContext';
+import { useTransferWizard, useTypedValues } from '../host/TransferWizardContext';
 import { applyChange, type TransferChange } from '../rules/applyChange';
 import { derive } from '../rules/derive';
 import { getTransferDetailsSchema, needsDescription } from '../rules/detailsSchema';
@@ -17,6 +17,7 @@ function TransferDetailsProvider({ children }: { children: ReactNode }) {
   const apply = (change: TransferChange) => void setValues((current) => applyChange(current, change, getData()));
   const lists = useTransferLists(values, apply);
   const { known } = lists;
+  useTypedValues(() => values);
   const details = {
     ...derive(values, known),
     ...lists,

@@ -60,7 +60,7 @@ function DetailsFields({ defaultValues }: TransferDetailsStepProps) {
   const clear = () => {
     resetForm({ values: createDefaultTransfer(id ? defaultValues : emptyStart({ ...data, defaultValues })) });
     // The same payee may be chosen again, and has a usual account still.
-    setWizardData({ defaultSourceFor: undefined });
+    setWizardData({ defaultSourceFor: undefined, wantedDate: id ? defaultValues?.scheduleDate : undefined });
   };
 
   return (

@@ -1,4 +1,4 @@
-import { useEffect, useMemo, type ReactNode } from 'react';
+import { useMemo, type ReactNode } from 'react';
 import { DisclosureService, LegalTerms, useLegalTerms } from '@/consent/public';
 import { useOrder } from '@/core/orders';
 import { Form } from '@/ui-kit/forms/Form';
@@ -8,7 +8,7 @@ import { Divider } from '@/ui-kit/layout/Divider';
 import type { TransferFormValues } from '../../../model/transferValues';
 import { getMemoMaxLength } from '../../../model/wireMemo';
 import { MemoField, NoteField } from '../fields/MemoFields';
-import { useTransferWizard } from '../host/TransferWizardContext';
+import { useTransferWizard, useTypedValues } from '../host/TransferWizardContext';
 import { useTransferTexts } from '../host/useTransferTexts';
 import { getMemoLinesSchema } from '../rules/memoSchema';
 import { fromMemoValues, toMemoValues, type MemoValues } from '../rules/memoValues';
@@ -25,11 +25,7 @@ interface TransferReviewFormProps {
 /** Holds the memo for whoever goes back to the details and comes again. */
 function MemoKeeper({ toTransfer }: { toTransfer: (values: MemoValues) => Partial<TransferFormValues> }) {
   const { values } = useFormState<MemoValues>();
-  const { keepTyped } = useTransferWizard();
-  useEffect(() => {
-    keepTyped(() => toTransfer(values));
-    return () => keepTyped(undefined);
-  });
+  useTypedValues(() => toTransfer(values));
   return null;
 }
 
