@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { notifyWarning } from '@/ui-kit/notifications';
 import { cx, styleClass } from '@/ui-kit/style';
 import { Text } from '@/ui-kit/text/Text';
 import { ConfirmModal } from './ConfirmModal';
+import { offerBlockedPage } from './offerBlockedPage';
 import { openRedirect } from './openRedirect';
 import type { RedirectRecord } from './redirectForm';
 
@@ -39,20 +39,6 @@ export function RedirectCountdown(props: RedirectModalProps) {
   const [isOver, setIsOver] = useState(false);
   const remaining = useRef<number>(undefined);
 
-  /** A press on the toast's button may open the window that the countdown could not. */
-  const displayRedirectWarning = (warningTitle: string, message: string) => {
-    const openOnPress = (toast: HTMLElement) => {
-      if (openRedirect(redirectUrl, title)) toast.remove();
-    };
-    notifyWarning({
-      id: 'redirect-warning',
-      title: warningTitle,
-      message,
-      drag: false,
-      buttons: confirmText ? [{ text: confirmText, className: 'read-more-btn', onClick: openOnPress }] : [],
-    });
-  };
-
   const close = () => {
     setIsOver(true);
     onClose?.();
@@ -66,7 +52,7 @@ export function RedirectCountdown(props: RedirectModalProps) {
       return;
     }
     setIsOver(true);
-    if (errorTitle && errorText) displayRedirectWarning(errorTitle, errorText);
+    if (errorTitle && errorText) offerBlockedPage(redirectUrl, title, { title: errorTitle, message: errorText, confirmText });
     onBlocked?.();
   };
 

@@ -1,11 +1,10 @@
 import { CalendarDays } from 'lucide-react';
 import { useState } from 'react';
 import type { AppointmentSchedulingOption } from '@/api/external-redirect';
-import { openExternalUrl } from '@/core/browser';
-import { redirectTexts } from '@/core/l10n';
 import { useIsShown } from '@/ui-kit/hooks/useIsShown';
 import { useSingleRun } from '@/ui-kit/hooks/useSingleRun';
 import { notifyError } from '@/ui-kit/notifications';
+import { openAfterWait } from '@/ui-kit/overlays/offerBlockedPage';
 import { ChoiceModal } from '@/ui-kit/widgets/ChoiceModal';
 import { WidgetCard } from '@/ui-kit/widgets/WidgetCard';
 import { getAppointmentRedirect } from '../../services/appointmentServices';
@@ -17,12 +16,12 @@ async function openCalendar({ companyId }: AppointmentSchedulingOption, isWanted
   try {
     const url = (await getAppointmentRedirect(companyId)).redirect?.url;
     if (!url) throw new Error(accountWidgetTexts.noCalendar);
-    if (!isWanted() || openExternalUrl(url)) return true;
-    notifyError({ title: redirectTexts.errorTitle(), message: redirectTexts.errorText({ externalLink: url }) });
+    if (isWanted()) openAfterWait(url);
+    return true;
   } catch (error) {
     notifyError({ message: error });
+    return false;
   }
-  return false;
 }
 
 interface CompanySelectModalProps {

@@ -1,13 +1,12 @@
 import { CirclePlus } from 'lucide-react';
 import { useState } from 'react';
-import { openExternalUrl } from '@/core/browser';
 import { redirectTexts } from '@/core/l10n';
 import type { RedirectTarget } from '@/core/rest';
 import { AsyncButton } from '@/ui-kit/buttons/AsyncButton';
 import { useIsShown } from '@/ui-kit/hooks/useIsShown';
 import { useSingleRun } from '@/ui-kit/hooks/useSingleRun';
 import { Card } from '@/ui-kit/layout/Card';
-import { notifyError } from '@/ui-kit/notifications';
+import { openAfterWait } from '@/ui-kit/overlays/offerBlockedPage';
 import { RedirectModal } from '@/ui-kit/overlays/RedirectModal';
 import { styleClass, useAppTheme } from '@/ui-kit/style';
 import { Text } from '@/ui-kit/text/Text';
@@ -24,13 +23,12 @@ export function OpenNewAccountWidget({ inline = false }: { inline?: boolean }) {
   const [, run] = useSingleRun();
   const isShown = useIsShown();
   const { widgetTitle, mobileDescriptionText } = accountWidgetTexts.openAccount;
-  const errorText = (externalLink: string) => redirectTexts.errorText({ externalLink });
 
   const open = async () => {
     const target = await fetchOpenAccountRedirect();
     if (typeof target !== 'string') return setForm(target);
-    if (!isShown() || openExternalUrl(target)) return undefined;
-    return notifyError({ title: redirectTexts.errorTitle(), message: errorText(target) });
+    if (isShown()) openAfterWait(target);
+    return undefined;
   };
 
   const badge = images.newAccountBadge && (
@@ -65,7 +63,7 @@ export function OpenNewAccountWidget({ inline = false }: { inline?: boolean }) {
           title={redirectTexts.title()}
           text={redirectTexts.text()}
           errorTitle={redirectTexts.errorTitle()}
-          errorText={errorText(form.url)}
+          errorText={redirectTexts.errorText({ externalLink: form.url })}
           confirmText={redirectTexts.confirm()}
           cancelText={redirectTexts.close()}
           onClose={() => setForm(undefined)}
