@@ -156,7 +156,9 @@ async function walk(page: Page, road: Road, readings: Fault[], sendings: Fault[]
     if (met.length === seen) {
       pressedAt = sent.length;
       // After a lost answer the page may find out by itself, and take the button away.
-      await Promise.race([button.click(), success.waitFor()]);
+      await button.click().catch(async (error) => {
+        if (!(await success.isVisible())) throw error;
+      });
       await expect.poll(isAnswered, { ...PATIENCE, message: 'neither sent nor done' }).toBe(true);
       if (met.length === seen) break;
     }

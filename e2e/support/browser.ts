@@ -172,7 +172,8 @@ export function useBrowser() {
       await bank.signIn(as, profile);
       // Who is signed in has been here before: a new browser would have to take its fingerprint first.
       await context.addInitScript(() => {
-        if (location.protocol.startsWith('http') && window.origin !== 'null') localStorage.veltoDeviceFingerprint ??= 'known';
+        // A window that is closed already has no storage.
+        if (location.protocol.startsWith('http') && window.origin !== 'null' && localStorage) localStorage.veltoDeviceFingerprint ??= 'known';
       });
     }
     await before?.(bank);
