@@ -132,6 +132,14 @@ test('by keyboard: from the overview to a payment, without following the card', 
   expect(page.url()).toContain(OVERVIEW);
 });
 
+test('on a tablet the words about Bitcoin can be read, and lead nowhere', async () => {
+  const { page } = await open({ as: 'customer', at: OVERVIEW, viewport: { width: 820, height: 1180 } });
+  await card(page, 'Bitcoin').getByRole('button', { name: 'More information' }).tap();
+  await page.getByText('Value of your Bitcoin').tap();
+  await page.waitForTimeout(200);
+  expect(new URL(page.url()).hash).toBe(OVERVIEW);
+});
+
 test('inside the native app the customer is greeted above the accounts', async () => {
   const { page } = await open({ as: 'customer', at: `/native/${OVERVIEW}` });
   await page.locator('.accounts-header').getByText('Maya').waitFor();

@@ -47,7 +47,14 @@ export function InfoTooltip({ id, title, text, color, enableClick = true }: Info
   );
   return (
     <Tooltip id={id} className="info-tooltip" enableClick={enableClick} content={content}>
-      <button type="button" className={cx('tooltip-btn', look)} aria-label={label} title={enableClick ? label : undefined}>
+      <button
+        type="button"
+        className={cx('tooltip-btn', look)}
+        aria-label={label}
+        title={enableClick ? label : undefined}
+        // It may stand in a link, which its press must not follow.
+        onClick={(event) => event.preventDefault()}
+      >
         <Info size="1.25rem" aria-hidden />
       </button>
     </Tooltip>

@@ -89,7 +89,8 @@ export function Tooltip({
           // What a press has opened is read out at once; the rest describes its trigger.
           role={enableClick ? 'status' : 'tooltip'}
           onClose={() => setIsOpen(false)}
-          closeOnOutsidePress={enableClick}
+          // A finger neither leaves the trigger nor takes its focus away everywhere.
+          closeOnOutsidePress={!enableOnFocusOnly}
         >
           {content}
         </TooltipBubble>

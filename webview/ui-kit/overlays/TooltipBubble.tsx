@@ -7,7 +7,7 @@ import {
   useFloating,
   type Placement,
 } from '@floating-ui/react-dom';
-import { useEffect, useEffectEvent, useState, type ReactNode } from 'react';
+import { useEffect, useEffectEvent, useState, type MouseEvent, type ReactNode } from 'react';
 import { useTransitionState } from '@/ui-kit/layout/useTransitionState';
 import { cx } from '@/ui-kit/style';
 import { useTooltipStyles } from './useTooltipStyles';
@@ -35,6 +35,13 @@ const defaults: Distances = [0, 8];
 
 /** The side of the bubble that faces its trigger. */
 const facing = { top: 'bottom', bottom: 'top', left: 'right', right: 'left' } as const;
+
+/** Whoever presses the words doesn't mean the link or the row around their trigger. */
+function keepPress(event: MouseEvent) {
+  if (event.currentTarget.contains((event.target as Element).closest('a, button'))) return;
+  event.preventDefault();
+  event.stopPropagation();
+}
 
 export function TooltipBubble(props: TooltipBubbleProps) {
   const { id, anchor, isOpen, placement, arrow, offset = defaults, className, role, children } = props;
@@ -84,7 +91,14 @@ export function TooltipBubble(props: TooltipBubbleProps) {
   const { x, y } = floating.middlewareData.arrow ?? {};
   const side = facing[floating.placement.split('-')[0] as keyof typeof facing];
   return (
-    <span id={id} role={role} ref={floating.refs.setFloating} className={styles.layer} style={floating.floatingStyles}>
+    <span
+      id={id}
+      role={role}
+      ref={floating.refs.setFloating}
+      className={styles.layer}
+      style={floating.floatingStyles}
+      onClickCapture={keepPress}
+    >
       <span className={cx('velto-tooltip', styles.bubble, className, state)}>
         {children}
         {arrow && (
