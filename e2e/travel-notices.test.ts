@@ -53,6 +53,11 @@ test('a trip is announced, changed and deleted, and a card takes three that are 
   await comeBack.fill(dayIn(17));
   await drawer.getByRole('button', { name: 'Save' }).click();
   await drawer.getByRole('button', { name: 'Add another' }).click();
+  await drawer.getByLabel('Trip name').fill('M');
+  await drawer.getByRole('button', { name: 'Close' }).click();
+  await page.getByRole('button', { name: 'Discard' }).click();
+  await card.getByText('Maine & more').waitFor();
+  await add.click();
   await fillNotice(page);
   await drawer.getByRole('button', { name: 'Add stop' }).click();
   await drawer.getByRole('combobox', { name: 'Destination' }).last().fill('Another');

@@ -1,7 +1,7 @@
 import { Plane } from 'lucide-react';
 import { useMemo, useRef, useState } from 'react';
 import type { PaymentCard, TripNotification } from '@/api/card-accounts';
-import { mayHaveActed, writeFailureMessage } from '@/core/rest';
+import { writeFailureMessage } from '@/core/rest';
 import { TextButton, type TextButtonProps } from '@/ui-kit/buttons/TextButton';
 import { Form } from '@/ui-kit/forms/Form';
 import { FormContainer } from '@/ui-kit/forms/FormContainer';
@@ -62,7 +62,6 @@ export function TravelNoticeDrawer({ card, trip, refetchCardAccounts, ...button 
   // Whoever opens it again while it still slides away begins anew, too.
   const [opening, setOpening] = useState(0);
   const [saved, setSaved] = useState<{ notice: TravelNoticeValues; hasRoom: boolean }>();
-  const [isUncertain, setUncertain] = useState(false);
   const form = useRef<FormState<TravelNoticeValues>>(null);
   const isShown = useIsShown();
   const { ask, prompt } = useDiscardPrompt(discardTexts);
@@ -81,6 +80,7 @@ export function TravelNoticeDrawer({ card, trip, refetchCardAccounts, ...button 
     setOpening(opening + 1);
     setOpen(true);
   };
+  /** The list has to show what was saved here, or what became of a notice whose answer got lost. */
   const closeAndRead = () => {
     setOpen(false);
     void refetchCardAccounts();
@@ -88,8 +88,7 @@ export function TravelNoticeDrawer({ card, trip, refetchCardAccounts, ...button 
   const close = () => {
     if (form.current?.isSubmitting) return;
     if (saved || !form.current || !isEdited(form.current.values, start)) closeAndRead();
-    // The list has to show what became of a notice whose answer got lost.
-    else ask(isUncertain ? closeAndRead : () => setOpen(false));
+    else ask(closeAndRead);
   };
 
   const submit = async (notice: TravelNoticeValues) => {
@@ -99,7 +98,6 @@ export function TravelNoticeDrawer({ card, trip, refetchCardAccounts, ...button 
       else await cardControlsService.createTripNotification(card.id, request);
     } catch (error) {
       notifyError({ message: writeFailureMessage(error, texts.place) });
-      if (mayHaveActed(error)) setUncertain(true);
       return;
     }
     // Whoever has gone elsewhere hears of it there.
