@@ -181,6 +181,26 @@ test('a region is found by its address and drawn, and does not grow from save to
   await drawer.getByText('Add at least one region.').waitFor();
 });
 
+test('regions that move up after another was removed keep their addresses', async () => {
+  const { page } = await open({ as: 'customer', at: CARDS, device: 'desktop' });
+  const drawer = await openSettings(page, 'Manage blocks');
+  await drawer.getByRole('tab', { name: 'Regions' }).click();
+  await drawer.getByText('Block payments in certain regions').click();
+  const address = drawer.getByRole('combobox', { name: 'Address or city' });
+  for (const [index, place] of ['Reno', 'Portland', 'Port Townsend'].entries()) {
+    await drawer.getByRole('button', { name: 'Add region' }).click();
+    await address.nth(index).fill(place);
+    await page.getByRole('option', { name: place }).click();
+    await expect.poll(() => address.nth(index).inputValue()).toContain('USA');
+  }
+  await drawer.getByRole('button', { name: 'Save' }).click();
+  await page.getByText('Your card blocks are saved.').waitFor();
+  await drawer.getByRole('button', { name: 'Remove' }).first().click();
+  await drawer.getByRole('button', { name: 'Save' }).click();
+  const second = drawer.locator('[id="regionControls.regions[1].address"]');
+  await expect.poll(() => second.inputValue()).toBe('Port Townsend, WA, USA');
+});
+
 test('without the map there are no regions to add, and the page says why', async () => {
   const { page } = await open({ as: 'customer', at: CARDS, device: 'desktop' });
   await page.route('**/maps.js*', (route) => route.abort());

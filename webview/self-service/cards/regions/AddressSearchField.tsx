@@ -1,7 +1,8 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Autocomplete } from '@/ui-kit/forms/Autocomplete';
 import { FieldFrame } from '@/ui-kit/forms/FieldFrame';
 import { useFormField } from '@/ui-kit/forms/formState';
+import { sameValue } from '@/ui-kit/forms/sameProps';
 import { useIsShown } from '@/ui-kit/hooks/useIsShown';
 import { cardControlsTexts as texts } from '../cardControlsTexts';
 import type { Place, Prediction } from './mapService';
@@ -28,6 +29,8 @@ export function AddressSearchField({ name, places, location, onChange }: Address
   const typed = useRef('');
   /** The address whose place is being looked up. */
   const wanted = useRef('');
+  /** The place whose address shows. */
+  const named = useRef<Place>(undefined);
   const timer = useRef(0);
 
   const confirm = (address: string) => {
@@ -37,11 +40,16 @@ export function AddressSearchField({ name, places, location, onChange }: Address
     setPredictions([]);
   };
 
-  useEffect(() => {
-    if (location) void places.nameOf(location).then((address) => address && !typed.current && confirm(address));
-    // The address of the region as it was stored; later ones come from the list.
-    // oxlint-disable-next-line react/exhaustive-deps
-  }, [places]);
+  const { lat, lng } = location ?? {};
+  const readName = useEffectEvent(async () => {
+    if (sameValue(location, named.current)) return;
+    named.current = location;
+    confirm('');
+    const address = location && (await places.nameOf(location));
+    if (address && named.current === location && !typed.current) confirm(address);
+  });
+  // A region as it was stored, maybe by somebody else while another one was changed here.
+  useEffect(() => void readName(), [places, lat, lng]);
 
   const suggest = async (input: string) => {
     const found = await places.suggest(input);
@@ -66,6 +74,7 @@ export function AddressSearchField({ name, places, location, onChange }: Address
     wanted.current = description;
     const found = chosen && (await places.locate(chosen));
     if (!found || !isShown() || wanted.current !== description) return;
+    named.current = found;
     confirm(description);
     onChange(found);
   };

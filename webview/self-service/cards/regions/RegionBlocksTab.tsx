@@ -3,7 +3,6 @@ import type { CardControlSettings, TripLocation } from '@/api/card-accounts';
 import { flushWords } from '@/ui-kit/buttons/flushWords';
 import { TextButton } from '@/ui-kit/buttons/TextButton';
 import { useFormState } from '@/ui-kit/forms/formState';
-import { sameValue } from '@/ui-kit/forms/sameProps';
 import { useAsync } from '@/ui-kit/hooks/useAsync';
 import { Divider } from '@/ui-kit/layout/Divider';
 import { CircularProgress } from '@/ui-kit/overlays/CircularProgress';
@@ -33,8 +32,7 @@ function Regions() {
   const { map, isLoading, setArea } = useGoogleMap();
   const regions = values.regionControls?.regions ?? [];
   const live = regions.filter(({ enabled }) => enabled);
-  const labelOf = (region: TripLocation) =>
-    texts.cardBlockRegionLabel(1 + live.findIndex((other) => sameValue(other, region)));
+  const labelOf = (region: TripLocation) => texts.cardBlockRegionLabel(1 + live.indexOf(region));
   const add = () =>
     void setFieldValue(`regionControls.regions[${regions.length}]`, {
       name: texts.cardBlockRegionLabel(live.length + 1),
@@ -52,7 +50,10 @@ function Regions() {
         <>
           {regions.map(
             (region, index) =>
-              region.enabled && <RegionBlockEditor key={index} {...{ index, region, map }} label={labelOf(region)} />,
+              region.enabled && (
+                // A save takes the removed ones out of the list.
+                <RegionBlockEditor key={region.referenceId ?? `new ${index}`} {...{ index, region, map }} label={labelOf(region)} />
+              ),
           )}
           <Divider my={2} />
           <TextButton color="callToAction" className={flushWords} onClick={add}>
