@@ -198,3 +198,32 @@ test('a bill that is paid below the last look is no longer paid with the others 
   await drawer.getByRole('button', { name: 'Done' }).click();
   await page.getByText('You’ve already scheduled the same payment.').waitFor();
 });
+
+test('bills for today that are submitted after midnight come back with the next day', async () => {
+  const { page, bank } = await open({ as: 'customer', at: '/_control/session', device: 'desktop' });
+  let today = '2024-03-06';
+  const setClock = async (now: string) => {
+    await bank.setClock(now);
+    await page.clock.setSystemTime(new Date(now));
+  };
+  await setClock('2024-03-06T23:59:00-05:00');
+  // A bank that pays on the same day.
+  await page.route('**/mm/worksheets/default*', async (route) => {
+    const response = await route.fetch();
+    const { items, ...batch } = await response.json();
+    await route.fulfill({ response, json: { ...batch, items: items.map((item: object) => ({ ...item, earliestScheduleDate: today })) } });
+  });
+  await page.goto(`/${PAGE}`);
+  await enter(page, { 'Northern Grid': '10.10' });
+  today = '2024-03-07';
+  await setClock('2024-03-07T00:01:00-05:00');
+  await page.getByRole('button', { name: 'Submit payments' }).click();
+  await page.getByText('It’s too late for 03/06/2024.').waitFor();
+  await page.unrouteAll({ behavior: 'wait' });
+  await page.getByRole('button', { name: 'Pay', exact: true }).click();
+  await page.getByRole('dialog').getByText('03/07/2024').waitFor();
+  await page.getByRole('button', { name: 'Submit payments' }).click();
+  await page.getByText('Your payments are submitted').waitFor();
+  const sent = await bank.requests('POST', /mm\/worksheets$/);
+  expect(sent.map(({ body }) => body.items[0].scheduledDate)).toEqual(['2024-03-07']);
+});

@@ -7,6 +7,7 @@ import { findById, getAttributeValue, getScheduleTypes, getUserAttribute } from 
 import { getPreferredAccountId } from '../../services/preferredAccounts';
 import { toSourceOptions } from '../../services/transferServices';
 import { isFieldVisible, readProviderProp } from '../../state/providerProps';
+import { firstDayFrom } from '../../model/cutoff';
 import { getDefaultTemplateGroup, getDefaultTemplateName } from './worksheetKinds';
 
 /** What the bank asks of all payments of a batch. */
@@ -163,6 +164,7 @@ async function toItemView(item: WorksheetItem, method: TransferMethod | undefine
   const sourceOptions = toSourceOptions(item.sourceOptions);
   const source = await chooseSource(item, sourceOptions, method);
   const fasterOption = source?.expeditedOption;
+  const earliestScheduleDate = item.earliestScheduleDate && firstDayFrom(item.earliestScheduleDate, method);
   const expedited = Boolean(item.providerOption && fasterOption && String(fasterOption.id) === String(item.providerOption.id));
   return {
     ...fields,
@@ -170,7 +172,8 @@ async function toItemView(item: WorksheetItem, method: TransferMethod | undefine
     source,
     sourceOptions,
     expedited,
-    date: (expedited && fasterOption?.earliestScheduleDate) || item.scheduledDate || item.earliestScheduleDate,
+    earliestScheduleDate,
+    date: (expedited && fasterOption?.earliestScheduleDate) || item.scheduledDate || earliestScheduleDate,
     deliveryMethod: paperPaymentRequired ? DeliveryMethod.Check : DeliveryMethod.Electronic,
     allowedMemoLength: getItemMemoLength(item, method, meta),
     groupId: item.destination?.groupId,

@@ -1,13 +1,14 @@
-import { WorksheetStatus } from '@/api/money-movement-values';
 import { dispatch, getState } from '@/core/global';
 import { removeGuards } from '@/core/navigation';
 import { useHistory } from '@/core/router';
-import { getBankToday } from '@/core/session';
+import { formatDisplayDate } from '@/ui-kit/format';
 import { useIsShown } from '@/ui-kit/hooks/useIsShown';
 import { destroyNotifications, notifyError, notifyWarning } from '@/ui-kit/notifications';
 import { fetchWorksheet } from '../../services/worksheetServices';
 import { payMultipleL10n } from '../../texts/payMultipleTexts';
+import { transferCreateL10n } from '../../texts/transferFormTexts';
 import type { WorksheetView } from '../model/worksheetView';
+import { findMissedDay } from '../pay/findMissedDay';
 import { isUpdatedInPlace } from '../pay/submitWorksheet';
 import { WorksheetActions, WorksheetSelectors } from '../state/worksheetsSlice';
 import { fetchDefaultWorksheet } from '../templates/templateServices';
@@ -27,10 +28,6 @@ export function useShowDetails() {
   };
 }
 
-/** Since the batch was read another day has begun, and the bank has other days to offer. */
-const isFromYesterday = ({ items }: WorksheetView): boolean =>
-  items.some(({ amount, date, status }) => amount && date && date < getBankToday() && status !== WorksheetStatus.Scheduled);
-
 /** The same bill may have been paid on another device. */
 const paysBills = ({ items }: WorksheetView): boolean => items.some(({ amount, ebill }) => amount && ebill);
 
@@ -41,7 +38,7 @@ const readAgain = ({ id, provider, destinationType }: WorksheetView): Promise<Wo
 
 /**
  * Before the review: takes in what colleagues have changed in a batch that waits, and the days that are left; what was
- * edited here stays. False where nobody can go on.
+ * edited here stays. False where nobody can go on, or has to look at a new day first.
  */
 export function useCatchUp() {
   const isShown = useIsShown();
@@ -52,7 +49,8 @@ export function useCatchUp() {
     // What was refused before is about to be looked at anew.
     destroyNotifications('error');
     const isWaiting = isUpdatedInPlace(current);
-    const isOutdated = isWaiting || isFromYesterday(current);
+    const missedDay = findMissedDay(current);
+    const isOutdated = isWaiting || missedDay !== undefined;
     if (!isOutdated && !paysBills(current)) return true;
     try {
       const read = await readAgain(current);
@@ -60,7 +58,9 @@ export function useCatchUp() {
       if (!isShown() || !isSameBatch(getCurrent(), current)) return false;
       if (!isWaiting || read.status === current.status) {
         dispatch(WorksheetActions.refetchCurrentWorksheetFulfilled(read));
-        return true;
+        if (!missedDay || findMissedDay(getCurrent()!)) return true;
+        notifyError({ message: transferCreateL10n.missedDay(formatDisplayDate(missedDay)) });
+        return false;
       }
       notifyWarning({ message: payMultipleL10n.pay.closed });
       showDetails(current.id);

@@ -15,6 +15,7 @@ import { fetchWorksheet } from '../../services/worksheetServices';
 import { payMultipleL10n } from '../../texts/payMultipleTexts';
 import { allowSubmit, getCurrentWorksheetWithValidItems } from '../model/worksheetItems';
 import type { WorksheetView } from '../model/worksheetView';
+import { findMissedDay } from '../pay/findMissedDay';
 import { payWorksheet, type PayResult, type WorksheetReview } from '../pay/payWorksheet';
 import { findDuplicates, isUpdatedInPlace } from '../pay/submitWorksheet';
 import { isAsLoaded } from '../state/mergeWorksheets';
@@ -80,6 +81,12 @@ export function usePayWorksheet(id: number | undefined, restart: () => void) {
     else if (latest && isSameBatch(latest, current) && allowSubmit(latest)) await openReview();
   };
 
+  /** From there it is reviewed anew. */
+  const backToForm = () => {
+    setReview(undefined);
+    if (isMobile) history.push(history.location.pathname.replace(/review$/, 'form'));
+  };
+
   const settle = (outcome: Outcome<PayResult>, sent: WorksheetView) => {
     if (outcome.end === 'stopped') return;
     const result = outcome.end === 'done' ? outcome.value : undefined;
@@ -106,12 +113,13 @@ export function usePayWorksheet(id: number | undefined, restart: () => void) {
       return;
     }
     setEnding({ result });
-    // From there it is reviewed anew.
-    if (isMobile && !result) history.push(history.location.pathname.replace(/review$/, 'form'));
+    if (!result) backToForm();
   };
 
   const confirm = async (order: Order<WorksheetReview>, acceptTerms: () => Promise<boolean>) => {
     const { worksheet } = order.draft;
+    // Nothing goes out for a day that has ended since the review was opened.
+    if (findMissedDay(worksheet) && !(await catchUp())) return backToForm();
     const agree = async () => (await isUpToDate(order.draft)) && acceptTerms();
     setSending(worksheet);
     settle(await payWorksheet(order, { agree, guard: send, place: texts.place }), worksheet);

@@ -3,8 +3,8 @@ import { TransferMethod } from '@/api/money-movement-values';
 import { getSession } from '@/core/session';
 import { styleClass } from '@/ui-kit/style';
 import { HtmlL10n } from '@/ui-kit/text/HtmlL10n';
+import { firstDayFrom, getCutoffTime, getZoneName, isSessionToday } from '../../../model/cutoff';
 import { recurringTransferL10n } from '../../../texts/transferFormTexts';
-import { firstDayFrom, getCutoffTime, getZoneName, isSessionToday } from '../rules/cutoff';
 
 const { disclosures } = recurringTransferL10n;
 

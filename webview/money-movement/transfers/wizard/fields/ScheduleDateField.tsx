@@ -1,10 +1,10 @@
 import { TransferMethod } from '@/api/money-movement-values';
 import { getBankToday } from '@/core/session';
 import { formatDisplayDate } from '@/ui-kit/format';
+import { isDateLocked } from '../../../model/cutoff';
 import { transferCreateL10n } from '../../../texts/transferFormTexts';
 import { useTransferWizard } from '../host/TransferWizardContext';
 import { useTransferTexts } from '../host/useTransferTexts';
-import { isDateLocked } from '../rules/cutoff';
 import { TransferDateField } from './TransferDateField';
 import { useTransferDetails } from './TransferDetailsContext';
 

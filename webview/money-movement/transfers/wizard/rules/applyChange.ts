@@ -1,9 +1,9 @@
 import { ServiceSpeed, TransferMethod } from '@/api/money-movement-values';
 import { isEmptyValue } from '@/ui-kit/forms/isEmptyValue';
+import { isDateLocked } from '../../../model/cutoff';
 import { TransferType } from '../../../model/enumerations';
 import { findById } from '../../../model/recipient';
 import { createDefaultTransfer, type TransferFormValues } from '../../../model/transferValues';
-import { isDateLocked } from './cutoff';
 import { derive, paysOpenedEbill, type TransferKnowledge } from './derive';
 import { hasSplit, settleSplitAllocation } from './splitAllocation';
 import { wireTemplateToFormValues } from './wireTemplateValues';

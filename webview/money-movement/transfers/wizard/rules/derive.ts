@@ -10,10 +10,10 @@ import { TransferMethod } from '@/api/money-movement-values';
 import { getBankToday } from '@/core/session';
 import { isEmptyValue } from '@/ui-kit/forms/isEmptyValue';
 import { sameId } from '@/ui-kit/forms/sameId';
+import { firstDayFrom } from '../../../model/cutoff';
 import { TransferType } from '../../../model/enumerations';
 import { findById } from '../../../model/recipient';
 import type { AmountValue, TransferFormValues } from '../../../model/transferValues';
-import { firstDayFrom } from './cutoff';
 import { findEarliestAffordableService, getProviderOption, selectTransferNowService } from './providerOption';
 
 /** What the form knows of the bank so far. A list is absent until it has come. */

@@ -5,8 +5,8 @@ import { getState } from '@/core/global';
 import { getBankNow, getBankTime, getBankToday } from '@/core/session';
 import { getCompanyAttribute } from '@/core/settings';
 import { formatApiDate } from '@/ui-kit/format';
-import type { TransferFormValues } from '../../../model/transferValues';
-import { getDatePickerOptions, isFieldEditDisabled, isNonBusinessDay } from '../../../state/providerProps';
+import type { TransferFormValues } from './transferValues';
+import { getDatePickerOptions, isFieldEditDisabled, isNonBusinessDay } from '../state/providerProps';
 
 const settings: Partial<Record<TransferMethod, string>> = {
   [TransferMethod.Ach]: 'moneyMovement.external.transfer.cutoff',
