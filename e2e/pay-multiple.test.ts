@@ -72,6 +72,15 @@ test('an amount that is changed while the bank looks for duplicates is reviewed 
   await bank.answerNow();
   await page.getByText('1 payment, $12.00 in total').waitFor();
   expect(await page.getByText('1 payment, $10.00 in total').count()).toBe(0);
+
+  await page.keyboard.press('Escape');
+  const pay = page.getByRole('button', { name: 'Pay', exact: true });
+  await pay.focus();
+  await page.keyboard.press('Enter');
+  await page.getByRole('dialog').waitFor();
+  await page.keyboard.press('Escape');
+  // The button was disabled, and without the focus, while the bank was asked.
+  await expect.poll(() => pay.evaluate((button) => button === document.activeElement)).toBe(true);
 });
 
 test('after a lost answer nobody pays again before the bank has told what it has already', async () => {

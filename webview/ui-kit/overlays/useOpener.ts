@@ -1,12 +1,13 @@
 import { useState } from 'react';
+import { getFocusPlace } from '@/ui-kit/hooks/useKeptFocus';
 
 /**
- * The element that had the focus when `isOpen` turned true. It is read before the
- * content is there, whose fields may take the focus at once.
+ * The element that had the focus when `isOpen` turned true, or the busy button that is still to get it back. It is
+ * read before the content is there, whose fields may take the focus at once.
  */
 export function useOpener(isOpen: boolean): Element | null {
-  const [seen, setSeen] = useState(() => ({ isOpen, opener: isOpen ? document.activeElement : null }));
-  if (seen.isOpen !== isOpen) setSeen({ isOpen, opener: isOpen ? document.activeElement : seen.opener });
+  const [seen, setSeen] = useState(() => ({ isOpen, opener: isOpen ? getFocusPlace() : null }));
+  if (seen.isOpen !== isOpen) setSeen({ isOpen, opener: isOpen ? getFocusPlace() : seen.opener });
   return seen.opener;
 }
 
