@@ -1,4 +1,5 @@
 import type { ComponentProps } from 'react';
+import { useUniqueId } from '@/ui-kit/hooks/useUniqueId';
 import { cx, styleClass } from '@/ui-kit/style';
 import { Radio } from './Radio';
 import type { RadioProps } from './Radio';
@@ -32,13 +33,15 @@ export function RadioGroup({
   className,
   ...props
 }: RadioGroupProps) {
+  // A page may hold the same choice for several records: the arrow keys stay within each.
+  const group = useUniqueId(name);
   return (
     <div role="radiogroup" {...props} className={cx('radio-group', inline && inlineClass, className)}>
       {items.map((item) => (
         <Radio
           key={item.value}
           {...item}
-          {...{ name, onChange, labelPosition, valid, color }}
+          {...{ name: group, onChange, labelPosition, valid, color }}
           checked={item.value === selected || sameId(item.value, selected)}
         />
       ))}
