@@ -43,12 +43,17 @@ export function ValidateAddressForm({ recipient, hideTitle = false, compact }: V
         name="secondaryAddress"
         compact={compact}
         labels={addRecipientL10n.forms.address}
-        checkbox={{
-          id: `usePrimaryAddress_${recipient.id}`,
-          label: validateAddressL10n.usePrimaryAddressLabel,
-          checked: isSameAddress(values.secondaryAddress, primaryAddress),
-          onChange: usePrimary,
-        }}
+        checkbox={
+          // Of many companies the bank knows none.
+          isSameAddress(primaryAddress, undefined)
+            ? undefined
+            : {
+                id: `usePrimaryAddress_${recipient.id}`,
+                label: validateAddressL10n.usePrimaryAddressLabel,
+                checked: isSameAddress(values.secondaryAddress, primaryAddress),
+                onChange: usePrimary,
+              }
+        }
       />
     </div>
   );
