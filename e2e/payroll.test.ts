@@ -111,6 +111,12 @@ test('wages that repeat need a complete rhythm', async () => {
   await expect.poll(() => payButton(page).isEnabled()).toBe(true);
   await choose(page, /^Ends/, 'After a number of times');
   await expect.poll(() => payButton(page).isEnabled()).toBe(false);
+  // On a tablet that is turned, the employees are picked first, and it stands there anew afterwards.
+  await page.setViewportSize({ width: 600, height: 900 });
+  await page.getByRole('button', { name: 'Next', exact: true }).waitFor();
+  await page.setViewportSize({ width: 1280, height: 900 });
+  await page.getByLabel('How many times').waitFor();
+  expect(await payButton(page).isEnabled()).toBe(false);
   await page.getByLabel('How many times').fill('12');
   await payButton(page).click();
   await page.getByRole('button', { name: 'Submit payments' }).click();

@@ -47,10 +47,6 @@ export function DueEbillItem({ ebill, onFileOrPay }: DueEbillItemProps) {
       // The bank may have taken a payment whose answer got lost.
       onClose: onFileOrPay,
     });
-  const file = async (filing: Parameters<typeof submitEbillFiling>[1]) => {
-    await submitEbillFiling(id, filing);
-    onFileOrPay();
-  };
 
   return (
     <li className={classes.row}>
@@ -79,7 +75,12 @@ export function DueEbillItem({ ebill, onFileOrPay }: DueEbillItemProps) {
           </TextButton>
         </span>
       </div>
-      <FileEbillModal isOpen={isFiling} onClose={() => setFiling(false)} fileEbill={file} />
+      <FileEbillModal
+        isOpen={isFiling}
+        onClose={() => setFiling(false)}
+        fileEbill={(filing) => submitEbillFiling(id, filing)}
+        onFiled={onFileOrPay}
+      />
     </li>
   );
 }

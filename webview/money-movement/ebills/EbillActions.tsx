@@ -66,10 +66,8 @@ export function EbillActions({ links: { fileEbill, cancelEbill }, payeeName = ''
           <FileEbillModal
             isOpen
             onClose={close}
-            fileEbill={async (filing) => {
-              await followLink(fileEbill!, filing);
-              dispatch(WorksheetActions.ebillFiled());
-            }}
+            fileEbill={(filing) => followLink(fileEbill!, filing)}
+            onFiled={() => dispatch(WorksheetActions.ebillFiled())}
           />
         )}
       </Suspense>

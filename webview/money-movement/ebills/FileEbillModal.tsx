@@ -1,6 +1,7 @@
+import { useRef } from 'react';
 import type { EBillFiling } from '@/api/money-movement';
 import { EBillFileReason } from '@/api/money-movement-values';
-import { writeFailureMessage } from '@/core/rest';
+import { mayHaveActed, writeFailureMessage } from '@/core/rest';
 import { Form } from '@/ui-kit/forms/Form';
 import { FormContainer } from '@/ui-kit/forms/FormContainer';
 import { SelectField } from '@/ui-kit/forms/SelectField';
@@ -61,9 +62,33 @@ function FileEbillForm({ onClose, fileEbill }: FileEbillFormProps) {
   );
 }
 
+interface FileEbillModalProps extends FileEbillFormProps {
+  isOpen: boolean;
+  /** It is done or, where the customer closes the question after a lost answer, may be. */
+  onFiled(): void;
+}
+
 /** Asks how a bill was settled outside the bank. After a failure it stays as it was filled in. */
-export const FileEbillModal = ({ isOpen, ...form }: FileEbillFormProps & { isOpen: boolean }) => (
-  <Modal isOpen={isOpen} title={texts.title} className="show-file-ebill-modal" onClose={form.onClose}>
-    <FileEbillForm {...form} />
-  </Modal>
-);
+export function FileEbillModal({ isOpen, onClose, fileEbill, onFiled }: FileEbillModalProps) {
+  const isUnclear = useRef(false);
+  const file = async (filing: EBillFiling) => {
+    try {
+      await fileEbill(filing);
+    } catch (error) {
+      isUnclear.current ||= mayHaveActed(error);
+      throw error;
+    }
+    isUnclear.current = false;
+    onFiled();
+  };
+  const close = () => {
+    onClose();
+    if (isUnclear.current) onFiled();
+    isUnclear.current = false;
+  };
+  return (
+    <Modal isOpen={isOpen} title={texts.title} className="show-file-ebill-modal" onClose={close}>
+      <FileEbillForm onClose={close} fileEbill={file} />
+    </Modal>
+  );
+}

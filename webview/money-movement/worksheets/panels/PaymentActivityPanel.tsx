@@ -1,4 +1,5 @@
 import { lazy, Suspense, useState } from 'react';
+import { useSelector } from 'react-redux';
 import type { EBill } from '@/api/money-movement';
 import { useColumnCount } from '@/core/browser';
 import { dispatch } from '@/core/global';
@@ -11,11 +12,12 @@ import { Pagination } from '@/ui-kit/lists/Pagination';
 import { makeStyles } from '@/ui-kit/style';
 import { Heading } from '@/ui-kit/text/Heading';
 import { ListPlaceholder } from '@/ui-kit/widgets/ListPlaceholder';
+import { LoadFailure } from '@/ui-kit/widgets/LoadFailure';
 import { DueEbillItem } from '../../ebills/DueEbillItem';
 import { TransferType } from '../../model/enumerations';
 import { fetchUnpaidEbills } from '../../services/ebillServices';
 import { payMultiplePanelL10n } from '../../texts/payMultiplePanelTexts';
-import { WorksheetActions } from '../state/worksheetsSlice';
+import { WorksheetActions, WorksheetSelectors } from '../state/worksheetsSlice';
 
 const UpcomingTransfersWidget = lazy(async () => ({
   default: (await import('../../transfers/tiles/UpcomingTransfersWidget')).UpcomingTransfersWidget,
@@ -61,35 +63,32 @@ function DueEbillQuickPayList({ ebills, onFileOrPay }: { ebills: EBill[]; onFile
 
 /** What is due and what is on its way; `refetch` changes when payments were made. */
 export function PaymentActivityPanel({ refetch }: { refetch: number }) {
-  // One that can't be read is no reason to keep the other away.
-  const [ebills, , reload] = useAsync(() => fetchUnpaidEbills().catch(() => []), [refetch]);
-  const [settled, setSettled] = useState(0);
-  const [choice, setChoice] = useState<{ ebills: EBill[]; tab: string }>();
-  const usual = ebills?.length ? 'ebills' : 'scheduled';
-  const tab = choice && choice.ebills === ebills ? choice.tab : usual;
-  const settle = () => {
-    void reload();
-    setSettled((count) => count + 1);
-    // The payee's line shows the bill as well.
-    dispatch(WorksheetActions.ebillFiled());
-  };
+  const changes = useSelector(WorksheetSelectors.getWorksheetsState).billChanges;
+  const [ebills, { error }, reload] = useAsync(() => fetchUnpaidEbills(), [refetch, changes]);
+  const hasFailed = error !== undefined;
+  const [choice, setChoice] = useState<{ ebills?: EBill[]; tab: string }>();
+  const hasBillsTab = hasFailed || Boolean(ebills?.length);
+  const tab = choice && choice.ebills === ebills ? choice.tab : hasBillsTab ? 'ebills' : 'scheduled';
   return (
     <section>
       <Heading tag="h2" size="h3" className="mb-2">
         {texts.title}
       </Heading>
-      {ebills ? (
+      {ebills || hasFailed ? (
         <>
           <Tabs border fullWidth className="mb-2" selected={tab} onChange={(next: string) => setChoice({ ebills, tab: next })}>
-            {ebills.length > 0 && <Tab value="ebills" label={texts.ebills} />}
+            {hasBillsTab && <Tab value="ebills" label={texts.ebills} />}
             <Tab value="scheduled" label={texts.scheduled} />
           </Tabs>
-          {tab === 'ebills' ? (
-            <DueEbillQuickPayList ebills={ebills} onFileOrPay={settle} />
-          ) : (
+          {tab === 'scheduled' ? (
             <Suspense fallback={<ListPlaceholder alone />}>
-              <UpcomingTransfersWidget transferContentType={TransferType.Payment} refetch={refetch + settled} />
+              <UpcomingTransfersWidget transferContentType={TransferType.Payment} refetch={`${refetch} ${changes}`} />
             </Suspense>
+          ) : hasFailed ? (
+            <LoadFailure inCard error={error} onRetry={reload} />
+          ) : (
+            // The payee's line shows the bill as well.
+            <DueEbillQuickPayList ebills={ebills ?? []} onFileOrPay={() => dispatch(WorksheetActions.ebillFiled())} />
           )}
         </>
       ) : (

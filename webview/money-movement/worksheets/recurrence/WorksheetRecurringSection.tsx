@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { dispatch } from '@/core/global';
+import { dispatch, getState } from '@/core/global';
 import { Form } from '@/ui-kit/forms/Form';
 import { FormContainer } from '@/ui-kit/forms/FormContainer';
 import { useFormState } from '@/ui-kit/forms/formState';
@@ -10,7 +10,7 @@ import { isRecurringFieldLocked, RecurringFields } from '../../transfers/wizard/
 import { getWorksheetGlobals } from '../model/worksheetGlobals';
 import type { WorksheetView } from '../model/worksheetView';
 import { FieldMistake } from '../page/worksheetFields';
-import { WorksheetActions } from '../state/worksheetsSlice';
+import { WorksheetActions, WorksheetSelectors } from '../state/worksheetsSlice';
 import { endsTooEarly } from './recurrence';
 import { formToModel, modelToForm, recurrenceSchema, type RecurrenceValues } from './recurringModel';
 
@@ -26,10 +26,10 @@ interface WorksheetRecurringSectionProps {
 function WorksheetRecurringFields({ worksheet, shouldDisableRecurringToggle }: WorksheetRecurringSectionProps) {
   const { values } = useFormState<RecurrenceValues>();
   // What the bank has noted of a series stays while the customer is still choosing.
-  const [noted] = useState(worksheet.recurringModel);
+  const [noted] = useState(() => WorksheetSelectors.getWorksheetsState(getState()).originalWorksheet?.recurringModel);
   useEffect(() => {
     dispatch(WorksheetActions.setCurrentWorksheetRecurring(values.recurring));
-    dispatch(WorksheetActions.setCurrentWorksheetRecurringModel(formToModel(values, noted)));
+    dispatch(WorksheetActions.setCurrentWorksheetRecurringModel(formToModel(values, noted), values));
   }, [values, noted]);
 
   const method = worksheet.provider?.transferMethod;
@@ -60,7 +60,12 @@ function WorksheetRecurringFields({ worksheet, shouldDisableRecurringToggle }: W
 /** How often wages go out, and until when. It starts on the date of the batch. */
 export function WorksheetRecurringSection(props: WorksheetRecurringSectionProps) {
   const { recurringModel, recurring } = props.worksheet;
-  const [initialValues] = useState(() => modelToForm(recurringModel, recurring));
+  // On phones it is gone while payees are picked: what was chosen by halves is still to be completed.
+  const [initialValues] = useState(() => ({
+    ...modelToForm(recurringModel, recurring),
+    ...(!recurringModel && WorksheetSelectors.getWorksheetsState(getState()).rhythm),
+    recurring: Boolean(recurring),
+  }));
   return (
     <FormContainer<RecurrenceValues> initialValues={initialValues} validationSchema={recurrenceSchema} onSubmit={submitNothing}>
       <Form name="worksheet-recurrence">

@@ -98,6 +98,16 @@ test('a template keeps all lines: those without an account too, and how a pay is
   expect(saved.items[1]).toMatchObject({ date: '2099-01-05', secondarySplitAmount: 25 });
 });
 
+test('payments that repeat still do so once they are kept as a template', async () => {
+  await openPage();
+  const model = { frequency: 'EVERY_WEEK', endOption: 'INDEFINITE' };
+  dispatch(WorksheetActions.setCurrentWorksheetRecurring(true));
+  dispatch(WorksheetActions.setCurrentWorksheetRecurringModel(model));
+  // The bank's answer doesn't tell.
+  dispatch(WorksheetActions.worksheetSaved({ ...current(), id: 5, recurring: undefined, recurringModel: undefined }));
+  expect(current()).toMatchObject({ id: 5, recurring: true, recurringModel: model });
+});
+
 test('a batch of which the bank has refused payments is not a template to be changed', async () => {
   await openPage();
   const batch = { ...current(), id: 5 };

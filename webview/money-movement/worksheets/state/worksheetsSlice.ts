@@ -8,6 +8,7 @@ import { findById } from '../../model/recipient';
 import { settleSplit } from '../deposits/settleSplit';
 import { shareGlobals } from '../model/worksheetGlobals';
 import type { WorksheetItemView, WorksheetView } from '../model/worksheetView';
+import type { RecurrenceValues } from '../recurrence/recurringModel';
 import { entryFields, isSameEntry, mergeWorksheets } from './mergeWorksheets';
 import { startEditing } from './startEditing';
 
@@ -30,6 +31,10 @@ export interface WorksheetsState {
   common?: CommonValues;
   /** The line that the customer was just led to, by who is paid. */
   sought?: { destinationId: string };
+  /** How often the batch is to go out, as it was chosen last: its model is absent while something is missing. */
+  rhythm?: RecurrenceValues;
+  /** How often bills were dismissed or e-bills stopped here: what shows bills reads them again. */
+  billChanges?: number;
 }
 
 export const WorksheetActionTypes = {
@@ -119,10 +124,11 @@ export const WorksheetActions = {
   resetWorksheetItem: ({ destination }: WorksheetItemView) => ({ type: Type.ResetWorksheetItem, destinationId: destination.id }),
   resetAllWorksheetItems: () => ({ type: Type.ResetAllWorksheetItems }),
   setCurrentWorksheetRecurring: (recurring: boolean) => ({ type: Type.SetCurrentWorksheetRecurring, recurring }),
-  /** Absent while the rhythm is not complete. */
-  setCurrentWorksheetRecurringModel: (recurringModel: WorksheetView['recurringModel']) => ({
+  /** The model of what was chosen, absent while that is not complete. */
+  setCurrentWorksheetRecurringModel: (recurringModel: WorksheetView['recurringModel'], rhythm?: RecurrenceValues) => ({
     type: Type.SetCurrentWorksheetRecurringModel,
     recurringModel,
+    rhythm,
   }),
   /** On coming and on going: no batch outlives its page. */
   clearWorksheets: () => ({ type: Type.ClearWorksheets }),
@@ -187,7 +193,22 @@ function clearAll(worksheet: WorksheetView, original: WorksheetView | undefined)
 /** Puts another batch in place of the one before. */
 function begin(state: WorksheetsState, worksheet: WorksheetView | undefined): WorksheetsState {
   const started = worksheet && startEditing(worksheet);
-  return { ...state, currentWorksheet: started, originalWorksheet: started, failure: undefined, awaited: undefined, common: undefined };
+  return {
+    ...state,
+    currentWorksheet: started,
+    originalWorksheet: started,
+    failure: undefined,
+    awaited: undefined,
+    common: undefined,
+    rhythm: undefined,
+  };
+}
+
+/** The customer goes on with a template just saved. How often the payments are to go out the bank doesn't keep with it. */
+function goOnWith(state: WorksheetsState, template: WorksheetView): WorksheetsState {
+  const { recurring, recurringModel } = state.currentWorksheet ?? {};
+  const next = begin(state, template);
+  return { ...next, rhythm: state.rhythm, currentWorksheet: next.currentWorksheet && { ...next.currentWorksheet, recurring, recurringModel } };
 }
 
 /** A template that waits for approval can't be used yet. */
@@ -218,7 +239,7 @@ export function worksheetsReducer(state: WorksheetsState = {}, received: Unknown
       return begin(state, action.payload);
     case Type.WorksheetCreated:
     case Type.WorksheetSaved:
-      return begin(state, isUsable(action.worksheet) ? action.worksheet : undefined);
+      return isUsable(action.worksheet) ? goOnWith(state, action.worksheet) : begin(state, undefined);
     case Type.WorksheetDeleted:
       return begin(state, undefined);
     case Type.RefetchCurrentWorksheetFulfilled:
@@ -236,6 +257,9 @@ export function worksheetsReducer(state: WorksheetsState = {}, received: Unknown
       return withItems((item) =>
         item.destination.id === action.destinationId ? changeItem(item, action.attr, action.value) : item,
       );
+    case Type.EbillFiled:
+    case Type.EbillCancelled:
+      return { ...state, billChanges: (state.billChanges ?? 0) + 1 };
     case Type.ItemSought:
       return { ...state, sought: { destinationId: action.destinationId } };
     case Type.ResetWorksheetItem:
@@ -252,7 +276,7 @@ export function worksheetsReducer(state: WorksheetsState = {}, received: Unknown
     case Type.SetCurrentWorksheetRecurring:
       return change({ recurring: action.recurring, recurringModel: action.recurring ? currentWorksheet?.recurringModel : undefined });
     case Type.SetCurrentWorksheetRecurringModel:
-      return change({ recurringModel: action.recurringModel });
+      return { ...change({ recurringModel: action.recurringModel }), rhythm: action.rhythm };
     case Type.ClearWorksheets:
     case ActionType.PROFILE_SELECTED:
       return {};
