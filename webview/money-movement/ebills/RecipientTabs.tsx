@@ -1,4 +1,5 @@
-import { useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
+import { scrollIntoViewIfNeeded } from '@/core/browser';
 import { TextButton } from '@/ui-kit/buttons/TextButton';
 import { useUniqueId } from '@/ui-kit/hooks/useUniqueId';
 import { makeStyles } from '@/ui-kit/style';
@@ -21,8 +22,18 @@ const useStyles = makeStyles(({ palette, spacing }) => ({
     '& > [aria-expanded="true"]': { textDecoration: 'underline' },
     '& > .ebill-tab': { marginLeft: 'auto' },
   },
-  content: { padding: spacing(3, 0) },
+  // Phones may cover the lowest strip with the way on.
+  content: { padding: spacing(3, 0), scrollMarginBottom: '7rem' },
 }));
+
+/** Keeps in view what grows when the bank has answered, until the customer goes on. */
+function followGrowth(element: Element): () => void {
+  const observer = new ResizeObserver(() => scrollIntoViewIfNeeded(element));
+  const stop = () => observer.disconnect();
+  observer.observe(element);
+  for (const move of ['pointerdown', 'wheel', 'keydown']) window.addEventListener(move, stop, { once: true, passive: true });
+  return stop;
+}
 
 interface RecipientTabsProps {
   /** With `delivery` there is a tab for it. */
@@ -43,6 +54,10 @@ export function RecipientTabs(props: RecipientTabsProps) {
   const { ebill, links, delivery } = item;
   const hasEbill = Boolean(showEbill && ebill);
   const open = selected === 'EBILL' && !hasEbill ? undefined : selected;
+  // Below a form on a phone, what a press opens lies out of sight. What stands open from the start moves nothing.
+  const [isPressed, setPressed] = useState(false);
+  const content = useRef<HTMLDivElement>(null);
+  useEffect(() => (isPressed && content.current ? followGrowth(content.current) : undefined), [isPressed, open]);
 
   const tab = (id: RecipientTabId, text: string) => (
     <TextButton
@@ -51,7 +66,10 @@ export function RecipientTabs(props: RecipientTabsProps) {
       color={id === 'EBILL' ? 'callToAction' : undefined}
       aria-expanded={open === id}
       aria-controls={open === id ? contentId : undefined}
-      onClick={() => setSelected(open === id ? undefined : id)}
+      onClick={() => {
+        setSelected(open === id ? undefined : id);
+        setPressed(true);
+      }}
     >
       {text}
     </TextButton>
@@ -65,7 +83,7 @@ export function RecipientTabs(props: RecipientTabsProps) {
         {hasEbill && tab('EBILL', texts.ebill)}
       </div>
       {open && (
-        <div id={contentId} className={classes.content}>
+        <div ref={content} id={contentId} className={classes.content}>
           {open === 'EBILL' ? (
             <>
               <EbillPanel item={item} presetAmount={initialSelected === 'EBILL'} updateItem={updateItem} />
