@@ -5,6 +5,11 @@ import { activatedPage, activationPage, paperPage } from '../data/billerPages';
 import { activationQuestions, enrollmentQuestions } from '../data/ebillActivation';
 import { ebillsOf, findEbill, type BankEbill } from '../data/ebills';
 import { recipientStore, sendingEbills, trialEnd, type BankRecipient } from '../data/recipients';
+import { readBundle } from '../texts';
+
+const texts = readBundle('ui');
+/** As customers read it. */
+const wordsOf = (status: string) => texts?.[`ebills.status.${status.toLowerCase()}`];
 
 /** Which bills a search leaves; each test is passed when its parameter is missing. */
 const tests: Record<string, (ebill: BankEbill, value: string) => boolean> = {
@@ -13,7 +18,7 @@ const tests: Record<string, (ebill: BankEbill, value: string) => boolean> = {
   startDate: ({ dueDate }, value) => dueDate >= value,
   endDate: ({ dueDate }, value) => dueDate <= value,
   term: ({ billerName, nickname, status, amountDue }, value) =>
-    [billerName, nickname, status, amountDue?.toFixed(2)].some((text) => text?.toLowerCase().includes(value.trim().toLowerCase())),
+    [billerName, nickname, wordsOf(status), amountDue?.toFixed(2)].some((text) => text?.toLowerCase().includes(value.trim().toLowerCase())),
 };
 
 const listEbills: Handler = ({ world, query }) =>

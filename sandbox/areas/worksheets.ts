@@ -87,8 +87,11 @@ function offerTo(world: World, transferMethod: string, payee: BankRecipient | un
       upcomingTransfers: { href: `/v3/mm/transfers/upcoming?${of}&startDate=${today}`, type: 'GET' },
       ...(ebill && {
         fileEbill: { href: `/v3/mm/ebills/${ebill.id}/file`, type: 'POST' },
-        cancelEbill: { href: `/v3/mm/ebills/providers/${payee?.providers[0]?.id}`, type: 'DELETE' },
       }),
+      ...(ebill &&
+        payee.eBillActivationStatus === 'ACTIVE' && {
+          cancelEbill: { href: `/v3/mm/ebills/providers/${payee.providers[0]?.id}`, type: 'DELETE' },
+        }),
     },
   };
 }
