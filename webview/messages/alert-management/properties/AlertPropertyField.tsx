@@ -5,6 +5,7 @@ import { translate } from '@/core/l10n';
 import { followLink } from '@/core/rest';
 import { AttributeValue } from '@/ui-kit/flows/AttributeValue';
 import { accountLabel, formatCurrency } from '@/ui-kit/format';
+import { FieldLoadFailure } from '@/ui-kit/forms/FieldLoadFailure';
 import { useFormState } from '@/ui-kit/forms/formState';
 import { MoneyField } from '@/ui-kit/forms/MoneyField';
 import { PercentField } from '@/ui-kit/forms/PercentField';
@@ -26,28 +27,38 @@ interface EditorProps {
 function AccountPropertyField({ field, readOnly }: EditorProps) {
   const { alert } = useAlertProperties();
   const { accounts: link } = alert.links;
-  const [answer, { isLoading }] = useAsync(async () => {
-    if (readOnly) return undefined;
-    return link ? followLink<{ accounts?: Account[] }>(link) : loadUserAccounts();
+  const [accounts, { isLoading, error }, reload] = useAsync(async () => {
+    if (readOnly) return [];
+    if (link) return (await followLink<{ accounts?: Account[] }>(link)).accounts;
+    const answer = await loadUserAccounts();
+    // Here a failure comes as an answer, too.
+    if (!answer.accounts) throw answer;
+    return answer.accounts;
   }, [readOnly]);
   if (readOnly) return <AttributeValue name={field.label} value={alert.account && accountLabel(alert.account)} />;
   return (
-    <SelectField {...field} loading={isLoading} options={answer?.accounts ?? []} optionLabel={accountLabel} fieldValue="id" />
+    <>
+      <SelectField {...field} loading={isLoading} options={accounts ?? []} optionLabel={accountLabel} fieldValue="id" />
+      {error !== undefined && <FieldLoadFailure error={error} onRetry={reload} />}
+    </>
   );
 }
 
 function CategoryPropertyField({ field, readOnly }: EditorProps) {
   const { alert } = useAlertProperties();
-  const [categories, { isLoading }] = useAsync(async () => (readOnly ? [] : loadUserCategories()), [readOnly]);
+  const [categories, { isLoading, error }, reload] = useAsync(async () => (readOnly ? [] : loadUserCategories()), [readOnly]);
   if (readOnly) return <AttributeValue name={field.label} value={alert.category && categoryDisplayName(alert.category)} />;
   return (
-    <SelectField
-      {...field}
-      loading={isLoading}
-      options={categories ?? []}
-      optionLabel={categoryDisplayName}
-      fieldValue="id"
-    />
+    <>
+      <SelectField
+        {...field}
+        loading={isLoading}
+        options={categories ?? []}
+        optionLabel={categoryDisplayName}
+        fieldValue="id"
+      />
+      {error !== undefined && <FieldLoadFailure error={error} onRetry={reload} />}
+    </>
   );
 }
 

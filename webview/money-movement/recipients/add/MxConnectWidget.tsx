@@ -2,13 +2,12 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { MxAggregationApi, type MxConnectMode } from '@/api/aggregation';
 import { isMobileApp } from '@/core/bridge';
 import { createApiClient } from '@/core/rest';
-import { getErrorMessages } from '@/ui-kit/format';
 import { useAsync } from '@/ui-kit/hooks/useAsync';
 import { useIsMobile } from '@/ui-kit/hooks/useIsMobile';
-import { Alert } from '@/ui-kit/layout/Alert';
 import { VisuallyHiddenText } from '@/ui-kit/layout/VisuallyHiddenText';
 import { IFrame } from '@/ui-kit/overlays/IFrame';
 import { AggregationLoading } from '@/ui-kit/pages/AggregationLoading';
+import { LoadFailure } from '@/ui-kit/widgets/LoadFailure';
 import { mxConnectL10n as texts } from '../../texts/mxConnectTexts';
 
 const api = createApiClient(MxAggregationApi);
@@ -52,7 +51,7 @@ interface MxConnectWidgetProps {
 
 /** The page of the aggregation partner on which customers connect their accounts elsewhere. */
 export function MxConnectWidget({ mode, loading = false, onMessage }: MxConnectWidgetProps) {
-  const [url, { error, isLoading }] = useAsync(() => fetchMxConnectUrl(mode));
+  const [url, { error, isLoading }, reload] = useAsync(() => fetchMxConnectUrl(mode));
   const frame = useRef<HTMLIFrameElement>(null);
   const height = useFrameHeight();
 
@@ -67,9 +66,7 @@ export function MxConnectWidget({ mode, loading = false, onMessage }: MxConnectW
   }, []);
 
   if (isLoading || loading) return <AggregationLoading />;
-  if (error || !url) {
-    return <Alert status="error">{error ? getErrorMessages(error).join(' ') : texts.unavailable}</Alert>;
-  }
+  if (error || !url) return <LoadFailure text={texts.unavailable} error={error} onRetry={reload} />;
   return (
     <>
       <h2 className="mx-verification-title m-0">

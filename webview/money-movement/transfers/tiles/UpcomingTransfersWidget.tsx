@@ -8,7 +8,7 @@ import { translate } from '@/core/l10n';
 import { Link } from '@/ui-kit/buttons/Link';
 import { TextButton } from '@/ui-kit/buttons/TextButton';
 import { sameId } from '@/ui-kit/forms/sameId';
-import { formatCurrency, formatDisplayDate, getErrorMessages } from '@/ui-kit/format';
+import { formatCurrency, formatDisplayDate } from '@/ui-kit/format';
 import { useAsync } from '@/ui-kit/hooks/useAsync';
 import { Card } from '@/ui-kit/layout/Card';
 import { Divider } from '@/ui-kit/layout/Divider';
@@ -19,6 +19,7 @@ import { ContentLoader } from '@/ui-kit/overlays/ContentLoader';
 import { makeStyles } from '@/ui-kit/style';
 import { Heading } from '@/ui-kit/text/Heading';
 import { Text } from '@/ui-kit/text/Text';
+import { LoadFailure } from '@/ui-kit/widgets/LoadFailure';
 import { TransferType } from '../../model/enumerations';
 import { getRecipientDisplayName } from '../../model/recipient';
 import { canEditTransfer, canEditTransferSeries } from '../../model/transferDisplay';
@@ -160,7 +161,7 @@ export function UpcomingTransfersWidget(props: UpcomingTransfersWidgetProps) {
     setChanged([]);
     return answer;
   };
-  const [answer, { isLoading, error }] = useAsync(load, [page, pageSize, refetch, transferContentType]);
+  const [answer, { isLoading, error }, reload] = useAsync(load, [page, pageSize, refetch, transferContentType]);
 
   const isPayment = transferContentType === TransferType.Payment;
   const none = isPayment ? transfersL10n.upcomingEmpty : texts.noneFound;
@@ -201,9 +202,8 @@ export function UpcomingTransfersWidget(props: UpcomingTransfersWidgetProps) {
             ))}
         </ul>
       )}
-      {!isLoading && transfers.length === 0 && (
-        <Text as="p">{error === undefined ? none : getErrorMessages(error, none).join(' ')}</Text>
-      )}
+      {error !== undefined && <LoadFailure error={error} onRetry={reload} />}
+      {!isLoading && error === undefined && transfers.length === 0 && <Text as="p">{none}</Text>}
       {isPayment ? (
         <>
           <Divider my={2} />

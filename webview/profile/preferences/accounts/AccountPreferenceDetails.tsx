@@ -3,13 +3,12 @@ import { useDispatch } from 'react-redux';
 import type { Account, AccountPreferences } from '@/api/accounts';
 import { accountsActions, getAccountPreferences, updateAccountPreferences } from '@/accounts/public';
 import { mayHaveActed } from '@/core/rest';
-import { getErrorMessages } from '@/ui-kit/format';
 import { useAsync } from '@/ui-kit/hooks/useAsync';
-import { Alert } from '@/ui-kit/layout/Alert';
 import { Card } from '@/ui-kit/layout/Card';
 import { Divider } from '@/ui-kit/layout/Divider';
 import { notifyError, notifySuccess } from '@/ui-kit/notifications';
 import { ContentLoader } from '@/ui-kit/overlays/ContentLoader';
+import { LoadFailure } from '@/ui-kit/widgets/LoadFailure';
 import { preferencesL10n } from '../preferencesL10n';
 import { AccountAvailabilityPreferences } from './AccountAvailabilityPreferences';
 import { AccountSnapshotPreferences } from './AccountSnapshotPreferences';
@@ -61,7 +60,7 @@ export function AccountPreferenceDetails({ account: { id, type }, showSnapshotCo
   };
 
   const content = () => {
-    if (error) return <Alert status="error">{getErrorMessages(error)}</Alert>;
+    if (error) return <LoadFailure error={error} onRetry={reload} />;
     if (!preferences) return <AccountPreferenceDetailLoader />;
     const hasAvailability = isOffered(preferences.showBanking) || isOffered(preferences.showPlanning);
     const hasSnapshot =
