@@ -10,7 +10,7 @@ import { useDatePickerStyles } from './useDatePickerStyles';
 import { useMonthPickerStyles } from './useMonthPickerStyles';
 import { usePopup } from './usePopup';
 
-export interface MonthPickerProps extends Omit<MonthPickerButtonProps, 'isOpen' | 'onClick'> {
+export interface MonthPickerProps extends Omit<MonthPickerButtonProps, 'isOpen' | 'onClick' | 'onClear'> {
   minYear: number;
   maxYear: number;
   /** Called with the chosen month whenever the pop-up closes, with null when cleared. */
@@ -44,6 +44,11 @@ export function MonthPicker(props: MonthPickerProps) {
     setOpen(false);
     onUpdate?.(`${String(monthNames().indexOf(choice.month) + 1).padStart(2, '0')}-${choice.year}`);
   };
+  /** What was cleared stays so: the pop-up closes without a month. */
+  const clear = () => {
+    setOpen(false);
+    if (value) onUpdate?.(null);
+  };
   const { rootProps, setAnchor, setPopup, popupStyle } = usePopup(isOpen, close);
   const pickerClasses = useDatePickerStyles();
   const classes = useMonthPickerStyles();
@@ -58,7 +63,7 @@ export function MonthPicker(props: MonthPickerProps) {
       )}
     >
       <div className={cx(pickerClasses.anchor, classes.frame)} ref={setAnchor}>
-        <MonthPickerButton {...props} isOpen={isOpen} onClick={() => (isOpen ? close() : setOpen(true))} />
+        <MonthPickerButton {...props} isOpen={isOpen} onClick={() => (isOpen ? close() : setOpen(true))} onClear={clear} />
       </div>
       {isOpen && (
         <div ref={setPopup} className={pickerClasses.popup} style={popupStyle}>

@@ -9,7 +9,6 @@ import { useMonthPickerStyles } from './useMonthPickerStyles';
 export interface MonthPickerButtonProps {
   /** "03-2024", or nothing. */
   value?: string | null;
-  onUpdate?(value: string | null): void;
   allowClear?: boolean;
   isDisabled?: boolean;
   isValid?: boolean;
@@ -17,11 +16,12 @@ export interface MonthPickerButtonProps {
   ariaLabel?: string;
   isOpen: boolean;
   onClick(): void;
+  onClear(): void;
 }
 
 /** Shows the chosen month and opens the columns; the cross beside it clears the month. */
 export function MonthPickerButton(props: MonthPickerButtonProps) {
-  const { value, onUpdate, allowClear, isDisabled, isValid, placeholder, ariaLabel, isOpen, onClick } = props;
+  const { value, allowClear, isDisabled, isValid, placeholder, ariaLabel, isOpen, onClick, onClear } = props;
   const look = useInputLook({ valid: isValid, block: true });
   const { placeholderColor } = useComponentStyles('input');
   const classes = useMonthPickerStyles();
@@ -46,9 +46,7 @@ export function MonthPickerButton(props: MonthPickerButtonProps) {
           <IconButton
             text
             aria-label={translateWithDefault('common.monthpicker.clear', 'Clear Month')}
-            onClick={() => {
-              if (value) onUpdate?.(null);
-            }}
+            onClick={onClear}
           >
             <X size="1.125rem" aria-hidden />
           </IconButton>

@@ -74,7 +74,10 @@ it('a month picker reports at every close, and null when cleared', async () => {
   expect(onUpdate).not.toHaveBeenCalled();
   await userEvent.click(document.body);
   expect(onUpdate).toHaveBeenLastCalledWith('11-2025');
+  // Also while it is open: what was cleared doesn't come back with the closing.
+  await userEvent.click(button);
   await userEvent.click(screen.getByRole('button', { name: 'Clear Month' }));
+  await userEvent.click(document.body);
   expect(onUpdate).toHaveBeenLastCalledWith(null);
   await userEvent.click(button);
   await userEvent.keyboard('{Escape}');
