@@ -96,7 +96,7 @@ export const budgetFiles: Record<string, { type: string; write: (periods: Budget
           `${period.periodStart} to ${period.periodEnd}`,
           ...used(period).map(
             ({ category, budgetAmount, actualAmount }) =>
-              `${category.name.slice(0, 40).padEnd(40)} ${budgetAmount.toFixed(2).padStart(12)} ${actualAmount.toFixed(2).padStart(12)}`,
+              `${category.name.slice(0, 40).padEnd(40)} ${cut(budgetAmount).toFixed(2).padStart(12)} ${actualAmount.toFixed(2).padStart(12)}`,
           ),
         ]),
       ]),
@@ -109,7 +109,7 @@ export const budgetFiles: Record<string, { type: string; write: (periods: Budget
         ...periods.flatMap((period) =>
           used(period).map(
             ({ category, budgetAmount, actualAmount }) =>
-              `${period.periodStart.slice(0, 7)},"${category.name}",${budgetAmount.toFixed(2)},${actualAmount.toFixed(2)}`,
+              `${period.periodStart.slice(0, 7)},"${category.name}",${cut(budgetAmount).toFixed(2)},${actualAmount.toFixed(2)}`,
           ),
         ),
       ].join('\r\n'),

@@ -61,6 +61,8 @@ test.each<[Partial<GoalFormValues>, string[]]>([
 
 test.each([
   ['2025-03-17', 100],
+  // Three times 333.33 would leave a cent to save.
+  ['2024-08-17', 333.34],
   ['2024-06-10', 1000],
   // Once the day has passed, all that is missing is needed.
   ['2023-01-01', 1000],
@@ -108,13 +110,20 @@ test('months are summed to the cent, and lines by category', () => {
     month('2024-03-01', 0.1, line(1, 'Fruit', 1, 2), line(3, 'Fish', 0, 0)),
     month('2024-05-01', 10.005, line(1, 'Fruit', 1, 2, -2)),
   ]);
-  expect(sum).toMatchObject({ actualExpense: 10.8, periodStart: '2024-03-01', periodEnd: '2024-05-01' });
+  expect(sum).toMatchObject({ actualExpense: 10.805, periodStart: '2024-03-01', periodEnd: '2024-05-01' });
   expect(sum.budgetCategories![0]).toMatchObject({ actualAmount: 3, budgetAmount: 6, difference: 3 });
   const used = groupBudgetCategories(sum, ['EXPENSE_DISCRETIONARY'], false);
   expect(groupLines(used).map(([group, lines]) => [group, lines.map(({ category }) => category.name)])).toEqual([
     ['Food', ['Food', 'Fruit']],
   ]);
   expect(sumBudgetPeriods([])).toMatchObject({ actualExpense: 0, periodStart: '', periodEnd: '', budgetCategories: [] });
+});
+
+test('what is planned for a year is the sum of its lines, which a month’s own total may cut', () => {
+  const third = line(1, 'Fruit', 0, 100 / 3);
+  const months = Array.from({ length: 3 }, (_, index) => ({ ...month(`2024-0${index + 1}-01`, 0, third), budgetExpense: 33.33 }));
+  const year = sumBudgetPeriods(months);
+  expect([year.budgetExpense, sumBudgetLines(year.budgetCategories!).budgetAmount]).toEqual([100, 100]);
 });
 
 test.each([

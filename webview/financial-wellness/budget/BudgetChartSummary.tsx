@@ -2,7 +2,7 @@ import { getBankToday } from '@/core/session';
 import { mediaQueries, mediaQueryConditions } from '@/core/theme';
 import { useMediaQuery } from '@/core/browser/useMediaQuery';
 import { LabeledPieChart } from '@/ui-kit/charts/LabeledPieChart';
-import { formatCurrency, formatDisplayDate } from '@/ui-kit/format';
+import { formatCurrency, formatDisplayDate, subtractAmounts } from '@/ui-kit/format';
 import { cx, makeStyles } from '@/ui-kit/style';
 import { Text } from '@/ui-kit/text/Text';
 import { wellnessText } from '../financialWellnessTexts';
@@ -47,7 +47,7 @@ export function BudgetChartSummary({ budget }: { budget: ShownBudgetPeriod }) {
         description={wellnessText('createBudgetDescription')}
         className="budget-pie-chart"
         height={isWide ? 200 : 175}
-        labelText={formatCurrency(budget.expenseDifference)}
+        labelText={formatCurrency(subtractAmounts(budget.budgetExpense, budget.actualExpense))}
         middleLabelText={wellnessText('budgetChartSubLabel')}
         bottomLabelText={formatDisplayDate(getBankToday())}
       />

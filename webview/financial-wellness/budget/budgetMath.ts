@@ -45,11 +45,16 @@ export function mergeBudgetCategories(periods: readonly ShownBudgetPeriod[]): Bu
 const totals = [
   'actualExpense',
   'actualIncome',
-  'budgetExpense',
   'budgetIncome',
   'incomeDifference',
   'expenseDifference',
 ] as const;
+
+/** The bank may cut a month's total to cents, and over a year they add up. Where its lines lead there, they are exact. */
+function plannedExpense(period: ShownBudgetPeriod): number {
+  const { budgetAmount } = sumBudgetLines(groupBudgetCategories(period, expenseKindSet, true));
+  return toCents(budgetAmount) === toCents(period.budgetExpense) ? budgetAmount : period.budgetExpense;
+}
 
 /** Several months as one. */
 export function sumBudgetPeriods(periods: readonly ShownBudgetPeriod[]): ShownBudgetPeriod {
@@ -58,6 +63,7 @@ export function sumBudgetPeriods(periods: readonly ShownBudgetPeriod[]): ShownBu
   const ends = periods.map(({ periodEnd }) => periodEnd).sort();
   return {
     ...(Object.fromEntries(sums) as Pick<BudgetPeriod, (typeof totals)[number]>),
+    budgetExpense: sumMoney(periods, plannedExpense),
     budgetCategories: mergeBudgetCategories(periods),
     periodStart: starts[0] ?? '',
     periodEnd: ends.at(-1) ?? '',

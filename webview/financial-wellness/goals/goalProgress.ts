@@ -8,11 +8,11 @@ import { toDay } from '@/ui-kit/forms/calendarDays';
 export const percentText = ({ percentComplete = 0 }: Pick<Goal, 'percentComplete'>): string =>
   `${truncateDecimals(percentComplete * 100, 0)}%`;
 
-/** What has to be put aside each month to be there in time; after the day, all that is missing. */
+/** What has to be put aside each month to be there in time, up to a whole cent; after the day, all that is missing. */
 export function monthlyNeed({ targetAmount, currentAmount, targetDate }: Goal): number {
   const missing = Math.max(0, toCents(targetAmount) - toCents(currentAmount));
   const months = toDay(targetDate)?.diff(getBankToday(), 'month') ?? 0;
-  return fromCents(missing / Math.max(1, months));
+  return fromCents(Math.ceil(missing / Math.max(1, months)));
 }
 
 /** What is saved and what is missing. Beyond the target nothing is. */

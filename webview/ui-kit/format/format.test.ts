@@ -27,6 +27,7 @@ import {
   subtractAmounts,
   sumAmounts,
   truncateDecimals,
+  truncateToCents,
   type CurrencyOptions,
 } from '.';
 
@@ -86,8 +87,10 @@ it.each([
   [999999999.99, 999999999.99],
 ])('%d rounds to %d', (amount, rounded) => expect(roundToCents(amount)).toBe(rounded));
 
-it('adds and subtracts in whole cents', () => {
+it('adds fractions of a cent, and is exact to the cent', () => {
   expect(sumAmounts([0.1, 0.2, null, 19.99])).toBe(20.29);
+  expect(sumAmounts([10 / 3, 10 / 3, 10 / 3])).toBe(10);
+  expect(truncateToCents(sumAmounts([0.006, 0.006]))).toBe(0.01);
   expect(subtractAmounts(1, 0.9, 0.1)).toBe(0);
 });
 

@@ -24,8 +24,13 @@ export const toCents = (amount: Amount): number => Math.round(truncateToCents(am
 
 export const fromCents = (cents: number): number => cents / 100;
 
-export const sumAmounts = (amounts: readonly Amount[]): number =>
-  fromCents(amounts.reduce<number>((sum, amount) => sum + toCents(amount), 0));
+/** Fractions of a cent are added, too, and cut only where the sum shows. */
+export function sumAmounts(amounts: readonly Amount[]): number {
+  const cents = amounts.reduce<number>((sum, amount) => sum + Number(amount ?? 0) * 100, 0);
+  const whole = Math.round(cents);
+  // Whole cents whose floats add up to a hair more or less stay whole.
+  return fromCents(Math.abs(cents - whole) < 0.0001 ? whole : cents) + 0;
+}
 
 export const sumMoney = <Item>(list: readonly Item[], getAmount: (item: Item) => Amount): number =>
   sumAmounts(list.map(getAmount));
