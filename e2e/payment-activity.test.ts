@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { badDay } from './support/badDay';
-import { useBrowser } from './support/browser';
+import { isQuiet, useBrowser } from './support/browser';
 
 const open = useBrowser();
 
@@ -141,11 +141,24 @@ badDay(open, 'a wire template', {
   done: 'Furniture is saved.',
 });
 
-test('a wire begins with what its template says', async () => {
-  const { page } = await open({ as: 'customer', at: '#transfers/wire-templates' });
+test('a wire begins with what its template says by now, and with none that is gone', async () => {
+  const { page, bank } = await open({ as: 'customer', at: '#transfers/wire-templates' });
   await fillTemplate(page);
   await templateForm(page).getByRole('button', { name: 'Save template' }).click();
-  await page.getByRole('button', { name: 'Send a wire with the template Furniture' }).click();
-  const amount = page.getByRole('dialog').getByLabel('Amount');
-  await expect.poll(() => amount.inputValue()).toBe('$500.00');
+  const begin = page.getByRole('button', { name: 'Send a wire with the template Furniture' });
+  await begin.waitFor();
+  /** What was done on another device since the list was read. */
+  const answerNext = (wireTemplates: object[], times = 1) =>
+    bank.answerNext({ method: 'GET', path: '/v4/mm/wire-templates', body: { wireTemplates, meta: { hasWireRecipients: true } }, times });
+  await answerNext([{ id: 1, name: 'Furniture', maxAmount: 250 }]);
+  await begin.click();
+  const wire = page.getByRole('dialog');
+  await expect.poll(() => wire.getByLabel('Amount').inputValue()).toBe('$250.00');
+  await wire.getByRole('button', { name: 'Close' }).click();
+  await isQuiet(page);
+  await answerNext([], 2);
+  await begin.click();
+  await page.getByText('This template has been deleted.').waitFor();
+  await begin.waitFor({ state: 'detached' });
+  expect(await wire.count()).toBe(0);
 });

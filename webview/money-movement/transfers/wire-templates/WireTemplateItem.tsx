@@ -1,20 +1,24 @@
 import { useState } from 'react';
 import type { WireTemplate } from '@/api/money-movement';
-import { mayHaveActed, writeFailureMessage } from '@/core/rest';
+import { rememberPlace } from '@/core/drawer';
+import { isMissing, mayHaveActed, writeFailureMessage } from '@/core/rest';
 import { AsyncButton } from '@/ui-kit/buttons/AsyncButton';
 import { Button } from '@/ui-kit/buttons/Button';
 import { DangerButton } from '@/ui-kit/buttons/DangerButton';
 import { AttributeValue } from '@/ui-kit/flows/AttributeValue';
+import { sameValue } from '@/ui-kit/forms/sameProps';
 import { Accordion } from '@/ui-kit/layout/Accordion';
 import { Card } from '@/ui-kit/layout/Card';
 import { CardBody } from '@/ui-kit/layout/CardBody';
-import { notifyError, notifySuccess } from '@/ui-kit/notifications';
+import { destroyNotifications, notifyError, notifySuccess } from '@/ui-kit/notifications';
 import { ConfirmModal } from '@/ui-kit/overlays/ConfirmModal';
 import { makeStyles } from '@/ui-kit/style';
 import { Text } from '@/ui-kit/text/Text';
-import { deleteWireTemplate } from '../../services/wireTemplateServices';
+import { TransferType } from '../../model/enumerations';
+import { findById } from '../../model/recipient';
+import { deleteWireTemplate, fetchWireTemplates } from '../../services/wireTemplateServices';
 import { wireTemplateTexts as texts } from '../../texts/wireTemplateTexts';
-import { openWireTransferDrawer } from '../openTransferWizard';
+import { openTransferDrawer } from '../openTransferWizard';
 import { wireTemplateToFormValues } from '../wizard/rules/wireTemplateValues';
 import { describeMaxAmount, MEMO_FIELDS } from './wireTemplate';
 import { WireTemplateDrawer } from './WireTemplateDrawer';
@@ -95,7 +99,21 @@ export function WireTemplateItem(props: WireTemplateItemProps) {
   const close = () => setOpen(undefined);
   const { id, name = '', links } = template;
 
-  const begin = () => openWireTransferDrawer({ values: wireTemplateToFormValues(template) });
+  /** With the template as the bank has it now: changed elsewhere since the list was read, it may pay somebody else. */
+  const begin = async () => {
+    const isWanted = rememberPlace();
+    // The refusal of the last try would stand beside the form.
+    destroyNotifications('error');
+    try {
+      const latest = findById((await fetchWireTemplates()).wireTemplates, id);
+      if (!isWanted()) return;
+      if (!sameValue(latest, template)) void refetchWireTemplates();
+      if (latest) await openTransferDrawer({ type: TransferType.Wire, values: wireTemplateToFormValues(latest) }, isWanted);
+      else notifyError({ message: texts.gone() });
+    } catch (error) {
+      notifyError({ message: error });
+    }
+  };
 
   const remove = async () => {
     if (!links?.delete) return;
@@ -105,7 +123,7 @@ export function WireTemplateItem(props: WireTemplateItemProps) {
       // The question may have been closed meanwhile, and the template be open for a change.
       setOpen((shown) => (shown === 'delete' ? undefined : shown));
       notifyError({ message: writeFailureMessage(error, texts.saveLost()) });
-      if (mayHaveActed(error)) await refetchWireTemplates();
+      if (mayHaveActed(error) || isMissing(error)) await refetchWireTemplates();
       return;
     }
     notifySuccess({ message: texts.deleted(name) });
@@ -133,7 +151,11 @@ export function WireTemplateItem(props: WireTemplateItemProps) {
           <WireTemplateDrawer
             template={template}
             isOpen={open === 'edit'}
-            onClose={close}
+            onClose={() => {
+              close();
+              // The drawer may have found the template changed, or gone.
+              void refetchWireTemplates();
+            }}
             done={(isHere) => {
               if (isHere) close();
               void refetchWireTemplates();

@@ -160,10 +160,9 @@ export function createTransferHost(initialProps: TransferHostProps, publish: (st
   const cancel = (isSilent = false) => {
     if (state.isBusy) return;
     const step = state.activeStep;
-    const { wireTemplates } = state.data;
     // What has been sent must not be offered again, ready for the next press.
     const defaultValues = isSent ? emptyStart(props) : props.defaultValues;
-    const data = { ...freshData({ ...props, defaultValues, typed: undefined }), wireTemplates };
+    const data = freshData({ ...props, defaultValues, typed: undefined });
     update({ data, steps: firstSteps, round: state.round + 1 });
     eventService.dispatchEvent('transfer:step:cancelled', { step });
     show(Details);
