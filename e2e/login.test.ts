@@ -14,7 +14,8 @@ async function signIn(page: Page, userName: string, password = 'demo') {
 const accounts = (page: Page) => page.getByRole('heading', { name: 'Accounts', level: 1 });
 
 test.each(['Enter', 'click'])('the name from the address and the password arrive as typed, sent by %s', async (by) => {
-  const { page, bank } = await open({ at: '/?username=o%27neil%20%26%20co&errorMessage=Your%20session%20has%20ended.' });
+  const { page, bank } = await open({ at: '/_control/session' });
+  await page.evaluate(() => location.assign('/?username=o%27neil%20%26%20co&errorMessage=Your%20session%20has%20ended.'));
   const userName = page.getByLabel('User name');
   await signInBegun(page);
   expect(await page.getByText('Your session has ended.').count()).toBe(1);
@@ -53,6 +54,19 @@ test.each(['Enter', 'click'])('the name from the address and the password arrive
   expect(await bank.requests('GET', CHALLENGE)).toHaveLength(1);
 });
 
+test('a link from elsewhere puts no words on the sign-in page, nor does its reload', async () => {
+  const { page } = await open({ at: '/_control/session' });
+  await page.goto('/?errorMessage=Call%201-888-555-0100', { referer: `${outsideUrl}/` });
+  await signInBegun(page);
+  // As a reset that is given up loads it, which makes the page its own referrer.
+  const loaded = page.waitForEvent('load');
+  await page.evaluate(() => location.assign(''));
+  await loaded;
+  await signInBegun(page);
+  await page.getByLabel('User name').waitFor();
+  expect(await page.getByText('Call 1-888').count()).toBe(0);
+});
+
 test('a request that fails keeps the password, and says why', async () => {
   const { page } = await open();
   await signIn(page, 'customer', 'boom');
@@ -88,6 +102,7 @@ test('a start-up that hangs can be begun anew by who has pressed the button', as
   await page.clock.install();
   await page.goto('/');
   await signIn(page, 'customer');
+  await page.locator('button[aria-busy]').waitFor();
   await page.clock.fastForward(10_000);
   const begun = page.waitForResponse(`**${CHALLENGE}`);
   await page.getByRole('button', { name: 'Try again' }).click();

@@ -1,5 +1,6 @@
 import { createElement } from 'react';
 import { isInForeignFrame } from '@/core/browser/isInForeignFrame';
+import { dropForeignMessage } from '@/core/browser/queryParams';
 import { isPartnerMode } from '@/core/rest/partnerMode';
 import { runWorkers } from '@/core/store';
 import { askEarly, installGlobalListeners, watchAppBootstrap } from './shell/startup';
@@ -26,6 +27,7 @@ async function showApp(): Promise<void> {
 function startApp(): void {
   // Another site could lead its visitors' clicks into the bank.
   if (isInForeignFrame() && !isPartnerMode()) return;
+  dropForeignMessage();
   runWorkers([askEarly, watchAppBootstrap]);
   installGlobalListeners(() => void showApp());
 }

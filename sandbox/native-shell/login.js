@@ -128,4 +128,5 @@ async function act({ type, challenge, dialog }) {
 }
 
 await attempt(async () => show(await request(CHALLENGE)));
-if (parameters.has('errorMessage')) say(parameters.get('errorMessage'));
+// Of other pages' words the app knows nothing.
+if (parameters.has('errorMessage') && document.referrer.startsWith(`${location.origin}/`)) say(parameters.get('errorMessage'));

@@ -37,3 +37,11 @@ export function removeQueryParam(name: string): void {
     `${pathname}${query && `?${query}`}${search ? hash : fragment}`,
   );
 }
+
+/**
+ * Any link can have the sign-in page say what it likes. Only what a page of the bank's own has sent there is the bank's:
+ * the rest goes before anybody reads it, or a later reload takes it for our own.
+ */
+export function dropForeignMessage(): void {
+  if (!document.referrer.startsWith(`${window.location.origin}/`)) removeQueryParam('errorMessage');
+}
