@@ -13,6 +13,7 @@ import { SelectField } from '@/ui-kit/forms/SelectField';
 import { FormActions } from '@/ui-kit/lists/FormActions';
 import { Text } from '@/ui-kit/text/Text';
 import { cardControlsTexts as texts } from './cardControlsTexts';
+import { CardName } from './CardName';
 import { CardReplacementDetail, CardReplacementReason, type CardReplacementForm, type CardReplacementStep } from './cardReplacement';
 
 interface StepProps {
@@ -28,6 +29,9 @@ const Lead = ({ children }: { children: ReactNode }) => (
     {children}
   </Text>
 );
+
+/** The headline names the card by its number; one without has to be told apart by its owner. */
+const UnnumberedCard = ({ card }: Pick<StepProps, 'card'>) => (card && !card.maskedCardNumber ? <CardName card={card} /> : null);
 
 const cardName = ({ cardType, maskedCardNumber, signerName }: PaymentCard) =>
   [cardType, maskedCardNumber, signerName].filter(Boolean).join(' ');
@@ -94,6 +98,7 @@ function NotFraudInfoStep({ card, onClose }: StepProps) {
   return (
     <div className="not-fraud-info">
       <Lead>{texts.replaceCardNotFraudWhatHappened(card?.maskedCardNumber)}</Lead>
+      <UnnumberedCard card={card} />
       <Text as="p" mb={3}>
         {texts.replaceCardNotFraudCardDamaged(card?.contactPhoneNum)}
       </Text>
@@ -154,6 +159,7 @@ const DoneButton = ({ label, onClose }: { label: string; onClose(): void }) => (
 const FraudPreMessageStep = ({ card }: StepProps) => (
   <div className="fraud-pre-message">
     <Lead>{texts.replaceCardFraudCannotOrder(card?.maskedCardNumber)}</Lead>
+    <UnnumberedCard card={card} />
     <Text as="p" my={3}>
       {texts.replaceCardFraudCancelCard(card?.contactPhoneNum)}
     </Text>

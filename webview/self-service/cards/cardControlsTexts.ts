@@ -7,10 +7,13 @@ interface CardName {
 
 const masked = (maskedCardNumber = '') => ({ maskedCardNumber });
 
-/** Some cards come without a name or the number to call; a sentence with a hole in it helps nobody. */
+/** Some cards come without a name, their number or the number to call; a sentence with a hole in it helps nobody. */
 const callUs = (phone?: string) => ({
   callUs: phone ? translate('cardControls.callUsAt', { phone }) : translate('cardControls.callUs'),
 });
+
+const numbered = (key: string, unnumbered: string) => (maskedCardNumber?: string) =>
+  maskedCardNumber ? translate(key, { maskedCardNumber }) : translate(`${key}.unnumbered`, unnumbered);
 
 /** Every text of the card controls. */
 export const cardControlsTexts = translateTextTable({
@@ -48,8 +51,8 @@ export const cardControlsTexts = translateTextTable({
   replaceCardDeliveryMethodHomeAddressError: 'cardControls.replaceCardDeliveryMethodHomeAddressError',
   replaceCardDeliveryMethodHomeWrongAddress: 'cardControls.replaceCardDeliveryMethodHomeWrongAddress',
   replaceCardFraudCancelCard: (phone?: string) => translate('cardControls.replaceCardFraudCancelCard', callUs(phone)),
-  replaceCardFraudCancelSuccess: (number?: string) => translate('cardControls.replaceCardFraudCancelSuccess', masked(number)),
-  replaceCardFraudCannotOrder: (number?: string) => translate('cardControls.replaceCardFraudCannotOrder', masked(number)),
+  replaceCardFraudCancelSuccess: numbered('cardControls.replaceCardFraudCancelSuccess', 'Your card is canceled.'),
+  replaceCardFraudCannotOrder: numbered('cardControls.replaceCardFraudCannotOrder', 'We’ll cancel this card'),
   replaceCardFraudOption: 'cardControls.replaceCardFraudOption',
   replaceCardFraudOrNot: 'cardControls.replaceCardFraudOrNot',
   replaceCardFraudOrNotError: 'cardControls.replaceCardFraudOrNotError',
@@ -65,7 +68,7 @@ export const cardControlsTexts = translateTextTable({
     translate('cardControls.replaceCardNotFraudReplaceSuccessInfo', callUs(phone)),
   replaceCardNotFraudSubmitButton: 'cardControls.replaceCardNotFraudSubmitButton',
   replaceCardNotFraudThankYou: 'cardControls.replaceCardNotFraudThankYou',
-  replaceCardNotFraudWhatHappened: (number?: string) => translate('cardControls.replaceCardNotFraudWhatHappened', masked(number)),
+  replaceCardNotFraudWhatHappened: numbered('cardControls.replaceCardNotFraudWhatHappened', 'What happened to this card?'),
   replaceCardNumber: 'cardControls.replaceCardNumber',
   replaceCardNumberError: 'cardControls.replaceCardNumberError',
   replaceCardReason: 'cardControls.replaceCardReason',
