@@ -28,13 +28,19 @@ test('a payment that is not in the list is disputed with the amount as it was co
   await describe(page, '25.00');
   await page.getByText('I was charged more than once').click();
   await goOn(page);
-  for (const step of ['What went wrong?', 'Did you make this payment?', 'Which transaction is it?']) {
+  await page.getByRole('button', { name: 'Back' }).click();
+  await page.getByLabel('Tell us what happened').fill('Twice within a minute');
+  for (const step of ['Did you make this payment?', 'Which transaction is it?']) {
     await page.getByRole('button', { name: 'Back' }).click();
     await page.getByRole('heading', { name: step }).waitFor();
   }
+  // An earlier question keeps what was typed below a later one, and asks before it is lost.
+  await page.getByRole('button', { name: 'Close' }).click();
+  await page.getByRole('button', { name: 'Stay here' }).click();
   await describe(page, '52.00');
   expect(await page.getByText('$52.00').isVisible()).toBe(true);
-  await answer(page, 'I was charged more than once');
+  await goOn(page);
+  await page.getByText('Twice within a minute').waitFor();
   await page.getByText('Everything I’ve said').click();
   await page.getByRole('button', { name: 'Submit dispute' }).click();
   await page.getByRole('heading', { name: /TD-200417/ }).waitFor();
@@ -57,6 +63,18 @@ test('a payment that is not in the list is disputed with the amount as it was co
 
 const PURCHASE = '#transaction-disputes/1001/10010007';
 const INTEREST = '#transaction-disputes/1003/10030001';
+
+test('who opens a transaction that was disputed before finds the number of that dispute', async () => {
+  const { page } = await open({ as: 'customer', at: PURCHASE });
+  await answer(page, 'Yes, but something');
+  await answer(page, 'I returned it');
+  await page.getByText('Everything I’ve said').click();
+  await page.getByRole('button', { name: 'Submit dispute' }).click();
+  await page.getByRole('button', { name: 'Done' }).waitFor();
+  await page.reload();
+  await page.getByText('We have your dispute').waitFor();
+  await page.getByRole('heading', { name: /TD-200417/ }).waitFor();
+});
 
 test('somebody else’s payment, and what the bank has booked itself, are no matter for a form', async () => {
   const { page, bank } = await open({ as: 'customer', at: PURCHASE });

@@ -10,8 +10,8 @@ interface BankDispute {
 
 const disputesOf = ({ world }: SandboxRequest) => profilePart<BankDispute[]>(world, 'disputes', () => []);
 
-const isDisputed = (request: SandboxRequest, transactionId: unknown) =>
-  disputesOf(request).some((dispute) => dispute.transactionId === String(transactionId));
+const findDispute = (request: SandboxRequest, transactionId: unknown) =>
+  disputesOf(request).find((dispute) => dispute.transactionId === String(transactionId));
 
 function checkAllowed(request: SandboxRequest) {
   const { accountId, id } = request.params;
@@ -19,9 +19,11 @@ function checkAllowed(request: SandboxRequest) {
   if (!transaction) return refuse(404, 'There is no such transaction.');
   // What the bank itself has booked is a matter for its service desk.
   const isOwnBooking = transaction.code === 'Interest' || transaction.code === 'Fee';
+  const disputed = findDispute(request, id);
   return {
-    allowed: !isOwnBooking && !isDisputed(request, id),
+    allowed: !isOwnBooking && !disputed,
     disputeType: transaction.code === 'Purchase' ? 'CARD' : '',
+    confirmationNumber: disputed?.confirmationNumber,
   };
 }
 
@@ -29,7 +31,7 @@ function open(request: SandboxRequest) {
   const { world, params, body } = request;
   if (!findAccount(world, body?.userAccountId)) return refuse(404, 'We couldn’t find this account.');
   if (!(body.attributes?.amount > 0) || !body.reason) return refuse(400, 'Tell us the amount and what went wrong.');
-  if (params.id && isDisputed(request, params.id)) return refuse(409, 'You have disputed this transaction before.');
+  if (params.id && findDispute(request, params.id)) return refuse(409, 'You have disputed this transaction before.');
   const disputes = disputesOf(request);
   const confirmationNumber = `TD-${200_417 + disputes.length}`;
   disputes.push({ confirmationNumber, transactionId: params.id });

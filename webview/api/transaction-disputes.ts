@@ -17,6 +17,8 @@ export interface DisputeEligibility {
   allowed: boolean;
   /** Chooses the questions and reasons, such as "CARD"; empty where the general ones will do. */
   disputeType?: string;
+  /** Of the dispute that is under way already. */
+  confirmationNumber?: string;
 }
 
 export interface TransactionDisputeRecord {

@@ -4,13 +4,14 @@ import type { WizardStepProps } from '@/ui-kit/flows/wizardStep';
 import { Form } from '@/ui-kit/forms/Form';
 import { FormContainer } from '@/ui-kit/forms/FormContainer';
 import { RadioGroupField } from '@/ui-kit/forms/RadioGroupField';
+import { useTypedGuard } from '@/ui-kit/forms/useNavGuard';
 import { Card } from '@/ui-kit/layout/Card';
 import { Divider } from '@/ui-kit/layout/Divider';
 import { Text } from '@/ui-kit/text/Text';
 import { schema } from '@/ui-kit/validation';
 import { DisputeHeader } from './DisputeHeader';
 import { typedDisputeText } from './disputeReasons';
-import type { DisputeData } from './disputeRequests';
+import { hasTyped, type DisputeData } from './disputeRequests';
 import { disputeTexts } from './disputeTexts';
 
 const texts = disputeTexts.auth;
@@ -22,6 +23,7 @@ const answers = [
 /** Asks whether it was the customer who paid; anew on each visit. */
 export function DisputeAuthStep({ data, next }: WizardStepProps<DisputeData>) {
   const { account, transaction, disputeType } = data;
+  useTypedGuard(hasTyped(data));
   return (
     <Card>
       <DisputeHeader title={texts.title} {...{ account, transaction }} />

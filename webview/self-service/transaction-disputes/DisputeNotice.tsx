@@ -34,6 +34,21 @@ const useStyles = makeStyles(({ palette, spacing }) => ({
   contact: { margin: 0, '& a': { display: 'inline-block', padding: spacing(2, 0), whiteSpace: 'nowrap' } },
 }));
 
+/** Whom to call. */
+export function DisputeContacts() {
+  const classes = useStyles();
+  return (
+    <>
+      <Divider my={3} />
+      <Text as="p" weight="bold">
+        {texts.contactLabel}
+      </Text>
+      <SafeHtml tag="p" html={texts.contacts.first} className={classes.contact} />
+      <SafeHtml tag="p" html={texts.contacts.second} className={classes.contact} />
+    </>
+  );
+}
+
 /** Why this can't be disputed here, and where to turn. */
 export function DisputeNotice({ account, text, isUrgent }: DisputeNoticeProps) {
   const classes = useStyles();
@@ -55,12 +70,7 @@ export function DisputeNotice({ account, text, isUrgent }: DisputeNoticeProps) {
           </LinkButton>
         </div>
       )}
-      <Divider my={3} />
-      <Text as="p" weight="bold">
-        {texts.contactLabel}
-      </Text>
-      <SafeHtml tag="p" html={texts.contacts.first} className={classes.contact} />
-      <SafeHtml tag="p" html={texts.contacts.second} className={classes.contact} />
+      <DisputeContacts />
     </Card>
   );
 }

@@ -1,8 +1,10 @@
+import { useEffect, useEffectEvent, useState } from 'react';
 import { ButtonRow } from '@/ui-kit/buttons/ButtonRow';
 import { SubmitButton } from '@/ui-kit/buttons/SubmitButton';
 import type { WizardStepProps } from '@/ui-kit/flows/wizardStep';
 import { Form } from '@/ui-kit/forms/Form';
 import { FormContainer } from '@/ui-kit/forms/FormContainer';
+import { useFormState } from '@/ui-kit/forms/formState';
 import { RadioGroupField } from '@/ui-kit/forms/RadioGroupField';
 import { TextAreaField } from '@/ui-kit/forms/TextAreaField';
 import { useTypedGuard } from '@/ui-kit/forms/useNavGuard';
@@ -11,19 +13,26 @@ import { schema } from '@/ui-kit/validation';
 import { DisputeHeader } from './DisputeHeader';
 import { DisputeNotice } from './DisputeNotice';
 import { getDisputeReasons, getReasonText } from './disputeReasons';
-import type { DisputeData } from './disputeRequests';
+import type { DisputeData, DisputeDraft } from './disputeRequests';
 import { disputeTexts } from './disputeTexts';
 
 const texts = disputeTexts.reason;
 
-function DisputeReasonForm({ data, next }: WizardStepProps<DisputeData>) {
+/** Stands in the form: whoever goes back to an earlier question finds everything here again. */
+function DraftKeeper({ onChange }: { onChange(draft: DisputeDraft): void }) {
+  const { values } = useFormState<DisputeDraft>();
+  const keep = useEffectEvent(onChange);
+  useEffect(() => keep(values), [values]);
+  return null;
+}
+
+function DisputeReasonForm({ data, next, keep }: WizardStepProps<DisputeData>) {
   const { account, transaction, disputeType } = data;
   const reasons = getDisputeReasons(disputeType);
-  const initialValues = {
-    reason: data.reason ?? '',
+  const [initialValues] = useState(
     // Each reason has a text of its own: a look at another one loses nothing that was typed.
-    memos: reasons.map(({ key }) => (key === data.reason ? data.reasonAdditionalInfo : getReasonText(key, 'placeholder'))),
-  };
+    () => data.draft ?? { reason: '', memos: reasons.map(({ key }) => getReasonText(key, 'placeholder')) },
+  );
   useTypedGuard(true);
   const placeOf = (reason: string) => reasons.findIndex(({ key }) => key === reason);
   return (
@@ -32,10 +41,13 @@ function DisputeReasonForm({ data, next }: WizardStepProps<DisputeData>) {
       <FormContainer
         initialValues={initialValues}
         validationSchema={() => schema.object({ reason: schema.string().required(texts.required) })}
-        onSubmit={({ reason, memos }) => next({ ...data, reason, reasonAdditionalInfo: memos[placeOf(reason)] ?? '' })}
+        onSubmit={(draft) =>
+          next({ ...data, draft, reason: draft.reason, reasonAdditionalInfo: draft.memos[placeOf(draft.reason)] ?? '' })
+        }
       >
         {({ values }) => (
           <Form className="transaction-dispute-reason-form">
+            <DraftKeeper onChange={(draft) => keep({ ...data, draft })} />
             <RadioGroupField
               name="reason"
               required

@@ -5,15 +5,14 @@ import type { WizardStepProps } from '@/ui-kit/flows/wizardStep';
 import { accountLabel, formatDisplayDate, formatCurrency } from '@/ui-kit/format';
 import { Card } from '@/ui-kit/layout/Card';
 import { Divider } from '@/ui-kit/layout/Divider';
-import { styleClass } from '@/ui-kit/style';
 import { Heading } from '@/ui-kit/text/Heading';
 import { Text } from '@/ui-kit/text/Text';
 import { DisputeMemo } from './DisputeMemo';
+import { DisputeNumber } from './DisputeNumber';
 import type { DisputeData } from './disputeRequests';
 import { disputeTexts } from './disputeTexts';
 
 const texts = disputeTexts.result;
-const inOnePiece = styleClass({ whiteSpace: 'nowrap' });
 
 /** The customer's receipt. */
 export function DisputeResultStep({ data, done }: WizardStepProps<DisputeData>) {
@@ -33,9 +32,7 @@ export function DisputeResultStep({ data, done }: WizardStepProps<DisputeData>) 
       </Heading>
       <Text as="p">{texts.subtitle}</Text>
       <Divider my={3} />
-      <Heading tag="h3" size="h3" className="dispute-confirmation-number">
-        {texts.confirmNum} <strong className={inOnePiece}>{confirmationNumber}</strong>
-      </Heading>
+      <DisputeNumber>{confirmationNumber}</DisputeNumber>
       <Divider my={3} />
       <Text as="p" weight="bold">
         {texts.label}

@@ -8,13 +8,14 @@ import { Form } from '@/ui-kit/forms/Form';
 import { FormContainer } from '@/ui-kit/forms/FormContainer';
 import { MoneyField } from '@/ui-kit/forms/MoneyField';
 import { TextField } from '@/ui-kit/forms/TextField';
+import { TypedGuard } from '@/ui-kit/forms/TypedGuard';
 import { accountLabel, formatCurrency } from '@/ui-kit/format';
 import { Card } from '@/ui-kit/layout/Card';
 import { Divider } from '@/ui-kit/layout/Divider';
 import { Text } from '@/ui-kit/text/Text';
 import { schema } from '@/ui-kit/validation';
 import { DisputeHeader } from './DisputeHeader';
-import type { DisputeData } from './disputeRequests';
+import { hasTyped, type DisputeData } from './disputeRequests';
 import { disputeTexts } from './disputeTexts';
 import { getBankToday } from '@/core/session';
 
@@ -44,6 +45,7 @@ export function DisputeTransactionFormStep({ data, next }: WizardStepProps<Dispu
         onSubmit={(values) => next({ ...data, transaction: { ...values, name: values.name.trim(), type: '' } })}
       >
         <Form className="transaction-dispute-form">
+          <TypedGuard hasMore={hasTyped(data)} />
           <Text as="p">{texts.formLabel}</Text>
           <AttributeValue multiline name={texts.accountLabel} value={accountLabel(data.account)} />
           <div className="row">

@@ -12,6 +12,7 @@ import { DisputeResultStep } from './DisputeResultStep';
 import { DisputeSummaryStep } from './DisputeSummaryStep';
 import { disputeTexts as texts } from './disputeTexts';
 import { DisputeTransactionFormStep } from './DisputeTransactionFormStep';
+import { DisputeUnderWay } from './DisputeUnderWay';
 
 interface TransactionDisputeWizardProps {
   accountId: string;
@@ -31,10 +32,12 @@ const refusal: WizardStep<DisputeData>[] = [
   { title: texts.notice.title, render: ({ data }) => <DisputeNotice account={data.account} text={texts.notice.ineligible} /> },
 ];
 
+const underWay: WizardStep<DisputeData>[] = [{ title: texts.underWay.title, component: DisputeUnderWay }];
+
 const description = { title: texts.form.title, component: DisputeTransactionFormStep };
 
 function stepsFor({ isAllowed, data }: DisputeStart): WizardStep<DisputeData>[] {
-  if (!isAllowed) return refusal;
+  if (!isAllowed) return data.confirmationNumber ? underWay : refusal;
   return data.transaction ? questions : [description, ...questions];
 }
 

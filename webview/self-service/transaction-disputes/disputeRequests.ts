@@ -17,6 +17,13 @@ export interface DisputedTransaction {
   type?: string;
 }
 
+/** The answers of the third step as they stand there, whether they were handed on or not. */
+export interface DisputeDraft {
+  reason: string;
+  /** One for each reason. */
+  memos: string[];
+}
+
 /** What the steps hand on. Nothing derived is kept in it, so that a corrected answer counts everywhere. */
 export interface DisputeData {
   account: Account;
@@ -24,11 +31,17 @@ export interface DisputeData {
   disputeType?: string;
   transaction?: DisputedTransaction;
   isAuthorized?: boolean;
+  draft?: DisputeDraft;
   /** The text key. */
   reason?: string;
   reasonAdditionalInfo?: string;
+  /** Of this dispute, or of the one that was sent before. */
   confirmationNumber?: string;
 }
+
+/** Whether leaving now would lose what was typed in any step. */
+export const hasTyped = ({ draft, transaction }: DisputeData): boolean =>
+  Boolean(draft?.reason || (transaction && transaction.id === undefined));
 
 export interface DisputeStart {
   isAllowed: boolean;
@@ -44,8 +57,11 @@ export async function startDispute(accountId: string, transactionId?: string): P
     transactionsApi.getUserTransaction(accountId, transactionId),
     disputesApi.checkDisputeAllowed(accountId, transactionId),
   ]);
-  const { allowed, disputeType = '' } = eligibility.data;
-  return { isAllowed: allowed, data: { account: account.data, disputeType, transaction: transaction.data } };
+  const { allowed, disputeType = '', confirmationNumber } = eligibility.data;
+  return {
+    isAllowed: allowed,
+    data: { account: account.data, disputeType, transaction: transaction.data, confirmationNumber },
+  };
 }
 
 function toDisputeRecord(data: DisputeData): TransactionDisputeRecord {

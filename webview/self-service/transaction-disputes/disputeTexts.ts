@@ -66,6 +66,10 @@ export const disputeTexts = translateTextTable({
     helpText: 'disputes.result.helpText',
     btn: 'disputes.result.btn',
   },
+  underWay: {
+    title: 'disputes.under-way.title',
+    text: 'disputes.under-way.text',
+  },
   notice: {
     title: 'disputes.notice.title',
     unauthorized: 'disputes.notice.text.unauthorized',

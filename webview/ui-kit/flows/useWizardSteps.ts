@@ -45,6 +45,9 @@ export function useWizardSteps<Data>(
     data,
     isLastStep,
     goToStep,
+    keep: (nextData) => {
+      if (!isBlocked()) latest.current = { ...latest.current, data: nextData };
+    },
     next: (nextData = latest.current.data) => {
       if (!isLastStep) goToStep(currentStep + 1, nextData);
       else if (!isBlocked()) void finish(nextData);

@@ -5,6 +5,8 @@ export interface WizardStepProps<Data = any> {
   next(data?: Data): void;
   back(data?: Data): void;
   goToStep(index: number, data?: Data): void;
+  /** Changes the data without a step, so that the header's way back loses nothing either. */
+  keep(data: Data): void;
   /** Settles with the wizard's own `done`: a button or form that gives this promise is busy until then. */
   done(data?: Data): Promise<void>;
   data: Data;
