@@ -240,4 +240,10 @@ test('a campaign shows above its page alone, until the customer has had enough o
   await bank.answerNow();
   await page.waitForTimeout(600);
   expect(await page.getByText('Too late').count()).toBe(0);
+  // One that has to be seen locks nobody in.
+  await bank.answerNext({ method: 'POST', path, body: { title: 'For everybody', mandatory: true } });
+  await page.goto('/#self-service/faq');
+  const mandatory = page.getByRole('dialog', { name: 'For everybody' });
+  await mandatory.getByRole('button', { name: 'Close' }).click();
+  await mandatory.waitFor({ state: 'detached' });
 });

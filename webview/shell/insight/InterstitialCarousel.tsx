@@ -6,11 +6,14 @@ import { makeStyles } from '@/ui-kit/style';
 
 interface InterstitialCarouselProps {
   slides: ReactNode[];
-  /** Milliseconds. */
+  /** Milliseconds; pictures without any stay until somebody turns to the next. */
   interval?: number;
   showArrowIndicators?: boolean;
   showIndicators?: boolean;
 }
+
+/** Nobody sees anything in pictures that change faster, and some people are harmed by them. */
+const SHORTEST = 1000;
 
 const useStyles = makeStyles(({ palette, pxToRem }) => ({
   item: { position: 'relative', textAlign: 'center', '& img': { maxWidth: '100%', height: 'auto' } },
@@ -44,8 +47,8 @@ export function InterstitialCarousel(props: InterstitialCarouselProps) {
   const go = (step: number) => setActive((last) => (last + step + count) % count);
 
   useEffect(() => {
-    if (isHeld || count < 2) return undefined;
-    const timer = setInterval(() => setActive((last) => (last + 1) % count), interval);
+    if (isHeld || count < 2 || !(interval > 0)) return undefined;
+    const timer = setInterval(() => setActive((last) => (last + 1) % count), Math.max(interval, SHORTEST));
     return () => clearInterval(timer);
   }, [isHeld, interval, count, active]);
 

@@ -64,7 +64,8 @@ export function InterstitialModal(props: InterstitialModalProps) {
       </div>
     );
   return (
-    <Modal isOpen={isOpen} onClose={close} allowClose={!mandatory} size="2xl" title={title} className="interstitial-modal">
+    // Also one that has to be seen can be left, or nobody could sign out below it. It comes again at the next visit.
+    <Modal isOpen={isOpen} onClose={close} size="2xl" title={title} className="interstitial-modal">
       {picture('interstitial-header', 'header', shown.header)}
       <InterstitialBody shown={shown} onClose={close} />
       {!mandatory && <InterstitialControls {...props} close={close} />}
