@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { useRef, type ReactNode } from 'react';
 import { translate } from '@/core/l10n';
 import { mediaQueries } from '@/core/theme';
 import { Button } from '@/ui-kit/buttons/Button';
@@ -23,7 +23,7 @@ interface OverviewPanelProps extends OverviewItemProps {
 }
 
 const useStyles = makeStyles((theme) => ({
-  panel: { padding: theme.spacing(4, 0) },
+  panel: { padding: theme.spacing(4, 0), scrollMarginTop: 'var(--covered-top, 4.5rem)' },
   header: { position: 'relative', padding: theme.spacing(0, 5), marginBottom: theme.spacing(3), textAlign: 'center' },
   close: { position: 'absolute', top: 0, right: 0 },
   halves: {
@@ -52,9 +52,17 @@ export function OverviewPanel({ title, description, dismissButtonText, icon, ite
   const isMobile = useIsMobile();
   const classes = useStyles();
   const [isClosing, run] = useSingleRun();
-  const dismiss = { disabled: isClosing, onClick: () => run(onDismiss) };
+  const panel = useRef<HTMLElement>(null);
+  const dismiss = {
+    disabled: isClosing,
+    onClick() {
+      // What follows takes its place. Apple's browsers don't scroll along when something above is gone.
+      if (panel.current!.getBoundingClientRect().top < 0) panel.current!.scrollIntoView();
+      run(onDismiss);
+    },
+  };
   return (
-    <section className={cx('overview-panel', classes.panel)}>
+    <section ref={panel} className={cx('overview-panel', classes.panel)}>
       <div className={classes.header}>
         <Heading tag="h2" size="h3">
           {translate(title)}
