@@ -36,6 +36,23 @@ test('the Pay button of a loan learns what is due', async () => {
   expect(body).toMatchObject([{ id: 'INTERNAL:1006', name: 'Auto Loan', minimumPaymentDue: 318.4 }]);
 });
 
+test('who is deleted gets nothing more, alone or in a batch, and is still named in what was paid', async () => {
+  await maya.delete(`${ENDPOINTS}/EXTERNAL%3A8`);
+  expect((await maya.get('/v3/mm/transfers/4')).body).toMatchObject({ status: 'CANCELLED', destination: { name: 'Jonas Weber' } });
+  const rosalind = await visitBank(bank.url);
+  await rosalind.control('sign-in', { customer: 'business', profile: 1 });
+  const batches = async () => {
+    const read = (id: number) => rosalind.get(`/v3/mm/worksheets/${id}`);
+    return (await Promise.all([701, 702, 703].map(read))).map(({ body }) => body.items.map((line: any) => line.destination.name.split(' ')[0]).join(' '));
+  };
+  const waiting = async () =>
+    (await rosalind.get('/v4/approvals?status=PENDING')).body.content.flatMap(({ amount }: { amount?: number }) => amount ?? []).sort();
+  expect(await waiting()).toEqual([10.1, 20.7]);
+  for (const id of [7, 31]) await rosalind.delete(`${ENDPOINTS}/EXTERNAL%3A${id}`);
+  expect(await batches()).toEqual(['Luis Mei Owen', 'Luis', 'Amara Luis Mei Owen']);
+  expect(await waiting()).toEqual([8.35]);
+});
+
 test('a number that comes back masked stays as it was', async () => {
   const { body: payee } = await maya.get(`${ENDPOINTS}/EXTERNAL%3A7`);
   await maya.put(`${ENDPOINTS}/EXTERNAL%3A7`, { ...payee, nickname: 'Power' });

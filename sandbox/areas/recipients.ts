@@ -1,6 +1,7 @@
 import type { RecipientProvider, RecipientRequest } from '../../webview/api/money-movement';
 import { defineArea, refuse, type Handler, type SandboxRequest } from '../area';
 import { merchants, searchMerchants } from '../data/banks';
+import { dropOpenEbills } from '../data/ebills';
 import { providerPropsOf } from '../data/providerProps';
 import {
   accountAsRecipient,
@@ -12,6 +13,8 @@ import {
   type BankRecipient,
 } from '../data/recipients';
 import { isMasked, NUMBERS, showProvider, showRecipient } from '../data/shownRecipients';
+import { cancelTransfersTo } from '../data/transfers';
+import { dropLinesTo } from '../data/worksheets';
 import { createPerson, findPerson, peopleOf } from '../data/zelle';
 import { valuesOf } from '../listing';
 import { currentProfile } from '../session';
@@ -117,7 +120,11 @@ const updateEndpoint = withRecipient(({ world, body }, recipient) => {
 
 const deleteEndpoint = withRecipient(({ world }, recipient) => {
   const store = recipientStore(world);
+  cancelTransfersTo(world, recipient.id);
+  dropLinesTo(world, recipient.id);
+  dropOpenEbills(world, recipient.id);
   store.recipients = store.recipients.filter((one) => one !== recipient);
+  store.former.push(recipient);
   return {};
 });
 

@@ -4,7 +4,7 @@ import { bankDate } from '../dates';
 import { approvalsOf } from '../data/approvals';
 import { createPdf } from '../data/pdf';
 import { ebillsOf } from '../data/ebills';
-import { daysUntilReminder, findRecipient, maskParty, recipientStore, type BankRecipient } from '../data/recipients';
+import { daysUntilReminder, findPayee, findRecipient, maskParty, recipientStore, type BankRecipient } from '../data/recipients';
 import { findProviderOption, sourceOptions } from '../data/transferOptions';
 import { findParty } from '../data/transfers';
 import {
@@ -62,7 +62,7 @@ const lastDigits = (number: string | undefined) => number && `*${number.slice(-4
 
 /** The payee with what a payment to him needs; numbers never leave the bank in clear. */
 function payeeOf(world: World, id: string) {
-  const payee = findRecipient(world, id);
+  const payee = findPayee(world, id);
   const { routingNumber, secondaryAccountNumber, secondaryRoutingNumber, employeeId, splitType, splitAmount, splitPercent } = payee?.providers[0] ?? {};
   const ways = { routingNumber, secondaryRoutingNumber, employeeId, splitType, splitAmount, splitPercent };
   return { ...maskParty(payee), id, ...ways, secondaryAccountNumber: lastDigits(secondaryAccountNumber) };
@@ -142,7 +142,7 @@ const withWorksheet =
 const receipt = (world: World, worksheet: BankWorksheet) => {
   const lines = worksheet.items.map(
     ({ scheduledDate = '', destination, amount, status }) =>
-      `${scheduledDate}  $${amount.toFixed(2).padEnd(12)} ${findRecipient(world, destination)?.name ?? ''}  ${status}`,
+      `${scheduledDate}  $${amount.toFixed(2).padEnd(12)} ${findPayee(world, destination)?.name ?? ''}  ${status}`,
   );
   return new Reply(200, createPdf(['Quorvan - Payments', worksheet.description ?? '', '', ...lines, '', `Total $${totalOf(worksheet).toFixed(2)}`]), {
     'content-type': 'application/pdf',
@@ -202,6 +202,11 @@ function takeWorksheet(world: World, request: WorksheetRequest, existing?: BankW
   const lines = (request.items ?? []).filter(({ amount }) => Number(amount) > 0);
   if (lines.some(({ scheduledDate }) => scheduledDate && scheduledDate < bankDate(world.now()))) {
     return refuse(400, 'This date is over. Choose today or a later day.', 'date.past');
+  }
+  const gone = lines.find(({ destination }) => !findRecipient(world, destination?.id))?.destination;
+  if (gone) {
+    const name = findPayee(world, gone.id)?.name ?? 'A payee';
+    return refuse(400, `${name} is no longer in your list. Clear that payment, then submit the others.`, 'endpoint.unknown');
   }
   for (const account of new Set(lines.map(({ source }) => source?.id))) {
     const amounts = lines.filter(({ source }) => source?.id === account).map(({ amount }) => Number(amount));

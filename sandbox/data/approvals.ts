@@ -2,7 +2,7 @@ import type { Approval } from '../../webview/api/approvals';
 import type { World } from '../area';
 import { bankDate } from '../dates';
 import { currentCompany, nameOfUser, profilePart } from '../session';
-import { accountAsRecipient, findRecipient, maskParty, payingAccounts } from './recipients';
+import { accountAsRecipient, findPayee, maskParty, payingAccounts } from './recipients';
 import { stopPaymentsOf, type StopPayment } from './stopPayments';
 import { addDays, workday } from './transferOptions';
 import { decideTransfer, findParty, findTransfer, transfersOf, type BankTransfer } from './transfers';
@@ -56,7 +56,7 @@ function batchDetails(world: World, { items, transferMethod, recurring = false, 
       id,
       scheduledDate,
       source: maskParty(findParty(world, source)),
-      destination: maskParty(findRecipient(world, destination)),
+      destination: maskParty(findPayee(world, destination)),
       amount,
     })),
     provider: { transferMethod },
@@ -81,7 +81,7 @@ function ofTemplate(world: World, template: BankWorksheet): BankApproval {
 /** Only wages need a description. */
 function nameOfBatch(world: World, { description, items }: BankWorksheet): string {
   if (description) return description;
-  const payee = findRecipient(world, items[0]?.destination);
+  const payee = findPayee(world, items[0]?.destination);
   return items.length > 1 ? `${items.length} payments` : (payee?.nickname || payee?.name || '');
 }
 

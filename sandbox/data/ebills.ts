@@ -46,6 +46,13 @@ export const ebillsOf = (world: World): BankEbill[] => profilePart(world, 'ebill
 export const findEbill = (world: World, id: unknown): BankEbill | undefined =>
   ebillsOf(world).find((ebill) => String(ebill.id) === String(id));
 
+/** Who is deleted sends no bills here: what is still open has to be settled elsewhere. */
+export function dropOpenEbills(world: World, endpointId: string): void {
+  const ebills = ebillsOf(world);
+  const isOpen = ({ status, endpointProvider }: BankEbill) => status === 'UNPAID' && endpointProvider?.endpointId === endpointId;
+  ebills.splice(0, ebills.length, ...ebills.filter((ebill) => !isOpen(ebill)));
+}
+
 /** A payment that names a bill settles it. */
 export function settleEbill(world: World, id: unknown): void {
   const ebill = id ? findEbill(world, id) : undefined;

@@ -180,6 +180,8 @@ export const trialEnd = (start: Date): string => bankDate(new Date(start.getTime
 
 interface Recipients {
   recipients: BankRecipient[];
+  /** Deleted, and still named in what they were paid. */
+  former: BankRecipient[];
   groups: RecipientGroup[];
   nextId: number;
 }
@@ -205,14 +207,18 @@ function seedRecipients(world: World): Recipients {
   );
   const household: RecipientGroup = { id: 1, name: 'Household', hidden: false };
   const suppliers: RecipientGroup = { id: 2, name: 'Suppliers', hidden: false };
-  if (ownsNothing) return { recipients: [], groups: [], nextId: OWN_IDS_FROM };
-  return { recipients, groups: isCompany ? [suppliers] : [household, suppliers], nextId: OWN_IDS_FROM };
+  if (ownsNothing) return { recipients: [], former: [], groups: [], nextId: OWN_IDS_FROM };
+  return { recipients, former: [], groups: isCompany ? [suppliers] : [household, suppliers], nextId: OWN_IDS_FROM };
 }
 
 export const recipientStore = (world: World): Recipients => profilePart(world, 'recipients', seedRecipients);
 
 export const findRecipient = (world: World, id: unknown): BankRecipient | undefined =>
   recipientStore(world).recipients.find((recipient) => recipient.id === id);
+
+/** Whoever is or was on the list, for the names in batches. */
+export const findPayee = (world: World, id: unknown): BankRecipient | undefined =>
+  findRecipient(world, id) ?? recipientStore(world).former.find((recipient) => recipient.id === id);
 
 /** One of the profile's own accounts, as money can go to it. */
 export function accountAsRecipient(world: World, account: BankAccount): BankRecipient {

@@ -276,3 +276,11 @@ export function cancelTransfer(world: World, transfer: BankTransfer, withSeries:
   if (!withSeries) scheduleNext(world, storeOf(world), transfer);
   return transfer;
 }
+
+/** Nothing goes to somebody who has been deleted, neither once nor in a series. */
+export function cancelTransfersTo(world: World, recipientId: string): void {
+  for (const transfer of transfersOf(world)) {
+    const isToCome = ['PENDING', 'UNAPPROVED'].includes(transfer.status);
+    if (isToCome && transfer.destination?.id === recipientId) cancelTransfer(world, transfer, true);
+  }
+}

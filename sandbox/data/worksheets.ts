@@ -4,7 +4,7 @@ import { bankDate } from '../dates';
 import { currentCompany, nameOfUser, profilePart } from '../session';
 import { needsApproval } from './approvalSettings';
 import { ebillsOf } from './ebills';
-import { findRecipient, payingAccounts } from './recipients';
+import { findPayee, findRecipient, payingAccounts } from './recipients';
 import { bookPayment, toCents, type Booking } from './transactions';
 import { addDays, workday } from './transferOptions';
 import { createTransfer, hasTwin, seriesAfter } from './transfers';
@@ -131,7 +131,7 @@ function bookItem(world: World, item: BankWorksheetItem): void {
     to: item.destination,
     amount: item.amount,
     date: item.scheduledDate ?? bankDate(world.now()),
-    name: findRecipient(world, item.destination)?.name,
+    name: findPayee(world, item.destination)?.name,
     memo: item.memo,
   });
 }
@@ -161,6 +161,22 @@ export function cancelWorksheet(worksheet: BankWorksheet): void {
   for (const item of worksheet.items) {
     item.status = 'CANCELLED';
     if (item.booking?.status === 'SCHEDULED') item.booking.status = 'CANCELLED';
+  }
+}
+
+const TO_COME = ['APPROVAL', 'APPROVED', 'PPD_WAITING', 'SCHEDULED'];
+
+/** Takes somebody who has been deleted out of all batches that are still to go out, and out of the templates. */
+export function dropLinesTo(world: World, recipientId: string): void {
+  for (const worksheet of worksheetsOf(world)) {
+    const { template, status, items } = worksheet;
+    const others = items.filter(({ destination }) => destination !== recipientId);
+    if (others.length === items.length || !(template || TO_COME.includes(status))) continue;
+    for (const { booking } of items.filter((item) => !others.includes(item))) {
+      if (booking?.status === 'SCHEDULED') booking.status = 'CANCELLED';
+    }
+    if (template || others.length) worksheet.items = others;
+    else cancelWorksheet(worksheet);
   }
 }
 

@@ -16,6 +16,7 @@ import {
   isBusinessProfile,
   normalizeRecipient,
   normalizeRecipients,
+  refreshApprovalsCount,
   toEndpointRequest,
 } from '../model/recipient';
 import { getAvailableTransferMethods } from '../state/providerProps';
@@ -152,4 +153,8 @@ export const saveSecondaryAccount = async ({ id, provider }: Recipient, account:
 
 export const removeSecondaryAccount = ({ id, provider }: Recipient) => api.deleteSecondaryAccount(id, provider.id!);
 
-export const removeRecipient = (id: string) => api.deleteEndpoint$DELETE$v3_mm_endpoints_endpointId(id);
+export async function removeRecipient(id: string): Promise<void> {
+  await api.deleteEndpoint$DELETE$v3_mm_endpoints_endpointId(id);
+  // With the recipient go the payments that wait for a second person.
+  refreshApprovalsCount();
+}
