@@ -109,6 +109,29 @@ test('the amount shown is paid once, and the way back doesn’t lead to it again
   await page.getByRole('button', { name: 'Split', exact: true }).waitFor();
 });
 
+test('whoever closes the page while a payment is on its way reads so in the next one, and is asked before the same goes out again', async () => {
+  const at = '#zelle/select-recipients?type=SEND';
+  const { page, bank } = await open({ as: 'customer', at });
+  await reviewPayment(page);
+  await bank.answerNext({ method: 'POST', path: '/v3/mm/transfers', delay: 600_000 });
+  const sent = page.waitForRequest((request) => request.method() === 'POST' && request.url().includes('/v3/mm/transfers'));
+  await press(page, 'Send $12.00');
+  await sent;
+  const next = await page.context().newPage();
+  await page.close();
+  await next.goto(`/${at}`);
+  await next.getByText('may have gone through. Check your activity').waitFor();
+  await press(next, 'Close message');
+  await reviewPayment(next);
+  await press(next, 'Send $12.00');
+  await press(next, 'Don’t send');
+  expect(await bank.requests('POST', '/v3/mm/transfers')).toHaveLength(1);
+  await press(next, 'Send $12.00');
+  await press(next, 'Send again');
+  await next.getByText('Confirmation number').waitFor();
+  await bank.answerNow();
+});
+
 test('a payment answers the request that was accepted, and the next one none', async () => {
   const { page, bank } = await open({ as: 'customer', at: '#zelle/activity' });
   await page.getByText('Bob Ray').first().click();

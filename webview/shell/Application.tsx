@@ -48,7 +48,7 @@ export function Application() {
   useHeldEnter();
   const isSignedIn = useSelector((state: RootState) => Boolean(getActiveProfile(state)));
   const isWithoutProfile = useSelector((state: RootState) => Boolean(getSession(state)?.authenticated)) && !isSignedIn;
-  useUnansweredOrder(isSignedIn);
+  useUnansweredOrder();
   const isSwitching = useSelector(isSwitchingProfile);
   const isStarted = useSelector(getBootstrap).status === 'COMPLETE';
   return (

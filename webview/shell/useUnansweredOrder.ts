@@ -1,10 +1,14 @@
 import { useEffect } from 'react';
+import { useSelector } from 'react-redux';
+import type { RootState } from '@/core/global';
 import { takeUnanswered } from '@/core/orders';
+import { getActiveProfile } from '@/core/session';
 
-/** Whoever has reloaded the page while money was on its way reads that it may have gone out. */
-export function useUnansweredOrder(isSignedIn: boolean): void {
+/** Whoever has left a page while money was on its way reads in the next one that it may have gone out. */
+export function useUnansweredOrder(): void {
+  const profileId = useSelector((state: RootState) => getActiveProfile(state)?.id);
   useEffect(() => {
-    const place = isSignedIn && takeUnanswered();
-    if (place) void import('@/ui-kit/notifications/tellOutcome').then(({ tellUnanswered }) => tellUnanswered(place));
-  }, [isSignedIn]);
+    const places = profileId === undefined ? [] : takeUnanswered();
+    if (places.length) void import('@/ui-kit/notifications/tellOutcome').then(({ tellLeftOrder }) => places.forEach(tellLeftOrder));
+  }, [profileId]);
 }

@@ -1,3 +1,3 @@
 export { sendOrder, useIsSending, type Order, type Outcome, type SendingConditions } from './order';
-export { takeUnanswered } from './unanswered';
+export { isUnanswered, takeUnanswered } from './unanswered';
 export { useOrder } from './useOrder';

@@ -2,8 +2,9 @@ import type { AxiosRequestConfig } from 'axios';
 import { useSyncExternalStore } from 'react';
 import { watchForSwitch } from '@/core/actions/profileInUse';
 import { getState } from '@/core/global';
+import { translate } from '@/core/l10n';
 import { mayHaveActed } from '@/core/rest';
-import { noteSending } from './unanswered';
+import { noteSending, takeUnanswered } from './unanswered';
 
 declare const hasBeenRead: unique symbol;
 
@@ -18,7 +19,7 @@ export type Outcome<Value = undefined> =
   | { end: 'done'; value: Value }
   /** Nothing has happened; the same order may go again. */
   | { end: 'refused'; reason: unknown }
-  /** Nothing was sent: terms, a question or a code were given up, or another order is on its way. */
+  /** Nothing was sent: terms, a question or a code were given up, or the same order has been pressed twice. */
   | { end: 'stopped' }
   /** No answer came: the bank may have acted. Only what is read anew can be sent after that. */
   | { end: 'unknown' };
@@ -28,18 +29,21 @@ export interface SendingConditions {
   agree?: () => Promise<boolean>;
   /** Asks for a one-time code where the bank wants one, and sends again; undefined when the customer gives up. */
   guard?: <Answer>(request: (options?: AxiosRequestConfig) => Promise<Answer>) => Promise<Answer | undefined>;
-  /** Where the customer sees what has gone out, as in "Check your scheduled payments": for whoever reloads the page meanwhile. */
+  /** Where the customer sees what has gone out, as in "Check your scheduled payments": for whoever leaves the page meanwhile. */
   place: string;
+  /** What the same order once more would have in common with this one, for `isUnanswered`. */
+  subject?: string;
 }
 
-let isHeld = false;
+/** On its way. */
+let held: Order | undefined;
 const listeners = new Set<() => void>();
 
 /** Those that the bank has taken, or may have taken. */
 const spent = new WeakSet<Order>();
 
-function hold(value: boolean): void {
-  isHeld = value;
+function hold(order?: Order): void {
+  held = order;
   for (const listener of listeners) listener();
 }
 
@@ -49,19 +53,22 @@ const listen = (listener: () => void) => {
 };
 
 /** True while an order is on its way, also for who has left its page and come back. */
-export const useIsSending = (): boolean => useSyncExternalStore(listen, () => isHeld);
+export const useIsSending = (): boolean => useSyncExternalStore(listen, () => held !== undefined);
 
 async function send<Draft, Value>(
   order: Order<Draft>,
   request: (draft: Draft, options: AxiosRequestConfig) => Promise<Value>,
-  { agree, guard, place }: SendingConditions,
+  { agree, guard, place, subject }: SendingConditions,
 ): Promise<Outcome<Value>> {
   const press = async (options: AxiosRequestConfig = {}) => {
-    const forget = noteSending(place);
+    const noteEnd = noteSending(place, subject);
     try {
-      return { value: await request(order.draft, options) };
-    } finally {
-      forget();
+      const value = await request(order.draft, options);
+      noteEnd('done');
+      return { value };
+    } catch (reason) {
+      noteEnd(mayHaveActed(reason) ? 'unknown' : 'refused');
+      throw reason;
     }
   };
   const isOtherProfile = watchForSwitch(getState);
@@ -88,13 +95,18 @@ export async function sendOrder<Draft, Value>(
   request: (draft: Draft, options: AxiosRequestConfig) => Promise<Value>,
   conditions: SendingConditions,
 ): Promise<Outcome<Value>> {
-  if (isHeld || spent.has(order)) return { end: 'stopped' };
-  hold(true);
+  if (held === order || spent.has(order)) return { end: 'stopped' };
+  // Whoever presses hears why nothing happens, also where the button isn't busy along with all others.
+  if (held) return { end: 'refused', reason: new Error(translate('common.order-under-way.text')) };
+  // Where nobody asks about the same order, the first press tells of one that another window has sent, and the second goes on.
+  const [place] = conditions.subject ? [] : takeUnanswered(conditions.place);
+  if (place) return { end: 'refused', reason: new Error(translate('common.unanswered-order.held-back', { place })) };
+  hold(order);
   try {
     const outcome = await send(order, request, conditions);
     if (outcome.end === 'done' || outcome.end === 'unknown') spent.add(order);
     return outcome;
   } finally {
-    hold(false);
+    hold();
   }
 }

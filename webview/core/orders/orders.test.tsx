@@ -1,5 +1,5 @@
 import { renderHook } from '@testing-library/react';
-import { beforeEach, expect, test, vi } from 'vitest';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { givenState } from '@/core/givenState.testSupport';
 import { sendOrder, takeUnanswered, useOrder, type SendingConditions } from '.';
 
@@ -7,7 +7,14 @@ const place = 'your payments';
 const lost = { isAxiosError: true, config: { method: 'post' } };
 const refusal = { isAxiosError: true, config: { method: 'post' }, response: { status: 400 } };
 
-beforeEach(() => givenState(() => ({ session: { profiles: [{ loginId: 'maya' }], selectedProfileIndex: 0 } })));
+const signIn = (loginId = 'maya', activeProfileId = 0) =>
+  givenState(() => ({ user: { activeProfile: { loginId }, activeProfileId } }));
+
+beforeEach(() => {
+  vi.useFakeTimers({ toFake: ['Date', 'setInterval', 'clearInterval'] });
+  signIn();
+});
+afterEach(() => void vi.useRealTimers());
 
 const read = <Draft,>(draft: Draft) => renderHook(({ now, reading }) => useOrder(now, reading), { initialProps: { now: draft, reading: 1 } });
 
@@ -32,7 +39,7 @@ test.each<[string, () => Promise<unknown>, Partial<SendingConditions>, string, s
   const order = read({ amount: 5 }).result.current;
   expect(await sendOrder(order, request, { place, ...conditions })).toMatchObject({ end: first });
   expect(await sendOrder(order, request, { place, ...conditions })).toMatchObject({ end: second });
-  expect(takeUnanswered()).toBeUndefined();
+  expect(takeUnanswered()).toEqual([]);
 });
 
 test('an order that was agreed to in another profile stays here', async () => {
@@ -44,16 +51,82 @@ test('an order that was agreed to in another profile stays here', async () => {
   expect(request).not.toHaveBeenCalled();
 });
 
-test('one at a time on the whole page, and a reload meanwhile is told', async () => {
+test('one at a time on the whole page: the same press again does nothing, another order hears why it can’t go', async () => {
   let arrive!: () => void;
   const request = vi.fn(() => new Promise<void>((resolve) => (arrive = resolve))).mockRejectedValueOnce(refusal);
   const order = read({ amount: 5 }).result.current;
   const guard: SendingConditions['guard'] = async (send) => send().catch(() => send({ headers: { 'velto-otp-token': 'x' } }));
   const sending = sendOrder(order, request, { place, guard });
   await vi.waitFor(() => expect(request).toHaveBeenCalledTimes(2));
-  expect(await sendOrder(read({ amount: 6 }).result.current, request, { place })).toEqual({ end: 'stopped' });
-  expect(takeUnanswered()).toBe(place);
+  expect(await sendOrder(order, request, { place })).toEqual({ end: 'stopped' });
+  expect(await sendOrder(read({ amount: 6 }).result.current, request, { place })).toMatchObject({ end: 'refused' });
   arrive();
   expect(await sending).toMatchObject({ end: 'done' });
   expect(request).toHaveBeenLastCalledWith({ amount: 5 }, { headers: { 'velto-otp-token': 'x' } });
+});
+
+const subject = 'Ann Lee, $12';
+
+/** Another window, or the same after its page was closed. */
+async function openPage() {
+  vi.resetModules();
+  return import('.');
+}
+
+/** Sends the same from a page of its own; without an answer it stays on its way. */
+async function send(answer: Promise<unknown> = new Promise(() => {}), conditions: Partial<SendingConditions> = { subject }) {
+  const page = await openPage();
+  const order = renderHook(() => page.useOrder({})).result.current;
+  const press = () => page.sendOrder(order, () => answer, { place, ...conditions });
+  return { ...page, press, sending: press() };
+}
+
+test('who closes the page before the answer reads it in the next one, and is asked before the same goes out again', async () => {
+  await send();
+  expect(Object.values(window.localStorage).join()).toMatch(/^((?!maya|Ann).)+$/);
+  const next = await openPage();
+  expect([next.isUnanswered(subject), next.isUnanswered('Ann Lee, $13')]).toEqual([true, false]);
+  for (const [loginId, profile] of [['sean', 0], ['maya', 1]] as const) {
+    signIn(loginId, profile);
+    expect([next.isUnanswered(subject), next.takeUnanswered()]).toEqual([false, []]);
+  }
+  signIn();
+  expect([next.takeUnanswered(), next.takeUnanswered()]).toEqual([[place], []]);
+  // Closed at once, it has told nobody.
+  expect((await openPage()).takeUnanswered()).toEqual([place]);
+  vi.advanceTimersByTime(10_000);
+  const later = await openPage();
+  expect([later.takeUnanswered(), later.isUnanswered(subject)]).toEqual([[], true]);
+  vi.setSystemTime(Date.now() + 86_400_000);
+  expect(later.isUnanswered(subject)).toBe(false);
+});
+
+test.each<[string, () => Promise<unknown>, boolean]>([
+  ['taken', async () => 7, false],
+  ['refused', () => Promise.reject(refusal), true],
+  ['not answered either', () => Promise.reject(lost), true],
+])('sent again and %s, it is still asked about: %s', async (_title, answer, isAsked) => {
+  await send();
+  const { sending, isUnanswered } = await send(answer());
+  await sending;
+  expect(isUnanswered(subject)).toBe(isAsked);
+});
+
+test('where nobody asks about the same order, a window that was open before tells at the first press', async () => {
+  await send();
+  const elsewhere = await send(Promise.resolve(7), { place: 'your cards' });
+  expect(await elsewhere.sending).toMatchObject({ end: 'done' });
+  const { sending, press } = await send(Promise.resolve(7), {});
+  expect(await sending).toMatchObject({ end: 'refused' });
+  expect(await press()).toMatchObject({ end: 'done' });
+});
+
+test('a browser that keeps nothing still asks on the same page', async () => {
+  const storage = vi.spyOn(window, 'localStorage', 'get').mockImplementation(() => {
+    throw new Error('SecurityError');
+  });
+  const { sending, isUnanswered } = await send(Promise.reject(lost));
+  expect(await sending).toEqual({ end: 'unknown' });
+  expect(isUnanswered(subject)).toBe(true);
+  storage.mockRestore();
 });

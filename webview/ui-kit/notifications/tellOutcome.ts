@@ -1,3 +1,4 @@
+import { translate } from '@/core/l10n';
 import type { Outcome } from '@/core/orders';
 import { mayHaveActedText } from '@/core/rest';
 import { notifyError, notifySuccess, notifyWarning } from '.';
@@ -13,12 +14,13 @@ interface OutcomeTexts {
   place: string;
 }
 
-/** It stays until it is read. */
-export const tellUnanswered = (place: string): void => notifyWarning({ message: mayHaveActedText(place), timeout: false });
+/** For who has left the page of the order since. It stays until it is closed. */
+export const tellLeftOrder = (place: string): void =>
+  notifyWarning({ message: translate('common.unanswered-order.text', { place }), timeout: false });
 
 /** For a customer who has gone elsewhere while the order was on its way. */
 export function tellOutcome(outcome: Outcome<unknown>, { done, isPartly, refused, place }: OutcomeTexts): void {
   if (outcome.end === 'done') (isPartly ? notifyWarning : notifySuccess)({ message: done });
   else if (outcome.end === 'refused') notifyError({ title: refused, message: outcome.reason });
-  else if (outcome.end === 'unknown') tellUnanswered(place);
+  else if (outcome.end === 'unknown') notifyWarning({ message: mayHaveActedText(place), timeout: false });
 }

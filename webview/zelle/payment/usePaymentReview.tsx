@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { OtpFeatureContext, useGuardedRequest } from '@/consent/public';
 import { dispatch, getState } from '@/core/global';
-import { sendOrder, useIsSending, useOrder, type Outcome } from '@/core/orders';
+import { isUnanswered, sendOrder, useIsSending, useOrder, type Outcome } from '@/core/orders';
 import { useHistory, useLocation } from '@/core/router';
 import { formatCurrencyIntl } from '@/ui-kit/format';
 import { useIsShown } from '@/ui-kit/hooks/useIsShown';
@@ -15,10 +15,9 @@ import { getWorksheet, ZelleActions } from '../state/zelleSlice';
 import { firstPaymentTexts, outcomeTexts, repeatTexts } from '../texts/paymentTexts';
 import { say } from '../texts/zelleText';
 import { reviewPayment, submitPayment, type PaymentDetails } from './submitPayment';
-import { isUnanswered, noteUnanswered } from './unanswered';
 import { useQuestion } from './useQuestion';
 import { useWorksheet } from './useWorksheet';
-import { isSend, isSplit } from './worksheet';
+import { describePayment, isSend, isSplit } from './worksheet';
 
 const isFirstPayment = (worksheet: ZelleWorksheet) =>
   isSend(worksheet) && getProviderAttribute(worksheet.recipients[0], 'firstPaymentSent') !== true;
@@ -51,25 +50,20 @@ export function usePaymentReview(details: PaymentDetails) {
   const order = useOrder(reviewPayment(prepared, details), JSON.stringify([details, hasNoAnswer]));
   const { worksheet } = order.draft;
   const [recipient] = worksheet.recipients;
+  const subject = describePayment(worksheet);
 
   const agree = async () => {
-    if (isUnanswered(worksheet) && !(await ask(repeatTexts))) return false;
+    if (isUnanswered(subject) && !(await ask(repeatTexts))) return false;
     const whom = { recipientName: getZelleRecipientName(recipient), token: getFormattedRecipientToken(recipient) };
-    if (isFirstPayment(worksheet) && !(await ask(firstPaymentTexts, whom))) return false;
-    // Whoever reloads the page before the answer is asked as well.
-    noteUnanswered(worksheet, true);
-    return true;
+    return !isFirstPayment(worksheet) || ask(firstPaymentTexts, whom);
   };
 
   const submit = async () => {
     // The refusal of the last try would stand beside the outcome of this one.
     destroyNotifications(ToastType.Error);
-    const wasUnanswered = isUnanswered(worksheet);
     setOnItsWay(true);
-    const outcome = await sendOrder(order, submitPayment, { agree, guard, place: say(outcomeTexts.place) });
+    const outcome = await sendOrder(order, submitPayment, { agree, guard, place: say(outcomeTexts.place), subject });
     setOnItsWay(false);
-    // What a refusal tells of this one says nothing about the one before.
-    if (outcome.end !== 'unknown') noteUnanswered(worksheet, wasUnanswered && outcome.end !== 'done');
     if (outcome.end === 'done') {
       void reloadAccounts();
       // Whoever went back to a step before can't change or send it any more either.

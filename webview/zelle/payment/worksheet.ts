@@ -1,4 +1,5 @@
 import type { ZelleRecipient, ZelleSourceOption } from '@/api/zelle';
+import { toCents } from '@/ui-kit/format';
 import { isSameAccount } from '../model/accounts';
 import { ZelleWorksheetType, type ZelleWorksheet } from '../state/records';
 
@@ -32,6 +33,10 @@ export const withSourceOptions = (worksheet: ZelleWorksheet, sourceOptions: Zell
 
 /** Once it has gone out, nothing about it can be changed or sent again. */
 export const isSubmitted = (worksheet: ZelleWorksheet | undefined): boolean => Boolean(worksheet?.id);
+
+/** The same for the same people and amount. */
+export const describePayment = ({ type, recipients, amount }: ZelleWorksheet): string =>
+  [type, ...recipients.map(({ id }) => id).sort(), toCents(Number(amount))].join(' ');
 
 export const getSourceOption = ({ sourceOptions, selectedAccount }: ZelleWorksheet): ZelleSourceOption | undefined =>
   sourceOptions?.find(({ source }) => isSameAccount(source.id, selectedAccount));
