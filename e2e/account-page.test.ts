@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { useBrowser } from './support/browser';
+import { isQuiet, useBrowser } from './support/browser';
 
 const open = useBrowser();
 
@@ -9,12 +9,12 @@ const detail = /^\/v4\/accounts\/1001\/transactions\/\d+$/;
 test('the full account number hides again, also when its answer comes after hiding', async () => {
   const { page, bank } = await open({
     ...account,
-    before: (control) => control.answerNext({ method: 'GET', path: '/v4/accounts/1001/unmasked-number', delay: 700 }),
+    before: (control) => control.answerNext({ method: 'GET', path: '/v4/accounts/1001/unmasked-number', held: true }),
   });
   await page.getByRole('button', { name: 'Show the full account number' }).click();
   await page.getByRole('button', { name: 'Hide the full account number' }).click();
   await bank.answerNow();
-  await page.waitForTimeout(300);
+  await isQuiet(page);
   expect(await page.getByText('4417820093154821').count()).toBe(0);
 
   await page.getByRole('button', { name: 'Show the full account number' }).click();
@@ -85,11 +85,12 @@ test('a new name is offered to similar transactions, and shows in the list at on
 test('a slow save leaves the account in view that the customer has gone on to', async () => {
   const { page, bank } = await open({ ...account, at: '#accounts/1001/manage' });
   await page.getByRole('button', { name: 'Edit', exact: true }).click();
-  await bank.answerNext({ method: 'PUT', path: '/v4/accounts/1001', delay: 1000 });
+  await bank.answerNext({ method: 'PUT', path: '/v4/accounts/1001', held: true });
   await page.getByRole('textbox', { name: 'Nickname' }).fill('Daily life');
   await page.keyboard.press('Enter');
   await page.evaluate(() => (location.hash = '#accounts/1002'));
   await page.getByRole('heading', { name: 'Rent & Utilities' }).waitFor();
+  await bank.answerNow();
   await page.getByText('Your changes are saved.').waitFor();
   expect(await page.getByRole('heading', { name: 'Rent & Utilities' }).count()).toBe(1);
 });
@@ -97,13 +98,14 @@ test('a slow save leaves the account in view that the customer has gone on to', 
 test('two quick changes of an account both stay, at the bank as on the page', async () => {
   const { page, bank } = await open({ ...account, at: '#accounts/1010/manage' });
   const path = '/v4/offline-accounts/1010';
-  await bank.answerNext({ method: 'PUT', path, delay: 1000 });
+  await bank.answerNext({ method: 'PUT', path, held: true });
   await page.locator('.edit-account-name-btn').click();
   await page.getByRole('textbox', { name: 'Nickname' }).fill('Grand piano');
   await page.keyboard.press('Enter');
   await page.locator('.edit-account-balance-btn').click();
   await page.locator('input[name="balance"]').fill('2500.00');
   await page.keyboard.press('Enter');
+  await bank.answerNow();
   await page.getByText('$2,500.00').waitFor();
   await page.getByRole('heading', { name: 'Grand piano' }).waitFor();
   const saves = await bank.requests('PUT', path);
@@ -116,7 +118,7 @@ test('two quick changes of an account both stay, at the bank as on the page', as
 test('a slow removal leaves the page alone that the customer has gone on to', async () => {
   const { page, bank } = await open({ ...account, at: '#accounts/1010' });
   await page.getByRole('button', { name: 'Remove account' }).click();
-  await bank.answerNext({ method: 'DELETE', path: '/v4/offline-accounts/1010', delay: 1500 });
+  await bank.answerNext({ method: 'DELETE', path: '/v4/offline-accounts/1010', held: true });
   await page.getByRole('dialog').getByRole('button', { name: 'Remove' }).click();
   await page.evaluate(() => (location.hash = '#accounts/1001/manage'));
   await page.getByRole('button', { name: 'Edit', exact: true }).click();
@@ -132,9 +134,10 @@ test('what is typed on while a memo is being saved stays to be saved', async () 
   const memo = page.getByRole('dialog').getByLabel('Memo');
   await memo.fill('For Jonas');
   const { path } = (await bank.requests('GET', detail)).at(-1)!;
-  await bank.answerNext({ method: 'PUT', path, delay: 1000 });
+  await bank.answerNext({ method: 'PUT', path, held: true });
   await page.getByRole('dialog').getByRole('button', { name: 'Save' }).click();
   await memo.fill('For Jonas and Ida');
+  await bank.answerNow();
   await page.getByText('Your changes are saved.').waitFor();
   expect(await memo.inputValue()).toBe('For Jonas and Ida');
   // An answer without a record changes nothing of what was saved.
@@ -199,11 +202,13 @@ test('a removed account is gone at once', async () => {
   const { page, bank } = await open({ ...account, at: '#accounts/overview' });
   await page.getByRole('link', { name: /Upright piano/ }).click();
   await page.getByRole('button', { name: 'Remove account' }).click();
-  await bank.answerNext({ method: 'GET', path: '/v4/accounts', delay: 1000, times: 2 });
+  await bank.answerNext({ method: 'GET', path: '/v4/accounts', held: true, times: 2 });
   await page.getByRole('dialog').getByRole('button', { name: 'Remove' }).click();
   await page.waitForURL(/#accounts\/overview$/);
   expect(await page.getByText('Upright piano').count()).toBe(0);
+  await bank.answerNow();
   await page.getByRole('link', { name: /Everyday/ }).waitFor();
+  await isQuiet(page);
   expect(await page.getByText('Upright piano').count()).toBe(0);
 });
 
@@ -215,12 +220,13 @@ test('hiding an account asks first, and a refusal leaves it as it was', async ()
   await page.getByRole('button', { name: 'Yes' }).click();
   await page.getByText('Not today').waitFor();
   expect(await shown.isChecked()).toBe(true);
-  await bank.answerNext({ method: 'PUT', path: '/v4/accounts/1001', delay: 500 });
+  await bank.answerNext({ method: 'PUT', path: '/v4/accounts/1001', held: true });
   await shown.press('Space');
   await page.getByRole('button', { name: 'Yes' }).click();
   // The question stays what it was while its answer is on the way.
   await page.locator('.confirm-btn[aria-busy]').waitFor();
   expect(await page.getByRole('dialog', { name: 'Hide this account?' }).count()).toBe(1);
+  await bank.answerNow();
   await page.getByText('Your changes are saved.').waitFor();
   expect(await shown.isChecked()).toBe(false);
 });

@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { badDay } from './support/badDay';
-import { useBrowser } from './support/browser';
+import { isQuiet, useBrowser } from './support/browser';
 
 const open = useBrowser();
 
@@ -61,7 +61,7 @@ test('a check is stopped once, however often it is confirmed, and can be release
   // The page has led on to its first tab, whose address the menu knows as one of the accounts.
   expect(await page.title()).toMatch('Stop a payment');
   await page.getByRole('button', { name: 'Stop payment' }).click();
-  await bank.answerNext({ method: 'POST', path: '/v4/accounts/:id/stop-payments/single', delay: 2000 });
+  await bank.answerNext({ method: 'POST', path: '/v4/accounts/:id/stop-payments/single', held: true });
   const confirm = page.getByRole('dialog').getByRole('button', { name: 'Stop payment' });
   await confirm.dblclick();
   await bank.answerNow();
@@ -99,6 +99,7 @@ async function decideOnOverdrafts(page: Page) {
     page.getByRole('button', { name: 'Open the terms' }).click(),
   ]);
   await terms.close();
+  await page.bringToFront();
   await page.getByLabel('I have read and accept the terms.').check();
   // As the bank's extensions choose an answer.
   await page.locator('label[for=ATM_DEBIT_CARD_TRANSACTIONS_OPTED_IN] span').first().click();
@@ -233,12 +234,12 @@ test('a campaign shows above its page alone, until the customer has had enough o
   expect((await asked()).map(({ body }) => body.campaignId)).toEqual([31]);
   // The answer for a page that was left opens nothing on the next one.
   const { path } = (await asked())[0]!;
-  await bank.answerNext({ method: 'POST', path, body: { title: 'Too late' }, delay: 1200 });
+  await bank.answerNext({ method: 'POST', path, body: { title: 'Too late' }, held: true });
   await page.goto('/#self-service/faq');
   await expect.poll(async () => (await asked()).length).toBe(2);
   await page.goto('/#accounts/overview');
   await bank.answerNow();
-  await page.waitForTimeout(600);
+  await isQuiet(page);
   expect(await page.getByText('Too late').count()).toBe(0);
   // One that has to be seen locks nobody in.
   await bank.answerNext({ method: 'POST', path, body: { title: 'For everybody', mandatory: true } });

@@ -66,12 +66,13 @@ test('a list that was not saved stays as it was arranged', async () => {
   await drawer.getByRole('checkbox', { name: 'Add Rainy Day to favorites' }).click();
   await drawer.getByRole('button', { name: 'Save' }).click();
   await page.getByRole('alert').getByText('Not now').waitFor();
-  await bank.answerNext({ method: 'PUT', path: '/v4/accounts/display', delay: 1000 });
+  await bank.answerNext({ method: 'PUT', path: '/v4/accounts/display', held: true });
   await drawer.getByRole('button', { name: 'Save' }).click();
   // A change that the running save would not take along is not taken at all.
   const late = drawer.locator('input[aria-label="Add Holiday Club to favorites"]');
   await late.click({ force: true });
   expect(await late.isChecked()).toBe(false);
+  await bank.answerNow();
   await group(page, 'Favorites').getByText('Rainy Day').waitFor();
 });
 
@@ -79,7 +80,7 @@ test('a list that is closed while it is saved shows in the end, and leaves the n
   const { page, bank } = await open({ as: 'customer', at: OVERVIEW });
   await card(page, 'Everyday').waitFor();
   const drawer = await editList(page, true);
-  await bank.answerNext({ method: 'PUT', path: '/v4/accounts/display', delay: 2500 });
+  await bank.answerNext({ method: 'PUT', path: '/v4/accounts/display', held: true });
   await drawer.getByRole('checkbox', { name: 'Add Rainy Day to favorites' }).click();
   await drawer.getByRole('button', { name: 'Save' }).click();
   await drawer.getByRole('button', { name: 'Close' }).click();
@@ -107,13 +108,16 @@ test('each profile sees and exports its own accounts, in every window', async ()
   const otherWindow = await page.context().newPage();
   await otherWindow.goto(`/${OVERVIEW}`);
   await card(otherWindow, 'Everyday').waitFor();
+  await page.bringToFront();
   await page.locator('.switch-profile').getByRole('button').click();
   await page.getByRole('menuitem', { name: 'Harbor & Pine' }).click();
   await page.getByRole('button', { name: 'Switch', exact: true }).click();
   await card(page, 'Payroll').waitFor();
   expect(await card(page, 'Everyday').count()).toBe(0);
+  await otherWindow.bringToFront();
   await card(otherWindow, 'Payroll').waitFor();
   expect(await otherWindow.locator('.switch-profile').innerText()).toContain('Harbor & Pine');
+  await page.bringToFront();
   await page.getByRole('button', { name: 'Account options' }).click();
   await page.getByRole('menuitem', { name: 'Export' }).click();
   const drawer = page.getByRole('dialog', { name: /export/i });

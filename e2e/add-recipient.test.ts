@@ -188,9 +188,12 @@ badDay(open, 'a person to wire money to', {
     const routing = drawer(page).getByLabel('Routing number').first();
     await routing.fill('123456780');
     // Leaving the field asks again for a bank that could not be looked up.
-    await page.waitForTimeout(500);
-    await routing.press('Tab');
-    await drawer(page).getByText('Ridgeway Savings Bank').waitFor();
+    await expect
+      .poll(async () => {
+        await routing.press('Tab');
+        return drawer(page).getByText('Ridgeway Savings Bank').isVisible();
+      })
+      .toBe(true);
   },
   send: 'Save',
   done: 'The transfer account is added.',

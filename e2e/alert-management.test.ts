@@ -81,11 +81,12 @@ test('an alert that can only be saved keeps its settings when it is switched off
   const { page, bank } = await open(settings);
   await page.getByRole('button', { name: 'Accounts', exact: true }).click();
   const limit = page.locator('.alert-item', { hasText: 'Balance limit' });
-  await bank.answerNext({ method: 'GET', path: '/v4/alerts', delay: 3000 });
+  await bank.answerNext({ method: 'GET', path: '/v4/alerts', held: true });
   await limit.getByRole('switch').click();
   await page.getByText('The alert is off.').waitFor();
   await limit.getByRole('switch').click();
   await page.getByText('The alert is on.').waitFor();
+  await bank.answerNow();
   const [sent] = await bank.requests('PUT', '/v4/alerts/502');
   expect(sent?.body).toMatchObject({ enabled: false, properties: { 2: { name: 'threshold', value: 500 } } });
 });

@@ -94,11 +94,11 @@ test('a decision is sent once, and the list shows what became of it when the ans
   await openCard(page, 'Northern Grid');
   await page.getByRole('button', { name: 'Approve', exact: true }).click();
   await page.route('**/v4/approvals/1/approve', async (route) => {
-    await bank.answerNext({ method: 'GET', path: '/v4/approvals', delay: 4000, times: 2 });
+    await bank.answerNext({ method: 'GET', path: '/v4/approvals', held: true, times: 2 });
     await route.continue();
   });
   await answer('Approve')(page).click();
-  await page.getByRole('dialog').waitFor({ state: 'detached', timeout: 2000 });
+  await page.getByRole('dialog').waitFor({ state: 'detached' });
   expect(await pending(page).getByRole('button', { name: 'Approve', exact: true }).isDisabled()).toBe(true);
   await bank.answerNow();
   await expect.poll(() => names(page), PATIENCE).toBe(2);

@@ -19,7 +19,7 @@ async function chooseCard(page: Page, reason: string) {
 test('a card that a stranger used is canceled once, and its confirmation outlasts the list', async () => {
   const { page, bank } = await open({ as: 'customer', at: CARDS, device: 'desktop' });
   const drawer = await chooseCard(page, 'Yes, there are payments');
-  await bank.answerNext({ method: 'PUT', path: '/v4/card-controls/card/:id/cancel', delay: 2000 });
+  await bank.answerNext({ method: 'PUT', path: '/v4/card-controls/card/:id/cancel', held: true });
   await drawer.getByRole('button', { name: 'Cancel this card' }).dblclick();
   await bank.answerNow();
   await drawer.getByText('Card *4425 is canceled.').waitFor();

@@ -102,6 +102,7 @@ test('two years of statements, the newest first, each a file that opens', async 
   const answer = await page.context().request.get(file.url());
   expect(answer.headers()['content-type']).toBe('application/pdf');
 
+  await page.bringToFront();
   await account.click();
   await page.getByRole('group', { name: /^Statement from/ }).first().waitFor({ state: 'hidden' });
   await account.click();

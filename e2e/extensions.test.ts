@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { useBrowser } from './support/browser.ts';
+import { isQuiet, useBrowser } from './support/browser.ts';
 
 const open = useBrowser();
 
@@ -83,18 +83,20 @@ test('a card’s portal gets what the bank vouches for, and a refusal is told', 
   const rewards = page.waitForEvent('popup');
   await page.getByRole('button', { name: 'Manage rewards' }).click();
   await (await rewards).getByText('SAMLResponse').waitFor();
+  await page.bringToFront();
   // The second time, the first window is still open.
   for (const _time of [1, 2]) {
     const opened = page.waitForEvent('popup');
     await manage.click();
     await (await opened).getByText('SAMLResponse').waitFor();
+    await page.bringToFront();
   }
   await bank.answerNext({ method: 'GET', path: '/ssode/1007', status: 500 });
   await manage.click();
   await page.getByText('We can’t open your card’s site right now').waitFor();
 
   // What the bank tells about the next account comes late: until then the card's must not count.
-  await bank.answerNext({ method: 'GET', path: '/v4/accounts/:id/attributes/formatted', delay: 1500 });
+  await bank.answerNext({ method: 'GET', path: '/v4/accounts/:id/attributes/formatted', held: true });
   await page.evaluate(() => {
     new MutationObserver(() => {
       const header = document.querySelector('.account-details-header:has(.sso-link)');
@@ -102,8 +104,10 @@ test('a card’s portal gets what the bank vouches for, and a refusal is told', 
     }).observe(document.body, { childList: true, subtree: true });
     location.hash = '#accounts/1003';
   });
+  await expect.poll(async () => (await bank.requests('GET', /1003\/attributes/)).length).toBe(1);
+  await bank.answerNow();
   await page.locator('.account-details-header', { hasText: 'Rainy Day' }).waitFor();
-  await page.waitForTimeout(300);
+  await isQuiet(page);
   expect(await page.title()).not.toBe('a button too many');
 });
 

@@ -96,14 +96,22 @@ test('who signs in while the page still starts, and then finds the bank out of r
   expect(await bank.requests('POST', CHALLENGE)).toHaveLength(1);
 });
 
+/** Lets time pass until the page gives up waiting; a slow machine takes a while to begin with it. */
+const outwait = (page: Page) =>
+  expect
+    .poll(async () => {
+      await page.clock.fastForward(10_000);
+      return page.getByRole('button', { name: 'Try again' }).isVisible();
+    })
+    .toBe(true);
+
 test('a start-up that hangs can be begun anew by who has pressed the button', async () => {
   const { page } = await open({ at: 'about:blank' });
   await page.route('**/v3/auth/session', () => {}, { times: 1 });
   await page.clock.install();
   await page.goto('/');
   await signIn(page, 'customer');
-  await page.locator('button[aria-busy]').waitFor();
-  await page.clock.fastForward(10_000);
+  await outwait(page);
   const begun = page.waitForResponse(`**${CHALLENGE}`);
   await page.getByRole('button', { name: 'Try again' }).click();
   await begun;
@@ -128,7 +136,7 @@ test('a silent bank disturbs nobody who is typing, and can be asked again after 
   await begun;
   await page.clock.fastForward(10_000);
   await signIn(page, 'customer', 'mistyped');
-  await page.clock.fastForward(10_000);
+  await outwait(page);
   await page.getByRole('button', { name: 'Try again' }).click();
   await page.getByText('isn’t right').waitFor();
   const lateAnswer = page.waitForResponse(`**${CHALLENGE}`);
@@ -178,6 +186,7 @@ async function openAnotherSignIn(page: Page) {
   await otherWindow.goto('/');
   await signInBegun(otherWindow);
   await otherWindow.close();
+  await page.bringToFront();
 }
 
 test('a sign-in page that the bank has forgotten signs in at the first press', async () => {
@@ -304,9 +313,12 @@ test('after signing out, neither the way back nor another window shows anything 
   const otherWindow = await page.context().newPage();
   await otherWindow.goto('/');
   await accounts(otherWindow).waitFor();
+  await page.bringToFront();
   await page.getByRole('button', { name: 'Sign out' }).click();
   await page.getByLabel('Password').waitFor();
+  await otherWindow.bringToFront();
   await otherWindow.getByLabel('Password').waitFor();
+  await page.bringToFront();
   await page.goBack();
   await page.getByLabel('Password').waitFor();
   expect(await accounts(page).count()).toBe(0);

@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { badDay } from './support/badDay';
-import { useBrowser } from './support/browser';
+import { isQuiet, useBrowser } from './support/browser';
 
 const open = useBrowser();
 
@@ -96,16 +96,17 @@ test('a search for an old alert leaves nothing old to be new, and markup in an a
 test('files go along with a message that is sent while they are still on their way', async () => {
   const { page, bank } = await open({ ...messages, at: '#messages/new' });
   await fillMessage(page);
-  await bank.answerNext({ method: 'POST', path: '/v4/messages/secure/attachment', delay: 500, times: 2 });
+  await bank.answerNext({ method: 'POST', path: '/v4/messages/secure/attachment', held: true, times: 2 });
   const photo = { name: 'image.jpg', mimeType: 'image/jpeg' };
   await page.locator('input[type=file]').setInputFiles([
     { ...photo, buffer: Buffer.from('one') },
     { name: 'film.pdf', mimeType: 'application/pdf', buffer: Buffer.alloc(5_000_001) },
     { ...photo, buffer: Buffer.from('second') },
   ]);
-  await page.getByText('“film.pdf” is larger than 5 MB').waitFor();
   await bank.answerNext({ method: 'POST', path: '/v4/messages/secure', status: 500, body: { message: 'Out of order' } });
   await page.getByRole('button', { name: 'Send' }).click();
+  await bank.answerNow();
+  await page.getByText('“film.pdf” is larger than 5 MB').waitFor();
   await page.getByText('Out of order').waitFor();
   expect(await writeTo(page).inputValue()).toBe('Thank you & goodbye');
   expect(await page.getByRole('listitem', { name: /^Attachment/ }).count()).toBe(2);
@@ -126,15 +127,14 @@ test('files go along with a message that is sent while they are still on their w
 test('a message that was given up while its file was on its way is not sent', async () => {
   const { page, bank } = await open({ ...messages, at: '#messages/new' });
   await fillMessage(page);
-  await bank.answerNext({ method: 'POST', path: '/v4/messages/secure/attachment', delay: 1000 });
-  const isUploaded = page.waitForResponse(/\/secure\/attachment$/);
+  await bank.answerNext({ method: 'POST', path: '/v4/messages/secure/attachment', held: true });
   await page.locator('input[type=file]').setInputFiles({ name: 'image.jpg', mimeType: 'image/jpeg', buffer: Buffer.from('one') });
   await page.getByRole('button', { name: 'Send' }).click();
   await page.getByRole('button', { name: 'Back' }).click();
   await page.getByRole('dialog', { name: 'Leave without sending?' }).getByRole('button', { name: /^Leave/ }).click();
   await entries(page).first().waitFor();
-  await isUploaded;
-  await page.waitForTimeout(200);
+  await bank.answerNow();
+  await isQuiet(page);
   expect(await bank.requests('POST', '/v4/messages/secure')).toEqual([]);
 });
 

@@ -173,6 +173,7 @@ test('whatever a page or a drawer has loaded is gone when another window goes on
   const other = await page.context().newPage();
   await other.goto('/#accounts/overview');
   await other.getByRole('link', { name: /Everyday/ }).waitFor();
+  await page.bringToFront();
 
   let late: (() => void)[] | undefined;
   await page.route('**/veltorest/**', async (route, request) => {

@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
-import { useBrowser } from './support/browser';
+import { isQuiet, useBrowser } from './support/browser';
 
 const open = useBrowser();
 const PAGE = '#otp-tryout';
@@ -43,12 +43,12 @@ test('closing the dialog cancels once and saves nothing', async () => {
   const { page, bank } = await open({ as: 'customer', at: PAGE });
   await saveAndAskForCode(page);
   // The right code is on its way to the bank when the customer thinks better of it.
-  await bank.answerNext({ method: 'POST', path: '/v4/auth/otp/feature', delay: 700 });
+  await bank.answerNext({ method: 'POST', path: '/v4/auth/otp/feature', held: true });
   await page.keyboard.type('123456');
   await page.keyboard.press('Enter');
   await dialog(page).getByRole('button', { name: 'Close' }).click();
   await bank.answerNow();
-  await page.waitForTimeout(300);
+  await isQuiet(page);
   expect(await bank.requests('POST', /\/cancel$/)).toHaveLength(1);
   expect(await bank.requests('POST', SAVE)).toHaveLength(1);
   expect(await page.getByLabel('New recipient').inputValue()).toBe('Ada Winter');

@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { badDay } from './support/badDay';
-import { useBrowser } from './support/browser';
+import { isQuiet, useBrowser } from './support/browser';
 
 const open = useBrowser();
 
@@ -44,13 +44,13 @@ test('an account of another bank joins the overview, and its password stays out 
   await page.getByRole('menuitem', { name: 'Add account' }).click();
   await page.getByRole('button', { name: 'From another bank' }).click();
   // The answer to an earlier search comes last.
-  await bank.answerNext({ method: 'GET', path: '/v3/aggregation/institutions', delay: 1500 });
+  await bank.answerNext({ method: 'GET', path: '/v3/aggregation/institutions', held: true });
   await page.getByPlaceholder('Search by name').fill('cove');
   await expect.poll(async () => (await bank.requests('GET', '/v3/aggregation/institutions')).length).toBe(1);
   await page.getByPlaceholder('Search by name').fill('bank');
   await page.getByText('Showing 10 of 12').waitFor();
   await bank.answerNow();
-  await page.waitForTimeout(300);
+  await isQuiet(page);
   await page.getByRole('button', { name: 'Show all' }).click();
   await page.getByRole('button', { name: 'Willow Bend Bank' }).click();
 
@@ -79,7 +79,7 @@ test('whoever closes the drawer while the accounts are being added hears of it, 
   await page.getByRole('button', { name: 'Account options' }).click();
   await page.getByRole('menuitem', { name: 'Add account' }).click();
   await findAccounts(page);
-  await bank.answerNext({ method: 'POST', path: '/v3/aggregation/accounts', delay: 2000 });
+  await bank.answerNext({ method: 'POST', path: '/v3/aggregation/accounts', held: true });
   await next(page).click();
   await page.locator('.add-account-drawer').getByRole('button', { name: 'Close' }).click();
   await page.locator('.add-online-account').waitFor({ state: 'detached' });

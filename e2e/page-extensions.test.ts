@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
-import { useBrowser } from './support/browser';
+import { isQuiet, useBrowser } from './support/browser';
 
 const open = useBrowser();
 
@@ -40,46 +40,48 @@ test('who may not enroll for overdrafts is told why, and without an answer nobod
   }
   for (const answer of [refusal('Closed'), { status: 500 }]) {
     await arrive(answer);
-    await page.waitForTimeout(300);
+    await isQuiet(page);
     expect(await button.isDisabled()).toBe(true);
     await leave();
   }
-  await arrive({ delay: 300 });
+  await arrive({ held: true });
   expect(await button.isDisabled()).toBe(true);
+  await bank.answerNow();
   await button.click();
   await page.waitForURL(/#accounts\/1002\/overdraft-protection$/);
 });
 
 test('a late answer on overdrafts turns no choice round, neither one made by hand nor the next account’s', async () => {
   const { page, bank } = await open({ as: 'customer', at: '#accounts/overview', device: 'desktop' });
-  const show = async (id: number, status: object | undefined, delay = 0) => {
-    const body = status && { DepositAccount: { IsAllowRegEOptIn: true, ...status } };
-    await bank.answerNext({ ...OVERDRAFT, body, delay });
+  const show = async (id: number, held = false) => {
+    const body = { DepositAccount: { IsAllowRegEOptIn: true, IsRegulationEOptIn: false } };
+    await bank.answerNext({ ...OVERDRAFT, body, held });
+    const asked = page.waitForRequest(/\/v5\/overdraft\//);
     await go(page, `#accounts/${id}/overdraft-protection`);
+    await asked;
   };
-  const answered = () => page.waitForResponse(/\/v5\/overdraft\//);
+  const hearLate = async () => {
+    await bank.answerNow();
+    await isQuiet(page);
+  };
   const chosen = (answer: string) => page.locator(`${ATM}${answer}`).isChecked();
 
-  await show(1001, { IsRegulationEOptIn: false });
+  await show(1001);
   await page.locator(`${ATM}IN:checked`).waitFor({ state: 'attached' });
 
-  let late = answered();
-  await show(1002, { IsRegulationEOptIn: false }, 1500);
+  await show(1002, true);
   await page.locator(`label:has(${ATM}OUT)`).click();
-  await late;
-  await page.waitForTimeout(200);
+  await hearLate();
   expect(await chosen('OUT')).toBe(true);
 
   // The page of another account asks the same question.
-  late = answered();
-  await show(1001, { IsRegulationEOptIn: false }, 2500);
+  await show(1001, true);
   await page.locator(`${ATM}IN`).waitFor();
   const next = page.waitForResponse(/accounts\/1002\/overdraft-preferences/);
   await bank.answerNext({ ...OVERDRAFT, status: 500 });
   await go(page, '#accounts/1002/overdraft-protection');
   await next;
-  await late;
-  await page.waitForTimeout(300);
+  await hearLate();
   expect(await chosen('IN')).toBe(false);
 });
 

@@ -65,7 +65,7 @@ test('bills go out once, and of a batch with a refused one only that goes out ag
 
 test('an amount that is changed while the bank looks for duplicates is reviewed as it is now', async () => {
   const { page, bank } = await open({ as: 'customer', at: PAGE, device: 'desktop' });
-  await bank.answerNext({ method: 'POST', path: '/v4/mm/worksheets/validate', delay: 5000 });
+  await bank.answerNext({ method: 'POST', path: '/v4/mm/worksheets/validate', held: true });
   await amountOf(page, 'Northern Grid').fill('10');
   await page.getByRole('button', { name: 'Pay', exact: true }).click();
   await amountOf(page, 'Northern Grid').fill('12');
@@ -154,13 +154,16 @@ test('a colleague’s correction in a batch that waits is seen in the review, an
   const press = (at: Page, name: string) => at.getByRole('button', { name, exact: true }).click();
   const type = (at: Page, payee: string, total: string) => at.getByRole('group', { name: payee }).getByLabel('Total').fill(total);
   const correct = async (payee: string, total: string) => {
+    await colleague.bringToFront();
     await colleague.goto('/#money-movement/multiple/701');
     await colleague.reload();
     await type(colleague, payee, total);
     await press(colleague, 'Pay');
     await press(colleague, 'Submit payments');
     await colleague.getByText('Your payments are submitted').waitFor();
+    await page.bringToFront();
   };
+  await page.bringToFront();
   await type(page, 'Mei Tanaka', '100');
   await correct('Luis Ortega', '1');
   await press(page, 'Pay');

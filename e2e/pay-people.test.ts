@@ -95,7 +95,7 @@ test('the amount shown is paid once, and the way back doesn’t lead to it again
   await page.getByRole('button', { name: 'Send $1,900.00' }).waitFor();
   // The page left behind took its focus along.
   await expect.poll(() => page.evaluate(() => document.activeElement?.id)).toBe('main');
-  await bank.answerNext({ method: 'POST', path: '/v3/mm/transfers', delay: 1500 });
+  await bank.answerNext({ method: 'POST', path: '/v3/mm/transfers', held: true });
   await press(page, 'Send $1,900.00');
   await press(page, 'Send the money');
   for (const name of ['Cancel', 'Send $1,900.00']) {
@@ -182,11 +182,11 @@ test('a new name for one person that is saved late leaves the payment to another
   await page.getByRole('textbox', { name: /^Email address/ }).fill('ann.lee@example.com');
   await press(page, 'Continue');
   await press(page, 'Yes, continue');
-  const saving = page.waitForResponse((response) => response.request().method() === 'PUT');
-  await bank.answerNext({ method: 'PUT', path: '/v3/mm/endpoints/:id', delay: 2000 });
+  await bank.answerNext({ method: 'PUT', path: '/v3/mm/endpoints/:id', held: true });
   await press(page, 'Rename and send');
   await page.getByRole('link', { name: 'Choose someone else' }).click();
   await reviewPayment(page, '200');
+  const saving = page.waitForResponse((response) => response.request().method() === 'PUT');
   await bank.answerNow();
   await saving;
   await press(page, 'Send $200.00');

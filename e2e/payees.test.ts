@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { badDay } from './support/badDay';
-import { useBrowser } from './support/browser';
+import { isQuiet, useBrowser } from './support/browser';
 
 const open = useBrowser();
 
@@ -121,6 +121,7 @@ test('a new nickname leaves the bank alone that a second window has changed mean
   await drawer.getByRole('button', { name: 'Save' }).click();
   await second.getByRole('main').getByText('*0991').waitFor();
 
+  await page.bringToFront();
   await page.getByRole('button', { name: 'Save' }).click();
   await page.getByRole('heading', { name: 'Larkspur Furniture - (Sofas)' }).waitFor();
   await page.getByRole('main').getByText('*0991').waitFor();
@@ -129,7 +130,7 @@ test('a new nickname leaves the bank alone that a second window has changed mean
 
 test('the payees of a profile are never shown to the next one', async () => {
   const { page, bank } = await open({ as: 'business', at: '#accounts/overview', device: 'desktop' });
-  await bank.answerNext({ method: 'GET', path: '/v3/mm/endpoints', delay: 3000 });
+  await bank.answerNext({ method: 'GET', path: '/v3/mm/endpoints', held: true });
   await page.goto('/#money-movement/payees');
   await page.getByRole('heading', { name: 'Payees' }).waitFor();
   await page.getByRole('button', { name: 'Rosalind Achterberg' }).click();
@@ -140,6 +141,6 @@ test('the payees of a profile are never shown to the next one', async () => {
   await page.getByRole('link', { name: 'Payees' }).click();
   await page.getByText('Coastal Timber').waitFor();
   await bank.answerNow();
-  await page.waitForTimeout(500);
+  await isQuiet(page);
   expect(await page.getByText('Beacon Mobile').count()).toBe(0);
 });

@@ -70,6 +70,7 @@ test('payments that can no longer be called back show what became of them', asyn
   const other = await page.context().newPage();
   await other.goto('/#money-movement/multiple/702/details');
   for (const window of [other, page]) {
+    await window.bringToFront();
     await window.getByRole('button', { name: 'Cancel these payments' }).click();
     await window.getByRole('button', { name: 'Cancel payments' }).click();
     await window.getByText(/The payments (are|weren’t) canceled/).waitFor();

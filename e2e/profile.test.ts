@@ -123,6 +123,7 @@ test('a new user name and password count at the next sign-in, and other windows 
   await other.getByRole('button', { name: 'Change name' }).click();
   await other.getByLabel('First name').fill('Typed');
 
+  await page.bringToFront();
   await press(page, 'Change user name');
   const fill = async (password: string, repeated: string) => {
     await page.getByLabel('Current password').fill(password);
@@ -145,6 +146,7 @@ test('a new user name and password count at the next sign-in, and other windows 
   await third.getByRole('button', { name: 'Change name' }).waitFor();
   expect(await other.getByLabel('First name').inputValue()).toBe('Typed');
 
+  await page.bringToFront();
   await press(page, 'Change password');
   await page.getByLabel('Current password').fill('demo');
   await page.getByLabel(/^New password/).fill('Harbor-2026');

@@ -13,6 +13,7 @@ test('answers stand beside the ways to reach the bank, and the demos open in a w
     const popup = page.waitForEvent('popup');
     await demos.click();
     expect((await popup).url()).toMatch(/\/how-to$/);
+    await page.bringToFront();
     await expect.poll(() => page.url()).toMatch(/#self-service\/faq$/);
   }
 });
@@ -38,6 +39,7 @@ test('a bank with answers on its own site opens them, and has a link for whose b
   const popup = page.waitForEvent('popup');
   await page.goto('/#self-service/faq');
   expect((await popup).url()).toMatch(/\/faq$/);
+  await page.bringToFront();
   expect(await page.locator('.self-service-faq').getByRole('link').getAttribute('href')).toMatch(/\/faq$/);
   expect(await page.getByText('I’ve lost my card').count()).toBe(0);
 });

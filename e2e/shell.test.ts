@@ -151,7 +151,7 @@ test('an account opened while the profile is being switched gives way to the acc
   const { page, bank } = await open({ ...overview, as: 'business' });
   await page.getByRole('button', { name: 'Rosalind Achterberg' }).click();
   await page.getByRole('menuitem', { name: 'Harbor & Pine Joinery LLC' }).click();
-  await bank.answerNext({ method: 'PUT', path: '/v3/auth/session/profile', delay: 4000 });
+  await bank.answerNext({ method: 'PUT', path: '/v3/auth/session/profile', held: true });
   await page.getByRole('dialog', { name: 'Switch profile?' }).getByRole('button', { name: 'Switch' }).click();
   await page.evaluate(() => void (window.location.hash = 'accounts/1001'));
   await bank.answerNow();

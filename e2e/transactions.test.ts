@@ -1,7 +1,7 @@
 import { readFileSync } from 'node:fs';
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
-import { useBrowser } from './support/browser';
+import { isQuiet, useBrowser } from './support/browser';
 
 const open = useBrowser();
 const path = '/v4/accounts/1001/transactions';
@@ -18,12 +18,12 @@ async function searchFor(page: Page, term: string) {
 test('the last of two searches wins, and is back when another account is opened', async () => {
   const { page, bank } = await open({ as: 'customer', at: '#accounts/1001' });
   await rows(page).first().waitFor();
-  await bank.answerNext({ method: 'GET', path, delay: 1500 });
+  await bank.answerNext({ method: 'GET', path, held: true });
   await searchFor(page, 'Coastline');
   await searchFor(page, 'Tidewater');
   await expect.poll(() => names(page)).toEqual(Array(4).fill('Tidewater Coffee'));
   await bank.answerNow();
-  await page.waitForTimeout(300);
+  await isQuiet(page);
   expect(await names(page)).toEqual(Array(4).fill('Tidewater Coffee'));
   expect((await bank.requests('GET', path)).map(({ query }) => query.term)).toEqual([
     undefined,

@@ -1,7 +1,7 @@
 import type { Locator, Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { badDay } from './support/badDay';
-import { useBrowser, type BankControl } from './support/browser';
+import { isQuiet, useBrowser, type BankControl } from './support/browser';
 
 const open = useBrowser();
 
@@ -147,7 +147,7 @@ test('money moves between own accounts in one request', async () => {
   expect(check!.body).toMatchObject({ amount: 1234.5, scheduledDate: '2024-03-06' });
 
   // The bank takes its time, and the customer presses whatever is there.
-  await bank.answerNext({ method: SAVE[0], path: SAVE[1], delay: 2000 });
+  await bank.answerNext({ method: SAVE[0], path: SAVE[1], held: true });
   await press(page, 'Submit transfer');
   for (const name of ['Back', 'Cancel', 'Submit transfer']) {
     await page.getByRole('button', { name, exact: true }).evaluate((button: HTMLElement) => button.click());
@@ -162,12 +162,13 @@ test('money moves between own accounts in one request', async () => {
 
 test('an account elsewhere is not paid before the bank has said how fast it can be reached', async () => {
   const { page, bank } = await openAt('#transfers/schedule', (control) =>
-    control.answerNext({ method: 'GET', path: '/v4/mm/transfers/third-party-meta', delay: 1500 }),
+    control.answerNext({ method: 'GET', path: '/v4/mm/transfers/third-party-meta', held: true }),
   );
   await fillOwnTransfer(page, '600');
   await choose(page, /^To/, /Ferry Savings/);
   // The press waits, and goes on by itself.
   await amountField(page).press('Enter');
+  await bank.answerNow();
   await press(page, 'Submit transfer');
   await page.getByText('Confirmation number').waitFor();
   // The first way is the fastest, and takes no more than $500.
@@ -209,7 +210,7 @@ async function enterCode(page: Page) {
 
 test('a quick payment is confirmed by a code, and nothing typed is lost to the page around it', async () => {
   const { page, bank } = await openAt('#money-movement/transfers', (control) =>
-    control.answerNext({ method: 'GET', path: '/v4/mm/transfers', delay: 3000 }),
+    control.answerNext({ method: 'GET', path: '/v4/mm/transfers', held: true }),
   );
   await page.getByRole('button', { name: 'Make a quick payment' }).click();
   await fillPayment(page);
@@ -319,12 +320,12 @@ test('a payment settles the bill that is shown with it, and never that of a paye
   await press(page, 'More options');
   await page.getByRole('dialog').waitFor();
   const before = (await bank.requests('GET', '/v3/mm/ebills')).length;
-  await bank.answerNext({ method: 'GET', path: '/v3/mm/ebills', delay: 5000 });
+  await bank.answerNext({ method: 'GET', path: '/v3/mm/ebills', held: true });
   await choose(page, /^Pay to/, /City Library/);
   await expect.poll(() => bank.requests('GET', '/v3/mm/ebills')).toHaveLength(before + 1);
   await fillPayment(page);
   await bank.answerNow();
-  await page.waitForTimeout(500);
+  await isQuiet(page);
   expect(await page.getByRole('button', { name: 'E-bill', exact: true }).count()).toBe(0);
   await reviewPayment(page);
   await press(page, 'Submit payment');
@@ -376,10 +377,11 @@ test('a bill that is read slowly is paid all the same', async () => {
   const { page, bank } = await openAt('#money-movement/ebills');
   await page.getByText('E-bills to pay: 3').waitFor();
   await page.getByText('Make a quick payment').click();
-  await bank.answerNext({ method: 'GET', path: '/v3/mm/ebills', delay: 1500 });
+  await bank.answerNext({ method: 'GET', path: '/v3/mm/ebills', held: true });
   await choose(page, /^Pay to/, /City Library/);
   await amountField(page).fill('0.10');
   await press(page, 'Next');
+  await bank.answerNow();
   await press(page, 'Submit payment');
   await page.getByText('E-bills to pay: 2').waitFor();
 });
@@ -389,10 +391,14 @@ test('the same payment from a second window is refused, until its customer has r
   const second = await page.context().newPage();
   await second.clock.setSystemTime(new Date(NOW));
   await second.goto('/#transfers/schedule');
-  for (const window of [page, second]) await reviewOwnTransfer(window);
+  for (const window of [second, page]) {
+    await window.bringToFront();
+    await reviewOwnTransfer(window);
+  }
   await press(page, 'Submit transfer');
   await page.getByText('Confirmation number').waitFor();
 
+  await second.bringToFront();
   await press(second, 'Submit transfer');
   await second.getByText('You’ve already scheduled the same payment').first().waitFor();
   const warning = second.locator('.duplicate-payment-warning');

@@ -23,6 +23,7 @@ test('a window left open makes way for whoever signs in elsewhere, unsaved work 
   const newcomer = await page.context().newPage();
   await newcomer.goto('/#accounts/overview');
   await rosalind(newcomer).waitFor();
+  await page.bringToFront();
   await rosalind(page).waitFor();
   expect(page.url()).not.toContain('1001');
 });
@@ -33,6 +34,7 @@ test('who signs out with unsaved work and stays keeps the session, here and in t
   const other = await page.context().newPage();
   await other.goto('/#accounts/overview');
   await signOut(other).waitFor();
+  await page.bringToFront();
   await guard(page);
 
   const stayed = page.waitForEvent('dialog').then((dialog) => dialog.dismiss());
@@ -46,6 +48,7 @@ test('who signs out with unsaved work and stays keeps the session, here and in t
   page.once('dialog', (dialog) => dialog.accept());
   await signOut(page).click();
   await page.getByLabel('Password').waitFor();
+  await other.bringToFront();
   await other.getByLabel('Password').waitFor();
 });
 
@@ -124,20 +127,23 @@ test('until the bank has answered a switch, nothing can be seen or pressed under
   const amount = other.getByRole('textbox', { name: 'Amount' });
   await amount.fill('12.34');
   const choose = async (path: string, answer: object) => {
-    await bank.answerNext({ method: 'PUT', path, delay: 1500, ...answer });
+    await bank.answerNext({ method: 'PUT', path, held: true, ...answer });
+    await page.bringToFront();
     await rosalind(page).click();
     await page.getByRole('menuitem', { name: 'Harbor & Pine Joinery LLC' }).click();
     await page.getByRole('dialog', { name: 'Switch profile?' }).getByRole('button', { name: 'Switch' }).click();
-    await expect.poll(() => amount.isVisible()).toBe(false);
     await expect.poll(() => page.getByRole('heading').first().isVisible()).toBe(false);
+    await other.bringToFront();
+    await expect.poll(() => amount.isVisible()).toBe(false);
     await bank.answerNow();
   };
   await choose('/v3/auth/session/profile', { status: 400, body: { message: 'Not now.' } });
   await amount.waitFor();
   expect(await amount.inputValue()).toContain('12.34');
   await choose('/v3/auth/session/profile', {});
-  await payroll(page).waitFor();
   await payroll(other).waitFor();
+  await page.bringToFront();
+  await payroll(page).waitFor();
 });
 
 test('what one company saves never lands in the next: a switch waits for it, in the other window, too', async () => {
@@ -184,7 +190,7 @@ test('a bank that keeps silent during a switch holds up nothing, and shows its p
   await rosalind(page).click();
   await page.getByRole('menuitem', { name: 'Harbor & Pine Joinery LLC' }).click();
   await page.clock.install();
-  await bank.answerNext({ method: 'PUT', path: '/v3/auth/session/profile', delay: 4000 });
+  await bank.answerNext({ method: 'PUT', path: '/v3/auth/session/profile', held: true });
   await page.getByRole('dialog', { name: 'Switch profile?' }).getByRole('button', { name: 'Switch' }).click();
   await expect.poll(async () => (await bank.requests('PUT', '/v3/auth/session/profile')).length).toBe(1);
   await page.clock.fastForward(20_000);

@@ -52,6 +52,8 @@ const ROUTES: Record<string, (call: ControlCall) => unknown> = {
   },
   'POST /answers/now': ({ world }) => {
     const control = controlOf(world);
+    // What nobody has asked for yet needn't wait either.
+    for (const answer of control.answers) Object.assign(answer, { held: false, delay: 0 });
     control.hurry.abort();
     control.hurry = new AbortController();
     return done;

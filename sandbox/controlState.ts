@@ -11,8 +11,10 @@ export interface QueuedAnswer {
   status?: number;
   body?: unknown;
   headers?: Record<string, string>;
-  /** Milliseconds; a test that has seen enough ends them sooner. */
+  /** Milliseconds. */
   delay?: number;
+  /** Stays until the test lets go of it, however long a slow machine takes to get there. */
+  held?: boolean;
   times?: number;
 }
 
@@ -26,7 +28,7 @@ export interface SeenRequest {
 
 interface ControlState {
   answers: QueuedAnswer[];
-  /** Ends all delays that are running. */
+  /** Lets go of all answers that wait. */
   hurry: AbortController;
   requests: SeenRequest[];
   /** What the application asked for and no area answers, as "GET /v3/…". */
@@ -39,6 +41,7 @@ interface ControlState {
 }
 
 const MOST_REQUESTS = 1000;
+const FOR_GOOD = 3_600_000;
 const states = new WeakMap<World, ControlState>();
 
 export function controlOf(world: World): ControlState {
@@ -64,6 +67,7 @@ export async function takeQueuedAnswer(world: World, method: string, path: strin
   if (!answer) return undefined;
   answer.times = (answer.times ?? 1) - 1;
   if (answer.times <= 0) answers.splice(index, 1);
-  if (answer.delay) await wait(answer.delay, undefined, { signal: hurry.signal }).catch(() => {});
+  const delay = answer.held ? FOR_GOOD : answer.delay;
+  if (delay) await wait(delay, undefined, { signal: hurry.signal, ref: false }).catch(() => {});
   return answer;
 }

@@ -53,7 +53,7 @@ export type SeenRequest = Omit<RecordedRequest, 'body'> & { body: any };
 /** What a journey may do to its own world of the stand-in bank. */
 export interface BankControl {
   answerNext(answer: QueuedAnswer): Promise<void>;
-  /** Ends the delays of answers that are under way. */
+  /** Lets go of all answers that are held or late. */
   answerNow(): Promise<void>;
   requests(method?: string, path?: string | RegExp): Promise<SeenRequest[]>;
   signIn(customer: string, profile?: number): Promise<void>;
