@@ -96,17 +96,19 @@ test('a search for an old alert leaves nothing old to be new, and markup in an a
 test('files go along with a message that is sent while they are still on their way', async () => {
   const { page, bank } = await open({ ...messages, at: '#messages/new' });
   await fillMessage(page);
-  await bank.answerNext({ method: 'POST', path: '/v4/messages/secure/attachment', held: true, times: 2 });
+  const upload = { method: 'POST', path: '/v4/messages/secure/attachment' };
+  await bank.answerNext(upload);
+  await bank.answerNext({ ...upload, held: true });
   const photo = { name: 'image.jpg', mimeType: 'image/jpeg' };
   await page.locator('input[type=file]').setInputFiles([
     { ...photo, buffer: Buffer.from('one') },
     { name: 'film.pdf', mimeType: 'application/pdf', buffer: Buffer.alloc(5_000_001) },
     { ...photo, buffer: Buffer.from('second') },
   ]);
+  await page.getByText('“film.pdf” is larger than 5 MB').waitFor();
   await bank.answerNext({ method: 'POST', path: '/v4/messages/secure', status: 500, body: { message: 'Out of order' } });
   await page.getByRole('button', { name: 'Send' }).click();
   await bank.answerNow();
-  await page.getByText('“film.pdf” is larger than 5 MB').waitFor();
   await page.getByText('Out of order').waitFor();
   expect(await writeTo(page).inputValue()).toBe('Thank you & goodbye');
   expect(await page.getByRole('listitem', { name: /^Attachment/ }).count()).toBe(2);
