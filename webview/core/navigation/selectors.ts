@@ -40,9 +40,9 @@ export const getNavItems = (state: RootState) => getNavigation(state).navItems;
 export const getMainNavItems = menuSelector(NavLocation.Main);
 export const getMobileNavItems = menuSelector(NavLocation.Mobile);
 
-const countOf = (state: RootState, key: string) => getNavigation(state).badgeCount[key] ?? 0;
+const countOf = (state: RootState, key: string): number | undefined => getNavigation(state).badgeCount[key];
 
-export const getNavBadgeCount = (state: RootState, item: Pick<NavItem, 'href'>) => countOf(state, withoutSlash(item.href));
+export const getNavBadgeCount = (state: RootState, item: Pick<NavItem, 'href'>) => countOf(state, withoutSlash(item.href)) ?? 0;
 
 /** The counts of the item and of everything below it. */
 export function getNavBadgeTotal(state: RootState, item: Pick<NavItem, 'href'>): number {
@@ -53,7 +53,10 @@ export function getNavBadgeTotal(state: RootState, item: Pick<NavItem, 'href'>):
   );
 }
 
+// Absent as long as the bank hasn't told: that is not none.
 export const getAlertsBadgeCount = (state: RootState) => countOf(state, 'alerts');
 export const getMessagesBadgeCount = (state: RootState) => countOf(state, 'messages');
 export const getApprovalsBadgeCount = (state: RootState) =>
-  Object.values(ApprovalsBadgeKey).reduce((total, key) => total + countOf(state, key), 0);
+  Object.values(ApprovalsBadgeKey)
+    .map((key) => countOf(state, key))
+    .reduce((total, count) => (count === undefined ? total : (total ?? 0) + count), undefined);

@@ -2,8 +2,8 @@ import { useL10nBundle } from '@/core/l10n';
 import { Redirect } from '@/core/router';
 import { useAsync } from '@/ui-kit/hooks/useAsync';
 import { Container } from '@/ui-kit/layout/Container';
-import { notifyError } from '@/ui-kit/notifications';
 import { Heading } from '@/ui-kit/text/Heading';
+import { LoadFailure } from '@/ui-kit/widgets/LoadFailure';
 import { useSupportLinks } from '../cryptoLinks';
 import { CryptoLinksProvider } from '../CryptoLinksProvider';
 import { getEligibility } from '../cryptoRequests';
@@ -28,7 +28,8 @@ function Refusal() {
 /** Joining the Bitcoin investors, alone on the page of the native app. */
 export default function CryptoJoinPage() {
   const hasTexts = useL10nBundle('ui-crypto-investing');
-  const [eligibility] = useAsync(getEligibility, { onError: (failure) => notifyError({ message: failure }) });
+  const [eligibility, { error }, reload] = useAsync(getEligibility);
+  if (error !== undefined) return <LoadFailure isWholePage error={error} onRetry={reload} />;
   if (!hasTexts || !eligibility) return null;
   const entry = findEntry(eligibility);
   if (entry === 'account') return <Redirect to={accountPath(eligibility)} />;

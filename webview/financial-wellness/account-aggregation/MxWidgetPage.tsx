@@ -11,29 +11,13 @@ import { PageHeading } from '@/ui-kit/layout/PageHeading';
 import { IFrame } from '@/ui-kit/overlays/IFrame';
 import { AggregationLoading } from '@/ui-kit/pages/AggregationLoading';
 import { usePageTitle } from '@/ui-kit/pages/useDocumentTitle';
-import { Heading } from '@/ui-kit/text/Heading';
-import { Text } from '@/ui-kit/text/Text';
+import { LoadFailure } from '@/ui-kit/widgets/LoadFailure';
+import { MessagePanel } from '@/ui-kit/widgets/MessagePanel';
 import { financialWellnessL10n } from '../financialWellnessL10n';
 import { wellnessText } from '../financialWellnessTexts';
 import { WellnessTexts } from '../WellnessTexts';
 
 const api = createApiClient(MxWidgetApi);
-
-interface MxWidgetErrorViewProps {
-  errorMessage: string;
-  showErrorTitle?: boolean;
-}
-
-const MxWidgetErrorView = ({ errorMessage, showErrorTitle = true }: MxWidgetErrorViewProps) => (
-  <Container className="text-center" p={5} role="alert">
-    {showErrorTitle && (
-      <Heading tag="h1" mb={3}>
-        {translate('common.errorBoundary.title')}
-      </Heading>
-    )}
-    <Text display="block">{errorMessage}</Text>
-  </Container>
-);
 
 const HEIGHT = 700;
 
@@ -41,7 +25,7 @@ const money = { widget: 'MASTER_WIDGET', header: financialWellnessL10n.mx.moneyM
 const pulse = { widget: 'PULSE_WIDGET', header: financialWellnessL10n.mx.pulseTitle, title: 'mxPulseTitle' } as const;
 
 function MxWidget({ widget, header, title: titleName }: typeof money | typeof pulse) {
-  const [url, { isLoading }] = useAsync(async () => (await api.requestWidget(widget)).data.url);
+  const [url, { isLoading }, reload] = useAsync(async () => (await api.requestWidget(widget)).data.url);
   const isEnrolled = getParsedUserAttribute('mxEnrollmentStatus') === CardStatus.Active;
   const title = wellnessText(titleName);
   usePageTitle(title);
@@ -51,8 +35,15 @@ function MxWidget({ widget, header, title: titleName }: typeof money | typeof pu
       <PageHeader desktop={false} title={header} titleTag="h1" />
       <Container className="pt-4 pt-md-0 pb-4">
         <PageHeading text={title} leftPadding={0} rightPadding={0} />
-        {!isEnrolled && <MxWidgetErrorView errorMessage={translate(financialWellnessL10n.mx.notEnrolled)} showErrorTitle={false} />}
-        {isEnrolled && !url && <MxWidgetErrorView errorMessage={wellnessText('mxWidgetError', { widgetName: title })} />}
+        {!isEnrolled && <MessagePanel text={financialWellnessL10n.mx.notEnrolled} />}
+        {isEnrolled && !url && (
+          <LoadFailure
+            isWholePage
+            title={translate('common.errorBoundary.title')}
+            text={wellnessText('mxWidgetError', { widgetName: title })}
+            onRetry={reload}
+          />
+        )}
         {isEnrolled && url && (
           <div className="mx-iframe" style={{ height: HEIGHT }}>
             <IFrame id="mx-frame" url={url} title={title} height={HEIGHT} width="100%" scrolling disableContainerScroll />

@@ -1,3 +1,4 @@
+import { FieldLoadFailure } from '@/ui-kit/forms/FieldLoadFailure';
 import { SelectField } from '@/ui-kit/forms/SelectField';
 import { useAsync } from '@/ui-kit/hooks/useAsync';
 import { AdvancedDateRange } from '@/ui-kit/search/AdvancedDateRange';
@@ -11,7 +12,7 @@ import { alertsInboxL10n } from './alertsInboxL10n';
 const texts = alertsInboxL10n.search;
 
 function AlertDisplayGroupField() {
-  const [groups, { isLoading }] = useAsync(getAlertDisplayGroups);
+  const [groups, { isLoading, error }, reload] = useAsync(getAlertDisplayGroups);
   return (
     <div className="group-search">
       <Text as="h3" weight="bold" mb={2}>
@@ -26,6 +27,7 @@ function AlertDisplayGroupField() {
         optionLabel={texts.groupName}
         allowClear
       />
+      {error !== undefined && <FieldLoadFailure error={error} onRetry={reload} />}
     </div>
   );
 }

@@ -3,14 +3,15 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { formatCurrency, sumMoney } from '@/ui-kit/format';
 import { useAsync } from '@/ui-kit/hooks/useAsync';
 import { standsAlone } from '@/ui-kit/layout/standsAlone';
-import { notifyError } from '@/ui-kit/notifications';
 import { ContentLoader } from '@/ui-kit/overlays/ContentLoader';
 import { makeStyles } from '@/ui-kit/style';
 import { CollapsibleWidget } from '@/ui-kit/widgets/CollapsibleWidget';
+import { LoadFailure } from '@/ui-kit/widgets/LoadFailure';
 import { WidgetCard } from '@/ui-kit/widgets/WidgetCard';
 import { WidgetHeader } from '@/ui-kit/widgets/WidgetHeader';
 import { fetchUnpaidEbills } from '../services/ebillServices';
 import { ebillPanelL10n } from '../texts/ebillTexts';
+import { payMultiplePanelL10n } from '../texts/payMultiplePanelTexts';
 import { DueEbillItem } from './DueEbillItem';
 
 const { unpaidEbillsWidget: texts } = ebillPanelL10n;
@@ -33,10 +34,7 @@ interface UnpaidEbillsWidgetProps {
 export function UnpaidEbillsWidget(props: UnpaidEbillsWidgetProps) {
   const classes = useStyles();
   const [isOpen, setOpen] = useState(false);
-  const [ebills, { isLoading }, reload] = useAsync(() => fetchUnpaidEbills(), {
-    watchers: [props.refetch],
-    onError: (message) => notifyError({ message }),
-  });
+  const [ebills, { isLoading, error }, reload] = useAsync(() => fetchUnpaidEbills(), [props.refetch]);
   const report = useEffectEvent((hasUnpaidEbills: boolean) => {
     props.updateShouldShowUnpaidEbills?.(hasUnpaidEbills);
     props.updatePaidEbills?.();
@@ -56,6 +54,14 @@ export function UnpaidEbillsWidget(props: UnpaidEbillsWidgetProps) {
           </div>
         </WidgetHeader>
       </WidgetCard>
+    );
+  }
+  // One that was read before may be paid by now.
+  if (error !== undefined) {
+    return (
+      <div className={props.className}>
+        <LoadFailure inCard title={payMultiplePanelL10n.activity.ebills} error={error} onRetry={reload} />
+      </div>
     );
   }
   if (!ebills?.length) return null;

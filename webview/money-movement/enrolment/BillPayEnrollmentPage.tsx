@@ -3,6 +3,7 @@ import { TransferMethod } from '@/api/money-movement-values';
 import { getActiveProfile } from '@/core/session';
 import { useAsync } from '@/ui-kit/hooks/useAsync';
 import { ListPlaceholder } from '@/ui-kit/widgets/ListPlaceholder';
+import { LoadFailure } from '@/ui-kit/widgets/LoadFailure';
 import { enrollInBillPay, fetchEligibleEndpoints } from '../services/payeeServices';
 import { BillPayEnrollmentForm } from './BillPayEnrollmentForm';
 import { EnrollmentFrame } from './EnrollmentFrame';
@@ -14,7 +15,7 @@ const type = EnrollmentType.BillPay;
 
 export default function BillPayEnrollmentPage() {
   const profile = useSelector(getActiveProfile);
-  const [accounts] = useAsync(() => fetchEligibleEndpoints('SOURCE', TransferMethod.BillPay, 'ACTIVE'));
+  const [accounts, { error }, reload] = useAsync(() => fetchEligibleEndpoints('SOURCE', TransferMethod.BillPay, 'ACTIVE'));
   return (
     <EnrollmentFrame type={type} title={billPayEnrollL10n.pageHeader} profile={profile} className="bill-pay-enrollment">
       {accounts ? (
@@ -23,8 +24,10 @@ export default function BillPayEnrollmentPage() {
           profile={profile!}
           onSubmit={(values) => submitEnrollment(() => enrollInBillPay(values), type)}
         />
-      ) : (
+      ) : error === undefined ? (
         <ListPlaceholder />
+      ) : (
+        <LoadFailure error={error} onRetry={reload} />
       )}
     </EnrollmentFrame>
   );

@@ -2,7 +2,6 @@ import { MxAggregationApi } from '@/api/aggregation';
 import type { Merchant, PayeeReminder, ServerRecipient } from '@/api/money-movement';
 import { TransferMethod } from '@/api/money-movement-values';
 import { createApiClient } from '@/core/rest';
-import { notifyError } from '@/ui-kit/notifications';
 import { moneyMovementApi as api } from './moneyMovementApi';
 
 const aggregationApi = createApiClient(MxAggregationApi);
@@ -11,19 +10,13 @@ const aggregationApi = createApiClient(MxAggregationApi);
 export const findMerchants = async (name: string): Promise<Merchant[]> =>
   (await api.searchMerchants({ params: { name } })).data;
 
-/** The accounts that may be enrolled. A failure is shown here, and leaves none. */
-export async function fetchEligibleEndpoints(
+/** The accounts that may be enrolled. */
+export const fetchEligibleEndpoints = async (
   role: string,
   transferMethod: TransferMethod,
   status: string,
-): Promise<ServerRecipient[]> {
-  try {
-    return (await api.getActiveSourcesEligibleForTransferMethod({ params: { role, transferMethod, status } })).data;
-  } catch (error) {
-    notifyError({ message: error });
-    return [];
-  }
-}
+): Promise<ServerRecipient[]> =>
+  (await api.getActiveSourcesEligibleForTransferMethod({ params: { role, transferMethod, status } })).data;
 
 const enroll = async (values: object, transferMethod: TransferMethod) =>
   (await api.createEnrollment({ ...values, transferMethod })).data;

@@ -1,11 +1,9 @@
-import { beforeEach, describe, expect, test, vi } from 'vitest';
+import { beforeEach, describe, expect, test } from 'vitest';
 import type { Recipient, RecipientGroup } from '@/api/money-movement';
 import { givenState } from '@/core/givenState.testSupport';
-import { velto } from '@/core/global';
 import { fakeBank, Refusal, type Answers } from '@/core/rest/fakeBank.testSupport';
 import { forgetPreferenceGroups } from '@/core/session';
 import { normalizeRecipient } from '../model/recipient';
-import { fetchEligibleEndpoints } from './payeeServices';
 import { getPreferredAccountId, keepPayingAccountId, setLastUsedAccountId, setPreferredAccountId } from './preferredAccounts';
 import { addRecipientGroup, resolveRecipientGroup } from './recipientGroups';
 import { createRecipient, fetchExternalRecipients, saveRecipient, saveRecipientWithoutGroup } from './recipientServices';
@@ -21,7 +19,6 @@ beforeEach(() => {
   profileType = 'CONSUMER';
   areGroupsOn = true;
   forgetPreferenceGroups();
-  velto.NotificationService!.error = vi.fn();
   givenState(
     () => ({
       systemSettings: { 'moneyMovement.recipients.groups.enabled': areGroupsOn },
@@ -189,10 +186,4 @@ describe('the account from which a recipient is paid', () => {
     expect(sent[1]?.params).toEqual({ destinationType: 'PERSON', profileType: 'CONSUMER', providerName: 'a' });
     await expect(fetchSourceOptions({ transferMethod: 'FEDWIRE' })).rejects.toThrow('No properties found for transfer method FEDWIRE');
   });
-});
-
-test('eligible accounts that cannot be read are reported once and leave none', async () => {
-  fakeBank({});
-  expect(await fetchEligibleEndpoints('SOURCE', 'BILL_PAY', 'ACTIVE')).toEqual([]);
-  expect(velto.NotificationService!.error).toHaveBeenCalledTimes(1);
 });

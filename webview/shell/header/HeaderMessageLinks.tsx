@@ -35,9 +35,11 @@ export function HeaderMessageLinks({ hideLabels = false }: { hideLabels?: boolea
     <>
       {hasMessages && (
         <Link to="/messages" className={cx('messages-link mr-2', plainLink)} title={headerTexts.messagesTitle()}>
-          <VisuallyHiddenText>{headerTexts.messagesDescription(messageCount)}</VisuallyHiddenText>
+          <VisuallyHiddenText>
+            {messageCount === undefined ? headerTexts.messagesLabel() : headerTexts.messagesDescription(messageCount)}
+          </VisuallyHiddenText>
           <span aria-hidden="true" className={look}>
-            <Badge badgeCount={messageCount}>
+            <Badge badgeCount={messageCount ?? 0}>
               <Icon icon={Mail} />
             </Badge>
             {!hideLabels && headerTexts.messagesLabel()}
@@ -46,9 +48,11 @@ export function HeaderMessageLinks({ hideLabels = false }: { hideLabels?: boolea
       )}
       {hasAlerts && (
         <Link to="/alerts" className={cx('alerts-link', plainLink)} title={headerTexts.alertsTitle()}>
-          <VisuallyHiddenText>{headerTexts.alertsDescription(alertCount)}</VisuallyHiddenText>
+          <VisuallyHiddenText>
+            {alertCount === undefined ? headerTexts.alertsLabel() : headerTexts.alertsDescription(alertCount)}
+          </VisuallyHiddenText>
           <span aria-hidden="true" className={look}>
-            <Badge badgeCount={alertCount}>
+            <Badge badgeCount={alertCount ?? 0}>
               <Icon icon={Bell} />
             </Badge>
             {!hideLabels && headerTexts.alertsLabel()}

@@ -1,7 +1,7 @@
 import { translate } from '@/core/l10n';
 import { useAsync } from '@/ui-kit/hooks/useAsync';
 import { cx, styleClass } from '@/ui-kit/style';
-import { MessagePanel } from '@/ui-kit/widgets/MessagePanel';
+import { LoadFailure } from '@/ui-kit/widgets/LoadFailure';
 import { ContentLoader } from './ContentLoader';
 import { IFrame } from './IFrame';
 
@@ -21,7 +21,7 @@ const loader = styleClass({ display: 'flex', flexDirection: 'column', alignItems
 /** The page of a partner who knows more about the customer's money. */
 export function OutsideFrame(props: OutsideFrameProps) {
   const { loadUrl, frameId, title, errorMessage, height, className, loaderClassName } = props;
-  const [url, { isLoading }] = useAsync(loadUrl);
+  const [url, { isLoading }, reload] = useAsync(loadUrl);
   if (isLoading) {
     return (
       <div className={cx(loaderClassName, loader)} aria-busy>
@@ -31,7 +31,7 @@ export function OutsideFrame(props: OutsideFrameProps) {
       </div>
     );
   }
-  if (!url) return <MessagePanel title={translate('common.errorBoundary.title')} text={errorMessage} />;
+  if (!url) return <LoadFailure title={translate('common.errorBoundary.title')} text={errorMessage} onRetry={reload} />;
   return (
     <div className={className}>
       <IFrame id={frameId} title={title} url={url} height={`${height}px`} scrolling disableContainerScroll />

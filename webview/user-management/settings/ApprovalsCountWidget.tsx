@@ -1,5 +1,6 @@
 import { UserCog } from 'lucide-react';
 import { CardLink } from '@/ui-kit/buttons/CardLink';
+import { FieldLoadFailure } from '@/ui-kit/forms/FieldLoadFailure';
 import { useAsync } from '@/ui-kit/hooks/useAsync';
 import { Card } from '@/ui-kit/layout/Card';
 import { ContentLoader } from '@/ui-kit/overlays/ContentLoader';
@@ -26,7 +27,7 @@ const useStyles = makeStyles((theme) => ({
 /** How many changes to users wait for an approval. */
 export function ApprovalsCountWidget({ isUserAdminApprover, isClickable = false }: ApprovalsCountWidgetProps) {
   const classes = useStyles();
-  const [count = 0, { isLoading, error }] = useAsync(
+  const [count = 0, { isLoading, error }, reload] = useAsync(
     async () => (isUserAdminApprover ? fetchPendingUserChangesCount() : undefined),
     [isUserAdminApprover],
   );
@@ -41,10 +42,12 @@ export function ApprovalsCountWidget({ isUserAdminApprover, isClickable = false 
     // As a link it is named by these words, which an alert would keep to itself.
     <div className={classes.row} role={hasPending && !isClickable ? 'alert' : undefined}>
       <UserCog size="1.75rem" aria-hidden className={cx('um-approvals-count-icon', classes.icon, hasPending && 'has-pending-approvals velto-error-color')} />
-      {isLoading ? (
-        <ContentLoader height={15} />
-      ) : (
-        <Text weight="bold" className={hasFailed ? 'um-approvals-count-error' : 'um-approvals-count-text'}>{hasFailed ? texts.error : text}</Text>
+      {isLoading && <ContentLoader height={15} />}
+      {!isLoading && hasFailed && <FieldLoadFailure text={texts.error} error={error} onRetry={reload} />}
+      {!isLoading && !hasFailed && (
+        <Text weight="bold" className="um-approvals-count-text">
+          {text}
+        </Text>
       )}
     </div>
   );

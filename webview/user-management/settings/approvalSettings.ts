@@ -1,3 +1,4 @@
+import type { AxiosError } from 'axios';
 import { ApprovalGroupType, UserManagementApi, type ApprovalSetting, type ApprovalTypeName } from '@/api/user-management';
 import { getState } from '@/core/global';
 import { createApiClient } from '@/core/rest';
@@ -10,7 +11,7 @@ let activeSettings = new WeakMap<object, ApprovalSetting[]>();
 
 export const fetchApprovalSettings = async (): Promise<ApprovalSetting[]> => (await api.getApprovalSettings()).data || [];
 
-/** What needs an approval. Where it can't be had, nothing is offered. */
+/** What needs an approval. */
 export async function getActiveApprovalSettings(): Promise<ApprovalSetting[]> {
   const known = activeSettings;
   const profile = getActiveProfile(getState()) ?? {};
@@ -20,8 +21,10 @@ export async function getActiveApprovalSettings(): Promise<ApprovalSetting[]> {
     const required = (await fetchApprovalSettings()).filter((setting) => setting.required);
     known.set(profile, required);
     return required;
-  } catch {
-    return [];
+  } catch (error) {
+    // Whom the bank doesn't let see them has none to choose from.
+    if ((error as AxiosError | undefined)?.response?.status === 403) return [];
+    throw error;
   }
 }
 

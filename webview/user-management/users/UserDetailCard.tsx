@@ -4,6 +4,7 @@ import { hasPermission } from '@/core/settings';
 import { sideRoom } from '@/core/theme';
 import { TextButton } from '@/ui-kit/buttons/TextButton';
 import { AttributeValue } from '@/ui-kit/flows/AttributeValue';
+import { FieldLoadFailure } from '@/ui-kit/forms/FieldLoadFailure';
 import { Toggle } from '@/ui-kit/forms/Toggle';
 import { formatFullName, formatPhoneNumber, formatZipCode } from '@/ui-kit/format';
 import { useAsync } from '@/ui-kit/hooks/useAsync';
@@ -167,7 +168,7 @@ function UserContactInformation() {
 function UserApprovalsSection() {
   const { user } = useUserDetails();
   const { adminLabel, adminAccessLabel, approvalPermissionLabel } = texts.userApprovalSection;
-  const [settings] = useAsync(getActiveApprovalSettings, [user]);
+  const [settings, { error }, reload] = useAsync(getActiveApprovalSettings, [user]);
   return (
     <>
       {user.userEntitlementServiceAvailable && (
@@ -180,6 +181,7 @@ function UserApprovalsSection() {
         userApprovalPermissions={user.approvalPermissions}
         activeApprovalSettings={settings}
       />
+      {error !== undefined && <FieldLoadFailure error={error} onRetry={reload} />}
     </>
   );
 }

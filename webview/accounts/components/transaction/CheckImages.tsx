@@ -1,9 +1,8 @@
 import { useState } from 'react';
 import { useAsync } from '@/ui-kit/hooks/useAsync';
-import { notifyError } from '@/ui-kit/notifications';
 import { CircularProgress } from '@/ui-kit/overlays/CircularProgress';
 import { styleClass } from '@/ui-kit/style';
-import { Text } from '@/ui-kit/text/Text';
+import { LoadFailure } from '@/ui-kit/widgets/LoadFailure';
 import type { AccountId } from '../../state/accountRequests';
 import { loadCheckImages } from '../../state/checkImageRequests';
 import type { TransactionId } from '../../state/transactionRequests';
@@ -16,10 +15,7 @@ const pictureClass = styleClass({ display: 'block', width: '100%', height: 'auto
 export function CheckImages({ accountId, transactionId }: { accountId: AccountId; transactionId: TransactionId }) {
   const [index, setIndex] = useState(0);
   const { checkImage, checkNum } = transactionDetailTexts;
-  const [images = [], { isLoading }] = useAsync(() => loadCheckImages(accountId, transactionId), {
-    watchers: [accountId, transactionId],
-    onError: (error) => notifyError({ message: error }),
-  });
+  const [images = [], { isLoading, error }, reload] = useAsync(() => loadCheckImages(accountId, transactionId), [accountId, transactionId]);
   if (isLoading) return <CircularProgress />;
   const source = images[index]?.src;
   return (
@@ -27,7 +23,7 @@ export function CheckImages({ accountId, transactionId }: { accountId: AccountId
       {typeof source === 'string' ? (
         <img className={pictureClass} src={source} alt={`${checkNum} ${index + 1}/${images.length}`} />
       ) : (
-        <Text tag="p">{checkImage.error}</Text>
+        <LoadFailure text={checkImage.error} error={error} onRetry={reload} />
       )}
       {images.length > 1 && (
         <CarouselControls

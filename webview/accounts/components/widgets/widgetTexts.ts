@@ -4,8 +4,9 @@ import { translate, translateTextTable } from '@/core/l10n';
 export const accountWidgetTexts = translateTextTable({
   mmTools: 'accounts.widgets.money-tools',
   helpfulTools: 'accounts.widgets.helpful-tools',
-  approvals: (count: number) => translate('accounts.widgets.approvals', { count }),
-  messages: (count: number) => translate('accounts.widgets.messages', { count }),
+  // Until the bank has told how many, and in the native app, which keeps that to itself, the name alone.
+  approvals: (count?: number) => (count === undefined ? translate('nav.approvals') : translate('accounts.widgets.approvals', { count })),
+  messages: (count?: number) => (count === undefined ? translate('header.messages.label') : translate('accounts.widgets.messages', { count })),
   openAccount: {
     widgetTitle: 'accounts.widgets.open-account',
     mobileDescriptionText: 'accounts.widgets.open-account.description',

@@ -5,8 +5,10 @@ import { useAction } from '@/core/actions';
 import { openDrawerThrottled } from '@/core/drawer';
 import { TextButton } from '@/ui-kit/buttons/TextButton';
 import { accountLabel } from '@/ui-kit/format';
+import { FieldLoadFailure } from '@/ui-kit/forms/FieldLoadFailure';
 import { useAsync } from '@/ui-kit/hooks/useAsync';
 import { notifySuccess } from '@/ui-kit/notifications';
+import { ContentLoader } from '@/ui-kit/overlays/ContentLoader';
 import type { AddRecipientType } from '../../model/enumerations';
 import { findById, getRecipientDisplayName, isEbillTrialAvailable, isRecipientGroupsEnabled } from '../../model/recipient';
 import { fetchSourceOptions } from '../../services/transferServices';
@@ -35,11 +37,12 @@ export function RecipientInformation({ recipient, recipientContentType }: Recipi
   useEffect(() => void getRecipientGroups(), [getRecipientGroups]);
   const hasPreferredAccount = showPreferredAccount(recipient);
   const transferMethod = provider.transferMethod!;
-  const [sourceAccounts = []] = useAsync(
+  const [sourceAccounts, { error }, reload] = useAsync(
     async () => (hasPreferredAccount ? fetchSourceOptions({ id, transferMethod, destinationType: type }) : []),
     [id, hasPreferredAccount],
   );
-  const preferredAccount = findById(sourceAccounts, preferredAccountId);
+  const preferredAccount = findById(sourceAccounts ?? [], preferredAccountId);
+  const isAccountKnown = !preferredAccountId || sourceAccounts !== undefined;
   const statusText = getProviderStatusText(provider, type);
 
   const edit = () =>
@@ -73,7 +76,15 @@ export function RecipientInformation({ recipient, recipientContentType }: Recipi
         </Fact>
         {hasPreferredAccount && (
           <Fact label={texts.preferredAccount} className="preferred-account">
-            {preferredAccount ? accountLabel(preferredAccount) : texts.none}
+            {preferredAccount ? (
+              accountLabel(preferredAccount)
+            ) : isAccountKnown ? (
+              texts.none
+            ) : error === undefined ? (
+              <ContentLoader width={140} />
+            ) : (
+              <FieldLoadFailure error={error} onRetry={reload} />
+            )}
           </Fact>
         )}
         {isRecipientGroupsEnabled() && (

@@ -6,13 +6,14 @@ import { TransferStatus } from '@/api/money-movement-values';
 import { buttonOutset } from '@/core/theme';
 import { TextButton } from '@/ui-kit/buttons/TextButton';
 import { formatApiDate, formatCurrency, formatDisplayDate } from '@/ui-kit/format';
+import { FieldLoadFailure } from '@/ui-kit/forms/FieldLoadFailure';
 import { useAsync } from '@/ui-kit/hooks/useAsync';
 import { useUniqueId } from '@/ui-kit/hooks/useUniqueId';
 import { Collapse } from '@/ui-kit/layout/Collapse';
-import { notifyError } from '@/ui-kit/notifications';
 import { cx, makeStyles } from '@/ui-kit/style';
 import { getRecipientDisplayName } from '../../model/recipient';
 import { fetchLatestTransfers } from '../../services/transferServices';
+import { recipientTabsL10n } from '../../texts/ebillTexts';
 import { recipientL10n } from '../../texts/recipientTexts';
 import { getBankToday } from '@/core/session';
 
@@ -71,11 +72,18 @@ export function RecipientPaymentActivity({ recipient }: { recipient: Recipient }
   const classes = useStyles();
   const bodyId = useUniqueId('payment-activity');
   const [isOpen, setOpen] = useState(false);
-  const [transfers = []] = useAsync(() => fetchLatestTransfers(recipient.id), {
+  const [transfers = [], { error }, reload] = useAsync(
+    () => fetchLatestTransfers(recipient.id),
     // A payment made on this page has the recipient read again, and the provider comes new with it.
-    watchers: [recipient.provider],
-    onError: (error) => notifyError({ message: error }),
-  });
+    [recipient.provider],
+  );
+  if (error !== undefined) {
+    return (
+      <div className="mt-3">
+        <FieldLoadFailure text={recipientTabsL10n.failed} error={error} onRetry={reload} />
+      </div>
+    );
+  }
   const { pending, recent } = splitActivity(transfers);
   if (pending.length + recent.length === 0) return null;
   const Icon = isOpen ? SquareMinus : SquarePlus;

@@ -38,7 +38,7 @@ export function AchProviderForm(props: ProviderFormProps) {
   const isMicroDeposit = isMicroDepositSelected();
   const isActive = getAttributeValue(provider, 'status') === EndpointStatus.Active;
   const needsAccount = !isActive && type === EndpointType.Account && !preNote && isMicroDeposit;
-  const [accountOptions = []] = useSourceOptions({ id, type, transferMethod: METHOD }, needsAccount);
+  const [accountOptions = [], { error }, reload] = useSourceOptions({ id, type, transferMethod: METHOD }, needsAccount);
   const routing = getRoutingNumberFieldProps(METHOD, type, id ? undefined : changeRecipientForm);
 
   const formConfig = {
@@ -58,8 +58,8 @@ export function AchProviderForm(props: ProviderFormProps) {
       component: FundingAccountSelect,
       weight: 2 as const,
       initialValue: provider.preferredAccountId,
-      hidden: accountOptions.length === 0,
-      props: { options: accountOptions },
+      hidden: accountOptions.length === 0 && error === undefined,
+      props: { options: accountOptions, error, onRetry: reload },
       validation: schema
         .number()
         .typeError(texts.validate.preferredAccountId.required)

@@ -1,11 +1,9 @@
 import type { SourceOption } from '@/api/money-movement';
 import type { EndpointType, TransferMethod } from '@/api/money-movement-values';
-import { translate } from '@/core/l10n';
-import { AsyncButton } from '@/ui-kit/buttons/AsyncButton';
 import { accountLabel, accountOptionLabel } from '@/ui-kit/format';
+import { FieldLoadFailure } from '@/ui-kit/forms/FieldLoadFailure';
 import { SelectField } from '@/ui-kit/forms/SelectField';
 import { useAsync } from '@/ui-kit/hooks/useAsync';
-import { notifyError } from '@/ui-kit/notifications';
 import { getEndpointNumericId } from '../../model/recipient';
 import { fetchSourceOptions } from '../../services/transferServices';
 import { recipientFieldTexts as texts } from '../../texts/recipientFieldTexts';
@@ -16,61 +14,60 @@ interface RecipientOfMethod {
   transferMethod: TransferMethod;
 }
 
-/** The accounts from which the recipient can be paid; none when they could not be read, which is told. */
-export function useSourceOptions({ id, type: destinationType, transferMethod }: RecipientOfMethod, isWanted = true) {
-  return useAsync(
+/** The accounts from which the recipient can be paid. */
+export const useSourceOptions = ({ id, type: destinationType, transferMethod }: RecipientOfMethod, isWanted = true) =>
+  useAsync(
     async () => (isWanted ? fetchSourceOptions({ id, destinationType, transferMethod }) : []),
-    { watchers: [id, destinationType, transferMethod, isWanted], onError: (error) => notifyError({ message: error }) },
+    [id, destinationType, transferMethod, isWanted],
   );
-}
 
 /** From where the customer usually pays a bill. */
 export function PreferredAccountField({ name, recipient }: { name: string; recipient: RecipientOfMethod }) {
-  const [options, { isLoading }] = useSourceOptions(recipient);
+  const [options, { isLoading, error }, reload] = useSourceOptions(recipient);
   return (
-    <SelectField<SourceOption>
-      name={name}
-      label={texts.preferredAccount}
-      placeholder={texts.preferredAccountPlaceholder}
-      options={options}
-      optionLabel={accountLabel}
-      fieldValue="id"
-      loading={isLoading}
-      disabled={isLoading}
-      allowClear
-    />
+    <>
+      <SelectField<SourceOption>
+        name={name}
+        label={texts.preferredAccount}
+        placeholder={texts.preferredAccountPlaceholder}
+        options={options}
+        optionLabel={accountLabel}
+        fieldValue="id"
+        loading={isLoading}
+        disabled={isLoading}
+        allowClear
+      />
+      {error !== undefined && <FieldLoadFailure error={error} onRetry={reload} />}
+    </>
   );
 }
 
 interface FundingAccountFieldProps {
   name?: string;
   options: readonly SourceOption[] | undefined;
+  /** Why they are missing. */
+  error?: unknown;
+  onRetry(): unknown;
 }
 
 /** From which account money is taken; the form keeps the number alone. */
-export const FundingAccountSelect = ({ name = 'fundingAccountId', options }: FundingAccountFieldProps) => (
-  <SelectField<SourceOption>
-    name={name}
-    label={texts.fundingAccount}
-    placeholder={texts.preferredAccountPlaceholder}
-    options={options}
-    optionLabel={accountOptionLabel}
-    fieldValue={getEndpointNumericId}
-    required
-  />
+export const FundingAccountSelect = ({ name = 'fundingAccountId', options, error, onRetry }: FundingAccountFieldProps) => (
+  <>
+    <SelectField<SourceOption>
+      name={name}
+      label={texts.fundingAccount}
+      placeholder={texts.preferredAccountPlaceholder}
+      options={options}
+      optionLabel={accountOptionLabel}
+      fieldValue={getEndpointNumericId}
+      required
+    />
+    {error !== undefined && <FieldLoadFailure error={error} onRetry={onRetry} />}
+  </>
 );
 
 export function FundingAccountField(props: Omit<RecipientOfMethod, 'type'> & { destinationType: EndpointType }) {
   const { destinationType, ...recipient } = props;
-  const [options, { error, isLoading }, reload] = useSourceOptions({ ...recipient, type: destinationType });
-  return (
-    <>
-      <FundingAccountSelect options={options} />
-      {Boolean(error) && !isLoading && (
-        <AsyncButton text onClick={() => reload()}>
-          {translate('common.loading-failed.btn.retry')}
-        </AsyncButton>
-      )}
-    </>
-  );
+  const [options, { error }, reload] = useSourceOptions({ ...recipient, type: destinationType });
+  return <FundingAccountSelect options={options} error={error} onRetry={reload} />;
 }
