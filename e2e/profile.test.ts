@@ -206,6 +206,18 @@ test('an address for codes is added with a code, and a cancelled one leaves the 
   expect(await readings()).toBe(before);
 
   await enter('maya@home.example.com');
+  // The bank refuses an address by asking for it once more.
+  const message = { type: 'ERROR', text: 'We can’t send codes to that address.' };
+  const again = { challenge: { type: 'MFA_ENROLL_EMAIL', message, items: [] }, token: 'outdated' };
+  await bank.answerNext({ method: 'POST', path: '/v4/users/mfa/change', body: again });
+  await press(page, 'Send code');
+  await page.getByText(message.text).waitFor();
+  await press(page, 'Cancel');
+  await page.getByText('We can send your codes here').waitFor();
+  const afterRefusal = await readings();
+  expect(afterRefusal).toBe(before + 1);
+
+  await enter('maya@home.example.com');
   await press(page, 'Send code');
   const code = page.getByRole('textbox', { name: 'One-time code' });
   await code.fill('000000');
@@ -213,7 +225,7 @@ test('an address for codes is added with a code, and a cancelled one leaves the 
   await page.getByText(/isn’t right/).waitFor();
   await press(page, 'Cancel');
   await page.getByText('We can send your codes here').waitFor();
-  expect(await readings()).toBe(before);
+  expect(await readings()).toBe(afterRefusal);
 
   await enter('maya@home.example.com');
   await press(page, 'Send code');
@@ -306,6 +318,30 @@ badDay(open, 'a new phone number', {
   },
   send: 'Save',
   done: 'Your email addresses and phone numbers are saved.',
+});
+
+const enterAddressForCodes = async (page: Page) => {
+  await press(page, 'Manage codes');
+  await press(page, 'Add email');
+  await page.getByLabel('Email address').fill('maya@home.example.com');
+};
+
+badDay(open, 'an address for codes', {
+  at: '#profile/security',
+  fill: enterAddressForCodes,
+  send: 'Send code',
+  done: 'We sent a code to',
+});
+
+badDay(open, 'the code for a new address', {
+  at: '#profile/security',
+  fill: async (page) => {
+    await enterAddressForCodes(page);
+    await press(page, 'Send code');
+    await page.getByRole('textbox', { name: 'One-time code' }).fill('123456');
+  },
+  send: 'Verify code',
+  done: (page) => page.getByRole('button', { name: 'Remove maya@home.example.com' }),
 });
 
 badDay(open, 'an address that gets no more codes', {

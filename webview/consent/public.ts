@@ -1,5 +1,11 @@
 /** What may be asked before something is sent: a one-time code, or consent to terms. */
-export { buildOtpVerification, cancelFeatureOtp, isOtpDestination, type OtpVerificationStep } from './codes/featureOtp';
+export {
+  buildOtpVerification,
+  cancelFeatureOtp,
+  createAnswering,
+  isOtpDestination,
+  type OtpVerificationStep,
+} from './codes/featureOtp';
 export { getOtpValidationSchema } from './codes/getOtpValidationSchema';
 export { OtpFeatureContext } from './codes/otpFeatureContext';
 export { OtpForm } from './codes/OtpForm';

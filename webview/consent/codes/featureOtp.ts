@@ -71,7 +71,7 @@ export async function cancelFeatureOtp(target: OtpTarget, token: string | undefi
  * Sends the answers to one reply of the server. When it refuses them by asking
  * the same again, the next answers, or the end of it all, go to that newer reply.
  */
-function createAnswering(target: OtpTarget, envelope: ChallengeEnvelope) {
+export function createAnswering(target: OtpTarget, envelope: ChallengeEnvelope) {
   const { path, options } = addressOf(target);
   let latest = envelope;
   const cancel = () => cancelFeatureOtp(target, latest.token);

@@ -28,24 +28,19 @@ interface Props {
   done: () => Promise<void>;
   /** Gets the destinations as they are now. */
   cancel: (destinations: MfaDestinations) => void;
+  /** Shows the list as it stands at the bank. */
+  refresh: () => Promise<void>;
 }
 
-export function AddMfaDestination({ data, type, done, cancel }: Props) {
+export function AddMfaDestination({ data, type, done, cancel, refresh }: Props) {
   const [step, setStep] = useState<OtpVerificationStep>();
-  if (step) return <VerifyMfaCode data={step} done={done} cancel={cancel} />;
+  if (step) return <VerifyMfaCode data={step} {...{ done, cancel, refresh }} />;
 
   const isEmail = type === MfaDestinationKind.Email;
   const kind = isEmail ? texts.email : texts.phone;
   const send = async ({ destination }: { destination: string }) => {
     try {
       setStep(await data.links.sendCodeToNewDestination(destination));
-    } catch (failure) {
-      notifyError({ message: failure });
-    }
-  };
-  const leave = async () => {
-    try {
-      cancel(await data.links.cancel());
     } catch (failure) {
       notifyError({ message: failure });
     }
@@ -71,7 +66,7 @@ export function AddMfaDestination({ data, type, done, cancel }: Props) {
               {texts.phone.disclaimer()}
             </Text>
           )}
-          <FormButtons submitText={texts.submitBtn()} cancelText={texts.cancelBtn()} onCancel={leave} />
+          <FormButtons submitText={texts.submitBtn()} cancelText={texts.cancelBtn()} onCancel={() => data.links.cancel().then(cancel, refresh)} />
         </Form>
       </FormContainer>
     </Card>

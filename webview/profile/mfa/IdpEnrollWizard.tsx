@@ -16,8 +16,8 @@ import { startIdpEnrollment } from './mfaRequests';
 
 const steps = Object.values(IdpEnrollStep);
 
-/** Sets up a further factor; `onComplete` hears whether that came to its end. */
-export function IdpEnrollWizard({ onComplete }: { onComplete: (isConfirmed: boolean) => void }) {
+/** Sets up further factors, until the customer has enough or gives up. */
+export function IdpEnrollWizard({ onComplete }: { onComplete: () => void }) {
   const [first, { error }, restart] = useAsync(startIdpEnrollment);
   const [latest, setChallengeStepResponse] = useState<ChallengeEnvelope>();
   const challengeStepResponse = latest ?? first;
@@ -36,7 +36,7 @@ export function IdpEnrollWizard({ onComplete }: { onComplete: (isConfirmed: bool
         className="mb-3"
       />
       <Card>
-        <Wizard activeId={activeStepId} data={data} done={() => onComplete(activeStepId === IdpEnrollStep.Confirmation)}>
+        <Wizard activeId={activeStepId} data={data} done={onComplete}>
           <IdpFactorTypeStep id={IdpEnrollStep.FactorType} />
           <IdpPickDestinationStep id={IdpEnrollStep.PickDestination} />
           <IdpVerifyCodeStep id={IdpEnrollStep.VerifyCode} />

@@ -33,9 +33,10 @@ export default function IdpMfaFactors(props: Props) {
   if (isAdding) {
     return (
       <IdpEnrollWizard
-        onComplete={(isConfirmed) => {
+        onComplete={() => {
           setDrawerTitle(texts.title);
-          if (isConfirmed) void fetchDestinations();
+          // Who gives up may have added one before.
+          void fetchDestinations();
           setAdding(false);
         }}
       />

@@ -53,6 +53,8 @@ export function MfaDestinationsManager({ destinations, updateDestinations, fetch
       setOpened((current) => (current.addition || current.deletion ? current : { addition: started }));
     } catch (failure) {
       notifyError({ message: failure });
+      // Each list can begin one addition.
+      await fetchDestinations();
     }
   };
 
@@ -65,6 +67,7 @@ export function MfaDestinationsManager({ destinations, updateDestinations, fetch
           updateDestinations(latest);
           showList();
         }}
+        refresh={refresh}
       />
     );
   }

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import type { MfaDestinations } from '@/api/profile';
 import { getOtpValidationSchema, TokenInput, type OtpVerificationStep } from '@/consent/public';
+import { mayHaveActed, writeFailureMessage } from '@/core/rest';
 import { Form } from '@/ui-kit/forms/Form';
 import { FormContainer } from '@/ui-kit/forms/FormContainer';
 import { Card } from '@/ui-kit/layout/Card';
@@ -8,7 +9,7 @@ import { notifyError, notifySuccess } from '@/ui-kit/notifications';
 import { HtmlL10n } from '@/ui-kit/text/HtmlL10n';
 import { Text } from '@/ui-kit/text/Text';
 import { FormButtons } from '../FormButtons';
-import { mfaVerifyL10n as texts } from './mfaL10n';
+import { mfaL10n, mfaVerifyL10n as texts } from './mfaL10n';
 import { ResendCodeLine } from './ResendCodeLine';
 
 const createSchema = () => getOtpValidationSchema(true);
@@ -17,16 +18,20 @@ interface Props {
   data: OtpVerificationStep;
   done: (token: string) => Promise<void>;
   cancel: (destinations: MfaDestinations) => void;
+  /** Shows the list as it stands at the bank. */
+  refresh: () => Promise<void>;
 }
 
-export function VerifyMfaCode({ data, done, cancel }: Props) {
+export function VerifyMfaCode({ data, done, cancel, refresh }: Props) {
   const [{ destinationLabel, links }, setStep] = useState(data);
 
   const attempt = async (run: () => Promise<void>) => {
     try {
       await run();
     } catch (failure) {
-      notifyError({ message: failure });
+      notifyError({ message: writeFailureMessage(failure, mfaL10n.place()) });
+      // The bank takes no second answer here, and the address may have been added.
+      if (mayHaveActed(failure)) await refresh();
     }
   };
   const resend = () =>
@@ -59,7 +64,7 @@ export function VerifyMfaCode({ data, done, cancel }: Props) {
             <FormButtons
               submitText={texts.verifyButtonText()}
               cancelText={texts.cancelButtonText()}
-              onCancel={() => attempt(async () => cancel((await links.cancel()) as MfaDestinations))}
+              onCancel={() => links.cancel().then((latest) => cancel(latest as MfaDestinations), refresh)}
             />
           </Form>
         )}

@@ -5,8 +5,10 @@ import {
   type ChallengeEnvelope,
   type ChallengeItem,
 } from '@/api/challenges';
+import { mayHaveActed, writeFailureMessage } from '@/core/rest';
 import { useWizard } from '@/ui-kit/flows/useWizard';
 import { notifyError } from '@/ui-kit/notifications';
+import { mfaL10n } from './mfaL10n';
 import { answerIdpEnrollment } from './mfaRequests';
 
 export const IdpEnrollStep = {
@@ -61,7 +63,9 @@ export function useIdpChallenge() {
       else done();
       return !isRefused;
     } catch (failure) {
-      notifyError({ message: failure });
+      notifyError({ message: writeFailureMessage(failure, mfaL10n.place()) });
+      // The provider takes no second answer to this question: the list shows what became of the first.
+      if (mayHaveActed(failure)) done();
       return false;
     }
   };

@@ -1,7 +1,14 @@
 import type { ChallengeAnswer, ChallengeEnvelope } from '@/api/challenges';
 import { IDP_ENROLL_PATH, MFA_CHANGE_PATH, type IdpFactors, type MfaDestinations } from '@/api/profile';
-import { buildOtpVerification, cancelFeatureOtp, isOtpDestination, type OtpVerificationStep } from '@/consent/public';
-import { httpClient } from '@/core/rest';
+import {
+  buildOtpVerification,
+  cancelFeatureOtp,
+  createAnswering,
+  isOtpDestination,
+  type OtpVerificationStep,
+} from '@/consent/public';
+import { httpClient, mayHaveActed } from '@/core/rest';
+import { isForgotten } from '@/core/rest/refusals';
 import { profileApi } from '../profileApi';
 import {
   MfaChallengeItemType,
@@ -24,10 +31,16 @@ export interface MfaAddition {
 }
 
 export async function startAddMfaDestination(kind: MfaDestinationKind, token?: string): Promise<MfaAddition> {
-  const send = async (body: object) => (await httpClient.post<ChallengeEnvelope>(MFA_CHANGE_PATH, body)).data;
-  const items = [{ type: MfaChallengeItemType.OTP, id: 0, response: kind }];
-  const envelope = await send({ challenge: { type: MfaEnrollChallengeType.Start, items }, token, previousItems: [] });
-  const { challenge } = envelope;
+  const start = async (firstToken?: string) => {
+    const first = { challenge: { type: MfaEnrollChallengeType.Start, items: [] }, token: firstToken, previousItems: [] };
+    const envelope = await createAnswering(MFA_CHANGE_PATH, first).answer(() => [
+      { type: MfaChallengeItemType.OTP, id: 0, response: kind },
+    ]);
+    return { envelope, ...createAnswering(MFA_CHANGE_PATH, envelope) };
+  };
+  let exchange = await start(token);
+  let isLost = false;
+  const { challenge } = exchange.envelope;
   const type =
     challenge?.type === MfaEnrollChallengeType.Email ? NewMfaDestinationItemType.Email : NewMfaDestinationItemType.Phone;
   return {
@@ -36,10 +49,17 @@ export async function startAddMfaDestination(kind: MfaDestinationKind, token?: s
       .map(({ id, value, type: itemType, field }) => ({ id, value, type: itemType, disabled: field?.disabled })),
     links: {
       sendCodeToNewDestination: async (response) => {
-        const answered = { ...envelope, challenge: { ...challenge, items: [{ id: 0, type, response }] } };
-        return buildOtpVerification(MFA_CHANGE_PATH, await send(answered));
+        // The bank has gone on, or may have, and takes no second answer there.
+        if (isLost) exchange = await start((await profileApi.getMfaDestinations()).data.token);
+        isLost = false;
+        try {
+          return buildOtpVerification(MFA_CHANGE_PATH, await exchange.answer(() => [{ id: 0, type, response }]));
+        } catch (failure) {
+          isLost = mayHaveActed(failure) || isForgotten(failure);
+          throw failure;
+        }
       },
-      cancel: () => cancelFeatureOtp(MFA_CHANGE_PATH, envelope.token) as Promise<MfaDestinations>,
+      cancel: () => exchange.cancel() as Promise<MfaDestinations>,
     },
   };
 }
