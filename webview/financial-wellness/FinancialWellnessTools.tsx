@@ -3,10 +3,11 @@ import { translate } from '@/core/l10n';
 import { hasPermission } from '@/core/settings';
 import { TransferType, useQuickTools } from '@/money-movement/public';
 import { useIsMobile } from '@/ui-kit/hooks/useIsMobile';
-import { makeStyles } from '@/ui-kit/style';
+import { cx } from '@/ui-kit/style';
 import { Heading } from '@/ui-kit/text/Heading';
 import { QuickActions } from '@/ui-kit/tools/QuickActions';
 import { QuickActionsPage } from '@/ui-kit/tools/quickActionsTexts';
+import { tileGroup } from '@/ui-kit/tools/tileGroup';
 import { filterToolWidgets, FinancialWellnessToolGroup, ToolWidgetId } from '@/ui-kit/tools/toolWidgets';
 import { AccountPreferencesCard } from './accounts/AccountPreferencesCard';
 import { useFinancialWellnessAccounts } from './accounts/FinancialWellnessAccounts';
@@ -31,14 +32,9 @@ function useAccountActions(): ReactElement[] {
   ]);
 }
 
-const useStyles = makeStyles((theme) => ({
-  column: { display: 'grid', gap: theme.spacing(3), marginBottom: theme.spacing(4) },
-}));
-
 /** What customers can do beside looking at their figures. */
 export function FinancialWellnessTools({ mobileView = false }: { mobileView?: boolean }) {
   const isMobile = useIsMobile();
-  const classes = useStyles();
   const actions = useAccountActions();
   const myGoals = hasPermission('financial.wellness.goals.read') && <MyGoalsWidget />;
   if (isMobile && mobileView) {
@@ -60,15 +56,17 @@ export function FinancialWellnessTools({ mobileView = false }: { mobileView?: bo
         <Heading tag="h2" size="h3" mb={3}>
           {translate(financialWellnessL10n.accountWidget.title)}
         </Heading>
-        <AccountPreferencesCard />
-        {myGoals}
+        <div className={tileGroup}>
+          <AccountPreferencesCard />
+          {myGoals}
+        </div>
       </div>
       {actions.length > 0 && (
         <div className="payment-tools-container mt-4">
           <Heading tag="h2" size="h3" mb={3}>
             {translate(financialWellnessL10n.accountActions.title)}
           </Heading>
-          <div className={classes.column}>{actions}</div>
+          <div className={cx('mb-4', tileGroup)}>{actions}</div>
         </div>
       )}
     </>

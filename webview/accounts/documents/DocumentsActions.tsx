@@ -2,6 +2,7 @@ import { CircleHelp } from 'lucide-react';
 import type { ReactNode } from 'react';
 import { getCompanyAttribute } from '@/core/settings';
 import { Icon } from '@/ui-kit/icons/Icon';
+import { tileGroup } from '@/ui-kit/tools/tileGroup';
 import { ActionTile } from '@/ui-kit/widgets/ActionTile';
 import { documentsL10n } from './documentTexts';
 
@@ -23,11 +24,11 @@ export function DocumentsActions({
 }: DocumentsActionsProps) {
   const faqUrl = getCompanyAttribute('accounts.edocs.faq.url');
   return (
-    <>
+    <div className={tileGroup}>
       {displayActionBtn && actionBtnLink && (
         <ActionTile to={actionBtnLink} title={actionBtnText} icon={actionBtnIcon} className={actionBtnClassName} />
       )}
-      {faqUrl && <ActionTile to={faqUrl} title={documentsL10n.faqsBtn()} icon={<Icon icon={CircleHelp} />} className="mt-3" />}
-    </>
+      {faqUrl && <ActionTile to={faqUrl} title={documentsL10n.faqsBtn()} icon={<Icon icon={CircleHelp} />} />}
+    </div>
   );
 }

@@ -17,7 +17,7 @@ export function AccountPreferencesCard() {
   const title = wellnessText('accountPreferencesTitle');
   const icon = <ListChecks size="1em" aria-hidden />;
   return (
-    <div className="account-preferences-widget mb-3">
+    <div className="account-preferences-widget">
       {isMobile ? (
         <>
           <WidgetCard

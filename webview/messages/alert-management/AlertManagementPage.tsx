@@ -18,6 +18,7 @@ import { setDocumentTitle } from '@/ui-kit/pages/documentTitle';
 import { ScreenLoading } from '@/ui-kit/pages/ScreenLoading';
 import { styleClass } from '@/ui-kit/style';
 import { QuickActions } from '@/ui-kit/tools/QuickActions';
+import { tileGroup } from '@/ui-kit/tools/tileGroup';
 import { filterToolWidgets, ProfileToolGroup } from '@/ui-kit/tools/toolWidgets';
 import { AlertList } from './AlertList';
 import { AlertManagementContext } from './AlertManagementContext';
@@ -30,7 +31,6 @@ const { User, ...bankClasses } = AlertClass;
 const ownClasses: AlertClass[] = [User];
 const otherClasses: AlertClass[] = Object.values(bankClasses);
 
-const tools = styleClass({ display: 'grid', gap: '1rem' });
 const phoneTools = styleClass({ display: 'grid', gap: '0.75rem', marginBottom: '0.75rem' });
 const bundles = ['ui-alerts', 'ui-alert-mgmt'];
 
@@ -117,7 +117,7 @@ export default function AlertManagementPage() {
           </SplitLayout.LeftColumn>
           {!isMobile && (
             <SplitLayout.RightColumn>
-              <div className={tools}>{widgets}</div>
+              <div className={tileGroup}>{widgets}</div>
             </SplitLayout.RightColumn>
           )}
         </SplitLayout>

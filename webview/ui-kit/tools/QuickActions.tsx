@@ -9,6 +9,7 @@ import { cx, styleClass } from '@/ui-kit/style';
 import { ActionTile } from '@/ui-kit/widgets/ActionTile';
 import { QuickActionsHeader } from './QuickActionsHeader';
 import { quickActionsTexts, type QuickActionsPage } from './quickActionsTexts';
+import { tileGroup } from './tileGroup';
 
 export interface QuickActionsProps {
   page: QuickActionsPage;
@@ -18,7 +19,7 @@ export interface QuickActionsProps {
 }
 
 const around = styleClass({ marginBottom: '1rem' });
-const tiles = styleClass({ display: 'grid', gap: '0.75rem', padding: `1rem ${sideRoom}` });
+const sheet = styleClass({ padding: `1rem ${sideRoom}` });
 
 function GatheredTools({ page, children }: Pick<QuickActionsProps, 'page' | 'children'>) {
   const [isOpen, setOpen] = useState(false);
@@ -36,7 +37,7 @@ function GatheredTools({ page, children }: Pick<QuickActionsProps, 'page' | 'chi
       />
       <Drawer isOpen={isOpen} onClose={() => setOpen(false)} size="sheet" className="quick-actions-drawer">
         <QuickActionsHeader title={title} subtitle={texts ? translateWithDefault(...texts.subtitle) : ''} />
-        <div className={cx('quick-actions-content', tiles)}>{children}</div>
+        <div className={cx('quick-actions-content', sheet, tileGroup)}>{children}</div>
       </Drawer>
     </>
   );

@@ -1,12 +1,11 @@
 import { useContext } from 'react';
 import type { ReactNode } from 'react';
-import { mediaQueries } from '@/core/theme';
 import { Collapse } from '@/ui-kit/layout/Collapse';
 import { ExpandableCardContext } from '@/ui-kit/lists/ExpandableCardContext';
 import { cx, styleClass } from '@/ui-kit/style';
 
-/** On phones the card itself leaves hardly any. */
-const lastRoom = styleClass({ [mediaQueries.md.max]: { paddingBottom: '0.75rem' } });
+/** The card itself leaves hardly any. */
+const lastRoom = styleClass({ paddingBottom: '0.75rem' });
 
 export interface ExpandableCardBodyProps {
   children?: ReactNode;

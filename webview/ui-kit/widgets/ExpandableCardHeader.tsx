@@ -24,7 +24,7 @@ const useStyles = makeStyles((theme) => ({
     borderRadius: boxCorner,
     cursor: 'pointer',
     // The ring leaves icon and words alone.
-    '&:focus': { outlineOffset: 6, [mediaQueries.md.max]: { outlineOffset: 2 } },
+    '&:focus': { outlineOffset: 4, [mediaQueries.md.max]: { outlineOffset: 2 } },
     '&[aria-disabled="true"]': { cursor: 'default' },
   },
   content: { flexGrow: 1, minWidth: 0 },

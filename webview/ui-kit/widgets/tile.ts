@@ -3,8 +3,12 @@ import { styleClass } from '@/ui-kit/style';
 
 const phones = mediaQueries.md.max;
 
-/** The body of a card that is one row to press. Phones show it no higher than a thumb needs. */
-export const tileBody = styleClass({ [phones]: { padding: `0.25rem ${sideRoom}` } });
+/** The body of a card that is one row to press. Phones show one that stands alone no higher than a thumb needs. */
+export const tileBody = styleClass({
+  paddingTop: '0.5rem',
+  paddingBottom: '0.5rem',
+  [phones]: { padding: `var(--tile-room, 0.25rem) ${sideRoom}` },
+});
 
 /** That row: icon and texts. Several lines keep their room above and below. */
 export const tileRow = {

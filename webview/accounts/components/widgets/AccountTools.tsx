@@ -3,6 +3,7 @@ import { cx, styleClass } from '@/ui-kit/style';
 import { Text } from '@/ui-kit/text/Text';
 import { QuickActions } from '@/ui-kit/tools/QuickActions';
 import { QuickActionsPage } from '@/ui-kit/tools/quickActionsTexts';
+import { tileGroup } from '@/ui-kit/tools/tileGroup';
 import { AccountsToolGroup, filterToolWidgets, ToolWidgetId } from '@/ui-kit/tools/toolWidgets';
 import { InsightBanner, InsightBannerType } from '@/ui-kit/widgets/InsightBanner';
 import { useHelpfulTools } from './useHelpfulTools';
@@ -16,13 +17,7 @@ export interface AccountToolsProps {
   onMoneyMoved(): void;
 }
 
-const section = styleClass({
-  'display': 'grid',
-  'gridTemplateColumns': 'minmax(0, 1fr)',
-  'gap': '0.75rem',
-  'marginBottom': '1.5rem',
-  '& > :empty': { display: 'none' },
-});
+const section = styleClass({ marginBottom: '1.5rem' });
 /** One row, so that the accounts come soon. */
 const aboveList = styleClass({ display: 'flex', flexWrap: 'wrap', gap: '0.5rem', marginBottom: '0.75rem' });
 const remainingRoom = { flexGrow: 1 };
@@ -49,7 +44,7 @@ const inSection = (tool: ReactElement) => (
 );
 
 const GroupTitle = ({ children }: { children: string }) => (
-  <Text tag="h2" size="h3" weight="bold" className="account-widgets-header">
+  <Text tag="h2" size="h3" weight="bold" mb={3} className="account-widgets-header">
     {children}
   </Text>
 );
@@ -64,14 +59,14 @@ const AccountWidgetRail = ({ money, helpful }: AccountWidgetRailProps) => (
     {money.length > 0 && (
       <div className={`mm-tools-section ${section}`}>
         <GroupTitle>{accountWidgetTexts.mmTools}</GroupTitle>
-        {money}
+        <div className={tileGroup}>{money}</div>
       </div>
     )}
-    {/* There also without a tool: extensions add their own to it. */}
-    <div className={`helpful-tools-section ${section}`}>
+    <div className={section}>
       {helpful.length > 0 && <GroupTitle>{accountWidgetTexts.helpfulTools}</GroupTitle>}
-      {helpful}
-      <InsightBanner type={InsightBannerType.mediumRectangle} />
+      {/* There also without a tool: extensions add their own to it. */}
+      <div className={cx('helpful-tools-section', tileGroup)}>{helpful}</div>
+      <InsightBanner className="mt-2" type={InsightBannerType.mediumRectangle} />
     </div>
   </>
 );
@@ -83,7 +78,7 @@ export default function AccountTools({ place, onMoneyMoved }: AccountToolsProps)
   const pick = (...ids: ToolWidgetId[]) => helpful.filter(({ key }) => (ids as unknown[]).includes(key));
   const { CryptoInvesting, MxInsights, ManageYourCards, ScheduleAnAppointment, Approvals, OpenNewAccount, CreditScore } = ToolWidgetId;
 
-  if (place === 'below') return <div className={section}>{pick(OpenNewAccount, CryptoInvesting, CreditScore).map(inSection)}</div>;
+  if (place === 'below') return <div className={cx(section, tileGroup)}>{pick(OpenNewAccount, CryptoInvesting, CreditScore).map(inSection)}</div>;
   if (place === 'above') {
     const approvals = pick(Approvals);
     return (

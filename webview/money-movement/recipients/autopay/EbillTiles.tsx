@@ -18,7 +18,7 @@ export const canDeactivateEbills = ({ eBillActivationStatus }: Recipient): boole
 export function AutoPayButton({ recipient, getRecipient }: RecipientToolProps) {
   return (
     <ActionTile
-      className="autopay-tile mb-3"
+      className="autopay-tile"
       icon={<CalendarSync aria-hidden size="1em" />}
       title={recipient.autoPayEnabled ? ebillAutoPayPageL10n.pageHeaderEdit : ebillAutoPayPageL10n.pageHeaderAdd}
       onClick={() =>
@@ -34,7 +34,7 @@ export function DeactivateEbillsButton({ recipient, getRecipient }: RecipientToo
   return (
     <>
       <ActionTile
-        className="deactivate-ebills-tile mb-3"
+        className="deactivate-ebills-tile"
         icon={<MailX aria-hidden size="1em" />}
         title={ebillPanelL10n.actions.cancelEbills}
         onClick={() => setAsking(true)}

@@ -1,4 +1,6 @@
+import { cx } from '@/ui-kit/style';
 import { Text } from '@/ui-kit/text/Text';
+import { tileGroup } from '@/ui-kit/tools/tileGroup';
 import { canActivateEbill, canEnableAutoPay, isEbillTrialAvailable } from '../../model/recipient';
 import { recipientL10n } from '../../texts/recipientTexts';
 import { AutoPayButton, canDeactivateEbills, DeactivateEbillsButton } from '../autopay/EbillTiles';
@@ -22,9 +24,11 @@ export function RecipientWidgets({ recipient, getRecipient }: RecipientDetailPro
       <Text tag="h2" size="h3" weight="bold" mb={3}>
         {recipientL10n.tools}
       </Text>
-      {tools.map(({ Tool }) => (
-        <Tool key={Tool.name} recipient={recipient} getRecipient={getRecipient} />
-      ))}
+      <div className={cx('mb-3', tileGroup)}>
+        {tools.map(({ Tool }) => (
+          <Tool key={Tool.name} recipient={recipient} getRecipient={getRecipient} />
+        ))}
+      </div>
     </section>
   );
 }

@@ -11,7 +11,7 @@ const PaperSuppressionDrawer = lazyPage(() => import('./PaperSuppressionDrawer')
 export function EbillActivationButton(props: RecipientToolProps) {
   return (
     <ActionTile
-      className="activate-ebills-tile mb-3"
+      className="activate-ebills-tile"
       icon={<MailCheck aria-hidden size="1em" />}
       title={ebillToolsL10n.activate}
       onClick={() => openDrawerThrottled(({ done }) => <EbillActivationDrawer {...props} onBack={done} />)}
@@ -22,7 +22,7 @@ export function EbillActivationButton(props: RecipientToolProps) {
 export function PaperSuppressionButton(props: RecipientToolProps) {
   return (
     <ActionTile
-      className="paper-suppression-tile mb-3"
+      className="paper-suppression-tile"
       icon={<FileX aria-hidden size="1em" />}
       title={ebillToolsL10n.stopPaper}
       onClick={() => openDrawerThrottled(({ done }) => <PaperSuppressionDrawer {...props} onBack={done} />)}

@@ -2,18 +2,16 @@ import { useSelector } from 'react-redux';
 import type { RootState } from '@/core/global';
 import { getActiveProfile } from '@/core/session';
 import { useIsMobile } from '@/ui-kit/hooks/useIsMobile';
-import { styleClass } from '@/ui-kit/style';
 import { Text } from '@/ui-kit/text/Text';
 import { QuickActions } from '@/ui-kit/tools/QuickActions';
 import { QuickActionsPage } from '@/ui-kit/tools/quickActionsTexts';
+import { tileGroup } from '@/ui-kit/tools/tileGroup';
 import { canEnrollInBillPay, canEnrollInTransferNow } from '../../enrolment/enrollmentRules';
 import { BillPayEnrollmentWidget, TransferNowEnrollmentWidget } from '../../enrolment/EnrollmentWidgets';
 import { AddRecipientType } from '../../model/enumerations';
 import { canAddRecipient } from '../../state/recipientOffers';
 import { recipientsQuickToolsL10n as texts } from '../../texts/recipientListTexts';
 import { AddRecipientWidget } from '../add/AddRecipientWidget';
-
-const toolsClass = styleClass({ display: 'grid', gap: '0.75rem' });
 
 interface RecipientsQuickToolsProps {
   recipientContentType: AddRecipientType;
@@ -40,7 +38,7 @@ export function RecipientsQuickTools({ recipientContentType, isListEmpty }: Reci
       <Text tag="h2" size="h3" weight="bold" mb={3}>
         {isPayees ? texts.paymentsTitle : texts.transfersTitle}
       </Text>
-      <div className={toolsClass}>{tools}</div>
+      <div className={tileGroup}>{tools}</div>
     </section>
   );
 }

@@ -11,7 +11,7 @@ export function ReminderButton({ recipient, getRecipient }: RecipientToolProps) 
   const days = reminder?.reminderActiveInDays;
   return (
     <ActionTile
-      className="reminder-tile mb-3"
+      className="reminder-tile"
       icon={<Bell aria-hidden size="1em" />}
       title={reminder ? reminderL10n.active : reminderL10n.setUp}
       subtitle={days === undefined ? undefined : getReminderDueText(days)}
