@@ -82,14 +82,14 @@ test('the amount shown is paid once, and the way back doesn’t lead to it again
   await press(page, 'Send');
   await press(page, /Ann Lee/);
   await page.locator('#key-1').waitFor();
-  // The last digit is not taken, and $300 is not what was meant.
-  await type(page, '3000');
-  await page.getByText('Enter an amount from $1.00 to $1,860.05.').waitFor();
-  await type(page, '<<<');
-  await page.getByText('Enter an amount from').waitFor({ state: 'detached' });
-  await type(page, '1900');
-  await page.getByText('Enter an amount from $1.00 to $1,860.05.').waitFor();
-  expect(await page.getByRole('button', { name: 'Continue' }).isDisabled()).toBe(true);
+  // $300 is not what was meant, and $1,900 is more than the account holds.
+  for (const amount of ['3000', '1900']) {
+    await type(page, amount);
+    await page.getByText('Enter an amount from $1.00 to $1,860.05.').waitFor();
+    expect(await page.getByRole('textbox', { name: 'Amount' }).innerText()).toBe(`$${amount}`);
+    expect(await page.getByRole('button', { name: 'Continue' }).isDisabled()).toBe(true);
+    if (amount === '3000') await type(page, '<<<<');
+  }
   await page.getByRole('combobox').selectOption({ index: 0 });
   await page.getByRole('textbox', { name: 'Amount' }).press('Enter');
   await page.getByRole('button', { name: 'Send $1,900.00' }).waitFor();

@@ -24,11 +24,10 @@ const useStyles = makeStyles((theme) => ({
 export interface AmountKeypadProps {
   /** "0" while nothing is entered. */
   amount: string;
-  maximum: number;
-  setAmount: (amount: string, key: string) => void;
+  setAmount: (amount: string) => void;
 }
 
-export function AmountKeypad({ amount, maximum, setAmount }: AmountKeypadProps) {
+export function AmountKeypad({ amount, setAmount }: AmountKeypadProps) {
   const classes = useStyles();
   return (
     <div className={classes.keypad}>
@@ -40,7 +39,7 @@ export function AmountKeypad({ amount, maximum, setAmount }: AmountKeypadProps) 
           id={`key-${key}`}
           className={classes.key}
           aria-label={key === DELETE_KEY ? say(amountTexts.deleteDigit) : undefined}
-          onClick={() => setAmount(pressKey(amount, key, maximum), key)}
+          onClick={() => setAmount(pressKey(amount, key))}
         >
           {key === DELETE_KEY ? <Icon icon={Delete} /> : key}
         </ButtonBase>

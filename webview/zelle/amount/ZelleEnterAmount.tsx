@@ -1,5 +1,5 @@
 import { Info } from 'lucide-react';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useRef } from 'react';
 import { useSelector } from 'react-redux';
 import type { ZelleAccount } from '@/api/zelle';
 import { useHistory, useLocation } from '@/core/router';
@@ -40,6 +40,8 @@ const useStyles = makeStyles((theme) => ({
     lineHeight: 1.2,
     overflowWrap: 'anywhere',
   },
+  // The keys below stay where they are while somebody types.
+  remark: { minHeight: theme.pxToRem(24) },
   limits: { display: 'inline-flex', alignItems: 'center', gap: theme.spacing(1), minHeight: theme.pxToRem(44) },
 }));
 
@@ -63,7 +65,7 @@ export default function ZelleEnterAmount() {
   useEffect(() => display.current?.focus({ preventScroll: true }), []);
   useUpdatedRecipientNotice();
 
-  const { amount, limits, recipients, sourceOptions, type = ZelleWorksheetType.Send } = worksheet;
+  const { amount, recipients, sourceOptions, type = ZelleWorksheetType.Send } = worksheet;
   const isForSend = isSend(worksheet);
   const isForSplit = isSplit(worksheet);
   const [recipient] = recipients;
@@ -77,18 +79,11 @@ export default function ZelleEnterAmount() {
   const isEntered = Number(amount) > 0;
   const isJudged = isEntered || (!isNobodyPaying && account && isExcluded(account));
   const objection = isJudged ? validateZelleAmount(Number(amount), worksheet) : undefined;
-  // Whoever types 3000 and is left with 300 must read why.
-  const [refused, setRefused] = useState<number>();
-  const remark = objection ?? (refused ? validateZelleAmount(refused, worksheet) : undefined);
 
   const nameAccount = (option: ZelleAccount) =>
     `${say(isForSend ? texts.from : texts.to)} ${accountOptionLabel(option)}${isExcluded(option) ? ` – ${say(texts.excluded)}` : ''}`;
 
-  const setAmount = (next: string, key: string) => {
-    const wanted = Number(amount + key);
-    setRefused(next === amount && wanted > limits.maximum ? wanted : undefined);
-    change((now) => withAmount(now, next));
-  };
+  const setAmount = (next: string) => change((now) => withAmount(now, next));
   const canContinue = isEntered && !objection && Boolean(account) && canPay;
   const goOn = () =>
     history.push(isForSplit ? ZellePaths.ReviewSplit : ZellePaths.Review, { isNewRecipient: state?.isNewRecipient });
@@ -127,20 +122,19 @@ export default function ZelleEnterAmount() {
           aria-label={say(texts.amount)}
           className={classes.amount}
           onKeyDown={(event) => {
-            // Not past a remark that a digit was refused: it may still be unread.
-            if (event.key === 'Enter' && !event.repeat && canContinue && !remark) goOn();
+            if (event.key === 'Enter' && !event.repeat && canContinue) goOn();
             const key = event.ctrlKey || event.metaKey || event.altKey ? undefined : readKeyboard(event.key);
             if (!key) return;
             event.preventDefault();
-            setAmount(pressKey(amount, key, limits.maximum), key);
+            setAmount(pressKey(amount, key));
           }}
         >
           ${amount}
         </div>
-        <div role="status">
-          {remark && (
+        <div role="status" className={classes.remark}>
+          {objection && (
             <Text tag="p" color="error.main">
-              {remark}
+              {objection}
             </Text>
           )}
         </div>
@@ -172,7 +166,7 @@ export default function ZelleEnterAmount() {
           onChange={(option) => option && change((now) => withAccount(now, option.id))}
         />
       )}
-      <AmountKeypad amount={amount} maximum={limits.maximum} setAmount={setAmount} />
+      <AmountKeypad amount={amount} setAmount={setAmount} />
     </ZelleStepContainer>
   );
 }

@@ -1,13 +1,11 @@
 export const DELETE_KEY = '<';
 
-/** The amount after a press on the keypad; what would break a rule changes nothing. */
-export function pressKey(amount: string, key: string, maximum: number): string {
+/** The amount after a press on the keypad. Too much stands there as it was typed: without a digit it would be another amount. */
+export function pressKey(amount: string, key: string): string {
   const text = amount === '0' ? '' : amount;
   if (key === DELETE_KEY) return text.slice(0, -1) || '0';
   if (key === '.') return text.includes('.') ? amount : text ? `${text}.` : '0.';
-  if (!/^\d$/.test(key) || /\.\d\d$/.test(text)) return amount;
-  const next = text + key;
-  return Number(next) > maximum ? amount : next;
+  return !/^\d$/.test(key) || /\.\d\d$/.test(text) ? amount : text + key;
 }
 
 /** What a key of the keyboard means here. */

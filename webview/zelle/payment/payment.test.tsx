@@ -55,10 +55,10 @@ test.each([
   ['0', '.', '0.'],
   ['12.5', '.', '12.5'],
   ['12.55', '1', '12.55'],
-  ['250', '1', '250'],
+  ['421838', '5', '4218385'],
   ['5', '<', '0'],
 ])('the keypad makes of %s and %s: %s', (amount, key, expected) => {
-  expect(pressKey(amount, key, 2500)).toBe(expected);
+  expect(pressKey(amount, key)).toBe(expected);
 });
 
 describe('the amount', () => {
@@ -97,9 +97,10 @@ describe('the shares of a split', () => {
   test.each<[string, Record<string, string>, number[] | string]>([
     ['a typed one stands, and the others share the rest', { a: '20' }, [5, 20, 5]],
     ['the customer’s own goes down to a cent', { a: '20', b: '9.99' }, [0.01, 20, 9.99]],
-    ['nothing is left for the customer', { a: '20', b: '10' }, 'This leaves too little for the others.'],
-    ['more than the total', { a: '20', b: '15' }, 'This leaves too little for the others.'],
-    ['too little is left for somebody who is asked', { a: '28.50' }, 'This leaves too little for the others.'],
+    ['nothing is left for the customer', { a: '20', b: '10' }, 'Enter an amount from $1.00 to $9.99.'],
+    ['more than the total', { a: '20', b: '15' }, 'Enter an amount from $1.00 to $9.99.'],
+    ['too little is left for somebody who is asked', { a: '28.50' }, 'Enter an amount from $1.00 to $28.00.'],
+    ['nothing that would fit', { a: '40', b: '5' }, 'This leaves too little for the others.'],
     ['less than the bank lets anybody be asked for', { a: '0.99' }, 'Nobody can be asked for less than $1.00.'],
     ['a part that is nobody’s', { 'a': '8', 'b': '8', 'own-share': '8' }, '$6.00 of the total would be nobody’s.'],
   ])('of $30.00, %s', (_title, typed, expected) => {
@@ -107,7 +108,7 @@ describe('the shares of a split', () => {
       (now, [id, amount]) => typeShare(now, id, amount),
       createShares({ recipients, amount: '30.' }),
     );
-    const divided = amounts(divideRest(shares, 30, 1));
+    const divided = amounts(divideRest(shares, 30, 1, Object.keys(typed).at(-1)!));
     if (typeof expected === 'string') expect(divided).toContain(expected);
     else expect(divided).toEqual(expected);
   });
@@ -148,7 +149,7 @@ describe('sending', () => {
 
   test('a split that reaches some of its people is done, and names the others', async () => {
     const worksheet = await prepare('SPLIT', '100');
-    const shares = divideRest(typeShare(createShares(worksheet), 'EXTERNAL:72', '66.66'), 100, 1) as ZelleShare[];
+    const shares = divideRest(typeShare(createShares(worksheet), 'EXTERNAL:72', '66.66'), 100, 1, 'EXTERNAL:72') as ZelleShare[];
     const sent = await submitPayment(reviewPayment(worksheet, { memo: '', shares }), {});
     expect(sent.items).toMatchObject([{ status: 'PENDING' }, { status: 'ERROR' }]);
   });

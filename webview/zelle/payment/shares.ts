@@ -1,6 +1,7 @@
 import type { ZelleRecipient } from '@/api/zelle';
 import { formatCurrencyIntl, fromCents, subtractAmounts, sumAmounts, toCents } from '@/ui-kit/format';
 import type { ZelleShare, ZelleWorksheet } from '../state/records';
+import { validationTexts } from '../texts/amountTexts';
 import { splitReviewTexts as texts } from '../texts/splitTexts';
 import { say } from '../texts/zelleText';
 
@@ -25,20 +26,31 @@ export function createShares({ recipients, amount }: Pick<ZelleWorksheet, 'recip
 
 const isFixed = ({ amount: { amount, userAdjusted } }: ZelleShare) => Boolean(userAdjusted) && Number(amount) !== 0;
 
+const centsOf = ({ amount }: ZelleShare): number => toCents(Number(amount.amount));
+const formatCents = (cents: number): string => formatCurrencyIntl(fromCents(cents));
+
 /**
  * Divides what the typed shares leave among the others; the words for why that can't be, where everything wouldn't be
- * somebody's, or nobody could be asked for so little.
+ * somebody's, or nobody could be asked for so little. The share with `typedId` is being typed.
  */
-export function divideRest(shares: ZelleShare[], total: number, minimum: number): ZelleShare[] | string {
-  const isTooSmall = (share: ZelleShare) => !isOwnShare(share) && toCents(Number(share.amount.amount)) < toCents(minimum);
+export function divideRest(shares: ZelleShare[], total: number, minimum: number, typedId: string): ZelleShare[] | string {
+  // Nobody asks the customer.
+  const leastOf = (share: ZelleShare) => (isOwnShare(share) ? 1 : Math.max(1, toCents(minimum)));
   const fixed = shares.filter(isFixed);
-  if (fixed.some(isTooSmall)) return say(texts.tooSmall, { minimum: formatCurrencyIntl(minimum) });
-  const openCount = shares.length - fixed.length;
+  const open = shares.filter((share) => !isFixed(share));
+  if (fixed.some((share) => centsOf(share) < leastOf(share))) return say(texts.tooSmall, { minimum: formatCurrencyIntl(minimum) });
   const rest = subtractAmounts(total, sumAmounts(fixed.map(({ amount }) => Number(amount.amount))));
-  if (!openCount && rest > 0) return say(texts.left, { rest: formatCurrencyIntl(rest) });
-  const parts = divideAmount(openCount, rest);
-  const divided = shares.map((share) => (isFixed(share) ? share : { ...share, amount: { amount: parts.shift()! } }));
-  return rest < 0 || toCents(rest) < openCount || divided.some(isTooSmall) ? say(texts.refused) : divided;
+  if (!open.length && rest > 0) return say(texts.left, { rest: formatCurrencyIntl(rest) });
+
+  const missing = open.length * Math.max(0, ...open.map(leastOf)) - toCents(rest);
+  if (missing <= 0) {
+    const parts = divideAmount(open.length, rest);
+    return shares.map((share) => (isFixed(share) ? share : { ...share, amount: { amount: parts.shift()! } }));
+  }
+  const typed = shares.find(({ recipient }) => recipient.id === typedId)!;
+  const largest = centsOf(typed) - missing;
+  if (largest < leastOf(typed)) return say(texts.refused);
+  return say(validationTexts.range, { minimum: formatCents(leastOf(typed)), maximum: formatCents(largest) });
 }
 
 /** What is typed into one share; the others stay. */

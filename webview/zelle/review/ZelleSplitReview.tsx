@@ -29,6 +29,8 @@ const useStyles = makeStyles((theme) => ({
     // The page's header stays in place above.
     scrollMarginTop: 'var(--covered-top, 4.5rem)',
   },
+  // The keys below stay where they are while somebody types.
+  remark: { minHeight: theme.pxToRem(24), marginBottom: theme.spacing(2) },
   share: { 'padding': theme.spacing(1, 2), 'boxShadow': 'none', 'borderColor': theme.palette.grey.main, '&.edited': { borderWidth: 2 } },
 }));
 
@@ -46,17 +48,16 @@ export default function ZelleSplitReview() {
   const { worksheet: prepared } = useWorksheet();
   const [shares, setShares] = useState(() => createShares(prepared));
   const [edit, setEdit] = useState<Edit>();
-  const [objection, setObjection] = useState<string>();
   const [memo, setMemo] = useState('');
   const { payment, sending, frame } = usePaymentReview({ memo, shares });
   const { worksheet } = payment;
   const total = Number(worksheet.amount);
   const amount = formatCurrencyIntl(total);
-  const maximum = Math.min(total, worksheet.limits.maximum);
+  const divided = edit && divideRest(shares, total, worksheet.limits.minimum, edit.id);
+  const objection = typeof divided === 'string' ? divided : undefined;
 
   const type = (typed: string) => {
     if (!edit) return;
-    setObjection(undefined);
     setEdit({ ...edit, typed });
     setShares(typeShare(shares, edit.id, typed));
   };
@@ -66,7 +67,6 @@ export default function ZelleSplitReview() {
   const endEdit = (next: ZelleShare[]) => {
     setShares(next);
     setEdit(undefined);
-    setObjection(undefined);
   };
   // The keys stand below all shares: with the edited one on top, both are in view.
   useEffect(() => {
@@ -74,14 +74,8 @@ export default function ZelleSplitReview() {
     // oxlint-disable-next-line react/exhaustive-deps
   }, [edit?.id]);
 
-  const adjust = () => {
-    const divided = divideRest(shares, total, worksheet.limits.minimum);
-    if (typeof divided === 'string') setObjection(divided);
-    else endEdit(divided);
-  };
-
   const actions = edit
-    ? { submitTitle: say(texts.editAdjust), onSubmit: adjust, cancelTitle: say(texts.editCancel), onCancel: () => endEdit(edit.before) }
+    ? { submitTitle: say(texts.editAdjust), onSubmit: () => Array.isArray(divided) && endEdit(divided), cancelTitle: say(texts.editCancel), onCancel: () => endEdit(edit.before) }
     : { submitTitle: say(texts.submitBtn, { amount }), ...sending };
   return (
     <ReviewFrame {...frame}>
@@ -90,7 +84,7 @@ export default function ZelleSplitReview() {
         title={texts.title}
         backUrl={ZellePaths.EnterAmount}
         showRightNavButton
-        submitAllowed
+        submitAllowed={!objection}
         cancelAllowed
         sideBySide={Boolean(edit)}
         {...actions}
@@ -122,7 +116,7 @@ export default function ZelleSplitReview() {
                       const key = event.ctrlKey || event.metaKey ? undefined : readKeyboard(event.key);
                       if (!edit || !key) return;
                       event.preventDefault();
-                      type(pressKey(edit.typed, key, maximum));
+                      type(pressKey(edit.typed, key));
                     }}
                   >
                     {shown}
@@ -135,13 +129,17 @@ export default function ZelleSplitReview() {
         {shares.some((share) => share.amount.userAdjusted) && (
           <TextButton onClick={() => endEdit(createShares(worksheet))}>{say(texts.editReset)}</TextButton>
         )}
-        {objection && (
-          <Text tag="p" role="alert" color="error.main">
-            {objection}
-          </Text>
-        )}
         {edit ? (
-          <AmountKeypad amount={edit.typed} maximum={maximum} setAmount={type} />
+          <div>
+            <div role="status" className={classes.remark}>
+              {objection && (
+                <Text tag="p" color="error.main">
+                  {objection}
+                </Text>
+              )}
+            </div>
+            <AmountKeypad amount={edit.typed} setAmount={type} />
+          </div>
         ) : (
           <>
             <ZelleMemo memo={memo} setMemo={setMemo} />
