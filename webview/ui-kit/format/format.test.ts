@@ -69,6 +69,7 @@ it.each([
   ['- $1,250.00', -1250],
   ['$-1,250.00', -1250],
   ['($1,250.00)', -1250],
+  ['1.25E7', 12_500_000],
   ['soon', undefined],
 ])('reads %s as %d', (text, amount) => expect(readAmount(text)).toBe(amount));
 

@@ -68,6 +68,8 @@ export function CentsMask({ signed, ...props }: MaskProps) {
 /** The amount is typed with a point, or a comma, before its cents. */
 export function DollarMask({ signed = false, ...props }: MaskProps) {
   const hasTypedComma = useRef(false);
+  /** Digits behind the cents, which don't show. */
+  const dropped = useRef('');
   const mask = useNumericFormat({
     ...props,
     prefix: '$',
@@ -79,6 +81,7 @@ export function DollarMask({ signed = false, ...props }: MaskProps) {
     isAllowed: ({ floatValue = 0 }) => isPossibleAmount(floatValue),
     onBlur(event: FocusEvent<HTMLInputElement>) {
       hasTypedComma.current = false;
+      dropped.current = '';
       props.onBlur?.(event);
     },
   });
@@ -89,11 +92,20 @@ export function DollarMask({ signed = false, ...props }: MaskProps) {
         const whole = findWhole(text, change);
         if (whole) return signed ? whole : whole.replace('-', '');
         const typed = change && text.slice(change.to.start, change.to.end);
+        const isAtEnd = text === `${change?.lastValue}${typed}`;
+        const third = dropped.current;
+        if (change) dropped.current = '';
+        // Who goes on after exactly three digits has written the point between thousands: "1.234,50".
+        if (isAtEnd && third.length === 1 && (typed === '.' || typed === ',')) {
+          return `${signed ? signOf(text) : ''}${digitsOf(text)}${third}.`;
+        }
         // A second point or comma is not taken.
         const isPoint = typed === ',' && !change?.lastValue.includes('.');
         if (typed) hasTypedComma.current = isPoint || (typed !== '.' && hasTypedComma.current);
         // With a third digit behind it, the comma was one between thousands.
-        const isThousands = typed && hasTypedComma.current && /\.\d{3}$/.test(text);
+        const hasThirdDigit = /\.\d{3}$/.test(text);
+        const isThousands = typed && hasTypedComma.current && hasThirdDigit;
+        if (typed && isAtEnd && hasThirdDigit && !isThousands) dropped.current = third + typed;
         return mask.removeFormatting!(isThousands ? text.replace('.', '') : text, change);
       }}
     />

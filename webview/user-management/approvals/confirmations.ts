@@ -1,5 +1,8 @@
 import type { Approval, ApprovalFailure } from '@/api/approvals';
+import type { TransferMethod } from '@/api/money-movement-values';
 import { followLink } from '@/core/rest';
+import { getBankToday } from '@/core/session';
+import { openDayFrom } from '@/money-movement/public';
 import { formatDisplayDate, formatCurrency, sumAmounts } from '@/ui-kit/format';
 import { approveApprovals, isStopPayment, isStopPaymentOrAchTemplate, rejectApprovals } from './approvalRequests';
 import { approvalsL10n } from './approvalTexts';
@@ -34,11 +37,17 @@ const nameFailures = (approvals: readonly Approval[], failures: ApprovalFailure[
     return name ? `${name}: ${errorMessage}` : errorMessage;
   });
 
+/** A payment whose day is over goes out as soon as it is approved. */
+function dayOfSending({ effectiveDate, approvalType }: Approval): string | undefined {
+  const today = getBankToday();
+  return effectiveDate && effectiveDate < today ? openDayFrom(today, approvalType as TransferMethod) : effectiveDate;
+}
+
 function askAboutOne(approval: Approval): string {
-  const { linkType, amount, name, effectiveDate } = approval;
+  const { linkType, amount, name } = approval;
   if (isStopPayment(approval)) return approvalsL10n.confirm.approveStopPayment;
   if (!amount) return approvalsL10n.confirm.approveWithoutAmount(name);
-  const date = formatDisplayDate(effectiveDate) || approvalsL10n.summary.multipleDates;
+  const date = formatDisplayDate(dayOfSending(approval)) || approvalsL10n.summary.multipleDates;
   return approvalsL10n.confirm.approveText(linkType, formatCurrency(amount), name, date);
 }
 
