@@ -136,6 +136,17 @@ test('by keyboard: from the overview to a payment, without following the card', 
   expect(page.url()).toContain(OVERVIEW);
 });
 
+test.each(['phone', 'desktop'] as const)('by keyboard the account options keep the focus until Escape closes them (%s)', async (device) => {
+  const { page } = await open({ as: 'customer', at: OVERVIEW, device });
+  const options = page.getByRole('button', { name: 'Account options' });
+  await options.press('Enter');
+  if (device === 'phone') await page.keyboard.press('Tab');
+  await page.locator('[role=dialog] :focus, [role=menu] :focus').waitFor();
+  await page.keyboard.press('Escape');
+  await page.getByText('Edit account list').waitFor({ state: 'hidden' });
+  await expect.poll(() => options.evaluate((button) => button === document.activeElement)).toBe(true);
+});
+
 test('on a tablet the words about Bitcoin can be read, and lead nowhere', async () => {
   const { page } = await open({ as: 'customer', at: OVERVIEW, viewport: { width: 820, height: 1180 } });
   await card(page, 'Bitcoin').getByRole('button', { name: 'More information' }).tap();

@@ -20,6 +20,8 @@ export const resetStyles = {
       animationDuration: '0.01ms !important',
       animationIterationCount: '1 !important',
       transitionDuration: '0.01ms !important',
+      // Or all that has no motion of its own would get one: what appears couldn't take the focus at once.
+      transitionProperty: 'none',
       scrollBehavior: 'auto !important',
     },
   },

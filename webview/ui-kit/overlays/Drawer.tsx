@@ -9,6 +9,7 @@ import { ErrorBoundary } from './ErrorBoundary';
 import { FocusLock } from './FocusLock';
 import { OverlayPortal } from './OverlayPortal';
 import { useAskingClose } from './useAskingClose';
+import { useEscapeKey } from './useEscapeKey';
 import { useScrollLock } from './useScrollLock';
 import { useDrawerStyles, type DrawerPlacement, type DrawerSize } from './useDrawerStyles';
 import { getReturnFocus, useOpener } from './useOpener';
@@ -78,6 +79,16 @@ export function Drawer({
     if (activeElement === document.body || panel.contains(activeElement)) getReturnFocus(opener)?.focus({ preventScroll: true });
   }, [isOpen, panel, opener]);
 
+  // Escape closes a sheet of choices like any menu, unless another drawer lies above it. The others may hold what was typed.
+  const isSheet = size === 'contain' || size === 'sheet';
+  useEscapeKey(isOpen && isSheet, () => {
+    if (panel?.contains(document.activeElement)) close();
+  });
+  // The lock holds only once the sheet has opened, and a quick Tab would go on behind it.
+  useEffect(() => {
+    if (isSheet && isOpening && panel && !panel.contains(document.activeElement)) panel.focus({ preventScroll: true });
+  }, [isSheet, isOpening, panel]);
+
   const context = useMemo(
     () => ({
       isOpen,
@@ -119,8 +130,7 @@ export function Drawer({
             {question}
           </div>
         </div>
-        {/* Behind a full drawer nobody could see where the focus is. */}
-        {panel && <FocusLock container={panel} active={isTrapActive} opener={opener} releasable escapable={size !== 'full'} />}
+        {panel && <FocusLock container={panel} active={isTrapActive} opener={opener} releasable />}
       </OverlayPortal>
     </DrawerContext>
   );

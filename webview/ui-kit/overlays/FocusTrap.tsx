@@ -24,6 +24,8 @@ function hideWhatLiesBelow() {
 
 /** Asked for when the focus comes into the container, and again when what had it there is gone. */
 function placeToBegin(container: HTMLElement): HTMLElement | false | undefined {
+  // A sheet has the focus itself until it has opened.
+  if (document.activeElement === container && !holding.has(container)) container.blur();
   if (container.contains(document.activeElement)) return undefined;
   // A drawer's next step is not read from its close button on: the page's watcher finds the place where the last one stood.
   return firstOfDialog(container) ?? (holding.has(container) ? false : undefined);
