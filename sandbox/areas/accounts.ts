@@ -1,5 +1,5 @@
 import { defineArea, refuse, type Handler, type SandboxRequest, type World } from '../area';
-import { accountsOf, addOfflineAccount, FAVORITES, findAccount, type BankAccount } from '../data/accounts';
+import { accountsOf, addOfflineAccount, FAVORITES, findAccount, keptBalance, PRIVATE_LOAN, type BankAccount } from '../data/accounts';
 import { bankDateTime } from '../dates';
 import { profilePart } from '../session';
 
@@ -107,12 +107,12 @@ function describeAccount(account: BankAccount) {
 }
 
 function formatAttributes(account: BankAccount) {
-  const { source, accountNumber, defaultGroup, balance3 = 0, openedOn, interestRate, accountProduct, currencyCode } = account;
+  const { source, accountNumber, balance3, openedOn, interestRate, accountProduct, currencyCode } = account;
   const rows = {
     'Account number': accountNumber,
     'Interest rate': interestRate,
     'Opened on': openedOn?.replace(/(\d+)-(\d+)-(\d+)/, '$2/$3/$1'),
-    'Overdraft limit': defaultGroup === 'Checking' ? `$${balance3.toFixed(2)}` : undefined,
+    'Overdraft limit': balance3 && `$${balance3.toFixed(2)}`,
     TS2CustID: source === 'BASE' ? '9000148210' : undefined,
   };
   return Object.entries({ ...rows, Currency: accountProduct === 'Bitcoin' ? undefined : currencyCode }).flatMap(
@@ -164,7 +164,7 @@ const saveDisplayPreferences: Handler = ({ world, body }) => {
   return listDisplayPreferences(world);
 };
 
-const products = ['Checking', 'Savings', 'Cash', 'House', 'Car', 'Other asset', 'Private loan'].map((name, index) => ({
+const products = ['Checking', 'Savings', 'Cash', 'House', 'Car', 'Other asset', PRIVATE_LOAN].map((name, index) => ({
   id: index + 1,
   name,
   source: 'OFFLINE',
@@ -207,9 +207,10 @@ export default defineArea({
     'GET /v4/offline-accounts/products': () => products,
     'POST /v4/offline-accounts': ({ world, body }) => describeAccount(addOfflineAccount(world, body)),
     'GET /v4/offline-accounts/:id': withAccount(describeAccount),
-    'PUT /v4/offline-accounts/:id': withAccount((account, { body }) =>
-      describeAccount(Object.assign(account, pick(body, ['nickname', 'name', 'balance']))),
-    ),
+    'PUT /v4/offline-accounts/:id': withAccount((account, { body }) => {
+      Object.assign(account, pick(body, ['nickname', 'name', 'balance']));
+      return describeAccount(Object.assign(account, { balance: keptBalance(account) }));
+    }),
     'DELETE /v4/offline-accounts/:id': removeAccount,
     'GET /v4/aggregation/mx/accounts/:id/member-accounts': withAccount(({ name, accountNumber }) => [
       { name, accountNumber },

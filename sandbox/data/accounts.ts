@@ -6,6 +6,9 @@ import { currentCompany, currentCustomer, currentProfile, profilePart } from '..
 /** The group of the accounts that the customer wants to see first. */
 export const FAVORITES = 'FAVORITES';
 
+/** What customers may keep by hand, and owe. */
+export const PRIVATE_LOAN = 'Private loan';
+
 export interface BankAccount extends Omit<Account, 'links'> {
   /** Where the account stands unless it is a favourite. */
   defaultGroup: string;
@@ -289,15 +292,24 @@ function addAccount(world: World, seed: Seed): BankAccount {
   return account;
 }
 
-export const addOfflineAccount = (world: World, values: Partial<BankAccount>): BankAccount =>
-  addAccount(world, {
+/** Some type what they owe with a minus. */
+export const keptBalance = ({ type, balance }: Partial<BankAccount>): number =>
+  type === 'LIABILITY' ? Math.abs(Number(balance) || 0) : Number(balance) || 0;
+
+export function addOfflineAccount(world: World, values: Partial<BankAccount> & { product?: { name?: string } }): BankAccount {
+  const accountProduct = values.product?.name;
+  const type = accountProduct === PRIVATE_LOAN ? 'LIABILITY' : 'ASSET';
+  return addAccount(world, {
     name: values.name || 'Account',
     nickname: values.nickname,
-    balance: Number(values.balance) || 0,
-    defaultGroup: 'Assets',
+    accountProduct,
+    type,
+    balance: keptBalance({ ...values, type }),
+    defaultGroup: type === 'LIABILITY' ? 'Debts' : 'Assets',
     source: 'OFFLINE',
     balanceType: 'LEDGER',
   });
+}
 
 /** One of another institution, whose sign-in is known. */
 export const addLinkedAccount = (world: World, seed: Seed): BankAccount =>
