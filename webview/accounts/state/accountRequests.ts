@@ -1,4 +1,4 @@
-import { AccountsApi, AccountSource, type Account, type AccountList, type AccountsQuery } from '@/api/accounts';
+import { AccountsApi, AccountSource, type Account, type AccountAttribute, type AccountList, type AccountsQuery } from '@/api/accounts';
 import { OfflineAccountsApi } from '@/api/offline-accounts';
 import { watchForSwitch } from '@/core/actions';
 import { getState } from '@/core/global';
@@ -49,6 +49,14 @@ export const rereadAccount = (accountId: AccountId): Promise<Account | undefined
   readAccount(accountId)
     .catch(() => readAccount(accountId))
     .catch(() => undefined);
+
+/** What is told about such an account; nothing when the bank doesn't answer, since the old values may be wrong by now. */
+export async function rereadAttributes(accountId: AccountId): Promise<AccountAttribute[]> {
+  const read = async () => (await accountsApi.getUserAccountAttributes(accountId)).data.attributes;
+  return read()
+    .catch(read)
+    .catch(() => []);
+}
 
 /** The accounts that carry transactions. */
 export const loadTransactionAccounts = () =>

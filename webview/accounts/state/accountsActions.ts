@@ -21,6 +21,7 @@ export const AccountsActionType = {
   GetAccountsRejected: 'GET_ACCOUNTS_REJECTED',
   UpdateAccount: 'accounts/updateOne',
   UpdateAccounts: 'accounts/updateMultiple',
+  UpdateAttributes: 'accounts/updateAttributes',
   ClearAccounts: 'accounts/clear',
 } as const;
 export type AccountsActionType = (typeof AccountsActionType)[keyof typeof AccountsActionType];
@@ -42,6 +43,12 @@ export const accountsActions = {
   /** Also makes it the account in view. */
   updateAccount: (account: Account) => ({ type: AccountsActionType.UpdateAccount, account }),
   updateAccounts: (accounts?: AccountChange[]) => ({ type: AccountsActionType.UpdateAccounts, accounts }),
+  /** Nothing happens when another account is in view by now. */
+  updateAttributes: (accountId: AccountId, attributes: AccountAttribute[]) => ({
+    type: AccountsActionType.UpdateAttributes,
+    accountId,
+    attributes,
+  }),
   /** Takes the accounts whose balances have arrived; none when the bank had no news in time. */
   syncAccounts: (accounts: Account[]) => ({ type: AccountsActionType.SyncAccounts, accounts }),
   getAccounts: () => ({ type: AccountsActionType.GetAccounts, payload: () => loadCurrentAccounts() }),

@@ -28,7 +28,7 @@ type Creators = typeof accountsActions;
 type ActionsOf<Family extends Record<string, (...args: any[]) => unknown>> = ReturnType<Family[keyof Family]>;
 
 type AccountsAction =
-  | ReturnType<Creators['updateAccount' | 'updateAccounts' | 'syncAccounts' | 'clearAccounts']>
+  | ReturnType<Creators['updateAccount' | 'updateAccounts' | 'updateAttributes' | 'syncAccounts' | 'clearAccounts']>
   | ReturnType<Creators['getAccountDetails' | 'fetchAccountDetails']>
   | ActionsOf<Creators['getAccountsMiddlewareActions']>
   | ActionsOf<Creators['fetchAccountDetailsRequestActions']>
@@ -56,6 +56,9 @@ function syncAccounts(accounts: Account[] | undefined, news: Account[]): Account
 const overlay = (accounts: Account[] | undefined, changes: AccountChange[]) =>
   accounts?.map((account) => ({ ...account, ...changes.find(({ id }) => sameId(id, account.id)) }));
 
+/** A value without a name tells nobody anything. */
+const withNames = (attributes: AccountAttribute[] = []) => attributes.filter(({ name }) => name);
+
 export function accountsReducer(state = initialState, received: UnknownAction): AccountsState {
   const action = received as AccountsAction;
   switch (action.type) {
@@ -79,11 +82,8 @@ export function accountsReducer(state = initialState, received: UnknownAction): 
     // Where one of the two requests has failed already, the other's late answer makes no account.
     case AccountsActionType.FetchAccountDetailsFulfilled:
       return state.areDetailsUnavailable ? state : { ...state, details: action.response.data };
-    case AccountsActionType.FetchAccountAttributesFulfilled: {
-      // A value without a name tells nobody anything.
-      const attributes = (action.response.data.attributes ?? []).filter(({ name }) => name);
-      return state.areDetailsUnavailable ? state : { ...state, attributes };
-    }
+    case AccountsActionType.FetchAccountAttributesFulfilled:
+      return state.areDetailsUnavailable ? state : { ...state, attributes: withNames(action.response.data.attributes) };
     case AccountsActionType.FetchAccountDetailsRejected:
     case AccountsActionType.FetchAccountAttributesRejected:
       return {
@@ -98,6 +98,8 @@ export function accountsReducer(state = initialState, received: UnknownAction): 
       return { ...state, accounts: overlay(state.accounts, [action.account]), details: action.account };
     case AccountsActionType.UpdateAccounts:
       return { ...state, accounts: overlay(state.accounts, action.accounts ?? []) };
+    case AccountsActionType.UpdateAttributes:
+      return sameId(state.details?.id, action.accountId) ? { ...state, attributes: withNames(action.attributes) } : state;
     // The other profile's money must not show under this one's name.
     case ActionType.SELECTING_PROFILE:
     case AccountsActionType.ClearAccounts:

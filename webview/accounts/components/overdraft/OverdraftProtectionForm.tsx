@@ -1,16 +1,18 @@
 import { useState } from 'react';
-import type { Account } from '@/api/accounts';
+import type { Account, AccountAttribute } from '@/api/accounts';
 import { OverdraftOptInStatus, overdraftTermsUrl, type OverdraftPreference } from '@/api/overdraft';
 import { DisclosureService, LegalTerms, useLegalTerms } from '@/consent/public';
 import { openFile } from '@/core/browser';
-import { writeFailureMessage } from '@/core/rest';
+import { dispatch } from '@/core/global';
+import { mayHaveActed, writeFailureMessage } from '@/core/rest';
 import { accountDisplayName } from '@/ui-kit/format';
 import { Form } from '@/ui-kit/forms/Form';
 import { FormContainer } from '@/ui-kit/forms/FormContainer';
 import { notifyError, notifySuccess } from '@/ui-kit/notifications';
 import { tellIfBlocked } from '@/ui-kit/notifications/tellIfBlocked';
 import { schema } from '@/ui-kit/validation';
-import { rereadAccount } from '../../state/accountRequests';
+import { rereadAccount, rereadAttributes } from '../../state/accountRequests';
+import { accountsActions } from '../../state/accountsActions';
 import {
   isOverdraftCodeRequired,
   OverdraftErrorCode,
@@ -58,6 +60,14 @@ export function OverdraftProtectionForm({ preferences, account, updateAccount, o
     if (tellIfBlocked(openFile(overdraftTermsUrl, 'pdf'))) setDownloaded(true);
   };
 
+  /** What the bank lends follows from the answers, and stands among the account's details, which are out of date now. */
+  const reread = () => {
+    const show = (attributes: AccountAttribute[]) => dispatch(accountsActions.updateAttributes(account.id, attributes));
+    show([]);
+    void rereadAttributes(account.id).then(show);
+    void rereadAccount(account.id).then((latest) => latest && updateAccount(latest));
+  };
+
   const save = async (values: OverdraftValues) => {
     try {
       if (!(await terms.acceptFirst())) return;
@@ -65,13 +75,13 @@ export function OverdraftProtectionForm({ preferences, account, updateAccount, o
       if (success) {
         notifySuccess(describeSavedOverdraft(values, accountDisplayName(account)));
         updateAccount({ ...account, overdraft: Object.values(values).includes(OverdraftOptInStatus.OptedIn) });
-        // What the bank lends follows from the answers.
-        void rereadAccount(account.id).then((latest) => latest && updateAccount(latest));
+        reread();
       } else {
         notifyError({ title: texts.code.fetchFailed.title, message: statusText });
       }
     } catch (error) {
       showFailure(error);
+      if (mayHaveActed(error)) reread();
       return;
     }
     onDone();

@@ -22,6 +22,7 @@ export function OpenNewAccountWidget({ inline = false }: { inline?: boolean }) {
   const [form, setForm] = useState<Exclude<RedirectTarget, string>>();
   const [, run] = useSingleRun();
   const isShown = useIsShown();
+  const forget = () => setForm(undefined);
   const { widgetTitle, mobileDescriptionText } = accountWidgetTexts.openAccount;
 
   const open = async () => {
@@ -66,7 +67,9 @@ export function OpenNewAccountWidget({ inline = false }: { inline?: boolean }) {
           errorText={redirectTexts.errorText({ externalLink: form.url })}
           confirmText={redirectTexts.confirm()}
           cancelText={redirectTexts.close()}
-          onClose={() => setForm(undefined)}
+          onClose={forget}
+          // The next press has to count down again, also to the same form.
+          onBlocked={forget}
         />
       )}
     </>
