@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { badDay } from './support/badDay';
-import { useBrowser, type BankControl } from './support/browser';
+import { insist, useBrowser, type BankControl } from './support/browser';
 
 const open = useBrowser();
 const SAVE = '/v3/mm/endpoints';
@@ -35,10 +35,8 @@ async function beginWith(page: Page, tile: string, recipient: string, method: st
 
 async function pickCompany(page: Page, name: string) {
   await drawer(page).getByPlaceholder('Company name').fill('ac');
-  await press(page, 'Search');
   const result = drawer(page).getByRole('button', { name });
-  // After a failed search the customer searches again.
-  await result.waitFor({ timeout: 3000 }).catch(() => press(page, 'Search'));
+  await insist(result, () => press(page, 'Search'));
   await result.click();
   await drawer(page).getByLabel('Account number').fill('4711');
 }

@@ -65,7 +65,7 @@ test('a refused delete says so and leaves the alert, and a reset shows the bankâ
   await page.getByText('Your changes are saved.').waitFor();
   await page.getByRole('button', { name: 'Reset' }).click();
   await page.getByRole('dialog').getByRole('button', { name: 'Reset' }).click();
-  await expect.poll(() => email.isChecked(), { timeout: 5000 }).toBe(true);
+  await expect.poll(() => email.isChecked()).toBe(true);
 
   const search = page.getByRole('textbox', { name: /Search/ });
   await search.fill('statement');
@@ -104,7 +104,7 @@ test('on a phone, an alert is made and quiet time is set up in drawers above the
   await drawer.waitFor({ state: 'hidden' });
   expect((await bank.requests('POST', '/v4/alerts'))[0]?.body).toMatchObject({ enabled: true });
   await page.getByRole('button', { name: 'Transactions', exact: true }).click();
-  await expect.poll(() => page.locator('.alert-item').count(), { timeout: 5000 }).toBe(2);
+  await expect.poll(() => page.locator('.alert-item').count()).toBe(2);
 
   await page.locator('.quick-actions-widget').click();
   await page.getByRole('button', { name: 'Quiet time' }).click();

@@ -4,7 +4,6 @@ import { badDay } from './support/badDay';
 import { useBrowser } from './support/browser';
 
 const open = useBrowser();
-const PATIENCE = { timeout: 10_000 };
 
 const QUEUE = '#approvals/payments-transfers';
 const harborAndPine = { as: 'business', profile: 1, at: QUEUE } as const;
@@ -65,7 +64,7 @@ test('of several approved together, the one that the bank refuses is named, and 
   await dialog.getByText('$30.80').waitFor();
   await answer('Approve')(page).click();
   await page.getByText('Harborlight Internet: The account that this payment comes from has been closed.').waitFor();
-  await expect.poll(() => names(page), PATIENCE).toBe(1);
+  await expect.poll(() => names(page)).toBe(1);
   expect(await page.getByText(/Everything you selected is approved|Something went wrong/).count()).toBe(0);
   const sent = await bank.requests('PUT', /approvals/);
   expect(sent.map(({ path, body }) => [path, body.approvalIds.length])).toEqual([['/v4/approvals/approve', 3]]);
@@ -80,13 +79,13 @@ test('what was ticked on another page stays out of a decision, and an emptied la
   await boxes.nth(1).check();
   await page.getByRole('button', { name: 'Approve selected' }).waitFor();
   await page.getByRole('button', { name: 'Move to page 2' }).click();
-  await expect.poll(() => names(page), PATIENCE).toBe(1);
+  await expect.poll(() => names(page)).toBe(1);
   expect(await page.getByRole('button', { name: 'Approve selected' }).count()).toBe(0);
   expect(await page.getByLabel('Select all').isChecked()).toBe(false);
   await openCard(page, 'Larkspur Furniture');
   await page.getByRole('button', { name: 'Approve', exact: true }).click();
   await answer('Approve')(page).click();
-  await expect.poll(() => names(page), PATIENCE).toBe(10);
+  await expect.poll(() => names(page)).toBe(10);
 });
 
 test('a decision is sent once, and the list shows what became of it when the answer got lost', async () => {
@@ -101,7 +100,7 @@ test('a decision is sent once, and the list shows what became of it when the ans
   await page.getByRole('dialog').waitFor({ state: 'detached' });
   expect(await pending(page).getByRole('button', { name: 'Approve', exact: true }).isDisabled()).toBe(true);
   await bank.answerNow();
-  await expect.poll(() => names(page), PATIENCE).toBe(2);
+  await expect.poll(() => names(page)).toBe(2);
   expect(await bank.requests('PUT', /approvals/)).toHaveLength(1);
   // The button went with its payment: the keyboard goes on from the list.
   expect(await pending(page).evaluate((list) => document.activeElement === list)).toBe(true);
@@ -114,7 +113,7 @@ test('a decision is sent once, and the list shows what became of it when the ans
   });
   await answer('Approve')(page).click();
   await page.getByText('your decision may have gone through').waitFor();
-  await expect.poll(() => names(page), PATIENCE).toBe(1);
+  await expect.poll(() => names(page)).toBe(1);
   await page.locator('.approval-queues').getByText('Travel expenses').waitFor();
 });
 

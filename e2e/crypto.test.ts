@@ -50,7 +50,7 @@ test('a purchase: amounts with their fee, a price that expires, one POST without
     const now = Date.now;
     Date.now = () => now() + 26_000;
   });
-  await page.getByRole('button', { name: 'Get a new price' }).click({ timeout: 5000 });
+  await page.getByRole('button', { name: 'Get a new price' }).click();
   const sent = page.waitForRequest(executions);
   await page.getByRole('button', { name: 'Buy now' }).click();
   const request = await sent;

@@ -80,7 +80,7 @@ async function fillAutoPay(page: Page) {
     .poll(async () => {
       if (!(await drawer.isVisible())) await page.getByRole('button', { name: 'Set up autopay' }).click();
       return from.isVisible();
-    }, { timeout: 15_000, interval: 500 })
+    }, { interval: 500 })
     .toBe(true);
   for (const [field, option] of [[/^Pay from/, /Everyday/], [/^What to pay/, /Amount due/], [/^When to pay/, /Days before/], [/^How long/, /2 days/]] as const) {
     await drawer.getByRole('button', { name: field }).click();

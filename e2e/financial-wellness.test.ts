@@ -6,7 +6,6 @@ import { useBrowser } from './support/browser';
 const open = useBrowser();
 
 /** The machine may be busy. */
-const PATIENCE = { timeout: 10_000 };
 const dashboard = '#financial-wellness/dashboard';
 const noon = '2024-05-17T12:00:00-04:00';
 
@@ -74,7 +73,7 @@ test('who has goals alone begins with them, and an account left out there no lon
   await page.getByRole('switch', { name: 'Rainy Day' }).click();
   await page.getByText('This account is no longer included.').waitFor();
   expect((await bank.requests('PUT', '/v4/accounts/1003/preferences'))[0]?.body).toEqual({ showPlanning: false });
-  await expect.poll(() => page.getByText('$19,000.64').count(), PATIENCE).toBe(0);
+  await expect.poll(() => page.getByText('$19,000.64').count()).toBe(0);
 });
 
 badDay(open, 'a new goal', { at: `${dashboard}/goals`, fill: fillSavingsGoal, send: 'Save goal', done: 'How far you’ve come' });
@@ -141,10 +140,10 @@ test('a budget line is saved only when it was changed, and past months are there
   expect([budgetAmount, difference]).toEqual([250, Math.round((250 - actualAmount) * 100) / 100]);
 
   await chooseMonth(page, 'From', 'Apr');
-  await expect.poll(async () => (await bank.requests('GET', /2024-04-01:2024-04-30$/)).length, PATIENCE).toBe(1);
+  await expect.poll(async () => (await bank.requests('GET', /2024-04-01:2024-04-30$/)).length).toBe(1);
   await page.locator('button:focus', { hasText: 'April 2024' }).waitFor();
   await chooseMonth(page, 'To', 'May');
-  await expect.poll(async () => (await bank.requests('GET', /2024-04-01:2024-05-31$/)).length, PATIENCE).toBe(1);
+  await expect.poll(async () => (await bank.requests('GET', /2024-04-01:2024-05-31$/)).length).toBe(1);
   await page.getByRole('button', { name: /^Food & Dining/ }).click();
   expect(await page.getByRole('textbox').count()).toBe(0);
   await chooseMonth(page, 'From');
@@ -235,7 +234,7 @@ test('accounts of one name count each for itself, and one that is left out count
   await page.goto(`/${dashboard}`);
 
   const netWorth = page.locator('.net-worth-summary');
-  await expect.poll(() => netWorth.innerText(), PATIENCE).toContain('-$123,846.52');
+  await expect.poll(() => netWorth.innerText()).toContain('-$123,846.52');
   const slices = page.locator('.assets-chart').getByRole('img', { name: /Everyday/ });
   const colors = await slices.evaluateAll((all) => all.map((one) => one.getAttribute('fill')));
   expect(new Set(colors).size).toBe(2);
@@ -250,9 +249,9 @@ test('accounts of one name count each for itself, and one that is left out count
   const before = await count();
   await page.getByRole('button', { name: 'Included accounts' }).click();
   await page.getByRole('switch', { name: 'Rainy Day' }).click();
-  await expect.poll(count, PATIENCE).toEqual(before.map((reading) => reading + 1));
+  await expect.poll(count).toEqual(before.map((reading) => reading + 1));
   // All are ticked again: -123,846.52 less 23,750.80
-  await expect.poll(() => netWorth.innerText(), PATIENCE).toContain('-$147,597.32');
+  await expect.poll(() => netWorth.innerText()).toContain('-$147,597.32');
   expect((await bank.requests('PUT', '/v4/accounts/1003/preferences'))[0]?.body).toEqual({ showPlanning: false });
 });
 
@@ -271,7 +270,7 @@ test('insights that can’t be loaded say so, and come with the next try', async
   await page.getByRole('img', { name: /Home\/Rent, \$2,450\.00/ }).waitFor({ state: 'attached' });
   await page.getByRole('button', { name: 'Try again' }).click();
   const bars = page.locator('#responsive-bar-chart').getByRole('img');
-  await expect.poll(() => bars.count(), PATIENCE).toBe(18);
+  await expect.poll(() => bars.count()).toBe(18);
   await page.getByRole('button', { name: 'Spent' }).click();
   expect(await bars.count()).toBe(12);
   expect(await bank.requests('GET', '/v3/users/current/networth')).toHaveLength(1);

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { badDay } from './support/badDay';
-import { useBrowser } from './support/browser';
+import { insist, useBrowser } from './support/browser';
 
 const open = useBrowser();
 
@@ -177,10 +177,7 @@ badDay(open, 'joining the network', {
     await page.getByRole('radio', { name: /rosalind@example.com/ }).check({ force: true });
     const move = page.getByRole('button', { name: 'Move it here' });
     // A check that fails leaves the customer where they are, to press again.
-    for (let press = 0; press < 3 && !(await move.isVisible()); press++) {
-      await page.getByRole('button', { name: 'Continue' }).click();
-      await move.waitFor({ timeout: 3000 }).catch(() => undefined);
-    }
+    await insist(move, () => page.getByRole('button', { name: 'Continue' }).click());
     await move.click();
     await page.getByRole('radio').first().check({ force: true });
   },

@@ -45,7 +45,7 @@ test('the feature tour moves page by page, and the application hears of its end'
   const tour = page.frameLocator('#tour iframe');
   for (const [words, picture] of [['all your devices', '#phone'], ['confidence', '#thumb'], ['bank your way', '#phoneLG'], ['transaction details', '#phoneLG']]) {
     await tour.getByText(words!).waitFor();
-    await expect.poll(() => tour.locator(picture!).evaluate((element) => getComputedStyle(element).opacity), { timeout: 5000 }).toBe('1');
+    await expect.poll(() => tour.locator(picture!).evaluate((element) => getComputedStyle(element).opacity)).toBe('1');
     await page.locator('#tour button').click();
   }
   await app.getByText('To find in the future, head to Self Service').waitFor();

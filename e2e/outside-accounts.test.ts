@@ -18,7 +18,7 @@ async function findBank(page: Page, name = 'Willow Bend Bank') {
       await page.getByPlaceholder('Search by name').fill('bank');
       await page.getByText('Showing 10 of 12').waitFor({ timeout: 2000 }).catch(() => {});
       return page.getByText('Showing 10 of 12').isVisible();
-    }, { timeout: 15_000 })
+    })
     .toBe(true);
   await page.getByRole('button', { name: 'Show all' }).click();
   await found.click();

@@ -72,7 +72,7 @@ async function openSeries(page: Page) {
     for (const retry of await page.getByRole('button', { name: 'Try again' }).all()) await retry.click({ timeout: 500 }).catch(() => {});
     return source.inputValue();
   };
-  await expect.poll(chosen, { timeout: 15_000, interval: 500 }).toContain('Everyday');
+  await expect.poll(chosen, { interval: 500 }).toContain('Everyday');
   await page.getByRole('button', { name: 'Next', exact: true }).click();
   await page.getByRole('button', { name: 'Submit payment' }).waitFor();
 }
@@ -116,7 +116,7 @@ async function fillTemplate(page: Page) {
       .poll(async () => {
         for (const retry of await form.getByRole('button', { name: 'Try again' }).all()) await retry.click({ timeout: 500 }).catch(() => {});
         return form.getByLabel(field).locator('option').allInnerTexts();
-      }, { timeout: 15_000, interval: 500 })
+      }, { interval: 500 })
       .toContain(option);
     await form.getByLabel(field).selectOption(option);
   };

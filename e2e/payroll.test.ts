@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { badDay } from './support/badDay';
-import { useBrowser } from './support/browser';
+import { insist, useBrowser } from './support/browser';
 
 const open = useBrowser();
 const company = { as: 'business', profile: 1, at: '#money-movement/multiple', device: 'desktop' } as const;
@@ -15,14 +15,7 @@ const payButton = (page: Page) => page.getByRole('button', { name: 'Pay', exact:
 
 async function fillPayroll(page: Page, description = 'May pay') {
   const luis = lineOf(page, 'Luis Ortega');
-  // What could not be read is chosen again.
-  for (let isThere = false; !isThere; ) {
-    await choose(page, /^Who to pay/, 'All employees');
-    isThere = await luis.waitFor({ timeout: 2000 }).then(
-      () => true,
-      () => false,
-    );
-  }
+  await insist(luis, () => choose(page, /^Who to pay/, 'All employees'));
   await choose(page, /^From/, 'Payroll');
   await luis.getByLabel('Total').fill('1000');
   await page.getByLabel('Description').fill(description);
@@ -45,11 +38,8 @@ badDay(open, 'other amounts for payments that wait', {
   at: '#money-movement/multiple/702',
   fill: async (page) => {
     await page.getByLabel('Total').first().fill('15');
-    await payButton(page).click();
-    const confirm = page.getByRole('button', { name: 'Submit payments' });
     // Where it can't be read how the batch stands now, nobody goes on.
-    await confirm.waitFor({ timeout: 2000 }).catch(() => payButton(page).click());
-    await confirm.waitFor();
+    await insist(page.getByRole('button', { name: 'Submit payments' }), () => payButton(page).click());
   },
   send: 'Submit payments',
   done: 'Your payments are submitted',

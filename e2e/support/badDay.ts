@@ -12,7 +12,7 @@
  */
 import type { Locator, Page, Request } from 'playwright-core';
 import { expect, test } from 'vitest';
-import { isQuiet, type useBrowser } from './browser';
+import { actUnless, isQuiet, type useBrowser } from './browser';
 
 interface Road {
   /** Where it begins: "#accounts/1001". */
@@ -37,7 +37,6 @@ type Fault = 'fails' | 'is refused' | 'is slow' | 'loses its answer';
 const REASON = 'The bank’s computer says no today.';
 const TECHNICAL = /<html|<h1|status code|Network Error|undefined|NaN|\[object /;
 const ELSEWHERE = 'transfers/schedule';
-const PATIENCE = { timeout: 15_000 };
 
 /** What the application notes for the next time may fail unseen. */
 const ASIDE = /\/preferences\/groups\/(paymentAccounts|messages)$/;
@@ -76,7 +75,7 @@ async function walkAway(page: Page, road: Road) {
     return route.fulfill({ response });
   });
   await buttonOf(page, road).click();
-  await expect.poll(() => isSent, PATIENCE).toBe(true);
+  await expect.poll(() => isSent).toBe(true);
 
   const amount = page.getByRole('textbox', { name: 'Amount' }).first();
   const leave = page.getByRole('button', { name: /^(Leave|Discard)/ });
@@ -84,21 +83,21 @@ async function walkAway(page: Page, road: Road) {
   for (const address of ['accounts/overview', ELSEWHERE]) {
     await page.evaluate((hash) => void (window.location.hash = hash), address);
     const hasArrived = () => new URL(page.url()).hash === `#${address}`;
-    await expect.poll(async () => hasArrived() || (await leave.isVisible()), PATIENCE).toBe(true);
+    await expect.poll(async () => hasArrived() || (await leave.isVisible())).toBe(true);
     if (await leave.isVisible()) await leave.click();
-    await expect.poll(hasArrived, PATIENCE).toBe(true);
+    await expect.poll(hasArrived).toBe(true);
   }
   await amount.fill('12.34');
   const isTold = async () => (await told()) !== '' || (await successOf(page, road).isVisible());
   release();
-  if (road.movesMoney) await expect.poll(isTold, { ...PATIENCE, message: 'nobody says what became of it' }).toBe(true);
+  if (road.movesMoney) await expect.poll(isTold, { message: 'nobody says what became of it' }).toBe(true);
   await isQuiet(page);
 
   expect(new URL(page.url()).hash, 'led away').toBe(`#${ELSEWHERE}`);
   expect(await amount.inputValue(), 'typed elsewhere, and lost').toContain('12.34');
   expect(await page.locator('[role=dialog], [role=alertdialog]').count(), 'a dialog out of nothing').toBe(0);
   await page.evaluate(() => void (window.location.hash = 'accounts/overview'));
-  await expect.poll(() => leave.isVisible(), { ...PATIENCE, message: 'the question that guards what is typed is gone' }).toBe(true);
+  await expect.poll(() => leave.isVisible(), { message: 'the question that guards what is typed is gone' }).toBe(true);
 }
 
 async function walk(page: Page, road: Road, readings: Fault[], sendings: Fault[]) {
@@ -156,10 +155,8 @@ async function walk(page: Page, road: Road, readings: Fault[], sendings: Fault[]
     if (met.length === seen) {
       pressedAt = sent.length;
       // After a lost answer the page may find out by itself, and take the button away.
-      await button.click().catch(async (error) => {
-        if (!(await success.isVisible())) throw error;
-      });
-      await expect.poll(isAnswered, { ...PATIENCE, message: 'neither sent nor done' }).toBe(true);
+      await actUnless(success, () => button.click());
+      await expect.poll(isAnswered, { message: 'neither sent nor done' }).toBe(true);
       if (met.length === seen) break;
     }
     const { name, fault, answer } = met[seen++]!;
@@ -168,7 +165,7 @@ async function walk(page: Page, road: Road, readings: Fault[], sendings: Fault[]
       // By now the button may be disabled, or gone.
       for (let press = 0; press < 2; press++) await button.evaluateAll((found: HTMLElement[]) => found[0]?.click());
       answer();
-      await expect.poll(isAnswered, { ...PATIENCE, message: `${title}: no end` }).toBe(true);
+      await expect.poll(isAnswered, { message: `${title}: no end` }).toBe(true);
       if (met.length === seen) break;
       continue;
     }
@@ -176,11 +173,11 @@ async function walk(page: Page, road: Road, readings: Fault[], sendings: Fault[]
     const mayBeDone = fault === 'loses its answer' && !movesMoney;
     if (mayBeDone) {
       const isSettled = async () => (await success.isVisible()) || (await told()) !== '';
-      await expect.poll(isSettled, { ...PATIENCE, message: `${title}: no end` }).toBe(true);
+      await expect.poll(isSettled, { message: `${title}: no end` }).toBe(true);
       if (await success.isVisible()) break;
     }
     const expected = fault === 'is refused' ? REASON : fault === 'loses its answer' && movesMoney ? 'may have' : '';
-    const isTold = expect.poll(told, { ...PATIENCE, message: `${title}: the customer needs a truthful message` });
+    const isTold = expect.poll(told, { message: `${title}: the customer needs a truthful message` });
     await (expected ? isTold.toContain(expected) : isTold.not.toBe(''));
     expect(await told(), `${title}: the message is for customers`).not.toMatch(TECHNICAL);
     const ofThisPress = sent.slice(pressedAt).map(({ what }) => what);

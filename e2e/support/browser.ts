@@ -1,5 +1,5 @@
 import { mkdirSync } from 'node:fs';
-import { chromium, type Browser, type BrowserContext, type BrowserContextOptions, type Page, type Request } from 'playwright-core';
+import { chromium, type Browser, type BrowserContext, type BrowserContextOptions, type Locator, type Page, type Request } from 'playwright-core';
 import { afterEach, beforeEach, inject } from 'vitest';
 import type { QueuedAnswer, SeenRequest as RecordedRequest } from '../../sandbox/controlState';
 
@@ -90,6 +90,22 @@ export async function isQuiet(page: Page): Promise<void> {
   const since = Date.now();
   await page.getByRole('heading').first().waitFor({ timeout: 30_000 });
   while (seen.open.size || Date.now() < Math.max(since, seen.changedAt) + QUIET) await page.waitForTimeout(50);
+}
+
+/** Does something, unless what it is for shows by itself before. */
+export const actUnless = (shown: Locator, act: () => Promise<unknown>) =>
+  act().catch(async (error) => {
+    if (!(await shown.isVisible())) throw error;
+  });
+
+/** Does something again until it has led there: on a bad day the first reading fails. */
+export async function insist(shown: Locator, act: () => Promise<unknown>): Promise<void> {
+  for (let tries = 0; tries < 3; tries++) {
+    await actUnless(shown, act);
+    await isQuiet(shown.page());
+    if (await shown.isVisible()) return;
+  }
+  await shown.waitFor();
 }
 
 /** One serves all journeys of a worker, and ends with its process. */
