@@ -44,10 +44,17 @@ export function CryptoReceiptDetail({ label, text = [], showDivider = true }: Cr
 const feePercent = (fraction: number | undefined) =>
   fraction === undefined ? '' : fraction === 0 ? '0' : formatDecimal(fraction * 100);
 
-export function CryptoReceiptCard({ receipt }: { receipt: CryptoReceipt }) {
+interface CryptoReceiptCardProps {
+  receipt: CryptoReceipt;
+  /** False of a trade that is pending or voided: nobody has paid or got anything. */
+  isComplete?: boolean;
+}
+
+export function CryptoReceiptCard({ receipt, isComplete = true }: CryptoReceiptCardProps) {
   const support = useSupportLinks();
   const { type, transactionDate, address, phoneNumber, fee, feePercentage } = receipt;
   const isPurchase = type === CryptoOrderType.Buy;
+  const kind = isComplete ? (isPurchase ? 'TypeBuy' : 'TypeSell') : '';
   const place = [address?.city, [address?.stateProvinceCode, address?.postalCode].filter(Boolean).join(' ')];
   return (
     <Card className="crypto-receipt">
@@ -80,7 +87,7 @@ export function CryptoReceiptCard({ receipt }: { receipt: CryptoReceipt }) {
       <CryptoReceiptDetail label={cryptoText('tradeReceiptOrderLabel')} text={[formatCoins(receipt.cryptoCurrency)]} />
       <div className="mt-4" />
       <CryptoReceiptDetail
-        label={cryptoText(isPurchase ? 'tradeReceiptAmountTypeBuyLabel' : 'tradeReceiptAmountTypeSellLabel')}
+        label={cryptoText(`tradeReceiptAmount${kind}Label`)}
         text={[formatCurrencyIntl(receipt.subtotal)]}
       />
       <CryptoReceiptDetail
@@ -88,11 +95,11 @@ export function CryptoReceiptCard({ receipt }: { receipt: CryptoReceipt }) {
         text={[fee ? formatCurrencyIntl(fee) : undefined]}
       />
       <CryptoReceiptDetail
-        label={cryptoText(isPurchase ? 'tradeReceiptTotalTypeBuyLabel' : 'tradeReceiptTotalTypeSellLabel')}
+        label={cryptoText(`tradeReceiptTotal${kind}Label`)}
         text={[formatCurrencyIntl(receipt.total)]}
       />
       <CryptoReceiptDetail
-        label={cryptoText(isPurchase ? 'tradeReceiptAccountTypeBuyLabel' : 'tradeReceiptAccountTypeSellLabel')}
+        label={cryptoText(`tradeReceiptAccount${kind}Label`)}
         text={[receipt.accountName]}
       />
     </Card>

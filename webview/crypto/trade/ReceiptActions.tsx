@@ -5,7 +5,7 @@ import { CryptoDisclosureType } from '../cryptoLinks';
 import { cryptoText } from '../cryptoText';
 
 /** What one may do after reading a receipt. */
-export function ReceiptActions({ onTradeMore }: { onTradeMore: () => void }) {
+export function ReceiptActions({ onTradeMore, isComplete = true }: { onTradeMore: () => void; isComplete?: boolean }) {
   const history = useHistory();
   return (
     <>
@@ -15,7 +15,8 @@ export function ReceiptActions({ onTradeMore }: { onTradeMore: () => void }) {
         submitLabel={cryptoText('drawerTradeReceiptTradeMoreButton')}
         onSubmit={onTradeMore}
       />
-      <CryptoDisclosure type={CryptoDisclosureType.TradeReceiptInfo} mt={3} color="grey.dark" />
+      {/* It tells what a completed trade means for the customer's taxes. */}
+      {isComplete && <CryptoDisclosure type={CryptoDisclosureType.TradeReceiptInfo} mt={3} color="grey.dark" />}
     </>
   );
 }

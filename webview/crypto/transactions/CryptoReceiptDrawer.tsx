@@ -1,9 +1,10 @@
 import { Receipt } from 'lucide-react';
 import { useState } from 'react';
-import { CryptoOrderType, type CryptoLink, type CryptoReceipt } from '@/api/crypto';
+import { CryptoOrderType, CryptoTransactionStatus, type CryptoLink, type CryptoReceipt } from '@/api/crypto';
 import { useAsync } from '@/ui-kit/hooks/useAsync';
 import { Card } from '@/ui-kit/layout/Card';
 import { Divider } from '@/ui-kit/layout/Divider';
+import { Tag } from '@/ui-kit/layout/Tag';
 import { ContentLoader } from '@/ui-kit/overlays/ContentLoader';
 import { Drawer } from '@/ui-kit/overlays/Drawer';
 import { DrawerContent } from '@/ui-kit/overlays/DrawerContent';
@@ -22,6 +23,7 @@ interface CryptoReceiptDrawerProps {
   onClose: () => void;
   onConfirm: () => void;
   receiptLink?: CryptoLink;
+  status?: CryptoTransactionStatus;
 }
 
 const rows = [[70, 130], [55, 130], [110, 80], [130, 110], [55, 110], [60, 110], [80, 160], [60, 130], [100, 140], [60, 80]];
@@ -53,20 +55,24 @@ function CryptoReceiptCardLoader() {
 }
 
 interface ReceiptContentProps extends Pick<CryptoReceiptDrawerProps, 'receiptLink'> {
+  /** Of a trade that is pending or voided. */
+  openStatus?: CryptoTransactionStatus;
   receipt?: CryptoReceipt;
   onLoad: (receipt?: CryptoReceipt) => void;
 }
 
-function ReceiptContent({ receipt, onLoad, receiptLink }: ReceiptContentProps) {
+function ReceiptContent({ receipt, onLoad, receiptLink, openStatus }: ReceiptContentProps) {
   const [, { isLoading }, reload] = useAsync(async () => receipt ?? (receiptLink && fetchCryptoReceipt(receiptLink)), [], onLoad);
-  const subtitle = receipt?.type === CryptoOrderType.Buy ? 'drawerReceiptBuySubtitle' : 'drawerReceiptSellSubtitle';
   if (receipt) {
+    const isPurchase = receipt.type === CryptoOrderType.Buy;
+    const made = isPurchase ? 'drawerReceiptBuySubtitle' : 'drawerReceiptSellSubtitle';
+    const name = isPurchase ? 'transactionBuyLabel' : 'transactionSellLabel';
     return (
       <>
         <Heading size="h3" mb={3} className="text-center">
-          {cryptoText(subtitle)}
+          {cryptoText(openStatus ? name : made)} {openStatus && <Tag>{openStatus}</Tag>}
         </Heading>
-        <CryptoReceiptCard receipt={receipt} />
+        <CryptoReceiptCard receipt={receipt} isComplete={!openStatus} />
       </>
     );
   }
@@ -80,15 +86,16 @@ function ReceiptContent({ receipt, onLoad, receiptLink }: ReceiptContentProps) {
 }
 
 /** The receipt of one trade, read when it is first opened. */
-export function CryptoReceiptDrawer({ isOpen, onClose, onConfirm, receiptLink }: CryptoReceiptDrawerProps) {
+export function CryptoReceiptDrawer({ isOpen, onClose, onConfirm, receiptLink, status }: CryptoReceiptDrawerProps) {
   const [receipt, setReceipt] = useState<CryptoReceipt>();
+  const openStatus = status === CryptoTransactionStatus.Posted ? undefined : status;
   return (
     <Drawer isOpen={isOpen} onClose={onClose} className="crypto-receipt-drawer">
       <DrawerHeader title={cryptoText('drawerReceiptTitle')} icon={<Receipt aria-hidden />} />
       <DrawerContent>
         <div className={cryptoColumn}>
-          <ReceiptContent {...{ receipt, receiptLink }} onLoad={setReceipt} />
-          <ReceiptActions onTradeMore={onConfirm} />
+          <ReceiptContent {...{ receipt, receiptLink, openStatus }} onLoad={setReceipt} />
+          <ReceiptActions onTradeMore={onConfirm} isComplete={!openStatus} />
         </div>
       </DrawerContent>
     </Drawer>

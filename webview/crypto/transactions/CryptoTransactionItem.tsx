@@ -63,6 +63,7 @@ export function CryptoTransactionItem({ transaction, onTabChange }: CryptoTransa
           isOpen={isOpen}
           onClose={() => setOpen(false)}
           receiptLink={links?.receipt}
+          status={status}
           onConfirm={() => {
             setOpen(false);
             onTabChange(CryptoTab.Trade);
