@@ -66,7 +66,7 @@ badDay(open, 'a split', {
 for (const [name, entry, send, done] of [
   ['declining a request', 'PAYMENT_REQUEST_RECEIVED/91', 'Decline', 'You declined the request.'],
   ['cancelling a request', 'PAYMENT_REQUEST_SENT/92', 'Cancel request', 'It’s canceled.'],
-  ['a failed payment, tried again', 'PAYMENT_SENT/93', 'Send again', 'The payment went out again.'],
+  ['a failed payment, tried again', 'PAYMENT_SENT/93', 'Send $40.00 again', 'The payment went out again.'],
 ] as const) {
   badDay(open, name, {
     at: `#zelle/activity/${entry}`,
@@ -209,7 +209,7 @@ test('whoever gives up answering a request can’t pay it unanswered by the way 
 
 test('after a lost answer a payment can’t be tried again before its entry was read anew', async () => {
   const { page } = await open({ as: 'customer', at: '#zelle/activity/PAYMENT_SENT/93' });
-  const again = page.getByRole('button', { name: 'Send again' });
+  const again = page.getByRole('button', { name: 'Send $40.00 again' });
   await again.waitFor();
   const entry = '**/activity/zelle/detail/**';
   await page.route(entry, async (route) => {

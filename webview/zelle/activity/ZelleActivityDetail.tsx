@@ -22,7 +22,7 @@ import { activityTexts, noteTexts, stateTexts } from '../texts/activityTexts';
 import { createRecipientTexts } from '../texts/recipientTexts';
 import { say } from '../texts/zelleText';
 import { acceptZelleRequest } from './acceptZelleRequest';
-import { formatActivityDate, getStatusText, isFromOther, isOutgoing, isPayment } from './activityRules';
+import { formatActivityDate, formatSigned, getStatusText, isFromOther, isOutgoing, isPayment } from './activityRules';
 import { AwaitedActivity, isActivityKnown, type ActivityReading } from './AwaitedActivity';
 import { useActivityOrder } from './useActivityOrder';
 import { getStatusLook, ZelleActivityStatusIndicator } from './ZelleActivityStatusIndicator';
@@ -68,11 +68,11 @@ function StateEntry({ activity, state, status }: { activity: ZelleActivityRecord
       <Facts lines>
         {isPartial ? (
           <>
-            <Fact label={say(stateTexts.partialAmount)}>{`${sign}${formatCurrencyIntl(state.amount)}`}</Fact>
+            <Fact label={say(stateTexts.partialAmount)}>{formatSigned(sign, state.amount)}</Fact>
             <Fact label={say(stateTexts.originalAmount)}>{formatCurrencyIntl(amount)}</Fact>
           </>
         ) : (
-          <Fact label={say(stateTexts.amount)}>{state.amount !== undefined && `${sign}${formatCurrencyIntl(state.amount)}`}</Fact>
+          <Fact label={say(stateTexts.amount)}>{formatSigned(sign, state.amount)}</Fact>
         )}
         <Fact label={say(stateTexts.memo)}>{state.memo}</Fact>
         <Fact label={say(stateTexts.enrolledAs)}>{enrolledAs}</Fact>
@@ -128,11 +128,11 @@ interface ZelleActivityHandlers {
 }
 
 /** What can still be done, as the buttons of the screen. */
-function getZelleActivityActions({ type, links = {} }: ZelleActivityRecord, { accept, follow }: ZelleActivityHandlers) {
+function getZelleActivityActions({ type, amount, links = {} }: ZelleActivityRecord, { accept, follow }: ZelleActivityHandlers) {
   const { decline, cancel, retry } = links;
   const first = decline
     ? { submitTitle: say(activityTexts.accept), onSubmit: accept }
-    : retry && { submitTitle: say(activityTexts.retry), onSubmit: follow(retry, say(activityTexts.retried), true) };
+    : retry && { submitTitle: say(activityTexts.retry, { amount: formatCurrencyIntl(amount) }), onSubmit: follow(retry, say(activityTexts.retried), true) };
   const second = decline
     ? { cancelTitle: say(activityTexts.decline), onCancel: follow(decline, say(activityTexts.declined)) }
     : cancel && {

@@ -1,4 +1,5 @@
 import type { ZelleActivityRecord } from '@/api/zelle';
+import { fromCents, toCents } from '@/ui-kit/format';
 import { findRecipientByToken } from '../model/recipient';
 import { ZellePaths } from '../paths';
 import type { StartPayment } from '../payment/useWorksheet';
@@ -11,7 +12,7 @@ export async function acceptZelleRequest({ amount, token, fullName, initialState
   if (recipient) await checkZelleRecipient(recipient);
   const type = ZelleWorksheetType.Send;
   const paymentRequestId = initialState?.id;
-  const payment = { type, amount: String(amount), paymentRequestId };
+  const payment = { type, amount: fromCents(toCents(amount)).toFixed(2), paymentRequestId };
   if (recipient) start({ ...payment, recipients: [recipient] }, `${ZellePaths.EnterAmount}?type=${type}`);
   else start(payment, `${ZellePaths.CreateRecipient}?type=${type}`, { newRecipient: token, fullName, previousPath: type, paymentRequestId });
 }

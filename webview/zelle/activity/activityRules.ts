@@ -25,12 +25,15 @@ export const isFromOther = (type: string): boolean => one([Type.PaymentReceived,
 
 export const isPayment = (type: string): boolean => one([Type.PaymentSent, Type.PaymentReceived], type);
 
-/** With the sign of what has moved; nothing has yet, or never will, without one. */
-export function formatActivityAmount(activity: Activity): string {
-  const amount = formatCurrencyIntl(activity.amount);
-  if (activity.status !== Status.Complete) return amount;
-  return `${isOutgoing(activity) ? '-' : '+'}${amount}`;
+/** Nothing where the bank names no amount. */
+export function formatSigned(sign: '+' | '-' | '', amount: number | undefined): string {
+  const text = formatCurrencyIntl(amount);
+  return text && `${sign}${text}`;
 }
+
+/** With the sign of what has moved; nothing has yet, or never will, without one. */
+export const formatActivityAmount = (activity: Activity): string =>
+  formatSigned(activity.status !== Status.Complete ? '' : isOutgoing(activity) ? '-' : '+', activity.amount);
 
 export const formatActivityDate = (timestamp: string | undefined): string =>
   timestamp ? formatDisplayDate(new Date(timestamp)) : '';

@@ -22,7 +22,7 @@ export const activityTexts = defineTexts({
   accept: list('btn.send', 'Accept'),
   cancelPayment: list('btn.cancel-payment', 'Cancel Payment'),
   cancelRequest: list('btn.cancel-request', 'Cancel Request'),
-  retry: detail('details.btn.retry', 'Retry'),
+  retry: detail('details.btn.retry', 'Send {{amount}} again'),
   to: detail('details.direction.to', 'to'),
   from: detail('details.direction.from', 'from'),
   dueDate: detail('card.due-date', 'Due {{date}}'),
