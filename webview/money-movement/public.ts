@@ -1,7 +1,6 @@
 /** What other feature modules may use of payments and transfers. */
 export { canEnrollInBillPay } from './enrolment/enrollmentRules';
 export { BillPayEnrollmentWidget } from './enrolment/EnrollmentWidgets';
-export { openDayFrom } from './model/cutoff';
 export { LimitPeriod, TransferType } from './model/enumerations';
 export {
   DirectDepositWorksheetSummary,

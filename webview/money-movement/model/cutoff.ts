@@ -42,21 +42,16 @@ export function getZoneName(timezoneOffset: number): string {
   return zone ? nameIn(zone, 'shortGeneric') : offset;
 }
 
-/** That day or the next one on which the bank carries out such transfers. */
-export function openDayFrom(date: string, method: TransferMethod | undefined): string {
-  const options = getDatePickerOptions(getState(), method);
-  let day = dayjs(date);
-  while (isNonBusinessDay(day.toDate(), options)) day = day.add(1, 'day');
-  return formatApiDate(day);
-}
-
 /** That day or, where it is over by now or its time for such transfers is, the next one on which the bank is open. */
 export function firstDayFrom(date: string, method: TransferMethod | undefined): string {
   const today = getBankToday();
   const cutoff = readCutoff(method)?.format('HH:mm');
   const isTodayOver = cutoff !== undefined && getBankTime() >= cutoff;
   if (date > today || (date === today && !isTodayOver)) return date;
-  return openDayFrom(isTodayOver ? formatApiDate(dayjs(today).add(1, 'day')) : today, method);
+  const options = getDatePickerOptions(getState(), method);
+  let day = dayjs(today).add(isTodayOver ? 1 : 0, 'day');
+  while (isNonBusinessDay(day.toDate(), options)) day = day.add(1, 'day');
+  return formatApiDate(day);
 }
 
 /** The day of a saved transfer that the bank lets nobody change. */

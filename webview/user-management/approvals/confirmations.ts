@@ -1,9 +1,10 @@
+import dayjs from 'dayjs';
 import type { Approval, ApprovalFailure } from '@/api/approvals';
-import type { TransferMethod } from '@/api/money-movement-values';
+import { getState } from '@/core/global';
 import { followLink } from '@/core/rest';
 import { getBankToday } from '@/core/session';
-import { openDayFrom } from '@/money-movement/public';
-import { formatDisplayDate, formatCurrency, sumAmounts } from '@/ui-kit/format';
+import type { CalendarDate } from '@/core/store/startupSlices';
+import { formatDisplayDate, formatCurrency, parseMoneyMovementDate, sumAmounts } from '@/ui-kit/format';
 import { approveApprovals, isStopPayment, isStopPaymentOrAchTemplate, rejectApprovals } from './approvalRequests';
 import { approvalsL10n } from './approvalTexts';
 
@@ -37,11 +38,18 @@ const nameFailures = (approvals: readonly Approval[], failures: ApprovalFailure[
     return name ? `${name}: ${errorMessage}` : errorMessage;
   });
 
-/** A payment whose day is over goes out as soon as it is approved. */
-function dayOfSending({ effectiveDate, approvalType }: Approval): string | undefined {
-  const today = getBankToday();
-  return effectiveDate && effectiveDate < today ? openDayFrom(today, approvalType as TransferMethod) : effectiveDate;
+/** Today or, while the bank is closed, the next day on which it sends payments. */
+function nextBusinessDay(): dayjs.Dayjs {
+  const closed = ((getState().calendarDates ?? []) as CalendarDate[]).filter(({ type }) => type === 'CLOSURE' || type === 'BOTH');
+  const isClosed = (day: dayjs.Dayjs) => day.day() % 6 === 0 || closed.some(({ date }) => day.isSame(parseMoneyMovementDate(date), 'day'));
+  let day = dayjs(getBankToday());
+  while (isClosed(day)) day = day.add(1, 'day');
+  return day;
 }
+
+/** A payment whose day is over goes out as soon as it is approved. */
+const dayOfSending = ({ effectiveDate }: Approval) =>
+  effectiveDate && effectiveDate < getBankToday() ? nextBusinessDay() : effectiveDate;
 
 function askAboutOne(approval: Approval): string {
   const { linkType, amount, name } = approval;

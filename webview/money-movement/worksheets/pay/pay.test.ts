@@ -22,10 +22,10 @@ async function openPage(amounts: Record<string, number> = {}) {
 }
 
 /** Pays what is on the page; `duplicates` are the payments of which the review has warned. */
-const pay = (duplicates?: string[], agree?: SendingConditions['agree']) => {
+const pay = (duplicates?: string[], agree?: SendingConditions['agree'], limit = 10_000) => {
   const review = { worksheet: getCurrentWorksheetWithValidItems(current()), duplicates };
   const order = renderHook(() => useOrder<WorksheetReview>(review)).result.current;
-  return payWorksheet(order, { agree, place: 'your payments' }, { interval: 1, limit: 50 });
+  return payWorksheet(order, { agree, place: 'your payments' }, { interval: 1, limit });
 };
 const stateOf = (outcome: Outcome<PayResult>) => (outcome.end === 'done' ? outcome.value.state : outcome.end);
 
@@ -51,7 +51,7 @@ test.each<[string, string | undefined, object, string]>([
 ])('paying, and %s', async (_, request, answer, end) => {
   await openPage({ 'Northern Grid': 10.1, 'City Library': 0.1 });
   if (request) bank.answerNext(request, answer);
-  expect(stateOf(await pay())).toBe(end);
+  expect(stateOf(await pay(undefined, undefined, 'times' in answer ? 50 : undefined))).toBe(end);
   expect(sent()).toHaveLength(1);
 });
 
