@@ -70,7 +70,7 @@ export default defineConfig(({ command, mode }) => ({
             {
               name: 'kit',
               minShareCount: 3,
-              test: modules('ui-kit/(buttons|flows|layout|lists|notifications|overlays|widgets)/.*|ui-kit/forms/(Toggle|SearchBar|calendarDays)|api/profile|consent/terms/.*'),
+              test: modules('ui-kit/(buttons|flows|layout|lists|notifications|overlays|widgets)/.*|ui-kit/forms/(Toggle|SearchBar|calendarDays)|api/(aggregation|profile)|consent/terms/.*'),
             },
             // … the fields of larger forms, and the codes that the bank may want with them …
             { name: 'fields', minShareCount: 5, test: modules('ui-kit/forms/.*|consent/codes/.*') },
