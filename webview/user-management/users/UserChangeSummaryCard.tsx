@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { UserChangeStatus, UserChangeType, type UserChange } from '@/api/user-management';
-import { followLink, formatDisplayDateTime } from '@/core/rest';
+import { followLink, formatDisplayDateTime, mayHaveActed } from '@/core/rest';
 import { DangerButton } from '@/ui-kit/buttons/DangerButton';
 import { LinkButton } from '@/ui-kit/buttons/LinkButton';
 import { TextButton } from '@/ui-kit/buttons/TextButton';
@@ -37,6 +37,15 @@ function UserChangeActions({ change }: { change: UserChange }) {
   const { id, version, changeType, links = {} } = change;
   const { approve, reject, details } = links;
   const close = () => setAsking(undefined);
+  const sendRejection = async (reason: string) => {
+    try {
+      await followLink<void>(reject!, { reason, version });
+    } catch (failure) {
+      // A colleague may have changed it: the next press rejects it as it is now.
+      if (!mayHaveActed(failure)) await refetchUser();
+      throw failure;
+    }
+  };
 
   if (!isPendingApprovalsView) {
     return details ? (
@@ -55,7 +64,7 @@ function UserChangeActions({ change }: { change: UserChange }) {
           <RejectConfirmModal
             {...confirmReject}
             isOpen={asking === 'reject'}
-            onRejectConfirm={(reason) => followLink<void>(reject, { reason, version })}
+            onRejectConfirm={sendRejection}
             onRejectSuccess={leavePage}
             onClose={close}
           />

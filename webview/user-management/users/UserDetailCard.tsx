@@ -57,12 +57,10 @@ function DeleteButton({ disabled }: { disabled: boolean }) {
       if (isPendingApprovalsView) await followLink(withdraw!);
       else waiting = await user.links.deleteUser!();
     } catch (failure) {
-      if (mayHaveActed(failure)) {
-        notifyWarning({ message: userManagementL10n.mayHaveActed });
-        void refetchUser();
-      } else {
-        notifyError({ title: texts.errorDeleteTitle(isPendingApprovalsView), message: failure });
-      }
+      if (mayHaveActed(failure)) notifyWarning({ message: userManagementL10n.mayHaveActed });
+      else notifyError({ title: texts.errorDeleteTitle(isPendingApprovalsView), message: failure });
+      // A colleague may have been here before.
+      void refetchUser();
       return;
     }
     if (waiting) {
