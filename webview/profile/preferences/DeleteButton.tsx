@@ -10,10 +10,12 @@ interface Props {
   texts: QuestionTexts;
   successMessage: string;
   onDelete: () => Promise<unknown>;
+  /** Reads the list again. Also after a failure: it may have been deleted on another device, or all the same. */
+  refresh: () => Promise<unknown>;
 }
 
 /** Asks before it deletes, and tells how that went. */
-export function DeleteButton({ label, name, className, texts, successMessage, onDelete }: Props) {
+export function DeleteButton({ label, name, className, texts, successMessage, onDelete, refresh }: Props) {
   const remove = async () => {
     try {
       await onDelete();
@@ -21,6 +23,7 @@ export function DeleteButton({ label, name, className, texts, successMessage, on
     } catch (failure) {
       notifyError({ message: failure });
     }
+    await refresh();
   };
   return (
     <AskingButton

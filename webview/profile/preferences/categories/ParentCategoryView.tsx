@@ -54,10 +54,8 @@ export function ParentCategoryView({ parent, type, onEditClick }: Props) {
       name={name}
       texts={texts.confirmationModal}
       successMessage={texts.confirmationModal.success()}
-      onDelete={async () => {
-        await categoriesApi.deleteUserCategory(id);
-        await fetchCategories();
-      }}
+      onDelete={() => categoriesApi.deleteUserCategory(id)}
+      refresh={fetchCategories}
     />
   );
   return (

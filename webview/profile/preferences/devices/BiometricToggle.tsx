@@ -62,10 +62,11 @@ export function BiometricToggle({ id, isOn, setOn, toggleBioAuth, hasBridgeCallR
       setOn(!isOn);
       changeBiometricEnabled(id, !isOn);
       notifySuccess({ message: texts.successMessage() });
-      void refetchDevices();
     } catch (failure) {
       if (!hasBridgeCallRequest) notifyError({ message: failure });
     }
+    // The device may have been removed elsewhere.
+    void refetchDevices();
     close();
   };
   const Question = isOn ? TurnOffQuestion : TurnOnQuestion;

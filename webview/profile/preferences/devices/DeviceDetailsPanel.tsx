@@ -20,7 +20,7 @@ interface Props {
 const buttons = styleClass({ display: 'flex', justifyContent: 'space-between', marginTop: '0.5rem' });
 
 export function DeviceDetailsPanel({ device, isCurrentDevice, onClose }: Props) {
-  const { removeDevice } = useContext(DevicesContext);
+  const { removeDevice, refetchDevices } = useContext(DevicesContext);
   const { id, nickname = '', links } = device;
   const { disableBiometric } = links;
   // The native app has changed it before the bank's list knows.
@@ -50,6 +50,7 @@ export function DeviceDetailsPanel({ device, isCurrentDevice, onClose }: Props) 
             await followLink(links.delete);
             removeDevice(id);
           }}
+          refresh={refetchDevices}
         />
         <TextButton onClick={onClose}>{devicesL10n.close()}</TextButton>
       </div>

@@ -33,10 +33,10 @@ export function SnapshotToggle({ device, isCurrentDevice }: Props) {
         if (!snapshotEnabled) storeToken(answer.token ?? null);
         else if (isCurrentDevice) storeToken(null);
       }
-      await refetchDevices();
     } catch (failure) {
       notifyError({ message: failure });
     }
+    await refetchDevices();
     setIsAsking(false);
   };
   return (

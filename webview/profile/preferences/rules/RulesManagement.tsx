@@ -54,10 +54,8 @@ export default function RulesManagement() {
           name={ruleName}
           rule={categoryTexts.rule(ruleName, nameOf(category))}
           deleteMessage={categoryTexts.deleteSuccess()}
-          onDelete={async () => {
-            await api.deleteUserCategorizationRule(id);
-            await reloadCategoryRules();
-          }}
+          onDelete={() => api.deleteUserCategorizationRule(id)}
+          refresh={reloadCategoryRules}
         />
       ))}
       <WithoutRules rules={categoryRules} error={categoryError} onRetry={reloadCategoryRules}>
@@ -73,10 +71,8 @@ export default function RulesManagement() {
           name={oldDescription}
           rule={renamingTexts.rule(oldDescription, newDescription)}
           deleteMessage={renamingTexts.deleteSuccess()}
-          onDelete={async () => {
-            await api.deleteUserRenamingRule(id);
-            await reloadRenamingRules();
-          }}
+          onDelete={() => api.deleteUserRenamingRule(id)}
+          refresh={reloadRenamingRules}
         />
       ))}
       <WithoutRules rules={renamingRules} error={renamingError} onRetry={reloadRenamingRules}>

@@ -11,6 +11,7 @@ interface Props {
   name: string;
   deleteMessage: string;
   onDelete: () => Promise<unknown>;
+  refresh: () => Promise<unknown>;
 }
 
 const row = styleClass({
@@ -22,7 +23,7 @@ const row = styleClass({
   '& > :first-child': { flex: '1 1 9rem', minWidth: 0, overflowWrap: 'anywhere' },
 });
 
-export function TransactionRuleRow({ rule, name, deleteMessage, onDelete }: Props) {
+export function TransactionRuleRow({ rule, name, deleteMessage, ...deletion }: Props) {
   return (
     <div className={`transaction-rule ${row}`}>
       <HtmlL10n l10n={rule} />
@@ -32,7 +33,7 @@ export function TransactionRuleRow({ rule, name, deleteMessage, onDelete }: Prop
         name={name}
         texts={texts.confirmationModal}
         successMessage={deleteMessage}
-        onDelete={onDelete}
+        {...deletion}
       />
     </div>
   );
