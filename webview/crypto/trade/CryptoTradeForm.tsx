@@ -8,6 +8,7 @@ import { FormContainer } from '@/ui-kit/forms/FormContainer';
 import { setIn, type FormState } from '@/ui-kit/forms/formState';
 import { MoneyField } from '@/ui-kit/forms/MoneyField';
 import { sameId } from '@/ui-kit/forms/sameId';
+import { sameValue } from '@/ui-kit/forms/sameProps';
 import { SelectField } from '@/ui-kit/forms/SelectField';
 import { formatCurrencyIntl } from '@/ui-kit/format';
 import { useAsync } from '@/ui-kit/hooks/useAsync';
@@ -66,8 +67,11 @@ export function CryptoTradeForm({ type }: CryptoTradeFormProps) {
     const account = accounts?.find(({ userAccountId }) => sameId(userAccountId, values.userAccountId));
     if (!account) return;
     const order: CryptoOrderRequest = { ...values, userAccountId: account.userAccountId, amount: values.amount ?? 0 };
+    // Who has typed on meanwhile stays with what stands there then: the next press asks about it.
+    const isChanged = () => !sameValue(form.current?.values, values);
     try {
       const found = await check(order, account);
+      if (isChanged()) return;
       if (!found.isEnough) {
         setProblem(cryptoText('drawerTradeAmountInvalid'));
         return;
@@ -82,9 +86,9 @@ export function CryptoTradeForm({ type }: CryptoTradeFormProps) {
         return;
       }
       const quote = await getOrderQuote(id, order);
-      done({ orderQuoteData: { ...quote, account }, cryptoTradeFormValues: order });
+      if (!isChanged()) done({ orderQuoteData: { ...quote, account }, cryptoTradeFormValues: order });
     } catch (failure) {
-      notifyError({ message: failure });
+      if (!isChanged()) notifyError({ message: failure });
     }
   };
 

@@ -1,13 +1,14 @@
 import { Info } from 'lucide-react';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import type { ProfileAddress } from '@/core/session';
 import { PasswordComplexityField, UsernameComplexityField } from '@/login/public';
 import { AddressFields } from '@/ui-kit/forms/AddressFields';
 import { CheckboxField } from '@/ui-kit/forms/CheckboxField';
 import { Form } from '@/ui-kit/forms/Form';
 import { FormContainer } from '@/ui-kit/forms/FormContainer';
-import { useFormState, type FormActionHelpers } from '@/ui-kit/forms/formState';
+import { useFormState, type FormState } from '@/ui-kit/forms/formState';
 import { PhoneField } from '@/ui-kit/forms/PhoneField';
+import { sameValue } from '@/ui-kit/forms/sameProps';
 import { TextField } from '@/ui-kit/forms/TextField';
 import { Divider } from '@/ui-kit/layout/Divider';
 import { notifyError } from '@/ui-kit/notifications';
@@ -174,6 +175,7 @@ function ContactSection() {
 export function UserInformationStep() {
   const { user, editMode, options, done } = useUserWizard();
   const [taken] = useState(() => new Set<string>());
+  const form = useRef<FormState<UserInformationValues>>(null);
   const isNew = Boolean(user.links.createUser);
   const isAbroad = isForeign(user.physicalAddress ?? {});
   const { workPhoneRequired, physicalAddressRequired } = options;
@@ -185,15 +187,17 @@ export function UserInformationStep() {
     await validateForm();
   };
 
-  const submit = async (values: UserInformationValues, form: FormActionHelpers<UserInformationValues>) => {
+  const submit = async (values: UserInformationValues) => {
     // Asked when it counts, and about the text that counts: answers to earlier ones can't come in between.
     if (!editMode && values.loginId !== user.loginId) {
       try {
-        if (!(await isLoginIdAvailable(values.loginId))) {
+        const isAvailable = await isLoginIdAvailable(values.loginId);
+        if (!isAvailable) {
           taken.add(values.loginId);
-          await form.validateForm(values);
-          return;
+          await form.current?.validateForm();
         }
+        // Who has typed on meanwhile stays: the next press asks about what stands there then.
+        if (!isAvailable || !sameValue(form.current?.values, values)) return;
       } catch (failure) {
         notifyError({ message: failure });
         return;
@@ -204,6 +208,7 @@ export function UserInformationStep() {
 
   return (
     <FormContainer<UserInformationValues>
+      innerRef={form}
       initialValues={userInformationValues(user, physicalAddressRequired)}
       validationSchema={userInformationSchema({ hasLogin: !editMode, isNew, workPhoneRequired, isAbroad, taken })}
       onSubmit={submit}
