@@ -37,6 +37,8 @@ const useStyles = makeStyles(({ palette, pxToRem, spacing }) => ({
     [mediaQueries.md.max]: { 'display': 'contents', '& > :first-child': { order: -1, flex: '1 0 100%' } },
     '& > :last-child': { flex: `1 1 ${pxToRem(120)}` },
   },
+  available: { display: 'block', fontSize: `min(${pxToRem(22)}, 10vw)`, lineHeight: 1.3 },
+  detail: { display: 'block', [mediaQueries.md.max]: { fontSize: pxToRem(13) } },
   buttons: {
     display: 'grid',
     gridTemplateColumns: `repeat(auto-fit, minmax(min(100%, ${pxToRem(140)}), 1fr))`,
@@ -78,19 +80,21 @@ export function CardAccountItem(props: CardAccountItemProps) {
               )}
               {available !== undefined && (
                 <p>
-                  <Text weight="bold" size="lg">
+                  <Text weight="bold" className={classes.available}>
                     {formatCurrency(available)}
                   </Text>{' '}
-                  <SecondaryText>{texts.availableFundsDate(formatDisplayDate(availableDate ?? getBankToday()))}</SecondaryText>
+                  <SecondaryText className={classes.detail}>
+                    {texts.availableFundsDate(formatDisplayDate(availableDate ?? getBankToday()))}
+                  </SecondaryText>
                 </p>
               )}
               {Boolean(spendLimit) && (
-                <SecondaryText as="p" className="spend-limit">
+                <SecondaryText as="p" className={cx('spend-limit', classes.detail)}>
                   {formatCurrency(spendLimit)} {texts.spendLimit}
                 </SecondaryText>
               )}
               {Boolean(cashLimit) && (
-                <SecondaryText as="p" className="cash-limit">
+                <SecondaryText as="p" className={cx('cash-limit', classes.detail)}>
                   {formatCurrency(cashLimit)} {texts.cashLimit}
                 </SecondaryText>
               )}

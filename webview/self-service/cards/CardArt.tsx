@@ -17,7 +17,7 @@ const useStyles = makeStyles(({ palette, pxToRem }) => ({
     maxHeight: pxToRem(126),
     borderRadius: boxCorner,
     transition: 'opacity 0.3s',
-    [mediaQueries.md.max]: { maxHeight: pxToRem(96) },
+    [mediaQueries.md.max]: { maxHeight: pxToRem(84) },
     '&.faded': { opacity: 0.4 },
   },
   badge: {
