@@ -146,6 +146,33 @@ test('until the bank has answered a switch, nothing can be seen or pressed under
   await payroll(page).waitFor();
 });
 
+test('a window that was still opening during a switch shows the new profile’s money under its own name', async () => {
+  const { page } = await open({ ...overview, as: 'business' });
+  await rosalind(page).waitFor();
+  const late = await page.context().newPage();
+  let letGo!: () => void;
+  const isRead = new Promise<void>((resolve) => {
+    void late.route('**/v3/auth/session', async (route) => {
+      const response = await route.fetch();
+      const isLetGo = new Promise<void>((release) => (letGo = release));
+      resolve();
+      await isLetGo;
+      await route.fulfill({ response });
+    }, { times: 1 });
+  });
+  await late.goto('/#accounts/overview');
+  await isRead;
+  await page.bringToFront();
+  await rosalind(page).click();
+  await page.getByRole('menuitem', { name: 'Harbor & Pine Joinery LLC' }).click();
+  await page.getByRole('dialog', { name: 'Switch profile?' }).getByRole('button', { name: 'Switch' }).click();
+  await payroll(page).waitFor();
+  await late.bringToFront();
+  letGo();
+  await late.getByRole('button', { name: /Harbor & Pine/ }).waitFor();
+  await payroll(late).waitFor();
+});
+
 test('what one company saves never lands in the next: a switch waits for it, in the other window, too', async () => {
   const { page, bank } = await open({ at: '#user-management', device: 'desktop', as: 'business', profile: 2 });
   const requiredBy = async (company: string) => {

@@ -2,7 +2,7 @@ import type { AxiosResponse } from 'axios';
 import { eventChannel } from 'redux-saga';
 import { call, delay, put, race, select, take, takeEvery } from 'redux-saga/effects';
 import { ActionType } from '@/core/actions/ActionType';
-import { clearSessionStorage } from '@/core/browser/storage';
+import { clearSessionStorage, getLocalStorageItem, setLocalStorageItem } from '@/core/browser/storage';
 import { type RootState, velto } from '@/core/global';
 import { translate } from '@/core/l10n';
 import { getNavGuards, removeGuards } from '@/core/navigation/guards';
@@ -27,7 +27,13 @@ export const ProfileSwitch = { Begun: 'begun', Refused: 'refused' } as const;
 /** The id of the new profile, once the bank has switched. */
 type ProfileSwitch = (typeof ProfileSwitch)[keyof typeof ProfileSwitch] | number;
 
-export const announceProfileSwitch = (news: ProfileSwitch): void => profileSwitches.postMessage(news);
+/** For windows that are still opening and hear no news. */
+const LAST_SWITCH = 'velto.profile.switched';
+
+export function announceProfileSwitch(news: ProfileSwitch): void {
+  setLocalStorageItem(LAST_SWITCH, Date.now());
+  profileSwitches.postMessage(news);
+}
 
 const messagesOf = <Message>(channel: BroadcastChannel) =>
   eventChannel<NonNullable<Message>>((emit) => {
@@ -121,6 +127,11 @@ function* checkCustomer(): Generator<any, void, any> {
   }
 }
 
+/** The session was read before the news could reach this window: it may begin with the former profile. */
+function* catchUpWithSwitch() {
+  if (Number(getLocalStorageItem(LAST_SWITCH)) > performance.timeOrigin) yield* checkCustomer();
+}
+
 /** The window that switches may be closed before it tells the end. */
 const SWITCH_LIMIT = 25_000;
 
@@ -139,6 +150,7 @@ function* followSwitch(news: ProfileSwitch): Generator<any, void, any> {
 
 export function* otherWindowsWorker(): Generator<any, void, any> {
   yield takeEvery(ActionType.SESSION_BOOTSTRAPPED, announceCustomer);
+  yield takeEvery(ActionType.SESSION_BOOTSTRAPPED, catchUpWithSwitch);
   yield takeEvery(messagesOf<string>(signedIn), makeWayForOthers);
   yield takeEvery(messagesOf<ProfileSwitch>(profileSwitches), followSwitch);
   yield takeEvery(SessionActionType.UpdateLoginId, announceLoginId);

@@ -133,7 +133,8 @@ function* switchProfile({ id, silent }: ReturnType<typeof selectProfile>) {
     velto.NotificationService?.error({ message: failure, defaultText: translate('toggle.profile.change.error.text') });
     return;
   } finally {
-    release();
+    // Other windows hear the news first, and only then can they write again.
+    setTimeout(release, 100);
   }
   forgetPreferenceGroups();
   yield put({ type: ActionType.PROFILE_SELECTED });
