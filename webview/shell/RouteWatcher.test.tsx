@@ -48,7 +48,7 @@ test('a change of page is told to everyone who listens', () => {
   expect(openDrawers()).toBe(1);
 });
 
-test('the title is that of the most exact menu entry', () => {
+test('the title is that of the most exact menu entry, never that of the page before', () => {
   const subitems = [{ title: 'Overview', href: 'accounts/overview' }];
   const items = [
     { title: 'Accounts', href: 'accounts', subitems },
@@ -64,5 +64,5 @@ test('the title is that of the most exact menu entry', () => {
     act(() => history.push(path));
     return document.title.split(' | ').at(-1);
   });
-  expect(titles).toEqual(['Overview', 'Accounts', 'Accounts', 'Transfers']);
+  expect(titles).toEqual(['Overview', 'Accounts', 'launchPage.index.title', 'Transfers']);
 });
