@@ -27,11 +27,12 @@ async function updateButton(render: ExtensionContext['render']): Promise<void> {
   await loadKit();
   const isOffered = document.querySelector('.with-add-account') !== null;
   const present = document.querySelector(`.${PLACE}`);
+  const accounts = document.querySelector('.other-account-groups');
   if (!isOffered) present?.remove();
-  if (!isOffered || present) return;
+  if (!isOffered || present || !accounts) return;
   const container = document.createElement('div');
   container.className = `${PLACE} my-3`;
-  document.querySelector('.other-account-groups')?.after(container);
+  accounts.after(container);
   render(
     createElement(
       kit.Button,

@@ -3,11 +3,16 @@ import { registerValidators } from '@/ui-kit/validation/registerValidators';
 import './laterFiles';
 import './loadScreenKit';
 
-const render: ExtensionContext['render'] = (element, container, callback) => {
-  import('./renderExtension').then(
-    ({ renderExtension }) => renderExtension(element, container, callback),
-    (error) => console.error(error),
-  );
+const render: ExtensionContext['render'] = async (element, container, callback) => {
+  // Some put it on the page right after this call.
+  await Promise.resolve();
+  const wasShown = container.isConnected;
+  try {
+    const { renderExtension } = await import('./renderExtension');
+    renderExtension(element, container, callback, wasShown);
+  } catch (error) {
+    console.error(error);
+  }
 };
 
 extensionRegistry.tools = { render, registerValidators };

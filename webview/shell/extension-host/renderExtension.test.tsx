@@ -29,4 +29,9 @@ test('what a page has dropped ends with the next drawing; what is yet to be put 
   page.append(early, dropped);
   await draw('again', dropped);
   expect(page.textContent).toBe('earlyagain');
+
+  // Its page was left before there was anything to draw with.
+  const late = document.createElement('div');
+  await act(async () => renderExtension(<Card name="late" />, late, undefined, true));
+  expect(late.textContent).toBe('');
 });

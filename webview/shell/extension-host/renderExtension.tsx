@@ -28,9 +28,12 @@ function Drawn({ children, onDrawn }: { children: ReactNode; onDrawn: () => void
   return children;
 }
 
-export function renderExtension(element: ReactNode, container: Element, callback?: () => void): void {
+/** `wasShown` tells of a container that stood on the page when the drawing was asked for. */
+export function renderExtension(element: ReactNode, container: Element, callback?: () => void, wasShown = false): void {
   takeDownDropped();
-  const drawing = drawings.get(container) ?? { root: createRoot(container), wasShown: false };
+  // The page was left before this code was there: nobody would take the drawing down.
+  if (wasShown && !container.isConnected) return;
+  const drawing = drawings.get(container) ?? { root: createRoot(container), wasShown };
   drawings.set(container, drawing);
   const onDrawn = () => {
     drawing.wasShown ||= container.isConnected;
