@@ -107,12 +107,12 @@ function describeAccount(account: BankAccount) {
 }
 
 function formatAttributes(account: BankAccount) {
-  const { source, accountNumber, balance3, openedOn, interestRate, accountProduct, currencyCode } = account;
+  const { source, accountNumber, defaultGroup, balance3 = 0, openedOn, interestRate, accountProduct, currencyCode } = account;
   const rows = {
     'Account number': accountNumber,
     'Interest rate': interestRate,
     'Opened on': openedOn?.replace(/(\d+)-(\d+)-(\d+)/, '$2/$3/$1'),
-    'Overdraft limit': balance3 && `$${balance3.toFixed(2)}`,
+    'Overdraft limit': defaultGroup === 'Checking' ? `$${balance3.toFixed(2)}` : undefined,
     TS2CustID: source === 'BASE' ? '9000148210' : undefined,
   };
   return Object.entries({ ...rows, Currency: accountProduct === 'Bitcoin' ? undefined : currencyCode }).flatMap(

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
-import type { Account } from '@/api/accounts';
+import type { Account, AccountAttribute } from '@/api/accounts';
 import { useAction } from '@/core/actions';
 import { dispatch, getState } from '@/core/global';
 import { Route, Switch, useHistory, useParams } from '@/core/router';
@@ -34,13 +34,16 @@ function updateAccount(account: Account) {
   dispatch(isInView ? accountsActions.updateAccount(account) : accountsActions.updateAccounts([account]));
 }
 
+const noAttributes: AccountAttribute[] = [];
+
 const documentPaths = ['', '/:type', '/enrollment/:type'].map((end) => `/accounts/:id/documents${end}`);
 
 /** One account and everything below its address. */
 export default function AccountPage() {
   const { id } = useParams<{ id: string }>();
   const history = useHistory();
-  const { details, attributes, areDetailsUnavailable, isAccountMissing, failure } = useSelector(accountsSelectors.getAccountsState);
+  const accounts = useSelector(accountsSelectors.getAccountsState);
+  const { details, attributes, areAttributesOld, areDetailsUnavailable, isAccountMissing, failure } = accounts;
   const fetchAccountDetails = useAction(accountsActions.fetchAccountDetails);
   const getCategories = useAction(categoriesActions.getCategories);
 
@@ -101,7 +104,7 @@ export default function AccountPage() {
         <LinkedAccountPage account={details} />
       </Route>
       <Route path="/accounts/:id/manage">
-        <ManageAccountPage account={details} attributes={attributes} updateAccount={updateAccount} />
+        <ManageAccountPage account={details} attributes={areAttributesOld ? noAttributes : attributes} updateAccount={updateAccount} />
       </Route>
       <Route>
         <AccountContainer account={details} updateAccount={updateAccount} onBack={() => history.push('/accounts')} />

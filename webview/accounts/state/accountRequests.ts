@@ -50,12 +50,12 @@ export const rereadAccount = (accountId: AccountId): Promise<Account | undefined
     .catch(() => readAccount(accountId))
     .catch(() => undefined);
 
-/** What is told about such an account; nothing when the bank doesn't answer, since the old values may be wrong by now. */
-export async function rereadAttributes(accountId: AccountId): Promise<AccountAttribute[]> {
+/** What is told about such an account; nothing when the bank doesn't answer. */
+export function rereadAttributes(accountId: AccountId): Promise<AccountAttribute[] | undefined> {
   const read = async () => (await accountsApi.getUserAccountAttributes(accountId)).data.attributes;
   return read()
     .catch(read)
-    .catch(() => []);
+    .catch(() => undefined);
 }
 
 /** The accounts that carry transactions. */

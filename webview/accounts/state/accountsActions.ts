@@ -43,8 +43,8 @@ export const accountsActions = {
   /** Also makes it the account in view. */
   updateAccount: (account: Account) => ({ type: AccountsActionType.UpdateAccount, account }),
   updateAccounts: (accounts?: AccountChange[]) => ({ type: AccountsActionType.UpdateAccounts, accounts }),
-  /** Nothing happens when another account is in view by now. */
-  updateAttributes: (accountId: AccountId, attributes: AccountAttribute[]) => ({
+  /** Without any, those held are out of date. Nothing happens when another account is in view by now. */
+  updateAttributes: (accountId: AccountId, attributes?: AccountAttribute[]) => ({
     type: AccountsActionType.UpdateAttributes,
     accountId,
     attributes,

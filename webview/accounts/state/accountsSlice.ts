@@ -15,6 +15,8 @@ export interface AccountsState {
   /** The account in view. */
   details?: Account;
   attributes?: AccountAttribute[];
+  /** They were read before a change that they follow from: extensions use them, but nobody may read them. */
+  areAttributesOld?: boolean;
   /** The last read of the account in view failed. */
   areDetailsUnavailable?: boolean;
   /** It failed since the bank knows no such account. */
@@ -83,7 +85,9 @@ export function accountsReducer(state = initialState, received: UnknownAction): 
     case AccountsActionType.FetchAccountDetailsFulfilled:
       return state.areDetailsUnavailable ? state : { ...state, details: action.response.data };
     case AccountsActionType.FetchAccountAttributesFulfilled:
-      return state.areDetailsUnavailable ? state : { ...state, attributes: withNames(action.response.data.attributes) };
+      return state.areDetailsUnavailable
+        ? state
+        : { ...state, attributes: withNames(action.response.data.attributes), areAttributesOld: false };
     case AccountsActionType.FetchAccountDetailsRejected:
     case AccountsActionType.FetchAccountAttributesRejected:
       return {
@@ -98,8 +102,11 @@ export function accountsReducer(state = initialState, received: UnknownAction): 
       return { ...state, accounts: overlay(state.accounts, [action.account]), details: action.account };
     case AccountsActionType.UpdateAccounts:
       return { ...state, accounts: overlay(state.accounts, action.accounts ?? []) };
-    case AccountsActionType.UpdateAttributes:
-      return sameId(state.details?.id, action.accountId) ? { ...state, attributes: withNames(action.attributes) } : state;
+    case AccountsActionType.UpdateAttributes: {
+      if (!sameId(state.details?.id, action.accountId)) return state;
+      const { attributes } = action;
+      return attributes ? { ...state, attributes: withNames(attributes), areAttributesOld: false } : { ...state, areAttributesOld: true };
+    }
     // The other profile's money must not show under this one's name.
     case ActionType.SELECTING_PROFILE:
     case AccountsActionType.ClearAccounts:

@@ -62,9 +62,9 @@ export function OverdraftProtectionForm({ preferences, account, updateAccount, o
 
   /** What the bank lends follows from the answers, and stands among the account's details, which are out of date now. */
   const reread = () => {
-    const show = (attributes: AccountAttribute[]) => dispatch(accountsActions.updateAttributes(account.id, attributes));
-    show([]);
-    void rereadAttributes(account.id).then(show);
+    const update = (attributes?: AccountAttribute[]) => dispatch(accountsActions.updateAttributes(account.id, attributes));
+    update();
+    void rereadAttributes(account.id).then(update);
     void rereadAccount(account.id).then((latest) => latest && updateAccount(latest));
   };
 
