@@ -3,16 +3,14 @@ import { registerValidators } from '@/ui-kit/validation/registerValidators';
 import './laterFiles';
 import './loadScreenKit';
 
-const render: ExtensionContext['render'] = async (element, container, callback) => {
+const render: ExtensionContext['render'] = (element, container, callback) => {
+  let wasShown = false;
   // Some put it on the page right after this call.
-  await Promise.resolve();
-  const wasShown = container.isConnected;
-  try {
-    const { renderExtension } = await import('./renderExtension');
-    renderExtension(element, container, callback, wasShown);
-  } catch (error) {
-    console.error(error);
-  }
+  queueMicrotask(() => (wasShown = container.isConnected));
+  import('./renderExtension').then(
+    ({ renderExtension }) => renderExtension(element, container, callback, wasShown),
+    (error) => console.error(error),
+  );
 };
 
 extensionRegistry.tools = { render, registerValidators };
