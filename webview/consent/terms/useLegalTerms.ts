@@ -7,6 +7,8 @@ export interface LegalTermsState {
   services: readonly DisclosureService[];
   /** Absent while they load, and after a failure. */
   disclosures?: readonly Disclosure[];
+  /** They stand there: before, a press on the confirm button would do nothing. */
+  isReadable: boolean;
   error?: unknown;
   reload: () => void;
   setAllowConfirm: (allowed: boolean) => void;
@@ -27,7 +29,9 @@ export function useLegalTerms(services: readonly DisclosureService[]): LegalTerm
     [services.join()],
   );
   const disclosures = isLoading || error ? undefined : fetched;
-  const [allowConfirm, setAllowConfirm] = useState(false);
+  // Told by the terms once they are drawn.
+  const [allowConfirm, setAllowConfirm] = useState<boolean>();
+  const isReadable = disclosures !== undefined && allowConfirm !== undefined;
   const [hasSubmitted, setHasSubmitted] = useState(false);
   const accepted = useRef(new Set<Disclosure>());
 
@@ -54,5 +58,5 @@ export function useLegalTerms(services: readonly DisclosureService[]): LegalTerm
     return Boolean(acceptances);
   };
 
-  return { services, disclosures, error, reload: () => void reload(), setAllowConfirm, hasSubmitted, accept, acceptFirst };
+  return { services, disclosures, isReadable, error, reload: () => void reload(), setAllowConfirm, hasSubmitted, accept, acceptFirst };
 }

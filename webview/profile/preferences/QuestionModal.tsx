@@ -2,7 +2,7 @@ import { ConfirmModal, type ConfirmModalProps } from '@/ui-kit/overlays/ConfirmM
 
 export type QuestionTexts = Record<'title' | 'text' | 'confirmBtn' | 'cancelBtn', () => string>;
 
-interface QuestionModalProps extends Pick<ConfirmModalProps, 'isOpen' | 'onClose' | 'onConfirm' | 'children'> {
+interface QuestionModalProps extends Pick<ConfirmModalProps, 'isOpen' | 'onClose' | 'onConfirm' | 'confirmDisabled' | 'children'> {
   texts: QuestionTexts;
 }
 

@@ -96,7 +96,7 @@ export function OverdraftProtectionForm({ preferences, account, updateAccount, o
             <OverdraftPreferenceField key={preference.overdraftType} preference={preference} />
           ))}
         </div>
-        <OverdraftFormActions isSaveDisabled={!hasDownloaded} withCode={withCode} onDownload={download} />
+        <OverdraftFormActions isSaveDisabled={!hasDownloaded || !terms.isReadable} withCode={withCode} onDownload={download} />
       </Form>
     </FormContainer>
   );

@@ -139,7 +139,7 @@ export function DocumentsEnrollmentForm({
             cancelLabel={texts.cancelBtn()}
             onCancel={onBack}
             // Nobody agrees to terms that could not be read.
-            isSubmitDisabled={!terms.disclosures}
+            isSubmitDisabled={!terms.isReadable}
           />
         </Form>
       </FormContainer>

@@ -27,7 +27,7 @@ export function ReviewDialog({ review, isPaying, onConfirm, onClose }: ReviewDia
       describedBy="worksheet-review-total worksheet-review-items"
       allowClose={!isPaying}
       confirmText={texts.confirmBtn}
-      confirmDisabled={!terms.disclosures}
+      confirmDisabled={!terms.isReadable}
       cancelText={texts.cancelBtn}
       onConfirm={() => onConfirm(order, terms.acceptFirst)}
       onClose={onClose}

@@ -43,7 +43,7 @@ export function WorksheetReviewPage({ worksheet, payment, onBack }: WorksheetRev
           color="callToAction"
           isLoading={isPaying}
           // Nothing is confirmed before it is known what the bank has already.
-          disabled={!terms.disclosures || !review || isChecking}
+          disabled={!terms.isReadable || !review || isChecking}
           onClick={() => confirm(order, terms.acceptFirst)}
         >
           {texts.confirmBtn}

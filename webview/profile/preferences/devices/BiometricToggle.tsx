@@ -28,7 +28,7 @@ function TurnOnQuestion({ onClose, apply }: QuestionProps) {
     await apply();
   };
   return (
-    <QuestionModal isOpen onClose={onClose} texts={texts} onConfirm={confirm}>
+    <QuestionModal isOpen onClose={onClose} texts={texts} onConfirm={confirm} confirmDisabled={!terms.isReadable}>
       <LegalTerms terms={terms} displayInline scrollable />
     </QuestionModal>
   );

@@ -32,7 +32,6 @@ import { TransferWizard, type TransferWizardProps } from '../host/TransferWizard
 import { useTransferWizard } from '../host/TransferWizardContext';
 import { useTransferTexts } from '../host/useTransferTexts';
 import { TransferOtpForm } from '../steps/fullScreens';
-import { SendButton } from '../steps/SendButton';
 import { TransferAddressForm } from '../steps/TransferAddressForm';
 import { ConfirmationHeading } from '../steps/TransferConfirmationStep';
 import { TransferDetailsForm } from '../steps/TransferDetailsForm';
@@ -162,10 +161,7 @@ function QuickTransferVerificationStep() {
 
 const QuickTransferReviewStep = () => (
   <TransferReviewForm isCompact>
-    <WizardActions>
-      <CancelButton />
-      <SendButton />
-    </WizardActions>
+    <CancelButton />
   </TransferReviewForm>
 );
 

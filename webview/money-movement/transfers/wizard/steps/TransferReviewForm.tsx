@@ -14,11 +14,13 @@ import { getMemoLinesSchema } from '../rules/memoSchema';
 import { fromMemoValues, toMemoValues, type MemoValues } from '../rules/memoValues';
 import type { ReviewedTransfer } from '../rules/reviewTransfer';
 import { TransferReviewSummary } from '../summary/TransferReviewSummary';
+import { SendButton } from './SendButton';
+import { WizardActions } from './WizardActions';
 
 interface TransferReviewFormProps {
   /** The card on a page: one memo field for everything. */
   isCompact?: boolean;
-  /** The buttons. */
+  /** The buttons beside the one that sends. */
   children: ReactNode;
 }
 
@@ -37,11 +39,12 @@ function ReviewForm({ reviewed, isCompact = false, children }: TransferReviewFor
   const { disclaimerId } = providerOption;
   const services = [disclaimerId && String(disclaimerId), transfer.expedited && DisclosureService.Expedited];
   const terms = useLegalTerms(services.filter((service): service is string => Boolean(service)));
+  const hasTerms = terms.services.length > 0;
   const validationSchema = useMemo(() => getMemoLinesSchema(getMemoMaxLength(method)), [method]);
 
   const toTransfer = (values: MemoValues) => fromMemoValues(values, method, !isCompact);
   const submit = (values: MemoValues) =>
-    submitReview(order, toTransfer(values), terms.services.length > 0 ? terms.acceptFirst : undefined);
+    submitReview(order, toTransfer(values), hasTerms ? terms.acceptFirst : undefined);
 
   return (
     <FormContainer<MemoValues> initialValues={toMemoValues(transfer, method)} validationSchema={validationSchema} onSubmit={submit}>
@@ -51,10 +54,11 @@ function ReviewForm({ reviewed, isCompact = false, children }: TransferReviewFor
         <Divider my={4} />
         <MemoField reviewed={order.draft} isCompact={isCompact} />
         <NoteField reviewed={order.draft} />
-        {terms.services.length > 0 && (
-          <LegalTerms terms={terms} showDisclosureText={texts.viewDisclosures} />
-        )}
-        {children}
+        {hasTerms && <LegalTerms terms={terms} showDisclosureText={texts.viewDisclosures} />}
+        <WizardActions>
+          {children}
+          <SendButton disabled={hasTerms && !terms.isReadable} />
+        </WizardActions>
       </Form>
     </FormContainer>
   );

@@ -5,7 +5,6 @@ import { TextButton } from '@/ui-kit/buttons/TextButton';
 import { CardBody } from '@/ui-kit/layout/CardBody';
 import { useTransferWizard } from '../host/TransferWizardContext';
 import { useTransferTexts } from '../host/useTransferTexts';
-import { SendButton } from './SendButton';
 import { TransferAddressForm } from './TransferAddressForm';
 import { TransferReviewForm } from './TransferReviewForm';
 import { TransferVerification } from './TransferVerification';
@@ -43,15 +42,12 @@ export function TransferReviewStep() {
   return (
     <CardBody className="transfer-review">
       <TransferReviewForm>
-        <WizardActions>
-          <TextButton className="back-btn" disabled={isBusy} onClick={back}>
-            {texts.backBtn}
-          </TextButton>
-          <OutlinedButton className="cancel-btn" disabled={isBusy} onClick={() => cancel(true)}>
-            {texts.cancelBtn}
-          </OutlinedButton>
-          <SendButton />
-        </WizardActions>
+        <TextButton className="back-btn" disabled={isBusy} onClick={back}>
+          {texts.backBtn}
+        </TextButton>
+        <OutlinedButton className="cancel-btn" disabled={isBusy} onClick={() => cancel(true)}>
+          {texts.cancelBtn}
+        </OutlinedButton>
       </TransferReviewForm>
     </CardBody>
   );
