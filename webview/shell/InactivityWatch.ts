@@ -3,7 +3,7 @@ import customParseFormat from 'dayjs/plugin/customParseFormat';
 import { isMobileApp } from '@/core/bridge';
 import { getLocalStorageItem, lastActivityFormat, setLocalStorageItem, veltoLastActivityMoment } from '@/core/browser';
 import { velto } from '@/core/global';
-import { sessionTimeoutTexts } from '@/core/l10n';
+import { sessionTimeoutTexts, translate } from '@/core/l10n';
 import { httpClient } from '@/core/rest';
 import { notifyError } from '@/ui-kit/notifications';
 
@@ -14,6 +14,8 @@ const WARNING_CHECK_PERIOD = 1000;
 const WARNING_SECONDS = 120;
 const ACTIVE_SECONDS = 55;
 const LOGOUT_DELAY = 2000;
+/** How long a silent bank keeps the customer from asking once more. */
+const PATIENCE = 10_000;
 
 /** In the hour that comes twice when the clocks are set back, the last moment of that name counts. */
 function readMoment(text: string): number {
@@ -53,19 +55,32 @@ export class InactivityWatch {
     };
   };
 
-  /** Asks the server to keep the session. */
+  /** Asks the server to keep the session. One that is silent can be asked again, and its late answer counts. */
   sendPing = async (): Promise<void> => {
     if (this.endsOverdue()) return;
-    try {
-      await httpClient.post('/v3/login/ping', undefined, { isForNoProfile: true });
-    } catch {
-      if (this.getSecondsRemaining() === 0) this.triggerSessionExpired();
-      return;
-    }
+    let timer: ReturnType<typeof setTimeout> | undefined;
+    const silence = new Promise<void>((resolve) => {
+      timer = setTimeout(() => {
+        this.reportFailure(translate('common.no-connection.text'));
+        resolve();
+      }, PATIENCE);
+    });
+    const answer = httpClient.post('/v3/login/ping', undefined, { isForNoProfile: true }).then(this.keepSession, this.reportFailure);
+    await Promise.race([silence, answer]);
+    clearTimeout(timer);
+  };
+
+  private keepSession = (): void => {
     if (this.hasExpired) return;
     this.setValidationInterval(CHECK_PERIOD);
     this.showWarning(undefined);
     this.updateActivity();
+  };
+
+  /** The countdown goes on: whoever believes to have stayed would be signed out all the same. */
+  private reportFailure = (message: unknown): void => {
+    if (this.getSecondsRemaining() === 0) this.triggerSessionExpired();
+    else if (this.isModalShown) notifyError({ message, onModalDialog: true });
   };
 
   private recordActivity = (): void => {

@@ -84,12 +84,16 @@ test.each([
   expect(ping).not.toHaveBeenCalled();
 });
 
-test('staying signed in asks the server; a refusal leaves the warning open', async () => {
-  const ping = vi.spyOn(httpClient, 'post').mockRejectedValueOnce(new Error('offline')).mockResolvedValue({});
+test('staying signed in asks the server; who gets no answer reads so, and can ask again', async () => {
+  const ping = vi.spyOn(httpClient, 'post').mockRejectedValueOnce(new Error('offline')).mockReturnValueOnce(new Promise(() => {})).mockResolvedValue({});
   start();
   await pass(13 * 60);
   await stay();
   expect(warning()).toBe('2 min 0 s');
+  screen.getByText('offline');
+  await stay();
+  await pass(10);
+  screen.getByText('common.no-connection.text');
   await stay();
   expect(ping.mock.lastCall?.[0]).toBe('/v3/login/ping');
   expect(warning()).toBeUndefined();
