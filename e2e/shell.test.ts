@@ -139,6 +139,28 @@ test('an idle session warns, stays alive on request, and ends', async () => {
   await page.waitForURL('**/#pre-auth/login*');
 });
 
+test('of two idle windows, both say why they were signed out', { timeout: 60_000 }, async () => {
+  const { page } = await open({ ...overview, at: '/_control/session' });
+  const windows = [page, await page.context().newPage()];
+  const begun = Date.now();
+  for (const each of windows) {
+    await each.clock.install({ time: begun });
+    await each.goto('/#accounts/overview');
+    await each.getByRole('heading', { name: 'Accounts', level: 1 }).waitFor();
+  }
+  for (const each of windows) {
+    // From here on the clocks stand, but for what they are told.
+    await each.clock.pauseAt(begun + 600_000);
+    await each.keyboard.press('Shift');
+  }
+  for (const each of windows) await each.clock.runFor('15:01');
+  for (const each of windows) await each.clock.resume();
+  for (const each of windows) {
+    await each.bringToFront();
+    await each.getByText('You were signed out because there was no activity.').waitFor();
+  }
+});
+
 test('whoever asks for a page while signed out gets it after signing in', async () => {
   const { page } = await open({ at: '#accounts/documents?year=2026' });
   await page.getByLabel('User name').fill('customer');

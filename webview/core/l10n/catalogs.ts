@@ -45,6 +45,7 @@ export const headerTexts = {
 
 export const sessionTimeoutTexts = {
   expiredTitle: text('session-validation.expired.title'),
+  expiredText: text('session-validation.expired.text'),
   warningTitle: text('session-validation.warning.title'),
   warningBody: (minutes: number | string, seconds: number | string) =>
     translate('session-validation.warning.body', { minutes, seconds }),

@@ -1,7 +1,9 @@
 import {
   clearSessionStorage,
   getLocalStorageItem,
+  getSessionStorageItem,
   setLocalStorageItem,
+  setSessionStorageItem,
   veltoLastActivityMoment,
 } from '@/core/browser/storage';
 import { isMobileApp, nativeLogout } from '@/core/bridge';
@@ -61,18 +63,32 @@ function whenGone(act: () => void): void {
 
 /** Local storage key that says, to the browser's next start, that somebody has signed in and not yet out. */
 const OPEN_SESSION = 'veltoOpenSession';
+const MINUTE = 60_000;
 /** No bank keeps an idle session for longer. */
-const HOUR = 3_600_000;
+const HOUR = 60 * MINUTE;
+
+const idleTime = () => Date.now() - Date.parse(getLocalStorageItem(veltoLastActivityMoment) ?? '');
 
 export const rememberSession = (isOpen: boolean): void => setLocalStorageItem(OPEN_SESSION, isOpen || null);
 
 /** Whether somebody is probably signed in, before the bank has said so. */
 export const isSessionLikely = (): boolean =>
   getLocalStorageItem(OPEN_SESSION) !== null &&
-  Date.now() - Date.parse(getLocalStorageItem(veltoLastActivityMoment) ?? '') < HOUR;
+  idleTime() < HOUR;
+
+/** Session storage key that stands in a window whose idle session has ended, until its customer has read so. */
+const TIMED_OUT = 'veltoTimedOut';
+
+/** Of several idle windows the bank tells one alone why it was signed out. Gives true once. */
+export function takeTimedOut(): boolean {
+  const isTimedOut = getSessionStorageItem(TIMED_OUT) !== null;
+  setSessionStorageItem(TIMED_OUT, null);
+  return isTimedOut;
+}
 
 function forgetSession(reason: string): void {
   clearSessionStorage();
+  if (reason === 'session-expired' && idleTime() > MINUTE) setSessionStorageItem(TIMED_OUT, true);
   rememberSession(false);
   setLocalStorageItem('veltoWebToken', null);
   velto.loggingOut = reason;

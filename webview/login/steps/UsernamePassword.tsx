@@ -1,5 +1,7 @@
 import { useEffect } from 'react';
 import { useQueryParam } from '@/core/browser';
+import { sessionTimeoutTexts } from '@/core/l10n';
+import { takeTimedOut } from '@/core/rest';
 import { notifyError } from '@/ui-kit/notifications';
 import type { StepProps } from '../ChallengeContext';
 import { WelcomeFrame } from '../layout/WelcomeFrame';
@@ -11,7 +13,9 @@ export function UsernamePassword({ challenge }: StepProps) {
   const errorMessage = useQueryParam('errorMessage');
 
   useEffect(() => {
+    const isTimedOut = takeTimedOut();
     if (errorMessage) notifyError(errorMessage);
+    else if (isTimedOut) notifyError(sessionTimeoutTexts.expiredText());
   }, [errorMessage]);
 
   return (
