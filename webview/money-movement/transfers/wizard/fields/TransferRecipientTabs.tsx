@@ -1,6 +1,8 @@
 import { MoneyMovementApi, type Recipient } from '@/api/money-movement';
 import { getBankToday } from '@/core/session';
+import { FieldLoadFailure } from '@/ui-kit/forms/FieldLoadFailure';
 import { RecipientTabs } from '../../../ebills/RecipientTabs';
+import { recipientTabsL10n } from '../../../texts/ebillTexts';
 import { useTransferDetails } from './TransferDetailsContext';
 
 const { getLatestTransfers, getUpcomingTransfers } = MoneyMovementApi.endpoints;
@@ -17,7 +19,9 @@ const linksOf = (id: string) => {
 export function TransferRecipientTabs({ destination }: { destination: Recipient }) {
   const { values, earliestDate, apply, ebill, bills } = useTransferDetails();
   const { amount, recurring } = values;
-  if (bills.isLoading || bills.hasFailed) return null;
+  if (bills.isLoading) return null;
+  // Without its number the bill would stay open after this payment.
+  if (bills.hasFailed) return <FieldLoadFailure text={recipientTabsL10n.failed} onRetry={bills.reload} />;
   return (
     <RecipientTabs
       key={`${destination.id} ${ebill?.id}`}
