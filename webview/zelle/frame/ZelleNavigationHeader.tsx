@@ -41,17 +41,13 @@ const useStyles = makeStyles((theme) => ({
     '& > :last-child': { gridColumn: 3 },
   },
   title: {
-    'overflow': 'hidden',
+    'minWidth': 0,
+    'lineHeight': 1.25,
+    'overflowWrap': 'break-word',
     'textAlign': 'center',
-    'textOverflow': 'ellipsis',
-    'whiteSpace': 'nowrap',
+    'textWrap': 'balance',
     // Large text would leave three letters of it between the buttons.
-    '@container (max-width: 16em)': {
-      gridArea: '2 / 1 / 3 / 4',
-      paddingBottom: theme.spacing(2),
-      overflowWrap: 'break-word',
-      whiteSpace: 'normal',
-    },
+    '@container (max-width: 16em)': { gridArea: '2 / 1 / 3 / 4', paddingBottom: theme.spacing(2) },
   },
   word: { padding: theme.spacing(1, 2) },
 }));

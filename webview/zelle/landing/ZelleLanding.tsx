@@ -4,13 +4,13 @@ import { useSelector } from 'react-redux';
 import { ZelleActivityTab } from '@/api/zelle';
 import { isMobileApp, NativeModal, requestNative } from '@/core/bridge';
 import { useHistory } from '@/core/router';
-import { AsyncButton } from '@/ui-kit/buttons/AsyncButton';
 import { Button } from '@/ui-kit/buttons/Button';
 import { Link } from '@/ui-kit/buttons/Link';
+import { TileButton } from '@/ui-kit/buttons/TileButton';
 import { useAsync } from '@/ui-kit/hooks/useAsync';
 import { Icon } from '@/ui-kit/icons/Icon';
 import { notifyError } from '@/ui-kit/notifications';
-import { cx, makeStyles } from '@/ui-kit/style';
+import { makeStyles } from '@/ui-kit/style';
 import { ListPlaceholder } from '@/ui-kit/widgets/ListPlaceholder';
 import { LoadFailure } from '@/ui-kit/widgets/LoadFailure';
 import { MessagePanel } from '@/ui-kit/widgets/MessagePanel';
@@ -27,7 +27,6 @@ import { loadingTexts, say } from '../texts/zelleText';
 
 const useStyles = makeStyles((theme) => ({
   tiles: { display: 'flex', flexDirection: 'column', gap: theme.spacing(3) },
-  tile: { justifyContent: 'flex-start', gap: theme.spacing(3), minHeight: theme.pxToRem(88), fontSize: theme.pxToRem(20) },
   bar: {
     'display': 'flex',
     'alignItems': 'center',
@@ -83,16 +82,9 @@ function ZelleLandingTiles() {
   return (
     <div className={classes.tiles}>
       {tiles.map(([type, icon]) => (
-        <AsyncButton
-          key={type}
-          block
-          outlined
-          className={cx(`zelle-landing-${names[type]}`, classes.tile)}
-          onClick={() => begin(type)}
-        >
-          <Icon icon={icon} size="lg" />
+        <TileButton key={type} icon={icon} className={`zelle-landing-${names[type]}`} onClick={() => begin(type)}>
           {say(landingTexts[names[type]])}
-        </AsyncButton>
+        </TileButton>
       ))}
     </div>
   );
