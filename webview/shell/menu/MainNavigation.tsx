@@ -26,6 +26,10 @@ export function MainNavigation() {
             <ContentLoader key={placeholder} width={128} margin="0 1rem" />
           ))}
         </div>
+        {/* Most areas have a second row: the page below shall not jump when it comes. */}
+        <div className={classes.subNavigation}>
+          <div className={classes.subLoader} />
+        </div>
       </nav>
     );
   }

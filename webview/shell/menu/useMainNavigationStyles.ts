@@ -64,6 +64,7 @@ export const useMainNavigationStyles = makeStyles((theme) => {
       background: sub.backgroundColor,
       color: sub.textColor,
     },
+    subLoader: { height: theme.pxToRem(44) },
     subTitle: {
       ...link,
       ...underline(sub.activeColor, 0),
