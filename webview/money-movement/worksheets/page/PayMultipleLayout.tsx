@@ -30,7 +30,7 @@ interface PayMultipleLayoutProps {
   children(worksheet: WorksheetView): ReactNode;
 }
 
-const useStyles = makeStyles({ replaced: { opacity: 0.5 } });
+const useStyles = makeStyles({ replaced: { opacity: 0.5 }, waiting: { visibility: 'hidden' } });
 
 /** Which batch is paid, and what can be done with it. */
 function WorksheetPaymentTools({ worksheet, hasChoice }: { worksheet: WorksheetView; hasChoice: boolean }) {
@@ -90,7 +90,8 @@ export function PayMultipleLayout({ hasChoice, tools, onRetry, children }: PayMu
             <ListPlaceholder alone />
           )}
         </SplitLayout.LeftColumn>
-        <SplitLayout.RightColumn>{tools}</SplitLayout.RightColumn>
+        {/* On phones it stands below the payments, and would drop under the thumb when they come late. */}
+        <SplitLayout.RightColumn className={cx(isMobile && !content && classes.waiting)}>{tools}</SplitLayout.RightColumn>
       </SplitLayout>
     </div>
   );
