@@ -32,6 +32,10 @@ function styleSheet(query: URLSearchParams): Reply {
   });
 }
 
+/** For pictures, which bring their letters along. */
+export const fontData = (family: string, file: string): string =>
+  `data:font/woff2;base64,${readFileSync(join(folderOf(PACKAGES[family]!), 'files', file), 'base64')}`;
+
 export function serveFonts(path: string, query: URLSearchParams): Reply | undefined {
   if (path === '/fonts/css') return styleSheet(query);
   const [, name = '', file = ''] = /^\/fonts\/files\/([\w-]+)\/([\w.-]+)$/.exec(path) ?? [];

@@ -4,15 +4,24 @@ import { defineArea, Reply, type World } from '../area';
 import { themes } from '../areas/themes';
 import { controlOf } from '../controlState';
 import { sandboxFolder } from '../files';
+import { fontData } from '../fonts';
 import { currentCustomer } from '../session';
 
-/** The words on the picture that the bank's sign-in page shows. */
+// A picture reaches no file outside itself.
+const font = fontData('Source Sans Pro', 'source-sans-pro-latin-700-normal.woff2');
+
+/** The words on the picture that the bank's sign-in page shows, with a shade behind them. */
 function picture(world: World, width: number, height: number, text: string): string {
-  const ground = readFileSync(join(sandboxFolder, String(themes[controlOf(world).theme]!.images?.login)), 'utf8');
+  const { images, palette } = themes[controlOf(world).theme]!;
+  const ground = readFileSync(join(sandboxFolder, String(images?.login)), 'utf8');
+  const shade = palette?.primary?.dark;
   return `data:image/svg+xml,${encodeURIComponent(
     `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${width} ${height}">` +
+      `<style>@font-face { font-family: words; src: url(${font}) }</style>` +
+      `<linearGradient id="shade"><stop offset=".3" stop-color="${shade}" stop-opacity=".9"/><stop offset="1" stop-color="${shade}" stop-opacity=".3"/></linearGradient>` +
       ground.replace('<svg', `<svg width="${width}" height="${height}"`) +
-      `<text x="24" y="48" font-family="sans-serif" font-weight="bold" font-size="${Math.max(20, width / 24)}" fill="#fff">${text}</text></svg>`,
+      `<rect width="${width}" height="${height}" fill="url(#shade)"/>` +
+      `<text x="24" y="50%" dominant-baseline="central" font-family="words, sans-serif" font-weight="bold" font-size="${Math.max(24, width / 20)}" fill="#fff">${text}</text></svg>`,
   )}`;
 }
 
