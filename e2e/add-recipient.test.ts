@@ -29,7 +29,7 @@ const BANK_TRANSFER = 'Bank transfer, if you know the account number';
 async function beginWith(page: Page, tile: string, recipient: string, method: string) {
   await page.locator('.add-recipient-widget', { hasText: tile }).click();
   await choose(page, 'Who gets the money', recipient);
-  await choose(page, 'How to send money', method);
+  await choose(page, tile === 'Add a payee' ? 'How to pay' : 'How to send money', method);
   await press(page, 'Next');
 }
 
@@ -51,7 +51,7 @@ test('a company that asks for its phone number is added from the transfer accoun
   await page.locator('.add-recipient-widget').click();
   await press(page, 'Add a payee instead');
   await choose(page, 'Who gets the money', 'A company');
-  await choose(page, 'How to send money', BILL_PAY);
+  await choose(page, 'How to pay', BILL_PAY);
   await press(page, 'Next');
   await pickCompany(page, 'Acacia Pharmacy');
   await press(page, 'Search for another company');

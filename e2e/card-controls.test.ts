@@ -57,7 +57,7 @@ badDay(open, 'a new card', {
   device: 'desktop',
   fill: orderCard,
   send: 'Order new card',
-  done: 'is on its way',
+  done: 'is ordered',
   movesMoney: true,
 });
 

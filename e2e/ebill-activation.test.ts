@@ -26,7 +26,7 @@ badDay(open, 'getting e-bills step by step', {
   at: '#money-movement/payees/EXTERNAL:14',
   fill: fillSteps,
   send: 'Next',
-  done: 'Tidal Insurance now sends your bills here.',
+  done: 'You’ve asked Tidal Insurance for e-bills.',
 });
 
 const billerPage = (page: Page) => page.frameLocator('iframe[title="The company’s page"]');
@@ -58,7 +58,7 @@ badDay(open, 'signing up with a company for its e-bills', {
     });
   },
   send: (page) => drawer(page).getByRole('button', { name: 'Get e-bills' }),
-  done: 'Juniper Gas now sends your bills here.',
+  done: 'You’ve asked Juniper Gas for e-bills.',
 });
 
 badDay(open, 'stopping bills on paper', {

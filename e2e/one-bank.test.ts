@@ -87,7 +87,7 @@ test('forms that were open before offer a new payee', async () => {
   await goTo(page, '#money-movement/payees');
   await press(page, /Add a payee/);
   const drawer = page.locator('.velto-drawer');
-  for (const [field, option] of [['Who gets the money', 'A company'], ['How to send money', 'Bill pay, if you have a bill']] as const) {
+  for (const [field, option] of [['Who gets the money', 'A company'], ['How to pay', 'Bill pay, if you have a bill']] as const) {
     await drawer.getByLabel(field).first().click();
     await page.getByRole('option', { name: option }).click();
   }

@@ -53,7 +53,7 @@ test('bills go out once, and of a batch with a refused one only that goes out ag
   await page.getByRole('button', { name: 'Submit payments' }).click();
   await page.keyboard.press('Escape');
   await page.getByRole('button', { name: 'Edit what isn’t paid' }).click();
-  await page.getByText('Not paid: No funds').waitFor();
+  await page.getByText('Not paid: There wasn’t enough money in the account').waitFor();
   expect(await page.getByRole('button', { name: 'Pay', exact: true }).isDisabled()).toBe(true);
   await enter(page, { 'City Library': '60' });
   await page.getByRole('button', { name: 'Submit payments' }).click();
@@ -113,7 +113,7 @@ test('a payee who is added beside typed amounts joins the payments, and a bill s
   await amountOf(page, 'City Library').fill('20.20');
   await page.locator('.add-recipient-widget').click();
   await choose('Who gets the money', 'A company');
-  await choose('How to send money', 'Bill pay, if you have a bill');
+  await choose('How to pay', 'Bill pay, if you have a bill');
   await press('Next');
   await drawer.getByPlaceholder('Company name').fill('ac');
   await press('Search');

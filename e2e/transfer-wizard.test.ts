@@ -197,7 +197,7 @@ test('a payment that the bank cannot carry out is no success', async () => {
   await fillOwnTransfer(page, '66.66');
   await press(page, 'Next');
   await press(page, 'Submit transfer');
-  await page.getByText(/: No funds$/).waitFor();
+  await page.getByText(/: There wasn’t enough money in the account/).waitFor();
   expect(await page.getByRole('button', { name: 'Submit transfer' }).isVisible()).toBe(true);
 });
 

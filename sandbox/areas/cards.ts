@@ -73,7 +73,7 @@ const cancel = withOwnCard((card, { world }) => {
 
 /** The old card stays in the list until the new one is there, but nothing about it can be changed. */
 const replace = withCard((card, { body }) => {
-  if (!isOwn(card)) return refuse(403, 'A new card is already on its way, or this card belongs to someone else.');
+  if (!isOwn(card)) return refuse(403, 'A new card is already ordered, or this card belongs to someone else.');
   if (!['HOME', 'BRANCH'].includes(body?.delivery)) return refuse(400, 'Choose how you’d like to get the new card.');
   card.cardAccessLevel = 'READ_ONLY';
   return {};

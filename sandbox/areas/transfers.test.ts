@@ -44,7 +44,7 @@ test('the same payment is noticed the second time, and money that is not there i
   expect(await first.check()).toEqual([]);
   expect(await first.send()).toMatchObject({ status: 'PROCESSED', attributes: [{ name: 'confirmationNumber' }] });
   expect(await first.check()).toMatchObject([{ type: 'ERROR', rule: 'duplicate.payment' }]);
-  await expect((await pay({ destination: 'INTERNAL:1002', amount: '66.66' })).send()).rejects.toThrow(/: No funds$/);
+  await expect((await pay({ destination: 'INTERNAL:1002', amount: '66.66' })).send()).rejects.toThrow(/: There wasn’t enough money in the account/);
   bank.setClock('2024-03-07T00:05:00-05:00');
   await expect((await pay({ destination: 'INTERNAL:1002', amount: 30 })).send()).rejects.toMatchObject({ response: { data: { code: 'date.past' } } });
 });

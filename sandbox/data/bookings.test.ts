@@ -3,7 +3,7 @@ import { expect, test } from 'vitest';
 import { currentCustomer, selectProfile, signIn } from '../session';
 import { BankWorld } from '../world';
 import { findAccount } from './accounts';
-import { bookDuePayments, bookPayment, transactionsOf } from './transactions';
+import { bookDuePayments, bookPayment, NO_FUNDS, transactionsOf } from './transactions';
 
 function openBank(customer = 'customer', now = '2026-03-05T10:00:00-05:00') {
   const world = new BankWorld('test');
@@ -40,7 +40,7 @@ test('a later payment waits for its day, a cancelled one is never booked', () =>
 test.each([66.66, 99_999])('%d cannot be paid and changes nothing', (amount) => {
   const world = openBank();
   const booking = bookPayment(world, { from: 1001, to: 1003, amount, date: '2026-03-05' });
-  expect(booking).toMatchObject({ status: 'FAILED', statusText: 'No funds' });
+  expect(booking).toMatchObject({ status: 'FAILED', statusText: NO_FUNDS });
   expect(balances(world, 1001, 1003)).toEqual([4218.37, 23750.8]);
 });
 

@@ -142,6 +142,7 @@ export interface Booking extends Payment {
 
 /** An amount that the bank accepts, and then cannot pay. */
 const NEVER_COVERED = 66.66;
+export const NO_FUNDS = 'There wasn’t enough money in the account, so nothing was sent.';
 
 const ownAccount = (world: World, id: number | string | undefined) => findAccount(world, String(id ?? '').replace(/^\w+:/, ''));
 
@@ -190,7 +191,7 @@ function book(world: World, booking: Booking): void {
   const to = ownAccount(world, booking.to);
   const cents = toCents(booking.amount);
   if (from && (cents === toCents(NEVER_COVERED) || cents > availableCents(from))) {
-    Object.assign(booking, { status: 'FAILED', statusText: 'No funds' });
+    Object.assign(booking, { status: 'FAILED', statusText: NO_FUNDS });
     alertAboutFailure(world, { amount: booking.amount, name: booking.name ?? (to ? `Transfer to ${nameOf(to)}` : 'Payment') });
     return;
   }

@@ -6,7 +6,7 @@ import { currentCompany, currentCustomer, nameOfUser, profilePart } from '../ses
 import { needsApproval } from './approvalSettings';
 import { releaseEbill, settleEbill } from './ebills';
 import { accountAsRecipient, destinationsOf, findRecipient, ownAccounts } from './recipients';
-import { bookPayment, toCents, type Booking } from './transactions';
+import { bookPayment, NO_FUNDS, toCents, type Booking } from './transactions';
 import { addDays, findProviderOption, workday } from './transferOptions';
 
 /** A transfer as the bank keeps it. */
@@ -57,7 +57,7 @@ const ofPerson = (): Seed[] => [
   [4, 9, 50, 'PENDING', 'EXTERNAL:8', 21, { seriesOnly: true, memo: 'Guitar lessons', recurring: true, recurringModel: monthly }],
   [5, 5, 200, 'PENDING', 'INTERNAL:1003', 11],
   [6, -12, 350, 'PROCESSED', 'INTERNAL:1002', 11, { note: 'My half of the rent' }],
-  [7, -33, 66.66, 'FAILED', 'EXTERNAL:8', 21, { statusText: 'No funds' }],
+  [7, -33, 66.66, 'FAILED', 'EXTERNAL:8', 21, { statusText: NO_FUNDS }],
   [8, -41, 120, 'CANCELLED', 'EXTERNAL:9', 43],
 ];
 

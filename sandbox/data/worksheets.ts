@@ -5,7 +5,7 @@ import { currentCompany, nameOfUser, profilePart } from '../session';
 import { needsApproval } from './approvalSettings';
 import { ebillsOf } from './ebills';
 import { findPayee, findRecipient, payingAccounts } from './recipients';
-import { bookPayment, toCents, type Booking } from './transactions';
+import { bookPayment, NO_FUNDS, toCents, type Booking } from './transactions';
 import { addDays, workday } from './transferOptions';
 import { createTransfer, hasTwin, seriesAfter } from './transfers';
 
@@ -261,7 +261,7 @@ export function submitWorksheet(world: World, request: WorksheetRequest, existin
   const taken = lines.map((line, index) => {
     const item = toItem(line, index);
     if (hasToWait) item.status = waiting;
-    else if (toCents(item.amount) === toCents(NEVER_COVERED)) Object.assign(item, { status: 'ERROR', statusText: 'No funds' });
+    else if (toCents(item.amount) === toCents(NEVER_COVERED)) Object.assign(item, { status: 'ERROR', statusText: NO_FUNDS });
     else if (!allowDuplicatePayments && isKnownPayment(world, line)) {
       Object.assign(item, { status: 'ERROR', statusText: 'You’ve already scheduled the same payment for this date.' });
     } else payLine(world, item.providerOption, item);

@@ -5,7 +5,6 @@ import { dashed } from './recipientNames';
 export const addRecipientL10n = translateTextTable({
   title: 'recipient.add.title',
   subtitle: 'recipient.add.subtitle',
-  paymentMethodPlaceholder: 'recipient.add.payment-method-select.placeholder',
   nextBtn: 'recipient.add.btn.next',
   addSecondaryAccountBtn: 'recipient.add.secondary-account.btn.add',
   removeSecondaryAccountBtn: 'recipient.add.secondary-account.btn.remove',
@@ -19,6 +18,10 @@ export const addRecipientL10n = translateTextTable({
   typeSelect: {
     label: 'recipient.add.type-select.label',
     placeholder: 'recipient.add.type-select.placeholder',
+  },
+  paymentMethodSelect: {
+    label: 'recipient.add.payment-method-select.label',
+    placeholder: 'recipient.add.payment-method-select.placeholder',
   },
   transferMethodSelect: {
     label: 'recipient.add.transfer-method-select.label',

@@ -68,8 +68,7 @@ export function RecipientTypeStep({ contentType, initialValues, switchKind, onCh
             />
             <SelectField<TransferMethod>
               name="transferMethod"
-              label={texts.transferMethodSelect.label}
-              placeholder={isPayment ? texts.paymentMethodPlaceholder : texts.transferMethodSelect.placeholder}
+              {...(isPayment ? texts.paymentMethodSelect : texts.transferMethodSelect)}
               options={options.find(({ type }) => type === values.type)?.providers}
               optionLabel={(method) => words.railText(values.type, method)}
               required
