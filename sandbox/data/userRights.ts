@@ -15,7 +15,11 @@ export function clerkLimit(world: World, account: string | undefined, method: st
   const field = limits[method];
   // The other ways have no limit of their own.
   if (!held?.access?.includes(field ? method : 'READ')) return 'forbidden';
-  return field ? (held as ServerAccountAccess & Record<string, RailLimit>)[field] : undefined;
+  if (!field) return undefined;
+  const { [field]: own, allMMLimit: total } = held as ServerAccountAccess & Record<string, RailLimit>;
+  if (!own || !total || !held.access.includes('ALL_MM')) return own;
+  const upToTotal = (amount: number) => Math.min(amount, total.periodAmount);
+  return { ...own, amount: upToTotal(own.amount), periodAmount: upToTotal(own.periodAmount) };
 }
 
 const dollars = (amount: number) => amount.toLocaleString('en-US', { style: 'currency', currency: 'USD' });
