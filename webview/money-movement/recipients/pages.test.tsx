@@ -20,8 +20,8 @@ import { formatAddressOneLine } from './detail/RecipientProviderDetail';
 import { RecipientsHome } from './home/RecipientsHome';
 import { changeGroup } from './list/groupChanges';
 import { getRecipientGroupNameSchema } from './list/groupNameSchema';
+import { recipientInitials } from './list/RecipientAvatar';
 import { findRecipients } from './list/RecipientList';
-import { recipientInitials } from './list/RecipientSummaryCard';
 import { getReminderDueText } from './reminders/reminderDue';
 import { getDefaultReminderValues, toReminderRequest } from './reminders/reminderValues';
 

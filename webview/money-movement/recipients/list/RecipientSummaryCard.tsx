@@ -2,23 +2,14 @@ import { ChevronRight } from 'lucide-react';
 import type { ReactNode } from 'react';
 import type { Recipient } from '@/api/money-movement';
 import { EndpointType, type EndpointStatus } from '@/api/money-movement-values';
-import { useShowAvatars } from '@/core/browser';
 import { formatCurrency, providerAccountNumber, shortMaskedNumber } from '@/ui-kit/format';
 import { cx } from '@/ui-kit/style';
 import { getRecipientDisplayName, getTransferMethodLabel, getTransferType, isBusinessProfile } from '../../model/recipient';
 import { recipientTypeName, scheduleTypeName } from '../../texts/recipientNames';
 import { ReminderDueTag } from '../reminders/ReminderDueTag';
+import { RecipientAvatar } from './RecipientAvatar';
 import { RecipientStatusBadge } from './RecipientStatusBadge';
 import { useRecipientCardStyles } from './useRecipientCardStyles';
-
-/** "Mary Ann Smith" is MA. */
-export const recipientInitials = (name: string): string =>
-  name
-    .split(' ')
-    .slice(0, 2)
-    .map((word) => Array.from(word)[0] ?? '')
-    .join('')
-    .toUpperCase();
 
 export interface RecipientSummaryCardProps {
   recipient: Recipient;
@@ -30,18 +21,13 @@ export interface RecipientSummaryCardProps {
 
 export function RecipientSummaryCard({ recipient, providerStatus, removeButton, isLink }: RecipientSummaryCardProps) {
   const classes = useRecipientCardStyles();
-  const showAvatars = useShowAvatars();
   const { id, type, provider, scheduleTypes, balance } = recipient;
   const isOwnAccount = type === EndpointType.Account && id.includes('INTERNAL');
   const name = getRecipientDisplayName(recipient);
   const accountNumber = providerAccountNumber(recipient);
   return (
     <div className={classes.row}>
-      {showAvatars && !removeButton && (
-        <span className={cx('recipient-avatar', classes.badge)} aria-hidden>
-          {isOwnAccount ? accountNumber.slice(-4) : recipientInitials(name)}
-        </span>
-      )}
+      {!removeButton && <RecipientAvatar name={name} text={isOwnAccount ? accountNumber.slice(-4) : undefined} />}
       <div className={classes.description}>
         <span className={cx('recipient-name', classes.name)}>{name}</span>
         {!isOwnAccount && (

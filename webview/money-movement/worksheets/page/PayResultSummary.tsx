@@ -8,7 +8,7 @@ import { payMultipleL10n } from '../../texts/payMultipleTexts';
 import { transfersL10n } from '../../texts/transferListTexts';
 import type { WorksheetItemView } from '../model/worksheetView';
 import type { PayResult } from '../pay/payWorksheet';
-import { DownloadWorksheetButton } from '../views/DirectDepositWorksheetSummary';
+import { DownloadWorksheetButton } from '../views/DownloadWorksheetButton';
 import { PaymentSummary } from '../views/PaymentSummary';
 import { RecurringWorksheetSummary } from '../views/RecurringWorksheetSummary';
 import { describeResult } from './describeResult';

@@ -2,6 +2,7 @@ import { memo, useState } from 'react';
 import { TransferMethod } from '@/api/money-movement-values';
 import { dispatch } from '@/core/global';
 import { hasPermission } from '@/core/settings';
+import { mediaQueries } from '@/core/theme';
 import { Link } from '@/ui-kit/buttons/Link';
 import { TextButton } from '@/ui-kit/buttons/TextButton';
 import { formatCurrency } from '@/ui-kit/format';
@@ -30,8 +31,15 @@ import { WorksheetSendByDate } from './worksheetFields';
 const texts = payMultipleL10n.recipient;
 
 const useStyles = makeStyles((theme) => ({
-  card: { marginBottom: theme.spacing(2), overflowWrap: 'anywhere' },
-  head: { display: 'flex', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'space-between', gap: theme.spacing(0, 3) },
+  card: { overflowWrap: 'anywhere' },
+  head: { display: 'flex', flexWrap: 'wrap', alignItems: 'baseline', gap: theme.spacing(0, 3) },
+  // At the right where there is room, below the name elsewhere.
+  facts: {
+    color: theme.palette.grey.dark,
+    fontSize: theme.pxToRem(14),
+    [mediaQueries.md.min]: { marginLeft: 'auto' },
+    [mediaQueries.md.max]: { flexBasis: '100%' },
+  },
   // As high as a thumb, without moving what stands around it.
   name: { display: 'inline-block', margin: '-0.625rem 0', padding: '0.625rem 0' },
   foot: {
@@ -130,10 +138,8 @@ function ItemHead({ item }: { item: WorksheetItemView }) {
             {lineTexts.expeditedFee(formatCurrency(fee))}
           </Text>
         )}
+        <span className={classes.facts}>{describePayee(item)}</span>
       </div>
-      <Text as="p" weight="light" className="m-0">
-        {describePayee(item)}
-      </Text>
       {status === 'ERROR' && !hasChanged && (
         <p role="alert" className={`m-0 ${classes.error}`}>
           {[texts.notPaid, statusText].filter(Boolean).join(': ')}

@@ -5,7 +5,8 @@ import { Link } from '@/ui-kit/buttons/Link';
 import { useIsMobile } from '@/ui-kit/hooks/useIsMobile';
 import { Alert } from '@/ui-kit/layout/Alert';
 import { useDrawnSoFar } from '@/ui-kit/lists/useDrawnSoFar';
-import { styleClass } from '@/ui-kit/style';
+import { cx, styleClass } from '@/ui-kit/style';
+import { tileGroup } from '@/ui-kit/tools/tileGroup';
 import { isBusinessProfile } from '../../model/recipient';
 import { RecipientsSelectors } from '../../state/recipientsSlice';
 import { payMultipleL10n } from '../../texts/payMultipleTexts';
@@ -70,8 +71,13 @@ interface RowsProps {
 }
 
 /** A long group that was closed opens little by little. */
-const Rows = ({ items, sought }: RowsProps) =>
-  useDrawnSoFar(items, { step: STEP, sought }).map((item) => <WorksheetItemRow key={item.destination.id} item={item} />);
+const Rows = ({ items, sought }: RowsProps) => (
+  <div className={cx(tileGroup, 'mb-3')}>
+    {useDrawnSoFar(items, { step: STEP, sought }).map((item) => (
+      <WorksheetItemRow key={item.destination.id} item={item} />
+    ))}
+  </div>
+);
 
 /** All payees of the batch with what they get, one below the other. */
 export function WorksheetLines({ worksheet }: { worksheet: WorksheetView }) {

@@ -1,5 +1,4 @@
 import { WorksheetStatus } from '@/api/money-movement-values';
-import { DownloadButton } from '@/ui-kit/buttons/DownloadButton';
 import { AttributeValue } from '@/ui-kit/flows/AttributeValue';
 import { formatCurrency, formatDisplayDate, recipientAccountLabel } from '@/ui-kit/format';
 import { Card } from '@/ui-kit/layout/Card';
@@ -9,44 +8,23 @@ import { Heading } from '@/ui-kit/text/Heading';
 import { Text } from '@/ui-kit/text/Text';
 import { getTransferMethodLabel, isBusinessProfile } from '../../model/recipient';
 import { formatAttributeValue } from '../../model/transferDisplay';
-import { getWorksheetPdfUrl } from '../../services/worksheetServices';
 import { transferDetailL10n } from '../../texts/transferDetailTexts';
 import { transfersL10n } from '../../texts/transferListTexts';
 import { worksheetL10n } from '../../texts/worksheetTexts';
 import type { WorksheetView } from '../model/worksheetView';
 import { CancelWorksheetButton } from './CancelWorksheetButton';
+import { DownloadWorksheetButton } from './DownloadWorksheetButton';
 import { DirectDepositRecipientSummary, ItemFacts } from './PaymentSummary';
 import { RecurringWorksheetSummary } from './RecurringWorksheetSummary';
 import { DisclosureService, WorksheetTerms } from './WorksheetTerms';
 import { sumItemAmounts } from '../model/worksheetItems';
 
-const details = worksheetL10n.worksheet.details;
-const texts = details.dd;
+const texts = worksheetL10n.worksheet.details.dd;
 
 export const useSummaryStyles = makeStyles((theme) => ({
   head: { display: 'flex', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'space-between', gap: theme.spacing(2) },
   items: { display: 'grid', gap: theme.spacing(3), margin: 0, padding: 0, listStyle: 'none', overflowWrap: 'anywhere' },
 }));
-
-interface DownloadWorksheetButtonProps {
-  id?: number | string;
-  withLabel?: boolean;
-  /** False: the words stay on phones. */
-  hideChildrenOnMobile?: boolean;
-}
-
-export const DownloadWorksheetButton = ({ id, withLabel = true, hideChildrenOnMobile }: DownloadWorksheetButtonProps) =>
-  id !== undefined && (
-    <DownloadButton
-      url={getWorksheetPdfUrl(id)}
-      extension="pdf"
-      hideChildrenOnMobile={hideChildrenOnMobile}
-      title={details.downloadTransactions}
-      aria-label={details.downloadTransactions}
-    >
-      {withLabel && details.downloadTransactions}
-    </DownloadButton>
-  );
 
 interface DirectDepositWorksheetHeaderProps {
   worksheet: WorksheetView;
