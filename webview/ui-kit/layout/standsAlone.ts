@@ -25,5 +25,8 @@ export function standsAlone(element: HTMLElement | null): () => void {
 }
 
 const hidden = keyframes({ 'from, to': { visibility: 'hidden' } });
-/** For what stands below: it waits a little, since nothing shall move once it can be pressed. */
-export const waitingBelow = { animation: `${hidden} 4s` };
+/**
+ * For what stands below: it waits a little, since nothing shall move once it can be pressed. It is the delay that waits:
+ * who asks for less motion has animations without duration.
+ */
+export const waitingBelow = { animation: `${hidden} 1ms 4s backwards` };
