@@ -57,6 +57,8 @@ badDay(open, 'calling payments back', {
 
 test('payments that can no longer be called back show what became of them', async () => {
   const { page } = await open({ ...company, at: '#money-movement/multiple/702/details' });
+  // It has read the payments before they are called back elsewhere.
+  await page.getByRole('button', { name: 'Cancel these payments' }).waitFor();
   const other = await page.context().newPage();
   await other.goto('/#money-movement/multiple/702/details');
   for (const window of [other, page]) {
