@@ -4,12 +4,15 @@ import { TextButton } from './TextButton';
 
 export interface ButtonProps extends PaintedButtonProps {
   outlined?: boolean;
-  /** Wins over `outlined`. */
+  /** Second in rank on the page's own ground, where an outline would outweigh what the page shows. */
+  raised?: boolean;
+  /** Wins over the others. */
   text?: boolean;
 }
 
-export function Button({ outlined = false, text = false, ...props }: ButtonProps) {
+export function Button({ outlined = false, raised = false, text = false, ...props }: ButtonProps) {
   if (text) return <TextButton {...props} />;
+  if (raised) return <PaintedButton {...props} kind="raisedButton" />;
   if (outlined) return <OutlinedButton {...props} />;
   return <PaintedButton {...props} kind="button" />;
 }

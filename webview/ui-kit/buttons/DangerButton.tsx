@@ -1,6 +1,6 @@
 import { cx, styleClass, useAppTheme } from '@/ui-kit/style';
 import { Button, type ButtonProps } from './Button';
-import { paintContained, paintOutlined, paintText } from './buttonPaint';
+import { paintContained, paintOutlined, paintRaised, paintText } from './buttonPaint';
 import { IconButton } from './IconButton';
 
 export interface DangerButtonProps extends ButtonProps {
@@ -9,10 +9,12 @@ export interface DangerButtonProps extends ButtonProps {
 }
 
 export function DangerButton({ icon = false, className, ...props }: DangerButtonProps) {
-  const { main, contrastText } = useAppTheme().palette.error;
-  const { outlined, text, disabled } = props;
+  const theme = useAppTheme();
+  const { main, contrastText } = theme.palette.error;
+  const { outlined, raised, text, disabled } = props;
   const paint = () => {
     if (text) return paintText(main);
+    if (raised) return paintRaised(main, theme);
     return outlined ? paintOutlined(main) : paintContained(main, contrastText);
   };
   const Kind = icon ? IconButton : Button;

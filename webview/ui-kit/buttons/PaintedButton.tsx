@@ -1,7 +1,7 @@
-import type { PaletteGroup } from '@/core/theme';
+import type { AppTheme, PaletteGroup } from '@/core/theme';
 import { classNameBuilder, cx, styleClass, useAppTheme, useComponentStyles } from '@/ui-kit/style';
 import { ButtonBase, type ButtonBaseProps } from './ButtonBase';
-import { paintContained, paintOutlined, paintText } from './buttonPaint';
+import { paintContained, paintOutlined, paintRaised, paintText } from './buttonPaint';
 
 export type ButtonColor = 'default' | 'primary' | 'secondary' | 'callToAction' | (string & {});
 
@@ -13,21 +13,29 @@ export interface PaintedButtonProps extends ButtonBaseProps {
 
 const kinds = {
   button: {
+    theme: 'button',
     baseClass: '',
     paint: (styles: Record<string, string>, group?: PaletteGroup) =>
       group ? paintContained(group.contrastText, group.main) : paintContained(styles.backgroundColor!, styles.textColor!),
   },
   outlinedButton: {
+    theme: 'outlinedButton',
     baseClass: 'outlined',
     paint: (styles: Record<string, string>, group?: PaletteGroup) => paintOutlined(group?.contrastText ?? styles.color!),
   },
+  raisedButton: {
+    theme: 'outlinedButton',
+    baseClass: 'raised',
+    paint: (styles: Record<string, string>, _group: PaletteGroup | undefined, theme: AppTheme) => paintRaised(styles.color!, theme),
+  },
   textButton: {
+    theme: 'textButton',
     baseClass: 'text',
     paint: (styles: Record<string, string>, group?: PaletteGroup) => paintText(group?.contrastText ?? styles.color!),
   },
 };
 
-/** One of the three kinds of button, in the bank's colours for that kind. */
+/** One kind of button, in the bank's colours for that kind. */
 export function PaintedButton({
   kind,
   color,
@@ -35,16 +43,16 @@ export function PaintedButton({
   className,
   ...props
 }: PaintedButtonProps & { kind: keyof typeof kinds }) {
-  const { palette } = useAppTheme();
-  const styles = useComponentStyles(kind, { color });
-  const group = contrast ? (palette[(color || 'default') as keyof typeof palette] as PaletteGroup) : undefined;
-  const { baseClass, paint } = kinds[kind];
+  const theme = useAppTheme();
+  const { theme: entry, baseClass, paint } = kinds[kind];
+  const styles = useComponentStyles(entry, { color });
+  const group = contrast ? (theme.palette[(color || 'default') as keyof typeof theme.palette] as PaletteGroup) : undefined;
   const { block, disabled } = props;
   return (
     <ButtonBase
       {...props}
       className={cx(
-        styleClass(paint(styles, group)),
+        styleClass(paint(styles, group, theme)),
         classNameBuilder(baseClass, { color, block, disabled, contrast, className }),
       )}
     />

@@ -1,4 +1,4 @@
-import { fadeColor, shadeColor } from '@/core/theme';
+import { fadeColor, shadeColor, type AppTheme } from '@/core/theme';
 
 /** Rules for a pointer that hovers: on a touch screen they would stay after the tap. */
 const interaction = (hover: object, active: object) => ({
@@ -18,6 +18,14 @@ export const paintOutlined = (color: string) => ({
   borderColor: color,
   color,
   ...interaction({ borderColor: shadeColor(color), background: fadeColor(color) }, { background: fadeColor(color, 0.16) }),
+});
+
+/** A white box like the cards around it, without the weight of an outline. */
+export const paintRaised = (color: string, { palette: { common }, shadows }: AppTheme) => ({
+  background: common.white,
+  boxShadow: shadows.sm,
+  color,
+  ...interaction({ background: shadeColor(common.white, 0.04) }, { background: shadeColor(common.white, 0.08), boxShadow: 'none' }),
 });
 
 export const paintText = (color: string) => ({

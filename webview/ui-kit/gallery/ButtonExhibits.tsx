@@ -30,6 +30,7 @@ const menu = [
 const kinds = [
   { title: 'Buttons', props: {} },
   { title: 'Outlined', props: { outlined: true } },
+  { title: 'Raised', props: { raised: true } },
   { title: 'Text', props: { text: true } },
 ];
 

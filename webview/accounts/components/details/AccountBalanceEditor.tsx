@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { AccountSource } from '@/api/accounts';
 import { formatCurrency } from '@/ui-kit/format';
 import { MoneyField } from '@/ui-kit/forms/MoneyField';
-import { cx } from '@/ui-kit/style';
+import { cx, styleClass } from '@/ui-kit/style';
 import { Text } from '@/ui-kit/text/Text';
 import { accountFormTexts } from '../../accountTexts';
 import type { AccountEditorProps } from './AccountNicknameEditor';
@@ -15,6 +15,9 @@ const classNames = {
   cancel: 'account-edit-cancel-btn',
   save: 'account-edit-save-btn',
 };
+
+// What the customer has come for. Large text never breaks it in two.
+const balanceClass = styleClass({ fontSize: 'min(2.125rem, 12vw)', lineHeight: 1.2 });
 
 /** Only the balance of an account entered by hand is the customer's to change. */
 export function AccountBalanceEditor({ account, canEdit, updateAccount, className }: AccountEditorProps) {
@@ -33,13 +36,13 @@ export function AccountBalanceEditor({ account, canEdit, updateAccount, classNam
           onClose={() => setEditing(false)}
           names={classNames}
         >
-          <Text tag="div" size="h1" weight="bold">
+          <Text tag="div" weight="bold" className={balanceClass}>
             <MoneyField name="balance" signed autoFocus placeholder={label} aria-label={label} maxLength={15} />
           </Text>
         </InlineEditForm>
       ) : (
         <>
-          <Text size="h1" weight="bold">
+          <Text weight="bold" className={balanceClass}>
             {formatCurrency(account.balance)}
           </Text>
           {isEditable && <EditButton className="edit-account-balance-btn" autoFocus={isEditing === false} onClick={() => setEditing(true)} />}

@@ -23,6 +23,7 @@ interface AccountDetailsHeaderProps {
 
 const useStyles = makeStyles((theme) => ({
   header: {
+    'containerType': 'inline-size',
     'padding': theme.spacing(4, 0, 3),
     'fontVariantNumeric': 'tabular-nums',
     '& .edit-account-name, & .edit-account-balance': { display: 'flex', alignItems: 'center', gap: theme.spacing(2) },
@@ -51,26 +52,35 @@ const useStyles = makeStyles((theme) => ({
   },
   // Extensions add to them later: all stay in one row, so that the transactions below don't move.
   services: {
-    [mediaQueries.md.min]: { '&& > *': { flex: '1 1 8rem', minWidth: 'min(100%, 8rem)', maxWidth: 'none' } },
+    [mediaQueries.md.min]: {
+      '&& > *': { flex: '1 1 8rem', minWidth: 'min(100%, 8rem)', maxWidth: 'none' },
+      // Two lines of words are no higher than one.
+      '& a, & button': { paddingTop: 0, paddingBottom: 0, lineHeight: 1.2 },
+    },
     [mediaQueries.md.max]: {
-      display: 'flex',
-      flexWrap: 'nowrap',
-      gap: theme.spacing(2),
-      overflowX: 'auto',
-      // Room for the ring around the one in focus.
-      margin: '-0.25rem',
-      padding: '0.25rem',
-      scrollbarWidth: 'none',
+      'display': 'flex',
+      'flexWrap': 'nowrap',
+      'gap': theme.spacing(2),
+      'overflowX': 'auto',
+      // Room for the shadows, and for the ring around the one in focus.
+      'margin': '0.25rem -0.25rem',
+      'padding': '0.25rem',
+      'scrollbarWidth': 'none',
       // Icon above words.
-      '& > *': { flex: `1 0 ${theme.pxToRem(88)}`, width: 'auto', maxWidth: 'none', margin: 0, padding: 0 },
+      '& > *': { flex: `1 0 ${theme.pxToRem(88)}`, width: 'auto', maxWidth: '100%', margin: 0, padding: 0 },
       '& a, & button': {
         flexDirection: 'column',
         gap: theme.spacing(1),
         height: '100%',
         minHeight: 64,
-        padding: theme.spacing(1),
+        padding: '0.25rem 0.125rem',
         fontSize: theme.pxToRem(13),
         lineHeight: 1.2,
+      },
+      // In large text three have no room side by side.
+      '@container (max-width: 17rem)': {
+        'flexWrap': 'wrap',
+        '& a, & button': { flexDirection: 'row', gap: theme.spacing(2), minHeight: theme.pxToRem(44) },
       },
     },
   },

@@ -41,13 +41,13 @@ export function AccountNicknameEditor({ account, canEdit, updateAccount, classNa
           names={classNames}
         >
           <h1 className="visually-hidden">{title}</h1>
-          <Text tag="div" size="h1">
+          <Text tag="div" size="lg" weight="bold">
             <TextField name="nickname" autoFocus placeholder={label} aria-label={label} maxLength={ACCOUNT_NAME_MAX_LENGTH} />
           </Text>
         </InlineEditForm>
       ) : (
         <>
-          <Text tag="h1" size="h1">
+          <Text tag="h1" size="lg" weight="bold">
             {title}
           </Text>
           {canEdit && <EditButton className="edit-account-name-btn" autoFocus={isEditing === false} onClick={() => setEditing(true)} />}

@@ -11,7 +11,7 @@ export function AccountStatusLine({
   return (
     <div>
       {shown && (
-        <Text tag="p" className="account-status">
+        <Text tag="p" size="sm" className="account-status">
           {accountDetailsTexts.statusLabel()}:&nbsp;<b>{shown}</b>
         </Text>
       )}

@@ -30,7 +30,15 @@ const useStyles = makeStyles((theme) => ({
       [mediaQueries.md.min]: { flex: 'none', width: 'auto', marginRight: 'auto' },
     },
   },
-  link: { display: 'inline-flex', alignItems: 'center', gap: theme.spacing(2), minHeight: theme.pxToRem(44) },
+  // Like the button beside it.
+  link: {
+    'display': 'inline-flex',
+    'alignItems': 'center',
+    'gap': theme.pxToRem(8),
+    'minHeight': theme.pxToRem(44),
+    'fontWeight': theme.typography.fontWeightBold,
+    '&:not(:hover)': { textDecoration: 'none' },
+  },
   separator: { marginLeft: theme.spacing(2), color: theme.palette.grey.main, [mediaQueries.md.max]: { display: 'none' } },
 }));
 

@@ -23,7 +23,7 @@ export function DeleteAccountButton({ account }: { account: Account }) {
   return (
     <AskingButton
       danger
-      outlined
+      raised
       block
       className="delete-account-btn"
       question={{

@@ -8,7 +8,7 @@ export function EdocsButton({ account }: { account: Account }) {
   const choice = edocsButtonChoice(account);
   if (!choice) return null;
   return (
-    <LinkButton block outlined color="primary" className="edocs-button" to={choice.to}>
+    <LinkButton block raised color="primary" className="edocs-button" to={choice.to}>
       <Icon icon={FileText} /> {choice.text}
     </LinkButton>
   );

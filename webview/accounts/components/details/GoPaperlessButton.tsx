@@ -7,7 +7,7 @@ import { accountDetailsTexts } from '../../accountTexts';
 export const GoPaperlessButton = ({ account }: { account: Account }) => (
   <LinkButton
     block
-    outlined
+    raised
     color="primary"
     className="go-paperless-button"
     to={`/accounts/${account.id}/documents/enrollment/go-paperless`}

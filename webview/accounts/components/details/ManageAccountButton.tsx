@@ -12,6 +12,8 @@ interface ManageAccountButtonProps {
   /** Leads from the manage page back to the account. */
   allowReturn?: boolean;
   allowTabFocus?: boolean;
+  /** On white, where a white box would be lost. */
+  outlined?: boolean;
 }
 
 export function ManageAccountButton({
@@ -20,6 +22,7 @@ export function ManageAccountButton({
   minWidth,
   allowReturn = false,
   allowTabFocus = true,
+  outlined = false,
 }: ManageAccountButtonProps) {
   const common = {
     replace: true,
@@ -32,7 +35,7 @@ export function ManageAccountButton({
       {accountDetailsTexts.finishedBtn()}
     </LinkButton>
   ) : (
-    <LinkButton {...common} block outlined color="primary" to={`/accounts/${accountId}/manage`}>
+    <LinkButton {...common} block outlined={outlined} raised={!outlined} color="primary" to={`/accounts/${accountId}/manage`}>
       <Icon icon={Settings} />
       {/* Extensions give it another name. */}
       <span className="manage-account-label">{accountDetailsTexts.manageBtn()}</span>

@@ -7,9 +7,14 @@ import { ManageAccountButton } from './ManageAccountButton';
 
 const barClass = styleClass({
   alignItems: 'center',
+  flexWrap: 'nowrap',
+  // Extensions add a second button beside the first.
+  [mediaQueries.md.min]: {
+    '& > .account-summary': { flex: 1, minWidth: 0, maxWidth: 'none' },
+    '& > .account-summary + *': { flex: 'none', width: 'auto', minWidth: '25%', maxWidth: 'none' },
+  },
   // Phones keep it to one line, which a name of any length gives way to.
   [mediaQueries.md.max]: {
-    'flexWrap': 'nowrap',
     '& > .account-summary': { flex: 1, minWidth: 'min-content' },
     // With large text the balance needs the place of the button's words: they wrap out of sight and leave the icon.
     '& > .account-summary + *': { flex: '0 1 auto', width: 'auto', minWidth: 0, maxWidth: 'none', paddingLeft: 0 },
@@ -50,7 +55,7 @@ export function MiniAccountDetails({ account }: { account: Account }) {
       </div>
       {source !== AccountSource.Offline && (
         <div className="col-12 col-md-3">
-          <ManageAccountButton accountId={id} allowTabFocus={false} />
+          <ManageAccountButton accountId={id} allowTabFocus={false} outlined />
         </div>
       )}
     </div>

@@ -3,7 +3,7 @@ import { cx } from '@/ui-kit/style';
 import type { AccountAction } from './accountActions';
 
 export const AccountActionButton = ({ title, href, onClick, icon, className }: AccountAction) => (
-  <LinkButton outlined block replace to={href} onClick={() => onClick?.()} className={cx('account-action-btn', className)}>
+  <LinkButton raised block replace to={href} onClick={() => onClick?.()} className={cx('account-action-btn', className)}>
     {icon} {title}
   </LinkButton>
 );

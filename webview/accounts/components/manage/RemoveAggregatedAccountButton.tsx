@@ -2,7 +2,7 @@ import { useState } from 'react';
 import type { Account } from '@/api/accounts';
 import type { MemberAccount } from '@/api/aggregation';
 import { mayHaveActed } from '@/core/rest';
-import { OutlinedButton } from '@/ui-kit/buttons/OutlinedButton';
+import { Button } from '@/ui-kit/buttons/Button';
 import { shortMaskedNumber } from '@/ui-kit/format';
 import { notifyError, notifySuccess } from '@/ui-kit/notifications';
 import { ConfirmModal } from '@/ui-kit/overlays/ConfirmModal';
@@ -36,9 +36,9 @@ export function RemoveAggregatedAccountButton({ account }: { account: Account })
 
   return (
     <>
-      <OutlinedButton block className="delete-mx-account-btn" onClick={ask}>
+      <Button raised block className="delete-mx-account-btn" onClick={ask}>
         {deleteAggregatedAccountL10n.buttonText()}
-      </OutlinedButton>
+      </Button>
       <ConfirmModal
         isOpen={isAsking}
         title={deleteAggregatedAccountL10n.modalMxTitle}
