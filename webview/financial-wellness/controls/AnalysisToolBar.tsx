@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
 import { translate } from '@/core/l10n';
-import { mediaQueries } from '@/core/theme';
 import { InfoTooltip } from '@/ui-kit/overlays/InfoTooltip';
 import { cx, makeStyles } from '@/ui-kit/style';
 import { Heading } from '@/ui-kit/text/Heading';
@@ -17,17 +16,16 @@ interface AnalysisToolBarProps {
 }
 
 const useStyles = makeStyles((theme) => ({
+  // Large text moves the switch below the title.
   bar: {
-    display: 'grid',
-    justifyItems: 'center',
-    alignItems: 'center',
-    gap: theme.spacing(2),
-    marginBottom: theme.spacing(3),
-    [mediaQueries.lg.min]: {
-      'gridTemplateColumns': '1fr 2fr 1fr',
-      '& > :first-child': { gridColumn: 2 },
-      '& > :last-child': { justifySelf: 'end' },
-    },
+    'display': 'flex',
+    'flexWrap': 'wrap',
+    'alignItems': 'center',
+    'justifyContent': 'space-between',
+    'gap': theme.spacing(2),
+    'marginBottom': theme.spacing(3),
+    '& > :first-child': { flex: `1 1 ${theme.pxToRem(150)}`, minWidth: 0 },
+    '& > :last-child': { flexShrink: 0, marginLeft: 'auto' },
   },
   title: { display: 'flex', alignItems: 'center', gap: theme.spacing(2) },
 }));

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { boxCorner } from '@/core/theme';
 import { AmountPieChart } from '@/ui-kit/charts/AmountPieChart';
 import type { ColorScale } from '@/ui-kit/charts/colorScales';
 import type { PieSlice } from '@/ui-kit/charts/PieSlice';
@@ -19,9 +20,21 @@ interface PieChartWithDescriptionProps {
 }
 
 const useStyles = makeStyles((theme) => ({
-  // Keeps its room while it is empty, so that nothing jumps.
-  container: { display: 'flex', justifyContent: 'center', minHeight: theme.pxToRem(56), marginTop: theme.spacing(2) },
-  box: { maxWidth: '80%', padding: theme.spacing(1, 3), boxShadow: theme.shadows.sm, textAlign: 'center' },
+  // By its width the ring knows how high it may be.
+  ring: { containerType: 'inline-size' },
+  // Takes no room: the box lies over what follows, so that nothing jumps.
+  container: { position: 'relative', zIndex: 1, display: 'flex', justifyContent: 'center', height: 0, marginBottom: theme.spacing(3) },
+  box: {
+    position: 'absolute',
+    top: theme.spacing(2),
+    maxWidth: '80%',
+    padding: theme.spacing(1, 3),
+    borderRadius: boxCorner,
+    backgroundColor: theme.palette.common.white,
+    boxShadow: theme.shadows.md,
+    textAlign: 'center',
+    pointerEvents: 'none',
+  },
 }));
 
 interface ChartDescriptionBoxProps {
@@ -50,16 +63,18 @@ export function PieChartWithDescription({ centerText, ...chart }: PieChartWithDe
   const [slice, setSlice] = useState<ChartDescriptionBoxProps>();
   return (
     <div>
-      <AmountPieChart
-        {...chart}
-        height={200}
-        innerRadius={80}
-        outerRadius={100}
-        centerText={centerText}
-        shouldShowLabel={!slice}
-        hideHoverAnimation={false}
-        updateShowLabel={(shouldShow, name, value) => setSlice(shouldShow ? undefined : { name, value })}
-      />
+      <div className={classes.ring}>
+        <AmountPieChart
+          {...chart}
+          height={200}
+          innerRadius={80}
+          outerRadius={100}
+          centerText={centerText}
+          shouldShowLabel={!slice}
+          hideHoverAnimation={false}
+          updateShowLabel={(shouldShow, name, value) => setSlice(shouldShow ? undefined : { name, value })}
+        />
+      </div>
       <div className={`description-container ${classes.container}`}>
         {slice && <ChartDescriptionBox {...slice} />}
       </div>

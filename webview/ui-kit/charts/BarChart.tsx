@@ -31,7 +31,13 @@ const LINE = 20;
 const NAMES = 30;
 
 const useStyles = makeStyles((theme) => ({
-  chart: { display: 'grid', gridTemplateColumns: 'auto minmax(0, 1fr)', columnGap: theme.spacing(2), fontSize: theme.pxToRem(12) },
+  chart: {
+    display: 'grid',
+    gridTemplateColumns: 'auto minmax(0, 1fr)',
+    columnGap: theme.spacing(2),
+    // Half a year of names has to stand side by side, on a phone with large text, too.
+    fontSize: `min(${theme.pxToRem(12)}, 4vw)`,
+  },
   // Its amounts stand as far from each other as the lines that they belong to.
   axis: {
     display: 'flex',

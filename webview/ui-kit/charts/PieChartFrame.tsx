@@ -32,7 +32,8 @@ export interface PieChartFrameProps {
   children?: ReactNode;
 }
 
-const drawing = styleClass({ display: 'block', maxWidth: '100%', overflow: 'visible' });
+// Where large text outgrows the width, there is no empty room above and below.
+const drawing = styleClass({ display: 'block', maxWidth: '100%', maxHeight: '100cqw', overflow: 'visible' });
 
 const layOut = pie<PieSlice>()
   .sort(null)
