@@ -40,6 +40,7 @@ const takeLock = (mode: LockMode, signal?: AbortSignal): Promise<Release> =>
 /** What this window writes holds the lock together: the second of two writes in a row mustn't wait behind a switch. */
 let hold: Promise<Release> | undefined;
 let writes = 0;
+let ending: ReturnType<typeof setTimeout> | undefined;
 
 async function holdProfile(): Promise<Release> {
   for (;;) {
@@ -53,8 +54,10 @@ async function holdProfile(): Promise<Release> {
 
 function endWrite(): void {
   writes--;
+  // One timer for all: a second one could take the lock from a write that has only just asked for it.
+  clearTimeout(ending);
   // What the same work sends next is already on its way by then.
-  setTimeout(() => {
+  ending = setTimeout(() => {
     if (writes > 0) return;
     void hold?.then((release) => release());
     hold = undefined;

@@ -232,6 +232,20 @@ describe('switching the profile', () => {
     expect(session.getActiveProfileId(state())).toBe(2);
   });
 
+  it('shows the profile that the bank has in use when another window has switched just before', async () => {
+    let answerBank!: () => void;
+    vi.spyOn(httpClient, 'put').mockImplementation(() => new Promise<any>((resolve) => (answerBank = () => resolve({}))));
+    vi.spyOn(httpClient, 'get').mockResolvedValue({ data: answer({ selectedProfileIndex: 2 }) });
+    bootstrap();
+    dispatch(session.selectProfile(2));
+    await vi.waitFor(() => expect(httpClient.put).toHaveBeenCalledOnce());
+    // The other window's news.
+    dispatch(session.selectProfile(1, true));
+    answerBank();
+    await settled();
+    expect(session.getActiveProfileId(state())).toBe(2);
+  });
+
   it('gives up on a bank that keeps silent, and follows it when it switches after all', async () => {
     vi.useFakeTimers();
     let inUse = 0;

@@ -1,9 +1,10 @@
 import type { AxiosResponse } from 'axios';
-import { buffers, channel } from 'redux-saga';
+import { buffers, channel, type Channel } from 'redux-saga';
 import {
   actionChannel,
   call,
   delay,
+  flush,
   put,
   race,
   retry,
@@ -115,6 +116,18 @@ function* announceProfile(id: number): Generator<any, void, any> {
   if (isMobileApp()) void requestNative('selectProfile', { index: id });
 }
 
+/** One switch after the other, so that the server never ends with another profile than the screens. */
+let requests: Channel<ReturnType<typeof selectProfile>>;
+
+/** What others have told while this window waited for its turn may be older than its own switch: the bank knows. */
+function* checkNews(): Generator<any, void, any> {
+  const waiting: ReturnType<typeof selectProfile>[] = yield flush(requests);
+  for (const request of waiting) {
+    if (request.silent) lateAnswers.put(true);
+    else yield put(request);
+  }
+}
+
 function* switchProfile({ id, silent }: ReturnType<typeof selectProfile>) {
   // Told first: the server answers what the screens read next for the profile it knows as active.
   // If it refuses, the old profile stays, or its money would show under the other's name.
@@ -124,6 +137,8 @@ function* switchProfile({ id, silent }: ReturnType<typeof selectProfile>) {
       yield put(switchingProfile(true));
       announceProfileSwitch(ProfileSwitch.Begun);
       release = yield call(takeProfileAlone);
+      // Another window may have switched, and ended its wait, while this one had to wait for its turn.
+      announceProfileSwitch(ProfileSwitch.Begun);
       yield call(announceProfile, id);
     }
     yield put(selectingProfile(id));
@@ -138,6 +153,7 @@ function* switchProfile({ id, silent }: ReturnType<typeof selectProfile>) {
   }
   forgetPreferenceGroups();
   yield put({ type: ActionType.PROFILE_SELECTED });
+  if (!silent) yield* checkNews();
 }
 
 /** The bank may carry out a switch after all that was given up here: it has the last word. */
@@ -192,9 +208,8 @@ function* sessionWorker() {
   yield takeLatest(ActionType.SESSION_BOOTSTRAPPED, awaitSyncOps);
 }
 
-/** One switch after the other, so that the server never ends with another profile than the screens. */
 function* profileSwitchWorker(): Generator<any, void, any> {
-  const requests = yield actionChannel(ActionType.SELECT_PROFILE, buffers.sliding(1));
+  requests = yield actionChannel(ActionType.SELECT_PROFILE, buffers.sliding(1));
   for (;;) {
     const [request] = yield race([take(requests), take(lateAnswers)]);
     yield* request ? switchProfile(request) : followBank();
