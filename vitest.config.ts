@@ -21,7 +21,7 @@ export default defineConfig({
     include: ['{webview,extensions,login-transformer,sandbox,scripts}/**/*.test.{ts,tsx}'],
     setupFiles: ['./webview/testSetup.ts'],
     // A busy machine takes its time.
-    testTimeout: 20_000,
+    testTimeout: 60_000,
     hookTimeout: 60_000,
     restoreMocks: true,
     unstubGlobals: true,

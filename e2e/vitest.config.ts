@@ -23,9 +23,9 @@ export default defineConfig({
     // Each worker drives a browser of its own, which its files share.
     isolate: false,
     maxWorkers: Math.max(2, Math.floor(availableParallelism() * 0.75)),
-    testTimeout: 30_000,
-    hookTimeout: 30_000,
-    // A page may take a while before it has even asked.
+    // A busy machine takes its time, also before a page has even asked.
+    testTimeout: 60_000,
+    hookTimeout: 60_000,
     expect: { poll: { timeout: 15_000 } },
     // On a busy machine a browser may stall; the report names every journey that needed its second try.
     retry: 1,

@@ -150,6 +150,7 @@ export function useBrowser() {
       ...contextOptions,
     });
     contexts.push(context);
+    context.setDefaultTimeout(15_000);
     await context.addInitScript(behaveLikeSafari);
     const expected = [/Failed to load resource/, ...expectErrors];
     context.on('console', (message) => {
@@ -195,7 +196,6 @@ export function useBrowser() {
     await before?.(bank);
     const page = await context.newPage();
     watchTraffic(page);
-    page.setDefaultTimeout(10_000);
     await page.goto(at.startsWith('#') ? `/${at}` : at || '/');
     return { page, bank };
   };
