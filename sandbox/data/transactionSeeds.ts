@@ -10,15 +10,23 @@ export interface Seed extends Partial<BankTransaction> {
   category?: string | Record<string, number>;
 }
 
-const COLORS = ['#2e6b34', '#8a3ffc', '#b3261e', '#0b5c73', '#7a3b12', '#1f4a8a'];
+/** Pale, each with its letter in a dark shade: a list of them stays calm. None is red, which would warn. */
+const COLORS = [
+  ['#e1f0e2', '#1f5a2a'],
+  ['#ece6fa', '#56339b'],
+  ['#fce9dc', '#8a3f12'],
+  ['#dcf0f3', '#0b5c73'],
+  ['#f6ebd1', '#6f4a0c'],
+  ['#e3eafa', '#1f4a8a'],
+] as const;
 
 /** Every merchant has a logo; transfers, checks and cash have none. */
 export function logoOf({ name, code }: Pick<Seed, 'name' | 'code'>): string | undefined {
   if (code !== 'Purchase' && code !== 'Payment') return undefined;
-  const color = COLORS[(name.length + name.charCodeAt(0)) % COLORS.length];
+  const [ground, letter] = COLORS[(name.length + name.charCodeAt(0)) % COLORS.length]!;
   return `data:image/svg+xml,${encodeURIComponent(
-    `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 40 40"><circle cx="20" cy="20" r="20" fill="${color}"/>` +
-      `<text x="20" y="27" font-family="sans-serif" font-size="20" font-weight="bold" text-anchor="middle" fill="#fff">${name[0]}</text></svg>`,
+    `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 40 40"><circle cx="20" cy="20" r="20" fill="${ground}"/>` +
+      `<text x="20" y="27" font-family="sans-serif" font-size="20" font-weight="bold" text-anchor="middle" fill="${letter}">${name[0]}</text></svg>`,
   )}`;
 }
 

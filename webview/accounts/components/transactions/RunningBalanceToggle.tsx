@@ -1,4 +1,3 @@
-import { mediaQueries } from '@/core/theme';
 import { Toggle } from '@/ui-kit/forms/Toggle';
 import { cx, makeStyles } from '@/ui-kit/style';
 import { transactionListTexts } from '../../transactionTexts';
@@ -8,14 +7,16 @@ export interface RunningBalanceToggleProps {
   onToggleChange(): void;
 }
 
-const useStyles = makeStyles({
+const useStyles = makeStyles(({ pxToRem, spacing }) => ({
   row: {
-    display: 'flex',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    [mediaQueries.md.min]: { justifyContent: 'flex-end' },
+    'display': 'flex',
+    'alignItems': 'center',
+    'justifyContent': 'space-between',
+    'gap': spacing(2),
+    // In the line of the first title below, where both have room.
+    '@container (min-width: 17.5rem)': { position: 'absolute', zIndex: 2, top: 0, right: 0, height: pxToRem(40) },
   },
-});
+}));
 
 export function RunningBalanceToggle({ toggleChecked, onToggleChange }: RunningBalanceToggleProps) {
   const classes = useStyles();

@@ -12,6 +12,7 @@ import type { TransactionId } from '../../state/transactionRequests';
 import { transactionDetailTexts } from '../../transactionTexts';
 import { TransactionDetailsDrawer } from '../transaction/TransactionDetailsDrawer';
 import { describeTransaction } from './describeTransaction';
+import { TransactionSign } from './TransactionSign';
 
 export interface TransactionListItemProps {
   transaction: TransactionRecord;
@@ -51,9 +52,7 @@ export const TransactionListItem = memo(function TransactionListItem(props: Tran
         <VisuallyHiddenText>{label}</VisuallyHiddenText>
         <div className="transaction-summary" aria-hidden="true">
           <DateDisplay date={date} showYear={showYear} />
-          {merchantLogo && (
-            <img className="merchant-logo" src={merchantLogo} alt={transactionDetailTexts.merchantLogoAltText} />
-          )}
+          <TransactionSign logo={merchantLogo} />
           <div className="description">
             <span className="name-row">
               <span className="name">{name}</span>

@@ -1,15 +1,33 @@
-import { mediaQueries } from '@/core/theme';
+import { mediaQueries, type AppTheme } from '@/core/theme';
 import { makeStyles, useComponentTheme } from '@/ui-kit/style';
+
+/** Beside the name; the caller gives it a size. */
+export const transactionSign = ({ palette }: AppTheme) =>
+  ({
+    'flexShrink': 0,
+    'borderRadius': '50%',
+    'objectFit': 'contain',
+    // Quiet, and so that all names begin at one place.
+    '&.none': {
+      display: 'inline-flex',
+      alignItems: 'center',
+      justifyContent: 'center',
+      backgroundColor: palette.grey.light,
+      color: palette.grey.dark,
+    },
+  }) as const;
 
 const useStyles = makeStyles((theme, { credit, debit }: { credit: string; debit: string }) => ({
   lists: {
+    'position': 'relative',
+    'containerType': 'inline-size',
     '& .transactions-date-group': { marginBottom: theme.spacing(2) },
     '& .transactions-block': {
       // Blocks out of sight cost nothing, however many there are.
       contentVisibility: 'auto',
       // Room for the shadows, which a block cuts off at its edge.
-      margin: `0 ${theme.pxToRem(-8)}`,
-      padding: theme.spacing(0, 2),
+      margin: '0 -8px',
+      padding: '0 8px',
       '&:not(:first-child) > :first-child': { borderTopLeftRadius: 0, borderTopRightRadius: 0 },
       '&:not(:last-child) > :last-child': { borderRadius: 0, borderBottom: `0.5px solid ${theme.palette.grey.light}` },
     },
@@ -24,7 +42,7 @@ const useStyles = makeStyles((theme, { credit, debit }: { credit: string; debit:
     },
     '& .transaction-summary': { display: 'flex', flexWrap: 'wrap', alignItems: 'center', gap: theme.spacing(1, 3) },
     '& .date-display': { flex: `0 0 ${theme.pxToRem(40)}`, lineHeight: 1.2 },
-    '& .merchant-logo': { flexShrink: 0, width: theme.pxToRem(32), height: theme.pxToRem(32), objectFit: 'contain' },
+    '& .merchant-logo': { ...transactionSign(theme), width: theme.pxToRem(32), height: theme.pxToRem(32) },
     '& .description': { flex: `1 1 ${theme.pxToRem(80)}`, minWidth: 0 },
     '& .name-row': { display: 'flex', alignItems: 'center', gap: theme.spacing(1) },
     '& .name': {
@@ -53,6 +71,7 @@ const useStyles = makeStyles((theme, { credit, debit }: { credit: string; debit:
     '& .balance': { display: 'block', color: theme.palette.grey.dark, fontSize: theme.pxToRem(12) },
     '& .posted-transactions-list .amount.credit': { color: credit },
     '& .posted-transactions-list .amount.debit': { color: debit },
+    '@container (max-width: 18em)': { '& .name': { WebkitLineClamp: 3 } },
     // With large text the name has a line of its own, and every word is whole.
     '@container (max-width: 14em)': {
       '& .description': { order: 1, flexBasis: '100%' },
