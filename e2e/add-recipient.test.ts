@@ -88,7 +88,7 @@ test('an employee goes into a new group once, however often the bank asks for a 
   await press(page, 'Rosalind Achterberg');
   await page.getByText('Harbor & Pine').click();
   await press(page, 'Switch');
-  await page.getByRole('button', { name: 'Harbor & Pine' }).waitFor();
+  await page.getByRole('link', { name: /Payroll/ }).waitFor();
   await page.goto('/#money-movement/payees');
   await beginWith(page, 'Add a payee', 'A person', BANK_TRANSFER);
   await drawer(page).getByLabel('Name').first().fill('Lena Frost');

@@ -277,7 +277,8 @@ test('an owner sees the company’s profile, and resets the codes', async () => 
   await page.locator('.switch-profile').getByRole('button').click();
   await page.getByRole('menuitem', { name: 'Harbor & Pine' }).click();
   await press(page, 'Switch');
-  await page.getByRole('dialog').waitFor({ state: 'hidden' });
+  // A switch leads to the accounts in the end.
+  await page.getByRole('link', { name: /Payroll/ }).waitFor();
   await page.evaluate(() => (window.location.hash = 'profile'));
   await page.getByRole('tab', { name: 'Business' }).click();
   await page.getByText('Contact 1').waitFor();
