@@ -17,7 +17,6 @@ interface MessageListItemProps {
   message: ListedMessage;
   /** A customer's or the bank's own words, shown character by character. */
   title: string;
-  subtitle?: string;
   content: ReactNode;
   timestamp?: Dayjs;
   hasAttachment?: boolean;
@@ -62,7 +61,6 @@ const useStyles = makeStyles((theme) => ({
       whiteSpace: 'nowrap',
       [LARGE_TEXT]: { overflowWrap: 'anywhere', whiteSpace: 'normal' },
     },
-    '& > .subtitle': { fontSize: theme.pxToRem(14) },
     '&.unread > .title': { fontWeight: theme.typography.fontWeightBold },
   },
   tagged: { '& > .title': { paddingRight: '3rem', [LARGE_TEXT]: { padding: 0 } } },
@@ -72,7 +70,7 @@ const useStyles = makeStyles((theme) => ({
 
 /** One message of the list, with its box to tick. */
 export function MessageListItem(props: MessageListItemProps) {
-  const { message, title, subtitle, content, timestamp, hasAttachment, hasAttachmentError, onOpen } = props;
+  const { message, title, content, timestamp, hasAttachment, hasAttachmentError, onOpen } = props;
   const { pages, choice, setChoice, select, openId, texts } = useMessageList();
   const styles = useStyles();
   const item = useRef<HTMLLIElement>(null);
@@ -125,7 +123,6 @@ export function MessageListItem(props: MessageListItemProps) {
         >
           {!message.isRead && <VisuallyHiddenText>{messagesCommonL10n.unread}</VisuallyHiddenText>}
           <span className="title">{title}</span>
-          {subtitle && <span className="subtitle">{subtitle}</span>}
           <Text size="sm" className="content">
             {content}
           </Text>

@@ -70,8 +70,7 @@ const SecureMessageFeed = () => (
         key={message.id}
         message={message}
         title={message.subject}
-        subtitle={`${texts.from}: ${message.from}`}
-        content={[message.topic, message.issue].filter(Boolean).join('/')}
+        content={[[message.topic, message.issue].filter(Boolean).join('/'), message.from].filter(Boolean).join(' · ')}
         timestamp={message.summaryTimestamp}
         hasAttachment={message.hasAttachment}
         hasAttachmentError={message.hasAttachmentError}

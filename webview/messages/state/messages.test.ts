@@ -64,11 +64,11 @@ test('an unread alert is new once; neither a search nor an older page changes wh
   expect(await countNew()).toBe(0);
 });
 
-test('a conversation shows who began it, and files that did not pass the scan', async () => {
+test('a conversation shows who began it, whether the bank wrote last, and files that did not pass the scan', async () => {
   const { results } = await fetchSecureMessages();
-  expect(results.slice(0, 2).map(({ isRead, hasAttachmentError }) => [isRead, hasAttachmentError])).toEqual([
-    [false, false],
-    [true, true],
+  expect(results.slice(0, 2).map(({ isRead, isNew, hasAttachmentError }) => [isRead, isNew, hasAttachmentError])).toEqual([
+    [false, true, false],
+    [true, false, true],
   ]);
   expect(results.some(({ from }) => from === 'Member Services')).toBe(true);
 });

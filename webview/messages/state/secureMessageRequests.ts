@@ -60,13 +60,16 @@ function toSecureMessage(message: Incomplete<ServerSecureMessage>, marker?: stri
   const messageDetails = (message.messageDetails ?? []).map(toThreadEntry);
   const attachments = messageDetails.flatMap((entry) => entry.attachments);
   const summaryTimestamp = readMoment(updatedIsoTimestamp);
+  const hasAnswer = message.status === 'REPLIED';
+  // Until the bank answers, the last word was the customer's own.
+  const isOwn = !hasAnswer && (message.createdByType === CUSTOMER || messageDetails.some(({ isUser }) => isUser));
   return {
     ...shown,
     subject,
     from: authorOf(message),
     summaryTimestamp,
-    isRead: message.status !== 'REPLIED',
-    isNew: message.status !== 'READ' && isSince(marker, summaryTimestamp),
+    isRead: !hasAnswer,
+    isNew: message.status !== 'READ' && !isOwn && isSince(marker, summaryTimestamp),
     hasAttachment: attachments.length > 0,
     hasAttachmentError: attachments.some(({ statusCode }) => scanErrors.includes(statusCode)),
     messageDetails,
