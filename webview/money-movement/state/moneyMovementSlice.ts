@@ -13,6 +13,8 @@ export type SearchCriteria = Record<string, any>;
 export interface TotalSummary {
   numberOfTransfers: number;
   amount: number;
+  /** Left out where it makes no difference. */
+  isSearched?: boolean;
 }
 
 interface Searches {

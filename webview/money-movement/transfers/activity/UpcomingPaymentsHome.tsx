@@ -46,6 +46,8 @@ export function ActivityTabs({ path, tab }: { path: string; tab: ActivityTab }) 
 function TotalCard() {
   const total = useSelector(MoneyMovementSelectors.getTransfersTotalSummary);
   const text = { number: total.numberOfTransfers, amount: formatCurrency(total.amount) };
+  // Where nothing is scheduled at all the list says so.
+  if (total.isSearched === false && total.numberOfTransfers === 0) return null;
   return (
     <WidgetCard className="total-summary">
       <WidgetHeader>

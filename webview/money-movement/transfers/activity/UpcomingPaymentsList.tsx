@@ -25,7 +25,11 @@ async function sumUp({ content, page }: TransferPage, criteria: TransferSearchCr
   const { totalElements, totalPages } = page;
   const all =
     totalPages > 1 ? await fetchTransfers({ ...toUpcomingQuery(criteria, 0), pageSize: totalElements }) : { content };
-  return { numberOfTransfers: totalElements, amount: sumMoney(all.content ?? [], ({ amount }) => amount) };
+  return {
+    numberOfTransfers: totalElements,
+    amount: sumMoney(all.content ?? [], ({ amount }) => amount),
+    isSearched: isFiltered(criteria, yearsFromToday()),
+  };
 }
 
 /** `reloadSignal`: any value; a change reads the list anew. */
