@@ -13,6 +13,7 @@ import { makeStyles } from '@/ui-kit/style';
 import { Heading } from '@/ui-kit/text/Heading';
 import { Text } from '@/ui-kit/text/Text';
 import { CollapsibleWidget } from '@/ui-kit/widgets/CollapsibleWidget';
+import { ListPlaceholder } from '@/ui-kit/widgets/ListPlaceholder';
 import { LoadFailure } from '@/ui-kit/widgets/LoadFailure';
 import { financialWellnessL10n } from '../financialWellnessL10n';
 import { wellnessText } from '../financialWellnessTexts';
@@ -52,7 +53,7 @@ const useStyles = makeStyles((theme) => ({
   },
 }));
 
-function MyGoalsWidgetCard({ goalCards, onCreate, failure }: WidgetContentProps) {
+function MyGoalsWidgetCard({ goalCards, onCreate, failure, isLoading }: WidgetContentProps) {
   const [isOpen, setOpen] = useState(true);
   // The card keeps its open look until it has closed.
   const [looksOpen, setLooksOpen] = useState(true);
@@ -72,7 +73,7 @@ function MyGoalsWidgetCard({ goalCards, onCreate, failure }: WidgetContentProps)
       onTransitionComplete={() => setLooksOpen(isOpen)}
     >
       {failure}
-      <div className={classes.cards}>{goalCards}</div>
+      {isLoading && !hasGoals ? <ListPlaceholder alone /> : <div className={classes.cards}>{goalCards}</div>}
       <div className={classes.actions}>
         {hasGoals && (
           <LinkButton to={goalsBasePath} text color="callToAction">
