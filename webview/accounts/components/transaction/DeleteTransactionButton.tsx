@@ -28,7 +28,7 @@ export function DeleteTransactionButton({ accountId, transactionId, onDeleted }:
   return (
     <AskingButton
       danger
-      outlined
+      raised
       className="delete-transaction-btn"
       question={{
         title: texts.deleteMessage,

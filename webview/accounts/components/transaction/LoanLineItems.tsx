@@ -15,16 +15,11 @@ const parts = [
 export function LoanLineItems({ lineItems }: { lineItems: NonNullable<TransactionDetail['lineItems']> }) {
   const amounts = new Map(lineItems.map(({ type, amount }) => [type, amount]));
   return (
-    <div className="row">
+    <>
       {parts.map(([type, name]) => {
         const amount = amounts.get(type);
-        if (!amount) return null;
-        return (
-          <div key={type} className="col-6">
-            <AttributeValue multiline name={name} value={formatCurrency(amount)} />
-          </div>
-        );
+        return amount ? <AttributeValue key={type} name={name} value={formatCurrency(amount)} /> : null;
       })}
-    </div>
+    </>
   );
 }

@@ -14,6 +14,7 @@ export function OriginationDetailsPanel({ details }: { details: OriginationDetai
     ['origination-city', texts.originationCity, details.city],
     ['origination-state', texts.originationState, details.state],
     ['origination-zip', texts.originationZip, details.zip],
+    ['merchant-category-description', texts.merchantCategoryDescription, details.merchantCategoryDescription],
   ] as const;
   return (
     <div className="transaction-origination-details">
@@ -21,20 +22,10 @@ export function OriginationDetailsPanel({ details }: { details: OriginationDetai
         {isOpen ? texts.showLessBtn : texts.showMoreBtn}
       </DetailToggle>
       {isOpen && (
-        <div className="origination-attributes row">
+        <div className="origination-attributes">
           {rows.map(([className, name, value]) => (
-            <div key={className} className="col-6">
-              <AttributeValue multiline className={className} name={name} value={value} />
-            </div>
+            <AttributeValue key={className} className={className} name={name} value={value} />
           ))}
-          <div className="col-12">
-            <AttributeValue
-              multiline
-              className="merchant-category-description"
-              name={texts.merchantCategoryDescription}
-              value={details.merchantCategoryDescription}
-            />
-          </div>
         </div>
       )}
     </div>

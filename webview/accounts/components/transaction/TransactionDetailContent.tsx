@@ -19,6 +19,8 @@ import { formatTransactionAmount, type TransactionRecord } from '../../state/tra
 import type { TransactionId } from '../../state/transactionRequests';
 import { transactionsActions } from '../../state/transactionsSlice';
 import { transactionDetailTexts } from '../../transactionTexts';
+import { TransactionSign } from '../transactions/TransactionSign';
+import { transactionSign } from '../transactions/useTransactionStyles';
 import { TransactionDetailForm } from './TransactionDetailForm';
 import { TransactionDetailLoader } from './TransactionDetailLoader';
 
@@ -33,9 +35,24 @@ export interface TransactionDetailContentProps {
 
 const useStyles = makeStyles((theme) => ({
   content: {
-    '& .transaction-details-title': { display: 'flex', flexWrap: 'wrap', alignItems: 'center', gap: theme.spacing(1, 2) },
-    // Large text moves the amount below the name, which keeps its words whole.
-    '& .transaction-details-title h2': { flex: `1 1 ${theme.pxToRem(140)}`, minWidth: 0, overflowWrap: 'break-word' },
+    'containerType': 'inline-size',
+    // It begins like every receipt.
+    '& .transaction-details-title': {
+      'display': 'grid',
+      'gridTemplateColumns': '1fr auto 1fr',
+      'alignItems': 'center',
+      'justifyItems': 'center',
+      'rowGap': theme.spacing(1),
+      'textAlign': 'center',
+      '& > .merchant-logo, & > h2': { gridColumn: '1 / -1', maxWidth: '100%', overflowWrap: 'anywhere' },
+      '& > .merchant-logo': { ...transactionSign(theme), width: theme.pxToRem(48), height: theme.pxToRem(48) },
+      '& > .amount': { gridColumn: 2 },
+      '& > .transaction-download-button': { justifySelf: 'end' },
+      // Large text needs the whole line for the amount.
+      '@container (max-width: 12.5rem)': {
+        '& > .amount, & > .transaction-download-button': { gridColumn: '1 / -1', justifySelf: 'center' },
+      },
+    },
     '& .transaction-actions': {
       display: 'flex',
       justifyContent: 'flex-end',
@@ -56,7 +73,7 @@ const useStyles = makeStyles((theme) => ({
       '& .transaction-detail-form :is(input, textarea, button, a)': { scrollMarginBottom: theme.pxToRem(96) },
     },
   },
-  amount: { fontVariantNumeric: 'tabular-nums', whiteSpace: 'nowrap' },
+  amount: { fontSize: 'min(2rem, 10vw)', fontVariantNumeric: 'tabular-nums', lineHeight: 1.3, whiteSpace: 'nowrap' },
 }));
 
 /** Shows its loader until the fresh transaction is there, or the answer would wipe what is being typed. */
@@ -105,13 +122,11 @@ export default function TransactionDetailContent({
   return (
     <div className={`transaction-details ${classes.content}`}>
       <div className="transaction-details-title">
-        {merchantLogo && (
-          <img src={merchantLogo} width={30} height={30} alt={transactionDetailTexts.merchantLogoAltText} />
-        )}
-        <Text tag="h2" size="h3" weight="bold">
+        <TransactionSign logo={merchantLogo} />
+        <Text tag="h2" size="lg" weight="bold">
           {renamed || name || originalName}
         </Text>
-        <Text weight="bold" size="lg" className={classes.amount} color={amountColors[type === TransactionType.Debit ? 'debit' : 'credit']}>
+        <Text weight="bold" className={`amount ${classes.amount}`} color={amountColors[type === TransactionType.Debit ? 'debit' : 'credit']}>
           {formatTransactionAmount(transaction)}
         </Text>
         <DownloadButton

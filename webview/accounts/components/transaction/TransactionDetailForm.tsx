@@ -89,8 +89,16 @@ export function TransactionDetailForm(props: TransactionDetailFormProps) {
         {({ values, isValid, dirty, setFieldValue }) => (
           <Form className="transaction-detail-form" onPointerDownCapture={beginPress} onKeyDownCapture={beginPress}>
             <TypedGuard />
-            <TransactionFacts transaction={transaction} account={account} />
-            {isRenamable ? (
+            <TransactionFacts transaction={transaction} account={account}>
+              {!isRenamable && transaction.name && <AttributeValue name={texts.namePlaceholder} value={transaction.name} />}
+              {!rules.canEditCategories && isCategorizationEnabled() && rules.hadCategories && (
+                <AttributeValue
+                  name={texts.categoryPlaceholder}
+                  value={transaction.categories?.map(categoryDisplayName).join(', ')}
+                />
+              )}
+            </TransactionFacts>
+            {isRenamable && (
               <TextField
                 name="name"
                 label={isOffline ? texts.offlineTransactionName : texts.namePlaceholder}
@@ -98,8 +106,6 @@ export function TransactionDetailForm(props: TransactionDetailFormProps) {
                 maxLength={50}
                 required
               />
-            ) : (
-              transaction.name && <AttributeValue multiline name={texts.namePlaceholder} value={transaction.name} />
             )}
             <TextAreaField name="memo" label={texts.memoPlaceholder} placeholder={texts.memoPlaceholder} rows={2} maxLength={128} />
             {rules.canEditCategories && (
@@ -117,13 +123,6 @@ export function TransactionDetailForm(props: TransactionDetailFormProps) {
                 />
               </>
             )}
-            {!rules.canEditCategories && isCategorizationEnabled() && rules.hadCategories && (
-              <AttributeValue
-                multiline
-                name={texts.categoryPlaceholder}
-                value={transaction.categories?.map(categoryDisplayName).join(', ')}
-              />
-            )}
             {!showsCreate && (
               <>
                 <Divider className="my-3" />
@@ -132,7 +131,7 @@ export function TransactionDetailForm(props: TransactionDetailFormProps) {
                     <DeleteTransactionButton accountId={account.id} transactionId={transaction.id!} onDeleted={onDeleted} />
                   )}
                   {account.capabilities?.allowTransactionDispute && (
-                    <LinkButton outlined to={`/transaction-disputes/${account.id}/${transaction.id}`}>
+                    <LinkButton raised to={`/transaction-disputes/${account.id}/${transaction.id}`}>
                       <Icon icon={MessageCircleWarning} /> {texts.disputeBtn}
                     </LinkButton>
                   )}

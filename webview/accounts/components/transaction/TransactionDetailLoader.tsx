@@ -1,21 +1,20 @@
+import { Card } from '@/ui-kit/layout/Card';
+import { Divider } from '@/ui-kit/layout/Divider';
 import { ContentLoader } from '@/ui-kit/overlays/ContentLoader';
-import { styleClass } from '@/ui-kit/style';
 
-const rowClass = styleClass({ display: 'flex', gap: '1rem', marginBottom: '1.5rem' });
-const blocks = [1, 2, 3];
+const facts = [1, 2, 3];
 
+/** As high as what it stands in for. */
 export const TransactionDetailLoader = () => (
   <div className="transaction-content-loader" aria-busy>
-    <div className={rowClass}>
-      <ContentLoader width={250} height={30} />
-      <ContentLoader width={120} height={30} />
-      <ContentLoader width={30} height={30} className="d-xl-none" />
-    </div>
-    {blocks.map((block) => (
-      <div key={block} className="mb-4">
-        <ContentLoader width={70} />
-        <ContentLoader width={150} />
-      </div>
-    ))}
+    <ContentLoader circle width={48} align="center" margin="0 0 0.25rem" />
+    <ContentLoader width={180} height={19} align="center" margin="0.25rem 0 0.5rem" />
+    <ContentLoader width={120} height={34} align="center" />
+    <Divider className="my-3" />
+    <Card contentClass="py-2">
+      {facts.map((fact) => (
+        <ContentLoader key={fact} margin="0.75rem 0" />
+      ))}
+    </Card>
   </div>
 );

@@ -1,25 +1,25 @@
+import type { ReactNode } from 'react';
 import { TransactionType } from '@/api/transactions';
 import { isEnabled } from '@/core/settings';
 import { AttributeValue } from '@/ui-kit/flows/AttributeValue';
 import { accountDisplayName, formatDisplayDate } from '@/ui-kit/format';
 import { AccountSource, type Account } from '@/api/accounts';
-import { cx, styleClass } from '@/ui-kit/style';
+import { Card } from '@/ui-kit/layout/Card';
 import type { TransactionRecord } from '../../state/transactionRecords';
 import { transactionDetailTexts as texts, transactionListTexts } from '../../transactionTexts';
 import { CheckImagesToggle } from './CheckImagesToggle';
 import { LoanLineItems } from './LoanLineItems';
 import { OriginationDetailsPanel } from './OriginationDetailsPanel';
 
-// Two side by side, as long as their words have room.
-const factClass = styleClass({ '&&': { flex: 'none', width: 'max(50%, min(100%, 8.5rem))', maxWidth: 'none' } });
-
 interface TransactionFactsProps {
   transaction: TransactionRecord;
   account: Account;
+  /** Further facts: what the bank lets nobody change. */
+  children?: ReactNode;
 }
 
 /** What the customer can read and not change. */
-export function TransactionFacts({ transaction, account }: TransactionFactsProps) {
+export function TransactionFacts({ transaction, account, children }: TransactionFactsProps) {
   const { id, type, status, date, originalName, checkNum, lineItems, originationDetails, imagesExist } = transaction;
   const hasOriginalName = account.source !== AccountSource.Offline && isEnabled('transactions.cleansing.enabled');
   const facts = [
@@ -32,20 +32,12 @@ export function TransactionFacts({ transaction, account }: TransactionFactsProps
     checkNum && { name: texts.checkNum, value: checkNum },
   ];
   return (
-    <>
-      <div className="row">
-        {facts.map(
-          (fact) =>
-            fact && (
-              <div key={fact.name} className={cx('col-6', factClass)}>
-                <AttributeValue multiline {...fact} />
-              </div>
-            ),
-        )}
-      </div>
+    <Card className="mb-4" contentClass="py-2">
+      {facts.map((fact) => fact && <AttributeValue key={fact.name} {...fact} />)}
+      {children}
       {lineItems && <LoanLineItems lineItems={lineItems} />}
       {originationDetails && <OriginationDetailsPanel details={originationDetails} />}
       {imagesExist && <CheckImagesToggle accountId={account.id} transactionId={id!} />}
-    </>
+    </Card>
   );
 }
