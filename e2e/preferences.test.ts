@@ -5,7 +5,6 @@ const open = useBrowser();
 
 test('an account once hidden comes back to the overview, without a reload', async () => {
   const { page, bank } = await open({ as: 'customer', at: '#preferences' });
-  await page.getByRole('button', { name: 'Checking' }).click();
   await page.getByRole('button', { name: /Student Checking/ }).click();
   const shown = page.getByLabel('Show with your accounts');
   expect(await shown.isChecked()).toBe(false);

@@ -33,6 +33,8 @@ export const useAccordionStyles = makeStyles((theme, { spacing }: { spacing: num
       '&.expanded': { borderBottomLeftRadius: 0, borderBottomRightRadius: 0 },
       // A box inside a box needs no edge of its own.
       '.card .connected > &': { paddingLeft: 0, paddingRight: 0, boxShadow: 'none' },
+      // The first row below an open header goes on where that ends.
+      '.accordion-details .connected > &': { borderTopLeftRadius: 0, borderTopRightRadius: 0 },
     },
     title: { flex: '1 1 0', minWidth: 0, overflowWrap: 'anywhere' },
     actions: { display: 'flex', alignItems: 'center', gap: theme.spacing(2) },

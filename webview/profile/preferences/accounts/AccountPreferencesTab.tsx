@@ -39,13 +39,14 @@ export default function AccountPreferencesTab() {
     onError: (failure) => notifyError({ message: failure }),
   });
   const [showSnapshotControls = false, { isLoading: areDevicesLoading }] = useAsync(isSnapshotInUse);
-  const [openGroup, setOpenGroup] = useState<string>();
+  // The first one, until the customer chooses.
+  const [openGroup, setOpenGroup] = useState<string | null>();
 
   if (isLoading || areDevicesLoading) return <ListPlaceholder alone />;
   if (error) return <LoadFailure inCard text={texts.unavailable()} error={error} onRetry={reload} />;
   const groups = groupsOf(accounts ?? []);
   if (!groups.length) return <Card className="no-account-preferences-message">{texts.empty()}</Card>;
-  return groups.map((group) => {
+  return groups.map((group, index) => {
     const key = `${group.className} ${group.groupKey}`;
     return (
       <AccountPreferencesGroup
@@ -53,8 +54,8 @@ export default function AccountPreferencesTab() {
         group={group}
         className={group.className}
         showSnapshotControls={showSnapshotControls}
-        expanded={openGroup === key}
-        onChange={(isOpen) => setOpenGroup(isOpen ? key : undefined)}
+        expanded={openGroup === undefined ? index === 0 : openGroup === key}
+        onChange={(isOpen) => setOpenGroup(isOpen ? key : null)}
       />
     );
   });
