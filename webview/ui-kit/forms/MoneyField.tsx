@@ -1,4 +1,4 @@
-import { cx } from '@/ui-kit/style';
+import { cx, styleClass } from '@/ui-kit/style';
 import { MaskedField } from './MaskedField';
 import type { PresetMaskedFieldProps } from './MaskedField';
 import { formatMoneyValue, moneyAlignClass, moneyMask, moneyUnmask } from './moneyEntry';
@@ -6,15 +6,20 @@ import { formatMoneyValue, moneyAlignClass, moneyMask, moneyUnmask } from './mon
 interface MoneyFieldProps extends PresetMaskedFieldProps {
   /** The amount may be below zero. Digit keypads have no minus, so phones then show their whole keyboard. */
   signed?: boolean;
+  /** The amount that a page is about. */
+  large?: boolean;
 }
 
+// As high as the fields beside it, and in large text still whole on a small screen.
+const largeClass = styleClass({ fontSize: 'min(1.375rem, 9vw)', fontWeight: 700, lineHeight: 1.15 });
+
 /** Holds an amount as a number of dollars, and null once it was emptied. */
-export function MoneyField({ inputClassName, ...props }: MoneyFieldProps) {
+export function MoneyField({ inputClassName, large, ...props }: MoneyFieldProps) {
   return (
     <MaskedField
       numeric={!props.signed}
       {...props}
-      inputClassName={cx(moneyAlignClass, inputClassName)}
+      inputClassName={cx(moneyAlignClass, large && largeClass, inputClassName)}
       mask={moneyMask()}
       unmask={moneyUnmask}
       toText={formatMoneyValue}

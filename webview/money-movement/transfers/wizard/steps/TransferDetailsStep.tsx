@@ -74,6 +74,7 @@ function DetailsFields({ defaultValues }: TransferDetailsStepProps) {
           <MoneyField
             name="amount"
             className="amount-field"
+            large
             label={texts.amountLabel}
             required
             disabled={isTransferNow && !transferNowMetadata}
