@@ -31,11 +31,14 @@ import { StatusTag } from '../StatusTag';
 
 const useStyles = makeStyles((theme) => ({
   list: { margin: 0, padding: 0, listStyle: 'none', '& > li + li': { borderTop: `1px solid ${theme.palette.grey.light}` } },
-  row: { display: 'flex', alignItems: 'center', gap: theme.spacing(2), padding: theme.spacing(2, 0) },
+  row: { display: 'flex', alignItems: 'center', padding: theme.spacing(2, 0) },
   facts: { flex: '1 1 0', minWidth: 0, overflowWrap: 'anywhere' },
   line: { display: 'flex', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'space-between', gap: theme.spacing(1, 3) },
-  more: { display: 'inline-flex', alignItems: 'center', justifyContent: 'center', minWidth: 44, minHeight: 44 },
-  action: { '&&': { minWidth: 44, padding: theme.spacing(2), fontSize: theme.pxToRem(12) } },
+  // The arrow, not the room for a thumb around it, ends where the card's other lines do.
+  more: { display: 'inline-flex', alignItems: 'center', justifyContent: 'center', minWidth: 44, minHeight: 44, marginRight: -12 },
+  // Nor does the room around the words move the lines apart.
+  actions: { margin: `-${theme.spacing(2)}` },
+  action: { '&&': { minWidth: 44, padding: theme.spacing(2), fontSize: theme.pxToRem(14) } },
   pages: { display: 'flex', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'center', gap: theme.spacing(3) },
 }));
 
@@ -68,7 +71,7 @@ function UpcomingTransferActions({ transfer, onChange }: ListedTransfer) {
     </TextButton>
   );
   return (
-    <span>
+    <span className={classes.actions}>
       {canEditTransfer(transfer) && button(false, texts.editSingle)}
       {canEditTransferSeries(transfer) && button(true, texts.editSeries)}
     </span>
@@ -93,11 +96,15 @@ function UpcomingTransfer({ transfer, onChange, to }: ListedTransfer & { to: str
     <li className={classes.row}>
       <div className={classes.facts}>
         <div className={classes.line}>
-          <Text id={nameId(transfer)}>{name}</Text>
-          <Text>{formatCurrency(transfer.amount)}</Text>
+          <Text id={nameId(transfer)} weight="bold">
+            {name}
+          </Text>
+          <Text weight="bold">{formatCurrency(transfer.amount)}</Text>
         </div>
         <div className={classes.line}>
-          <Text size="sm">{formatDisplayDate(transfer.scheduledDate)}</Text>
+          <Text size="sm" color="grey.dark">
+            {formatDisplayDate(transfer.scheduledDate)}
+          </Text>
           {settled.includes(status) ? (
             <StatusTag status={status} text={texts.status(status)} />
           ) : isEditable ? (
