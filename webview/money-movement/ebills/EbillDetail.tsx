@@ -20,7 +20,7 @@ function EbillFacts({ ebill }: { ebill: EBill }) {
   const { filedReason, filedNote, detailUrl } = ref ?? {};
   return (
     <Card>
-      <Facts>
+      <Facts lines>
         <Fact label={texts.biller}>{billerName}</Fact>
         <Fact label={texts.status}>{texts.statusName(status)}</Fact>
         <Fact label={texts.dueDate}>

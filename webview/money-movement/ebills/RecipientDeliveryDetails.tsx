@@ -15,7 +15,7 @@ export function RecipientDeliveryDetails({ scheduleTypes, leadDays, method }: De
   return (
     <>
       {scheduleTypes.length > 0 && <p className="mb-3">{scheduleTypes.map(scheduleTypeName).join(' | ')}</p>}
-      <Facts>
+      <Facts lines>
         <Fact label={texts.delivery.speed}>{leadDays ? texts.speed(leadDays) : undefined}</Fact>
         <Fact label={texts.delivery.method}>{texts.method(method)}</Fact>
       </Facts>

@@ -5,6 +5,7 @@ export const factLine = ({ palette, spacing }: AppTheme): Record<string, any> =>
   'display': 'flex',
   // In large text the value stands below its label, in whole words.
   'flexWrap': 'wrap',
+  'alignItems': 'baseline',
   'justifyContent': 'space-between',
   'gap': spacing(0, 3),
   'padding': spacing(2, 0),

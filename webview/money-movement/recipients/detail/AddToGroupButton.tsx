@@ -7,6 +7,7 @@ import { FormContainer } from '@/ui-kit/forms/FormContainer';
 import { useIsShown } from '@/ui-kit/hooks/useIsShown';
 import { notifySuccess } from '@/ui-kit/notifications';
 import { ModalFormActions } from '@/ui-kit/overlays/ModalFormActions';
+import { cx, styleClass } from '@/ui-kit/style';
 import { schema } from '@/ui-kit/validation';
 import { Modal } from '@/ui-kit/widgets/Modal';
 import type { AddRecipientType } from '../../model/enumerations';
@@ -56,12 +57,15 @@ function AddToGroupForm({ recipient, recipientContentType, onClose }: AddToGroup
   );
 }
 
+// As high as a thumb, in a line as high as the others.
+const inLine = styleClass({ margin: '-0.625rem 0' });
+
 export function AddToGroupButton(props: AddToGroupButtonProps) {
   const [isOpen, setOpen] = useState(false);
   const close = () => setOpen(false);
   return (
     <>
-      <TextButton color="callToAction" className="add-to-group-btn px-0" onClick={() => setOpen(true)}>
+      <TextButton color="callToAction" className={cx('add-to-group-btn px-0', inLine)} onClick={() => setOpen(true)}>
         {recipientL10n.addToGroup}
       </TextButton>
       <Modal isOpen={isOpen} title={recipientL10n.addToGroup} onClose={close}>

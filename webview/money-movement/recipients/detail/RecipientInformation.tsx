@@ -70,7 +70,7 @@ export function RecipientInformation({ recipient, recipientContentType }: Recipi
           {texts.editButton}
         </TextButton>
       </SectionHeading>
-      <Facts>
+      <Facts lines>
         <Fact label={texts.nickname} className="nickname">
           {nickname || texts.none}
         </Fact>

@@ -10,6 +10,7 @@ import { FieldLoadFailure } from '@/ui-kit/forms/FieldLoadFailure';
 import { useAsync } from '@/ui-kit/hooks/useAsync';
 import { useUniqueId } from '@/ui-kit/hooks/useUniqueId';
 import { Collapse } from '@/ui-kit/layout/Collapse';
+import { standsAlone } from '@/ui-kit/layout/standsAlone';
 import { cx, makeStyles } from '@/ui-kit/style';
 import { getRecipientDisplayName } from '../../model/recipient';
 import { fetchLatestTransfers } from '../../services/transferServices';
@@ -28,9 +29,13 @@ const useStyles = makeStyles(({ palette, spacing }) => ({
     'marginBottom': spacing(3),
     'fontVariantNumeric': 'tabular-nums',
     '& caption': { captionSide: 'top', padding: spacing(1, 0), color: palette.grey.dark, textAlign: 'left' },
-    '& td': { padding: spacing(1, 0), borderTop: `1px solid ${palette.grey.light}`, verticalAlign: 'top' },
+    '& tr': { borderTop: `1px solid ${palette.grey.light}` },
+    '& td': { padding: spacing(1, 0), verticalAlign: 'top' },
     '& td + td': { paddingLeft: spacing(3), overflowWrap: 'anywhere' },
-    '& td:last-child': { textAlign: 'right' },
+    // No amount breaks in two.
+    '& td:last-child': { textAlign: 'right', whiteSpace: 'nowrap' },
+    // In large text one stands below the other.
+    '@container (max-width: 15rem)': { '& td': { display: 'block' }, '& td + td': { padding: spacing(0, 0, 1) } },
   },
 }));
 
@@ -67,12 +72,12 @@ function ActivityTable({ title, transfers }: { title: string; transfers: readonl
   );
 }
 
-/** The last payments to a recipient and the next ones, folded away at first. */
+/** The last payments to a recipient and the next ones. */
 export function RecipientPaymentActivity({ recipient }: { recipient: Recipient }) {
   const classes = useStyles();
   const bodyId = useUniqueId('payment-activity');
-  const [isOpen, setOpen] = useState(false);
-  const [transfers = [], { error }, reload] = useAsync(
+  const [isOpen, setOpen] = useState(true);
+  const [transfers, { error }, reload] = useAsync(
     () => fetchLatestTransfers(recipient.id),
     // A payment made on this page has the recipient read again, and the provider comes new with it.
     [recipient.provider],
@@ -84,6 +89,7 @@ export function RecipientPaymentActivity({ recipient }: { recipient: Recipient }
       </div>
     );
   }
+  if (!transfers) return <div ref={standsAlone} />;
   const { pending, recent } = splitActivity(transfers);
   if (pending.length + recent.length === 0) return null;
   const Icon = isOpen ? SquareMinus : SquarePlus;

@@ -37,7 +37,7 @@ export function RecipientProviderDetail({ recipient: { provider } }: { recipient
   return (
     <>
       {provider.status === EndpointStatus.Pending && <p className="prenote-pending">{texts.prenotePending}</p>}
-      <Facts>
+      <Facts lines>
         <Fact label={texts.phone}>{phoneNumber && formatPhoneNumber(phoneNumber)}</Fact>
         <Fact label={texts.email}>{email}</Fact>
         <Fact label={texts.address}>{primaryAddress && formatAddressOneLine(primaryAddress)}</Fact>

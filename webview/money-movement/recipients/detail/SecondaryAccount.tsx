@@ -2,11 +2,13 @@ import { Plus } from 'lucide-react';
 import type { Recipient, RecipientProvider } from '@/api/money-movement';
 import { SplitType } from '@/api/money-movement-values';
 import { openDrawerThrottled } from '@/core/drawer';
+import { flushWords } from '@/ui-kit/buttons/flushWords';
 import { TextButton } from '@/ui-kit/buttons/TextButton';
 import { formatCurrency } from '@/ui-kit/format';
 import { Fact, Facts } from '@/ui-kit/lists/Facts';
 import { notifySuccess } from '@/ui-kit/notifications';
 import { lazyPage } from '@/ui-kit/pages/lazyPage';
+import { cx } from '@/ui-kit/style';
 import { AskingButton } from '@/ui-kit/widgets/AskingButton';
 import { removeSecondaryAccount } from '../../services/recipientServices';
 import { recipientFieldTexts } from '../../texts/recipientFieldTexts';
@@ -59,7 +61,7 @@ export const AddSecondaryAccountButton = (props: SecondaryAccountProps) => (
 export function SecondaryAccountDetail({ provider }: { provider: RecipientProvider }) {
   const { splitType, splitAmount, splitPercent = 0, secondaryAccountType } = provider;
   return (
-    <Facts>
+    <Facts lines>
       <Fact label={texts.routingNumber}>{provider.secondaryRoutingNumber}</Fact>
       <Fact label={texts.accountNumber}>{provider.secondaryAccountNumber}</Fact>
       <Fact label={texts.allocatedBy}>{splitType && texts.splitTypeName(splitType)}</Fact>
@@ -92,7 +94,7 @@ export function SecondaryAccount(props: SecondaryAccountProps) {
         <AskingButton
           text
           color="callToAction"
-          className="delete-secondary-account"
+          className={cx('delete-secondary-account', flushWords)}
           question={recipientL10n.removeSecondaryAccount}
           onConfirm={remove}
         >
