@@ -71,13 +71,16 @@ it.each([
   expect([status, reached]).toEqual(expected);
 });
 
-it('a silent bank holds up the switch for five seconds, and after twenty no more', async () => {
-  void write('letter');
+it('a silent bank holds up the switch for five seconds, and after twenty no more; what follows its answer is not sent', async () => {
+  const work = write('letter').then(() => write('next letter'));
+  const failed = expect(work).rejects.toThrow();
   await vi.advanceTimersByTimeAsync(0);
   const refused = expect(switchTo(1)).rejects.toThrow();
   await vi.advanceTimersByTimeAsync(5100);
   await refused;
   await vi.advanceTimersByTimeAsync(15_000);
   await switchTo(1);
+  answers[0]!();
+  await failed;
   expect(reached).toEqual(['letter', 'switch to 1']);
 });

@@ -64,9 +64,19 @@ function endWrite(): void {
   });
 }
 
+/** True for a moment after an answer so late that the profile was switched all the same. */
+let isFormerWork = false;
+
+/** What has been carried out is told, whoever is in use by now; what the same work sends next would land in the other profile. */
+function endFormerWork(): void {
+  isFormerWork = true;
+  setTimeout(() => (isFormerWork = false));
+}
+
 /** Sends a write to the profile that is in use now, or not at all. */
 export async function writeForProfile<Answer>(send: () => Promise<Answer>): Promise<Answer> {
   if (!hasProfile(getState())) return send();
+  if (isFormerWork) throw switchedMeanwhile();
   const isTooLate = watchForSwitch(getState);
   await (hold ??= holdProfile());
   writes++;
@@ -74,7 +84,9 @@ export async function writeForProfile<Answer>(send: () => Promise<Answer>): Prom
     if (isTooLate()) throw switchedMeanwhile();
     const answer = send();
     await Promise.race([answer.catch(() => {}), after(WRITE_LIMIT)]);
-    return answer;
+    return answer.finally(() => {
+      if (isTooLate()) endFormerWork();
+    });
   } finally {
     endWrite();
   }

@@ -1,6 +1,6 @@
 import type { ServerWorksheet, Worksheet, WorksheetItem } from '@/api/money-movement';
 import { WorksheetStatus } from '@/api/money-movement-values';
-import { httpClient, type RequestOptions } from '@/core/rest';
+import { httpClient, readForProfile, type RequestOptions } from '@/core/rest';
 import { moneyMovementApi as api } from '../../services/moneyMovementApi';
 import { setLastUsedAccountsFromWorksheet } from '../../services/preferredAccounts';
 import { toWorksheetView, type WorksheetItemView, type WorksheetView } from '../model/worksheetView';
@@ -107,8 +107,11 @@ async function pollAsyncResource({ status, location }: TakenWorksheet, { interva
 
 /** Waits until the bank has worked through the batch, and reads what became of each payment. */
 export async function readResult(taken: TakenWorksheet, patience: Patience): Promise<WorksheetView> {
-  const address = await pollAsyncResource(taken, patience);
-  const { data } = await (address ? httpClient.get<ServerWorksheet>(`/v3${address}`) : api.getWorksheet(taken.id!));
+  // After a switch the same addresses lead to another profile's batches.
+  const { data } = await readForProfile(async () => {
+    const address = await pollAsyncResource(taken, patience);
+    return address ? httpClient.get<ServerWorksheet>(`/v3${address}`) : api.getWorksheet(taken.id!);
+  });
   void setLastUsedAccountsFromWorksheet(data as Parameters<typeof setLastUsedAccountsFromWorksheet>[0]);
   return toWorksheetView(data);
 }
