@@ -33,6 +33,7 @@ function charts(shade: string, quiet: string): PlatformTheme['overrides'] {
       liabilitiesBoundary2: 'palette.grey.main',
       ...tableColors('assetsTable', 'liabilitiesTable', 'netWorthTable'),
     },
+    crypto: { historyChart: shade },
   };
 }
 

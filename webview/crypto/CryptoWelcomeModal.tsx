@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { DisclosureUsageType } from '@/api/disclosures';
 import { ControlledDisclosures, DisclosureService, fetchControlledDisclosure, useDisclosureControl } from '@/consent/public';
 import { goBackOr } from '@/core/router';
+import { mediaQueries } from '@/core/theme';
 import { CircularProgress } from '@/ui-kit/overlays/CircularProgress';
 import { ConfirmModal } from '@/ui-kit/overlays/ConfirmModal';
 import { styleClass } from '@/ui-kit/style';
@@ -11,6 +12,15 @@ import { cryptoText } from './cryptoText';
 
 const services = [DisclosureService.CryptoEnterPlatform];
 const heading = styleClass({ display: 'flex', alignItems: 'center', gap: '0.75rem', marginBottom: '1rem' });
+/** Has the room of the terms before they are there, so that title and buttons stay in their places. */
+const terms = styleClass({
+  display: 'grid',
+  gridTemplateColumns: 'minmax(0, 1fr)',
+  alignContent: 'center',
+  minHeight: '14rem',
+  [mediaQueries.md.max]: { minHeight: '17rem' },
+});
+const centred = styleClass({ margin: 'auto' });
 
 /** The terms for entering, on every visit until they are accepted. */
 export function CryptoWelcomeModal() {
@@ -49,12 +59,14 @@ export function CryptoWelcomeModal() {
           {title}
         </Text>
       </div>
-      {!control.disclosures && <CircularProgress size={44} />}
-      <ControlledDisclosures
-        control={control}
-        services={services}
-        checkboxLabel={cryptoText('tradeWelcomeModalCheckboxText')}
-      />
+      <div className={terms}>
+        {!control.disclosures && <CircularProgress size={44} className={centred} />}
+        <ControlledDisclosures
+          control={control}
+          services={services}
+          checkboxLabel={cryptoText('tradeWelcomeModalCheckboxText')}
+        />
+      </div>
     </ConfirmModal>
   );
 }

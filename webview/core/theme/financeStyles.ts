@@ -56,5 +56,5 @@ export const financeStyles: Record<string, ComponentStyles> = {
     expired: 'palette.grey.dark',
     other: 'palette.default.contrastText',
   },
-  crypto: { bitcoin: '#f7931a', historyChart: '#8fb8de' },
+  crypto: { bitcoin: '#f7931a', historyChart: 'palette.callToAction.main' },
 };

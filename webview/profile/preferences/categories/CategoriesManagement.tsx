@@ -25,7 +25,7 @@ export default function CategoriesManagement() {
     return reload();
   };
   const content = () => {
-    if (!categories) return error ? <LoadFailure inCard text={texts.unavailable()} error={error} onRetry={reload} /> : <ListPlaceholder />;
+    if (!categories) return error ? <LoadFailure inCard text={texts.unavailable()} error={error} onRetry={reload} /> : <ListPlaceholder alone />;
     const types = Object.values(CategoryGroupType).filter((type) => listsOf(categories, type).user.length > 0);
     if (!types.length) {
       return (

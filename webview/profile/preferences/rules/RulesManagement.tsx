@@ -32,7 +32,7 @@ interface WithoutRulesProps {
 /** What stands where no rules do. */
 function WithoutRules({ rules, error, onRetry, children }: WithoutRulesProps) {
   if (rules) return rules.length ? null : children;
-  return error ? <LoadFailure inCard error={error} onRetry={onRetry} /> : <ListPlaceholder />;
+  return error ? <LoadFailure inCard error={error} onRetry={onRetry} /> : <ListPlaceholder alone />;
 }
 
 export default function RulesManagement() {
