@@ -36,7 +36,7 @@ async function updateButton(render: ExtensionContext['render']): Promise<void> {
   render(
     createElement(
       kit.Button,
-      { id: 'AddExternalAccountBtn', className: 'ext-visited', outlined: true, block: true, onClick: () => void addAccount() },
+      { id: 'AddExternalAccountBtn', className: 'ext-visited', raised: true, block: true, onClick: () => void addAccount() },
       translate(`${BANK_TEXTS}:ext.add-an-account.button`, 'Add An Account'),
     ),
     container,

@@ -34,6 +34,8 @@ const CryptoDisclaimer = lazy<ComponentType<{ accounts: Account[] }>>(() =>
 /** Where the gathered tools will be: the accounts below must not move under the thumb. */
 const reserved = styleClass({ height: '4rem' });
 
+const reservedBeside = styleClass({ height: '100vh' });
+
 /** Its first title stands beside the page’s own. */
 const tools = styleClass({ [mediaQueries.md.min]: { '&&': { paddingTop: '1.75rem' } } });
 
@@ -94,11 +96,14 @@ export default function AccountsDashboard() {
         </SplitLayout.LeftColumn>
         {/* Phones have it, too, out of sight: the bank's extensions put what they bring behind it. */}
         <SplitLayout.RightColumn className={cx('account-widgets', isMobile ? 'd-none' : tools)}>
-          {!isMobile && (
-            <Suspense>
-              <AccountTools place="beside" onMoneyMoved={rereadAccounts} />
-            </Suspense>
-          )}
+          {/* There from the start, so that what an extension appends stands below the tools, however late they come. */}
+          <div>
+            {!isMobile && (
+              <Suspense fallback={<div className={reservedBeside} />}>
+                <AccountTools place="beside" onMoneyMoved={rereadAccounts} />
+              </Suspense>
+            )}
+          </div>
         </SplitLayout.RightColumn>
       </SplitLayout>
     </div>

@@ -53,7 +53,7 @@ function ContactPreferencesButton() {
   if (!hasPermission('settings.alerts.global-destinations.read')) return null;
   return (
     <>
-      <Button outlined block={isMobile} className="contact-preferences-btn" onClick={() => setOpen(true)}>
+      <Button raised block={isMobile} className="contact-preferences-btn" onClick={() => setOpen(true)}>
         <Icon icon={Settings2} className="mr-2" />
         {translate(texts.contactPreferencesBtn)}
       </Button>

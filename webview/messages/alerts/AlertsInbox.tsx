@@ -39,7 +39,7 @@ function AlertsFeed() {
       className="alerts-feed"
       icon={Bell}
       emptyAction={
-        <LinkButton outlined to="/alert-management" stateProps={{ returnToAlerts: true }}>
+        <LinkButton raised to="/alert-management" stateProps={{ returnToAlerts: true }}>
           {texts.details.manageBtn}
         </LinkButton>
       }

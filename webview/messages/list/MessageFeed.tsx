@@ -57,7 +57,7 @@ export function MessageFeed<Message extends ListedMessage>(props: MessageFeedPro
       </List>
       {hasMorePages(pages.page) && (
         <div className={`load-more-btn-container ${centred}`}>
-          <AsyncButton outlined className="load-more-btn" onClick={pages.showMore}>
+          <AsyncButton raised className="load-more-btn" onClick={pages.showMore}>
             {messagesCommonL10n.showMoreBtn}
           </AsyncButton>
         </div>

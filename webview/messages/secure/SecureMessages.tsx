@@ -43,7 +43,7 @@ const SecureMessageSearch = () => (
 function SecureMessagesHeader() {
   const isInvited = isWithoutMessages(useMessageList());
   const newMessage = (
-    <LinkButton outlined block={useIsMobile()} to="/messages/new">
+    <LinkButton raised block={useIsMobile()} to="/messages/new">
       {texts.newMessageBtn}
     </LinkButton>
   );

@@ -29,7 +29,7 @@ const useStyles = makeStyles((theme) => ({
     '& .edit-account-name, & .edit-account-balance': { display: 'flex', alignItems: 'center', gap: theme.spacing(2) },
     '& .edit-account-name h1': { overflowWrap: 'anywhere' },
     '& .edit-account-name form, & .edit-account-balance form': { flex: 1 },
-    '& .additional-balance': { display: 'flex', gap: theme.spacing(2), alignItems: 'baseline' },
+    '& .additional-balance': { display: 'flex', flexWrap: 'wrap', columnGap: theme.spacing(2), alignItems: 'baseline' },
     '& .additional-balance-amount': { fontWeight: theme.typography.fontWeightBold },
     // The customer has come for the transactions below.
     [mediaQueries.md.max]: { padding: theme.spacing(2, 0, 1) },

@@ -8,7 +8,7 @@ export function AccountOptionsMenu(props: AccountOptionsProps) {
   return (
     <>
       <DropdownMenuButton
-        outlined
+        raised
         block
         className={cx('account-options-button', isAddAccountEnabled() && 'with-add-account')}
         aria-label={accountCommonTexts.accountOptionsBtn()}

@@ -104,7 +104,7 @@ function SimilarTransactions({ account, transaction, isRename, found }: Offer & 
       </SummaryList>
       {hasButton && (
         <div className={classes.more}>
-          <AsyncButton outlined isLoading={isLoading} onClick={fetchRemainingTransactions}>
+          <AsyncButton raised isLoading={isLoading} onClick={fetchRemainingTransactions}>
             {transactionListTexts.showMoreBtn}
           </AsyncButton>
         </div>

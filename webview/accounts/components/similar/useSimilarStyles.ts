@@ -12,8 +12,7 @@ export const useSimilarStyles = makeStyles(({ palette, pxToRem, shadows, spacing
     '& .similar-transaction': { display: 'flex', flexWrap: 'wrap', gap: spacing(1, 3), padding: spacing(2, 0) },
     '& .date': { flex: `0 0 ${pxToRem(48)}` },
     // Large text moves the amount below the name.
-    '& .description': { display: 'flex', flex: `1 1 ${pxToRem(110)}`, flexDirection: 'column', minWidth: 0 },
-    '& .description > *': { overflow: 'hidden', textOverflow: 'ellipsis', whiteSpace: 'nowrap' },
+    '& .description': { display: 'flex', flex: `1 1 ${pxToRem(110)}`, flexDirection: 'column', minWidth: 0, overflowWrap: 'anywhere' },
     '& .account': { fontStyle: 'italic' },
     '& .amount': { marginLeft: 'auto', fontVariantNumeric: 'tabular-nums', whiteSpace: 'nowrap' },
   },

@@ -102,7 +102,7 @@ export function TransactionsContainer({ account }: { account: Account }) {
               <SecondaryText as="p">{transactionListTexts.noMoreResults}</SecondaryText>
             )}
             {hasMore && !loadsByItself && (
-              <AsyncButton outlined className="show-more-btn" isLoading={status === 'loadingMore'} onClick={showMore}>
+              <AsyncButton raised className="show-more-btn" isLoading={status === 'loadingMore'} onClick={showMore}>
                 {transactionListTexts.showMoreBtn}
               </AsyncButton>
             )}
