@@ -1,14 +1,18 @@
 import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
-import type { RootState } from '@/core/global';
+import { getState, type RootState } from '@/core/global';
 import { takeUnanswered } from '@/core/orders';
-import { getActiveProfile } from '@/core/session';
+import { getActiveProfile, getNameAmongSeveral } from '@/core/session';
 
 /** Whoever has left a page while money was on its way reads in the next one that it may have gone out. */
 export function useUnansweredOrder(): void {
   const profileId = useSelector((state: RootState) => getActiveProfile(state)?.id);
   useEffect(() => {
     const places = profileId === undefined ? [] : takeUnanswered();
-    if (places.length) void import('@/ui-kit/notifications/tellOutcome').then(({ tellLeftOrder }) => places.forEach(tellLeftOrder));
+    if (!places.length) return;
+    const sender = getNameAmongSeveral(getState());
+    void import('@/ui-kit/notifications/tellOutcome').then(({ tellLeftOrder }) => {
+      for (const place of places) tellLeftOrder(place, sender);
+    });
   }, [profileId]);
 }

@@ -3,7 +3,8 @@ import { useSyncExternalStore } from 'react';
 import { watchForSwitch } from '@/core/actions/profileInUse';
 import { getState } from '@/core/global';
 import { translate } from '@/core/l10n';
-import { mayHaveActed } from '@/core/rest';
+import { mayHaveActed, switchEnded } from '@/core/rest';
+import { getNameAmongSeveral, isSwitchingProfile } from '@/core/session';
 import { noteSending, takeUnanswered } from './unanswered';
 
 declare const hasBeenRead: unique symbol;
@@ -14,8 +15,10 @@ export interface Order<Draft = unknown> {
   readonly [hasBeenRead]: true;
 }
 
-/** How each order ends. */
-export type Outcome<Value = undefined> =
+/** How each order ends, and for which profile where the customer has several. */
+export type Outcome<Value = undefined> = Ending<Value> & { sender?: string };
+
+type Ending<Value> =
   | { end: 'done'; value: Value }
   /** Nothing has happened; the same order may go again. */
   | { end: 'refused'; reason: unknown }
@@ -59,7 +62,7 @@ async function send<Draft, Value>(
   order: Order<Draft>,
   request: (draft: Draft, options: AxiosRequestConfig) => Promise<Value>,
   { agree, guard, place, subject }: SendingConditions,
-): Promise<Outcome<Value>> {
+): Promise<Ending<Value>> {
   const press = async (options: AxiosRequestConfig = {}) => {
     const noteEnd = noteSending(place, subject);
     try {
@@ -86,6 +89,13 @@ async function send<Draft, Value>(
   }
 }
 
+/** While the profile is switched nobody sees how an order ends, and only afterwards is it known whether its page stays. */
+async function uncovered(): Promise<void> {
+  if (!isSwitchingProfile(getState())) return;
+  await switchEnded();
+  await new Promise((resolve) => setTimeout(resolve));
+}
+
 /**
  * The one way for money to leave: one order at a time on the whole page, and each once. `request` hands its options on
  * to the REST client, since they hold the code that the bank wants. It never rejects.
@@ -103,7 +113,9 @@ export async function sendOrder<Draft, Value>(
   if (place) return { end: 'refused', reason: new Error(translate('common.unanswered-order.held-back', { place })) };
   hold(order);
   try {
-    const outcome = await send(order, request, conditions);
+    const sender = getNameAmongSeveral(getState());
+    const outcome = { ...(await send(order, request, conditions)), sender };
+    await uncovered();
     if (outcome.end === 'done' || outcome.end === 'unknown') spent.add(order);
     return outcome;
   } finally {

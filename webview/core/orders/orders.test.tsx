@@ -1,6 +1,8 @@
 import { renderHook } from '@testing-library/react';
+import { createStore } from 'redux';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { givenState } from '@/core/givenState.testSupport';
+import { velto, type AppStore } from '@/core/global';
 import { sendOrder, takeUnanswered, useOrder, type SendingConditions } from '.';
 
 const place = 'your payments';
@@ -63,6 +65,20 @@ test('one at a time on the whole page: the same press again does nothing, anothe
   arrive();
   expect(await sending).toMatchObject({ end: 'done' });
   expect(request).toHaveBeenLastCalledWith({ amount: 5 }, { headers: { 'velto-otp-token': 'x' } });
+});
+
+test('an order that ends while the profile is switched, behind a cover, tells so once that is over', async () => {
+  const covered = { user: { activeProfileId: 0, isSwitching: true } };
+  velto.store = createStore((state: object = covered, { type }) =>
+    type === 'switched' ? { user: { activeProfileId: 1 } } : state,
+  ) as unknown as AppStore;
+  const told = vi.fn();
+  const sending = sendOrder(read({ amount: 5 }).result.current, async () => 7, { place }).then(told);
+  await new Promise((resolve) => setTimeout(resolve, 20));
+  expect(told).not.toHaveBeenCalled();
+  velto.store.dispatch({ type: 'switched' });
+  await sending;
+  expect(told).toHaveBeenCalledWith(expect.objectContaining({ end: 'done' }));
 });
 
 const subject = 'Ann Lee, $12';

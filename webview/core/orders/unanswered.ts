@@ -74,9 +74,7 @@ export function noteSending(place: string, subject?: string): (end: 'done' | 're
     else if (end === 'done') changeNotes((notes) => withoutThis(notes).filter((one) => !subject || one.subject !== note.subject));
     else {
       put();
-      // Whoever has gone on as somebody else reads of it there where it can be looked up.
-      if (note.owner === hash(...getOwner())) noteRead([note.id]);
-      else knownHere.delete(note.id);
+      noteRead([note.id]);
     }
   };
 }

@@ -10,7 +10,7 @@ export * from './links';
 export * from './logout';
 export * from './mayHaveActed';
 export * from './partnerMode';
-export { takeProfileAlone } from './profileLock';
+export { switchEnded, takeProfileAlone } from './profileLock';
 export * from './queryString';
 export * from './redirects';
 export { readForProfile } from './requestForProfile';

@@ -23,6 +23,10 @@ export { isSwitchingProfile } from '@/core/actions/profileInUse';
 
 export const getProfiles = (state: RootState): Profile[] | undefined => getUser(state)?.profiles;
 
+/** For whoever has several profiles, and may read in another one what became of this one's money. */
+export const getNameAmongSeveral = (state: RootState): string | undefined =>
+  (getProfiles(state)?.length ?? 0) > 1 ? getActiveProfile(state)?.name : undefined;
+
 export const getActiveLoginId = (state: RootState): string | undefined => getActiveProfile(state)?.loginId;
 
 export const getPrimaryLoginId = (state: RootState): string | undefined => getPrimaryProfile(state)?.loginId;

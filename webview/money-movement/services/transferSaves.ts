@@ -8,6 +8,8 @@ import type {
   ValidationItem,
 } from '@/api/money-movement';
 import { TransferStatus, ValidationMessageType } from '@/api/money-movement-values';
+import { watchForSwitch } from '@/core/actions';
+import { getState } from '@/core/global';
 import { followLink } from '@/core/rest';
 import { getTransferType, refreshApprovalsCount } from '../model/recipient';
 import type { TransferFormValues } from '../model/transferValues';
@@ -69,9 +71,10 @@ export async function validateTransferAddress(
 
 async function postNewTransfer(request: TransferRequest, options?: AxiosRequestConfig): Promise<ScheduledTransfer> {
   const scope = request.recurring ? 'ALL' : 'CURRENT';
+  const isOtherProfile = watchForSwitch(getState);
   const { data } = await api.scheduleTransfer(request, { params: { scope }, ...options });
   const { destination, source } = data;
-  if (destination && source) void setLastUsedAccountId(destination.id, source.id);
+  if (destination && source && !isOtherProfile()) void setLastUsedAccountId(destination.id, source.id);
   refreshApprovalsCount();
   return data;
 }

@@ -15,12 +15,14 @@ interface OutcomeTexts {
 }
 
 /** For who has left the page of the order since. It stays until it is closed. */
-export const tellLeftOrder = (place: string): void =>
-  notifyWarning({ message: translate('common.unanswered-order.text', { place }), timeout: false });
+export const tellLeftOrder = (place: string, sender?: string): void =>
+  notifyWarning({ title: sender, message: translate('common.unanswered-order.text', { place }), timeout: false });
 
 /** For a customer who has gone elsewhere while the order was on its way. */
 export function tellOutcome(outcome: Outcome<unknown>, { done, isPartly, refused, place }: OutcomeTexts): void {
-  if (outcome.end === 'done') (isPartly ? notifyWarning : notifySuccess)({ message: done });
+  // Who goes on as another profile would look there in vain.
+  const title = outcome.sender;
+  if (outcome.end === 'done') (isPartly ? notifyWarning : notifySuccess)({ title, message: done });
   else if (outcome.end === 'refused') notifyError({ title: refused, message: outcome.reason });
-  else if (outcome.end === 'unknown') notifyWarning({ message: mayHaveActedText(place), timeout: false });
+  else if (outcome.end === 'unknown') notifyWarning({ title, message: mayHaveActedText(place), timeout: false });
 }

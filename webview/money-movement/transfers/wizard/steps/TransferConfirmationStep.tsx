@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useLayoutEffect, useRef } from 'react';
 import { CircleCheck } from 'lucide-react';
 import { TransferStatus } from '@/api/money-movement-values';
 import { isMobileApp, requestNative } from '@/core/bridge';
@@ -48,11 +48,10 @@ export function TransferConfirmationStep() {
   const { offeredSource } = data;
   const { id, source, destination } = data.transfer;
 
-  useEffect(() => {
-    eventService.dispatchEvent('transfer:confirmed');
-    // The next payment to the same recipient begins with this account.
-    void keepPayingAccountId(destination, source, offeredSource);
-  }, [destination, source, offeredSource]);
+  useEffect(() => eventService.dispatchEvent('transfer:confirmed'), [destination, source, offeredSource]);
+
+  // The next payment to the same recipient begins with this account. A later effect could run in another profile already.
+  useLayoutEffect(() => void keepPayingAccountId(destination, source, offeredSource), [destination, source, offeredSource]);
 
   const finish = () => {
     if (isMobileApp()) void requestNative('closeQuickActionsModal');
