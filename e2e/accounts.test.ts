@@ -147,10 +147,13 @@ test.each(['phone', 'desktop'] as const)('by keyboard the account options keep t
   await expect.poll(() => options.evaluate((button) => button === document.activeElement)).toBe(true);
 });
 
-test('on a tablet the words about Bitcoin can be read, and lead nowhere', async () => {
-  const { page } = await open({ as: 'customer', at: OVERVIEW, viewport: { width: 820, height: 1180 } });
-  await card(page, 'Bitcoin').getByRole('button', { name: 'More information' }).tap();
-  await page.getByText('Value of your Bitcoin').tap();
+test.each([
+  ['a finger on a tablet', 'tap', { viewport: { width: 820, height: 1180 } }],
+  ['a mouse', 'click', { device: 'desktop' }],
+] as const)('the words about Bitcoin can be read with %s, and lead nowhere', async (_, press, device) => {
+  const { page } = await open({ as: 'customer', at: OVERVIEW, ...device });
+  await card(page, 'Bitcoin').getByRole('button', { name: 'More information' })[press]();
+  await page.getByText('Value of your Bitcoin')[press]();
   await page.waitForTimeout(200);
   expect(new URL(page.url()).hash).toBe(OVERVIEW);
 });

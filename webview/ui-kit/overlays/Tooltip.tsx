@@ -62,6 +62,13 @@ export function Tooltip({
       },
     };
 
+  /** The mouse may go from the trigger to the words, which also pass below it while they find their place. */
+  const closeOnLeave = ({ nativeEvent }: SyntheticEvent) => {
+    const { relatedTarget } = nativeEvent as MouseEvent;
+    const parts = [anchor, document.getElementById(bubbleId)];
+    if (!parts.some((part) => relatedTarget instanceof Node && part?.contains(relatedTarget))) setIsOpen(false);
+  };
+
   return (
     <>
       {cloneElement(trigger, {
@@ -70,7 +77,7 @@ export function Tooltip({
           if (enableClick) setIsOpen(!isOpen);
         }),
         ...handle('onMouseOver', followsHover, () => setIsOpen(true)),
-        ...handle('onMouseLeave', followsHover, () => setIsOpen(false)),
+        ...handle('onMouseLeave', followsHover, closeOnLeave),
         ...handle('onFocus', followsFocus, () => setIsOpen(true)),
         ...handle('onBlur', followsFocus, () => setIsOpen(false)),
         disabled: disabled || undefined,
@@ -89,6 +96,7 @@ export function Tooltip({
           // What a press has opened is read out at once; the rest describes its trigger.
           role={enableClick ? 'status' : 'tooltip'}
           onClose={() => setIsOpen(false)}
+          onMouseLeave={followsHover ? closeOnLeave : undefined}
           // A finger neither leaves the trigger nor takes its focus away everywhere.
           closeOnOutsidePress={!enableOnFocusOnly}
         >

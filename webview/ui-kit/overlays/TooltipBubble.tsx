@@ -27,6 +27,7 @@ export interface TooltipBubbleProps {
   className?: string;
   role: 'status' | 'tooltip';
   onClose: () => void;
+  onMouseLeave?: (event: MouseEvent) => void;
   closeOnOutsidePress: boolean;
   children?: ReactNode;
 }
@@ -98,6 +99,7 @@ export function TooltipBubble(props: TooltipBubbleProps) {
       className={styles.layer}
       style={floating.floatingStyles}
       onClickCapture={keepPress}
+      onMouseLeave={props.onMouseLeave}
     >
       <span className={cx('velto-tooltip', styles.bubble, className, state)}>
         {children}

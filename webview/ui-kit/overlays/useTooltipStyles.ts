@@ -4,7 +4,13 @@ import { makeStyles } from '@/ui-kit/style';
 export const useTooltipStyles = makeStyles(({ palette, pxToRem, shadows, typography, zIndex }) => {
   const { fontSize } = typography.subtext;
   return {
-    layer: { zIndex: zIndex.tooltip, width: 'max-content', maxWidth: 'min(300px, calc(100vw - 16px))' },
+    layer: {
+      'zIndex': zIndex.tooltip,
+      'width': 'max-content',
+      'maxWidth': 'min(300px, calc(100vw - 16px))',
+      // While it finds its place it may cover the trigger, and would take the end of a press away from it.
+      '*:active + &': { pointerEvents: 'none' },
+    },
     bubble: {
       display: 'block',
       padding: '0.5rem 0.75rem',
