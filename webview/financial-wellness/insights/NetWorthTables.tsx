@@ -29,7 +29,9 @@ const useStyles = makeStyles((theme) => {
       'tableLayout': 'fixed',
       '& caption': { captionSide: 'top', padding: theme.spacing(2), fontWeight: 'bold', textAlign: 'center' },
       '& th, & td': { padding: theme.spacing(2), border: line, textAlign: 'center', overflowWrap: 'anywhere' },
-      [mediaQueries.md.max]: { fontSize: '0.7rem' },
+      // Names give way to numbers and amounts.
+      '& tr > * + *': { whiteSpace: 'nowrap' },
+      [mediaQueries.md.max]: { 'fontSize': '0.7rem', 'tableLayout': 'auto', '& th, & td': { padding: theme.spacing(2, 1) } },
     },
   };
 });

@@ -1,4 +1,5 @@
 import { translate } from '@/core/l10n';
+import { mediaQueries } from '@/core/theme';
 import type { ColorScale } from '@/ui-kit/charts/colorScales';
 import { formatCurrency, sumAmounts } from '@/ui-kit/format';
 import { makeStyles } from '@/ui-kit/style';
@@ -25,6 +26,7 @@ const useStyles = makeStyles((theme) => ({
     '& th': { padding: theme.spacing(2, 3) },
     '& thead th + th': { borderLeft: '1px solid white' },
     '& th:last-child, & td:last-child': { textAlign: 'right', whiteSpace: 'nowrap' },
+    [mediaQueries.md.max]: { '& th, & td': { paddingLeft: theme.spacing(2), paddingRight: theme.spacing(2) } },
   },
 }));
 
