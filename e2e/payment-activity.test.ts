@@ -70,7 +70,8 @@ async function openSeries(page: Page) {
   const chosen = async () => {
     // What could not be read is asked for again, as a customer would.
     for (const retry of await page.getByRole('button', { name: 'Try again' }).all()) await retry.click({ timeout: 500 }).catch(() => {});
-    return source.inputValue();
+    // The field may still be on its way, or give way to an offer that has to be taken.
+    return source.inputValue({ timeout: 500 }).catch(() => '');
   };
   await expect.poll(chosen, { interval: 500 }).toContain('Everyday');
   await page.getByRole('button', { name: 'Next', exact: true }).click();
