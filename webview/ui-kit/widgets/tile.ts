@@ -7,7 +7,7 @@ const phones = mediaQueries.md.max;
 export const tileBody = styleClass({
   paddingTop: '0.5rem',
   paddingBottom: '0.5rem',
-  [phones]: { padding: `var(--tile-room, 0.25rem) ${sideRoom}` },
+  [phones]: { padding: `var(--tile-room, 0.25rem) var(--tile-side, ${sideRoom})` },
 });
 
 /** That row: icon and texts. Several lines keep their room above and below. */

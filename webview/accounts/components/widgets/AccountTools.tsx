@@ -18,8 +18,8 @@ export interface AccountToolsProps {
 }
 
 const section = styleClass({ marginBottom: '1.5rem' });
-/** One row, so that the accounts come soon. */
-const aboveList = styleClass({ display: 'flex', flexWrap: 'wrap', gap: '0.5rem', marginBottom: '0.75rem' });
+/** One row, on small phones and with wide letters, too, so that the accounts come soon and don't move for a late tile. */
+const aboveList = styleClass({ '--tile-side': '3vw', 'display': 'flex', 'flexWrap': 'wrap', 'gap': '0.5rem', 'marginBottom': '0.75rem' });
 const remainingRoom = { flexGrow: 1 };
 /** An extension may add a tile later: the first one keeps its place and size. */
 const gathered = styleClass({ 'display': 'contents', '& > :not(:first-child)': remainingRoom });
