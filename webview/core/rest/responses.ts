@@ -29,13 +29,12 @@ export function refreshCsrfToken(response: AxiosResponse | undefined) {
 }
 
 /**
- * A firewall or a proxy may answer with a page of its own, as if all were well: to whoever has sent something that is
- * no answer of the bank's, and nobody knows what became of it.
+ * A firewall or a proxy may answer with a page of its own, as if all were well. That is no answer of the bank's: a list
+ * isn't empty because of it, and of what was sent nobody knows what became of it. The bank's own pages open in frames.
  */
 export function refuseForeignPage(response: AxiosResponse | undefined) {
   const { config, data } = response ?? {};
-  const isPage = typeof data === 'string' && /^\s*<(!doctype|html)\b/i.test(data);
-  if (isPage && config?.method !== 'get' && isOwnRestRequest(config)) {
+  if (typeof data === 'string' && /^\s*<(!doctype|html)\b/i.test(data) && isOwnRestRequest(config)) {
     throw Object.assign(new Error('The answer is a web page.'), { isAxiosError: true, config });
   }
   return response as AxiosResponse;

@@ -334,10 +334,11 @@ it.each<[string, string | object, boolean]>([
   ['post', '<!DOCTYPE html><title>Request blocked</title>', false],
   ['post', { id: 7 }, true],
   ['post', '<p>Kind regards</p>', true],
-  ['get', '<html>A document</html>', true],
+  ['get', '<html>Down for maintenance</html>', false],
 ])('%s answered with %o is an answer of the bank’s: %s', async (method, data, expected) => {
   configureRestClient('');
   answer = { data };
   const outcome = await httpClient.request({ method, url: '/v3/mm/transfers' }).catch((failure: unknown) => failure);
-  expect(mayHaveActed(outcome)).toBe(!expected);
+  expect(outcome instanceof Error).toBe(!expected);
+  expect(mayHaveActed(outcome)).toBe(!expected && method === 'post');
 });
