@@ -85,7 +85,8 @@ export async function writeForProfile<Answer>(send: () => Promise<Answer>): Prom
     const answer = send();
     await Promise.race([answer.catch(() => {}), after(WRITE_LIMIT)]);
     return answer.finally(() => {
-      if (isTooLate()) endFormerWork();
+      // After a sign-out there is no other profile.
+      if (isTooLate() && hasProfile(getState())) endFormerWork();
     });
   } finally {
     endWrite();
