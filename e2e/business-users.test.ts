@@ -146,6 +146,19 @@ test('rights that were changed while they wait are shown again before they are a
   await page.getByRole('link', { name: /Jonah Whitfield/ }).waitFor();
 });
 
+test('a change that a colleague has decided on meanwhile can’t be approved any more', async () => {
+  const { page } = await open({ ...harborAndPine, at: '#user-management/approvals/50' });
+  await page.getByRole('button', { name: 'Approve', exact: true }).click();
+  const { request } = page.context();
+  const { csrfToken } = await (await request.get('/_control/session')).json();
+  const { pending } = await (await request.get('/veltorest/v4/usermgmt/approvals/50')).json();
+  const data = { version: pending.version, reason: 'Not needed' };
+  await request.put('/veltorest/v4/usermgmt/approvals/50/reject', { headers: { 'X-Velto-Csrf': csrfToken }, data });
+  await page.getByRole('dialog').getByRole('button', { name: 'Approve' }).click();
+  await page.getByText('Someone has already decided on this change.').waitFor();
+  await page.getByRole('button', { name: 'Approve' }).waitFor({ state: 'detached' });
+});
+
 test('a new password shows character by character', async () => {
   const { page } = await open({ ...harborAndPine, at: '#user-management/1' });
   await page.getByRole('button', { name: 'Sign-in and security' }).click();

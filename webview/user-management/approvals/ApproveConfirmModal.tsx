@@ -1,3 +1,4 @@
+import { isMissing } from '@/core/rest';
 import { useUniqueId } from '@/ui-kit/hooks/useUniqueId';
 import { notifyError, notifyWarning } from '@/ui-kit/notifications';
 import { ConfirmModal } from '@/ui-kit/overlays/ConfirmModal';
@@ -46,7 +47,13 @@ export function ApproveConfirmModal({
           return;
         }
       } catch (error) {
-        if (isStanding()) notifyError({ message: error });
+        if (!isStanding()) return;
+        notifyError({ message: error });
+        // Somebody else has decided, and there is nothing left to approve.
+        if (isMissing(error)) {
+          onClose();
+          onConfirmSuccess(true);
+        }
         return;
       }
     }
