@@ -148,6 +148,25 @@ test.each<[string, string, (page: Page) => Promise<unknown>]>([
   if (at !== QUEUE) await expect.poll(() => page.url()).toMatch(/details$/);
 });
 
+test('a payment that a colleague has decided on meanwhile leaves the list with the question about it', async () => {
+  const { page } = await open(harborAndPine);
+  const colleague = await page.context().newPage();
+  await colleague.goto(`/${QUEUE}`);
+  for (const each of [page, colleague]) {
+    await each.bringToFront();
+    await openCard(each, 'Travel expenses');
+    await each.getByRole('button', { name: 'Reject', exact: true }).click();
+    await each.getByRole('textbox', { name: 'Why are you rejecting this?' }).fill('Paid twice');
+  }
+  await answer('Reject')(colleague).click();
+  await colleague.getByText('Rejected.').waitFor();
+  await page.bringToFront();
+  await answer('Reject')(page).click();
+  await page.getByText('Someone has already decided on this.').waitFor();
+  await page.getByRole('dialog').getByRole('button', { name: 'Go back' }).click();
+  await pending(page).getByText('Travel expenses').waitFor({ state: 'detached' });
+});
+
 test('whoever looks at a payment that waits can decide about it there', async () => {
   const { page } = await open({ as: 'business', profile: 1, at: '#money-movement/transfers/5', device: 'desktop' });
   await page.locator('.approval-summary').getByRole('button', { name: 'Reject' }).click();

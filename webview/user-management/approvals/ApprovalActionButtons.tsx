@@ -10,6 +10,7 @@ import { ApproveConfirmModal } from './ApproveConfirmModal';
 import { buildApproveConfirmation, buildRejectConfirmation } from './confirmations';
 import { RejectConfirmModal } from './RejectConfirmModal';
 import { settleDecision } from './settleDecision';
+import { useGivingUp } from './useGivingUp';
 import type { ApprovalWithRecord } from './approvalRecord';
 
 export interface ApprovalActionButtonsProps {
@@ -42,6 +43,8 @@ export function ApprovalActionButtons({
   const { cancel, reject, approve } = approval.links ?? {};
   const texts = approvalsL10n.cancelConfirmModal;
   const close = () => setAsking(undefined);
+  const readStale = () => onSuccess(true);
+  const { giveUp, onRefused } = useGivingUp(close, readStale);
   const ask = (question: typeof asking) => (event: MouseEvent) => {
     event.stopPropagation();
     setAsking(question);
@@ -71,9 +74,9 @@ export function ApprovalActionButtons({
           text={texts.text}
           confirmText={texts.confirm}
           cancelText={texts.cancel}
-          onClose={close}
+          onClose={giveUp}
           onConfirm={() =>
-            settleDecision({ send: () => followLink(cancel).then(() => {}), successText: texts.success, close, onDecided: onSuccess })
+            settleDecision({ send: () => followLink(cancel).then(() => {}), successText: texts.success, close, onDecided: onSuccess, onRefused })
           }
         />
       )}
@@ -89,6 +92,7 @@ export function ApprovalActionButtons({
         {...buildRejectConfirmation(approval)}
         isOpen={asking === 'reject'}
         onRejectSuccess={onSuccess}
+        onRefusedEnd={readStale}
         onClose={close}
       />
     </div>

@@ -2,6 +2,7 @@ import { lazyPage } from '@/ui-kit/pages/lazyPage';
 import { Modal } from '@/ui-kit/widgets/Modal';
 import type { RejectConfirmation } from './confirmations';
 import { settleDecision } from './settleDecision';
+import { useGivingUp } from './useGivingUp';
 import { useStandingQuestion } from './useStandingQuestion';
 
 const RejectForm = lazyPage(() => import('./RejectForm'));
@@ -10,8 +11,9 @@ export interface RejectConfirmModalProps extends RejectConfirmation {
   isOpen: boolean;
   /** Called when it was carried out, or may have been. */
   onRejectSuccess(): unknown;
+  /** Called when the question is given up after a refusal. */
+  onRefusedEnd?(): unknown;
   onClose(): void;
-  onCancel?(): void;
 }
 
 /** Asks why; whoever submitted it reads the reason. */
@@ -21,11 +23,12 @@ export function RejectConfirmModal({
   successText,
   onRejectConfirm,
   onRejectSuccess,
+  onRefusedEnd,
   onClose,
-  onCancel = onClose,
   ...texts
 }: RejectConfirmModalProps) {
   const press = useStandingQuestion(isOpen);
+  const { giveUp, onRefused } = useGivingUp(onClose, onRefusedEnd);
   const reject = (reason: string) => {
     const isStanding = press();
     return settleDecision({
@@ -33,13 +36,14 @@ export function RejectConfirmModal({
       successText,
       close: () => isStanding() && onClose(),
       onDecided: onRejectSuccess,
+      onRefused,
     });
   };
   return (
-    <Modal isOpen={isOpen} title={title} className="reject-confirm" onClose={onClose}>
+    <Modal isOpen={isOpen} title={title} className="reject-confirm" onClose={giveUp}>
       <RejectForm
         {...texts}
-        onCancel={onCancel}
+        onCancel={giveUp}
         onReject={reject}
       />
     </Modal>

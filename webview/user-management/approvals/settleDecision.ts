@@ -10,13 +10,14 @@ interface SettleOptions {
   close(): unknown;
   /** Reads again what was decided about. */
   onDecided(): unknown;
+  onRefused?(): unknown;
 }
 
 /**
  * Sends a decision and tells how it ended. After a refusal the question stays open. When the answer got lost, the
  * bank may have acted: then, too, the question goes, and the screen shows how things stand.
  */
-export async function settleDecision({ send, successText, close, onDecided }: SettleOptions): Promise<void> {
+export async function settleDecision({ send, successText, close, onDecided, onRefused }: SettleOptions): Promise<void> {
   try {
     const failures = await send();
     close();
@@ -25,6 +26,7 @@ export async function settleDecision({ send, successText, close, onDecided }: Se
   } catch (error) {
     if (!mayHaveActed(error)) {
       notifyError({ message: error });
+      onRefused?.();
       return;
     }
     close();

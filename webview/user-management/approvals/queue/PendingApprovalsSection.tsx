@@ -72,6 +72,7 @@ function ApprovalsBulkActions({ approvals, readAgain, selected, updateSelected, 
         {...buildRejectConfirmation(chosen)}
         isOpen={asking === 'reject'}
         onRejectSuccess={onDecided}
+        onRefusedEnd={onDecided}
         onClose={close}
       />
     </div>
