@@ -177,9 +177,11 @@ export function ZelleActivityDetail({ activity, reading }: { activity: ZelleActi
       {...(isActivityKnown(reading) ? getZelleActivityActions(activity, { accept, follow }) : { hideActions: true })}
     >
       <div className={classes.card}>
-        <Text tag="h2" size="h2" weight="bold">
-          {formatCurrencyIntl(amount)}
-        </Text>
+        {amount !== undefined && (
+          <Text tag="h2" size="h2" weight="bold">
+            {formatCurrencyIntl(amount)}
+          </Text>
+        )}
         <Text size="lg">
           {say(isFromOther(type) ? activityTexts.from : activityTexts.to)} {fullName}
         </Text>
