@@ -81,7 +81,7 @@ export function CryptoTransactionsTab({ onTabChange }: { onTabChange: (tab: Cryp
         </List>
       </Card>
       {next && !loadsByItself && (
-        <AsyncButton outlined block className="mt-3" isLoading={isLoading} onClick={loadMore}>
+        <AsyncButton raised block className="mt-3" isLoading={isLoading} onClick={loadMore}>
           {cryptoText('transactionShowMoreButton')}
         </AsyncButton>
       )}

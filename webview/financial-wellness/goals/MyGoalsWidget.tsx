@@ -99,7 +99,7 @@ function MyGoalsWidgetMobile({ goalCards, onCreate, failure, isLoading }: Widget
           {translate(texts.title)}
         </Heading>
         {hasGoals && (
-          <LinkButton to={goalsBasePath} outlined>
+          <LinkButton to={goalsBasePath} raised>
             {translate(texts.viewAllGoalsButton)}
           </LinkButton>
         )}

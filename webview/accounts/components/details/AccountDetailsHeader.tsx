@@ -54,6 +54,7 @@ const useStyles = makeStyles((theme) => ({
   services: {
     [mediaQueries.md.min]: {
       '&& > *': { flex: '1 1 8rem', minWidth: 'min(100%, 8rem)', maxWidth: 'none' },
+      '&& > :only-child': { maxWidth: `max(33.3%, ${theme.pxToRem(240)})` },
       // Two lines of words are no higher than one.
       '& a, & button': { paddingTop: 0, paddingBottom: 0, lineHeight: 1.2 },
     },

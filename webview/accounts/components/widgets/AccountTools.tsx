@@ -19,10 +19,22 @@ export interface AccountToolsProps {
 
 const section = styleClass({ marginBottom: '1.5rem' });
 /** One row, on small phones and with wide letters, too, so that the accounts come soon and don't move for a late tile. */
-const aboveList = styleClass({ '--tile-side': '3vw', 'display': 'flex', 'flexWrap': 'wrap', 'gap': '0.5rem', 'marginBottom': '0.75rem' });
+const aboveList = styleClass({
+  '--tile-side': '3vw',
+  'containerType': 'inline-size',
+  'display': 'flex',
+  'flexWrap': 'wrap',
+  'gap': '0.5rem',
+  'marginBottom': '0.75rem',
+});
 const remainingRoom = { flexGrow: 1 };
 /** An extension may add a tile later: the first one keeps its place and size. */
-const gathered = styleClass({ 'display': 'contents', '& > :not(:first-child)': remainingRoom });
+const gathered = styleClass({
+  'display': 'contents',
+  '& > :not(:first-child)': remainingRoom,
+  // In large text none has room beside it.
+  '@container (max-width: 17rem)': { '& > :first-child': remainingRoom },
+});
 
 /** Phones show each tool in a section of its own name. */
 const phoneSections: Partial<Record<string, string>> = {

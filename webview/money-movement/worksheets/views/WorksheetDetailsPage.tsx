@@ -55,7 +55,7 @@ function Tools({ worksheet, reload }: DetailsProps) {
   return (
     <>
       {isEditable(worksheet) && (
-        <LinkButton block outlined className="mb-3" to={worksheetPath(worksheet.id)}>
+        <LinkButton block raised className="mb-3" to={worksheetPath(worksheet.id)}>
           {details.editBtn}
         </LinkButton>
       )}
