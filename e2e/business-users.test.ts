@@ -107,8 +107,10 @@ test('a user is gone once the deletion is approved', async () => {
   await page.getByRole('button', { name: 'Delete', exact: true }).click();
   await page.getByRole('dialog').getByRole('button', { name: 'Delete' }).click();
   await page.getByText('Someone has to approve this first. Then the user is deleted.').waitFor();
-  expect(await page.getByRole('button', { name: 'Edit', exact: true }).isDisabled()).toBe(true);
-  expect(await page.getByRole('button', { name: 'Delete', exact: true }).isDisabled()).toBe(true);
+  await page.getByRole('dialog').waitFor({ state: 'detached' });
+  for (const name of ['Edit', 'Delete']) {
+    await expect.poll(() => page.getByRole('button', { name, exact: true }).isDisabled()).toBe(true);
+  }
   await page.getByRole('button', { name: 'View the change' }).click();
   await page.getByRole('button', { name: 'Approve', exact: true }).click();
   await page.getByRole('dialog').getByRole('button', { name: 'Approve' }).click();

@@ -107,10 +107,12 @@ const outwait = (page: Page) =>
 
 test('a start-up that hangs can be begun anew by who has pressed the button', async () => {
   const { page } = await open({ at: 'about:blank' });
+  const isAsked = page.waitForRequest('**/v3/auth/session');
   await page.route('**/v3/auth/session', () => {}, { times: 1 });
   await page.clock.install();
   await page.goto('/');
   await signIn(page, 'customer');
+  await isAsked;
   await outwait(page);
   const begun = page.waitForResponse(`**${CHALLENGE}`);
   await page.getByRole('button', { name: 'Try again' }).click();

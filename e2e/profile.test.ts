@@ -287,7 +287,7 @@ test('an owner sees the company’s profile, and resets the codes', async () => 
   await page.getByRole('dialog').getByRole('button', { name: 'Reset' }).click();
   await page.getByText('Your codes are reset.').waitFor();
   expect(await bank.requests('POST', '/v4/users/mfa/reset')).toHaveLength(1);
-  expect(await page.getByRole('button', { name: 'Reset codes' }).isDisabled()).toBe(true);
+  await expect.poll(() => page.getByRole('button', { name: 'Reset codes' }).isDisabled()).toBe(true);
 });
 
 test('a saved drawer that still slides out holds nobody back', async () => {
