@@ -5,7 +5,7 @@ import { getState } from '@/core/global';
 import { translate } from '@/core/l10n';
 import { mayHaveActed, switchEnded } from '@/core/rest';
 import { getNameAmongSeveral, isSwitchingProfile } from '@/core/session';
-import { noteSending, takeUnanswered } from './unanswered';
+import { isUnanswered, noteSending, takeUnanswered } from './unanswered';
 
 declare const hasBeenRead: unique symbol;
 
@@ -34,7 +34,7 @@ export interface SendingConditions {
   guard?: <Answer>(request: (options?: AxiosRequestConfig) => Promise<Answer>) => Promise<Answer | undefined>;
   /** Where the customer sees what has gone out, as in "Check your scheduled payments": for whoever leaves the page meanwhile. */
   place: string;
-  /** What the same order once more would have in common with this one, for `isUnanswered`. */
+  /** What the same order once more would have in common with this one. Whoever has `agree` asks about it there, with `isUnanswered`. */
   subject?: string;
 }
 
@@ -96,6 +96,16 @@ async function uncovered(): Promise<void> {
   await new Promise((resolve) => setTimeout(resolve));
 }
 
+/** Subjects whose first press was held back: the next one is the customer's decision. */
+const asked = new Set<string>();
+
+function findUnasked({ agree, subject, place }: SendingConditions): string | undefined {
+  if (subject === undefined) return takeUnanswered(place)[0];
+  if (agree || asked.delete(subject) || !isUnanswered(subject)) return undefined;
+  asked.add(subject);
+  return place;
+}
+
 /**
  * The one way for money to leave: one order at a time on the whole page, and each once. `request` hands its options on
  * to the REST client, since they hold the code that the bank wants. It never rejects.
@@ -108,8 +118,8 @@ export async function sendOrder<Draft, Value>(
   if (held === order || spent.has(order)) return { end: 'stopped' };
   // Whoever presses hears why nothing happens, also where the button isn't busy along with all others.
   if (held) return { end: 'refused', reason: new Error(translate('common.order-under-way.text')) };
-  // Where nobody asks about the same order, the first press tells of one that another window has sent, and the second goes on.
-  const [place] = conditions.subject ? [] : takeUnanswered(conditions.place);
+  // Where nobody asks about the same order, the first press tells of one without an answer, and the second goes on.
+  const place = findUnasked(conditions);
   if (place) return { end: 'refused', reason: new Error(translate('common.unanswered-order.held-back', { place })) };
   hold(order);
   try {

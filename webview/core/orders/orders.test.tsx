@@ -90,7 +90,9 @@ async function openPage() {
 }
 
 /** Sends the same from a page of its own; without an answer it stays on its way. */
-async function send(answer: Promise<unknown> = new Promise(() => {}), conditions: Partial<SendingConditions> = { subject }) {
+const asking: Partial<SendingConditions> = { subject, agree: async () => true };
+
+async function send(answer: Promise<unknown> = new Promise(() => {}), conditions = asking) {
   const page = await openPage();
   const order = renderHook(() => page.useOrder({})).result.current;
   const press = () => page.sendOrder(order, () => answer, { place, ...conditions });
@@ -128,7 +130,15 @@ test.each<[string, () => Promise<unknown>, boolean]>([
   expect(isUnanswered(subject)).toBe(isAsked);
 });
 
-test('where nobody asks about the same order, a window that was open before tells at the first press', async () => {
+test('where nobody asks about the same order, the first press of a later page tells of it', async () => {
+  await send(undefined, { subject });
+  const { sending, press } = await send(Promise.resolve(7), { subject });
+  expect(await sending).toMatchObject({ end: 'refused' });
+  expect(await press()).toMatchObject({ end: 'done' });
+  expect(await (await send(Promise.resolve(7), { subject })).sending).toMatchObject({ end: 'done' });
+});
+
+test('where nobody knows the same order, a window that was open before tells at the first press', async () => {
   await send();
   const elsewhere = await send(Promise.resolve(7), { place: 'your cards' });
   expect(await elsewhere.sending).toMatchObject({ end: 'done' });

@@ -3,7 +3,7 @@ import { CryptoOrderType } from '@/api/crypto';
 import { sendOrder, useOrder } from '@/core/orders';
 import { useParams } from '@/core/router';
 import { useWizard } from '@/ui-kit/flows/useWizard';
-import { formatCurrencyIntl, formatDecimal } from '@/ui-kit/format';
+import { formatCurrencyIntl, formatDecimal, toCents } from '@/ui-kit/format';
 import { useIsShown } from '@/ui-kit/hooks/useIsShown';
 import { Card } from '@/ui-kit/layout/Card';
 import { Fact, Facts } from '@/ui-kit/lists/Facts';
@@ -51,7 +51,9 @@ export function CryptoQuoteReview({ type, onUncertain }: CryptoQuoteReviewProps)
     const link = links?.execute;
     if (!link) return;
     const place = cryptoText('drawerReviewPlace');
-    const outcome = await sendOrder(order, (_quote, options) => executeCryptoQuote(link, options), { place });
+    // The price is another one each time.
+    const subject = ['bitcoin', request.type, request.userAccountId, toCents(request.amount)].join(' ');
+    const outcome = await sendOrder(order, (_quote, options) => executeCryptoQuote(link, options), { place, subject });
     if (!isShown()) {
       const made = cryptoText(isSale ? 'drawerReceiptSellSubtitle' : 'drawerReceiptBuySubtitle');
       tellOutcome(outcome, { done: made, refused: cryptoText('drawerReviewRefusedTitle'), place });
