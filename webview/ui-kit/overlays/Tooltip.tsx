@@ -39,6 +39,7 @@ export function Tooltip({
 }: TooltipProps) {
   const [isOpen, setIsOpen] = useState(false);
   const [anchor, setAnchor] = useState<Element | null>(null);
+  const [isFinger, setIsFinger] = useState(false);
   const bubbleId = useUniqueId('tooltip', id);
   const own = trigger.props;
   const triggerRef: Ref<Element> | undefined = own.ref;
@@ -64,6 +65,8 @@ export function Tooltip({
 
   /** The mouse may go from the trigger to the words, which also pass below it while they find their place. */
   const closeOnLeave = ({ nativeEvent }: SyntheticEvent) => {
+    // Browsers report again where the mouse rests once the words are drawn, and it wasn't the mouse that opened them.
+    if (isFinger) return;
     const { relatedTarget } = nativeEvent as MouseEvent;
     const parts = [anchor, document.getElementById(bubbleId)];
     if (!parts.some((part) => relatedTarget instanceof Node && part?.contains(relatedTarget))) setIsOpen(false);
@@ -76,6 +79,9 @@ export function Tooltip({
           event.stopPropagation();
           if (enableClick) setIsOpen(!isOpen);
         }),
+        ...handle('onPointerEnter', followsHover, ({ nativeEvent }) =>
+          setIsFinger((nativeEvent as PointerEvent).pointerType === 'touch'),
+        ),
         ...handle('onMouseOver', followsHover, () => setIsOpen(true)),
         ...handle('onMouseLeave', followsHover, closeOnLeave),
         ...handle('onFocus', followsFocus, () => setIsOpen(true)),
