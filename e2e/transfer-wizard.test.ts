@@ -214,6 +214,8 @@ test('a quick payment is confirmed by a code, and nothing typed is lost to the p
   );
   await page.getByRole('button', { name: 'Make a quick payment' }).click();
   await fillPayment(page);
+  // On a slow machine the list may be asked for only now: an answer that nobody awaits yet can't be let go.
+  await expect.poll(async () => (await bank.requests('GET', '/v4/mm/transfers')).length).toBeGreaterThan(0);
   await bank.answerNow();
   await page.getByText('scheduled payments').waitFor();
   expect(await amountField(page).inputValue()).toBe('$25.00');
