@@ -24,7 +24,7 @@ test('phones gather what can be done, and only that', async () => {
     at: '#self-service/faq',
     before: (bank) => bank.setSetting('self-service.feature.tour.tutorial.url', ''),
   });
-  await page.getByText('Quick actions').click();
+  await page.getByRole('button', { name: 'Quick actions' }).click();
   await page.getByRole('button', { name: 'Call customer support' }).waitFor();
   await page.getByRole('button', { name: 'Email customer support' }).waitFor();
   expect(await page.getByText('How-to demos').count()).toBe(0);
