@@ -196,17 +196,20 @@ test('regions that move up after another was removed keep their addresses', asyn
   await drawer.getByRole('button', { name: 'Save' }).click();
   await page.getByText('Your card blocks are saved.').waitFor();
   await drawer.getByRole('button', { name: 'Remove' }).first().click();
+  await expect.poll(() => drawer.locator('h2').filter({ hasText: /^Region/ }).allInnerTexts()).toEqual(['Region 2', 'Region 3']);
   await drawer.getByRole('button', { name: 'Save' }).click();
   const second = drawer.locator('[id="regionControls.regions[1].address"]');
   await expect.poll(() => second.inputValue()).toBe('Port Townsend, WA, USA');
 });
 
-test('without the map there are no regions to add, and the page says why', async () => {
+test('without the map there are no regions to add; the page says why and asks for it again', async () => {
   const { page } = await open({ as: 'customer', at: CARDS, device: 'desktop' });
-  await page.route('**/maps.js*', (route) => route.abort());
+  await page.route('**/maps.js*', (route) => route.abort(), { times: 1 });
   const drawer = await openSettings(page, 'Manage blocks');
   await drawer.getByRole('tab', { name: 'Regions' }).click();
   await drawer.getByText('Block payments in certain regions').click();
   await drawer.getByText('We can’t load the map right now').waitFor();
   expect(await drawer.getByRole('button', { name: 'Add region' }).count()).toBe(0);
+  await drawer.getByRole('button', { name: 'Try again' }).click();
+  await drawer.getByRole('button', { name: 'Add region' }).waitFor();
 });

@@ -13,7 +13,6 @@ import type { RegionMap } from './createRegionMap';
 interface RegionBlockEditorProps {
   /** Its place in the form. */
   index: number;
-  label: string;
   region: TripLocation;
   map: RegionMap;
 }
@@ -31,7 +30,7 @@ function useSettled<Value>(value: Value): Value {
 }
 
 /** Shows the region on the map while it has a place and a size. */
-function useMapCircle({ index, region, map }: Omit<RegionBlockEditorProps, 'label'>) {
+function useMapCircle({ index, region, map }: RegionBlockEditorProps) {
   const { latitude: lat, longitude: lng } = region;
   // Typed miles are text.
   const radius = milesToMeters(useSettled(Number(region.radius)));
@@ -41,7 +40,7 @@ function useMapCircle({ index, region, map }: Omit<RegionBlockEditorProps, 'labe
   }, [map, index, lat, lng, radius]);
 }
 
-export function RegionBlockEditor({ index, label, region, map }: RegionBlockEditorProps) {
+export function RegionBlockEditor({ index, region, map }: RegionBlockEditorProps) {
   const { setFieldValue } = useFormState();
   const name = `regionControls.regions[${index}]`;
   const { latitude: lat, longitude: lng } = region;
@@ -49,7 +48,7 @@ export function RegionBlockEditor({ index, label, region, map }: RegionBlockEdit
 
   return (
     <div className="region-blocks-region" onFocus={() => map.lookAt(index)} onBlur={() => map.lookAt()}>
-      <SectionHeading title={label} tag="h2">
+      <SectionHeading title={region.name} tag="h2">
         <TextButton color="primary" onClick={() => void setFieldValue(`${name}.enabled`, false)}>
           {texts.cardBlockRemoveRegionButton}
         </TextButton>

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import type { CardControlSettings, TripLocation } from '@/api/card-accounts';
 import { flushWords } from '@/ui-kit/buttons/flushWords';
 import { TextButton } from '@/ui-kit/buttons/TextButton';
+import { FieldLoadFailure } from '@/ui-kit/forms/FieldLoadFailure';
 import { useFormState } from '@/ui-kit/forms/formState';
 import { useAsync } from '@/ui-kit/hooks/useAsync';
 import { Divider } from '@/ui-kit/layout/Divider';
@@ -19,23 +20,28 @@ const mapClass = styleClass({ height: 300, marginBottom: '1rem' });
 /** The map in the element given to `setArea`; none where the bank has no access to the service. */
 function useGoogleMap() {
   const [area, setArea] = useState<HTMLElement | null>(null);
-  const [map, { isLoading }] = useAsync(async () => {
+  const [map, { isLoading, error }, reload] = useAsync(async () => {
     const start = getMapStart();
     const maps = start && area && (await loadMapService());
     return maps ? createRegionMap(maps, area, start) : undefined;
   }, [area]);
-  return { map, isLoading, setArea };
+  return { map, isLoading, error, reload, setArea };
+}
+
+/** The next number that no region shown here has as its name: after a removal the others keep theirs. */
+function nextName(regions: TripLocation[]): string | undefined {
+  const names = regions.filter(({ enabled }) => enabled).map(({ name }) => name);
+  const next = names.length + 1;
+  return Array.from({ length: next }, (_, index) => texts.cardBlockRegionLabel(next + index)).find((name) => !names.includes(name));
 }
 
 function Regions() {
   const { values, setFieldValue } = useFormState<CardControlSettings>();
-  const { map, isLoading, setArea } = useGoogleMap();
+  const { map, isLoading, error, reload, setArea } = useGoogleMap();
   const regions = values.regionControls?.regions ?? [];
-  const live = regions.filter(({ enabled }) => enabled);
-  const labelOf = (region: TripLocation) => texts.cardBlockRegionLabel(1 + live.indexOf(region));
   const add = () =>
     void setFieldValue(`regionControls.regions[${regions.length}]`, {
-      name: texts.cardBlockRegionLabel(live.length + 1),
+      name: nextName(regions),
       radius: Number(texts.cardBlockRegionMilesDefault) || 0,
       enabled: true,
     });
@@ -44,7 +50,8 @@ function Regions() {
   return (
     <>
       {isLoading && <CircularProgress />}
-      {isMissing && <Text as="p">{texts.cardBlockRegionNoMap}</Text>}
+      {isMissing && error === undefined && <Text as="p">{texts.cardBlockRegionNoMap}</Text>}
+      {isMissing && error !== undefined && <FieldLoadFailure text={texts.cardBlockRegionNoMap} onRetry={reload} />}
       <div id="map" ref={setArea} className={mapClass} hidden={isMissing} />
       {map && (
         <>
@@ -52,7 +59,7 @@ function Regions() {
             (region, index) =>
               region.enabled && (
                 // A save takes the removed ones out of the list.
-                <RegionBlockEditor key={region.referenceId ?? `new ${index}`} {...{ index, region, map }} label={labelOf(region)} />
+                <RegionBlockEditor key={region.referenceId ?? `new ${index}`} {...{ index, region, map }} />
               ),
           )}
           <Divider my={2} />

@@ -54,7 +54,7 @@ declare global {
 
 let loading: Promise<unknown> | undefined;
 
-/** Nothing when the bank has no access to the service, or its script doesn't come; the next call tries again. */
+/** Nothing when the bank has no access to the service. Fails when its script doesn't come; the next call tries again. */
 export async function loadMapService(): Promise<MapService | undefined> {
   const address = getCompanyAttribute('settings.google.maps.script.url', 'https://maps.googleapis.com/maps/api/js');
   const key = getCompanyAttribute('settings.google.maps.api.key');
@@ -63,8 +63,9 @@ export async function loadMapService(): Promise<MapService | undefined> {
     loading ??= loadAssets([`${address}?${new URLSearchParams({ key, libraries: 'places' })}`], true);
     await loading;
     loading = undefined;
+    if (!window.google?.maps) throw new Error('The map service is not there');
   }
-  return window.google?.maps;
+  return window.google.maps;
 }
 
 /** Where the map begins; nothing when the bank has not said. */
