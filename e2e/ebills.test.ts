@@ -156,9 +156,10 @@ test('past bills stand under the month in which they were due, and none opens an
 
   await page.getByRole('button', { name: 'Filter' }).click();
   const panel = page.getByRole('dialog');
+  const today = new Date().toLocaleDateString('en-US', { month: '2-digit', day: '2-digit', year: 'numeric' });
+  await panel.getByRole('textbox', { name: 'To' }).fill(today);
   await panel.getByRole('button', { name: 'Show results' }).click();
-  await panel.getByText('Choose the first day.').waitFor();
-  await page.keyboard.press('Escape');
+  await expect.poll(async () => (await bank.requests('GET', '/v3/mm/ebills')).some(({ query }) => query.endDate && !query.startDate)).toBe(true);
 
   await page.getByText('Bill 902').click();
   await page.getByText('03/01/2024').waitFor();

@@ -8,10 +8,10 @@ import { FormattedSearchTerm } from '@/ui-kit/search/FormattedSearchTerm';
 import { readNumericTerm } from '@/ui-kit/search/readNumericTerm';
 import { SearchColumn } from '@/ui-kit/search/SearchColumn';
 import { SearchFilterTags } from '@/ui-kit/search/SearchFilterTags';
-import { SearchFieldType, withTypedTerm } from '@/ui-kit/search/searchVocabulary';
+import { clearSearchFilter, SearchFieldType, withTypedTerm } from '@/ui-kit/search/searchVocabulary';
 import { makeStyles } from '@/ui-kit/style';
 import { ebillSearchL10n as texts } from '../texts/ebillTexts';
-import { ebillSearchSchema, getEbillSearchWindow, removeEbillCriterion, type EbillSearchCriteria } from './ebillSearch';
+import { ebillSearchSchema, getEbillSearchWindow, type EbillSearchCriteria } from './ebillSearch';
 
 const useStyles = makeStyles((theme) => ({
   bar: { display: 'flex', flexWrap: 'wrap', alignItems: 'center', gap: theme.spacing(2), marginBottom: theme.spacing(2) },
@@ -23,7 +23,7 @@ function DueDateColumn() {
   const l10n = { dateTitle: texts.datesTitle, startDateLabel: texts.startDate, endDateLabel: texts.endDate };
   return (
     <SearchColumn colSize={4}>
-      <AdvancedDateRange l10n={l10n} startDateRequired {...getEbillSearchWindow()} />
+      <AdvancedDateRange l10n={l10n} {...getEbillSearchWindow()} />
     </SearchColumn>
   );
 }
@@ -48,11 +48,11 @@ export function EbillSearch({ searchCriteria, onSearch }: EbillSearchProps) {
 
   const type = (typed: string) => {
     setText(typed);
-    if (!typed && searchCriteria.searchTerm) onSearch(removeEbillCriterion('searchTerm', searchCriteria));
+    if (!typed && searchCriteria.searchTerm) onSearch(clearSearchFilter('searchTerm', searchCriteria));
   };
   const removeTag = (name: string) => {
     if (name === 'searchTerm') setText('');
-    onSearch(removeEbillCriterion(name, searchCriteria));
+    onSearch(clearSearchFilter(name, searchCriteria));
   };
 
   return (

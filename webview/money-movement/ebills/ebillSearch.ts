@@ -2,7 +2,6 @@ import dayjs from 'dayjs';
 import type { EBill } from '@/api/money-movement';
 import { getBankToday } from '@/core/session';
 import { displayApiDate, formatApiDate } from '@/ui-kit/format';
-import { clearSearchFilter } from '@/ui-kit/search/searchVocabulary';
 import { schema } from '@/ui-kit/validation';
 import { ebillSearchL10n as texts } from '../texts/ebillTexts';
 
@@ -20,7 +19,6 @@ export function getEbillSearchWindow() {
   return { startDate: today.subtract(6, 'month').subtract(1, 'day'), endDate: today.add(30, 'day') };
 }
 
-/** Dates are searched from a first day on; the last one may stay open. */
 export function ebillSearchSchema() {
   const { startDate: first, endDate: last } = getEbillSearchWindow();
   const day = (isInOrder: (value: string, other: EbillSearchCriteria) => boolean) =>
@@ -28,16 +26,10 @@ export function ebillSearchSchema() {
       !value || (value >= formatApiDate(first) && value <= formatApiDate(last) && isInOrder(value, parent)),
     );
   return schema.object({
-    startDate: day((value, { endDate }) => !endDate || value <= endDate).required(texts.startDateRequired),
+    startDate: day((value, { endDate }) => !endDate || value <= endDate),
     endDate: day((value, { startDate }) => !startDate || value >= startDate),
   });
 }
-
-/** Without its first day a range has no last one either. */
-export const removeEbillCriterion = (name: string, criteria: EbillSearchCriteria): EbillSearchCriteria =>
-  name === 'startDate'
-    ? { ...criteria, startDate: undefined, endDate: undefined }
-    : clearSearchFilter(name, criteria);
 
 /** The server looks into all fields: the chosen one is only shown. */
 export const toEbillQuery = ({ searchTerm, searchTermType, startDate, endDate }: EbillSearchCriteria) => ({

@@ -85,7 +85,6 @@ export const ebillSearchL10n = {
     datesTitle: 'ebills.search.dates',
     startDate: 'ebills.search.start-date',
     endDate: 'ebills.search.end-date',
-    startDateRequired: 'ebills.search.start-date.required',
     invalidDate: 'ebills.search.date.invalid',
   }),
   /** The name of a field, as in "in the payee". */
