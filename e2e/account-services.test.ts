@@ -53,14 +53,18 @@ badDay(open, 'a transaction written down', {
   done: (page) => page.locator('.transactions-container'),
 });
 
-test('a check is stopped once, however often it is confirmed, and can be released again', async () => {
-  const { page, bank } = await open({ as: 'customer', at: '#accounts/1001/stop-payment', device: 'desktop' });
+async function fillStopPayment(page: Page) {
   await page.getByLabel('Amount').fill('250');
   await page.getByLabel('Check number').fill('1043');
   await page.getByLabel('Payee').fill('Smith & Sons');
+  await page.getByRole('button', { name: 'Stop payment' }).click();
+}
+
+test('a check is stopped once, however often it is confirmed, and can be released again', async () => {
+  const { page, bank } = await open({ as: 'customer', at: '#accounts/1001/stop-payment', device: 'desktop' });
+  await fillStopPayment(page);
   // The page has led on to its first tab, whose address the menu knows as one of the accounts.
   expect(await page.title()).toMatch('Stop a payment');
-  await page.getByRole('button', { name: 'Stop payment' }).click();
   await bank.answerNext({ method: 'POST', path: '/v4/accounts/:id/stop-payments/single', held: true });
   const confirm = page.getByRole('dialog').getByRole('button', { name: 'Stop payment' });
   await confirm.dblclick();
@@ -78,6 +82,20 @@ test('a check is stopped once, however often it is confirmed, and can be release
   await page.getByRole('button', { name: 'Cancel stop payment' }).click();
   await newest.getByText('Canceled').waitFor();
   expect(await newest.getByRole('button').count()).toBe(0);
+});
+
+test('a stop payment without an answer isn’t ordered again unasked, not by a later page either', async () => {
+  const { page, bank } = await open({ as: 'customer', at: '#accounts/1001/stop-payment' });
+  const confirm = () => page.getByRole('dialog').getByRole('button', { name: 'Stop payment' }).click();
+  await page.route('**/stop-payments/single*', (route) => route.fetch().then(() => route.abort('connectionreset')), { times: 1 });
+  await fillStopPayment(page);
+  await confirm();
+  await page.getByText('may have been ordered').waitFor();
+  await page.reload();
+  await fillStopPayment(page);
+  await confirm();
+  await page.getByText('This hasn’t been sent yet').waitFor();
+  expect(await bank.requests('POST', /stop-payments/)).toHaveLength(1);
 });
 
 badDay(open, 'an order to stop several checks', {

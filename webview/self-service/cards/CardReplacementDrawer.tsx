@@ -62,7 +62,7 @@ export function CardReplacementDrawer({ cards, refetchCardAccounts, onClose }: C
     const outcome = await sendOrder(
       order,
       (replaced, options) => cardControlsService.replaceCard(replaced!.id, { delivery }, options),
-      { place: texts.place },
+      { place: texts.place, subject: `new card ${order.draft?.id}` },
     );
     if (outcome.end === 'done') {
       noteReplaced(card!.id);

@@ -22,6 +22,7 @@ export function RangeStopPaymentForm({ accountId, onBack }: { accountId: Account
       send={(values, options) =>
         submitStopPaymentRange(accountId, { ...describe(values), payee: values.payee, reason: values.reason }, options)
       }
+      subject={({ checkNumberFrom, checkNumberTo }) => `stop ${accountId} ${Number(checkNumberFrom)} ${Number(checkNumberTo)}`}
       successText={(values, answer) => rangeSuccessText({ ...describe(values), ...answer })}
       errorText={(values, statusText) => rangeErrorText({ ...describe(values), statusText })}
       keepsConfirmation

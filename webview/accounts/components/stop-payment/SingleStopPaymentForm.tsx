@@ -24,6 +24,7 @@ export function SingleStopPaymentForm({ accountId, onBack }: { accountId: Accoun
       send={({ amount, checkNumber, payee, reason }, options) =>
         submitStopPayment(accountId, { amount: Number(amount ?? 0), checkNumber, payee, reason }, options)
       }
+      subject={({ checkNumber }) => `stop ${accountId} ${Number(checkNumber)}`}
       successText={(values, answer) => singleSuccessText({ ...describe(values), ...answer })}
       errorText={(values, statusText) => singleErrorText({ ...describe(values), statusText })}
       onDone={onBack}

@@ -27,6 +27,8 @@ interface StopPaymentFormProps<Values extends StopPaymentValues> {
   /** Which checks, above the payee and the reason. */
   children: ReactNode;
   send(values: Values, options: RequestOptions): Promise<StopPaymentAnswer>;
+  /** Names the account and the checks: the same once more is the same order, whatever else was typed. */
+  subject(values: Values): string;
   successText(values: Values, answer: Record<string, unknown>): string;
   errorText(values: Values, statusText: string): string;
   /** After a refusal the customer can confirm again at once. */
@@ -35,7 +37,7 @@ interface StopPaymentFormProps<Values extends StopPaymentValues> {
 }
 
 export function StopPaymentForm<Values extends StopPaymentValues>(props: StopPaymentFormProps<Values>) {
-  const { createSchema, isPayeeRequired, children, send, successText, errorText, keepsConfirmation, onDone } = props;
+  const { createSchema, isPayeeRequired, children, send, subject, successText, errorText, keepsConfirmation, onDone } = props;
   const reasons = stopPaymentReasons();
   const [initialValues] = useState(() => ({ ...props.initialValues, payee: '', reason: reasons[0] }) as Values);
   const [validationSchema] = useState(createSchema);
@@ -49,7 +51,8 @@ export function StopPaymentForm<Values extends StopPaymentValues>(props: StopPay
   /** Each way it may end is told in full: the customer may have gone elsewhere, where nothing else says what it is about. */
   const confirm = async () => {
     const values = order.draft!;
-    const outcome = await sendOrder(order, (_values, options) => send(values, options), { place: texts.place });
+    const conditions = { place: texts.place, subject: subject(values) };
+    const outcome = await sendOrder(order, (_values, options) => send(values, options), conditions);
     if (outcome.end === 'done') {
       const { confirmationNumber: number = '', statusText = '', approvalRequired } = outcome.value;
       notifySuccess({ title, message: successText(values, { number, statusText, approvalRequired }) });
