@@ -144,6 +144,8 @@ test('a decision on overdrafts is saved once the terms were opened and their cod
   await save.click();
   await page.getByText('We may pay ATM withdrawals').waitFor();
   await page.getByText('We return checks').waitFor();
+  // The form is gone from the way back.
+  expect(await page.evaluate(() => window.history.state.index)).toBe(0);
   expect((await sent())[0]?.body.preferences).toEqual([
     { overdraftType: 'ATM_DEBIT_CARD_TRANSACTIONS', status: 'OPTED_IN' },
     { overdraftType: 'CHECK_ELECTRONIC_TRANSACTIONS', status: 'OPTED_OUT' },

@@ -10,6 +10,7 @@ import { Heading } from '@/ui-kit/text/Heading';
 interface ServicePageProps {
   /** Text key. */
   title: string;
+  /** Replaces the page: going back from where it leads must not end in a form that is done. */
   onBack(): void;
   className: string;
   children: ReactNode;

@@ -23,7 +23,7 @@ export default function CardActivationPage({ account }: { account: Account }) {
     <ServicePage
       className="card-controls"
       title="cards.page"
-      onBack={() => history.push(`/accounts/${account.id}/manage`)}
+      onBack={() => history.replace(`/accounts/${account.id}/manage`)}
     >
       {error && <LoadFailure text={texts.failed} onRetry={reload} />}
       {!error && !cardAccount && <ListPlaceholder />}

@@ -29,7 +29,7 @@ function StopPaymentTabs({ url, tabs }: StopPaymentTabsProps) {
       fullWidth
       className="mb-4"
       selected={tabs.find((tab) => pathname.includes(`/${tab}`))}
-      onChange={(tab: StopPaymentTab) => history.push(`${url}/${tab}`)}
+      onChange={(tab: StopPaymentTab) => history.replace(`${url}/${tab}`)}
     >
       {tabs.map((tab) => (
         <Tab key={tab} value={tab} label={texts.tabs[tab]} />
@@ -45,7 +45,7 @@ export default function StopPaymentPage({ account }: { account: Account }) {
   const tabs: StopPaymentTab[] = [StopPaymentTab.SINGLE];
   if (isEnabled('accounts.stopPayment.checkRanges.enabled')) tabs.push(StopPaymentTab.RANGE);
   if (isEnabled('accounts.stopPayment.history.enabled')) tabs.push(StopPaymentTab.HISTORY);
-  const goBack = () => history.push(`/accounts/${account.id}/manage`);
+  const goBack = () => history.replace(`/accounts/${account.id}/manage`);
   const form = { accountId: account.id, onBack: goBack };
 
   return (
