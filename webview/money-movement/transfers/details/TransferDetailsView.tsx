@@ -67,13 +67,15 @@ export function TransferDetailsView({ transfer, onEditComplete, onEditClose, goB
     transfersL10n.status(status),
   ];
 
+  const check = image?.url && <Link to={image.url} className={classes.check}>{transferDetailL10n.imageAvailable}</Link>;
+
   return (
     <div className="transfer-details">
       <div className={classes.head}>
         <Heading tag={isMobile ? 'h2' : 'h1'} size="h2">
           {getRecipientDisplayName(destination)}
         </Heading>
-        {image?.url && <Link to={image.url} className={classes.check}>{transferDetailL10n.imageAvailable}</Link>}
+        {!isMobile && check}
       </div>
       <Text as="p" weight="light">
         {facts.filter(Boolean).join(' | ')}
@@ -111,6 +113,8 @@ export function TransferDetailsView({ transfer, onEditComplete, onEditClose, goB
       <Divider mt={2} />
       <TransferAttributes transfer={transfer} />
       <TransferMoreDetails transfer={transfer} />
+      {/* It comes later than all else, and phones have no room for it beside the name. */}
+      {isMobile && check}
     </div>
   );
 }
