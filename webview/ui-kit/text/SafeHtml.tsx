@@ -7,10 +7,11 @@ export interface SafeHtmlProps extends Omit<HTMLAttributes<HTMLElement>, 'childr
   html: string;
 }
 
-const textOf = (html: string) => new DOMParser().parseFromString(html, 'text/html').body.textContent;
+const textOf = (html: string) =>
+  /[<&]/.test(html) ? new DOMParser().parseFromString(html, 'text/html').body.textContent : html;
 
 export function SafeHtml({ tag: Element = 'span', html, ...props }: SafeHtmlProps) {
-  const hasMarkup = /[<&]/.test(html);
+  const hasMarkup = html.includes('<');
   const [isReady, setReady] = useState(() => sanitizeNow('') !== undefined);
   const [hasFailed, setFailed] = useState(false);
 
@@ -24,8 +25,8 @@ export function SafeHtml({ tag: Element = 'span', html, ...props }: SafeHtmlProp
 
   const clean = useMemo(() => (isReady && hasMarkup ? sanitizeNow(html) : undefined), [isReady, hasMarkup, html]);
 
-  if (!hasMarkup) return <Element {...props}>{html}</Element>;
-  // Without the sanitiser, which a lost connection may keep away, the text is still there to read.
-  if (hasFailed) return <Element {...props}>{textOf(html)}</Element>;
+  // Signs such as `&reg;` need no sanitiser: titles have them, and would grow once it has come. Without it, which a lost
+  // connection may keep away, the text is still there to read.
+  if (!hasMarkup || hasFailed) return <Element {...props}>{textOf(html)}</Element>;
   return <Element {...props} dangerouslySetInnerHTML={{ __html: clean ?? '' }} />;
 }
