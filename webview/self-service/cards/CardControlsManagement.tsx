@@ -49,7 +49,8 @@ export default function CardControlsManagement({ accountId, onViewTransactions }
   );
   const error = metaError ?? cardsError;
   const retry = () => Promise.all([metaError && reloadMetaData(), cardsError && refetchCardAccounts()]);
-  const hasSideColumn = Boolean(metaData?.cardReplacementEnabled);
+  // On phones it stands on top: empty, it would move the placeholder of the cards down.
+  const hasSideColumn = Boolean(answer && metaData?.cardReplacementEnabled);
 
   // While the cards are read again they stay, and with them what the customer is typing there.
   const isLoading = !error && (!metaData || !answer);
@@ -90,7 +91,7 @@ export default function CardControlsManagement({ accountId, onViewTransactions }
         </SplitLayout.LeftColumn>
         {hasSideColumn && (
           <SplitLayout.RightColumn className="card-controls-widgets">
-            {answer && <CardControlsActions cards={answer.cards ?? []} refetchCardAccounts={refetchCardAccounts} />}
+            <CardControlsActions cards={answer?.cards ?? []} refetchCardAccounts={refetchCardAccounts} />
           </SplitLayout.RightColumn>
         )}
       </SplitLayout>
