@@ -4,7 +4,7 @@ import { cx, styleClass, useAppTheme } from '@/ui-kit/style';
 import { Container } from './Container';
 import { PageHeader } from './PageHeader';
 import { SplitLayoutColumn, type SplitLayoutColumnProps } from './SplitLayoutColumn';
-import { isTopAwaited, TOP_COLUMN, waitingBelow } from './standsAlone';
+import { isAwaited, isTopAwaited, TOP_COLUMN, waitingBelow } from './standsAlone';
 import { roomForTwo, SplitLayoutContext, type SplitLayoutRecord } from './SplitLayoutContext';
 
 export interface SplitLayoutProps extends Partial<SplitLayoutRecord> {
@@ -44,7 +44,8 @@ export function SplitLayout({
     },
     [mediaQueries.md.min]: {
       gap: removeSpacing ? 0 : spacing(3),
-      [roomForTwo]: { gridTemplateColumns: 'repeat(12, minmax(0, 1fr))' },
+      [`& > ${isAwaited} ~ *`]: waitingBelow,
+      [roomForTwo]: { 'gridTemplateColumns': 'repeat(12, minmax(0, 1fr))', [`& > ${isAwaited} ~ *`]: { animation: 'none' } },
     },
   });
   return (
