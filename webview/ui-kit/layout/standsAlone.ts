@@ -29,4 +29,4 @@ const hidden = keyframes({ 'from, to': { visibility: 'hidden' } });
  * For what stands below: it waits a little, since nothing shall move once it can be pressed. It is the delay that waits:
  * who asks for less motion has animations without duration.
  */
-export const waitingBelow = { animation: `${hidden} 1ms 4s backwards` };
+export const waitingBelow = { animation: `${hidden} 1ms 7s backwards` };
