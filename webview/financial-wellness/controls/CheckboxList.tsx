@@ -6,6 +6,7 @@ import type { ColorScale } from '@/ui-kit/charts/colorScales';
 import { formatCurrency } from '@/ui-kit/format';
 import { useIsMobile } from '@/ui-kit/hooks/useIsMobile';
 import { cx, makeStyles } from '@/ui-kit/style';
+import { breakAfterSlashes } from '@/ui-kit/text/breakAfterSlashes';
 import { Text } from '@/ui-kit/text/Text';
 import { ColoredCheckbox } from './ColoredCheckbox';
 import type { CheckableItem } from './useCheckboxListData';
@@ -33,7 +34,7 @@ const useStyles = makeStyles((theme) => ({
     [mediaQueries.lg.min]: { gridTemplateColumns: 'repeat(2, minmax(0, 1fr))' },
   },
   label: { display: 'flex', flexWrap: 'wrap', alignItems: 'baseline', columnGap: theme.spacing(3) },
-  name: { 'flex': '1 1 6rem', 'minWidth': 0, '& > *': { display: 'block' } },
+  name: { 'flex': '1 1 6rem', 'maxWidth': '100%', 'overflowWrap': 'break-word', '& > *': { display: 'block' } },
   amount: { marginLeft: 'auto', whiteSpace: 'nowrap' },
   button: { display: 'flex', justifyContent: 'center', marginTop: theme.spacing(2) },
 }));
@@ -56,7 +57,7 @@ export function CheckboxList(props: CheckboxListProps) {
               label={
                 <span className={classes.label}>
                   <span className={classes.name}>
-                    <Text>{item.name}</Text>
+                    <Text>{breakAfterSlashes(item.name)}</Text>
                     {item.subName && (
                       <Text size="sm" color="grey.dark">
                         {item.subName}

@@ -1,10 +1,14 @@
 import { useState, type ReactNode } from 'react';
+import { styleClass } from '@/ui-kit/style';
 import { ContentLoader } from '@/ui-kit/overlays/ContentLoader';
 import { Text } from '@/ui-kit/text/Text';
 import { LoadFailure } from '@/ui-kit/widgets/LoadFailure';
 import { AnalysisToolBar } from '../controls/AnalysisToolBar';
 import { AnalysisView } from '../controls/AnalysisViewToggle';
 import { wellnessText } from '../financialWellnessTexts';
+
+/** A table asks for the room that it has. */
+const tableFrame = styleClass({ containerType: 'inline-size' });
 
 interface AnalysisSectionProps {
   className: string;
@@ -50,7 +54,7 @@ export function AnalysisSection(props: AnalysisSectionProps) {
         </Text>
       );
     }
-    return view === AnalysisView.Graph ? graph : table;
+    return view === AnalysisView.Graph ? graph : <div className={tableFrame}>{table}</div>;
   };
   return (
     <section aria-label={toolBar.title} className={className}>

@@ -4,17 +4,30 @@ import { mediaQueries } from '@/core/theme';
 import { BarChart, type BarRow, type BarSeries } from '@/ui-kit/charts/BarChart';
 import { ChartLegend } from '@/ui-kit/charts/ChartLegend';
 import { formatCurrency } from '@/ui-kit/format';
-import { makeStyles, useComponentTheme } from '@/ui-kit/style';
+import { cx, makeStyles, useComponentTheme } from '@/ui-kit/style';
 import { financialWellnessL10n } from '../financialWellnessL10n';
 import { AnalysisSection } from './AnalysisSection';
 import { cashFlowRows } from './insightData';
 import { loadCashFlow } from './insightRequests';
 import { useInsight } from './useInsight';
 import { useTableColors } from './useTableColors';
+import { wrappingRows } from './wrappingRows';
 
 const { cashAnalysis: texts } = financialWellnessL10n;
 
 const seriesTexts = { income: texts.income, spent: texts.spent, remaining: texts.remaining };
+
+/** Four columns have no room for larger ones on a phone. */
+const LONG_AMOUNT = 100_000;
+
+/** Each month by itself, with a line for each amount. */
+const months = {
+  ...wrappingRows,
+  'fontSize': 'inherit',
+  '& thead': { display: 'none' },
+  '& td': { display: 'flex', flexWrap: 'wrap', justifyContent: 'flex-end', width: '100%' },
+  '& td::before': { content: 'attr(data-name)', marginRight: 'auto' },
+} as const;
 
 const useStyles = makeStyles((theme) => ({
   tooltip: {
@@ -29,6 +42,8 @@ const useStyles = makeStyles((theme) => ({
     '& th, & td': { padding: theme.spacing(2), border: `2px solid ${theme.palette.grey.main}`, textAlign: 'center' },
     '& th:first-child': { textAlign: 'left' },
     [mediaQueries.md.max]: { 'fontSize': theme.pxToRem(11.2), '& th, & td': { padding: theme.spacing(2, 1) } },
+    '@container (max-width: 18em)': { '&.long': months },
+    '@container (max-width: 13em)': months,
   },
 }));
 
@@ -75,8 +90,9 @@ function CashFlowTable({ rows }: { rows: readonly BarRow[] }) {
   const classes = useStyles();
   const { paint, paintRow } = useTableColors('cashAnalysis');
   const columns = Object.entries(seriesTexts);
+  const isLong = rows.some(({ values }) => Object.values(values).some((value) => Math.abs(value) >= LONG_AMOUNT));
   return (
-    <table className={`cash-analysis-table ${classes.table}`}>
+    <table className={cx('cash-analysis-table', isLong && 'long', classes.table)}>
       <thead>
         <tr>
           <th scope="col" style={paint('TableHeader', 'month')}>
@@ -95,8 +111,8 @@ function CashFlowTable({ rows }: { rows: readonly BarRow[] }) {
             <th scope="row" style={paintRow(index, 'monthTable')}>
               {row.name}
             </th>
-            {columns.map(([id]) => (
-              <td key={id} style={paintRow(index, `${id}Table`)}>
+            {columns.map(([id, name]) => (
+              <td key={id} data-name={translate(name)} style={paintRow(index, `${id}Table`)}>
                 {formatCurrency(row.values[id])}
               </td>
             ))}

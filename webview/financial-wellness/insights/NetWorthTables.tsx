@@ -6,6 +6,7 @@ import { makeStyles } from '@/ui-kit/style';
 import type { ListedItem } from '../controls/useCheckboxListData';
 import { financialWellnessL10n } from '../financialWellnessL10n';
 import { useTableColors } from './useTableColors';
+import { wrappingRows } from './wrappingRows';
 
 const { netWorthSummary: texts } = financialWellnessL10n;
 
@@ -32,6 +33,7 @@ const useStyles = makeStyles((theme) => {
       // Names give way to numbers and amounts.
       '& tr > * + *': { whiteSpace: 'nowrap' },
       [mediaQueries.md.max]: { 'fontSize': '0.7rem', 'tableLayout': 'auto', '& th, & td': { padding: theme.spacing(2, 1) } },
+      '@container (max-width: 13em)': wrappingRows,
     },
   };
 });

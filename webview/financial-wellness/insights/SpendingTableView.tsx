@@ -3,11 +3,13 @@ import { mediaQueries } from '@/core/theme';
 import type { ColorScale } from '@/ui-kit/charts/colorScales';
 import { formatCurrency, sumAmounts } from '@/ui-kit/format';
 import { makeStyles } from '@/ui-kit/style';
+import { breakAfterSlashes } from '@/ui-kit/text/breakAfterSlashes';
 import { ColoredCheckbox } from '../controls/ColoredCheckbox';
 import { countTicked, useCheckboxListData, type ListedItem } from '../controls/useCheckboxListData';
 import { financialWellnessL10n } from '../financialWellnessL10n';
 import { AnalysisKind } from './insightData';
 import { useTableColors } from './useTableColors';
+import { wrappingRows } from './wrappingRows';
 
 const { spendingAnalysis: texts } = financialWellnessL10n;
 
@@ -27,6 +29,7 @@ const useStyles = makeStyles((theme) => ({
     '& thead th + th': { borderLeft: '1px solid white' },
     '& th:last-child, & td:last-child': { textAlign: 'right', whiteSpace: 'nowrap' },
     [mediaQueries.md.max]: { '& th, & td': { paddingLeft: theme.spacing(2), paddingRight: theme.spacing(2) } },
+    '@container (max-width: 18em)': { ...wrappingRows, '&& label': { overflowWrap: 'break-word' } },
   },
 }));
 
@@ -47,7 +50,7 @@ export function SpendingTableView({ entries, kind, colors }: SpendingTableViewPr
         {items.map((item, index) => (
           <tr key={item.id} style={paintRow(index)}>
             <td>
-              <ColoredCheckbox item={item} color={colors(index)} label={item.name} toggle={toggle} />
+              <ColoredCheckbox item={item} color={colors(index)} label={breakAfterSlashes(item.name)} toggle={toggle} />
             </td>
             <td>{formatCurrency(item.value)}</td>
           </tr>

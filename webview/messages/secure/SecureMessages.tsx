@@ -3,6 +3,7 @@ import { LinkButton } from '@/ui-kit/buttons/LinkButton';
 import { useIsMobile } from '@/ui-kit/hooks/useIsMobile';
 import { AdvancedDateRange } from '@/ui-kit/search/AdvancedDateRange';
 import { SearchColumn } from '@/ui-kit/search/SearchColumn';
+import { breakAfterSlashes } from '@/ui-kit/text/breakAfterSlashes';
 import { isWithoutMessages, MessageFeed } from '../list/MessageFeed';
 import { useMessageList } from '../list/MessageListContext';
 import { MessageListItem } from '../list/MessageListItem';
@@ -70,7 +71,7 @@ const SecureMessageFeed = () => (
         key={message.id}
         message={message}
         title={message.subject}
-        content={[[message.topic, message.issue].filter(Boolean).join('/'), message.from].filter(Boolean).join(' · ')}
+        content={breakAfterSlashes([[message.topic, message.issue].filter(Boolean).join('/'), message.from].filter(Boolean).join(' · '))}
         timestamp={message.summaryTimestamp}
         hasAttachment={message.hasAttachment}
         hasAttachmentError={message.hasAttachmentError}
