@@ -38,6 +38,8 @@ const useClasses = makeStyles(({ pxToRem }, { look, focusColor }: LookValues) =>
     justifyContent: 'flex-end',
     minWidth: 44,
     minHeight: 44,
+    // In large text the words beside it give way.
+    flexShrink: 0,
   },
   input: {
     ...invisibleInput,

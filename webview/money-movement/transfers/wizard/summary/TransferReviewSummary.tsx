@@ -14,8 +14,8 @@ import { useTransferWizard } from '../host/TransferWizardContext';
 import type { ReviewedTransfer } from '../rules/reviewTransfer';
 import { TransferWizardStep } from '../rules/steps';
 
-const useStyles = makeStyles(({ palette, pxToRem }) => ({
-  amount: { margin: '0 0 1rem', textAlign: 'center', fontSize: pxToRem(32), fontWeight: 700, lineHeight: 1.2 },
+const useStyles = makeStyles(({ palette }) => ({
+  amount: { margin: '0 0 1rem', textAlign: 'center', fontSize: 'min(2rem, 10vw)', fontWeight: 700, lineHeight: 1.2 },
   icon: { flexShrink: 0 },
   warning: { display: 'flex', alignItems: 'center', gap: '0.75rem', color: palette.error.main, fontWeight: 700 },
 }));
