@@ -14,7 +14,9 @@ import { FileEbillModal } from './FileEbillModal';
 const useStyles = makeStyles((theme) => ({
   row: { padding: theme.spacing(2, 0) },
   line: { display: 'flex', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'space-between', gap: theme.spacing(0, 3) },
-  name: { flex: '1 1 0', minWidth: 0, overflowWrap: 'anywhere' },
+  // As wide as its longest word: where that has no room, the amount stands below.
+  name: { flex: '1 1 0', maxWidth: '100%', overflowWrap: 'break-word' },
+  amount: { marginLeft: 'auto' },
   actions: { display: 'inline-flex', alignItems: 'center', marginLeft: `-${theme.spacing(2)}` },
   action: { '&&': { minWidth: 44, padding: theme.spacing(2), fontSize: theme.pxToRem(14) } },
 }));
@@ -54,7 +56,9 @@ export function DueEbillItem({ ebill, onFileOrPay }: DueEbillItemProps) {
         <Text weight="bold" className={classes.name}>
           {nickname || billerName}
         </Text>
-        <Text weight="bold">{formatCurrency(amountDue)}</Text>
+        <Text weight="bold" className={classes.amount}>
+          {formatCurrency(amountDue)}
+        </Text>
       </div>
       <div className={classes.line}>
         <Text size="sm" color={isPastDue ? 'error.main' : undefined}>

@@ -43,18 +43,20 @@ const useStyles = makeStyles((theme, { credit, debit }: { credit: string; debit:
     '& .transaction-summary': { display: 'flex', flexWrap: 'wrap', alignItems: 'center', gap: theme.spacing(1, 3) },
     '& .date-display': { flex: `0 0 ${theme.pxToRem(40)}`, lineHeight: 1.2 },
     '& .merchant-logo': { ...transactionSign(theme), width: theme.pxToRem(32), height: theme.pxToRem(32) },
-    '& .description': { flex: `1 1 ${theme.pxToRem(80)}`, minWidth: 0 },
+    // As wide as its longest word: where that has no room, the amount stands below.
+    '& .description': { flex: `1 1 ${theme.pxToRem(80)}`, maxWidth: '100%' },
     '& .name-row': { display: 'flex', alignItems: 'center', gap: theme.spacing(1) },
     '& .name': {
       display: '-webkit-box',
       WebkitBoxOrient: 'vertical',
       WebkitLineClamp: 2,
       overflow: 'hidden',
-      overflowWrap: 'anywhere',
+      overflowWrap: 'break-word',
     },
     '& .check-image': { flexShrink: 0, color: theme.palette.grey.dark },
     '& .details': {
       display: 'block',
+      contain: 'inline-size',
       overflow: 'hidden',
       color: theme.palette.grey.dark,
       fontSize: theme.pxToRem(12),

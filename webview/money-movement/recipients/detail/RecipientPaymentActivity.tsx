@@ -31,11 +31,16 @@ const useStyles = makeStyles(({ palette, spacing }) => ({
     '& caption': { captionSide: 'top', padding: spacing(1, 0), color: palette.grey.dark, textAlign: 'left' },
     '& tr': { borderTop: `1px solid ${palette.grey.light}` },
     '& td': { padding: spacing(1, 0), verticalAlign: 'top' },
-    '& td + td': { paddingLeft: spacing(3), overflowWrap: 'anywhere' },
+    '& td + td': { paddingLeft: spacing(3), overflowWrap: 'break-word' },
     // No amount breaks in two.
     '& td:last-child': { textAlign: 'right', whiteSpace: 'nowrap' },
-    // In large text one stands below the other.
-    '@container (max-width: 15rem)': { '& td': { display: 'block' }, '& td + td': { padding: spacing(0, 0, 1) } },
+    // What has no room beside the date stands below it.
+    '@container (max-width: 20rem)': {
+      '& tr': { display: 'flex', flexWrap: 'wrap', columnGap: spacing(3) },
+      '& td + td': { paddingLeft: 0 },
+      '& td:nth-child(2)': { flex: '1 1 0', maxWidth: '100%' },
+      '& td:last-child': { marginLeft: 'auto' },
+    },
   },
 }));
 
