@@ -16,5 +16,6 @@ export const tileRow = {
   alignItems: 'center',
   gap: sideRoom,
   minHeight: '2.75rem',
+  padding: '0.5rem 0',
   [phones]: { gap: 'min(0.75rem, 4.5vw)', padding: '0.25rem 0' },
 };
