@@ -184,3 +184,15 @@ test('joining although the answer gets lost: the account is there, and nobody jo
   await page.getByText('Welcome aboard').waitFor();
   expect(await bank.requests('POST', '/v4/crypto/currency/enroll')).toHaveLength(1);
 });
+
+test('a legal text that can’t be read takes no other along, and can be asked for again', async () => {
+  const fail = (name: string) => ({ method: 'GET', path: `/v4/crypto/currency/disclosures/${name}`, status: 500 });
+  const { page, bank } = await open({ as: 'customer', at: '#accounts/overview', before: (control) => control.answerNext(fail('tradeInfo')) });
+  const terms = page.getByText('kept by our partner');
+  await terms.waitFor();
+  await bank.answerNext(fail('termsAndConditions'));
+  await page.reload();
+  await page.getByText('We couldn’t load the legal information about Bitcoin.').waitFor();
+  await page.getByRole('button', { name: 'Try again' }).click();
+  await terms.waitFor();
+});

@@ -6,6 +6,7 @@ import { hasCryptoReadPermission } from './useCryptoEnabled';
 
 /** The places in the area's screens that show a text of the bank's lawyers. */
 export const CryptoDisclosureType = {
+  TermsAndConditions: 'termsAndConditions',
   DrawerLearnInfo: 'drawerLearnInfo',
   DrawerEnrollTosInfo: 'drawerEnrollTosInfo',
   DrawerEnrollInfo: 'drawerEnrollInfo',
@@ -30,7 +31,8 @@ export interface CryptoDisclosureRecord {
 export interface CryptoLinks {
   /** For the customer: a phone number, a page. */
   cryptoSupportLinks: Record<string, CryptoLink | undefined>;
-  cryptoDisclosureLinks: Record<string, CryptoDisclosureRecord | undefined>;
+  /** Null: it couldn't be read. */
+  cryptoDisclosureLinks: Record<string, CryptoDisclosureRecord | null | undefined>;
 }
 
 /** A link that can be read is read at once, all others are handed on as they are. */
@@ -40,7 +42,7 @@ export async function loadCryptoLinks(): Promise<CryptoLinks> {
   const { data } = await cryptoApi.getLinks();
   await Promise.all(
     Object.entries(data).map(async ([name, link]) => {
-      if (link.type === 'GET') links.cryptoDisclosureLinks[name] = await followLink(link);
+      if (link.type === 'GET') links.cryptoDisclosureLinks[name] = await followLink(link).catch(() => null);
       else links.cryptoSupportLinks[name] = link;
     }),
   );
@@ -48,6 +50,8 @@ export async function loadCryptoLinks(): Promise<CryptoLinks> {
 }
 
 export interface CryptoLinksState extends Partial<CryptoLinks> {
+  /** Nobody knows which there are. */
+  haveLinksFailed?: boolean;
   /** Loads them again, after a failure. */
   reloadCryptoLinks?: () => Promise<unknown>;
 }
@@ -56,6 +60,12 @@ export const CryptoLinksContext = createContext<CryptoLinksState>({});
 
 /** Empty while the links load, and after a failure. */
 export const useCryptoLinks = (): CryptoLinksState => useContext(CryptoLinksContext);
+
+/** Whether that text couldn't be read; without a type, any of them. */
+export function isUnread({ cryptoDisclosureLinks, haveLinksFailed = false }: CryptoLinksState, type?: CryptoDisclosureType) {
+  if (!cryptoDisclosureLinks) return haveLinksFailed;
+  return type ? cryptoDisclosureLinks[type] === null : Object.values(cryptoDisclosureLinks).includes(null);
+}
 
 /** Where the customer finds help, as parameters of a text. */
 export function useSupportLinks() {

@@ -2,9 +2,10 @@ import { lazy } from 'react';
 import { lazyPage } from '@/ui-kit/pages/lazyPage';
 
 /** What other areas may use of investing in Bitcoin. */
+export { CryptoDisclosure } from './CryptoDisclosure';
 export { CryptoInvestingWidget } from './CryptoInvestingWidget';
 export { CryptoLinksProvider } from './CryptoLinksProvider';
-export { useCryptoLinks } from './cryptoLinks';
+export { CryptoDisclosureType } from './cryptoLinks';
 export { useCryptoEnabled } from './useCryptoEnabled';
 
 export const CryptoTradeContainer = lazyPage(() => import('./CryptoTradeContainer'));

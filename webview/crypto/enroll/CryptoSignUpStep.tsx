@@ -11,7 +11,7 @@ import { FormActions } from '@/ui-kit/lists/FormActions';
 import { styleClass, useAppTheme } from '@/ui-kit/style';
 import { Text } from '@/ui-kit/text/Text';
 import { CryptoDisclosure } from '../CryptoDisclosure';
-import { CryptoDisclosureType, useSupportLinks } from '../cryptoLinks';
+import { CryptoDisclosureType, isUnread, useCryptoLinks, useSupportLinks } from '../cryptoLinks';
 import { cryptoColumn } from '../cryptoStyles';
 import { CryptoHtml, cryptoText } from '../cryptoText';
 import { CryptoLearnCard } from '../learn/CryptoLearnCard';
@@ -50,6 +50,7 @@ export function CryptoSignUpStep({ onCancel, eligibilityCheck, isBonusEnabled = 
   const { done, error, data } = useWizard<EnrollData>();
   const { images, palette } = useAppTheme();
   const { callUsNumber, supportPage } = useSupportLinks();
+  const areTermsMissing = isUnread(useCryptoLinks(), CryptoDisclosureType.DrawerEnrollTosInfo);
   const initialValues = useMemo(() => emptySignUp(eligibilityCheck), [eligibilityCheck]);
   const schema = useMemo(
     () => createCryptoSignUpSchema(eligibilityCheck, { callUsNumber, supportPage }),
@@ -124,6 +125,7 @@ export function CryptoSignUpStep({ onCancel, eligibilityCheck, isBonusEnabled = 
             cancelLabel={cryptoText('drawerEnrollSignUpCancelButton')}
             onCancel={onCancel && (() => onCancel(dirty))}
             submitLabel={cryptoText('drawerEnrollSignUpSubmitButton')}
+            isSubmitDisabled={areTermsMissing}
           />
           {isBonusEnabled && <CryptoDisclosure type={CryptoDisclosureType.SignUpIncentiveDisclaimer} mt={3} />}
           <CryptoDisclosure type={CryptoDisclosureType.DrawerEnrollInfo} mt={3} color="grey.dark" />

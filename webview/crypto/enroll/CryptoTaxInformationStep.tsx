@@ -2,7 +2,7 @@ import { writeFailureMessage } from '@/core/rest';
 import { useWizard } from '@/ui-kit/flows/useWizard';
 import { useIsShown } from '@/ui-kit/hooks/useIsShown';
 import { notifyError, notifySuccess } from '@/ui-kit/notifications';
-import { useCryptoLinks } from '../cryptoLinks';
+import { isUnread, useCryptoLinks } from '../cryptoLinks';
 import { cryptoText } from '../cryptoText';
 import { CryptoTaxInformationForm } from './CryptoTaxInformationForm';
 import { enroll, type EnrollData } from './enrollment';
@@ -16,12 +16,13 @@ interface CryptoTaxInformationStepProps {
 /** The last step: accepts the terms and joins. */
 export function CryptoTaxInformationStep({ onCancel }: CryptoTaxInformationStepProps) {
   const { data, done } = useWizard<EnrollData>();
-  const { cryptoDisclosureLinks, reloadCryptoLinks } = useCryptoLinks();
+  const links = useCryptoLinks();
+  const { cryptoDisclosureLinks, reloadCryptoLinks } = links;
   const isShown = useIsShown();
   const submit = async (values: TaxFormValues) => {
     const signUpData = data?.signUpData;
     if (!signUpData) return;
-    if (!cryptoDisclosureLinks) {
+    if (!cryptoDisclosureLinks || isUnread(links)) {
       notifyError({ message: cryptoText('drawerEnrollLinksFailed') });
       await reloadCryptoLinks?.();
       return;

@@ -1,21 +1,6 @@
 import type { Account } from '@/api/accounts';
-import { CryptoLinksProvider, useCryptoEnabled, useCryptoLinks } from '@/crypto/public';
-import { styleClass } from '@/ui-kit/style';
-import { SafeHtml } from '@/ui-kit/text/SafeHtml';
-import { Text } from '@/ui-kit/text/Text';
+import { CryptoDisclosure, CryptoDisclosureType, CryptoLinksProvider, useCryptoEnabled } from '@/crypto/public';
 import { isBitcoinAccount } from './AccountCard';
-
-const place = styleClass({ marginTop: '1rem' });
-
-function Terms() {
-  const content = useCryptoLinks().cryptoDisclosureLinks?.termsAndConditions?.content;
-  if (!content) return null;
-  return (
-    <Text as="div" size="sm" color="grey.dark" className={place}>
-      <SafeHtml tag="div" html={content} />
-    </Text>
-  );
-}
 
 /** What the law wants said wherever a Bitcoin account is shown. */
 export default function CryptoDisclaimer({ accounts }: { accounts: Account[] }) {
@@ -23,7 +8,7 @@ export default function CryptoDisclaimer({ accounts }: { accounts: Account[] }) 
   if (!isEnabled || !accounts.some(isBitcoinAccount)) return null;
   return (
     <CryptoLinksProvider>
-      <Terms />
+      <CryptoDisclosure type={CryptoDisclosureType.TermsAndConditions} mt={3} color="grey.dark" />
     </CryptoLinksProvider>
   );
 }
