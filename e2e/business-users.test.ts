@@ -95,6 +95,8 @@ test('correcting a name neither gives nor takes a right', async () => {
   const answer = await page.waitForResponse(/\/usermgmt\/users\/2$/);
   const { lastChanged: _last, ...record } = await answer.json();
   await rename(page);
+  // Held without managing users: what is kept shows.
+  expect(await page.getByRole('switch', { name: 'Changes to users' }).isChecked()).toBe(true);
   await page.getByRole('button', { name: 'Save', exact: true }).click();
   await page.getByText('Someone has to approve this first. Then it takes effect.').waitFor();
   const [sent] = await bank.requests('PUT', '/v4/usermgmt/users/2');

@@ -135,7 +135,7 @@ function seed(world: World): Users {
       contact('PHONE', 'MOBILE', '2075550121'),
       contact('PHONE', 'MOBILE', '2075550122'),
     ],
-    // The last one without looking after users: no screen shows it.
+    // The last one without looking after users, who alone are given it.
     approvalPermissions: ['ACH', 'BILL_PAY', 'USER_MANAGEMENT'],
     accountGroups: accountGroups(world, {
       2001: { access: ['READ', 'STATEMENTS'], achLimit: limit(500) },

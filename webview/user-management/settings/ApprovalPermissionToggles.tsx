@@ -13,8 +13,8 @@ interface ApprovalPermissionTogglesProps {
   userApprovalPermissions?: readonly ApprovalTypeName[];
   /** What needs an approval at this company. */
   activeApprovalSettings?: readonly ApprovalSetting[];
-  /** Only those who look after users may approve changes to them. */
-  isUserAdmin?: boolean;
+  /** Offers the right to approve changes to users, too. */
+  withUserChanges?: boolean;
   /** Shows what is held, in place of switches. */
   readonly?: boolean;
   onToggleChange?(type: ApprovalTypeName, isOn: boolean): void;
@@ -28,14 +28,15 @@ export function ApprovalPermissionToggles({
   title,
   userApprovalPermissions = none,
   activeApprovalSettings = none,
-  isUserAdmin = false,
+  withUserChanges = false,
   readonly = false,
   onToggleChange,
   className = '',
 }: ApprovalPermissionTogglesProps) {
   const offered = activeApprovalSettings
-    .filter(({ approvalTypeName }) => isUserAdmin || approvalTypeName !== ApprovalTypeName.UM)
-    .filter(({ approvalTypeName }) => !readonly || userApprovalPermissions.includes(approvalTypeName));
+    .filter(({ approvalTypeName }) =>
+      readonly ? userApprovalPermissions.includes(approvalTypeName) : withUserChanges || approvalTypeName !== ApprovalTypeName.UM,
+    );
   if (!offered.length) return null;
   return (
     <section className={`user-can-approve ${className}`}>

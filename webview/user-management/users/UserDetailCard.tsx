@@ -175,7 +175,6 @@ function UserApprovalsSection() {
       <ApprovalPermissionToggles
         readonly
         title={approvalPermissionLabel}
-        isUserAdmin={user.isAdmin}
         userApprovalPermissions={user.approvalPermissions}
         activeApprovalSettings={settings}
       />

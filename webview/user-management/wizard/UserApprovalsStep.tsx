@@ -12,11 +12,12 @@ export function UserApprovalsStep() {
   const { user, activeApprovalSettings, done } = useUserWizard();
   const [isAdmin, setAdmin] = useState(user.isAdmin);
   const [permissions, setPermissions] = useState(user.approvalPermissions ?? []);
+  // Only those who look after users are given the right to approve changes to them. Who has it all the same keeps it until
+  // it is switched off.
+  const hasItAnyway = !user.isAdmin && Boolean(user.approvalPermissions?.includes(ApprovalTypeName.UM));
   const toggleAdmin = (isOn: boolean) => {
     setAdmin(isOn);
-    // Only those who look after users are given the right to approve changes to them. Who has it all the same keeps it.
-    const isKept = !user.isAdmin && user.approvalPermissions?.includes(ApprovalTypeName.UM);
-    if (!isOn && !isKept) setPermissions(permissions.filter((type) => type !== ApprovalTypeName.UM));
+    if (!isOn && !hasItAnyway) setPermissions(permissions.filter((type) => type !== ApprovalTypeName.UM));
   };
   const togglePermission = (type: ApprovalTypeName, isOn: boolean) =>
     setPermissions(isOn ? [...new Set([...permissions, type])] : permissions.filter((one) => one !== type));
@@ -43,7 +44,7 @@ export function UserApprovalsStep() {
       {user.userEntitlementServiceAvailable && activeApprovalSettings.length > 0 && <Divider my={3} />}
       <ApprovalPermissionToggles
         title={texts.userCanApproveLabel}
-        isUserAdmin={isAdmin}
+        withUserChanges={isAdmin || hasItAnyway}
         userApprovalPermissions={permissions}
         activeApprovalSettings={activeApprovalSettings}
         onToggleChange={togglePermission}
