@@ -61,7 +61,7 @@ const useStyles = makeStyles((theme) => ({
     // On phones Save stays in reach, whatever is being changed.
     [mediaQueries.md.max]: {
       '& .transaction-actions': { display: 'contents' },
-      '& .transaction-actions > *': { width: '100%', marginBottom: theme.spacing(2) },
+      '& .transaction-actions > *': { width: '100%', marginBottom: theme.spacing(3) },
       '& .save-details-btn': {
         [roomToStick]: { position: 'sticky' },
         bottom: theme.spacing(3),
