@@ -19,7 +19,10 @@ async function showCards(render: ExtensionContext['render']): Promise<void> {
   widgets?.append(widgets.querySelector(`.${CARD}`) ?? createCard('mb-4'));
   if (document.querySelector(`.${CARD}.mobile`)) return;
   const accountsList = document.querySelector('.other-account-groups')?.parentElement;
-  (widgets ?? accountsList)?.after(createCard('mobile d-md-none mx-3'));
+  const mobileCard = createCard('mobile d-md-none');
+  // The page's own room at the sides, in large text, too.
+  mobileCard.style.margin = '0 min(1rem, 4.5vw)';
+  (widgets ?? accountsList)?.after(mobileCard);
 }
 
 providePage('open-account', showCards);

@@ -39,7 +39,12 @@ const sideTexts = {
 const sides = Object.values(NetWorthSide);
 
 const useStyles = makeStyles((theme) => ({
-  net: { marginBottom: theme.spacing(3), textAlign: 'center' },
+  net: {
+    marginBottom: theme.spacing(3),
+    textAlign: 'center',
+    // Large text keeps it in its box.
+    [mediaQueries.md.max]: { '& > :first-child': { fontSize: 'min(1.5rem, 9vw)' } },
+  },
   charts: {
     display: 'grid',
     gap: theme.spacing(3),

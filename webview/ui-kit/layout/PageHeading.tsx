@@ -21,8 +21,16 @@ export interface PageHeadingProps {
   children?: ReactNode;
 }
 
-const row = styleClass({ display: 'flex', alignItems: 'center', justifyContent: 'space-between', gap: '1rem' });
+const row = styleClass({
+  'display': 'flex',
+  // In large text what belongs to the title stands below a long word.
+  'flexWrap': 'wrap',
+  'alignItems': 'center',
+  'columnGap': '1rem',
+  '& > .heading': { flex: '1 1 0', maxWidth: '100%', overflowWrap: 'break-word' },
+});
 const side = styleClass({
+  'marginLeft': 'auto',
   'display': 'flex',
   'alignItems': 'center',
   'gap': '0.5rem',

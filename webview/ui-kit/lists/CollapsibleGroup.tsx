@@ -22,13 +22,16 @@ const useStyles = makeStyles(({ palette, pxToRem, spacing }) => ({
     marginBottom: spacing(3),
   },
   header: {
-    display: 'flex',
-    alignItems: 'center',
-    gap: spacing(2),
-    minHeight: pxToRem(44),
-    padding: `${spacing(1)} 0`,
+    'display': 'flex',
+    // In large text the actions stand below a long word.
+    'flexWrap': 'wrap',
+    'alignItems': 'center',
+    'gap': spacing(0, 2),
+    'minHeight': pxToRem(44),
+    'padding': `${spacing(1)} 0`,
+    '& > :not(:first-child)': { marginLeft: 'auto' },
   },
-  heading: { flex: '1 1 0', minWidth: 0, lineHeight: 1.25, overflowWrap: 'anywhere' },
+  heading: { flex: '1 1 0', maxWidth: '100%', lineHeight: 1.25, overflowWrap: 'break-word' },
   toggle: {
     display: 'inline-flex',
     alignItems: 'center',

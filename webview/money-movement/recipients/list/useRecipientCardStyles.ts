@@ -14,7 +14,7 @@ export const useRecipientCardStyles = makeStyles((theme) => {
       '&:not(:first-child)': { paddingLeft: spacing(2), borderLeft: `1px solid ${palette.grey.main}` },
       '&:not(:last-child)': { marginRight: spacing(1) },
     },
-    kind: { marginLeft: 'auto', textAlign: 'right', [mediaQueries.md.max]: { maxWidth: '40%' } },
+    kind: { minWidth: 'min-content', marginLeft: 'auto', textAlign: 'right', [mediaQueries.md.max]: { maxWidth: '40%' } },
     balance: { fontSize: pxToRem(17), fontWeight: typography.fontWeightBold, fontVariantNumeric: 'tabular-nums' },
     loading: { ...shared.item, backgroundColor: palette.common.white },
     arrow: { flexShrink: 0, color: palette.grey.main },
