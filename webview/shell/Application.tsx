@@ -63,7 +63,7 @@ export function Application() {
           <LinkInterceptor />
           <RouteWatcher />
           {/* Another page than the sign-in: it takes its place below the header and doesn't move there. */}
-          <MainContent key={isSignedIn ? 'signed-in' : 'signed-out'}>
+          <MainContent key={isSignedIn ? 'signed-in' : 'signed-out'} awaitsLetters={isSignedIn}>
             {isWithoutProfile ? <NoProfileNotice /> : isSignedIn ? <FeatureRoutes /> : <PreAuthRoutes />}
           </MainContent>
           <LostFocusWatcher />

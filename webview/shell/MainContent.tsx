@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
-import { styleClass } from '@/ui-kit/style';
+import { AWAITS_LETTERS } from '@/core/theme/webFonts';
+import { cx, styleClass } from '@/ui-kit/style';
 
 const look = styleClass({
   'display': 'flex',
@@ -9,9 +10,18 @@ const look = styleClass({
   '& > *': { flex: '1 1 0%', minWidth: 0 },
 });
 
-export function MainContent({ children }: { children?: ReactNode }) {
+/** Nobody begins to read a page that is about to move. */
+const patient = styleClass({ [`.${AWAITS_LETTERS} &`]: { opacity: 0 } });
+
+interface MainContentProps {
+  /** Out of sight until the bank's letters are there, or late. */
+  awaitsLetters?: boolean;
+  children?: ReactNode;
+}
+
+export function MainContent({ awaitsLetters, children }: MainContentProps) {
   return (
-    <main id="main" tabIndex={-1} className={look}>
+    <main id="main" tabIndex={-1} className={cx(look, awaitsLetters && patient)}>
       {children}
     </main>
   );

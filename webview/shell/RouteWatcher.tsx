@@ -1,10 +1,11 @@
-import { useEffect } from 'react';
+import { useEffect, useLayoutEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { closeAllDrawers } from '@/core/drawer';
 import { eventService } from '@/core/events';
 import { getNavItems } from '@/core/navigation';
 import { useLocation } from '@/core/router';
 import { getBootstrap } from '@/core/store';
+import { showLateFonts } from '@/core/theme/webFonts';
 import { setDocumentTitleFromNav } from '@/ui-kit/pages/documentTitle';
 import { setRoute } from './setRoute';
 
@@ -27,6 +28,9 @@ export function RouteWatcher() {
   const navItems = useSelector(getNavItems);
   const isStarted = useSelector(getBootstrap).status === 'COMPLETE';
   const path = location.pathname.slice(1);
+
+  // Before the next page measures itself.
+  useLayoutEffect(showLateFonts, [path]);
 
   useEffect(() => {
     setDocumentTitleFromNav(navItems, path);

@@ -2,8 +2,9 @@ import { useSelector } from 'react-redux';
 import { headerTexts } from '@/core/l10n';
 import { getMainNavItems } from '@/core/navigation';
 import { ContentLoader } from '@/ui-kit/overlays/ContentLoader';
-import { cx } from '@/ui-kit/style';
+import { cx, styleClass } from '@/ui-kit/style';
 import { NavItemLink } from './NavItemLink';
+import { belowUnknownMenu } from '../header/HeaderSpace';
 import { useAreaPages } from './useAreaPages';
 import { useMainNavigationStyles } from './useMainNavigationStyles';
 
@@ -20,7 +21,7 @@ export function MainNavigation() {
 
   if (items.length === 0) {
     return (
-      <nav id="navigation" aria-label={headerTexts.openNavigation()} className={classes.navigation}>
+      <nav id="navigation" aria-label={headerTexts.openNavigation()} className={cx(classes.navigation, styleClass(belowUnknownMenu))}>
         <div className={cx('nav-content-loader', classes.row, classes.loader)}>
           {placeholders.map((placeholder) => (
             <ContentLoader key={placeholder} width={128} margin="0 1rem" />

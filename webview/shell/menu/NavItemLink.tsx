@@ -6,8 +6,12 @@ import { getNavBadgeCount, getNavBadgeTotal } from '@/core/navigation';
 import { useLocation } from '@/core/router';
 import { Link } from '@/ui-kit/buttons/Link';
 import { Badge } from '@/ui-kit/layout/Badge';
+import { styleClass } from '@/ui-kit/style';
 
 export const isAtOrBelow = (pathname: string, href: string) => pathname === href || pathname.startsWith(`${href}/`);
+
+/** A count comes late: it stands between the items and takes no room of theirs, or large text would wrap anew. */
+const roomless = styleClass({ marginRight: 0 });
 
 interface NavItemLinkProps {
   item: NavItem;
@@ -31,7 +35,7 @@ export function NavItemLink({ item, className, withTotal = false }: NavItemLinkP
       aria-label={item.ariaLabel && badgeCount ? headerTexts.navigationItem(item.ariaLabel, badgeCount) : undefined}
     >
       {/* Beside the last letter rather than on it. */}
-      <Badge badgeCount={badgeCount} right={-7}>
+      <Badge badgeCount={badgeCount} right={-7} className={roomless}>
         {translate(item.title)}
       </Badge>
     </Link>

@@ -1,4 +1,4 @@
-import { getComponentStyles } from '@/core/theme';
+import { getComponentStyles, mediaQueries } from '@/core/theme';
 import { makeStyles } from '@/ui-kit/style';
 
 export const useMainNavigationStyles = makeStyles((theme) => {
@@ -12,13 +12,13 @@ export const useMainNavigationStyles = makeStyles((theme) => {
       content: '""',
       position: 'absolute',
       bottom,
-      left: theme.pxToRem(16),
+      left: 'var(--side, 1rem)',
       width: 0,
       height: 2,
       background: color,
       transition: 'width 0.3s',
     },
-    '&.active::after, &:hover::after': { width: `calc(100% - ${theme.pxToRem(32)})` },
+    '&.active::after, &:hover::after': { width: 'calc(100% - 2 * var(--side, 1rem))' },
   });
   const link = {
     'position': 'relative',
@@ -56,6 +56,13 @@ export const useMainNavigationStyles = makeStyles((theme) => {
       ...link,
       ...underline(main.activeUnderline || 'transparent', 8),
       'minHeight': theme.pxToRem(56),
+      // Closer together, a usual menu keeps to one row on tablets.
+      [mediaQueries.lg.max]: {
+        '--side': '0.625rem',
+        '&&': { padding: '1rem var(--side) !important' },
+        // The first one stands above what begins below it.
+        'li:first-child > &': { marginLeft: 'calc(1rem - var(--side))' },
+      },
       '&.active, &.active:hover': { color: main.activeColor, fontWeight: fontWeightBold },
     },
     subNavigation: {
