@@ -4,6 +4,7 @@ import type { Account } from '@/api/accounts';
 import { useAction } from '@/core/actions';
 import { mediaQueries } from '@/core/theme';
 import { useIsMobile } from '@/ui-kit/hooks/useIsMobile';
+import { belowUnknown } from '@/ui-kit/layout/unsettled';
 import { PageHeading } from '@/ui-kit/layout/PageHeading';
 import { SplitLayout } from '@/ui-kit/layout/SplitLayout';
 import { cx, styleClass } from '@/ui-kit/style';
@@ -23,16 +24,15 @@ import { accountsSelectors } from './state/selectors';
 import { useAccountSync } from './useAccountSync';
 
 /** The accounts come first; without the tools, which a lost connection may keep away, the page works all the same. */
-const AccountTools = lazy<ComponentType<AccountToolsProps>>(() =>
-  import('./components/widgets/AccountTools').catch(() => ({ default: (): ReactNode => null })),
-);
+const accountTools = import('./components/widgets/AccountTools').catch(() => ({ default: (): ReactNode => null }));
+const AccountTools = lazy<ComponentType<AccountToolsProps>>(() => accountTools);
 
 const CryptoDisclaimer = lazy<ComponentType<{ accounts: Account[] }>>(() =>
   import('./components/list/CryptoDisclaimer').catch(() => ({ default: (): ReactNode => null })),
 );
 
 /** Where the gathered tools will be: the accounts below must not move under the thumb. */
-const reserved = styleClass({ height: '4rem' });
+const reserved = styleClass({ height: '4rem', ...belowUnknown('*') });
 
 const reservedBeside = styleClass({ height: '100vh' });
 

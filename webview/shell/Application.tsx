@@ -63,7 +63,11 @@ export function Application() {
           <LinkInterceptor />
           <RouteWatcher />
           {/* Another page than the sign-in: it takes its place below the header and doesn't move there. */}
-          <MainContent key={isSignedIn ? 'signed-in' : 'signed-out'} awaitsLetters={isSignedIn}>
+          <MainContent
+            key={isSignedIn ? 'signed-in' : 'signed-out'}
+            awaitsLetters={isSignedIn}
+            awaitsExtensions={isSignedIn && !isStarted}
+          >
             {isWithoutProfile ? <NoProfileNotice /> : isSignedIn ? <FeatureRoutes /> : <PreAuthRoutes />}
           </MainContent>
           <LostFocusWatcher />

@@ -1,19 +1,15 @@
 import { pxToRem } from '@/core/theme';
 import { useIsMobile } from '@/ui-kit/hooks/useIsMobile';
-import { keyframes, styleClass } from '@/ui-kit/style';
+import { belowUnknown } from '@/ui-kit/layout/unsettled';
+import { styleClass } from '@/ui-kit/style';
 import { useAreaPages } from '../menu/useAreaPages';
 import { getHeaderOffset } from './getHeaderOffset';
 
 const HEADER_WITH_MENU = 72 + 56;
 const AREA_PAGES = 46;
 
-const seen = keyframes({ to: { opacity: 1 } });
-
-/**
- * Until the menu is drawn nobody knows how many rows it takes, above all with large text: for a moment the page below
- * stays out of sight, rather than jump.
- */
-export const belowUnknownMenu = { '& ~ #main': { opacity: 0, animation: `${seen} 0s 1s forwards` } };
+/** Until the menu is drawn, nobody knows how many rows it takes. */
+export const belowUnknownMenu = belowUnknown('#main');
 
 /** Keeps the headers' place free while their code is on its way, so that the page below does not jump. */
 export function HeaderSpace() {

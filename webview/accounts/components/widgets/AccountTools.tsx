@@ -1,10 +1,14 @@
+import { Lightbulb } from 'lucide-react';
 import type { ReactElement, ReactNode } from 'react';
+import { useSelector } from 'react-redux';
+import { getMobileNavItems } from '@/core/navigation';
 import { cx, styleClass } from '@/ui-kit/style';
 import { Text } from '@/ui-kit/text/Text';
 import { QuickActions } from '@/ui-kit/tools/QuickActions';
 import { QuickActionsPage } from '@/ui-kit/tools/quickActionsTexts';
 import { tileGroup } from '@/ui-kit/tools/tileGroup';
 import { AccountsToolGroup, filterToolWidgets, ToolWidgetId } from '@/ui-kit/tools/toolWidgets';
+import { ActionTile } from '@/ui-kit/widgets/ActionTile';
 import { InsightBanner, InsightBannerType } from '@/ui-kit/widgets/InsightBanner';
 import { useHelpfulTools } from './useHelpfulTools';
 import { useMoneyTools } from './useMoneyTools';
@@ -48,6 +52,19 @@ const phoneSections: Partial<Record<string, string>> = {
   [ToolWidgetId.OpenNewAccount]: 'mobile-open-account-section',
   [ToolWidgetId.CreditScore]: 'mobile-credit-score-section',
 };
+
+/** Gone when the tile itself is there, behind the gathered tools. */
+const kept = styleClass({ 'flexGrow': 1, 'visibility': 'hidden', '.quick-actions-container:has(> :nth-child(2) > *) + &': { display: 'none' } });
+
+/** Keeps the place of the insights, whose tile an extension brings late: large text has no room for it beside the others. */
+function InsightsPlace() {
+  const insights = useSelector(getMobileNavItems).find(({ href }) => href === '/insights');
+  return insights ? (
+    <div className={kept}>
+      <ActionTile icon={<Lightbulb />} title={insights.title} />
+    </div>
+  ) : null;
+}
 
 const inSection = (tool: ReactElement) => (
   <div key={tool.key} className={phoneSections[tool.key!]}>
@@ -99,6 +116,7 @@ export default function AccountTools({ place, onMoneyMoved }: AccountToolsProps)
           {money.map(inSection)}
           {pick(MxInsights, CryptoInvesting, ManageYourCards, ScheduleAnAppointment).map(inSection)}
         </QuickActions>
+        <InsightsPlace />
         {approvals.length > 0 && <div className={cx('mobile-approvals-widget-section', styleClass(remainingRoom))}>{approvals}</div>}
       </div>
     );
