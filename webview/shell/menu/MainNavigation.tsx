@@ -36,7 +36,7 @@ export function MainNavigation() {
   }
   return (
     <nav id="navigation" aria-label={headerTexts.openNavigation()} className={classes.navigation}>
-      <ul className={cx('main-nav', classes.row)}>
+      <ul className={cx('main-nav', classes.row, classes.titles)}>
         {items.map((item) => (
           <li key={item.title} className={`nav-item nav-item-${toClassName(item.title)}`}>
             <NavItemLink item={item} withTotal className={cx('nav-title p-3', classes.title)} />

@@ -44,6 +44,8 @@ export const useMainNavigationStyles = makeStyles((theme) => {
       padding: 0,
       listStyle: 'none',
     },
+    // Its rows begin above what stands below them.
+    titles: { [mediaQueries.lg.max]: { paddingLeft: '0.375rem' } },
     // One row, as high as the items that take its place.
     loader: {
       'flexWrap': 'nowrap',
@@ -57,12 +59,7 @@ export const useMainNavigationStyles = makeStyles((theme) => {
       ...underline(main.activeUnderline || 'transparent', 8),
       'minHeight': theme.pxToRem(56),
       // Closer together, a usual menu keeps to one row on tablets.
-      [mediaQueries.lg.max]: {
-        '--side': '0.625rem',
-        '&&': { padding: '1rem var(--side) !important' },
-        // The first one stands above what begins below it.
-        'li:first-child > &': { marginLeft: 'calc(1rem - var(--side))' },
-      },
+      [mediaQueries.lg.max]: { '--side': '0.625rem', '&&': { padding: '1rem var(--side) !important' } },
       '&.active, &.active:hover': { color: main.activeColor, fontWeight: fontWeightBold },
     },
     subNavigation: {
