@@ -30,12 +30,14 @@ const useStyles = makeStyles(({ palette }) => {
     list: { '& > * + *': { marginTop: '1.5rem' } },
     scrollable: { overflowX: 'hidden', overflowY: 'auto' },
     limited: {
-      maxHeight: '12.5rem',
-      padding: '0.75rem 1rem',
-      border: `1px solid ${palette.grey.light}`,
-      borderRadius: boxCorner,
+      'maxHeight': '12.5rem',
+      // As high from the start as a usual text makes it, or the box to be ticked would move.
+      '&:has(.content-loader, .disclosure:empty)': { height: '12.5rem' },
+      'padding': '0.75rem 1rem',
+      'border': `1px solid ${palette.grey.light}`,
+      'borderRadius': boxCorner,
       // A shade at each edge beyond which the text goes on: nobody should accept half of it unawares.
-      background: [
+      'background': [
         `linear-gradient(${paper} 30%, transparent) top / 100% 2.5rem no-repeat local`,
         `linear-gradient(transparent, ${paper} 70%) bottom / 100% 2.5rem no-repeat local`,
         `linear-gradient(${shade}, transparent) top / 100% 0.75rem no-repeat scroll`,
