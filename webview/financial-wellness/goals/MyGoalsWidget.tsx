@@ -37,10 +37,17 @@ interface WidgetContentProps {
 const useStyles = makeStyles((theme) => ({
   cards: { display: 'grid', gap: theme.spacing(2) },
   actions: { display: 'flex', flexWrap: 'wrap', justifyContent: 'space-between', gap: theme.spacing(2), marginTop: theme.spacing(3) },
-  mobile: { marginBottom: theme.spacing(3) },
+  mobile: { containerType: 'inline-size', marginBottom: theme.spacing(3) },
   header: { display: 'flex', alignItems: 'center', justifyContent: 'space-between', marginBottom: theme.spacing(2) },
-  // As high as its cards from the start.
-  row: { display: 'flex', alignItems: 'center', gap: theme.spacing(3), minHeight: theme.pxToRem(121), marginBottom: theme.spacing(3) },
+  row: {
+    'display': 'flex',
+    'alignItems': 'center',
+    'gap': theme.spacing(3),
+    'marginBottom': theme.spacing(3),
+    // As high as its cards from the start, which in large text have the words below the ring.
+    'minHeight': theme.pxToRem(121),
+    '@container (max-width: 17rem)': { minHeight: theme.pxToRem(219) },
+  },
   scroller: {
     'display': 'flex',
     'gap': theme.spacing(2),
