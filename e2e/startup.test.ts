@@ -75,6 +75,31 @@ test('a reload stays signed in', async () => {
   expect(page.url()).toMatch(/#accounts\/overview$/);
 });
 
+test('letters that come late leave the page as it is, and show with the next one', async () => {
+  const { page } = await open({ as: 'customer', at: '#accounts/1001' });
+  let goOn = () => {};
+  const held = new Promise<void>((resolve) => (goOn = resolve));
+  await page.route('**/fonts/files/**', (route) => held.then(() => route.continue()));
+  await page.reload();
+  const name = page.getByRole('heading', { name: 'Everyday' });
+  await name.waitFor();
+  await page.waitForFunction(() => !document.querySelector('.awaits-letters'));
+  const widthOf = (element: Element) => {
+    const range = document.createRange();
+    range.selectNodeContents(element);
+    return range.getBoundingClientRect().width;
+  };
+  const width = await name.evaluate(widthOf);
+  goOn();
+  await page.waitForFunction(() => document.fonts.check('bold 1em Roboto'));
+  expect(await name.evaluate(widthOf)).toBe(width);
+
+  await page.evaluate(() => location.assign('#accounts/1002'));
+  await page.getByRole('heading', { name: 'Rent & Utilities' }).waitFor();
+  await page.evaluate(() => location.assign('#accounts/1001'));
+  await expect.poll(() => name.evaluate(widthOf)).not.toBe(width);
+});
+
 test('a start-up datum that cannot be had shows the error, and nothing half-drawn', async () => {
   const { page } = await open({
     before: (bank) => bank.answerNext({ method: 'GET', path: '/v3/startup/ui', status: 500 }),

@@ -8,8 +8,15 @@ configure({ asyncUtilTimeout: patience.timeout });
 const waitFor = vi.waitFor;
 vi.waitFor = (check, options) => waitFor(check, options ?? patience);
 
+/** Reaches the windows of this test alone: the engine's own channels lead to the tests in other threads, too. */
+const own = `${Math.random()}`;
+class OwnBroadcastChannel extends BroadcastChannel {
+  constructor(name: string) {
+    super(own + name);
+  }
+}
 // Browsers have both, the test page has neither.
-Object.assign(globalThis, { BroadcastChannel, MessageChannel });
+Object.assign(globalThis, { BroadcastChannel: OwnBroadcastChannel, MessageChannel });
 
 // Components find the page global that the host page makes in a browser.
 if (typeof window !== 'undefined') window.velto ??= { extensions: [] };

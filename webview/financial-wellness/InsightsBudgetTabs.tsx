@@ -81,7 +81,7 @@ export function InsightsBudgetTabs() {
           )}
         </CardBody>
       </Card>
-      {!isMobile && tab === 'insights' && hasNoBudget && <BudgetGetStarted onClick={() => setTab('budget')} />}
+      {!isMobile && !isWaiting && tab === 'insights' && hasNoBudget && <BudgetGetStarted onClick={() => setTab('budget')} />}
     </>
   );
 }

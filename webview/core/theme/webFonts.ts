@@ -2,10 +2,10 @@ import { loadAssets, stylesheetAddresses } from '@/core/extensions/assets';
 import { getCompanyAttribute } from '@/core/settings';
 import { finishTheme, type PlatformTheme } from '.';
 
-const fontQueries: Record<string, string> = {
-  SourceSansProRegular: 'family=Source+Sans+Pro&display=swap',
-  NewsCycleRegular: 'family=News+Cycle&display=swap',
-  Roboto: 'family=Roboto:300,400,700&display=swap',
+const webFonts: Record<string, string> = {
+  SourceSansProRegular: 'Source+Sans+Pro',
+  NewsCycleRegular: 'News+Cycle',
+  Roboto: 'Roboto:300,400,700',
 };
 const webFamily = /Source ?Sans ?Pro|News ?Cycle|Roboto/;
 
@@ -26,11 +26,11 @@ export function showLateFonts(): void {
 
 /** Loads the web fonts that the theme names, from the bank's font service. */
 export async function loadThemeFonts(theme: PlatformTheme): Promise<void> {
-  const { fontFamily = '', fontWeightRegular, fontWeightBold } = finishTheme(theme).typography;
+  const { fontFamily, fontWeightRegular, fontWeightBold } = finishTheme(theme).typography;
   const service = getCompanyAttribute('fonts.service.url', '/fonts');
-  const addresses = Object.entries(fontQueries)
+  const addresses = Object.entries(webFonts)
     .filter(([font]) => fontFamily.includes(font))
-    .map(([, query]) => `${service}/css?${query}`)
+    .map(([, query]) => `${service}/css?family=${query}&display=swap`)
     // Loaded a second time, they would make the text flicker.
     .filter((address) => !document.head.querySelector(`link[href="${CSS.escape(address)}"]`));
   if (!addresses.length) return;

@@ -76,7 +76,7 @@ test('the phone menu opens one area at a time and closes once it has led somewhe
   act(() => void store.dispatch(updateNavBadge('transfers/new', 3)));
   expect(screen.getByRole('link', { name: /transfers/ }).textContent).toBe('transfers 3');
   await userEvent.click(screen.getByText('transfers'));
-  expect(closeMenu).toHaveBeenCalledOnce();
+  await vi.waitFor(() => expect(closeMenu).toHaveBeenCalledOnce());
   expect(history.location.pathname).toBe('/transfers');
 });
 
@@ -108,9 +108,9 @@ test('the phone menu leads to another profile, which starts on its accounts and 
   const dispatch = vi.spyOn(store, 'dispatch').mockImplementation((action) => action);
   const switchProfile = async () => {
     if (!screen.queryByRole('button', { name: /Ada/ })) await userEvent.click(screen.getByRole('button', { name: 'header.menu' }));
-    await userEvent.click(screen.getByRole('button', { name: /Ada/ }));
-    await userEvent.click(screen.getByRole('menuitem', { name: 'Engines Ltd' }));
-    await userEvent.click(screen.getByText('toggle.profile.change.confirmation.btn.confirm'));
+    await userEvent.click(await screen.findByRole('button', { name: /Ada/ }));
+    await userEvent.click(await screen.findByRole('menuitem', { name: 'Engines Ltd' }));
+    await userEvent.click(await screen.findByText('toggle.profile.change.confirmation.btn.confirm'));
   };
   const chosen = () => dispatch.mock.calls.flatMap(([action]) => (action.type === ActionType.SELECT_PROFILE ? action.id : []));
 

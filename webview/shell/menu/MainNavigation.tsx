@@ -1,11 +1,11 @@
 import { useSelector } from 'react-redux';
 import { headerTexts } from '@/core/l10n';
 import { getMainNavItems } from '@/core/navigation';
+import { useLocation } from '@/core/router';
+import { belowUnknown } from '@/ui-kit/layout/unsettled';
 import { ContentLoader } from '@/ui-kit/overlays/ContentLoader';
 import { cx, styleClass } from '@/ui-kit/style';
 import { NavItemLink } from './NavItemLink';
-import { belowUnknownMenu } from '../header/HeaderSpace';
-import { useAreaPages } from './useAreaPages';
 import { useMainNavigationStyles } from './useMainNavigationStyles';
 
 /** "nav.accounts" as "nav-accounts". */
@@ -17,11 +17,12 @@ const placeholders = [1, 2, 3, 4, 5];
 export function MainNavigation() {
   const classes = useMainNavigationStyles();
   const items = useSelector(getMainNavItems);
-  const areaPages = useAreaPages();
+  const { pathname } = useLocation();
+  const pages = items.find(({ href }) => href === `/${pathname.split('/')[1] ?? ''}`)?.subitems ?? [];
 
   if (items.length === 0) {
     return (
-      <nav id="navigation" aria-label={headerTexts.openNavigation()} className={cx(classes.navigation, styleClass(belowUnknownMenu))}>
+      <nav id="navigation" aria-label={headerTexts.openNavigation()} className={cx(classes.navigation, styleClass(belowUnknown('#main')))}>
         <div className={cx('nav-content-loader', classes.row, classes.loader)}>
           {placeholders.map((placeholder) => (
             <ContentLoader key={placeholder} width={128} margin="0 1rem" />
@@ -43,17 +44,17 @@ export function MainNavigation() {
           </li>
         ))}
       </ul>
-      {areaPages?.length ? (
+      {pages.length > 1 && (
         <div className={classes.subNavigation}>
           <ul className={cx('sub-nav', classes.row)}>
-            {areaPages.map((item) => (
+            {pages.map((item) => (
               <li key={item.title} className="sub-nav-item">
                 <NavItemLink item={item} className={cx('sub-nav-title px-3 py-2', classes.subTitle)} />
               </li>
             ))}
           </ul>
         </div>
-      ) : null}
+      )}
     </nav>
   );
 }
