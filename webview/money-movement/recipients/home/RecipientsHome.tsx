@@ -2,8 +2,10 @@ import { useCallback, useEffect } from 'react';
 import { useSelector } from 'react-redux';
 import { useAction } from '@/core/actions';
 import type { RootState } from '@/core/global';
+import { useIsMobile } from '@/ui-kit/hooks/useIsMobile';
 import { PageHeading } from '@/ui-kit/layout/PageHeading';
 import { SplitLayout } from '@/ui-kit/layout/SplitLayout';
+import { ContentLoader } from '@/ui-kit/overlays/ContentLoader';
 import { InsightBanner, InsightBannerType } from '@/ui-kit/widgets/InsightBanner';
 import type { AddRecipientType } from '../../model/enumerations';
 import { getRecipientsSearch, MoneyMovementActions, MoneyMovementSelectors } from '../../state/moneyMovementSlice';
@@ -17,6 +19,7 @@ import { RecipientsUnavailable } from './RecipientsUnavailable';
 
 /** The payees or the transfer accounts, with what one starts from there. */
 export function RecipientsHome({ recipientContentType }: { recipientContentType: AddRecipientType }) {
+  const isMobile = useIsMobile();
   const hasMethods = useSelector(MoneyMovementSelectors.hasMMProps);
   const isEnabled = hasMethods && getAvailableTransferMethods(recipientContentType).length > 0;
   const { recipients, hasFetchedRecipients, areRecipientsUnavailable, failure } = useSelector(
@@ -53,6 +56,8 @@ export function RecipientsHome({ recipientContentType }: { recipientContentType:
           )}
         </SplitLayout.LeftColumn>
         <SplitLayout.RightColumn>
+          {/* Phones have one tile above the list. */}
+          {isMobile && !hasMethods && <ContentLoader height={52} margin="0 0 1rem" />}
           {isEnabled && (
             <RecipientsQuickTools
               recipientContentType={recipientContentType}
