@@ -26,7 +26,7 @@ export function logoOf({ name, code }: Pick<Seed, 'name' | 'code'>): string | un
   const [ground, letter] = COLORS[(name.length + name.charCodeAt(0)) % COLORS.length]!;
   return `data:image/svg+xml,${encodeURIComponent(
     `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 40 40"><circle cx="20" cy="20" r="20" fill="${ground}"/>` +
-      `<text x="20" y="27" font-family="sans-serif" font-size="20" font-weight="bold" text-anchor="middle" fill="${letter}">${name[0]}</text></svg>`,
+      `<text x="20" y="26" font-family="sans-serif" font-size="17" font-weight="bold" text-anchor="middle" fill="${letter}">${name[0]}</text></svg>`,
   )}`;
 }
 

@@ -9,7 +9,14 @@ import { DeviceDetailsPanel } from './DeviceDetailsPanel';
 import { devicesL10n } from './devicesL10n';
 import type { Device } from './fetchDevices';
 
-const row = styleClass({ display: 'flex', flexWrap: 'wrap', alignItems: 'center', gap: '0.5rem 1rem', overflowWrap: 'anywhere' });
+const row = styleClass({
+  display: 'flex',
+  flexWrap: 'wrap',
+  alignItems: 'center',
+  gap: '0.5rem 1rem',
+  padding: '0.25rem 0',
+  overflowWrap: 'anywhere',
+});
 
 export function DeviceItem({ device, isCurrentDevice }: { device: Device; isCurrentDevice: boolean }) {
   const [isOpen, setIsOpen] = useState(false);
