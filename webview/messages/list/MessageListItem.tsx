@@ -61,6 +61,8 @@ const useStyles = makeStyles((theme) => ({
       whiteSpace: 'nowrap',
       [LARGE_TEXT]: { overflowWrap: 'anywhere', whiteSpace: 'normal' },
     },
+    // Browsers would break there even what stays in one line.
+    '& wbr': { display: 'none', [LARGE_TEXT]: { display: 'inline' } },
     '&.unread > .title': { fontWeight: theme.typography.fontWeightBold },
   },
   tagged: { '& > .title': { paddingRight: '3rem', [LARGE_TEXT]: { padding: 0 } } },
