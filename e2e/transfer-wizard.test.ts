@@ -192,6 +192,23 @@ test('a lost answer is no failure, and the same payment again is stopped', async
   expect(await bank.requests(...SAVE)).toHaveLength(1);
 });
 
+test('a note stays as it was sent, and after a refusal it can be typed on', async () => {
+  const { page, bank } = await openAt('#transfers/schedule');
+  await reviewOwnTransfer(page);
+  const note = page.getByRole('textbox', { name: 'Note' });
+  await note.fill('Rent');
+  await bank.answerNext({ method: SAVE[0], path: SAVE[1], status: 400, body: { message: 'Not now' }, held: true });
+  await note.press('Enter');
+  await expect.poll(async () => (await bank.requests(...SAVE)).length).toBe(1);
+  await page.keyboard.type(' for May');
+  expect(await note.inputValue()).toBe('Rent');
+  await bank.answerNow();
+  await page.getByText('Not now').waitFor();
+  await expect.poll(() => note.evaluate((field) => field === document.activeElement)).toBe(true);
+  await page.keyboard.type(' for May');
+  expect(await note.inputValue()).toBe('Rent for May');
+});
+
 test('a payment that the bank cannot carry out is no success', async () => {
   const { page } = await openAt('#transfers/schedule');
   await fillOwnTransfer(page, '66.66');

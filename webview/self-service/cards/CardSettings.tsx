@@ -4,6 +4,7 @@ import { TextButton } from '@/ui-kit/buttons/TextButton';
 import { Form } from '@/ui-kit/forms/Form';
 import { FormContainer, type FormContainerProps } from '@/ui-kit/forms/FormContainer';
 import type { FormActionHelpers, FormState } from '@/ui-kit/forms/formState';
+import { InertWhileSubmitting } from '@/ui-kit/forms/InertWhileSubmitting';
 import { keepOthersChanges } from '@/ui-kit/forms/keepOthersChanges';
 import { useAsync } from '@/ui-kit/hooks/useAsync';
 import { useSingleRun } from '@/ui-kit/hooks/useSingleRun';
@@ -16,7 +17,6 @@ import { DrawerHeader } from '@/ui-kit/overlays/DrawerHeader';
 import { ListPlaceholder } from '@/ui-kit/widgets/ListPlaceholder';
 import { LoadFailure } from '@/ui-kit/widgets/LoadFailure';
 import { cardControlsTexts } from './cardControlsTexts';
-import { InertWhile } from './InertWhile';
 import { isEdited } from './isEdited';
 import { UnsavedEdits } from './UnsavedEdits';
 import { useDiscardPrompt, type DiscardTexts } from './useDiscardPrompt';
@@ -87,10 +87,10 @@ export function CardSettings<Values extends object>(props: CardSettingsProps<Val
     if (settings) {
       return (
         <FormContainer innerRef={form} initialValues={settings} validationSchema={validationSchema} onSubmit={submit}>
-          {({ isSubmitting }) => (
+          {() => (
             <Form className={`${name}-form`}>
               <UnsavedEdits start={settings} texts={texts.discard} />
-              <InertWhile isBusy={isSubmitting}>{children(leave)}</InertWhile>
+              <InertWhileSubmitting>{children(leave)}</InertWhileSubmitting>
               <FormActions showDivider className="mt-3" cancelLabel={texts.cancel} onCancel={close} submitLabel={texts.submit} />
             </Form>
           )}

@@ -23,6 +23,12 @@ export function useFormState<Values extends FormValues = FormValues>(): FormStat
 /** False outside a form as well. */
 export const useIsFormSubmitting = (): boolean => useContext(FormikContext)?.isSubmitting ?? false;
 
+/** Submitting, and past its own checks: a field that they refuse can be led to. */
+export function useIsFormOnItsWay(): boolean {
+  const form = useContext(FormikContext);
+  return Boolean(form?.isSubmitting && !form.isValidating && form.isValid);
+}
+
 /** What a field reads from the form and does to it. The operations never change. */
 export interface BoundField<Value = unknown> {
   value: Value;

@@ -7,6 +7,7 @@ import { CheckboxField } from '@/ui-kit/forms/CheckboxField';
 import { Form } from '@/ui-kit/forms/Form';
 import { FormContainer } from '@/ui-kit/forms/FormContainer';
 import { useFormState } from '@/ui-kit/forms/formState';
+import { InertWhileSubmitting } from '@/ui-kit/forms/InertWhileSubmitting';
 import { MoneyField } from '@/ui-kit/forms/MoneyField';
 import { SelectField } from '@/ui-kit/forms/SelectField';
 import { Alert } from '@/ui-kit/layout/Alert';
@@ -102,7 +103,9 @@ export function AutoPayForm({ recipient, sourceOptions, onSubmit, onDelete }: Au
       onSubmit={(values) => onSubmit(AutoPayFormModel.formToModel(values))}
     >
       <Form className="autopay-form">
-        <AutoPayFields recipient={recipient} sourceOptions={sourceOptions} />
+        <InertWhileSubmitting>
+          <AutoPayFields recipient={recipient} sourceOptions={sourceOptions} />
+        </InertWhileSubmitting>
         {areRemindersEnabled() && <Alert mt={3}>{texts.reminderDeleteText}</Alert>}
         <Divider my={4} />
         <ButtonRow>

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { mediaQueries } from '@/core/theme';
+import { InertWhileSubmitting } from '@/ui-kit/forms/InertWhileSubmitting';
 import { cx, makeStyles } from '@/ui-kit/style';
 
 const GAP = '1.5rem';
@@ -15,7 +16,11 @@ const useStyles = makeStyles({
 
 /** The fields of a form, in one column on phones. */
 export function FieldGrid({ children }: { children: ReactNode }) {
-  return <div className={useStyles().grid}>{children}</div>;
+  return (
+    <InertWhileSubmitting>
+      <div className={useStyles().grid}>{children}</div>
+    </InertWhileSubmitting>
+  );
 }
 
 export interface FieldCellProps {

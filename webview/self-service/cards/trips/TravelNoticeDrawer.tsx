@@ -6,6 +6,7 @@ import { TextButton, type TextButtonProps } from '@/ui-kit/buttons/TextButton';
 import { Form } from '@/ui-kit/forms/Form';
 import { FormContainer } from '@/ui-kit/forms/FormContainer';
 import type { FormState } from '@/ui-kit/forms/formState';
+import { InertWhileSubmitting } from '@/ui-kit/forms/InertWhileSubmitting';
 import { useAsync } from '@/ui-kit/hooks/useAsync';
 import { useIsShown } from '@/ui-kit/hooks/useIsShown';
 import { Card } from '@/ui-kit/layout/Card';
@@ -19,7 +20,6 @@ import { LoadFailure } from '@/ui-kit/widgets/LoadFailure';
 import { MessagePanel } from '@/ui-kit/widgets/MessagePanel';
 import { cardControlsService } from '../cardControlsService';
 import { cardControlsTexts as texts } from '../cardControlsTexts';
-import { InertWhile } from '../InertWhile';
 import { isEdited } from '../isEdited';
 import { UnsavedEdits } from '../UnsavedEdits';
 import { useDiscardPrompt } from '../useDiscardPrompt';
@@ -128,12 +128,12 @@ export function TravelNoticeDrawer({ card, trip, refetchCardAccounts, ...button 
         validationSchema={travelNoticeSchema(start)}
         onSubmit={submit}
       >
-        {({ isSubmitting, resetForm }) => (
+        {({ resetForm }) => (
           <Form className="travel-notices-form">
             <UnsavedEdits start={start} texts={discardTexts} />
-            <InertWhile isBusy={isSubmitting}>
+            <InertWhileSubmitting>
               <TravelNoticeForm card={card} stored={start} />
-            </InertWhile>
+            </InertWhileSubmitting>
             <FormActions
               showDivider
               className="travel-notices-buttons mt-3"
