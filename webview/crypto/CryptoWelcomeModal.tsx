@@ -49,6 +49,7 @@ export function CryptoWelcomeModal() {
       allowClose={false}
       titleAriaLabel={title}
       confirmText={cryptoText('tradeWelcomeModalSubmitButton')}
+      confirmDisabled={!control.disclosures}
       onConfirm={handleSubmit(() => setOpen(false))}
       cancelText={cryptoText('tradeWelcomeModalCancelButton')}
       onCancel={() => goBackOr('/accounts')}

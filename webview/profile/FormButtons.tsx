@@ -6,12 +6,15 @@ import { profileL10n } from './profileL10n';
 
 interface Props {
   submitText?: string;
+  /** While something that the submit needs is missing. */
+  isSubmitDisabled?: boolean;
   cancelText?: string;
   /** Without it there is nothing to cancel. */
   onCancel?: () => unknown;
 }
 
-export function FormButtons({ submitText = profileL10n.saveBtn(), cancelText = profileL10n.cancelBtn(), onCancel }: Props) {
+export function FormButtons(props: Props) {
+  const { submitText = profileL10n.saveBtn(), isSubmitDisabled, cancelText = profileL10n.cancelBtn(), onCancel } = props;
   const isSubmitting = useIsFormSubmitting();
   return (
     <ButtonRow>
@@ -20,7 +23,9 @@ export function FormButtons({ submitText = profileL10n.saveBtn(), cancelText = p
           {cancelText}
         </AsyncButton>
       )}
-      <SubmitButton className="save-btn">{submitText}</SubmitButton>
+      <SubmitButton className="save-btn" disabled={isSubmitDisabled}>
+        {submitText}
+      </SubmitButton>
     </ButtonRow>
   );
 }

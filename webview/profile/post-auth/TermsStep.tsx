@@ -23,7 +23,7 @@ export function TermsStep({ done }: { done: () => void }) {
       <FormContainer initialValues={{}} onSubmit={accept}>
         <Form>
           <LegalTerms terms={terms} className="mb-4" />
-          <FormButtons submitText={translate('post-auth.continue')} />
+          <FormButtons submitText={translate('post-auth.continue')} isSubmitDisabled={!terms.isReadable} />
         </Form>
       </FormContainer>
     </Card>

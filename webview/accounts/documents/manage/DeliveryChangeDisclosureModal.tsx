@@ -20,6 +20,7 @@ function TermsModal({ services, type, save, onClose }: DeliveryChangeDisclosureM
       isOpen={Boolean(terms.disclosures ?? terms.error)}
       title={title()}
       confirmText={continueBtn()}
+      confirmDisabled={!terms.isReadable}
       cancelText={cancelBtn()}
       onClose={onClose}
       onConfirm={async () => {

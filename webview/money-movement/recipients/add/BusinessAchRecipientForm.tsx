@@ -125,7 +125,7 @@ export function BusinessAchRecipientForm({ type, save }: BusinessAchRecipientFor
             preNote={requirePreNote}
             microDeposit={requireMicroDeposit}
           />
-          <SubmitRow text={texts.save} />
+          <SubmitRow text={texts.save} disabled={!agreement.isReadable} />
         </Form>
       </FormContainer>
     </RtnValidationContext>

@@ -93,6 +93,7 @@ export function AchProviderForm(props: ProviderFormProps) {
             />
           </>
         }
+        isSaveDisabled={!agreement.isReadable}
         onSubmit={async (values) => {
           if (!(await agreement.accept())) return;
           const draft = toRecipientDraft(recipient, METHOD, { ...values, preNote, isMicroDeposit });

@@ -18,6 +18,8 @@ const services: Record<AchSecCode, DisclosureService> = {
 export interface Agreement {
   /** Absent when the bank asks for none. */
   terms?: LegalTermsState;
+  /** Its terms stand there, or there are none: before, a press on the save button would do nothing. */
+  isReadable: boolean;
   /** Whether the recipient may be saved; what keeps it from that is told already. */
   accept: () => Promise<boolean>;
 }
@@ -28,9 +30,10 @@ export function useExternalAccountAgreement(type: EndpointType): Agreement {
   const terms = useLegalTerms([services[getAchSecCode(type, isBusinessProfile())]]);
   // Whoever could not learn that there is none to accept has to read it.
   const showAgreement = ach?.usageType !== DisclosureUsageType.Disabled;
-  if (!showAgreement) return { accept: async () => true };
+  if (!showAgreement) return { isReadable: true, accept: async () => true };
   return {
     terms,
+    isReadable: terms.isReadable,
     async accept() {
       try {
         return await terms.acceptFirst();

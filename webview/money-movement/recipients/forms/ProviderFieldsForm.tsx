@@ -17,13 +17,15 @@ export interface ProviderFieldsFormProps {
   /** What was typed before the form was left for a moment. */
   formValues?: Record<string, unknown>;
   mmProviderProps?: MethodProps;
+  /** While something that the save needs is missing. */
+  isSaveDisabled?: boolean;
   /** The form is busy until the promise settles. */
   onSubmit: (values: Record<string, any>) => Promise<unknown>;
 }
 
 /** Draws the fields that a provider form describes, and checks those that are visible. */
 export function ProviderFieldsForm(props: ProviderFieldsFormProps) {
-  const { formConfig, formHeader, formFooter, formValues, mmProviderProps, onSubmit } = props;
+  const { formConfig, formHeader, formFooter, formValues, mmProviderProps, isSaveDisabled, onSubmit } = props;
   const fields = getVisibleFields(formConfig, mmProviderProps?.endpointHiddenFields);
   return (
     <FormContainer
@@ -44,7 +46,9 @@ export function ProviderFieldsForm(props: ProviderFieldsFormProps) {
         <Divider my={4} />
         {formFooter}
         <div className="text-center">
-          <SubmitButton className="save-recipient-btn col-12 col-md-6">{addRecipientL10n.forms.save}</SubmitButton>
+          <SubmitButton className="save-recipient-btn col-12 col-md-6" disabled={isSaveDisabled}>
+            {addRecipientL10n.forms.save}
+          </SubmitButton>
         </div>
       </Form>
     </FormContainer>
