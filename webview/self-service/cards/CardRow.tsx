@@ -24,7 +24,7 @@ const useStyles = makeStyles(({ pxToRem, spacing }) => ({
   // One text for whoever hears what a button beside it is about.
   text: { display: 'contents' },
   // Large text moves the switch below the name.
-  name: { flex: `1 1 ${pxToRem(130)}`, minWidth: 0 },
+  name: { flex: `1 1 ${pxToRem(110)}`, minWidth: 0 },
   // The places to press are higher than the line that they stand in.
   side: {
     display: 'flex',

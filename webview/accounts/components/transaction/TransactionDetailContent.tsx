@@ -67,8 +67,8 @@ const useStyles = makeStyles((theme) => ({
         bottom: theme.spacing(3),
         zIndex: 1,
         marginBottom: 0,
-        // What scrolls by ends a little above the button.
-        boxShadow: `0 ${theme.spacing(1)} 0 ${theme.spacing(3)} ${theme.palette.default.main}`,
+        // What scrolls by ends a little above the button, at the corners of a round one, too.
+        boxShadow: ['-2rem', '2rem'].map((aside) => `${aside} ${theme.spacing(1)} 0 ${theme.spacing(3)} ${theme.palette.default.main}`).join(),
       },
       '& .transaction-detail-form :is(input, textarea, button, a)': { scrollMarginBottom: theme.pxToRem(96) },
     },
