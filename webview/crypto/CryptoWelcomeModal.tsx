@@ -2,7 +2,6 @@ import { useEffect, useState } from 'react';
 import { DisclosureUsageType } from '@/api/disclosures';
 import { ControlledDisclosures, DisclosureService, fetchControlledDisclosure, useDisclosureControl } from '@/consent/public';
 import { goBackOr } from '@/core/router';
-import { mediaQueries } from '@/core/theme';
 import { CircularProgress } from '@/ui-kit/overlays/CircularProgress';
 import { ConfirmModal } from '@/ui-kit/overlays/ConfirmModal';
 import { styleClass } from '@/ui-kit/style';
@@ -17,8 +16,7 @@ const terms = styleClass({
   display: 'grid',
   gridTemplateColumns: 'minmax(0, 1fr)',
   alignContent: 'center',
-  minHeight: '14rem',
-  [mediaQueries.md.max]: { minHeight: '17rem' },
+  minHeight: '17rem',
 });
 const centred = styleClass({ margin: 'auto' });
 

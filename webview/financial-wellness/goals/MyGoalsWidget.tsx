@@ -105,7 +105,7 @@ function MyGoalsWidgetMobile({ goalCards, onCreate, failure, isLoading }: Widget
         <Heading tag="h2" size="h2">
           {translate(texts.title)}
         </Heading>
-        {hasGoals && (
+        {(hasGoals || isLoading) && (
           <LinkButton to={goalsBasePath} raised>
             {translate(texts.viewAllGoalsButton)}
           </LinkButton>

@@ -22,7 +22,12 @@ export function MainNavigation() {
 
   if (items.length === 0) {
     return (
-      <nav id="navigation" aria-label={headerTexts.openNavigation()} className={cx(classes.navigation, styleClass(belowUnknown('#main')))}>
+      <nav
+        key="loading"
+        id="navigation"
+        aria-label={headerTexts.openNavigation()}
+        className={cx(classes.navigation, styleClass(belowUnknown('#main')))}
+      >
         <div className={cx('nav-content-loader', classes.row, classes.loader)}>
           {placeholders.map((placeholder) => (
             <ContentLoader key={placeholder} width={128} margin="0 1rem" />
