@@ -26,12 +26,13 @@ const useStyles = makeStyles((theme) => ({
   amounts: {
     'display': 'flex',
     'flexWrap': 'wrap',
-    'overflowWrap': 'anywhere',
+    'overflowWrap': 'break-word',
     'alignItems': 'start',
     'gap': theme.spacing(2),
     [mediaQueries.md.max]: { gap: theme.spacing(3) },
-    // Side by side where the amounts have room, else one below the other.
-    '& > div': { flex: '1 1 4.5rem', minWidth: 0 },
+    // Side by side where the amounts have room, else one below the other, and never broken in two.
+    '& > div': { flex: '1 1 4.5rem', maxWidth: '100%' },
+    '& > div > .text:last-child': { fontSize: 'min(1rem, 8vw)' },
     '& > .budget-detail-chart': { flex: 'none' },
   },
   title: { display: 'flex', alignItems: 'center', gap: theme.spacing(1) },

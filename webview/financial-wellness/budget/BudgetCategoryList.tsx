@@ -17,10 +17,10 @@ const useStyles = makeStyles((theme) => ({
   summary: {
     'display': 'flex',
     'flexWrap': 'wrap',
-    'overflowWrap': 'anywhere',
+    'overflowWrap': 'break-word',
     'alignItems': 'center',
     'gap': theme.spacing(2),
-    '& > div': { flex: '1 1 4.5rem', minWidth: 0 },
+    '& > div': { flex: '1 1 4.5rem', maxWidth: '100%' },
     '& > .budget-summary-chart': { flex: 'none' },
     [mediaQueries.md.max]: { '& > :first-child': { flex: '1 1 100%' } },
     [mediaQueries.md.min]: { '& > :first-child': { flex: '2 1 0' } },

@@ -12,12 +12,13 @@ import { useBudgetKind } from './useBudgetKind';
 const useStyles = makeStyles((theme) => ({
   summary: {
     display: 'grid',
-    gridTemplateColumns: 'repeat(2, minmax(0, 1fr))',
+    // In large text one amount stands below the other.
+    gridTemplateColumns: 'repeat(auto-fit, minmax(min(100%, 7rem), 1fr))',
     alignItems: 'center',
     gap: theme.spacing(3),
     padding: theme.spacing(3, 0),
     textAlign: 'center',
-    [mediaQueries.md.max]: { '& > :nth-child(2)': { gridArea: '2 / 1 / auto / span 2' } },
+    [mediaQueries.md.max]: { '& > :nth-child(2)': { order: 1, gridColumn: '1 / -1' } },
     [mediaQueries.md.min]: { gridTemplateColumns: '1fr minmax(0, 2fr) 1fr' },
   },
 }));
