@@ -30,14 +30,13 @@ const aboveList = styleClass({
   'flexWrap': 'wrap',
   'gap': '0.5rem',
   'marginBottom': '0.75rem',
+  // Two share the row evenly, as long as the words have room; one alone is as large as its words.
+  '&:has(> :nth-child(2))': { '& > *, & > .quick-actions-container > *': { flex: '1 1 40%', minWidth: 'fit-content' } },
 });
-const remainingRoom = { flexGrow: 1 };
-/** An extension may add a tile later: the first one keeps its place and size. */
 const gathered = styleClass({
   'display': 'contents',
-  '& > :not(:first-child)': remainingRoom,
-  // In large text none has room beside it.
-  '@container (max-width: 17rem)': { '& > :first-child': remainingRoom },
+  // In large text it has its row for itself.
+  '@container (max-width: 17rem)': { '& > *': { flexGrow: 1 } },
 });
 
 /** Phones show each tool in a section of its own name. */
@@ -54,7 +53,7 @@ const phoneSections: Partial<Record<string, string>> = {
 };
 
 /** Gone when the tile itself is there, behind the gathered tools. */
-const kept = styleClass({ 'flexGrow': 1, 'visibility': 'hidden', '.quick-actions-container:has(> :nth-child(2) > *) + &': { display: 'none' } });
+const kept = styleClass({ 'visibility': 'hidden', '.quick-actions-container:has(> :nth-child(2) > *) + &': { display: 'none' } });
 
 /** Keeps the place of the insights, whose tile an extension brings late: large text has no room for it beside the others. */
 function InsightsPlace() {
@@ -117,7 +116,7 @@ export default function AccountTools({ place, onMoneyMoved }: AccountToolsProps)
           {pick(MxInsights, CryptoInvesting, ManageYourCards, ScheduleAnAppointment).map(inSection)}
         </QuickActions>
         <InsightsPlace />
-        {approvals.length > 0 && <div className={cx('mobile-approvals-widget-section', styleClass(remainingRoom))}>{approvals}</div>}
+        {approvals.length > 0 && <div className="mobile-approvals-widget-section">{approvals}</div>}
       </div>
     );
   }
