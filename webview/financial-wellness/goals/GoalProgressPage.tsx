@@ -30,7 +30,7 @@ import { MyGoalsWidget } from './MyGoalsWidget';
 const { goalProgress: texts, myGoalsWidget } = financialWellnessL10n;
 
 const useStyles = makeStyles((theme) => ({
-  actions: { display: 'grid', gridTemplateColumns: 'repeat(auto-fit, minmax(9rem, 1fr))', gap: theme.spacing(3) },
+  actions: { display: 'grid', gridTemplateColumns: 'repeat(auto-fit, minmax(min(100%, 9rem), 1fr))', gap: theme.spacing(3) },
 }));
 
 const GoalProgressLoader = () => (

@@ -35,6 +35,8 @@ const aboveList = styleClass({
 });
 const gathered = styleClass({
   'display': 'contents',
+  // An extension draws in it a moment later.
+  '& > :empty': { display: 'none' },
   // In large text it has its row for itself.
   '@container (max-width: 17rem)': { '& > *': { flexGrow: 1 } },
 });
