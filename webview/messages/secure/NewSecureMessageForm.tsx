@@ -16,16 +16,17 @@ const { newMessage: texts, topics, issues } = secureMessagesL10n;
 const half = 'col-12 col-lg-6';
 
 function ReferencedAccountField() {
-  const accounts = useSelector(accountsSelectors.getAccounts);
+  const { accounts, isUnavailable } = useSelector(accountsSelectors.getAccountsState);
   const getAccounts = useAction(accountsActions.getAccounts);
   useEffect(() => void getAccounts(), [getAccounts]);
-  if (!accounts) return null;
+  if (!accounts && isUnavailable) return null;
   return (
     <div className={half}>
       <SelectField
         name="userAccountId"
         {...texts.referencedAccount}
-        options={accounts}
+        loading={!accounts}
+        options={accounts ?? []}
         optionLabel={accountLabel}
         fieldValue="id"
         allowClear
