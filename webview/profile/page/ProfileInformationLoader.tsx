@@ -1,5 +1,6 @@
 import { Card } from '@/ui-kit/layout/Card';
 import { Divider } from '@/ui-kit/layout/Divider';
+import { standsAlone } from '@/ui-kit/layout/standsAlone';
 import { ContentLoader } from '@/ui-kit/overlays/ContentLoader';
 import { makeStyles } from '@/ui-kit/style';
 
@@ -14,7 +15,7 @@ const PARTS = [[], [3, 3], [6, 4]];
 export function ProfileInformationLoader() {
   const classes = useStyles();
   return (
-    <Card className="profile-information-loader">
+    <Card ref={standsAlone} className="profile-information-loader">
       {PARTS.map((columns, part) => (
         <div key={part}>
           {part > 0 && <Divider my={4} />}

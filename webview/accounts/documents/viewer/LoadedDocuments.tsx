@@ -2,6 +2,7 @@ import { useAsync } from '@/ui-kit/hooks/useAsync';
 import { SecondaryText } from '@/ui-kit/widgets/SecondaryText';
 import { documentsL10n } from '../documentTexts';
 import { getDocumentRouteSegment, type DocumentType } from '../documentTypes';
+import { DocumentsLoadingSkeleton } from '../DocumentsLoadingSkeleton';
 import { DocumentsUnavailable } from '../DocumentsUnavailable';
 import type { DocumentCache } from './documentCache';
 import { DocumentsContentLoader } from './DocumentsContentLoader';
@@ -24,10 +25,12 @@ export function LoadedDocuments({ cache, accountId, showTimePeriod, ...layout }:
   const [loaded, { isLoading }, reload] = useAsync(() => cache.load(type, accountId), [type, accountId]);
   const years = cache.find(type, accountId) ?? loaded;
   if (!years && !isLoading) return <DocumentsUnavailable onRetry={reload} />;
+  // Those of an account open between the others, which stay.
+  const loader = accountId === undefined ? <DocumentsLoadingSkeleton /> : <DocumentsContentLoader {...{ hideTitle, itemsPerRow }} />;
   return (
     <>
       {showTimePeriod && <DocumentsTimePeriodText type={type} />}
-      {years ? <DocumentYearList years={years} {...layout} /> : <DocumentsContentLoader {...{ hideTitle, itemsPerRow }} />}
+      {years ? <DocumentYearList years={years} {...layout} /> : loader}
     </>
   );
 }
