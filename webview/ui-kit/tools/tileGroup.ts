@@ -1,8 +1,8 @@
 import { boxCorner } from '@/core/theme';
 import { styleClass } from '@/ui-kit/style';
 
-// One that has nothing to offer may leave its wrapper behind.
-const drawn = ':not(:empty)';
+// One that has nothing to offer may leave its wrapper behind, and a link to elsewhere has its spoken words after it.
+const drawn = ':not(:empty):not([aria-hidden])';
 
 /**
  * Tiles below one title stand as one block: the page shows as a line between them.
