@@ -57,6 +57,26 @@ test('the total counts all scheduled payments, whichever page is in view', async
   expect([asked.at(-1)?.get('maxAmount'), asked.at(-1)?.get('page')]).toEqual(['25', '0']);
 });
 
+test.each([
+  ['ebills', 'Beacon Mobile', '/v3/mm/ebills'],
+  ['history', 'Northern Grid', LIST],
+  ['transfers', 'Northern Grid', LIST],
+])('%s: what was found before is no answer to a search that fails', async (name, payee, path) => {
+  const { page, bank } = await open({ as: 'customer', at: `#money-movement/${name}`, device: 'desktop' });
+  const row = page.getByRole('main').getByRole('listitem').filter({ hasText: payee }).first();
+  await row.waitFor();
+  await isQuiet(page);
+  await bank.answerNext({ method: 'GET', path, status: 500 });
+  await page.getByRole('combobox').first().fill('zzz');
+  await page.getByRole('combobox').first().press('Enter');
+  const retry = page.getByRole('button', { name: 'Try again' });
+  await retry.waitFor();
+  expect(await row.count()).toBe(0);
+  expect(await page.getByText(/\d (results?|scheduled payments?)\b/).count()).toBe(0);
+  await retry.click();
+  await page.getByText('0 results').waitFor({ state: 'attached' });
+});
+
 test('what a company finds on its tabs, a customer finds in one list', async () => {
   const { page, bank } = await open({ as: 'customer', at: '#money-movement/transfers/direct-deposit', device: 'desktop' });
   await page.getByText('Northern Grid').first().waitFor();

@@ -72,11 +72,16 @@ const EbillGroupList = ({ ebillGroups }: { ebillGroups: ReturnType<typeof groupE
 function PastEbills({ reloadSignal }: { reloadSignal: number }) {
   const criteria = useSelector(MoneyMovementSelectors.getEbillHistorySearch);
   const query = toEbillQuery(criteria);
-  const [ebills, progress, reload] = useAsync(() => fetchPaidEbills(query, SortOrder.Descending), {
-    watchers: [JSON.stringify(query), reloadSignal],
+  const search = JSON.stringify(query);
+  const readEbills = async () => ({ search, ebills: await fetchPaidEbills(query, SortOrder.Descending) });
+  const [found, progress, reload] = useAsync(readEbills, {
+    watchers: [search, reloadSignal],
     // An empty list shows the reason itself.
     onError: (message) => ebills?.length && notifyError({ message }),
   });
+  // After a failure only bills of the same search still answer it.
+  const isAnswered = progress.error === undefined || (found?.search === search && found.ebills.length > 0);
+  const ebills = isAnswered ? found?.ebills : undefined;
   return (
     <>
       <EbillSearch

@@ -72,7 +72,7 @@ function Batches({ future }: { future: boolean }) {
         : answer;
     return { numberOfTransfers: totalElements, amount: sumMoney(all.content ?? [], ({ totalAmount }) => totalAmount) };
   }, [answer]);
-  useTotalSummary(total);
+  useTotalSummary(total, !answer && progress.error !== undefined);
 
   return (
     <div className="direct-deposit-activity">

@@ -44,7 +44,7 @@ export function UpcomingPaymentsList({ reloadSignal }: { reloadSignal?: unknown 
 
   // Without the sum the list is of use all the same.
   const [total] = useAsync(async () => answer && sumUp(answer, criteria), [answer]);
-  useTotalSummary(total);
+  useTotalSummary(total, !answer && progress.error !== undefined);
 
   return (
     <div className="upcoming-payments-list">

@@ -8,8 +8,8 @@ interface Choice {
 }
 
 /**
- * A list that comes page by page. New criteria begin at its first page; an answer
- * to earlier ones is dropped, and what stood there stays until the next one comes.
+ * A list that comes page by page. New criteria begin at its first page; an answer to earlier ones is dropped, also
+ * one that stood there already: where the new ones can't be read it would pass for theirs.
  */
 export function usePages<Criteria, Answer>(
   criteria: Criteria,
@@ -20,9 +20,8 @@ export function usePages<Criteria, Answer>(
   const isOfThisList = lastChoice?.criteria === criteria && lastChoice.reloadSignal === reloadSignal;
   // Each choice is a record of its own: a page that could not be read is asked for again.
   const choice = isOfThisList ? lastChoice : undefined;
-  const [answer, progress, reload] = useAsync(() => load(criteria, choice?.page ?? 0), {
-    watchers: [criteria, reloadSignal, choice],
-    onError,
-  });
+  const readPage = async () => ({ criteria, answer: await load(criteria, choice?.page ?? 0) });
+  const [read, progress, reload] = useAsync(readPage, { watchers: [criteria, reloadSignal, choice], onError });
+  const answer = read?.criteria === criteria ? read.answer : undefined;
   return { answer, ...progress, reload, selectPage: (page: number) => setChoice({ criteria, reloadSignal, page }) };
 }
