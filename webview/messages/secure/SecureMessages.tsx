@@ -1,6 +1,4 @@
 import { Mail } from 'lucide-react';
-import { useEffect } from 'react';
-import { loadSanitizer } from '@/core/l10n/sanitize';
 import { LinkButton } from '@/ui-kit/buttons/LinkButton';
 import { useIsMobile } from '@/ui-kit/hooks/useIsMobile';
 import { AdvancedDateRange } from '@/ui-kit/search/AdvancedDateRange';
@@ -83,16 +81,14 @@ const SecureMessageFeed = () => (
 );
 
 /** The customer's conversations with the bank. */
-export default function SecureMessages() {
-  // They hold markup: whoever opens one would see it grow once the sanitiser has come.
-  useEffect(() => void loadSanitizer().catch(() => {}), []);
-  return (
-    <MessageScreen
-      kind={kind}
-      className="secure-messages"
-      Header={<SecureMessagesHeader />}
-      LeftColumn={<SecureMessageFeed />}
-      RightColumn={<SecureMessagePane />}
-    />
-  );
-}
+const SecureMessages = () => (
+  <MessageScreen
+    kind={kind}
+    className="secure-messages"
+    Header={<SecureMessagesHeader />}
+    LeftColumn={<SecureMessageFeed />}
+    RightColumn={<SecureMessagePane />}
+  />
+);
+
+export default SecureMessages;

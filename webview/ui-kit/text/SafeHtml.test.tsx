@@ -8,6 +8,6 @@ vi.mock('dompurify', () => {
 
 it('shows the bare text when the sanitiser cannot be had', async () => {
   const { container } = render(<SafeHtml tag="p" html={'<b onclick="x()">Fees</b> &amp; rates'} />);
-  expect((await screen.findByText('Fees & rates')).tagName).toBe('P');
+  await screen.findByText('Fees & rates', { selector: 'p' });
   expect(container.querySelector('b')).toBeNull();
 });

@@ -1,11 +1,14 @@
 import { useEffect, useMemo, useState, type ElementType, type HTMLAttributes } from 'react';
 import { loadSanitizer, sanitizeNow } from '@/core/l10n/sanitize';
+import { styleClass } from '@/ui-kit/style';
 
 export interface SafeHtmlProps extends Omit<HTMLAttributes<HTMLElement>, 'children' | 'dangerouslySetInnerHTML'> {
   tag?: ElementType;
   /** Markup from the server or from outside; it is drawn only once it has been sanitised. */
   html: string;
 }
+
+const unseen = styleClass({ visibility: 'hidden' });
 
 const textOf = (html: string) =>
   /[<&]/.test(html) ? new DOMParser().parseFromString(html, 'text/html').body.textContent : html;
@@ -28,5 +31,13 @@ export function SafeHtml({ tag: Element = 'span', html, ...props }: SafeHtmlProp
   // Signs such as `&reg;` need no sanitiser: titles have them, and would grow once it has come. Without it, which a lost
   // connection may keep away, the text is still there to read.
   if (!hasMarkup || hasFailed) return <Element {...props}>{textOf(html)}</Element>;
-  return <Element {...props} dangerouslySetInnerHTML={{ __html: clean ?? '' }} />;
+  if (clean === undefined) {
+    // About as much room as it will take: what stands below stays where it is.
+    return (
+      <Element {...props}>
+        <span className={unseen}>{textOf(html)}</span>
+      </Element>
+    );
+  }
+  return <Element {...props} dangerouslySetInnerHTML={{ __html: clean }} />;
 }
