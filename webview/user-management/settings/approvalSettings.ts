@@ -1,5 +1,5 @@
 import type { AxiosError } from 'axios';
-import { ApprovalGroupType, UserManagementApi, type ApprovalSetting, type ApprovalTypeName } from '@/api/user-management';
+import { ApprovalGroupType, UserManagementApi, type ApprovalSetting, type ApprovalTypeName, type ServerSubUser } from '@/api/user-management';
 import { getState } from '@/core/global';
 import { createApiClient } from '@/core/rest';
 import { getActiveProfile } from '@/core/session';
@@ -7,20 +7,19 @@ import { getActiveProfile } from '@/core/session';
 const api = createApiClient(UserManagementApi);
 
 /** Each company lets other things wait: what one answered is never offered to the next. */
-let activeSettings = new WeakMap<object, ApprovalSetting[]>();
+let knownSettings = new WeakMap<object, ApprovalSetting[]>();
 
 export const fetchApprovalSettings = async (): Promise<ApprovalSetting[]> => (await api.getApprovalSettings()).data || [];
 
-/** What needs an approval. */
-export async function getActiveApprovalSettings(): Promise<ApprovalSetting[]> {
-  const known = activeSettings;
+async function getApprovalSettings(): Promise<ApprovalSetting[]> {
+  const known = knownSettings;
   const profile = getActiveProfile(getState()) ?? {};
-  const active = known.get(profile);
-  if (active) return active;
+  const settings = known.get(profile);
+  if (settings) return settings;
   try {
-    const required = (await fetchApprovalSettings()).filter((setting) => setting.required);
-    known.set(profile, required);
-    return required;
+    const fetched = await fetchApprovalSettings();
+    known.set(profile, fetched);
+    return fetched;
   } catch (error) {
     // Whom the bank doesn't let see them has none to choose from.
     if ((error as AxiosError | undefined)?.response?.status === 403) return [];
@@ -28,13 +27,19 @@ export async function getActiveApprovalSettings(): Promise<ApprovalSetting[]> {
   }
 }
 
+/** What needs an approval, and what this user may approve as soon as it needs one again. */
+export const getActiveApprovalSettings = async (user?: Pick<ServerSubUser, 'approvalPermissions'>): Promise<ApprovalSetting[]> =>
+  (await getApprovalSettings()).filter(
+    ({ required, approvalTypeName }) => required || user?.approvalPermissions?.includes(approvalTypeName),
+  );
+
 /** The bank takes the whole list: it is read again first, so that what a colleague has changed stays. */
 export async function requireApproval(type: ApprovalTypeName, required: boolean): Promise<ApprovalSetting[]> {
   const settings = await fetchApprovalSettings();
   const { data } = await api.saveApprovalSettings(
     settings.map((setting) => (setting.approvalTypeName === type ? { ...setting, required } : setting)),
   );
-  activeSettings = new WeakMap();
+  knownSettings = new WeakMap();
   return data;
 }
 

@@ -166,7 +166,7 @@ function UserContactInformation() {
 function UserApprovalsSection() {
   const { user } = useUserDetails();
   const { adminLabel, adminAccessLabel, approvalPermissionLabel } = texts.userApprovalSection;
-  const [settings, { error }, reload] = useAsync(getActiveApprovalSettings, [user]);
+  const [settings, { error }, reload] = useAsync(() => getActiveApprovalSettings(user), [user]);
   return (
     <>
       {user.userEntitlementServiceAvailable && (

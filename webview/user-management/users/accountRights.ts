@@ -80,18 +80,23 @@ export function toSubUserAccountAccess(account: ServerAccountAccess): SubUserAcc
   const { id, name, type, nickname, accountNumber, access = [], entitlements = [], customEntitlements = [] } = account;
   const fields = account as unknown as Record<string, unknown>;
   const holds = (right: string) => access.includes(right);
+  const statementsAndTransactions = holds('STATEMENTS') && holds('TRANSACTIONS');
+  const pair = statementsAndTransactions ? ['STATEMENTS', 'TRANSACTIONS'] : [];
+  const named: readonly string[] = ['READ', ...pair, ...rails.map(([rail]) => rail), ...entitlements, ...customEntitlements];
+  // What is held shows, also where nobody is offered it.
+  const custom = [...customEntitlements, ...access.filter((right) => !named.includes(right))];
   return {
     id,
     name,
     type,
     nickname,
     accountNumber,
-    accessState: account.fullyEntitled ? FULL_ACCESS : holds('READ') ? 'CUSTOM_ACCESS' : '',
-    statementsAndTransactions: holds('STATEMENTS') && holds('TRANSACTIONS'),
+    accessState: account.fullyEntitled ? FULL_ACCESS : access.length > 0 ? 'CUSTOM_ACCESS' : '',
+    statementsAndTransactions,
     entitlements,
     selectedEntitlements: entitlements.filter(holds),
-    customEntitlements,
-    selectedCustomEntitlements: customEntitlements.filter(holds),
+    customEntitlements: custom,
+    selectedCustomEntitlements: custom.filter(holds),
     limits: rails
       .filter(([, flag]) => fields[flag] === true)
       .map(([rail, , limit]) => ({
@@ -113,17 +118,18 @@ export const toSubUserAccountGroups = (groups: readonly ServerAccountGroup[] = [
     })),
   );
 
-/** The server's account with the rights that the screens show, and no other. */
+/** The server's account with the rights that the screens offer, and no other. */
 export function withShownRights(account: ServerAccountAccess): ServerAccountAccess {
-  const { accessState, statementsAndTransactions, entitlements, customEntitlements, limits } = toSubUserAccountAccess(account);
-  const shown: readonly string[] = [
+  const { entitlements = [], customEntitlements = [] } = account;
+  const { statementsAndTransactions, limits } = toSubUserAccountAccess(account);
+  const offered: readonly string[] = [
     'READ',
     ...(statementsAndTransactions ? ['STATEMENTS', 'TRANSACTIONS'] : []),
     ...entitlements,
     ...customEntitlements,
     ...limits.map(({ type }) => type),
   ];
-  return { ...account, access: accessState ? account.access?.filter((right) => shown.includes(right)) : [] };
+  return { ...account, access: account.access?.filter((right) => offered.includes(right)) };
 }
 
 /** The server's account with what was changed on the screen, and nothing else. */
@@ -158,7 +164,10 @@ export function toWireAccountAccess(edited: SubUserAccountAccess, account: Serve
     // A way of paying never opens without the limit that was shown for it, also where that is nothing at all.
     if (enabled && (!before?.enabled || !sameValue(before.limit, limit))) changes[field] = limit;
   }
-  return sameValue([...access], account.access ?? []) ? { ...account, ...changes } : { ...account, ...changes, access: [...access] };
+  if (sameValue([...access], account.access ?? [])) return { ...account, ...changes };
+  // Who is given or left some of an account's rights can see it, too.
+  if (accessState === 'CUSTOM_ACCESS') access.add('READ');
+  return { ...account, ...changes, access: [...access] };
 }
 
 export const toWireAccountGroups = (edited: readonly SubUserAccountGroup[], groups: readonly ServerAccountGroup[] = []) =>

@@ -37,39 +37,41 @@ export const sortServiceGroups = (groups: readonly SubUserServiceGroup[] = []) =
 
 /** Only what the user may use. */
 export const sortServiceGroupsForDisplay = (groups: readonly SubUserServiceGroup[] = []) =>
-  sortGroups(
-    groups.filter(({ id }) => id !== ADMIN_SERVICE_GROUP_KEY),
-    ({ access }) => Boolean(access),
-  );
+  sortGroups(groups, ({ access }) => Boolean(access));
 
 const heldAccess = ({ access = [] }: ServerUserService) => access.join(',');
-
-export const toSubUserServiceGroups = (groups: readonly ServerServiceGroup[] = []): SubUserServiceGroup[] =>
-  sortServiceGroups(
-    groups
-      .filter(({ l10nKey }) => l10nKey !== ADMIN_SERVICE_GROUP_KEY)
-      .map((group) => ({
-        ...group,
-        id: group.l10nKey,
-        displayName: group.l10nKey,
-        services: (group.services ?? []).map((service) => ({
-          id: service.id,
-          name: service.name,
-          displayOrder: service.displayOrder,
-          displayName: service.l10nKey ?? '',
-          availablePermissions: service.availablePermissions ?? [],
-          access: heldAccess(service),
-        })),
-      })),
-  );
 
 const isAdminService = (group: ServerServiceGroup, service: ServerUserService) =>
   group.l10nKey === ADMIN_SERVICE_GROUP_KEY && service.name === USER_MANAGEMENT_SERVICE;
 
+/** Nobody is offered a service of the administration, but who holds one can lose it. Managing users has its own switch. */
+const isListed = (group: ServerServiceGroup, service: ServerUserService) =>
+  group.l10nKey !== ADMIN_SERVICE_GROUP_KEY ||
+  (heldAccess(service) !== '' && !(isAdminService(group, service) && service.access?.includes(FULL_ACCESS)));
+
+export const toSubUserServiceGroups = (groups: readonly ServerServiceGroup[] = []): SubUserServiceGroup[] =>
+  sortServiceGroups(
+    groups.map((group) => ({
+      ...group,
+      id: group.l10nKey,
+      displayName: group.l10nKey,
+      services: (group.services ?? [])
+        .filter((service) => isListed(group, service))
+        .map((service) => ({
+          id: service.id,
+          name: service.name,
+          displayOrder: service.displayOrder,
+          displayName: service.l10nKey ?? '',
+          availablePermissions: (group.l10nKey !== ADMIN_SERVICE_GROUP_KEY && service.availablePermissions) || [],
+          access: heldAccess(service),
+        })),
+    })),
+  );
+
 export const findAdminService = (groups: readonly ServerServiceGroup[] = []) =>
   groups.flatMap((group) => (group.services ?? []).filter((service) => isAdminService(group, service)))[0];
 
-/** The server's services without what its administration group grants unseen: of that, screens show who looks after users. */
+/** The server's services without those of its administration group: of that, nobody is offered more than managing users. */
 export const withShownServices = (groups: readonly ServerServiceGroup[] = []): ServerServiceGroup[] =>
   groups.map((group) => {
     if (group.l10nKey !== ADMIN_SERVICE_GROUP_KEY) return group;
@@ -82,8 +84,8 @@ export function toWireServiceGroups(user: HeldServices, groups: readonly ServerS
   return groups.map((group) => {
     const edited = user.serviceGroups.find(({ id }) => id === group.l10nKey);
     const toWire = (service: ServerUserService): ServerUserService => {
-      if (isAdminService(group, service)) {
-        return user.isAdmin === wasAdmin ? service : { ...service, access: user.isAdmin ? [FULL_ACCESS] : [] };
+      if (isAdminService(group, service) && user.isAdmin !== wasAdmin) {
+        return { ...service, access: user.isAdmin ? [FULL_ACCESS] : [] };
       }
       const access = edited?.services.find(({ id }) => sameId(id, service.id))?.access;
       return access === undefined || access === heldAccess(service) ? service : { ...service, access: access ? [access] : [] };

@@ -110,8 +110,12 @@ test.each<[string, (user: SubUserRecord) => void, path: string, value: unknown]>
     false,
   ],
   ['an administrator', (user) => (user.isAdmin = true), 'serviceGroups.0.services.0.access', ['FULL_ACCESS']],
-  ['a service', (user) => (user.serviceGroups[0]!.services[0]!.access = 'READ'), 'serviceGroups.1.services.0.access', ['READ']],
-  ['no service', (user) => (user.serviceGroups[0]!.services[0]!.access = ''), 'serviceGroups.1.services.0.access', []],
+  ['a service', (user) => (user.serviceGroups[1]!.services[0]!.access = 'READ'), 'serviceGroups.1.services.0.access', ['READ']],
+  ['no service', (user) => (user.serviceGroups[1]!.services[0]!.access = ''), 'serviceGroups.1.services.0.access', []],
+  // Held, though no page offers them.
+  ['a right that only the bank gives', (user) => account(user, 1).selectedCustomEntitlements.pop(), 'accountGroups.0.accounts.0.access', ['READ', 'STATEMENTS']],
+  ['a part of managing users', (user) => (user.serviceGroups[0]!.services[0]!.access = ''), 'serviceGroups.0.services.0.access', []],
+  ['a service of the administration', (user) => (user.serviceGroups[0]!.services[1]!.access = ''), 'serviceGroups.0.services.1.access', []],
 ])('%s changes nothing else', (_name, edit, path, value) => {
   const expected = JSON.parse(JSON.stringify(server));
   const names = path.split('.');

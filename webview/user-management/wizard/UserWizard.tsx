@@ -48,7 +48,8 @@ async function initUserWizard(props: UserWizardProps): Promise<UserWizardState> 
   const { copyFromUserId } = props;
   const [user, activeApprovalSettings] = await Promise.all([
     readUser(props),
-    getActiveApprovalSettings(),
+    // Whoever is new begins without what needs no approval.
+    getActiveApprovalSettings(props.user),
   ]);
   const options = buildUserWizardOptions(activeApprovalSettings, user.userEntitlementServiceAvailable);
   return buildUserWizardState({ user, options, activeApprovalSettings, copyFromUserId });
