@@ -67,18 +67,23 @@ export function useTabStrip(selected: unknown) {
   }, [selected, overflows]);
 
   useEffect(() => {
-    const scroller = scrollerRef.current;
+    const scroller = scrollerRef.current!;
     const onResize = frameThrottle(() => handleResize());
-    const onScroll = frameThrottle(() => updateScroll());
-    window.addEventListener('resize', onResize);
-    // The bank's fonts arrive after the first drawing.
-    document.fonts?.addEventListener('loadingdone', onResize);
-    scroller?.addEventListener('scroll', onScroll, { passive: true });
+    // Tabs grow with the reader's text, too, and when the bank's letters arrive.
+    const observer = new ResizeObserver(onResize);
+    for (const element of [scroller, ...scroller.querySelectorAll('[role="tab"]')]) observer.observe(element);
     return () => {
-      window.removeEventListener('resize', onResize);
-      document.fonts?.removeEventListener('loadingdone', onResize);
-      scroller?.removeEventListener('scroll', onScroll);
+      observer.disconnect();
       onResize.cancel();
+    };
+  }, [selected]);
+
+  useEffect(() => {
+    const scroller = scrollerRef.current!;
+    const onScroll = frameThrottle(() => updateScroll());
+    scroller.addEventListener('scroll', onScroll, { passive: true });
+    return () => {
+      scroller.removeEventListener('scroll', onScroll);
       onScroll.cancel();
     };
   }, []);
