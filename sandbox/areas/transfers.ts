@@ -90,10 +90,12 @@ const optionsByQuery: Handler = ({ world, query }) => {
   return sourceOptions(world, method ? [method] : methods.length ? methods : ['INTERNAL']);
 };
 
+const GONE = 'This payee or account is no longer in your list.';
+
 const optionsForDestination: Handler = ({ world, params, query }) => {
   if (query.get('method') === 'P2P') return optionsForPerson(world);
   const destination = destinationsOf(world).find(({ id }) => id === params.id);
-  if (!destination) return refuse(404, 'This payee or account is no longer in your list.', 'endpoint.unknown');
+  if (!destination) return refuse(404, GONE, 'endpoint.unknown');
   return sourceOptions(world, [destination.providers[0]?.transferMethod ?? 'INTERNAL'], destination);
 };
 
@@ -190,9 +192,9 @@ function validate({ world, body }: SandboxRequest) {
 /** What the check before would have stopped; a warning that was let pass is no reason. */
 function objection(request: SandboxRequest): Reply | undefined {
   const { source, destination, providerOption, allowDuplicatePayments, amount, eBillId } = request.body as TransferRequest;
-  if (!findParty(request.world, source?.id) || !findParty(request.world, destination?.id)) {
-    return refuse(400, 'Choose where the money comes from and where it goes.', 'transfer.party');
-  }
+  const isGone = (party: TransferRequest['source']) => Boolean(party?.id) && !findParty(request.world, party?.id);
+  if (isGone(source) || isGone(destination)) return refuse(400, GONE, 'endpoint.unknown');
+  if (!source?.id || !destination?.id) return refuse(400, 'Choose where the money comes from and where it goes.', 'transfer.party');
   if (!(Number(amount) > 0)) return refuse(400, 'Enter an amount above $0.', 'amount.missing');
   if (isOver(request.world, request.body)) return refuse(400, dateIsOver.text, dateIsOver.rule);
   const method = findProviderOption(request.world, providerOption?.id)?.transferMethod ?? 'INTERNAL';

@@ -88,3 +88,12 @@ test('wages that wait for a second person wait together, and what the account ca
   expect(await fetchWorksheet(data.id)).toMatchObject({ status: 'ERROR', items: [{ status: 'COMPLETE' }, { status: 'ERROR' }] });
   expect(await booked([1234.56, 66.66])).toEqual([1234.56]);
 });
+
+test('a deleted template doesn’t come back with what a colleague saves over it', async () => {
+  const template = { ...wages, name: 'Weekly', items: [line(31, 10)] };
+  const { id } = (await httpClient.post('/v3/mm/worksheets', template)).data;
+  await httpClient.put(`/v4/approvals/${id}/approve`);
+  await httpClient.delete(`/v3/mm/worksheets/${id}`);
+  await httpClient.put(`/v4/approvals/${id}/approve`);
+  await expect(httpClient.put(`/v3/mm/worksheets/${id}`, template)).rejects.toMatchObject({ response: { status: 404 } });
+});

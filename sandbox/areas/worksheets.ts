@@ -136,7 +136,8 @@ const withWorksheet =
   (answer: (request: SandboxRequest, worksheet: BankWorksheet) => unknown): Handler =>
   (request) => {
     const worksheet = findWorksheet(request.world, request.params.id?.replace(/\.pdf$/, ''));
-    return worksheet ? answer(request, worksheet) : refuse(404, 'We can’t find these payments anymore.', 'worksheet.unknown');
+    const isGone = !worksheet || worksheet.status === 'DELETED';
+    return isGone ? refuse(404, 'We can’t find these payments anymore.', 'worksheet.unknown') : answer(request, worksheet);
   };
 
 const receipt = (world: World, worksheet: BankWorksheet) => {

@@ -3,7 +3,7 @@ import { useSelector } from 'react-redux';
 import type { UnknownAction } from 'redux';
 import { dispatch, getState } from '@/core/global';
 import { removeGuardsAndRedirect } from '@/core/navigation';
-import { mayHaveActed } from '@/core/rest';
+import { isMissing, mayHaveActed } from '@/core/rest';
 import { useHistory } from '@/core/router';
 import { buttonOutset } from '@/core/theme';
 import { TextButton } from '@/ui-kit/buttons/TextButton';
@@ -41,10 +41,10 @@ function readTemplatesAgain(): void {
   if (WorksheetSelectors.getWorksheetsState(getState()).templates) dispatch(WorksheetActions.fetchTemplates());
 }
 
-/** The dialog stays with what was typed. A lost answer may have changed the list all the same. */
+/** The dialog stays with what was typed. A lost answer may have changed the list all the same, and so may a colleague. */
 function tellFailure(title: string, error: unknown): void {
   notifyFailedWrite(error, { title, place: texts.place });
-  if (mayHaveActed(error)) readTemplatesAgain();
+  if (mayHaveActed(error) || isMissing(error)) readTemplatesAgain();
 }
 
 /** Keeps the payments on the page to be made again; `worksheet` holds those in view. */
