@@ -175,9 +175,11 @@ test('a new user with a limit of its own', async () => {
   await page.evaluate(() => void (location.hash = '#user-management'));
   await startUser(page);
   await fillIn(page, 'User name', 'business');
-  // The browser's back button would take the whole form.
-  await page.goBack();
-  await page.getByRole('button', { name: 'Stay here' }).click();
+  // The browser's back button would take the whole form, and so would the cross.
+  for (const leave of [() => page.goBack(), () => page.getByRole('button', { name: 'Close' }).click()]) {
+    await leave();
+    await page.getByRole('button', { name: 'Stay here' }).click();
+  }
   await describeUser(page);
   await page.getByText('Someone already uses this user name.').waitFor();
   await fillIn(page, 'User name', 'siobhan.ob');

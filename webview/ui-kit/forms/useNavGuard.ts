@@ -40,8 +40,8 @@ export function useNavGuard(
 }
 
 /** The same for what was merely typed into a form, and before the drawer around it closes. */
-export function useTypedGuard(isTyped: boolean): void {
+export function useTypedGuard(isTyped: boolean, texts?: { title: string; text: string }): void {
   const { hold } = useDrawerContext();
-  useNavGuard(isTyped, { title: commonTexts.navPromptTitle(), text: commonTexts.navPromptText() });
+  useNavGuard(isTyped, texts ?? { title: commonTexts.navPromptTitle(), text: commonTexts.navPromptText() });
   useEffect(() => (isTyped ? hold() : undefined), [hold, isTyped]);
 }

@@ -6,7 +6,7 @@ import { writeFailureMessage } from '@/core/rest';
 import { HorizontalStepper } from '@/ui-kit/flows/HorizontalStepper';
 import { formatFullName } from '@/ui-kit/format';
 import { sameValue } from '@/ui-kit/forms/sameProps';
-import { useNavGuard } from '@/ui-kit/forms/useNavGuard';
+import { useTypedGuard } from '@/ui-kit/forms/useNavGuard';
 import { useAsync } from '@/ui-kit/hooks/useAsync';
 import { useIsShown } from '@/ui-kit/hooks/useIsShown';
 import { Card } from '@/ui-kit/layout/Card';
@@ -60,11 +60,10 @@ export default function UserWizard(props: UserWizardProps) {
   const [started, { isLoading, error }, reload] = useAsync(() => initUserWizard(props));
   const [current, setState] = useState<UserWizardState>();
   const state = current ?? started;
-  // The browser's back button closes the drawer, with all steps that were filled in.
   const [isEdited, setEdited] = useState(false);
   const [isSaving, setSaving] = useState(false);
   const isShown = useIsShown();
-  useNavGuard(isEdited, userWizardL10n.leave);
+  useTypedGuard(isEdited && !isSaving, userWizardL10n.leave);
 
   const value = useMemo(() => {
     if (!state) return undefined;
