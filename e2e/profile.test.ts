@@ -88,6 +88,23 @@ test('a new address is confirmed with a code, and sent again as it was', async (
   await page.getByText('- same as street address').waitFor();
 });
 
+test('an address stays as it was sent, and after a refusal it can be typed on', async () => {
+  const { page, bank } = await open({ as: 'customer', at: '#profile' });
+  await press(page, 'Change addresses');
+  const line = page.getByLabel(/^Address/).first();
+  await line.fill('12 Quay');
+  await bank.answerNext({ method: 'POST', path: `${PROFILE}/addresses`, status: 400, body: { message: 'Not now' }, held: true });
+  await line.press('Enter');
+  await expect.poll(async () => (await bank.requests('POST', `${PROFILE}/addresses`)).length).toBe(1);
+  await page.keyboard.type(' Street');
+  expect(await line.inputValue()).toBe('12 Quay');
+  await bank.answerNow();
+  await page.getByText('Not now').waitFor();
+  await expect.poll(() => line.evaluate((field) => field === document.activeElement)).toBe(true);
+  await page.keyboard.type(' Street');
+  expect(await line.inputValue()).toBe('12 Quay Street');
+});
+
 test('contacts are changed as whole lists, and the next code can go to the new address', async () => {
   const { page, bank } = await open({ as: 'customer', at: '#profile' });
   await press(page, 'Change contacts');

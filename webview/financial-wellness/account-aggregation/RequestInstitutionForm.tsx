@@ -2,6 +2,7 @@ import { useState } from 'react';
 import type { InstitutionRequest } from '@/api/aggregation';
 import { Form } from '@/ui-kit/forms/Form';
 import { FormContainer } from '@/ui-kit/forms/FormContainer';
+import { InertWhileSubmitting } from '@/ui-kit/forms/InertWhileSubmitting';
 import { TextField } from '@/ui-kit/forms/TextField';
 import { FormActions } from '@/ui-kit/lists/FormActions';
 import { useIsShown } from '@/ui-kit/hooks/useIsShown';
@@ -47,8 +48,10 @@ export function RequestInstitutionForm({ institutionName = '', onClose }: Reques
         onSubmit={(values) => save(values)}
       >
         <Form>
-          <TextField name="name" label={texts.nameLabel} required />
-          <TextField name="url" label={texts.urlLabel} type="url" autoCapitalize="none" placeholder="https://" required />
+          <InertWhileSubmitting>
+            <TextField name="name" label={texts.nameLabel} required />
+            <TextField name="url" label={texts.urlLabel} type="url" autoCapitalize="none" placeholder="https://" required />
+          </InertWhileSubmitting>
           <FormActions submitLabel={texts.saveBtn} cancelLabel={texts.cancelBtn} onCancel={onClose} />
         </Form>
       </FormContainer>

@@ -1,4 +1,4 @@
-import { useEffect, useRef, type ReactNode } from 'react';
+import { useEffect, useReducer, useRef, type ReactNode } from 'react';
 import type { AuthChallenge } from '@/api/challenges';
 import { Form } from '@/ui-kit/forms/Form';
 import { FormContainer, type FormContainerProps } from '@/ui-kit/forms/FormContainer';
@@ -39,6 +39,7 @@ export function ChallengeStepForm<Values extends FormValues>({
   const form = useRef<FormState<Values>>(null);
   const element = useRef<HTMLFormElement>(null);
   const answered = useRef(challenge);
+  const [timesEmptied, countEmptied] = useReducer((count: number) => count + 1, 0);
 
   useEffect(() => {
     if (answered.current === challenge) return;
@@ -47,8 +48,14 @@ export function ChallengeStepForm<Values extends FormValues>({
     if (!isSame || !form.current || secrets.length === 0) return;
     const values = secrets.reduce<Values>((result, path) => setIn(result, path, ''), form.current.values);
     form.current.resetForm({ values });
-    (element.current?.elements.namedItem(secrets[0]!) as HTMLInputElement | null)?.focus();
+    countEmptied();
   }, [challenge, secrets]);
+
+  // Not before the fields can be typed in again.
+  const [firstSecret = ''] = secrets;
+  useEffect(() => {
+    if (timesEmptied) (element.current?.elements.namedItem(firstSecret) as HTMLInputElement | null)?.focus();
+  }, [timesEmptied, firstSecret]);
 
   const send = async (values: Values) => {
     try {

@@ -1,4 +1,5 @@
 import { buildItemAnswer } from '@/api/challenges';
+import { InertWhileSubmitting } from '@/ui-kit/forms/InertWhileSubmitting';
 import { FormHeader } from '@/ui-kit/lists/FormHeader';
 import { schema } from '@/ui-kit/validation';
 import { ChallengeFormActions } from '../kit/ChallengeFormActions';
@@ -43,7 +44,9 @@ function EnrollDestination({ challenge, submit, onBeforeCancel }: GuardedStepPro
         >
           <div className="login-form-fields">
             <FormHeader title={kind.heading} subText={kind.description} />
-            <DestinationList options={options} kind={kind} />
+            <InertWhileSubmitting>
+              <DestinationList options={options} kind={kind} />
+            </InertWhileSubmitting>
           </div>
           <div className="fixed-sm-bottom">
             <RestartMFALink challenge={challenge} challengeSubmit={submit} />

@@ -5,6 +5,7 @@ import { followLink, type LinkRecord } from '@/core/rest';
 import { isEnabled } from '@/core/settings';
 import { Form } from '@/ui-kit/forms/Form';
 import { FormContainer } from '@/ui-kit/forms/FormContainer';
+import { InertWhileSubmitting } from '@/ui-kit/forms/InertWhileSubmitting';
 import { sameValue } from '@/ui-kit/forms/sameProps';
 import { TypedGuard } from '@/ui-kit/forms/TypedGuard';
 import { Card } from '@/ui-kit/layout/Card';
@@ -81,29 +82,31 @@ export function AddressForm(props: AddressFormProps) {
         {({ values }) => (
           <Form className="address-form">
             <TypedGuard />
-            <AddressBlock
-              name="physical"
-              address={values.physicalAddress}
-              required={isPhysicalRequired || isPartlyFilled(values.physicalAddress)}
-              allowAddressChange={canChangePhysical}
-              numOfAddressLines={addressLines}
-              showHeader
-              showFields
-            />
-            {hasMailing && (
+            <InertWhileSubmitting>
               <AddressBlock
-                name="mailing"
-                address={values.mailingAddress}
-                required={isPartlyFilled(values.mailingAddress)}
-                allowAddressChange={canChangeMailing}
+                name="physical"
+                address={values.physicalAddress}
+                required={isPhysicalRequired || isPartlyFilled(values.physicalAddress)}
+                allowAddressChange={canChangePhysical}
                 numOfAddressLines={addressLines}
                 showHeader
-                showFields={!isSameAsPhysical}
-                showUseSameAddress={showUseSameAddress}
-                isSameAsPhysical={isTicked}
-                setIsSameAsPhysical={setIsTicked}
+                showFields
               />
-            )}
+              {hasMailing && (
+                <AddressBlock
+                  name="mailing"
+                  address={values.mailingAddress}
+                  required={isPartlyFilled(values.mailingAddress)}
+                  allowAddressChange={canChangeMailing}
+                  numOfAddressLines={addressLines}
+                  showHeader
+                  showFields={!isSameAsPhysical}
+                  showUseSameAddress={showUseSameAddress}
+                  isSameAsPhysical={isTicked}
+                  setIsSameAsPhysical={setIsTicked}
+                />
+              )}
+            </InertWhileSubmitting>
             <Divider my={4} />
             <FormButtons />
           </Form>

@@ -5,6 +5,7 @@ import { followLink } from '@/core/rest';
 import { Form } from '@/ui-kit/forms/Form';
 import { FormContainer } from '@/ui-kit/forms/FormContainer';
 import { setIn } from '@/ui-kit/forms/formState';
+import { InertWhileSubmitting } from '@/ui-kit/forms/InertWhileSubmitting';
 import { sameValue } from '@/ui-kit/forms/sameProps';
 import { TypedGuard } from '@/ui-kit/forms/TypedGuard';
 import { useAsync } from '@/ui-kit/hooks/useAsync';
@@ -81,10 +82,12 @@ export function ContactForm({ done, profile: { type, contacts = [], links }, set
       >
         <Form className="contact-form" autoComplete="off">
           <TypedGuard />
-          <div className={columns.columns}>
-            <EmailList emailTypes={types.emailTypes} isPrimary={isPrimary} />
-            <PhoneList phoneTypes={types.phoneTypes} isPrimary={isPrimary} />
-          </div>
+          <InertWhileSubmitting>
+            <div className={columns.columns}>
+              <EmailList emailTypes={types.emailTypes} isPrimary={isPrimary} />
+              <PhoneList phoneTypes={types.phoneTypes} isPrimary={isPrimary} />
+            </div>
+          </InertWhileSubmitting>
           <Divider my={4} />
           <FormButtons />
         </Form>

@@ -4,6 +4,7 @@ import { followLink } from '@/core/rest';
 import type { ProfileNames } from '@/core/session';
 import { Form } from '@/ui-kit/forms/Form';
 import { FormContainer } from '@/ui-kit/forms/FormContainer';
+import { InertWhileSubmitting } from '@/ui-kit/forms/InertWhileSubmitting';
 import { sameProps } from '@/ui-kit/forms/sameProps';
 import { TextField } from '@/ui-kit/forms/TextField';
 import { notifySuccess } from '@/ui-kit/notifications';
@@ -45,17 +46,19 @@ export default function NameForm({ profile, onClose }: Props) {
   return (
     <FormContainer initialValues={initial} validationSchema={createSchema} onSubmit={save}>
       <Form className="name-form">
-        <div className="row">
-          <div className="col-12 col-md-4">
-            <TextField name="firstName" label={texts.firstNameLabel()} maxLength={40} required autoFocus autoComplete="given-name" />
+        <InertWhileSubmitting>
+          <div className="row">
+            <div className="col-12 col-md-4">
+              <TextField name="firstName" label={texts.firstNameLabel()} maxLength={40} required autoFocus autoComplete="given-name" />
+            </div>
+            <div className="col-12 col-md-4">
+              <TextField name="middleName" label={texts.middleNameLabel()} maxLength={40} autoComplete="additional-name" />
+            </div>
+            <div className="col-12 col-md-4">
+              <TextField name="lastName" label={texts.lastNameLabel()} maxLength={100} required autoComplete="family-name" />
+            </div>
           </div>
-          <div className="col-12 col-md-4">
-            <TextField name="middleName" label={texts.middleNameLabel()} maxLength={40} autoComplete="additional-name" />
-          </div>
-          <div className="col-12 col-md-4">
-            <TextField name="lastName" label={texts.lastNameLabel()} maxLength={100} required autoComplete="family-name" />
-          </div>
-        </div>
+        </InertWhileSubmitting>
         <FormButtons onCancel={onClose} />
       </Form>
     </FormContainer>

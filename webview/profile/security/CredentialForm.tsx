@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { Form } from '@/ui-kit/forms/Form';
 import { FormContainer, type FormContainerProps } from '@/ui-kit/forms/FormContainer';
 import type { FormValues } from '@/ui-kit/forms/formState';
+import { InertWhileSubmitting } from '@/ui-kit/forms/InertWhileSubmitting';
 import { TextField } from '@/ui-kit/forms/TextField';
 import { Card } from '@/ui-kit/layout/Card';
 import { Divider } from '@/ui-kit/layout/Divider';
@@ -34,19 +35,21 @@ export function CredentialForm<Values extends FormValues>(props: Props<Values>) 
       {above && <div className={classes.above}>{above}</div>}
       <FormContainer {...form}>
         <Form>
-          <div className="row">
-            <div className="col-12 col-md-6">
-              <TextField
-                name="password"
-                type="password"
-                label={securityTexts.passwordLabel()}
-                placeholder={passwordPlaceholder}
-                required
-                autoComplete="current-password"
-              />
-              {children}
+          <InertWhileSubmitting>
+            <div className="row">
+              <div className="col-12 col-md-6">
+                <TextField
+                  name="password"
+                  type="password"
+                  label={securityTexts.passwordLabel()}
+                  placeholder={passwordPlaceholder}
+                  required
+                  autoComplete="current-password"
+                />
+                {children}
+              </div>
             </div>
-          </div>
+          </InertWhileSubmitting>
           <Divider my={4} />
           <Text tag="p" mb={3}>
             {warning}

@@ -3,6 +3,7 @@ import type { SecurityQuestion } from '@/api/profile';
 import { mayHaveActed } from '@/core/rest';
 import { Form } from '@/ui-kit/forms/Form';
 import { FormContainer } from '@/ui-kit/forms/FormContainer';
+import { InertWhileSubmitting } from '@/ui-kit/forms/InertWhileSubmitting';
 import { TextField } from '@/ui-kit/forms/TextField';
 import { Toggle } from '@/ui-kit/forms/Toggle';
 import { Card } from '@/ui-kit/layout/Card';
@@ -64,20 +65,22 @@ export function SecurityQuestionsForm({ done, securityQuestions, securityChoices
       <FormContainer initialValues={initialValues} validationSchema={createSchema} onSubmit={save}>
         {({ values }) => (
           <Form className="security-questions-form" autoComplete="off">
-            <TextField name="password" type="password" label={passwordLabel()} required autoComplete="current-password" />
-            <div className="d-flex align-items-center justify-content-between mb-3">
-              <label htmlFor="showAnswerToggle">{texts.drawer.showAnswerLabel()}</label>
-              <Toggle id="showAnswerToggle" checked={showAnswers} onChange={({ target }) => setShowAnswers(target.checked)} />
-            </div>
-            {securityChoices.map((choices, index) => (
-              <SecurityQuestionField
-                key={index}
-                index={index}
-                choices={choices}
-                showAnswer={showAnswers}
-                selectedQuestions={values.questions.map(({ question }) => question)}
-              />
-            ))}
+            <InertWhileSubmitting>
+              <TextField name="password" type="password" label={passwordLabel()} required autoComplete="current-password" />
+              <div className="d-flex align-items-center justify-content-between mb-3">
+                <label htmlFor="showAnswerToggle">{texts.drawer.showAnswerLabel()}</label>
+                <Toggle id="showAnswerToggle" checked={showAnswers} onChange={({ target }) => setShowAnswers(target.checked)} />
+              </div>
+              {securityChoices.map((choices, index) => (
+                <SecurityQuestionField
+                  key={index}
+                  index={index}
+                  choices={choices}
+                  showAnswer={showAnswers}
+                  selectedQuestions={values.questions.map(({ question }) => question)}
+                />
+              ))}
+            </InertWhileSubmitting>
             <FormButtons submitText={saveBtn()} />
           </Form>
         )}

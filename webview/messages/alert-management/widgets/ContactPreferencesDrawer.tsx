@@ -4,6 +4,7 @@ import { writeFailureMessage } from '@/core/rest';
 import { Link } from '@/ui-kit/buttons/Link';
 import { Form } from '@/ui-kit/forms/Form';
 import { FormContainer } from '@/ui-kit/forms/FormContainer';
+import { InertWhileSubmitting } from '@/ui-kit/forms/InertWhileSubmitting';
 import { useAsync } from '@/ui-kit/hooks/useAsync';
 import { useIsShown } from '@/ui-kit/hooks/useIsShown';
 import { FormActions } from '@/ui-kit/lists/FormActions';
@@ -49,7 +50,9 @@ function ContactPreferencesForm({ done }: { done(): void }) {
       onSubmit={apply}
     >
       <Form className="contact-preferences-form">
-        <AlertDestinations stacked destinations={destinations} primaryEmailNote={translate(texts.primaryEmailNote)} />
+        <InertWhileSubmitting>
+          <AlertDestinations stacked destinations={destinations} primaryEmailNote={translate(texts.primaryEmailNote)} />
+        </InertWhileSubmitting>
         <Text as="p" className="helper-edit-text">
           {translate(texts.contactPreferencesHelperEditProfile)}{' '}
           <Link to="/profile" className="back-to-profile-btn">
