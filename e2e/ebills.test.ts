@@ -135,6 +135,19 @@ test('whoever stops autopay or e-bills is told when that failed, and finds the p
   expect(await page.getByRole('button', { name: /autopay|Stop e-bills/ }).count()).toBe(0);
 });
 
+test('autopay that was stopped on another device doesn’t start again by a change, only when it is set up anew', async () => {
+  const { page } = await open({ as: 'customer', at: '#money-movement/payees/EXTERNAL:17', device: 'desktop' });
+  const save = page.getByRole('button', { name: 'Save', exact: true });
+  await page.getByRole('button', { name: 'Edit autopay' }).click();
+  await page.getByLabel(/^Never pay more than/).fill('12.00');
+  const { csrfToken } = await (await page.request.get('/_control/session')).json();
+  await page.request.delete('/veltorest/v3/mm/ebills/providers/1017/autopay', { headers: { 'X-Velto-Csrf': csrfToken } });
+  await save.click();
+  await page.getByRole('dialog').getByText('Set up autopay').waitFor();
+  await save.click();
+  await page.getByText('Autopay is saved.').waitFor();
+});
+
 test('past bills stand under the month in which they were due, and none opens anything but a page', async () => {
   const bill = (id: number, dueDate: string) => ({ id, dueDate, status: 'PAID', billerName: `Bill ${id}`, amountDue: 5, endpointProvider: { endpointId: 'EXTERNAL:11' } });
   const bills = [bill(901, '2024-02-29'), bill(902, '2024-03-01')];

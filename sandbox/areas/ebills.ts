@@ -98,13 +98,17 @@ const stopPaper = withEbills((payee, body) => {
   return {};
 });
 
-const saveAutoPay = withEbills((payee, body) => {
+function saveAutoPay(payee: BankRecipient, body: any) {
   if (!body?.sourceId || !body.amountType) return refuse(400, 'Choose an account and what to pay.', 'autopay.incomplete');
   payee.autoPayEnabled = true;
   payee.providers[0]!.autoPayDetails = body;
   delete payee.providers[0]!.reminder;
   return body;
-});
+}
+
+/** What was stopped elsewhere doesn’t start again by a change. */
+const changeAutoPay = (payee: BankRecipient, body: any) =>
+  payee.autoPayEnabled ? saveAutoPay(payee, body) : refuse(404, 'It was stopped on another device.', 'autopay.off');
 
 function stopAutoPay(payee: BankRecipient) {
   payee.autoPayEnabled = false;
@@ -131,8 +135,8 @@ export default defineArea({
     [`POST ${ENDPOINT}/enroll`]: enroll,
     [`GET ${PROVIDER}/paper-suppression-form`]: withEbills(({ name }) => ({ content: paperPage(name!) })),
     [`PUT ${PROVIDER}/paper-suppression-form`]: stopPaper,
-    [`POST ${PROVIDER}/autopay`]: saveAutoPay,
-    [`PUT ${PROVIDER}/autopay`]: saveAutoPay,
+    [`POST ${PROVIDER}/autopay`]: withEbills(saveAutoPay),
+    [`PUT ${PROVIDER}/autopay`]: withEbills(changeAutoPay),
     [`DELETE ${PROVIDER}/autopay`]: withEbills(stopAutoPay),
     [`DELETE ${PROVIDER}`]: withEbills((payee) => {
       payee.eBillActivationStatus = 'CAPABLE';

@@ -1,7 +1,7 @@
 import { CalendarSync } from 'lucide-react';
 import type { AutoPaySettings, SourceOption } from '@/api/money-movement';
 import { sendOrder, useOrder } from '@/core/orders';
-import { mayHaveActed, writeFailureMessage } from '@/core/rest';
+import { isMissing, mayHaveActed, writeFailureMessage } from '@/core/rest';
 import { useAsync } from '@/ui-kit/hooks/useAsync';
 import { Card } from '@/ui-kit/layout/Card';
 import { notifyError, notifySuccess } from '@/ui-kit/notifications';
@@ -37,7 +37,9 @@ function AutoPayEditor({ recipient, sourceOptions, onBack, getRecipient, readAga
     );
     tellOutcome(outcome, { done: texts.saved, refused: texts.saveErrorTitle, place: texts.place });
     if (outcome.end === 'done') finish();
-    if (outcome.end === 'unknown') {
+    // Stopped elsewhere meanwhile, it can only be set up anew.
+    const isStopped = outcome.end === 'refused' && isMissing(outcome.reason);
+    if (outcome.end === 'unknown' || isStopped) {
       getRecipient();
       await readAgain();
     }
