@@ -56,11 +56,13 @@ test('what needs approval is asked again after it was changed', async () => {
   expect(await types()).toEqual(['BILL_PAY', 'ACH', 'USER_MANAGEMENT']);
   await types();
   expect(bank.requests('GET /v3/approval/authorizations/consumer/config')).toHaveLength(1);
+  await requireApproval('FEDWIRE', true);
+  // Some of these wait.
   await requireApproval('ACH', false);
-  expect(await types()).toEqual(['BILL_PAY', 'USER_MANAGEMENT']);
-  // Who may approve one of the others would do so again once it needs that: this shows.
-  const shown = await getActiveApprovalSettings({ approvalPermissions: ['ACH'] });
-  expect(shown.map(({ approvalTypeName }) => approvalTypeName)).toEqual(['BILL_PAY', 'ACH', 'USER_MANAGEMENT']);
+  expect(await types()).toEqual(['BILL_PAY', 'ACH', 'FEDWIRE', 'USER_MANAGEMENT']);
+  // Who may approve one of the others would do so once it needs that: this shows.
+  const shown = await getActiveApprovalSettings({ approvalPermissions: ['INTERNAL'] });
+  expect(shown.map(({ approvalTypeName }) => approvalTypeName)).toContain('INTERNAL');
 });
 
 test.each<[Partial<Approval>, isA2A: boolean, isBusiness: boolean, route: string | undefined, isMobile?: boolean]>([

@@ -36,6 +36,8 @@ export const getActiveApprovalSettings = async (user?: Pick<ServerSubUser, 'appr
 /** The bank takes the whole list: it is read again first, so that what a colleague has changed stays. */
 export async function requireApproval(type: ApprovalTypeName, required: boolean): Promise<ApprovalSetting[]> {
   const settings = await fetchApprovalSettings();
+  // Something has come to wait since the switch was drawn: it stays, and now says why.
+  if (settings.some(({ approvalTypeName, hasPendingApprovals }) => approvalTypeName === type && hasPendingApprovals)) return settings;
   const { data } = await api.saveApprovalSettings(
     settings.map((setting) => (setting.approvalTypeName === type ? { ...setting, required } : setting)),
   );

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { IconButton } from '@/ui-kit/buttons/IconButton';
 import { Select } from '@/ui-kit/forms/Select';
 import { sameId } from '@/ui-kit/forms/sameId';
+import { useTypedGuard } from '@/ui-kit/forms/useNavGuard';
 import { Card } from '@/ui-kit/layout/Card';
 import { Collapse } from '@/ui-kit/layout/Collapse';
 import { makeStyles } from '@/ui-kit/style';
@@ -111,6 +112,7 @@ export function AccountAccessStep() {
   const { user, done } = useUserWizard();
   const [groups, setGroups] = useState(user.accountGroups);
   const [openId, setOpenId] = useState<number | string>();
+  useTypedGuard(groups !== user.accountGroups);
   // What was not applied would be lost with the step.
   const isEditing = groups.some(({ accounts }) => accounts.some(({ id, accessState }) => id === openId && accessState === CustomAccess));
   // An account may stand in several groups, and is the same in all.

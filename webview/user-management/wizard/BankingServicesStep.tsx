@@ -2,6 +2,7 @@ import { translate } from '@/core/l10n';
 import { Form } from '@/ui-kit/forms/Form';
 import { FormContainer } from '@/ui-kit/forms/FormContainer';
 import { SelectField } from '@/ui-kit/forms/SelectField';
+import { TypedGuard } from '@/ui-kit/forms/TypedGuard';
 import { Heading } from '@/ui-kit/text/Heading';
 import { Text } from '@/ui-kit/text/Text';
 import { InlineUserInfo } from '../users/InlineUserInfo';
@@ -26,6 +27,7 @@ export function BankingServicesStep() {
       onSubmit={({ userServiceGroups }) => done(withRights(user, { serviceGroups: userServiceGroups }))}
     >
       <Form>
+        <TypedGuard />
         <Text as="p">{texts.description}</Text>
         {user.serviceGroups.map((group, groupIndex) => (
           <section key={group.id} className="user-service-group mt-3">
