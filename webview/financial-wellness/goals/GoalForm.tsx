@@ -23,7 +23,7 @@ import { goalPath } from '../goalsBasePath';
 import { GoalAccountList } from './GoalAccountList';
 import { GoalDetailsFields } from './GoalDetailsFields';
 import { findGoalErrors, goalFormInitialValues, keptAccounts, toGoalRequest, type GoalFormValues } from './goalForm';
-import { createGoal, getAccountsForGoals, updateGoal } from './goalRequests';
+import { createGoal, getAccountsForGoals, getGoal, updateGoal } from './goalRequests';
 import { useGoals } from './GoalsProvider';
 
 const { createGoal: texts } = financialWellnessL10n;
@@ -120,8 +120,15 @@ function LoadedGoalForm({ goal, onChanged, onComplete, accounts }: GoalFormProps
 }
 
 export function GoalForm(props: GoalFormProps) {
-  const [accounts, { error, isLoading }, reload] = useAsync(getAccountsForGoals);
-  if (accounts) return <LoadedGoalForm {...props} accounts={accounts} />;
-  if (error !== undefined && !isLoading) return <LoadFailure text={wellnessText('goalAccountsFailed')} onRetry={reload} />;
+  const { goal } = props;
+  // Another device may have changed the goal since the page was opened.
+  const [loaded, { error, isLoading }, reload] = useAsync(
+    () => Promise.all([getAccountsForGoals(), goal && getGoal(goal.id)]),
+    [goal],
+  );
+  if (loaded) return <LoadedGoalForm {...props} accounts={loaded[0]} goal={loaded[1]} />;
+  if (error !== undefined && !isLoading) {
+    return <LoadFailure text={wellnessText(goal ? 'goalFailed' : 'goalAccountsFailed')} onRetry={reload} />;
+  }
   return <GoalFormLoader />;
 }

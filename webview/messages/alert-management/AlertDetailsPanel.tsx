@@ -123,8 +123,9 @@ export function AlertDetailsPanel({ alert }: { alert: AlertSetting }) {
   };
   const save = async (values: AlertFormValues) => {
     try {
-      // The switch beside it may have been pressed meanwhile.
-      const record = await saveAlert({ ...details, enabled: alert.enabled }, values);
+      // The switch may have been pressed meanwhile, beside it or on another device.
+      const { enabled } = await fetchAlertDetails(alert);
+      const record = await saveAlert({ ...details, enabled }, values);
       setSaved({ over: fetched, record });
     } catch (failure) {
       notifyError({ message: writeFailureMessage(failure, translate(texts.place)) });

@@ -5,12 +5,14 @@ import type { ProfileNames } from '@/core/session';
 import { Form } from '@/ui-kit/forms/Form';
 import { FormContainer } from '@/ui-kit/forms/FormContainer';
 import { InertWhileSubmitting } from '@/ui-kit/forms/InertWhileSubmitting';
+import { keepOthersChanges } from '@/ui-kit/forms/keepOthersChanges';
 import { sameProps } from '@/ui-kit/forms/sameProps';
 import { TextField } from '@/ui-kit/forms/TextField';
 import { notifySuccess } from '@/ui-kit/notifications';
 import { schema } from '@/ui-kit/validation';
 import { FormButtons } from '../FormButtons';
 import { ProfileNameContext } from '../page/ProfileNameContext';
+import { fetchOwnProfile } from '../profileApi';
 import { profileL10n } from '../profileL10n';
 import { tellFailedSave } from '../tellFailedSave';
 
@@ -22,6 +24,8 @@ const createSchema = () =>
     lastName: schema.string().trim().required(texts.lastNameRequired()),
   });
 
+const namesOf = ({ firstName = '', middleName = '', lastName = '' }: ProfileDetails) => ({ firstName, middleName, lastName });
+
 interface Props {
   profile: ProfileDetails;
   onClose: () => void;
@@ -29,13 +33,14 @@ interface Props {
 
 export default function NameForm({ profile, onClose }: Props) {
   const { setName, reloadProfile } = use(ProfileNameContext);
-  const { firstName = '', middleName = '', lastName = '', links } = profile;
-  const initial = { firstName, middleName, lastName };
+  const { links } = profile;
+  const initial = namesOf(profile);
 
   const save = async (values: typeof initial) => {
     if (!links?.editName || sameProps(values, initial)) return onClose();
     try {
-      const saved = await followLink<ProfileNames>(links.editName, values);
+      const latest = namesOf((await fetchOwnProfile()) ?? profile);
+      const saved = await followLink<ProfileNames>(links.editName, keepOthersChanges(initial, values, latest));
       notifySuccess({ message: texts.successMessage() });
       setName({ firstName: saved.firstName, middleName: saved.middleName, lastName: saved.lastName });
       onClose();

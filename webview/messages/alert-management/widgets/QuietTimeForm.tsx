@@ -14,7 +14,7 @@ import { Text } from '@/ui-kit/text/Text';
 import { schema } from '@/ui-kit/validation';
 import { ListPlaceholder } from '@/ui-kit/widgets/ListPlaceholder';
 import { LoadFailure } from '@/ui-kit/widgets/LoadFailure';
-import { chosenIds, withChosenIds } from '../../state/alertSettingRequests';
+import { chosenIds, fetchQuietTime, withChosenIds } from '../../state/alertSettingRequests';
 import { alertManagementL10n } from '../alertManagementL10n';
 import { AlertDestinationList, DestinationChoice } from '../properties/AlertDestinations';
 import { destinationRule } from '../properties/alertPropertyRules';
@@ -36,11 +36,14 @@ const times = ['startTime', 'endTime'] as const;
 
 /** Sets from when to when alerts wait. Saving switches it on. */
 function QuietTimeForm({ quietTime, setQuietTime, done, onSaved }: QuietTimeFormProps) {
-  const { links, destinations, startTime = '', endTime = '', timeZone = '' } = quietTime;
   const isShown = useIsShown();
-  const [meta, { error, isLoading }, reload] = useAsync(async () => followLink<QuietTimeMeta>(links.meta!));
-  if (!meta) return error && !isLoading ? <LoadFailure error={error} onRetry={reload} /> : <ListPlaceholder />;
+  // Another device may have changed it since the page was opened.
+  const [loaded, { error, isLoading }, reload] = useAsync(() =>
+    Promise.all([fetchQuietTime(), followLink<QuietTimeMeta>(quietTime.links.meta!)]),
+  );
+  if (!loaded) return error && !isLoading ? <LoadFailure error={error} onRetry={reload} /> : <ListPlaceholder />;
 
+  const [{ links, destinations, startTime = '', endTime = '', timeZone = '' }, meta] = loaded;
   const initialValues = { startTime, endTime, timeZone, destinations: chosenIds(destinations) };
   const save = async (values: typeof initialValues) => {
     const body = { ...values, destinations: withChosenIds(destinations, values.destinations), enabled: true, links };
