@@ -178,6 +178,37 @@ test('a lock moves when the bank has agreed, and holds on every page', async () 
   expect([await switches.nth(0).isChecked(), await switches.nth(1).isChecked()]).toEqual([true, false]);
 });
 
+test('a lock whose answer came late or got lost shows as it is by now', async () => {
+  const at = '#accounts/1001/cards';
+  const { page } = await open({ as: 'customer', at });
+  const lock = page.getByRole('switch', { name: 'Card can be used' }).first();
+  const state = () => lock.isChecked();
+  const sending = '**/deactivate';
+  await page.route(sending, async (route) => {
+    await route.fetch();
+    return route.abort();
+  });
+  await lock.click();
+  await page.getByText('this may have gone through').waitFor();
+  await expect.poll(state).toBe(false);
+
+  // The bank acts only after the customer has left and come back.
+  let letGo!: () => void;
+  const isHeld = new Promise<void>((resolve) => (letGo = resolve));
+  await page.route('**/activate', async (route) => {
+    await isHeld;
+    return route.continue();
+  });
+  await lock.click();
+  for (const hash of ['#accounts/1001/manage', at]) {
+    await page.evaluate((next) => void (window.location.hash = next), hash);
+    await page.getByRole('heading', { name: hash === at ? 'Cards for Everyday' : 'Everyday' }).waitFor();
+  }
+  expect(await state()).toBe(false);
+  letGo();
+  await expect.poll(state).toBe(true);
+});
+
 badDay(open, 'a locked card', {
   at: '#mobile-accounts/manage-your-cards',
   send: (page) => page.locator('.advanced-card-controls-item', { hasText: "O'Brien" }).getByRole('switch'),

@@ -1,4 +1,5 @@
 export { CardControlsManagement } from './lentScreens';
+export { useCardChanges } from './cards/cardChanges';
 export { cardControlsService } from './cards/cardControlsService';
 export { CardPicture } from './cards/CardPicture';
 export { CardRow } from './cards/CardRow';

@@ -1,6 +1,6 @@
 import type { Account } from '@/api/accounts';
-import { createTurns } from '@/core/rest';
-import { readAccount, saveAccount } from './accountRequests';
+import { createTurns, mayHaveActed } from '@/core/rest';
+import { readAccount, rereadAccount, saveAccount } from './accountRequests';
 
 const inTurn = createTurns();
 
@@ -12,4 +12,13 @@ export const changeAccount = (
   { id }: Account,
   changes: Partial<Account>,
   updateAccount: (saved: Account) => void,
-): Promise<void> => inTurn(async () => updateAccount(await saveAccount(id, { ...(await readAccount(id)), ...changes })));
+): Promise<void> =>
+  inTurn(async () => {
+    try {
+      updateAccount(await saveAccount(id, { ...(await readAccount(id)), ...changes }));
+    } catch (failure) {
+      // The message sends the customer to the account, which has to show what the bank has done.
+      if (mayHaveActed(failure)) void rereadAccount(id).then((latest) => latest && updateAccount(latest));
+      throw failure;
+    }
+  });

@@ -54,7 +54,7 @@ const useStyles = makeStyles(({ palette, pxToRem, spacing }) => ({
 export function CardAccountItem(props: CardAccountItemProps) {
   const { card, metaData, onViewTransactions, refetchCardAccounts } = props;
   const classes = useStyles();
-  const lock = useCardLock(card, refetchCardAccounts);
+  const lock = useCardLock(card);
   const { accountId, available, availableDate, spendLimit, cashLimit, links, tripNotifications } = card;
   const isOwn = card.cardAccessLevel !== CardAccessLevel.ReadOnly;
   const hasAlerts =

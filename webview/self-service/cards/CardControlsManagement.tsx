@@ -6,6 +6,7 @@ import { notifyError } from '@/ui-kit/notifications';
 import { Text } from '@/ui-kit/text/Text';
 import { ListPlaceholder } from '@/ui-kit/widgets/ListPlaceholder';
 import { LoadFailure } from '@/ui-kit/widgets/LoadFailure';
+import { tellCardChange, useCardChanges } from './cardChanges';
 import { CardAccountList, type CardAccountListProps } from './CardAccountList';
 import { cardControlsService } from './cardControlsService';
 import { cardControlsTexts as texts } from './cardControlsTexts';
@@ -39,7 +40,7 @@ const CardControlsActions = (props: CardReplacementProps) => (
 export default function CardControlsManagement({ accountId, onViewTransactions }: CardControlsManagementProps) {
   const [metaData, { error: metaError }, reloadMetaData] = useAsync(cardControlsService.getCardControlsMetaData);
   // The first request leaves before it is known what the bank offers, and asks for everything.
-  const [answer, { error: cardsError }, refetchCardAccounts] = useAsync(
+  const [answer, { error: cardsError }, reloadCards] = useAsync(
     () =>
       cardControlsService.getCardAccounts({
         includeCardAlertSettings: metaData?.cardAlertsManagementEnabled,
@@ -47,8 +48,9 @@ export default function CardControlsManagement({ accountId, onViewTransactions }
       }),
     { onError: (error) => notifyError({ message: error }) },
   );
+  useCardChanges(reloadCards);
   const error = metaError ?? cardsError;
-  const retry = () => Promise.all([metaError && reloadMetaData(), cardsError && refetchCardAccounts()]);
+  const retry = () => Promise.all([metaError && reloadMetaData(), cardsError && reloadCards()]);
   // On phones it stands on top: empty, it would move the placeholder of the cards down.
   const hasSideColumn = Boolean(answer && metaData?.cardReplacementEnabled);
 
@@ -80,7 +82,8 @@ export default function CardControlsManagement({ accountId, onViewTransactions }
                 {texts.managementHeader}
               </SectionHeader>
               <CardAccountList
-                {...{ metaData, accountId, onViewTransactions, refetchCardAccounts }}
+                {...{ metaData, accountId, onViewTransactions }}
+                refetchCardAccounts={tellCardChange}
                 cards={answer.cards ?? []}
               />
               <LockCardInfo />
@@ -91,7 +94,7 @@ export default function CardControlsManagement({ accountId, onViewTransactions }
         </SplitLayout.LeftColumn>
         {hasSideColumn && (
           <SplitLayout.RightColumn className="card-controls-widgets">
-            <CardControlsActions cards={answer?.cards ?? []} refetchCardAccounts={refetchCardAccounts} />
+            <CardControlsActions cards={answer?.cards ?? []} refetchCardAccounts={tellCardChange} />
           </SplitLayout.RightColumn>
         )}
       </SplitLayout>

@@ -4,7 +4,7 @@ import { cardControlsTexts as texts } from './cardControlsTexts';
 import { useCardSwitch } from './useCardSwitch';
 
 /** Whether a card is locked, and the way to change it. */
-export function useCardLock({ id, cardControlSettings, ...name }: PaymentCard, onUnknown?: () => unknown) {
+export function useCardLock({ id, cardControlSettings, ...name }: PaymentCard) {
   return useCardSwitch({
     isOn: Boolean(cardControlSettings?.cardControlsEnabled),
     record: cardControlSettings,
@@ -13,7 +13,6 @@ export function useCardLock({ id, cardControlSettings, ...name }: PaymentCard, o
       return isWanted;
     },
     successText: (isWanted) => (isWanted ? texts.lockCardSuccess(name) : texts.unlockCardSuccess(name)),
-    onUnknown,
   });
 }
 

@@ -1,24 +1,24 @@
 import { useState } from 'react';
 import { mayHaveActed, writeFailureMessage } from '@/core/rest';
+import { useIsShown } from '@/ui-kit/hooks/useIsShown';
 import { useSingleRun } from '@/ui-kit/hooks/useSingleRun';
 import { notifyError, notifySuccess } from '@/ui-kit/notifications';
+import { tellCardChange } from './cardChanges';
 import { cardControlsTexts } from './cardControlsTexts';
 
 interface CardSwitchOptions {
   isOn: boolean;
   /** That tells so. What another one says counts, whatever was pressed before. */
-  record?: unknown;
+  record: unknown;
   /** Resolves with the state that holds afterwards. */
   save(isOn: boolean): Promise<boolean>;
   successText(isOn: boolean): string;
   /** Stands above the reason. */
   errorTitle?(isOn: boolean): string;
-  /** The answer got lost: only the bank knows the state now. */
-  onUnknown?(): unknown;
 }
 
 /** A switch of a card moves only when the bank has agreed, and takes no second press before. */
-export function useCardSwitch({ isOn: told, record, save, successText, errorTitle, onUnknown }: CardSwitchOptions) {
+export function useCardSwitch({ isOn: told, record, save, successText, errorTitle }: CardSwitchOptions) {
   const [isOn, setOn] = useState(told);
   const [known, setKnown] = useState(record);
   if (known !== record) {
@@ -26,15 +26,19 @@ export function useCardSwitch({ isOn: told, record, save, successText, errorTitl
     setOn(told);
   }
   const [isRunning, run] = useSingleRun();
+  const isShown = useIsShown();
   const change = () =>
     run(async () => {
       try {
         setOn(await save(!isOn));
       } catch (error) {
         notifyError({ title: errorTitle?.(!isOn), message: writeFailureMessage(error, cardControlsTexts.place) });
-        if (mayHaveActed(error)) void onUnknown?.();
+        // Only the bank knows the state now.
+        if (mayHaveActed(error)) tellCardChange();
         return;
       }
+      // Whoever left and came back has read the cards before the change.
+      if (!isShown()) tellCardChange();
       notifySuccess({ message: successText(!isOn) });
     });
   return { isOn, isRunning, change };

@@ -12,6 +12,7 @@ import { LoadFailure } from '@/ui-kit/widgets/LoadFailure';
 import { fetchActivity } from '../services/activityServices';
 import { activityTexts, pagingTexts } from '../texts/activityTexts';
 import { loadingTexts, say } from '../texts/zelleText';
+import { useActivityChanges } from './activityChanges';
 import { ZelleActivityCard } from './ZelleActivityCard';
 
 type ListStatus = 'pending' | 'complete';
@@ -78,6 +79,7 @@ function LoadedList({ status, first }: { status: ListStatus; first: ActivityPage
 /** The pending or the completed activity of one tab. */
 export function ZelleActivityList({ tab, status }: { tab: ZelleActivityTab; status: ListStatus }) {
   const [first, { error, isLoading }, reload] = useAsync(() => fetchActivity(tab, status));
+  useActivityChanges(reload);
   if (isLoading) return <ListPlaceholder />;
   return first ? <LoadedList status={status} first={first} /> : error ? <LoadFailure text={say(loadingTexts.activity)} onRetry={reload} /> : null;
 }

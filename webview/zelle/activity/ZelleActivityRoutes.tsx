@@ -7,6 +7,7 @@ import { ZellePaths } from '../paths';
 import { zelleApi } from '../services/zelleApi';
 import { isEnrolledInZelle } from '../state/zelleSlice';
 import { activityTexts } from '../texts/activityTexts';
+import { useActivityChanges } from './activityChanges';
 import { AwaitedActivity, type ActivityReading } from './AwaitedActivity';
 import { ZelleActivity } from './ZelleActivity';
 import { ZelleActivityDetail } from './ZelleActivityDetail';
@@ -25,6 +26,7 @@ const FirstReading = (reading: ActivityReading) => (
 
 function ZelleActivityDetailPage({ type, id }: Address) {
   const [activity, progress, reload] = useAsync(async () => (await zelleApi.getUserActivityDetail(type, id)).data);
+  useActivityChanges(reload);
   const reading = { ...progress, reload };
   return activity ? <ZelleActivityDetail activity={activity} reading={reading} /> : <FirstReading {...reading} />;
 }
@@ -33,6 +35,7 @@ function ZelleSplitActivityPage({ id }: Pick<Address, 'id'>) {
   const [activities, progress, reload] = useAsync(
     async () => (await zelleApi.getUserActivitySplitDetail(id)).data.activities ?? [],
   );
+  useActivityChanges(reload);
   const reading = { ...progress, reload };
   return activities ? <ZelleSplitActivity activities={activities} reading={reading} /> : <FirstReading {...reading} />;
 }

@@ -5,6 +5,7 @@ import { useIsShown } from '@/ui-kit/hooks/useIsShown';
 import { tellOutcome } from '@/ui-kit/notifications/tellOutcome';
 import { outcomeTexts } from '../texts/paymentTexts';
 import { say } from '../texts/zelleText';
+import { tellActivityChange } from './activityChanges';
 
 interface Action<Entry> {
   request: (entry: Entry, options: AxiosRequestConfig) => Promise<unknown>;
@@ -24,7 +25,9 @@ export function useActivityOrder<Entry>(entry: Entry, reload: () => Promise<unkn
     const place = say(outcomeTexts.place);
     const outcome = await sendOrder(order, request, { guard, place });
     tellOutcome(outcome, { done, refused, place });
-    if (outcome.end !== 'stopped' && isShown()) await reload();
+    if (outcome.end === 'stopped') return;
+    if (isShown()) await reload();
+    else tellActivityChange();
   };
   return { act, isSending, codeModal };
 }

@@ -7,6 +7,7 @@ import { formatCurrencyIntl } from '@/ui-kit/format';
 import { useIsShown } from '@/ui-kit/hooks/useIsShown';
 import { destroyNotifications, notifyError, ToastType } from '@/ui-kit/notifications';
 import { tellOutcome } from '@/ui-kit/notifications/tellOutcome';
+import { tellActivityChange } from '../activity/activityChanges';
 import { getFormattedRecipientToken, getProviderAttribute, getZelleRecipientName } from '../model/recipient';
 import { ZellePaths } from '../paths';
 import type { ZelleWorksheet } from '../state/records';
@@ -70,8 +71,10 @@ export function usePaymentReview(details: PaymentDetails) {
       const isSame = isShown() || getWorksheet(getState()) === worksheet;
       if (isSame) dispatch(ZelleActions.setWorksheet(outcome.value));
     }
-    if (!isShown()) tellMeanwhile(worksheet, outcome);
-    else if (outcome.end === 'done') {
+    if (!isShown()) {
+      tellMeanwhile(worksheet, outcome);
+      tellActivityChange();
+    } else if (outcome.end === 'done') {
       if (isSplit(worksheet)) history.replace(ZellePaths.SuccessSplit, { splitRecipients: worksheet.recipients });
       else history.replace(ZellePaths.Success, { isNewRecipient: state?.isNewRecipient });
     } else if (outcome.end === 'refused') {

@@ -1,4 +1,4 @@
-import { cardControlsService } from '@/self-service/public';
+import { cardControlsService, useCardChanges } from '@/self-service/public';
 import { useAsync } from '@/ui-kit/hooks/useAsync';
 import { ListPlaceholder } from '@/ui-kit/widgets/ListPlaceholder';
 import { LoadFailure } from '@/ui-kit/widgets/LoadFailure';
@@ -17,6 +17,7 @@ const loadCards = async () => {
 /** All cards of the customer, to be locked at once when one is gone. */
 export function AdvancedCardControls() {
   const [loaded, { error }, reload] = useAsync(loadCards);
+  useCardChanges(reload);
   if (error) {
     return (
       <LoadFailure

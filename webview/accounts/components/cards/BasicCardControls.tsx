@@ -1,3 +1,4 @@
+import { useCardChanges } from '@/self-service/public';
 import { useAsync } from '@/ui-kit/hooks/useAsync';
 import { ListPlaceholder } from '@/ui-kit/widgets/ListPlaceholder';
 import { loadCardAccounts } from '../../state/cardRequests';
@@ -9,6 +10,7 @@ import { cardActivationL10n as texts } from './cardTexts';
 /** The cards of all accounts, to be switched on and off. */
 export function BasicCardControls() {
   const [accounts, { error }, reload] = useAsync(loadCardAccounts);
+  useCardChanges(reload);
   if (error) return <LoadFailure text={texts.failed} className="card-controls-widget-error" onRetry={reload} />;
   if (!accounts) return <ListPlaceholder className="card-item-placeholder" />;
   return (

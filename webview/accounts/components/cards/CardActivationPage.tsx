@@ -1,6 +1,7 @@
 import type { Account } from '@/api/accounts';
 import { DisclosureService, fetchDisclosure, LegalDisclosures } from '@/consent/public';
 import { useHistory } from '@/core/router';
+import { useCardChanges } from '@/self-service/public';
 import { useAsync } from '@/ui-kit/hooks/useAsync';
 import { Card } from '@/ui-kit/layout/Card';
 import { Divider } from '@/ui-kit/layout/Divider';
@@ -16,6 +17,7 @@ import { cardActivationL10n as texts } from './cardTexts';
 export default function CardActivationPage({ account }: { account: Account }) {
   const history = useHistory();
   const [cardAccount, { error }, reload] = useAsync(() => loadCardAccount(account.id), [account.id]);
+  useCardChanges(reload);
   // Without its terms the page works all the same.
   const [disclosure] = useAsync(() => fetchDisclosure(DisclosureService.CardControls));
   const cards = cardAccount?.cards ?? [];

@@ -22,6 +22,7 @@ export function CardActivationRow({ userAccountId, card }: CardActivationRowProp
   };
   const { isOn, isRunning, change } = useCardSwitch({
     isOn: Boolean(card.activated),
+    record: card,
     save: saveCardActivation,
     successText: (isWanted) => texts[actionOf(isWanted)].saveSuccess,
     errorTitle: (isWanted) => texts[actionOf(isWanted)].saveError,

@@ -27,7 +27,14 @@ const rowClass = styleClass({
 
 /** The switch is on while the flag is off: on means visible, or counted. */
 export function AccountSettingToggle({ account, updateAccount, action, texts }: AccountSettingToggleProps) {
-  const [isOn, setOn] = useState(!account[action]);
+  const told = !account[action];
+  const [isOn, setOn] = useState(told);
+  // A change may be answered late, or its answer get lost: what the account says then counts.
+  const [known, setKnown] = useState(told);
+  if (known !== told) {
+    setKnown(told);
+    setOn(told);
+  }
   const [isAsking, setAsking] = useState(false);
   // The switch moves while the question is still in sight.
   const [wasOn, setWasOn] = useState(isOn);

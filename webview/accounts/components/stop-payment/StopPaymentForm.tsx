@@ -1,6 +1,7 @@
 import { useState, type ReactNode } from 'react';
 import type { StopPaymentAnswer } from '@/api/stop-payments';
 import { DisclosureService, DisclosureView } from '@/consent/public';
+import { eventService } from '@/core/events';
 import { sendOrder, useOrder } from '@/core/orders';
 import type { RequestOptions } from '@/core/rest';
 import { SubmitButton } from '@/ui-kit/buttons/SubmitButton';
@@ -57,6 +58,8 @@ export function StopPaymentForm<Values extends StopPaymentValues>(props: StopPay
       const { confirmationNumber: number = '', statusText = '', approvalRequired } = outcome.value;
       notifySuccess({ title, message: successText(values, { number, statusText, approvalRequired }) });
       if (isShown()) onDone();
+      // The list of orders may have been opened meanwhile.
+      else eventService.dispatchEvent('stopPayment:ordered');
     } else if (outcome.end === 'refused') {
       if (!keepsConfirmation) setConfirming(false);
       notifyError({ title: refusedTitle, message: errorText(values, getErrorMessages(outcome.reason, noAnswer).join(' ')) });

@@ -1,5 +1,6 @@
 import { Fragment } from 'react';
 import { useAsync } from '@/ui-kit/hooks/useAsync';
+import { useEvent } from '@/ui-kit/hooks/useEvent';
 import { Divider } from '@/ui-kit/layout/Divider';
 import { ListPlaceholder } from '@/ui-kit/widgets/ListPlaceholder';
 import { MessagePanel } from '@/ui-kit/widgets/MessagePanel';
@@ -12,6 +13,7 @@ import { stopPaymentHistoryL10n as texts } from './stopPaymentTexts';
 /** The account's earlier orders, as the bank lists them. */
 export function StopPaymentHistory({ accountId }: { accountId: AccountId }) {
   const [stops, { error, isLoading }, reload] = useAsync(() => loadStopPaymentHistory(accountId), [accountId]);
+  useEvent('stopPayment:ordered', reload);
   if (error) return <LoadFailure text={texts.errorText} error={error} onRetry={reload} />;
   if (!stops) return isLoading ? <ListPlaceholder /> : null;
   if (stops.length === 0) return <MessagePanel text={texts.empty} />;

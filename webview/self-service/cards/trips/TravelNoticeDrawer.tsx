@@ -101,8 +101,12 @@ export function TravelNoticeDrawer({ card, trip, refetchCardAccounts, ...button 
       return;
     }
     // Whoever has gone elsewhere hears of it there.
-    if (isShown()) setSaved({ notice, hasRoom: !trip && (await canAddAnother(card.id)) });
-    else notifySuccess({ message: texts.travelNoticeSuccessTitle });
+    if (isShown()) {
+      setSaved({ notice, hasRoom: !trip && (await canAddAnother(card.id)) });
+    } else {
+      notifySuccess({ message: texts.travelNoticeSuccessTitle });
+      void refetchCardAccounts();
+    }
   };
 
   const content = () => {
