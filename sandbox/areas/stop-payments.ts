@@ -22,12 +22,13 @@ function order({ world, params }: SandboxRequest, what: Partial<StopPayment>) {
   const approvalRequired = currentCompany(world) !== undefined;
   const confirmationNumber = `SP-${100_500 + stops.length}`;
   const status = approvalRequired ? 'WAITING FOR APPROVAL' : 'ACTIVE';
-  stops.unshift({ ...datesOf(world.now()), ...what, confirmationNumber, accountId, status, orderedBy: nameOfUser(world) });
+  const submitted = { by: nameOfUser(world), at: world.now().toISOString() };
+  stops.unshift({ ...datesOf(world.now()), ...what, confirmationNumber, accountId, status, submitted });
   const statusText = approvalRequired ? 'It takes effect once it has been approved.' : 'It is in effect for six months.';
   return { confirmationNumber, statusText, approvalRequired };
 }
 
-function describe({ accountId, orderedBy: _by, ...stop }: StopPayment) {
+function describe({ accountId, submitted: _submitted, ...stop }: StopPayment) {
   const href = `/v4/accounts/${accountId}/stop-payments/${stop.confirmationNumber}/cancel`;
   return { ...stop, links: stop.status === 'CANCELLED' ? {} : { deleteStopPayment: { href, type: 'POST' } } };
 }

@@ -41,7 +41,7 @@ const ofTransfer = (world: World, transfer: BankTransfer): BankApproval => ({
 const numberOf = ({ confirmationNumber }: StopPayment) => Number(confirmationNumber.replace(/\D/g, ''));
 
 const ofStopPayment = (world: World, stop: StopPayment): BankApproval => ({
-  ...submission(world, stop.orderedBy),
+  ...submission(world, stop.submitted?.by, stop.submitted?.at),
   id: numberOf(stop),
   name: stop.payee || [stop.checkNumberFrom, stop.checkNumberTo].filter(Boolean).join(' to '),
   approvalType: 'STOP_PAYMENT',

@@ -15,7 +15,7 @@ export interface StopPayment {
   checkNumberTo?: string;
   payee?: string;
   reason?: string;
-  orderedBy?: string;
+  submitted?: { by: string; at?: string };
 }
 
 const DAY = 86_400_000;
@@ -32,7 +32,7 @@ function seed(world: World): StopPayment[] {
   if (currentCompany(world)?.firstAccount === 3001) {
     const check = { checkNumber: '2208', amount: 412.6, payee: 'Cobalt Refrigeration', reason: 'Lost' };
     const status = 'WAITING FOR APPROVAL';
-    return [{ ...before(1), ...check, status, confirmationNumber: 'SP-100431', accountId: '3001', orderedBy: 'Noor Haddad' }];
+    return [{ ...before(1), ...check, status, confirmationNumber: 'SP-100431', accountId: '3001', submitted: { by: 'Noor Haddad' } }];
   }
   return [
     {
