@@ -41,13 +41,18 @@ const line = (payee: number, amount: number) => ({
 });
 const wages = { destinationType: 'PERSON', provider: { transferMethod: 'ACH' } };
 
-test('the same wage twice on one day is noticed, and a batch that is changed is no copy of itself', async () => {
+test('the same wage twice on one day goes out only below a warning, and a batch that is changed is no copy of itself', async () => {
+  const batch = { ...wages, items: [line(34, 700)] };
+  const submit = (allowDuplicatePayments: boolean) => httpClient.post('/v3/mm/worksheets?submit=true', { ...batch, allowDuplicatePayments });
   const isKnown = async (id?: number) =>
     (await httpClient.post('/v4/mm/worksheets/validate', { ...wages, items: [{ ...line(34, 700), id }] })).data.items.length === 1;
   expect(await isKnown()).toBe(false);
-  await httpClient.post('/v3/mm/worksheets?submit=true', { ...wages, items: [line(34, 700)] });
+  const { data } = await submit(false);
   expect(await isKnown()).toBe(true);
   expect(await isKnown(1)).toBe(false);
+  await httpClient.put(`/v3/mm/worksheets/${data.id}?submit=true`, { ...batch, items: [{ ...line(34, 700), id: 1 }] });
+  await expect(submit(false)).rejects.toMatchObject({ response: { data: { code: 'duplicate.payment' } } });
+  await submit(true);
 });
 
 test('what is changed while it waits is approved as it stands, and a template changed later waits again', async () => {

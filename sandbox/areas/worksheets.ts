@@ -2,6 +2,7 @@ import type { AchWorksheetSummary } from '../../webview/api/money-movement';
 import { defineArea, refuse, Reply, type Handler, type SandboxRequest, type World } from '../area';
 import { bankDate } from '../dates';
 import { approvalsOf } from '../data/approvals';
+import { needsApproval } from '../data/approvalSettings';
 import { createPdf } from '../data/pdf';
 import { ebillsOf } from '../data/ebills';
 import { daysUntilReminder, findPayee, findRecipient, maskParty, recipientStore, type BankRecipient } from '../data/recipients';
@@ -198,6 +199,12 @@ const defaultWorksheet: Handler = ({ world, query }) => {
   };
 };
 
+/** What a second person looks at first waits as a whole, so a payment that is known already holds up all of it. */
+const findRepeated = (world: World, { allowDuplicatePayments, provider, items = [] }: WorksheetRequest): string | undefined =>
+  !allowDuplicatePayments && needsApproval(world, provider?.transferMethod ?? 'BILL_PAY')
+    ? items.find((line) => Number(line.amount) > 0 && isKnownPayment(world, line))?.destination?.id
+    : undefined;
+
 /** Takes the batch; how it went is found in the batch itself once the job is done. */
 function takeWorksheet(world: World, request: WorksheetRequest, existing?: BankWorksheet): Reply {
   const lines = (request.items ?? []).filter(({ amount }) => Number(amount) > 0);
@@ -213,6 +220,11 @@ function takeWorksheet(world: World, request: WorksheetRequest, existing?: BankW
     const amounts = lines.filter(({ source }) => source?.id === account).map(({ amount }) => Number(amount));
     const forbidden = rightsObjection(world, account, request.provider?.transferMethod ?? 'BILL_PAY', amounts);
     if (forbidden) return forbidden;
+  }
+  const repeated = findRepeated(world, request);
+  if (repeated) {
+    const text = `You’ve already scheduled the same payment to ${findPayee(world, repeated)?.name} for this date.`;
+    return refuse(409, `${text} Go back, and review your payments again.`, 'duplicate.payment');
   }
   const { id } = submitWorksheet(world, request, existing);
   const number = worksheetJobs(world).push({ worksheet: id, pending: 1 });
