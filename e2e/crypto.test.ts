@@ -29,9 +29,12 @@ test('a purchase: amounts with their fee, a price that expires, one POST without
     const accounts = await response.json();
     return route.fulfill({ json: accounts.map((one: any) => (one.userAccountId === 1002 ? { ...one, balance } : one)) });
   });
-  await order(page, 'Buy', '0.98');
-  await review(page);
-  await page.getByText(/Enter an amount that is \$1\.00/).waitFor();
+  await order(page, 'Buy', '5');
+  for (const amount of ['', '0.98']) {
+    await page.getByLabel('Amount in dollars').fill(amount);
+    await review(page);
+    await page.getByText(/Enter an amount that is \$1\.00/).waitFor();
+  }
   await page.getByLabel('Amount in dollars').fill('7');
   await review(page);
   await page.getByText('That is more than you have.').waitFor();

@@ -32,7 +32,7 @@ export function createCryptoTradeSchema(type: CryptoOrderType) {
   return schema.object({
     userAccountId: schema.mixed().required(cryptoText('drawerTradeAccountValidation')),
     // An emptied field counts as no dollars.
-    amount: schema.mixed().test('range', message, (value) => {
+    amount: schema.number().test('range', message, (value) => {
       const amount = Number(value ?? 0);
       const total = isPurchase ? withFee(amount, feeRate) : amount;
       return total >= minimum && total <= maximum;
