@@ -33,7 +33,8 @@ interface WireTemplateWizardProps {
 }
 
 function WireTemplateWizard({ template, done, onClose }: WireTemplateWizardProps) {
-  const [payload, setPayload] = useState(() => ({ ...emptyWireTemplate, ...template }));
+  const [start] = useState(() => ({ ...emptyWireTemplate, ...template }));
+  const [payload, setPayload] = useState(start);
   const [step, setStep] = useState<WireTemplateStep>(WireTemplateStep.DetailsForm);
   const isReview = step === WireTemplateStep.Review;
   const showDetails = () => setStep(WireTemplateStep.DetailsForm);
@@ -63,6 +64,7 @@ function WireTemplateWizard({ template, done, onClose }: WireTemplateWizardProps
           ) : (
             <WireTemplateForm
               template={payload}
+              isTyped={payload !== start}
               onCancel={onClose}
               onComplete={(values) => {
                 setPayload(values);

@@ -5,6 +5,7 @@ import { useFormState } from '@/ui-kit/forms/formState';
 import { MoneyField } from '@/ui-kit/forms/MoneyField';
 import { SelectField } from '@/ui-kit/forms/SelectField';
 import { TextField } from '@/ui-kit/forms/TextField';
+import { TypedGuard } from '@/ui-kit/forms/TypedGuard';
 import { useAsync } from '@/ui-kit/hooks/useAsync';
 import { Divider } from '@/ui-kit/layout/Divider';
 import { FormActions } from '@/ui-kit/lists/FormActions';
@@ -105,11 +106,13 @@ function PartyFields() {
 
 interface WireTemplateFormProps {
   template: WireTemplateValues;
+  /** It comes back from the review with what was typed before. */
+  isTyped: boolean;
   onComplete(values: WireTemplateValues): void;
   onCancel(): void;
 }
 
-export const WireTemplateForm = ({ template, onComplete, onCancel }: WireTemplateFormProps) => (
+export const WireTemplateForm = ({ template, isTyped, onComplete, onCancel }: WireTemplateFormProps) => (
   <FormContainer<WireTemplateValues>
     initialValues={template}
     enableReinitialize={false}
@@ -117,6 +120,7 @@ export const WireTemplateForm = ({ template, onComplete, onCancel }: WireTemplat
     onSubmit={(values) => onComplete(values)}
   >
     <Form className="wire-template-form">
+      <TypedGuard hasMore={isTyped} />
       <PartyFields />
       <MoneyField name="maxAmount" label={texts.amountLabel()} placeholder="$0.00" helperText={texts.amountHint()} />
       <Divider my={4} />

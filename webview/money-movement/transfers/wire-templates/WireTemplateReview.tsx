@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import type { WireTemplate } from '@/api/money-movement';
 import { mayHaveActed, writeFailureMessage } from '@/core/rest';
 import { AttributeValue } from '@/ui-kit/flows/AttributeValue';
+import { useTypedGuard } from '@/ui-kit/forms/useNavGuard';
 import { useIsShown } from '@/ui-kit/hooks/useIsShown';
 import { FormActions } from '@/ui-kit/lists/FormActions';
 import { notifyError, notifySuccess } from '@/ui-kit/notifications';
@@ -31,6 +32,7 @@ export function WireTemplateReview({ template, onSaved, onCancel }: WireTemplate
   const isAnswerLost = useRef(false);
 
   const isShown = useIsShown();
+  useTypedGuard(!isSaved);
 
   const save = async () => {
     const payload = { ...template, maxAmount: Number(template.maxAmount ?? 0) };
