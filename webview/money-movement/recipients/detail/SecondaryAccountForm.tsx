@@ -3,6 +3,7 @@ import { SplitType, TransferMethod } from '@/api/money-movement-values';
 import { isEnabled } from '@/core/settings';
 import { Form } from '@/ui-kit/forms/Form';
 import { FormContainer } from '@/ui-kit/forms/FormContainer';
+import { TypedGuard } from '@/ui-kit/forms/TypedGuard';
 import { schema } from '@/ui-kit/validation';
 import { saveSecondaryAccount } from '../../services/recipientServices';
 import { readProviderProps } from '../../state/providerProps';
@@ -72,6 +73,7 @@ export default function SecondaryAccountForm({ recipient, onSaved }: SecondaryAc
         }}
       >
         <Form className="secondary-account-form" autoComplete="off">
+          <TypedGuard />
           <SecondaryAccountSection
             disableChangingAccount={Boolean(provider.splitType)}
             preferredAccountId={preferredAccountId}

@@ -15,6 +15,7 @@ import { PhoneField } from '@/ui-kit/forms/PhoneField';
 import { PostalCodeField } from '@/ui-kit/forms/PostalCodeField';
 import { SelectField } from '@/ui-kit/forms/SelectField';
 import { TextField } from '@/ui-kit/forms/TextField';
+import { TypedGuard } from '@/ui-kit/forms/TypedGuard';
 import { useAsync } from '@/ui-kit/hooks/useAsync';
 import { FormActions } from '@/ui-kit/lists/FormActions';
 import { notifySuccess } from '@/ui-kit/notifications';
@@ -109,6 +110,7 @@ function EnrollFields({ record, onSubmit }: { record: EBillEnrollment; onSubmit(
       onSubmit={(values) => onSubmit(toEbillEnrollment(record, values))}
     >
       <Form className="ebill-enroll-form">
+        <TypedGuard />
         <div className="row">
           {fields.map((field) => (
             <EnrollField key={field.key} field={field} />
