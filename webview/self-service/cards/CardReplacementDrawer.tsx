@@ -2,7 +2,7 @@ import { CreditCard } from 'lucide-react';
 import { useState } from 'react';
 import type { CardDeliveryMethod, PaymentCard } from '@/api/card-accounts';
 import { sendOrder, useOrder } from '@/core/orders';
-import { mayHaveActed, writeFailureMessage } from '@/core/rest';
+import { writeFailureMessage } from '@/core/rest';
 import { Form } from '@/ui-kit/forms/Form';
 import { FormContainer } from '@/ui-kit/forms/FormContainer';
 import { sameId } from '@/ui-kit/forms/sameId';
@@ -51,8 +51,8 @@ export function CardReplacementDrawer({ cards, refetchCardAccounts, onClose }: C
       await cardControlsService.cancelCard(cardId);
     } catch (error) {
       notifyError({ message: writeFailureMessage(error, texts.place) });
-      // The message sends the customer to the list, which has to show what the bank has done.
-      if (mayHaveActed(error)) void refetchCardAccounts();
+      // The card may be gone all the same, by this press or in another window: the list has to say so.
+      void refetchCardAccounts();
       return;
     }
     finish(CardReplacementStep.FraudConfirmation, texts.replaceCardFraudCancelSuccess(card?.maskedCardNumber));

@@ -1,6 +1,6 @@
 import { Trash2 } from 'lucide-react';
 import type { Account } from '@/api/accounts';
-import { mayHaveActed } from '@/core/rest';
+import { isMissing, mayHaveActed } from '@/core/rest';
 import { Icon } from '@/ui-kit/icons/Icon';
 import { notifyError, notifySuccess } from '@/ui-kit/notifications';
 import { AskingButton } from '@/ui-kit/widgets/AskingButton';
@@ -15,7 +15,7 @@ export function DeleteAccountButton({ account }: { account: Account }) {
       notifySuccess({ message: texts.successMsg() });
       leaveRemovedAccount(account.id);
     } catch (error) {
-      if (mayHaveActed(error)) leaveUnclearRemoval(error, account.id);
+      if (mayHaveActed(error) || isMissing(error)) leaveUnclearRemoval(error, account.id);
       else notifyError({ title: texts.errorText(), message: error });
     }
   };

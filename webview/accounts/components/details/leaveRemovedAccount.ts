@@ -17,7 +17,7 @@ export function leaveRemovedAccount(accountId: AccountId): void {
   }
 }
 
-/** The answer to a removal got lost: only the overview shows whether the account is gone. */
+/** The answer to a removal got lost, or the account was removed elsewhere before: the overview shows whether it is gone. */
 export function leaveUnclearRemoval(error: unknown, accountId: AccountId): void {
   leaveRemovedAccount(accountId);
   notifyError({ message: writeFailureMessage(error, accountFormTexts.offline.place()) });

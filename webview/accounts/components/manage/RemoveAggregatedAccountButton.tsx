@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import type { Account } from '@/api/accounts';
 import type { MemberAccount } from '@/api/aggregation';
-import { mayHaveActed } from '@/core/rest';
+import { isMissing, mayHaveActed } from '@/core/rest';
 import { Button } from '@/ui-kit/buttons/Button';
 import { shortMaskedNumber } from '@/ui-kit/format';
 import { notifyError, notifySuccess } from '@/ui-kit/notifications';
@@ -28,7 +28,7 @@ export function RemoveAggregatedAccountButton({ account }: { account: Account })
       notifySuccess({ message: deleteAggregatedAccountL10n.successMsg() });
       leaveRemovedAccount(account.id);
     } catch (error) {
-      if (mayHaveActed(error)) leaveUnclearRemoval(error, account.id);
+      if (mayHaveActed(error) || isMissing(error)) leaveUnclearRemoval(error, account.id);
       else showError(error);
     }
     close();

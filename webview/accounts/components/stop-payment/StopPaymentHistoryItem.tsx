@@ -45,7 +45,9 @@ export function StopPaymentHistoryItem({ stop, refetch }: StopPaymentHistoryItem
       const isUnclear = mayHaveActed(error);
       const statusText = isUnclear ? noAnswer : getErrorMessages(error, fallback).join(' ');
       notifyError({ message: failure({ ...facts, statusText }) });
-      if (!isUnclear) return false;
+      // It may have been canceled in another window: the list then says so, and asks no more.
+      void refetch();
+      return isUnclear;
     }
     void refetch();
     return true;

@@ -3,6 +3,7 @@ import type { Account } from '@/api/accounts';
 import type { EdocAccountPreference, EdocPreferenceOutcome } from '@/api/edocs';
 import { DisclosureService, LegalTerms, useLegalTerms } from '@/consent/public';
 import { useAction } from '@/core/actions';
+import { mayHaveActed } from '@/core/rest';
 import { isEnabled } from '@/core/settings';
 import { CheckboxField } from '@/ui-kit/forms/CheckboxField';
 import { Form } from '@/ui-kit/forms/Form';
@@ -78,6 +79,10 @@ export function DocumentsEnrollmentForm({
       return userAccountId === undefined || !preference ? [] : [{ userAccountId, preference }];
     });
     syncAccountDocumentPreferences(documentType, eligibleAccounts, saved, updateAccounts);
+    await reread();
+  }
+
+  async function reread() {
     const latest = currentAccount && (await rereadAccount(currentAccount.id));
     if (latest) updateAccount?.(latest);
   }
@@ -92,6 +97,7 @@ export function DocumentsEnrollmentForm({
       void updatePages(outcome);
     } catch (error) {
       notifyDeliveryError(error);
+      if (mayHaveActed(error)) void reread();
     }
   }
 

@@ -1,5 +1,5 @@
 import { TripNotificationStatus, type CardControlsMeta, type TripNotification } from '@/api/card-accounts';
-import { mayHaveActed, writeFailureMessage } from '@/core/rest';
+import { writeFailureMessage } from '@/core/rest';
 import { formatDisplayDate } from '@/ui-kit/format';
 import { notifyError, notifySuccess } from '@/ui-kit/notifications';
 import { AskingButton } from '@/ui-kit/widgets/AskingButton';
@@ -27,7 +27,8 @@ export function TravelNoticeRow({ trip, metaData, nameOf, ...notice }: TravelNot
       await cardControlsService.deleteTripNotification(card.id, tripRefId);
     } catch (error) {
       notifyError({ message: writeFailureMessage(error, texts.place) });
-      if (mayHaveActed(error)) void refetchCardAccounts();
+      // It may be gone all the same, by this press or in another window.
+      void refetchCardAccounts();
       return;
     }
     notifySuccess({ message: texts.travelNoticeDeleteSuccess });
