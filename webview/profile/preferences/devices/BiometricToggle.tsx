@@ -51,7 +51,7 @@ interface Props {
 }
 
 export function BiometricToggle({ id, isOn, setOn, toggleBioAuth, hasBridgeCallRequest }: Props) {
-  const { changeBiometricEnabled, refetchDevices } = useContext(DevicesContext);
+  const { changeDevice, refetchDevices } = useContext(DevicesContext);
   const [isAsking, setIsAsking] = useState(false);
   const texts = isOn ? devicesL10n.biometric.disable : devicesL10n.biometric.enable;
   const close = () => setIsAsking(false);
@@ -60,7 +60,7 @@ export function BiometricToggle({ id, isOn, setOn, toggleBioAuth, hasBridgeCallR
     try {
       await toggleBioAuth();
       setOn(!isOn);
-      changeBiometricEnabled(id, !isOn);
+      changeDevice(id, { biometricEnabled: !isOn });
       notifySuccess({ message: texts.successMessage() });
     } catch (failure) {
       if (!hasBridgeCallRequest) notifyError({ message: failure });

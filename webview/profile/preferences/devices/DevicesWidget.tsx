@@ -31,8 +31,8 @@ export default function DevicesWidget() {
   };
   const context = {
     removeDevice: (id: number) => setDevices((list) => list?.filter((device) => device.id !== id)),
-    changeBiometricEnabled: (id: number, biometricEnabled: boolean) =>
-      setDevices((list) => list?.map((device) => (device.id === id ? { ...device, biometricEnabled } : device))),
+    changeDevice: (id: number, changes: Partial<Device>) =>
+      setDevices((list) => list?.map((device) => (device.id === id ? { ...device, ...changes } : device))),
     refetchDevices: reload,
   };
   return (

@@ -20,7 +20,7 @@ function storeToken(token: string | null) {
 }
 
 export function SnapshotToggle({ device, isCurrentDevice }: Props) {
-  const { refetchDevices } = useContext(DevicesContext);
+  const { changeDevice, refetchDevices } = useContext(DevicesContext);
   const [isAsking, setIsAsking] = useState(false);
   const { id, snapshotEnabled = false, links } = device;
   const texts = snapshotEnabled ? devicesL10n.snapshot.disable : devicesL10n.snapshot.enable;
@@ -32,6 +32,8 @@ export function SnapshotToggle({ device, isCurrentDevice }: Props) {
         const answer = await followLink<{ token?: string }>(link, { id });
         if (!snapshotEnabled) storeToken(answer.token ?? null);
         else if (isCurrentDevice) storeToken(null);
+        // The list that is read next may fail to come.
+        changeDevice(id, { snapshotEnabled: !snapshotEnabled });
       }
     } catch (failure) {
       notifyError({ message: failure });
