@@ -55,8 +55,13 @@ const useStyles = makeStyles((theme) => ({
     [mediaQueries.md.min]: {
       '&& > *': { flex: '1 1 8rem', minWidth: 'min(100%, 8rem)', maxWidth: 'none' },
       '&& > :only-child': { maxWidth: `max(33.3%, ${theme.pxToRem(240)})` },
+      // Large text has them one below the other.
+      '@container (max-width: 30rem)': {
+        '&&': { gap: theme.spacing(2), margin: theme.spacing(0, 0, 3) },
+        '&& > *': { flexBasis: '100%', margin: 0, padding: 0 },
+      },
       // Two lines of words are no higher than one.
-      '& a, & button': { paddingTop: 0, paddingBottom: 0, lineHeight: 1.2 },
+      '& a, & button': { minHeight: theme.pxToRem(44), paddingTop: 0, paddingBottom: 0, lineHeight: 1.2 },
     },
     [mediaQueries.md.max]: {
       'display': 'flex',

@@ -1,5 +1,6 @@
 import { getComponentStyles, mediaQueries, sideRoom, type AppTheme } from '@/core/theme';
 import { SystemNotificationBanner } from '@/ui-kit/header/SystemNotificationBanner';
+import { unsettled } from '@/ui-kit/layout/unsettled';
 import { withMobileOnly } from '@/ui-kit/layout/withMobileOnly';
 import { cx, makeStyles } from '@/ui-kit/style';
 import { WelcomeBackUser } from './WelcomeBackUser';
@@ -21,17 +22,19 @@ const useStyles = makeStyles((theme) => {
   const desktop = findBanner(theme.images, 'accountBanner');
   return {
     header: {
-      display: 'flex',
-      alignItems: 'center',
-      justifyContent: 'center',
-      minHeight: 350,
-      padding: `${theme.spacing(2)} ${sideRoom}`,
+      // As long as the greeting isn't drawn, nobody knows how many lines the name takes that an extension puts there.
+      '&:has(.welcome-back-user > span:only-child) ~ *': unsettled,
+      'display': 'flex',
+      'alignItems': 'center',
+      'justifyContent': 'center',
+      'minHeight': 350,
+      'padding': `${theme.spacing(2)} ${sideRoom}`,
       backgroundColor,
-      backgroundImage: underVeil(desktop),
-      backgroundSize: 'cover',
-      backgroundPosition: 'center',
-      color: textColor,
-      textAlign: 'center',
+      'backgroundImage': underVeil(desktop),
+      'backgroundSize': 'cover',
+      'backgroundPosition': 'center',
+      'color': textColor,
+      'textAlign': 'center',
       [mediaQueries.xl.max]: { minHeight: 280 },
       [mediaQueries.lg.max]: {
         minHeight: 240,
