@@ -208,15 +208,19 @@ export function payPerson(world: World, request: ZelleTransferRequest) {
 
 const NEVER_ASKED = 66.66;
 
+function refusalOf(world: World, id: string | undefined, amount: unknown): string | undefined {
+  if (!findRecipient(world, id)) return 'This person is no longer in your list.';
+  return Number(amount) === NEVER_ASKED ? 'This person takes no requests.' : undefined;
+}
+
 /** Asks people for money: the answer to a worksheet of the type REQUEST or SPLIT, which is done at once. */
 export function submitPeopleWorksheet(world: World, request: ZelleWorksheetRequest) {
   const network = networkOf(world);
   const id = network.nextId++;
-  const items = request.items.map(({ source, amount }) => ({
-    source,
-    amount,
-    ...(Number(amount) === NEVER_ASKED ? { status: 'ERROR', statusText: 'This person takes no requests.' } : { status: 'PENDING' }),
-  }));
+  const items = request.items.map(({ source, amount }) => {
+    const statusText = refusalOf(world, source.id, amount);
+    return { source, amount, ...(statusText ? { status: 'ERROR', statusText } : { status: 'PENDING' }) };
+  });
   const asked = request.items.filter((_item, index) => items[index]!.status !== 'ERROR');
   const entries = asked.map(({ source, amount, memo }) =>
     note(world, { type: 'PAYMENT_REQUEST_SENT', status: 'PENDING', amount, memo, ...personOf(findRecipient(world, source.id)) }, 'cancel'),

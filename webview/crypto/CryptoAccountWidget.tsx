@@ -4,6 +4,7 @@ import { useParams } from '@/core/router';
 import { formatCurrencyIntl } from '@/ui-kit/format';
 import { IconButton } from '@/ui-kit/buttons/IconButton';
 import { useAsync } from '@/ui-kit/hooks/useAsync';
+import { useEvent } from '@/ui-kit/hooks/useEvent';
 import { useSingleRun } from '@/ui-kit/hooks/useSingleRun';
 import { notifyError } from '@/ui-kit/notifications';
 import { ContentLoader } from '@/ui-kit/overlays/ContentLoader';
@@ -53,6 +54,7 @@ export function CryptoAccountWidget({ shouldRefetchBalance, onFetchBalance }: Cr
     watchers: [id, shouldRefetchBalance],
     onError: (failure) => notifyError({ message: failure }),
   });
+  useEvent('crypto:traded', reload);
   const [, run] = useSingleRun();
   const refresh = () => run(reload);
   const amount = error === undefined ? balance?.physicalCurrency?.amount : undefined;

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { CryptoOrderType } from '@/api/crypto';
+import { eventService } from '@/core/events';
 import { sendOrder, useOrder } from '@/core/orders';
 import { useParams } from '@/core/router';
 import { useWizard } from '@/ui-kit/flows/useWizard';
@@ -57,6 +58,8 @@ export function CryptoQuoteReview({ type, onUncertain }: CryptoQuoteReviewProps)
     if (!isShown()) {
       const made = cryptoText(isSale ? 'drawerReceiptSellSubtitle' : 'drawerReceiptBuySubtitle');
       tellOutcome(outcome, { done: made, refused: cryptoText('drawerReviewRefusedTitle'), place });
+      // Whoever left and came back has read balance and trades before this one.
+      eventService.dispatchEvent('crypto:traded');
       return;
     }
     if (outcome.end === 'done') done({ ...data, orderReceiptData: outcome.value, orderQuoteData: quote });

@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { useParams } from '@/core/router';
 import { AsyncButton } from '@/ui-kit/buttons/AsyncButton';
+import { useEvent } from '@/ui-kit/hooks/useEvent';
 import { Card } from '@/ui-kit/layout/Card';
 import { List } from '@/ui-kit/layout/List';
 import { ContentLoader } from '@/ui-kit/overlays/ContentLoader';
@@ -39,6 +40,7 @@ const NEAR_THE_END = 300;
 export function CryptoTransactionsTab({ onTabChange }: { onTabChange: (tab: CryptoTab) => void }) {
   const { id = '' } = useParams();
   const { transactions, next, loadsByItself, isLoading, hasFailed, loadFirst, loadMore } = useCryptoTransactions(id);
+  useEvent('crypto:traded', loadFirst);
 
   useEffect(() => {
     if (!next || !loadsByItself || isLoading) return undefined;
