@@ -4,6 +4,7 @@ import { EBillFileReason } from '@/api/money-movement-values';
 import { mayHaveActed, writeFailureMessage } from '@/core/rest';
 import { Form } from '@/ui-kit/forms/Form';
 import { FormContainer } from '@/ui-kit/forms/FormContainer';
+import { InertWhileSubmitting } from '@/ui-kit/forms/InertWhileSubmitting';
 import { SelectField } from '@/ui-kit/forms/SelectField';
 import { TextAreaField } from '@/ui-kit/forms/TextAreaField';
 import { useIsShown } from '@/ui-kit/hooks/useIsShown';
@@ -47,15 +48,17 @@ function FileEbillForm({ onClose, fileEbill }: FileEbillFormProps) {
   return (
     <FormContainer<FilingValues> initialValues={{ reason: '', note: '' }} validationSchema={fileEbillSchema} onSubmit={save}>
       <Form>
-        <SelectField
-          required
-          name="reason"
-          label={texts.reasonLabel}
-          placeholder={texts.reasonPlaceholder}
-          options={reasons}
-          optionLabel={texts.reason}
-        />
-        <TextAreaField name="note" label={texts.noteLabel} maxLength={200} />
+        <InertWhileSubmitting>
+          <SelectField
+            required
+            name="reason"
+            label={texts.reasonLabel}
+            placeholder={texts.reasonPlaceholder}
+            options={reasons}
+            optionLabel={texts.reason}
+          />
+          <TextAreaField name="note" label={texts.noteLabel} maxLength={200} />
+        </InertWhileSubmitting>
         <ModalFormActions confirmText={texts.submitBtn} cancelText={texts.cancelBtn} onCancel={onClose} />
       </Form>
     </FormContainer>

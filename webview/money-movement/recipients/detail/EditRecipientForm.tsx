@@ -5,6 +5,7 @@ import { SubmitButton } from '@/ui-kit/buttons/SubmitButton';
 import { accountLabel } from '@/ui-kit/format';
 import { Form } from '@/ui-kit/forms/Form';
 import { FormContainer } from '@/ui-kit/forms/FormContainer';
+import { InertWhileSubmitting } from '@/ui-kit/forms/InertWhileSubmitting';
 import { keepOthersChanges } from '@/ui-kit/forms/keepOthersChanges';
 import { SelectField } from '@/ui-kit/forms/SelectField';
 import { TextField } from '@/ui-kit/forms/TextField';
@@ -97,30 +98,32 @@ export function EditRecipientForm({ recipient, sourceAccounts, recipientContentT
     >
       <Form className="edit-recipient-form">
         <TypedGuard />
-        <FieldGrid>
-          <FieldCell>
-            <TextField name="nickname" label={texts.nickname} placeholder={texts.nickname} maxLength={30} />
-          </FieldCell>
-          {sourceAccounts && (
+        <InertWhileSubmitting>
+          <FieldGrid>
             <FieldCell>
-              <SelectField<SourceOption>
-                name="preferredAccountId"
-                label={texts.preferredAccount}
-                placeholder={texts.preferredAccountPlaceholder}
-                options={sourceAccounts}
-                optionLabel={accountLabel}
-                fieldValue="id"
-                allowClear
-              />
+              <TextField name="nickname" label={texts.nickname} placeholder={texts.nickname} maxLength={30} />
             </FieldCell>
-          )}
-          {isBusinessProfile() && type === EndpointType.Person && (
-            <FieldCell>
-              <TextField name="employeeId" label={texts.employeeId} maxLength={15} />
-            </FieldCell>
-          )}
-          {isRecipientGroupsEnabled() && <RecipientGroupField />}
-        </FieldGrid>
+            {sourceAccounts && (
+              <FieldCell>
+                <SelectField<SourceOption>
+                  name="preferredAccountId"
+                  label={texts.preferredAccount}
+                  placeholder={texts.preferredAccountPlaceholder}
+                  options={sourceAccounts}
+                  optionLabel={accountLabel}
+                  fieldValue="id"
+                  allowClear
+                />
+              </FieldCell>
+            )}
+            {isBusinessProfile() && type === EndpointType.Person && (
+              <FieldCell>
+                <TextField name="employeeId" label={texts.employeeId} maxLength={15} />
+              </FieldCell>
+            )}
+            {isRecipientGroupsEnabled() && <RecipientGroupField />}
+          </FieldGrid>
+        </InertWhileSubmitting>
         <SubmitButton block color="callToAction" className="mt-3">
           {texts.saveButton}
         </SubmitButton>
