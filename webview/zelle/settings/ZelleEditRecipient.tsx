@@ -1,8 +1,10 @@
 import { useState } from 'react';
 import type { ZelleRecipient } from '@/api/zelle';
 import { OtpFeatureContext, useGuardedRequest } from '@/consent/public';
+import { eventService } from '@/core/events';
 import { useHistory, useLocation } from '@/core/router';
 import { FormContainer } from '@/ui-kit/forms/FormContainer';
+import { useIsShown } from '@/ui-kit/hooks/useIsShown';
 import { ConfirmModal } from '@/ui-kit/overlays/ConfirmModal';
 import { ZelleAvatar } from '../frame/ZelleAvatar';
 import { ZelleStepContainer } from '../frame/ZelleStepContainer';
@@ -10,6 +12,7 @@ import { ZelleStepForm } from '../frame/ZelleStepForm';
 import { getRecipientToken, getZelleRecipientName, isRecipientZelleEnrolled } from '../model/recipient';
 import { ZellePaths } from '../paths';
 import { createRecipientSchema, ZelleRecipientForm, type ZelleRecipientFormValues } from '../recipients/ZelleRecipientForm';
+import { RECIPIENTS_CHANGED } from '../recipients/useRecipients';
 import { deleteZelleRecipient, updateZelleRecipient } from '../services/recipientServices';
 import { useZelleConfig } from '../state/zelleConfig';
 import { deleteRecipientTexts, editRecipientTexts as texts } from '../texts/settingsTexts';
@@ -23,7 +26,11 @@ export default function ZelleEditRecipient() {
   const { zelleRecipientNameRegex } = useZelleConfig();
   const [isDeleting, setDeleting] = useState(false);
   const { send, codeModal } = useGuardedRequest(OtpFeatureContext.Recipient);
-  const toList = (state?: object) => history.replace(ZellePaths.SettingsManageRecipientsSearch, state);
+  const isShown = useIsShown();
+  const toList = (state?: object) => {
+    if (isShown()) history.replace(ZellePaths.SettingsManageRecipientsSearch, state);
+    else eventService.dispatchEvent(RECIPIENTS_CHANGED);
+  };
 
   const save = async ({ recipientName }: ZelleRecipientFormValues) => {
     try {
