@@ -1,8 +1,9 @@
 import { useState } from 'react';
-import { mayHaveActed, writeFailureMessage } from '@/core/rest';
+import { mayHaveActed } from '@/core/rest';
 import { useIsShown } from '@/ui-kit/hooks/useIsShown';
 import { useSingleRun } from '@/ui-kit/hooks/useSingleRun';
-import { notifyError, notifySuccess } from '@/ui-kit/notifications';
+import { notifySuccess } from '@/ui-kit/notifications';
+import { notifyFailedWrite } from '@/ui-kit/notifications/notifyFailedWrite';
 import { tellCardChange } from './cardChanges';
 import { cardControlsTexts } from './cardControlsTexts';
 
@@ -32,7 +33,7 @@ export function useCardSwitch({ isOn: told, record, save, successText, errorTitl
       try {
         setOn(await save(!isOn));
       } catch (error) {
-        notifyError({ title: errorTitle?.(!isOn), message: writeFailureMessage(error, cardControlsTexts.place) });
+        notifyFailedWrite(error, { title: errorTitle?.(!isOn), place: cardControlsTexts.place });
         // Only the bank knows the state now.
         if (mayHaveActed(error)) tellCardChange();
         return;
