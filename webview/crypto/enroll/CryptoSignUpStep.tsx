@@ -6,6 +6,7 @@ import { CheckboxField } from '@/ui-kit/forms/CheckboxField';
 import { Form } from '@/ui-kit/forms/Form';
 import { FormContainer } from '@/ui-kit/forms/FormContainer';
 import { RadioGroupField } from '@/ui-kit/forms/RadioGroupField';
+import { TypedGuard } from '@/ui-kit/forms/TypedGuard';
 import { Card } from '@/ui-kit/layout/Card';
 import { FormActions } from '@/ui-kit/lists/FormActions';
 import { styleClass, useAppTheme } from '@/ui-kit/style';
@@ -64,6 +65,7 @@ export function CryptoSignUpStep({ onCancel, eligibilityCheck, isBonusEnabled = 
     <FormContainer initialValues={data?.signUpData ?? initialValues} validationSchema={schema} onSubmit={submit}>
       {({ dirty }) => (
         <Form className={`crypto-sign-up ${cryptoColumn}`}>
+          <TypedGuard />
           {isBonusEnabled && (
             <img className={banner} src={images.cryptoSignUpIncentive} alt={cryptoText('signUpBannerImageAlt')} />
           )}

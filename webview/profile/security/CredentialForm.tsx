@@ -4,6 +4,7 @@ import { FormContainer, type FormContainerProps } from '@/ui-kit/forms/FormConta
 import type { FormValues } from '@/ui-kit/forms/formState';
 import { InertWhileSubmitting } from '@/ui-kit/forms/InertWhileSubmitting';
 import { TextField } from '@/ui-kit/forms/TextField';
+import { TypedGuard } from '@/ui-kit/forms/TypedGuard';
 import { Card } from '@/ui-kit/layout/Card';
 import { Divider } from '@/ui-kit/layout/Divider';
 import { makeStyles } from '@/ui-kit/style';
@@ -35,6 +36,7 @@ export function CredentialForm<Values extends FormValues>(props: Props<Values>) 
       {above && <div className={classes.above}>{above}</div>}
       <FormContainer {...form}>
         <Form>
+          <TypedGuard />
           <InertWhileSubmitting>
             <div className="row">
               <div className="col-12 col-md-6">

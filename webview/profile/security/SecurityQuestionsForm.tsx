@@ -6,6 +6,7 @@ import { FormContainer } from '@/ui-kit/forms/FormContainer';
 import { InertWhileSubmitting } from '@/ui-kit/forms/InertWhileSubmitting';
 import { TextField } from '@/ui-kit/forms/TextField';
 import { Toggle } from '@/ui-kit/forms/Toggle';
+import { TypedGuard } from '@/ui-kit/forms/TypedGuard';
 import { Card } from '@/ui-kit/layout/Card';
 import { notifyError, notifySuccess } from '@/ui-kit/notifications';
 import { schema } from '@/ui-kit/validation';
@@ -65,6 +66,7 @@ export function SecurityQuestionsForm({ done, securityQuestions, securityChoices
       <FormContainer initialValues={initialValues} validationSchema={createSchema} onSubmit={save}>
         {({ values }) => (
           <Form className="security-questions-form" autoComplete="off">
+            <TypedGuard />
             <InertWhileSubmitting>
               <TextField name="password" type="password" label={passwordLabel()} required autoComplete="current-password" />
               <div className="d-flex align-items-center justify-content-between mb-3">

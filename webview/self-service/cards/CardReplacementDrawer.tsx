@@ -6,6 +6,7 @@ import { writeFailureMessage } from '@/core/rest';
 import { Form } from '@/ui-kit/forms/Form';
 import { FormContainer } from '@/ui-kit/forms/FormContainer';
 import { sameId } from '@/ui-kit/forms/sameId';
+import { TypedGuard } from '@/ui-kit/forms/TypedGuard';
 import { useIsShown } from '@/ui-kit/hooks/useIsShown';
 import { Card } from '@/ui-kit/layout/Card';
 import { notifyError, notifySuccess, notifyWarning } from '@/ui-kit/notifications';
@@ -93,6 +94,7 @@ export function CardReplacementDrawer({ cards, refetchCardAccounts, onClose }: C
   };
 
   const canGoBack = step === CardReplacementStep.FraudPreMessage || step === CardReplacementStep.NotFraudInfo;
+  const isDone = step === CardReplacementStep.FraudConfirmation || step === CardReplacementStep.NotFraudConfirmation;
   return (
     <FormContainer
       initialValues={emptyCardReplacement}
@@ -111,6 +113,7 @@ export function CardReplacementDrawer({ cards, refetchCardAccounts, onClose }: C
           <DrawerContent className="card-replacement-drawer-content">
             <Card>
               <Form>
+                {!isDone && <TypedGuard hasMore={canGoBack} />}
                 <CardReplacementSteps {...{ step, cards, card, onClose }} />
               </Form>
             </Card>

@@ -5,6 +5,7 @@ import { Link } from '@/ui-kit/buttons/Link';
 import { Form } from '@/ui-kit/forms/Form';
 import { FormContainer } from '@/ui-kit/forms/FormContainer';
 import { InertWhileSubmitting } from '@/ui-kit/forms/InertWhileSubmitting';
+import { TypedGuard } from '@/ui-kit/forms/TypedGuard';
 import { useAsync } from '@/ui-kit/hooks/useAsync';
 import { useIsShown } from '@/ui-kit/hooks/useIsShown';
 import { FormActions } from '@/ui-kit/lists/FormActions';
@@ -50,6 +51,7 @@ function ContactPreferencesForm({ done }: { done(): void }) {
       onSubmit={apply}
     >
       <Form className="contact-preferences-form">
+        <TypedGuard />
         <InertWhileSubmitting>
           <AlertDestinations stacked destinations={destinations} primaryEmailNote={translate(texts.primaryEmailNote)} />
         </InertWhileSubmitting>

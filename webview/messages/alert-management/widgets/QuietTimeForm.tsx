@@ -6,6 +6,7 @@ import { Form } from '@/ui-kit/forms/Form';
 import { FormContainer } from '@/ui-kit/forms/FormContainer';
 import { InertWhileSubmitting } from '@/ui-kit/forms/InertWhileSubmitting';
 import { SelectField } from '@/ui-kit/forms/SelectField';
+import { TypedGuard } from '@/ui-kit/forms/TypedGuard';
 import { useAsync } from '@/ui-kit/hooks/useAsync';
 import { useIsShown } from '@/ui-kit/hooks/useIsShown';
 import { FormActions } from '@/ui-kit/lists/FormActions';
@@ -72,6 +73,7 @@ function QuietTimeForm({ quietTime, setQuietTime, done, onSaved }: QuietTimeForm
       onSubmit={save}
     >
       <Form className="quiet-time-form">
+        <TypedGuard />
         <Text as="p" className="quiet-time-explanation">
           {translate(texts.explanation)}
         </Text>

@@ -10,6 +10,7 @@ import { useFormState } from '@/ui-kit/forms/formState';
 import { InertWhileSubmitting } from '@/ui-kit/forms/InertWhileSubmitting';
 import { MoneyField } from '@/ui-kit/forms/MoneyField';
 import { SelectField } from '@/ui-kit/forms/SelectField';
+import { TypedGuard } from '@/ui-kit/forms/TypedGuard';
 import { Alert } from '@/ui-kit/layout/Alert';
 import { Divider } from '@/ui-kit/layout/Divider';
 import { AskingButton } from '@/ui-kit/widgets/AskingButton';
@@ -103,6 +104,7 @@ export function AutoPayForm({ recipient, sourceOptions, onSubmit, onDelete }: Au
       onSubmit={(values) => onSubmit(AutoPayFormModel.formToModel(values))}
     >
       <Form className="autopay-form">
+        <TypedGuard />
         <InertWhileSubmitting>
           <AutoPayFields recipient={recipient} sourceOptions={sourceOptions} />
         </InertWhileSubmitting>

@@ -40,6 +40,7 @@ export function EbillActivationStepper({ steps, activation, email, saveActivatio
   const shared: EbillStepperData = {
     activation: data,
     email,
+    hasMore: data !== activation,
     keep(values) {
       typed.current = values;
     },

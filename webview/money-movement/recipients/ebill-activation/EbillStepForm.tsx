@@ -7,6 +7,7 @@ import { useWizard } from '@/ui-kit/flows/useWizard';
 import { Form } from '@/ui-kit/forms/Form';
 import { FormContainer, type FormContainerProps } from '@/ui-kit/forms/FormContainer';
 import { useFormState, type FormValues } from '@/ui-kit/forms/formState';
+import { TypedGuard } from '@/ui-kit/forms/TypedGuard';
 import { Divider } from '@/ui-kit/layout/Divider';
 import { Text } from '@/ui-kit/text/Text';
 import { getRecipientDisplayName } from '../../model/recipient';
@@ -74,6 +75,7 @@ export function EbillStepForm<Values extends FormValues>(props: EbillStepFormPro
       }}
     >
       <Form>
+        <TypedGuard hasMore={data!.hasMore} />
         <Text tag="h3" size="lg" weight="bold" mb={3}>
           {texts.title(getRecipientDisplayName(data!.activation.recipient))}
         </Text>

@@ -19,6 +19,8 @@ export const stepsOf = ({ activationFields, serviceAddress, suppressionOptions }
 export interface EbillStepperData {
   activation: FormOfRecipient<EBillActivation>;
   email?: string;
+  /** Steps before or after this one were filled in. */
+  hasMore: boolean;
   /** Takes what is typed on the step in view, for whoever goes back and comes again. */
   keep(typed: EBillActivation): void;
 }

@@ -8,6 +8,7 @@ import { FormContainer } from '@/ui-kit/forms/FormContainer';
 import { InertWhileSubmitting } from '@/ui-kit/forms/InertWhileSubmitting';
 import { MoneyField } from '@/ui-kit/forms/MoneyField';
 import { SelectField } from '@/ui-kit/forms/SelectField';
+import { TypedGuard } from '@/ui-kit/forms/TypedGuard';
 import { Divider } from '@/ui-kit/layout/Divider';
 import { FormActions } from '@/ui-kit/lists/FormActions';
 import { notifyError, notifySuccess } from '@/ui-kit/notifications';
@@ -100,6 +101,7 @@ export function ReminderForm({ recipient, onSaved, onOutdated, onCancel }: Remin
         onSubmit={save}
       >
         <Form className="reminder-form">
+          <TypedGuard />
           <p>{texts.note}</p>
           <InertWhileSubmitting>
             <div className="row">
