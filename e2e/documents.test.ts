@@ -74,6 +74,28 @@ test('an account that the bank refuses is named, and shows as it is', async () =
   await expect.poll(() => page.getByLabel('Iceland').inputValue()).toBe(before);
 });
 
+test('what another device changes while a save is being read back stays, and so does what was chosen since', async () => {
+  const { page, bank } = await open({ as: 'customer', at: '#accounts/documents/manage/notices' });
+  await choose(page, 'Auto Loan', 'Online only');
+  const { csrfToken } = await page.request.get('/veltorest/v3/auth/session').then((answer) => answer.json());
+  const elsewhere = [{ userAccountId: 1002, preference: 'ELECTRONIC', hidden: false }];
+  const answer = await page.request.put(`/veltorest${PREFERENCES}`, {
+    data: { electronicDocumentType: 'NOTICE', accounts: elsewhere },
+    headers: { 'X-Velto-Csrf': csrfToken },
+  });
+  expect(answer.ok()).toBe(true);
+  await bank.answerNext({ method: 'GET', path: PREFERENCES, held: true });
+  await page.getByRole('button', { name: 'Save' }).click();
+  await page.getByText('Your notices will reach you the way you chose.').waitFor();
+
+  await choose(page, 'Student Checking', 'Online only');
+  await bank.answerNow();
+  await expect.poll(() => page.getByLabel('Rent & Utilities').inputValue()).toBe(await page.getByLabel('Auto Loan').inputValue());
+  await page.getByRole('button', { name: 'Save' }).click();
+  await expect.poll(async () => (await bank.requests('PUT', PREFERENCES)).length).toBe(3);
+  expect((await bank.requests('PUT', PREFERENCES)).at(-1)?.body).toMatchObject({ accounts: [{ userAccountId: 1015 }] });
+});
+
 test('two years of statements, the newest first, each a file that opens', async () => {
   const { page, bank } = await open({
     as: 'customer',

@@ -4,6 +4,8 @@ import { SubmitButton } from '@/ui-kit/buttons/SubmitButton';
 import { Form } from '@/ui-kit/forms/Form';
 import { FormContainer } from '@/ui-kit/forms/FormContainer';
 import { useFormState, type FormValues } from '@/ui-kit/forms/formState';
+import { InertWhileSubmitting } from '@/ui-kit/forms/InertWhileSubmitting';
+import { sameValue } from '@/ui-kit/forms/sameProps';
 import { Card } from '@/ui-kit/layout/Card';
 import { Text } from '@/ui-kit/text/Text';
 import { SecondaryText } from '@/ui-kit/widgets/SecondaryText';
@@ -28,11 +30,17 @@ function UnsavedChanges({ setShowNavPrompt }: Pick<DeliverySectionProps, 'setSho
   return null;
 }
 
-/** What the bank answers after a save counts, also where it has changed nothing. */
+/**
+ * What the bank answers after a save counts, also where it has changed nothing. Only what the customer has chosen
+ * since then stays: the rest may have been changed on another device, and the next save would undo that.
+ */
 function LatestDeliveries({ initialValues }: Pick<ManageDocumentsFormProps<FormValues>, 'initialValues'>) {
-  const { dirty, resetForm } = useFormState();
+  const { values, initialValues: before, resetForm, setFieldValue } = useFormState<FormValues>();
   const show = useEffectEvent(() => {
-    if (!dirty) resetForm({ values: initialValues });
+    if (sameValue(before, initialValues)) return;
+    const chosenSince = Object.entries(values).filter(([name, value]) => !sameValue(value, before[name]));
+    resetForm({ values: initialValues });
+    for (const [name, value] of chosenSince) void setFieldValue(name, value);
   });
   useEffect(() => show(), [initialValues]);
   return null;
@@ -94,7 +102,7 @@ export function ManageDocumentsForm<Values extends FormValues>({
           <UnsavedChanges setShowNavPrompt={setShowNavPrompt} />
           <LatestDeliveries initialValues={initialValues} />
           <DeliveryNotificationInfo type={type} />
-          {children}
+          <InertWhileSubmitting>{children}</InertWhileSubmitting>
           {canUnenroll && (
             <SecondaryText as="p" className="mt-3">
               {documentsL10n[getDocumentRouteSegment(type)].manage.unenrollWarning()}
