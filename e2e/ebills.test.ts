@@ -64,6 +64,9 @@ test('a bill that was paid or dismissed is no longer due, nor offered for the ne
   await page.getByText('Beacon Mobile').first().waitFor();
 
   await dismissBill(page);
+  // What was written into the dialog isn't lost unasked.
+  await page.keyboard.press('Escape');
+  await page.getByRole('button', { name: 'Stay here' }).click();
   await page.getByRole('button', { name: 'Dismiss bill', exact: true }).click();
   await page.getByText('E-bills to pay: 1').waitFor();
   const [payment] = await bank.requests('POST', '/v3/mm/transfers');

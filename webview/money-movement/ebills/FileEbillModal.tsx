@@ -7,6 +7,7 @@ import { FormContainer } from '@/ui-kit/forms/FormContainer';
 import { InertWhileSubmitting } from '@/ui-kit/forms/InertWhileSubmitting';
 import { SelectField } from '@/ui-kit/forms/SelectField';
 import { TextAreaField } from '@/ui-kit/forms/TextAreaField';
+import { TypedGuard } from '@/ui-kit/forms/TypedGuard';
 import { useIsShown } from '@/ui-kit/hooks/useIsShown';
 import { notifyError, notifySuccess } from '@/ui-kit/notifications';
 import { ModalFormActions } from '@/ui-kit/overlays/ModalFormActions';
@@ -48,6 +49,7 @@ function FileEbillForm({ onClose, fileEbill }: FileEbillFormProps) {
   return (
     <FormContainer<FilingValues> initialValues={{ reason: '', note: '' }} validationSchema={fileEbillSchema} onSubmit={save}>
       <Form>
+        <TypedGuard />
         <InertWhileSubmitting>
           <SelectField
             required

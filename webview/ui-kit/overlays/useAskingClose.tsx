@@ -13,12 +13,16 @@ interface AskingClose {
 /** Closes at once, or asks first as long as it is held. */
 export function useAskingClose(onClose: (() => void) | undefined): AskingClose {
   const [holds, setHolds] = useState(0);
+  const [isAsking, setAsking] = useState(false);
   const isHeld = holds > 0;
   const hold = useCallback(() => {
     setHolds((count) => count + 1);
-    return () => setHolds((count) => count - 1);
+    return () => {
+      setHolds((count) => count - 1);
+      // What was sent or is gone needs no answer any more.
+      setAsking(false);
+    };
   }, []);
-  const [isAsking, setAsking] = useState(false);
   const close = useCallback(() => (isHeld ? setAsking(true) : onClose?.()), [isHeld, onClose]);
   const stay = () => setAsking(false);
   const question = (

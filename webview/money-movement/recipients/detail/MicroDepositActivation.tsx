@@ -6,6 +6,7 @@ import { Button } from '@/ui-kit/buttons/Button';
 import { Form } from '@/ui-kit/forms/Form';
 import { FormContainer } from '@/ui-kit/forms/FormContainer';
 import { MoneyField } from '@/ui-kit/forms/MoneyField';
+import { TypedGuard } from '@/ui-kit/forms/TypedGuard';
 import { useIsShown } from '@/ui-kit/hooks/useIsShown';
 import { notifyError, notifySuccess } from '@/ui-kit/notifications';
 import { ModalFormActions } from '@/ui-kit/overlays/ModalFormActions';
@@ -53,6 +54,7 @@ function MicroDepositForm({ recipient, getRecipient, onClose }: MicroDepositActi
       }
     >
       <Form>
+        <TypedGuard />
         <div className="row">
           <MoneyField name="microDeposit1" label={first} required className="col-6" />
           <MoneyField name="microDeposit2" label={second} required className="col-6" />

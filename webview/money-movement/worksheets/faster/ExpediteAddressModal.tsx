@@ -1,6 +1,7 @@
 import type { PostalAddress } from '@/api/money-movement';
 import { Form } from '@/ui-kit/forms/Form';
 import { FormContainer } from '@/ui-kit/forms/FormContainer';
+import { TypedGuard } from '@/ui-kit/forms/TypedGuard';
 import { useAsync } from '@/ui-kit/hooks/useAsync';
 import { notifyError } from '@/ui-kit/notifications';
 import { CircularProgress } from '@/ui-kit/overlays/CircularProgress';
@@ -49,6 +50,7 @@ export function ExpediteAddressModal({ item, onSaved, onClose }: ExpediteAddress
           onSubmit={save}
         >
           <Form name="expedite-address-form">
+            <TypedGuard />
             <ValidateAddressForm compact hideTitle recipient={recipient} />
             <ModalFormActions confirmText={texts.saveBtn} cancelText={texts.cancelBtn} onCancel={onClose} />
           </Form>
