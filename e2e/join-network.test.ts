@@ -168,6 +168,30 @@ test('in the native app a contact comes with its QR code, and the phone’s own 
   await page.getByRole('button', { name: /Cleo Marsh/ }).waitFor();
 });
 
+test('a phone that keeps silent holds up no payment, and a contact without a name gets one', async () => {
+  const { page } = await open({ as: 'customer', at: '/native/#zelle' });
+  const send = page.getByRole('button', { name: 'Send', exact: true });
+  await send.waitFor();
+  await page.evaluate(() => {
+    const app = window as any;
+    const { isFeatureIntroSeen } = app.Android;
+    app.Android.isFeatureIntroSeen = () => Object.assign(app.Android, { isFeatureIntroSeen });
+    app.Android.getZelleContacts = (call: string) => {
+      app.answer = () => app.velto.resolvePromise(JSON.parse(call).promiseId, '[{"name":null,"tokens":["bea@example.com"]},{"name":"Al"}]');
+    };
+  });
+  await send.click();
+  await page.getByRole('button', { name: 'Ann Lee' }).waitFor();
+  await page.goBack();
+  await send.click();
+  await page.getByRole('button', { name: 'Allow access' }).click();
+  await page.getByRole('button', { name: 'Ann Lee' }).waitFor();
+  await page.evaluate(() => (window as any).answer());
+  await page.getByRole('button', { name: 'bea@example.com' }).click();
+  await page.getByText('What is this person’s name?').waitFor();
+  expect(await page.getByRole('textbox', { name: /Email address/ }).inputValue()).toBe('bea@example.com');
+});
+
 badDay(open, 'joining the network', {
   as: 'business',
   at: '#zelle/enroll',

@@ -2,7 +2,7 @@ import { ArrowLeftRight, HandCoins, QrCode, Send, Settings, type LucideIcon } fr
 import { useEffect, useEffectEvent } from 'react';
 import { useSelector } from 'react-redux';
 import { ZelleActivityTab } from '@/api/zelle';
-import { isMobileApp, NativeModal, requestNative } from '@/core/bridge';
+import { isMobileApp, NativeModal } from '@/core/bridge';
 import { useHistory } from '@/core/router';
 import { Button } from '@/ui-kit/buttons/Button';
 import { Link } from '@/ui-kit/buttons/Link';
@@ -19,6 +19,7 @@ import { ZellePaths } from '../paths';
 import { useWorksheet } from '../payment/useWorksheet';
 import { useRecipientScan } from '../qr/useRecipientScan';
 import { fetchActivity } from '../services/activityServices';
+import { isIntroSeen } from '../services/native';
 import { ZelleWorksheetType } from '../state/records';
 import { useZelleResources } from '../state/ZelleResources';
 import { getZelleProfile } from '../state/zelleSlice';
@@ -56,7 +57,7 @@ const names = { SEND: 'send', REQUEST: 'request', SPLIT: 'split' } as const;
 /** The native app explains once what it does with the phone's contacts. */
 async function needsContactsIntro(areReadyContactsEnabled: boolean | undefined): Promise<boolean> {
   if (!isMobileApp() || !areReadyContactsEnabled) return false;
-  return !(await requestNative('isFeatureIntroSeen', { introType: NativeModal.ZelleReadyContacts }).catch(() => true));
+  return !(await isIntroSeen(NativeModal.ZelleReadyContacts));
 }
 
 function ZelleLandingTiles() {
@@ -107,8 +108,7 @@ export default function ZelleLanding({ zelleEntryPointUrl = '/' }: { zelleEntryP
 
   /** The native app explains QR codes once, before the camera opens for the first time. */
   const openCamera = async () => {
-    const isSeen = await requestNative('isFeatureIntroSeen', { introType: NativeModal.QRCode }).catch(() => true);
-    if (isSeen) await scan();
+    if (await isIntroSeen(NativeModal.QRCode)) await scan();
     else history.push(ZellePaths.QRFeatureIntroduction);
   };
 

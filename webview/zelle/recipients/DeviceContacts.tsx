@@ -14,7 +14,7 @@ import type { ReadyContact } from './choices';
 import { OutOfBandCheck } from './OutOfBandCheck';
 import { RecipientItemButton } from './RecipientItem';
 
-/** A contact of the phone; where the bank wants a code for new recipients, it is asked for first. */
+/** A contact of the phone. Where the bank wants a code for new recipients, only a missing name is asked for before it. */
 export function DeviceContactItem({ contact, onSelect }: { contact: ReadyContact; onSelect: () => void }) {
   const { isP2POutOfBandEnabled } = useZelleConfig();
   const [isChecking, setChecking] = useState(false);
@@ -25,7 +25,7 @@ export function DeviceContactItem({ contact, onSelect }: { contact: ReadyContact
         formattedToken={formatZelleToken(contact.token)}
         isEnrolled={contact.enrolled}
         showSendAndInvite={!contact.enrolled}
-        onClick={() => (isP2POutOfBandEnabled ? setChecking(true) : onSelect())}
+        onClick={() => (isP2POutOfBandEnabled && contact.name ? setChecking(true) : onSelect())}
       />
       {isChecking && (
         <OutOfBandCheck

@@ -21,7 +21,7 @@ import { checkSelectedRecipients, loadReadyContacts, resolveSelectedRecipients }
 import { getPaymentRequestId, getZelleProfile } from '../state/zelleSlice';
 import { createRecipientTexts, selectRecipientTexts as texts } from '../texts/recipientTexts';
 import { loadingTexts, navigationTexts, say } from '../texts/zelleText';
-import { orderRecipientChoices, type ReadyContact, type RecipientChoice } from './choices';
+import { isDeviceContact, orderRecipientChoices, type ReadyContact, type RecipientChoice } from './choices';
 import { RecipientChoiceList } from './RecipientChoiceList';
 import { RecipientSearchBox, SEARCH_INPUT_ID } from './RecipientSearchBox';
 import { useRecipients } from './useRecipients';
@@ -67,7 +67,8 @@ export default function ZelleSelectRecipients() {
   const choices = orderRecipientChoices(recipients, contacts, search, worksheet.type);
   const { candidate, enrolledContacts } = choices;
   const isEmpty = !choices.suggested.length && !choices.hits.length && !contacts.length;
-  const isBusy = isLoading || contactsProgress.isLoading || isResolving;
+  // The phone may ask its owner first, or keep silent: whoever is saved already can be paid meanwhile.
+  const isBusy = isLoading || isResolving || (contactsProgress.isLoading && !recipients.length);
   const hasSplitSelection = isForSplit && selected.length > 0;
 
   /** The people as the bank has them go into the payment, which then leads on. */
@@ -100,6 +101,8 @@ export default function ZelleSelectRecipients() {
   };
 
   const select = (choice: RecipientChoice) => {
+    // The bank saves nobody without a name.
+    if (isDeviceContact(choice) && !choice.name) return void addNew({ newRecipient: choice.token });
     if (!isForSplit) return void goOn([choice], toAmount);
     if (selected.some(({ id }) => id === choice.id)) return setFocusedId(choice.id);
     setSelected([...selected, choice]);

@@ -23,13 +23,14 @@ export async function loadReadyContacts(recipients: ZelleRecipient[], areEnabled
   if (!isMobileApp()) return [];
   const contacts = (await requestNative('getZelleContacts')) ?? [];
   const known = new Set(recipients.map((recipient) => normalizeZelleToken({ token: getRecipientToken(recipient) })));
+  // Phones keep contacts without a name, too, and such without an address or a number.
   const found = contacts.flatMap(({ name, tokens }) =>
-    tokens
+    (tokens ?? [])
       .filter((token) => {
         const key = normalizeZelleToken({ token });
         return !known.has(key) && known.add(key);
       })
-      .map((token) => ({ name, token })),
+      .map((token) => ({ name: name?.trim() ?? '', token })),
   );
   if (!found.length) return [];
   const active = areEnabled ? await findActiveTokens(found.map(({ token }) => token)) : [];
