@@ -8,6 +8,7 @@ import { TextButton } from '@/ui-kit/buttons/TextButton';
 import { Form } from '@/ui-kit/forms/Form';
 import { FormContainer } from '@/ui-kit/forms/FormContainer';
 import { TextField } from '@/ui-kit/forms/TextField';
+import { TypedGuard } from '@/ui-kit/forms/TypedGuard';
 import { Divider } from '@/ui-kit/layout/Divider';
 import { notifyError } from '@/ui-kit/notifications';
 import { tellIfBlocked } from '@/ui-kit/notifications/tellIfBlocked';
@@ -86,6 +87,7 @@ export function CredentialsChallengeForm<Answer>(props: CredentialsChallengeForm
       <FormContainer initialValues={emptyAnswers(challengeKeys)} validationSchema={validationSchema} onSubmit={(values) => submit(values)}>
         {({ isSubmitting }) => (
           <Form className="login-credentials-form">
+            <TypedGuard />
             <div className={`challenge-items ${classes.items}`}>
               {challengeKeys.map((question, position) => (
                 <ChallengeKeyField key={question.keyId} name={fieldName(position)} question={question} color={color} />

@@ -4,6 +4,7 @@ import { Form } from '@/ui-kit/forms/Form';
 import { FormContainer } from '@/ui-kit/forms/FormContainer';
 import { InertWhileSubmitting } from '@/ui-kit/forms/InertWhileSubmitting';
 import { TextField } from '@/ui-kit/forms/TextField';
+import { TypedGuard } from '@/ui-kit/forms/TypedGuard';
 import { FormActions } from '@/ui-kit/lists/FormActions';
 import { useIsShown } from '@/ui-kit/hooks/useIsShown';
 import { notifyError, notifySuccess } from '@/ui-kit/notifications';
@@ -48,6 +49,7 @@ export function RequestInstitutionForm({ institutionName = '', onClose }: Reques
         onSubmit={(values) => save(values)}
       >
         <Form>
+          <TypedGuard />
           <InertWhileSubmitting>
             <TextField name="name" label={texts.nameLabel} required />
             <TextField name="url" label={texts.urlLabel} type="url" autoCapitalize="none" placeholder="https://" required />
