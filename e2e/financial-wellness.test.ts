@@ -172,6 +172,18 @@ test('a reset that breaks off leaves the way to a new budget, and a failed list 
   await page.getByRole('heading', { name: 'Your budget', exact: true }).waitFor();
 });
 
+test('a budget that another device has deleted gives way to a new one', async () => {
+  const { page } = await open({ as: 'business', at: dashboard });
+  await openBudget(page);
+  const groceries = await openGroceries(page);
+  const read = (path: string) => page.request.get(`/veltorest${path}`).then((answer) => answer.json());
+  const [[budget], { csrfToken }] = [await read('/v3/budgets'), await read('/v3/auth/session')];
+  await page.request.delete(`/veltorest/v3/budgets/${budget.id}`, { headers: { 'X-Velto-Csrf': csrfToken } });
+  await groceries.fill('250.00');
+  await groceries.press('Tab');
+  await page.getByRole('button', { name: 'Create my budget' }).waitFor();
+});
+
 badDay(open, 'a new budget', {
   at: dashboard,
   fill: openBudget,

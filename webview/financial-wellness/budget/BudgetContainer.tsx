@@ -1,6 +1,6 @@
 import { Wallet } from 'lucide-react';
 import { useState } from 'react';
-import { mayHaveActed, writeFailureMessage } from '@/core/rest';
+import { isMissing, mayHaveActed, writeFailureMessage } from '@/core/rest';
 import { PreferenceGroup, updatePreferenceGroup } from '@/core/session';
 import { hasPermission } from '@/core/settings';
 import { useIsShown } from '@/ui-kit/hooks/useIsShown';
@@ -77,7 +77,8 @@ export function BudgetContainer(props: BudgetContainerProps) {
 
   const tellFailure = (failure: unknown) => {
     notifyError({ message: writeFailureMessage(failure, wellnessText('budgetPlace')) });
-    if (mayHaveActed(failure)) void refetchBudget();
+    // Another device may have deleted it, or begun anew.
+    if (mayHaveActed(failure) || isMissing(failure)) void refetchBudget();
   };
 
   const create = async () => {
@@ -154,6 +155,7 @@ export function BudgetContainer(props: BudgetContainerProps) {
         id={budgetId}
         onDeleteBudget={() => onDeleteBudget(budgetId)}
         onResetBudget={() => onResetBudget(budgetId)}
+        refetchBudget={refetchBudget}
         refetchPreferences={refetchPreferences}
         showUnusedCategories={showUnusedCategories}
       />

@@ -1,6 +1,6 @@
 import { useMemo } from 'react';
 import type { BudgetLineChange } from '@/api/budgets';
-import { writeFailureMessage } from '@/core/rest';
+import { isMissing, writeFailureMessage } from '@/core/rest';
 import { hasPermission } from '@/core/settings';
 import { formatCurrency } from '@/ui-kit/format';
 import { useAsync } from '@/ui-kit/hooks/useAsync';
@@ -25,6 +25,8 @@ interface BudgetViewProps {
   /** Both tell whether the budget is gone. */
   onDeleteBudget: () => Promise<boolean>;
   onResetBudget: () => Promise<boolean>;
+  /** Asks which budget there is: this one may have been deleted on another device. */
+  refetchBudget: () => Promise<unknown>;
   refetchPreferences: () => Promise<unknown>;
   showUnusedCategories: boolean;
 }
@@ -42,7 +44,7 @@ const BudgetContentLoader = () => (
 
 /** The budget in the months that the customer looks at. */
 export function BudgetView(props: BudgetViewProps) {
-  const { id, onDeleteBudget, onResetBudget, refetchPreferences, showUnusedCategories } = props;
+  const { id, onDeleteBudget, onResetBudget, refetchBudget, refetchPreferences, showUnusedCategories } = props;
   const period = useBudgetPeriod();
   const { periodStartDate, periodEndDate, isCurrent } = period;
   const months = [id, periodStartDate, periodEndDate, isCurrent].join();
@@ -69,11 +71,12 @@ export function BudgetView(props: BudgetViewProps) {
           return true;
         } catch (failure) {
           notifyError({ message: writeFailureMessage(failure, wellnessText('budgetPlace')) });
+          if (isMissing(failure)) void refetchBudget();
           return false;
         }
       },
     }),
-    [id, isCurrent, reload],
+    [id, isCurrent, reload, refetchBudget],
   );
 
   const hasFailed = error !== undefined && !isLoading;
@@ -85,7 +88,12 @@ export function BudgetView(props: BudgetViewProps) {
         {wellnessText('budgetOverviewTitle')}
       </Heading>
       <MonthRangePicker startDate={periodStartDate} endDate={periodEndDate} />
-      {hasFailed && <LoadFailure text={wellnessText('budgetFailed')} error={error} onRetry={reload} />}
+      {hasFailed && (
+        <LoadFailure
+          text={wellnessText('budgetFailed')}
+          {...(isMissing(error) ? { onRetry: refetchBudget } : { error, onRetry: reload })}
+        />
+      )}
       {!hasFailed && budget && (
         <>
           <BudgetChartSummary budget={budget} />
