@@ -1,5 +1,5 @@
 import { Trash2 } from 'lucide-react';
-import { writeFailureMessage } from '@/core/rest';
+import { isMissing, writeFailureMessage } from '@/core/rest';
 import { Icon } from '@/ui-kit/icons/Icon';
 import { notifyError } from '@/ui-kit/notifications';
 import { AskingButton } from '@/ui-kit/widgets/AskingButton';
@@ -19,10 +19,14 @@ export function DeleteTransactionButton({ accountId, transactionId, onDeleted }:
   const remove = async () => {
     try {
       await deleteOfflineTransaction(accountId, transactionId);
-      onDeleted();
     } catch (error) {
-      notifyError({ message: writeFailureMessage(error, transactionListTexts.place) });
+      // What is gone already, as after an answer that got lost, leaves the list as well.
+      if (!isMissing(error)) {
+        notifyError({ message: writeFailureMessage(error, transactionListTexts.place) });
+        return;
+      }
     }
+    onDeleted();
   };
 
   return (
