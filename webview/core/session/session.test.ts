@@ -246,6 +246,14 @@ describe('switching the profile', () => {
     expect(session.getActiveProfileId(state())).toBe(2);
   });
 
+  it('leaves the pages as they are when the app or another window names the profile that is shown', async () => {
+    bootstrap();
+    const before = dispatched.length;
+    dispatch(session.selectProfile(session.getActiveProfileId(state())!, true));
+    await settled();
+    expect(dispatched.slice(before)).not.toContain('SELECTING_PROFILE');
+  });
+
   it('gives up on a bank that keeps silent, and follows it when it switches after all', async () => {
     vi.useFakeTimers();
     let inUse = 0;

@@ -128,7 +128,12 @@ function* checkNews(): Generator<any, void, any> {
   }
 }
 
-function* switchProfile({ id, silent }: ReturnType<typeof selectProfile>) {
+function* switchProfile({ id, silent }: ReturnType<typeof selectProfile>): Generator<any, void, any> {
+  // The native app may name the profile that is shown once more: nobody's page is emptied for that.
+  if (silent && id === (yield select(getActiveProfileId))) {
+    yield put(switchingProfile(false));
+    return;
+  }
   // Told first: the server answers what the screens read next for the profile it knows as active.
   // If it refuses, the old profile stays, or its money would show under the other's name.
   let release = () => {};
