@@ -31,16 +31,17 @@ const header = styleClass({ flexWrap: 'wrap', columnGap: '0.75rem' });
 const lines = styleClass({ flex: '1 1 8rem', minWidth: 0 });
 const line = styleClass({ display: 'flex', flexWrap: 'wrap', justifyContent: 'space-between', gap: '0 0.75rem' });
 
+/** As large as the words, so that its lines wrap where theirs do. */
 function CryptoAccountWidgetLoader() {
   return (
     <div className={lines}>
       {[
-        [130, 75],
-        [80, 70],
+        ['7rem', '4.6rem'],
+        ['7.4rem', '6.5rem'],
       ].map(([label, value]) => (
         <div key={label} className={line}>
-          <ContentLoader height={12} width={label} />
-          <ContentLoader height={12} width={value} />
+          <ContentLoader height={12} width={label} margin="0.3rem 0" />
+          <ContentLoader height={12} width={value} margin="0.3rem 0" />
         </div>
       ))}
     </div>
