@@ -5,6 +5,7 @@ import { SubmitButton } from '@/ui-kit/buttons/SubmitButton';
 import { Form } from '@/ui-kit/forms/Form';
 import { FormContainer } from '@/ui-kit/forms/FormContainer';
 import { cx, makeStyles } from '@/ui-kit/style';
+import { Text } from '@/ui-kit/text/Text';
 import { getOtpValidationSchema } from './getOtpValidationSchema';
 import { OtpCode } from './OtpCode';
 import { OtpDestinations } from './OtpDestinations';
@@ -34,7 +35,7 @@ const useStyles = makeStyles({
 
 export function OtpExchange({ allowCancel = true, compact = false, ...options }: OtpExchangeProps) {
   const classes = useStyles();
-  const { start, verification, retry, submit, resend, cancel } = useOtpExchange(options);
+  const { start, hasNoChoice, verification, retry, submit, resend, cancel } = useOtpExchange(options);
   const isCodeStep = Boolean(verification);
   const validationSchema = useMemo(() => getOtpValidationSchema(isCodeStep), [isCodeStep]);
 
@@ -42,10 +43,11 @@ export function OtpExchange({ allowCancel = true, compact = false, ...options }:
     <FormContainer initialValues={initialOtpValues} validationSchema={validationSchema} onSubmit={submit}>
       {(form) => (
         <Form>
+          {hasNoChoice && <Text tag="p">{otpMessages.destinations.none()}</Text>}
           {verification ? (
             <OtpCode step={verification} onResend={() => resend(form.values, form)} />
           ) : (
-            <OtpDestinations step={start} onRetry={retry} />
+            !hasNoChoice && <OtpDestinations step={start} onRetry={retry} />
           )}
           <div className={cx(classes.buttons, compact && classes.compact)}>
             {allowCancel && (
@@ -53,7 +55,7 @@ export function OtpExchange({ allowCancel = true, compact = false, ...options }:
                 {otpMessages.cancel()}
               </AsyncButton>
             )}
-            <SubmitButton className="next-btn">{otpMessages.next(isCodeStep)}</SubmitButton>
+            {!hasNoChoice && <SubmitButton className="next-btn">{otpMessages.next(isCodeStep)}</SubmitButton>}
           </div>
         </Form>
       )}

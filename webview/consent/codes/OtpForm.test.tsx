@@ -133,6 +133,23 @@ it('begins anew inside the dialog when the repeated request wants another code',
   expect(repeat).toHaveBeenCalledTimes(2);
 });
 
+it('begins anew once the bank has taken a code whose reply got lost', async () => {
+  const onComplete = vi.fn();
+  render(<OtpForm otpContext={CONTEXT} onComplete={onComplete} />);
+  await enterCode();
+  special.validate = () => Promise.reject(new Error('Network Error'));
+  await next();
+  await vi.waitFor(() => expect(sent).toEqual(['start', 'send', 'validate']));
+  special.validate = () => Promise.reject(failure(400, 'This has ended'));
+  await next();
+  await screen.findByText('This has ended');
+  delete special.validate;
+  await enterCode();
+  await next();
+  await vi.waitFor(() => expect(onComplete).toHaveBeenCalledExactlyOnceWith('key'));
+  expect(sent).toEqual(['start', 'send', 'validate', 'validate', 'start', 'send', 'validate']);
+});
+
 it('stays open for a request that the caller opened the dialog for again', async () => {
   const onClose = vi.fn();
   const draw = (isOpen: boolean) => <OtpModal otpContext={CONTEXT} {...{ isOpen, onComplete, onClose }} />;

@@ -3,7 +3,7 @@ import { cx, styleClass } from '@/ui-kit/style';
 import { L10n } from '@/ui-kit/text/L10n';
 import { OtpExchange, type OtpExchangeProps } from './OtpExchange';
 
-export interface OtpFormProps extends Omit<OtpExchangeProps, 'messages' | 'onRefusedAgain'> {
+export interface OtpFormProps extends Omit<OtpExchangeProps, 'messages' | 'onRestart'> {
   /** False shows nothing and sends nothing. */
   required?: boolean;
 }
@@ -24,7 +24,7 @@ export function OtpForm({ required = true, ...props }: OtpFormProps) {
         key={`${round} ${props.otpContext}`}
         {...props}
         messages={messages}
-        onRefusedAgain={() => setRound(round + 1)}
+        onRestart={() => setRound(round + 1)}
       />
     </div>
   );

@@ -7,6 +7,7 @@ export const otpMessages = {
   next: (isCodeStep: boolean) => translate(isCodeStep ? 'otp.btn.verify' : 'otp.btn.send', translate('otp.btn.next')),
   destinations: {
     description: () => translate('otp.destinations.description'),
+    none: () => translate('otp.destinations.none'),
     label: () => translate('otp.destinations.label'),
     kind: (type: string) => translateCode(`otp.destinations.${type.toLowerCase()}.label`, type),
     error: () => translate('otp.destinations.error'),

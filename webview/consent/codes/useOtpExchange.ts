@@ -2,6 +2,7 @@ import { useEffect, useRef, useState, type RefObject } from 'react';
 import type { FormActionHelpers } from '@/ui-kit/forms/formState';
 import { useAsync } from '@/ui-kit/hooks/useAsync';
 import { destroyNotifications, notifyError, ToastType } from '@/ui-kit/notifications';
+import { hasReply, isRefusal } from '@/core/rest/refusals';
 import { startFeatureOtp, type OtpTarget, type OtpVerificationStep } from './featureOtp';
 import { isOtpRequired } from './otpRequests';
 import { useIsShown } from '@/ui-kit/hooks/useIsShown';
@@ -18,8 +19,8 @@ export interface OtpExchangeOptions {
    */
   onComplete: (token: string) => unknown;
   onCancel?: () => void;
-  /** The guarded request wants another code, although this one was accepted. */
-  onRefusedAgain: () => void;
+  /** The bank waits for no answer to this form any more, or wants another code although this one was accepted. */
+  onRestart: () => void;
   /** The form's own place for messages, used while it stands in a dialog. */
   messages: RefObject<HTMLElement | null>;
 }
@@ -28,11 +29,12 @@ const MODAL = '.velto-modal.otp-modal';
 const ignore = () => undefined;
 
 /** The conversation with the server behind the form. */
-export function useOtpExchange({ otpContext, onComplete, onCancel, onRefusedAgain, messages }: OtpExchangeOptions) {
+export function useOtpExchange({ otpContext, onComplete, onCancel, onRestart, messages }: OtpExchangeOptions) {
   const isShown = useIsShown();
   /** Until the code was accepted or the customer cancelled. */
   const isPending = useRef(true);
   const [verification, setVerification] = useState<OtpVerificationStep>();
+  const failed = useRef<{ answer: string; isLost: boolean }>(undefined);
 
   const showFailure = (message: unknown) => {
     const target = messages.current?.closest(MODAL) ? `${MODAL} .otp-messages` : undefined;
@@ -47,13 +49,25 @@ export function useOtpExchange({ otpContext, onComplete, onCancel, onRefusedAgai
     [start],
   );
 
-  /** Runs one request of the exchange; its failure leaves everything as typed. */
-  const attempt = async <Result,>(request: () => Promise<Result>): Promise<Result | undefined> => {
+  /**
+   * Runs one request of the exchange; its failure leaves everything as typed. Only what is refused twice, or after the
+   * reply to another answer got lost, begins the form anew: the bank has gone on then, and takes nothing from here.
+   */
+  const attempt = async <Result,>(answer: string, request: () => Promise<Result>): Promise<Result | undefined> => {
     destroyNotifications(ToastType.Error);
     try {
-      return await request();
+      const result = await request();
+      failed.current = undefined;
+      return result;
     } catch (failure) {
-      if (isShown()) showFailure(failure);
+      const before = failed.current;
+      failed.current = { answer, isLost: !hasReply(failure) };
+      if (!isShown()) return undefined;
+      showFailure(failure);
+      if (before && isRefusal(failure) && (before.isLost || before.answer === answer)) {
+        isPending.current = false;
+        onRestart();
+      }
       return undefined;
     }
   };
@@ -69,22 +83,24 @@ export function useOtpExchange({ otpContext, onComplete, onCancel, onRefusedAgai
       await onComplete(token);
     } catch (failure) {
       showFailure(failure);
-      if (isOtpRequired(failure) && isShown()) onRefusedAgain();
+      if (isOtpRequired(failure) && isShown()) onRestart();
     }
   };
 
   return {
     start,
+    /** The bank knows no place to send a code to. */
+    hasNoChoice: start !== undefined && start.destinations.every(({ disabled }) => disabled),
     verification,
     retry: error && !isLoading ? () => void retry() : undefined,
 
     async submit({ destinationId, otpCode }: OtpValues, form: OtpFormActions) {
       if (verification) {
-        const token = await attempt(() => verification.links.validateCode(otpCode.replace(/\s/g, '')));
+        const token = await attempt(otpCode, () => verification.links.validateCode(otpCode.replace(/\s/g, '')));
         // Whoever closed the form meanwhile no longer wants the guarded request.
         if (token !== undefined && isShown()) await complete(token);
       } else if (start) {
-        const step = await attempt(() => start.links.sendCode(Number(destinationId)));
+        const step = await attempt(destinationId, () => start.links.sendCode(Number(destinationId)));
         if (step) showCodeStep(step, destinationId, form);
       }
     },
@@ -93,7 +109,7 @@ export function useOtpExchange({ otpContext, onComplete, onCancel, onRefusedAgai
       const request = verification?.links.resendCode;
       if (!request) return false;
       form.setSubmitting(true);
-      const step = await attempt(request);
+      const step = await attempt('resend', request);
       if (step) showCodeStep(step, destinationId, form);
       else form.setSubmitting(false);
       return Boolean(step);
