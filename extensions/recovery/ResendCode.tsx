@@ -1,8 +1,10 @@
 import { useContext } from 'react';
 import { host, type ChallengeEnvelope } from '../host-contract';
+import { dismissErrors } from './dismissErrors';
 import { recoveryText } from './recoveryText';
 import { answerChallenge, withFirstItemAnswer } from './requests';
 import type { RecoveryStep } from './steps';
+import { showReplyMessage } from './showReplyMessage';
 import { StepFieldCell } from './StepFieldCell';
 import { StartOverContext, useAnswer } from './useAnswer';
 
@@ -20,7 +22,12 @@ export function ResendCode({ stepData, state }: ResendCodeProps) {
 
   const resend = async () => {
     const request = withFirstItemAnswer(stepData, { type: 'OOB_RESEND', response: 'true' });
-    await answer(request, () => answerChallenge(request), () => host.notifySuccess(recoveryText(state, 'resendSuccess')));
+    await answer(request, () => answerChallenge(request), (reply) => {
+      dismissErrors();
+      // The bank may answer with its refusal.
+      if ((reply.challenge?.message?.type ?? 'INFO') === 'INFO') host.notifySuccess(recoveryText(state, 'resendSuccess'));
+      else showReplyMessage(reply);
+    });
   };
 
   const buttonLook = host.styleClass({

@@ -1,4 +1,4 @@
 import { host } from '../host-contract';
 
-/** What was refused before no longer matters once the customer has moved on. */
-export const dismissErrors = (): void => host.destroyNotifications(host.ToastType.Error);
+/** What was said before no longer matters once the customer has moved on; banks send refusals as warnings, too. */
+export const dismissErrors = (): void => host.destroyNotifications();

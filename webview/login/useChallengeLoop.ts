@@ -94,7 +94,8 @@ export function useChallengeLoop() {
 
   const handleReply = async (reply: ChallengeEnvelope | undefined) => {
     if (reply?.isAuthenticated) {
-      destroyNotifications(ToastType.Error);
+      // Whatever their type: a bank may send its refusals as warnings.
+      destroyNotifications();
       expectEntry();
       await enterApplication();
       return;
@@ -102,7 +103,7 @@ export function useChallengeLoop() {
     // Whoever has gone to another page meanwhile is left in peace there.
     if (!isMounted.current) return;
     // The first reply answers nothing, and leaves alone what was told on arrival.
-    if (latest.current !== expected) destroyNotifications(ToastType.Error);
+    if (latest.current !== expected) destroyNotifications();
     const { challenge, token } = reply ?? {};
     if (!challenge || (!challenge.items && challenge.type !== 'LOGIN_SUCCESS')) throw new Error();
     if (challenge.message && challenge.type !== 'LOGIN_SUCCESS') showChallengeMessage(challenge.message);

@@ -8,8 +8,9 @@ export function useActionAnswer(challenge: AuthChallenge, submit: ChallengeConte
     const answer = buildActionAnswer(challenge, action);
     if (answer.items.length === 0) return;
     try {
-      await submit(answer);
-      onSuccess?.();
+      const { challenge: next } = await submit(answer);
+      // The bank may answer with its refusal, which is told by then.
+      if ((next?.message?.type ?? 'INFO') === 'INFO') onSuccess?.();
     } catch (error) {
       notifyError({ message: error });
     }
