@@ -226,9 +226,17 @@ test('a reset begun by a representative: link, code and proof go to the bank, th
   await page.getByLabel('I’m not a robot').waitFor();
   expect(page.url()).not.toContain('l1nk');
   await page.reload();
-  await page.getByLabel('I’m not a robot').check();
-  await fillIn(page, { username: 'customer', otpCode: '123 456' });
-  await page.getByRole('button', { name: 'Continue' }).click();
+  const prove = async () => {
+    await page.getByLabel('I’m not a robot').check();
+    await fillIn(page, { username: 'customer', otpCode: '123 456' });
+    await page.getByRole('button', { name: 'Continue' }).click();
+  };
+  // Who was away for long begins anew, and proves it anew.
+  const expired = { status: 400, body: { code: 'challenge.expired', message: 'You were away too long.' } };
+  await bank.answerNext({ method: 'POST', path: '/v4/auth/csr-password-reset', ...expired });
+  await prove();
+  await page.getByText('You were away too long.').waitFor();
+  await prove();
   await page.locator('.create-password-form').getByText('customer').waitFor();
   await fillIn(page, { password: 'Harbour27', confirmPassword: 'Harbour28' });
   await page.getByRole('button', { name: 'Save password' }).click();
@@ -239,7 +247,7 @@ test('a reset begun by a representative: link, code and proof go to the bank, th
   await closeDialog(page);
   await signIn(page, 'customer', 'Harbour27');
 
-  const [proof, password] = await bank.requests('POST', '/v4/auth/csr-password-reset');
+  const [, proof, password] = await bank.requests('POST', '/v4/auth/csr-password-reset');
   expect(proof!.body.challenge.items).toEqual([
     { type: 'USER_NAME', response: 'customer' },
     { type: 'TOKEN', response: '123456', data: { resetLinkToken: 'l1nk/abc' } },

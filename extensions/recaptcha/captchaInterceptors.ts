@@ -31,8 +31,7 @@ function addProof(request: InternalAxiosRequestConfig<ChallengeEnvelope>): void 
 
 function watchRequest(request: InternalAxiosRequestConfig): InternalAxiosRequestConfig {
   const { method, url } = request;
-  const isRecovery = isWatchedRecovery(url);
-  if (method === 'post' && (isSignIn(url) || isRecovery)) {
+  if (method === 'post' && (isSignIn(url) || isWatchedRecovery(url))) {
     try {
       addProof(request);
     } catch (error) {
@@ -40,7 +39,6 @@ function watchRequest(request: InternalAxiosRequestConfig): InternalAxiosRequest
       console.warn('The CAPTCHA could not be read.', error);
     }
   }
-  if (method === 'get' && isRecovery) showOnRecovery();
   return request;
 }
 
@@ -48,6 +46,8 @@ function watchAnswer(answer: AxiosResponse): AxiosResponse {
   const { method, url } = answer.config;
   // An accepted request may still be a refused password, and the next try needs a new proof.
   if (method === 'post' && (isSignIn(url) || isWatchedRecovery(url))) captcha.reset();
+  // Not with the request: the page that begins anew still has its former widget then, and takes it away.
+  if (method === 'get' && isWatchedRecovery(url)) showOnRecovery();
   return answer;
 }
 
