@@ -160,10 +160,13 @@ test('resending repeats the other items and answers with that word alone; aborti
 test.each([
   ['Sent to {{destination}}, yes {{destination}}.', "Sent to $& o'x, yes {{destination}}."],
   ['We sent a code.', "We sent a code.\n\n$& o'x"],
+  ['Sent to <b>{{destination}}</b>.', "Sent to $& o'x."],
 ])('where the code went: "%s"', (text, shown) => {
   const items = [{ ...SMS, value: "$& o'x" }, TOKEN];
-  const { titles } = convertType('MFA', items, {}, { 'credentials.mfa-code.description': text });
-  expect(titles[1]).toEqual({ type: 'MINOR_HEADER', text: shown });
+  const texts = { 'credentials.mfa-code.description': text, 'login.out-of-band': text };
+  const header = { type: 'MINOR_HEADER', text: shown };
+  expect(convertType('MFA', items, {}, texts).titles[1]).toEqual(header);
+  expect(convertType('MFA', [{ type: 'OOB', value: "$& o'x", field: CHOICE }], {}, texts).titles).toEqual([header]);
 });
 
 test('only the entry for a new destination can be typed into', () => {

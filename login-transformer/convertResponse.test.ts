@@ -31,7 +31,7 @@ test.each<[string, Parameters<typeof answersTo>[0], unknown[]]>([
     'a business sign-in, without what stays on the device',
     [
       { identifier: template('ACCOUNT_TYPE'), value: 'BUSINESS' },
-      { identifier: template('BUSINESS_USER_NAME'), value: 'rosalind' },
+      { identifier: template('BUSINESS_USER_NAME'), value: 'rosalind ' },
       { identifier: template('BUSINESS_PASSWORD'), value: 'demo ' },
       { identifier: template('SAVE_USERNAME'), value: true },
       { identifier: template('SAVE_BUSINESS_USERNAME'), value: true },
@@ -59,8 +59,8 @@ test.each<[string, Parameters<typeof answersTo>[0], unknown[]]>([
     [{ type: 'NEW_SMS', id: 0, response: '5550101234' }],
   ],
   [
-    'a new e-mail address: as typed',
-    [{ identifier: enrol('EMAIL'), value: '0', response: 'm-1@example.com' }],
+    'a new e-mail address: as typed, without the blank of the keyboard',
+    [{ identifier: enrol('EMAIL'), value: '0', response: 'm-1@example.com ' }],
     [{ type: 'NEW_EMAIL', id: 0, response: 'm-1@example.com' }],
   ],
   ['a known number: as shown', [{ identifier: enrol('VOICE'), value: '3' }], [{ type: 'NEW_VOICE', id: 3, response: 'as shown' }]],

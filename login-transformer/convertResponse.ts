@@ -46,7 +46,7 @@ function answerFactor(template: AnswerTemplate, { value }: NativeResponseItem): 
 function answerDestination(template: AnswerTemplate, { value, response }: NativeResponseItem): AnswerItem {
   const { type, id, value: shown } = lastMatch(template, (item) => item.id === asNumber(value));
   const isPhone = type === 'NEW_SMS' || type === 'NEW_VOICE';
-  const typed = response != null && isPhone ? response.replace(/\D/g, '') : response;
+  const typed = response != null && isPhone ? response.replace(/\D/g, '') : response?.trim();
   return { type, id, response: typed ?? shown };
 }
 
@@ -61,6 +61,10 @@ function answerSelection(template: AnswerTemplate, { value }: NativeResponseItem
   const { type, id, value: response, data } = lastMatch(template, (item) => item.id === asNumber(value));
   return { type, id, response, data };
 }
+
+/** Phones put a blank behind a word that they complete, which belongs to no user name. */
+const asTyped = ({ type }: AnswerTemplate, value: unknown) =>
+  typeof value === 'string' && (type === 'USER_NAME' || type === 'BUSINESS_USER_NAME') ? value.trim() : value;
 
 /** The answer to one element of a screen; throws when it can't be made. */
 export function inflateResponse(item: NativeResponseItem): AnswerItem | AnswerItem[] {
@@ -90,7 +94,7 @@ export function inflateResponse(item: NativeResponseItem): AnswerItem | AnswerIt
     case 'SELECT_MFA':
       return answerSelection(template, item);
     default:
-      return { ...template, response: value, ...(question !== undefined && { value: question }) };
+      return { ...template, response: asTyped(template, value), ...(question !== undefined && { value: question }) };
   }
 }
 

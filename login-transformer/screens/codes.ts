@@ -1,4 +1,4 @@
-import { DESTINATIONS, hasItem, lastItemOfType, type AskingEnvelope, type AuthChallenge } from '../challenge';
+import { DESTINATIONS, hasItem, lastItemOfType, type AskingEnvelope, type AuthChallenge, type ChallengeItem } from '../challenge';
 import { translate, type TransformerContext } from '../context';
 import { cancelConfirmDialog, getCancelAction, getChallengeActions, getSubmitAction } from '../elements/actions';
 import { getItemsBesideChoices } from '../elements/challengeItems';
@@ -10,12 +10,14 @@ import { buildScreen } from '../screen';
 
 const DESTINATION_MARK = '{{destination}}';
 
-/** Says where the code went. */
-export function describeDestination(challenge: AuthChallenge, context: TransformerContext): string {
-  const { value = '' } = lastItemOfType(challenge, DESTINATIONS);
-  const text = translate(context, 'credentials.mfa-code.description');
+/** Says where the code went. The text may be one that the page's own sign-in shows, too, with tags. */
+export function nameDestination(key: string, { value = '' }: ChallengeItem, context: TransformerContext): string {
+  const text = translate(context, key).replace(/<[^>]*>/g, '');
   return text.indexOf(DESTINATION_MARK) < 0 ? `${text}\n\n${value}` : text.replace(DESTINATION_MARK, () => value);
 }
+
+export const describeDestination = (challenge: AuthChallenge, context: TransformerContext): string =>
+  nameDestination('credentials.mfa-code.description', lastItemOfType(challenge, DESTINATIONS), context);
 
 export const titlesForMFAOTPChallenge = ({ challenge }: AskingEnvelope, context: TransformerContext) => [
   getMajorHeader(translate(context, 'credentials.mfa-code.heading')),

@@ -5,6 +5,7 @@ import { getChallengeItems } from '../elements/challengeItems';
 import { getMethodSelection, getPhoneNumberSelection } from '../elements/choices';
 import { dialogForNewMFAEnrollment } from '../elements/dialogs';
 import { getMinorHeader } from '../elements/titles';
+import { nameDestination } from './codes';
 import { buildScreen, type NativeLoginScreen } from '../screen';
 
 export const titlesForNewMFAPhoneSelection = (context: TransformerContext) => [
@@ -46,10 +47,9 @@ export const buildNewMFAMethodChallenge = (envelope: AskingEnvelope, context: Tr
   });
 export const convertNewMFAChallenge = buildNewMFAMethodChallenge;
 
-function titlesForOutOfBand({ items }: AuthChallenge, context: TransformerContext) {
-  const { value = '' } = required(items[0], 'items');
-  return [getMinorHeader(`${translate(context, 'login.out-of-band')}\n\n${value}`)];
-}
+const titlesForOutOfBand = ({ items }: AuthChallenge, context: TransformerContext) => [
+  getMinorHeader(nameDestination('login.out-of-band', required(items[0], 'items'), context)),
+];
 
 export const getActionsForNewMFAOOBChallenge = (envelope: AskingEnvelope, context: TransformerContext) => [
   getSubmitAction(translate(context, 'password.btn.submit'), 'login:newMfaOob:submitted'),
