@@ -16,7 +16,8 @@ export const maskPhone = (number: string): string => `(${hidden.repeat(3)}) ${hi
 export function destinationsOf({ profiles }: Customer): ChallengeItem[] {
   const { emailAddresses = [], phoneNumbers = [] } = profiles[0] ?? {};
   const email = maskEmail(emailAddresses[0]?.value ?? '');
-  const phone = maskPhone(phoneNumbers[0]?.value ?? '');
+  const confirmed = phoneNumbers.find(({ verified }) => verified) ?? phoneNumbers[0];
+  const phone = maskPhone(confirmed?.value ?? '');
   return [
     { id: 1, type: 'EMAIL', value: email, field: { ...ITEM_FIELD.choice, disabled: true } },
     { id: 2, type: 'SMS', value: phone, field: ITEM_FIELD.choice },

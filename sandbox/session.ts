@@ -38,14 +38,15 @@ export const isSignedIn = (world: World): boolean => sessionOf(world).signedIn;
 /** The token that answers carry as `csrfToken`; every sign-in makes a new one. */
 export const csrfToken = (world: World): string => sessionOf(world).csrfToken;
 
+/** A customer's own record as it was left, also while nobody is signed in. */
+export const recordOf = (world: World, customer: Customer): Customer =>
+  (world as BankWorld).partOf(customer.userName, 'customer', () => structuredClone(customer));
+
 /** The signed-in customer's own record; what an area changes in it, the next session answer shows. */
 export function currentCustomer(world: World): Customer {
-  const owner = (world as BankWorld).owner;
-  return world.part('customer', () => {
-    const customer = findCustomer(owner);
-    if (!customer) throw new Error('Nobody is signed in.');
-    return structuredClone(customer);
-  });
+  const customer = findCustomer((world as BankWorld).owner);
+  if (!customer) throw new Error('Nobody is signed in.');
+  return recordOf(world, customer);
 }
 
 /** One thing less to set up. */

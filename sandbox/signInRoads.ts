@@ -4,6 +4,7 @@ import { ask, error, ITEM_FIELD, responseTo, type Road } from './challengeExchan
 import { askForCode, destinationsOf } from './codeSteps';
 import { findCustomer, type Customer } from './customers';
 import { enrolDestinations, enrolQuestions } from './enrolmentRoads';
+import { recordOf } from './session';
 import type { BankWorld } from './world';
 
 interface SignInMemory {
@@ -22,6 +23,13 @@ interface SignInMemory {
 /** Read while nobody is signed in, and written by the customers' security pages too: it is no customer's own part. */
 export const signInMemory = (world: World): SignInMemory =>
   (world as BankWorld).partOf('', 'sign-in', () => ({ remembered: [], passwords: {}, names: {}, questions: {}, locked: {} }));
+
+/** By the name in use, whatever the customer has changed since the beginning. */
+export function findByUserName(world: World, typed = ''): Customer | undefined {
+  const name = typed.trim().toLowerCase();
+  const customer = findCustomer(signInMemory(world).names[name] ?? name);
+  return customer && recordOf(world, customer);
+}
 
 const HINT: ChallengeItem = { type: 'HINT', value: 'cancel-confirm' };
 const REMEMBER_DEVICE: ChallengeItem = { id: 20, type: 'REMEMBER_DEVICE', field: { type: 'CHECKBOX' } };
@@ -93,7 +101,8 @@ function* enrol(customer: Customer): Road<void> {
 const STEPS: Record<string, Step> = { code: sendCode, questions: askQuestions, expired: changePassword, enrol };
 
 /** The whole sign-in; its result is the customer who has signed in. */
-export function* signInRoad(memory: SignInMemory): Road<Customer> {
+export function* signInRoad(world: World): Road<Customer> {
+  const memory = signInMemory(world);
   const first = (message?: AuthChallenge['message']) =>
     ask(
       'USER_NAME_PASSWORD',
@@ -105,8 +114,7 @@ export function* signInRoad(memory: SignInMemory): Road<Customer> {
     );
   let answer: ChallengeItem[] = yield first();
   for (;;) {
-    const userName = responseTo(answer, 'USER_NAME').trim().toLowerCase();
-    const customer = findCustomer(memory.names[userName] ?? userName);
+    const customer = findByUserName(world, responseTo(answer, 'USER_NAME'));
     const password = responseTo(answer, 'PASSWORD');
     const hasOwnPassword = customer !== undefined && memory.passwords[customer.userName] === password;
     if (customer?.userName === 'captcha' && !responseTo(answer, 'TOKEN')) {

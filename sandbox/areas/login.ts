@@ -2,13 +2,13 @@ import { defineArea, refuse, type World } from '../area';
 import { ChallengeExchange } from '../challengeExchange';
 import type { Customer } from '../customers';
 import { isSignedIn, signIn } from '../session';
-import { signInMemory, signInRoad } from '../signInRoads';
+import { signInRoad } from '../signInRoads';
 
 const exchanges = new WeakMap<World, ChallengeExchange<Customer>>();
 
 /** A partner who frames the sign-in learns who the customer is; the customer's own session stays as it was. */
 function begin(world: World, forPartner: boolean): ChallengeExchange<Customer> {
-  const exchange = new ChallengeExchange(signInRoad(signInMemory(world)), (customer) => {
+  const exchange = new ChallengeExchange(signInRoad(world), (customer) => {
     if (!forPartner) signIn(world, customer.userName);
     return { isAuthenticated: true, authenticated: true, hostId: `QV-${customer.startupKey}` };
   });

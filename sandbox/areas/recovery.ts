@@ -1,10 +1,10 @@
 import { randomUUID } from 'node:crypto';
 import { defineArea, refuse, type SandboxRequest, type World } from '../area';
 import { ChallengeExchange } from '../challengeExchange';
-import { customers, findCustomer, type Customer } from '../customers';
+import { customers, type Customer } from '../customers';
 import { csrResetRoad, RECOVERY_QUESTION, resetPasswordRoad } from '../recoveryRoads';
 import { readSettings } from '../settings';
-import { signInMemory } from '../signInRoads';
+import { findByUserName, signInMemory } from '../signInRoads';
 
 interface Flows {
   reset?: ChallengeExchange<void>;
@@ -51,7 +51,7 @@ export default defineArea({
   ],
   routes: {
     'POST /v3/forgot-password/verify': ({ world, body }) => {
-      const customer = findCustomer(body.loginId);
+      const customer = findByUserName(world, body.loginId);
       const person = customer?.profiles[0];
       const isRight =
         sameText(body.firstName, person?.firstName) &&
@@ -91,8 +91,8 @@ export default defineArea({
       return { csrfToken: token };
     },
     'GET /v3/self-enrollment/login-id': enrolmentStep((_request, { loginId }) => ({ loginId })),
-    'POST /v3/self-enrollment/login-id': enrolmentStep(({ body }, enrolment) => {
-      if (findCustomer(body.loginId)) {
+    'POST /v3/self-enrollment/login-id': enrolmentStep(({ world, body }, enrolment) => {
+      if (findByUserName(world, body.loginId)) {
         return refuse(400, 'Someone else has this user name. Please choose another.', 'name.taken');
       }
       enrolment.loginId = body.loginId;
@@ -109,7 +109,7 @@ export default defineArea({
     }),
 
     'GET /v4/auth/csr-password-reset': ({ world }) => {
-      const road = csrResetRoad(findCustomer, signInMemory(world));
+      const road = csrResetRoad((name) => findByUserName(world, name), signInMemory(world));
       const reset = new ChallengeExchange(road, () => ({ isAuthenticated: true }));
       flowsOf(world).csrReset = reset;
       return reset.envelope;
