@@ -29,7 +29,7 @@ const { contacts: texts } = profileL10n;
 const { toLists, keepOthersContacts } = contactFormHelper;
 
 export interface ContactFormProps {
-  done: () => void;
+  done: () => void | Promise<void>;
   profile: ProfileDetails;
   setContacts: (contacts: ContactLists) => void;
   reloadProfile: () => void;
@@ -65,7 +65,7 @@ export function ContactForm({ done, profile: { type, contacts = [], links }, set
       if (!saved) return;
       notifySuccess({ message: texts.successMessage() });
       setContacts(saved);
-      done();
+      await done();
     } catch (failure) {
       tellFailedSave(failure, reloadProfile);
     }

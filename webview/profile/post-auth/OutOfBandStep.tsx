@@ -5,6 +5,7 @@ import { useAsync } from '@/ui-kit/hooks/useAsync';
 import { notifyError } from '@/ui-kit/notifications';
 import { ListPlaceholder } from '@/ui-kit/widgets/ListPlaceholder';
 import { LoadFailure } from '@/ui-kit/widgets/LoadFailure';
+import { contactFormHelper } from '../contacts/contactFormHelper';
 import { ContactForm } from '../contacts/ContactForm';
 import { fetchOwnProfile } from '../profileApi';
 
@@ -13,8 +14,10 @@ export function OutOfBandStep({ done }: { done: () => void }) {
   const [profile, { error }, reload] = useAsync(fetchOwnProfile);
   const saved = useRef<ContactLists>(undefined);
 
-  const goOn = () => {
-    const { emailAddresses = [], phoneNumbers = [] } = saved.current ?? {};
+  const goOn = async () => {
+    // What wasn't changed here may have been changed in another window.
+    const current = saved.current ?? contactFormHelper.toLists((await fetchOwnProfile().catch(() => profile))?.contacts);
+    const { emailAddresses, phoneNumbers } = current;
     if ([...emailAddresses, ...phoneNumbers].some(({ outOfBand }) => outOfBand)) return done();
     return notifyError({ message: translate('post-auth.out_of_band.missing') });
   };
