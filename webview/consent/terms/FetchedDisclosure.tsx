@@ -1,4 +1,5 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { FieldLoadFailure } from '@/ui-kit/forms/FieldLoadFailure';
+import { useAsync } from '@/ui-kit/hooks/useAsync';
 import type { DisclosureService } from './DisclosureService';
 import { DisclosureLoader } from './DisclosureLoader';
 import { DisclosureText } from './DisclosureText';
@@ -8,6 +9,7 @@ export interface FetchedDisclosureProps {
   service: DisclosureService;
   /** Gets the record that was fetched. */
   onSuccess?: (disclosure: Disclosure) => void;
+  /** In place of the words that the text couldn't be had. */
   onError?: (error: unknown) => void;
   ariaLabel?: string;
   className?: string;
@@ -15,31 +17,8 @@ export interface FetchedDisclosureProps {
 
 /** Fetches its text itself; another service needs another instance. */
 export function FetchedDisclosure({ service, onSuccess, onError, ariaLabel, className }: FetchedDisclosureProps) {
-  const [disclosure, setDisclosure] = useState<Disclosure>();
-  const [isFetching, setFetching] = useState(true);
-  const succeed = useEffectEvent((record: Disclosure) => onSuccess?.(record));
-  const fail = useEffectEvent((error: unknown) => onError?.(error));
-
-  useEffect(() => {
-    let isShown = true;
-    fetchDisclosure(service).then(
-      (record) => {
-        if (!isShown) return;
-        setDisclosure(record);
-        setFetching(false);
-        succeed(record);
-      },
-      (error: unknown) => {
-        if (!isShown) return;
-        setFetching(false);
-        fail(error);
-      },
-    );
-    return () => {
-      isShown = false;
-    };
-  }, [service]);
-
+  const [disclosure, { error }, reload] = useAsync(() => fetchDisclosure(service), { onError }, onSuccess);
   if (disclosure) return <DisclosureText {...{ service, disclosure, ariaLabel, className }} />;
-  return isFetching ? <DisclosureLoader /> : null;
+  if (!error) return <DisclosureLoader />;
+  return onError ? null : <FieldLoadFailure error={error} onRetry={reload} />;
 }
