@@ -39,7 +39,7 @@ test('the total counts all scheduled payments, whichever page is in view', async
   page.on('request', (request) => request.url().includes(`${LIST}?`) && asked.push(new URL(request.url()).searchParams));
   await page.goto('/#money-movement/transfers');
   await page.getByText('45 scheduled payments: $45.00').waitFor();
-  expect([asked[0]?.get('startDate'), asked[0]?.get('status')]).toEqual(['2024-03-06', 'PENDING,UNAPPROVED']);
+  expect([asked[0]?.get('startDate'), asked[0]?.get('status')]).toEqual([null, 'PENDING,UNAPPROVED']);
   expect(await page.getByText('A*B*C <b>Diner</b> & Co').count()).toBe(30);
   await page.getByRole('button', { name: 'Move to page 2' }).click();
   await page.getByRole('heading', { name: '2025' }).waitFor();

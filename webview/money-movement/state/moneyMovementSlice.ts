@@ -108,21 +108,20 @@ export const MoneyMovementActions = {
 export const noTotalSummary: TotalSummary = { numberOfTransfers: 0, amount: 0 };
 
 function searchesOn(day: string): Searches {
-  const fromToday = { startDate: day };
   /** Past and soon to come: what a history shows unless it is told otherwise. */
   const historyWindow = {
     startDate: dayjs(day).subtract(3, 'month').format(apiDateFormat),
     endDate: dayjs(day).add(1, 'month').format(apiDateFormat),
   };
   return {
-    transferSearch: fromToday,
+    transferSearch: {},
     paymentsHistorySearch: historyWindow,
     transfersHistorySearch: historyWindow,
     ebillHistorySearch: {},
     payeesSearch: '',
     transferAccountsSearch: '',
     historyWorksheetSearch: historyWindow,
-    futureWorksheetSearch: fromToday,
+    futureWorksheetSearch: {},
     transfersTotalSummary: noTotalSummary,
   };
 }

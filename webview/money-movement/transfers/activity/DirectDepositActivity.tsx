@@ -79,7 +79,7 @@ function Batches({ future }: { future: boolean }) {
       <TransferSearchBar
         searchCriteria={criteria}
         onSearch={(next) => dispatch(future ? setFutureWorksheetSearch(next) : setHistoryWorksheetSearch(next))}
-        startDate={yearsFromToday(future ? 0 : -2)}
+        startDate={yearsFromToday(-2)}
         endDate={yearsFromToday(2)}
         allowedStatuses={future ? futureWorksheetStatuses : pastWorksheetStatuses}
         tabType={ActivityTab.DirectDeposit}

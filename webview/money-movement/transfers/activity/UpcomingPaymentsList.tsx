@@ -28,7 +28,7 @@ async function sumUp({ content, page }: TransferPage, criteria: TransferSearchCr
   return {
     numberOfTransfers: totalElements,
     amount: sumMoney(all.content ?? [], ({ amount }) => amount),
-    isSearched: isFiltered(criteria, yearsFromToday()),
+    isSearched: isFiltered(criteria),
   };
 }
 
@@ -39,7 +39,7 @@ export function UpcomingPaymentsList({ reloadSignal }: { reloadSignal?: unknown 
     reloadSignal,
     onError: (error) => notifyError({ message: error }),
   });
-  const isSearched = isFiltered(criteria, yearsFromToday());
+  const isSearched = isFiltered(criteria);
   const groups = useMemo(() => groupByYear(answer?.content ?? []), [answer]);
 
   // Without the sum the list is of use all the same.
@@ -51,7 +51,7 @@ export function UpcomingPaymentsList({ reloadSignal }: { reloadSignal?: unknown 
       <TransferSearchBar
         searchCriteria={criteria}
         onSearch={(next) => dispatch(MoneyMovementActions.setTransferSearch(next))}
-        startDate={yearsFromToday()}
+        startDate={yearsFromToday(-1)}
         endDate={yearsFromToday(1)}
         allowedStatuses={upcomingStatuses}
       />

@@ -22,11 +22,15 @@ test.each([
 test('each field of a search has its own parameter, and an empty choice of statuses means all of the list', () => {
   vi.setSystemTime('2024-03-06T21:30:00');
   const search = (searchTermType: string, searchTerm = '1,025') => toUpcomingQuery({ searchTerm, searchTermType, status: [] }, 0);
-  expect(search('amount')).toMatchObject({ minAmount: 1025, maxAmount: 1025, statuses: ['PENDING', 'UNAPPROVED'], startDate: '2024-03-06' });
+  expect(search('amount')).toMatchObject({ minAmount: 1025, maxAmount: 1025, statuses: ['PENDING', 'UNAPPROVED'] });
   expect([search('all-fields').keyword, search('destination').destinationName, search('source').sourceName]).toEqual(['1,025', '1,025', '1,025']);
   expect(toHistoryQuery({ status: ['PENDING', 'FAILED'] }, 'payment', 1)).toMatchObject({ statuses: ['FAILED'], endDate: '2024-03-06', page: 1 });
   expect(toWorksheetQuery({}, false, 0)).toMatchObject({ startDate: '2022-03-06', endDate: '2024-03-06' });
   vi.useRealTimers();
+});
+
+test('what waits for approval stays on its list when its day is over', () => {
+  expect([toUpcomingQuery({}, 0).startDate, toWorksheetQuery({}, true, 0).startDate]).toEqual([undefined, undefined]);
 });
 
 test('taking one status away leaves the others', () => {

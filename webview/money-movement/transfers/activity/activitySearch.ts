@@ -53,10 +53,10 @@ export function yearsFromToday(years = 0): string {
   return formatApiDate(dayjs(getBankToday()).add(years, 'year'));
 }
 
+/** Its status tells what is still to come: a payment that nobody has approved in time waits beyond its day. */
 export const toUpcomingQuery = (criteria: TransferSearchCriteria, page: number): TransferCriteria => ({
   ...toTransferSearchQuery(criteria),
   statuses: criteria.status?.length ? criteria.status : upcomingStatuses,
-  startDate: criteria.startDate || yearsFromToday(),
   dateSortOrder: SortOrder.Ascending,
   transferContentType: 'payment',
   page,
@@ -76,7 +76,7 @@ export function toWorksheetQuery(criteria: TransferSearchCriteria, future: boole
   return {
     ...query,
     status: chooseFrom(future ? futureWorksheetStatuses : pastWorksheetStatuses, criteria.status),
-    startDate: criteria.startDate || yearsFromToday(future ? 0 : -2),
+    startDate: criteria.startDate || (future ? undefined : yearsFromToday(-2)),
     endDate: criteria.endDate || (future ? undefined : yearsFromToday()),
     dateSortOrder: SortOrder.Descending,
     future,
@@ -96,6 +96,6 @@ export function removeCriterion(criteria: TransferSearchCriteria, type: string, 
   return clearSearchFilter(type, criteria);
 }
 
-/** Whether the customer has narrowed the list, which by itself begins on that day. */
-export const isFiltered = ({ searchTerm, status, startDate, endDate }: TransferSearchCriteria, firstDay: string): boolean =>
-  Boolean(searchTerm || status?.length || endDate || (startDate && startDate > firstDay));
+/** Whether the customer has narrowed the list. */
+export const isFiltered = ({ searchTerm, status, startDate, endDate }: TransferSearchCriteria): boolean =>
+  Boolean(searchTerm || status?.length || startDate || endDate);
