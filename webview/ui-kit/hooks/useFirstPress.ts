@@ -1,5 +1,6 @@
 import { useCallback, useLayoutEffect, useRef } from 'react';
 import type { MouseEvent } from 'react';
+import { isTap } from './isTap';
 
 /** Milliseconds in which nobody has read what appeared. */
 const REACTION_TIME = 300;
@@ -18,8 +19,7 @@ export function useFirstPress(shown: unknown): (event: MouseEvent) => void {
   }, [shown]);
   return useCallback((event) => {
     // Phones may call each tap the first one.
-    const isTap = (event.nativeEvent as PointerEvent).pointerType === 'touch';
-    const isTooQuick = isTap && performance.now() - appearedAt.current < REACTION_TIME;
+    const isTooQuick = isTap(event) && performance.now() - appearedAt.current < REACTION_TIME;
     if ((event.detail < 2 && !isTooQuick) || wasPressed.current) {
       wasPressed.current = true;
       return;

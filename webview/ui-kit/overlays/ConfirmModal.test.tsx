@@ -64,13 +64,16 @@ it('names itself by its title, character by character, and is read out with its 
 });
 
 it.each([
-  ['click', new MouseEvent('click', { bubbles: true, detail: 2 })],
-  ['tap', new PointerEvent('click', { bubbles: true, detail: 1, pointerType: 'touch' })],
-])('is not confirmed by the second half of the double %s that opened it', (_, second) => {
+  ['click', 'mouse', new MouseEvent('click', { bubbles: true, detail: 2 })],
+  ['tap', 'touch', new PointerEvent('click', { bubbles: true, detail: 1, pointerType: 'touch' })],
+  ['tap on an older phone', 'touch', new MouseEvent('click', { bubbles: true, detail: 1 })],
+])('is not confirmed by the second half of the double %s that opened it', (_, pointerType, second) => {
   const send = vi.fn();
   render(<ConfirmModal isOpen onClose={() => {}} title="Pay?" confirmText="Pay" onConfirm={send} />);
+  fireEvent(button('Pay'), new PointerEvent('pointerdown', { bubbles: true, pointerType }));
   fireEvent(button('Pay'), second);
   expect(send).not.toHaveBeenCalled();
+  fireEvent(button('Pay'), new PointerEvent('pointerdown', { bubbles: true, pointerType: 'mouse' }));
   fireEvent.click(button('Pay'), { detail: 1 });
   expect(send).toHaveBeenCalledTimes(1);
 });
