@@ -1,9 +1,11 @@
 import { useEffect, useState } from 'react';
-import { dispatch, getState } from '@/core/global';
+import { useSelector } from 'react-redux';
+import { dispatch, getState, type RootState } from '@/core/global';
 import { Form } from '@/ui-kit/forms/Form';
 import { FormContainer } from '@/ui-kit/forms/FormContainer';
 import { useFormState } from '@/ui-kit/forms/formState';
 import { ToggleField } from '@/ui-kit/forms/ToggleField';
+import { getProviderProps } from '../../state/providerProps';
 import { recurringTransferL10n } from '../../texts/transferFormTexts';
 import { worksheetLineL10n } from '../../texts/worksheetLineTexts';
 import { isRecurringFieldLocked, RecurringFields } from '../../transfers/wizard/fields/RecurringFields';
@@ -27,12 +29,17 @@ function WorksheetRecurringFields({ worksheet, shouldDisableRecurringToggle }: W
   const { values } = useFormState<RecurrenceValues>();
   // What the bank has noted of a series stays while the customer is still choosing.
   const [noted] = useState(() => WorksheetSelectors.getWorksheetsState(getState()).originalWorksheet?.recurringModel);
+  const method = worksheet.provider?.transferMethod;
+  const { recurringFrequencies, recurringEndOptions } = useSelector((state: RootState) => getProviderProps(state, method)) ?? {};
+  // The fields show nothing else.
+  const isOffered =
+    Boolean(noted) ||
+    Boolean(recurringFrequencies?.some((one) => one === values.frequency) && recurringEndOptions?.some((one) => one === values.endOption));
   useEffect(() => {
     dispatch(WorksheetActions.setCurrentWorksheetRecurring(values.recurring));
-    dispatch(WorksheetActions.setCurrentWorksheetRecurringModel(formToModel(values, noted), values));
-  }, [values, noted]);
+    dispatch(WorksheetActions.setCurrentWorksheetRecurringModel(isOffered ? formToModel(values, noted) : undefined, values));
+  }, [values, noted, isOffered]);
 
-  const method = worksheet.provider?.transferMethod;
   const { globalDate } = getWorksheetGlobals(worksheet);
   return (
     <>

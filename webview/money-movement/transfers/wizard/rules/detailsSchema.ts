@@ -3,7 +3,7 @@ import { schema } from '@/ui-kit/validation';
 import { TransferType } from '../../../model/enumerations';
 import { findById } from '../../../model/recipient';
 import type { TransferFormValues } from '../../../model/transferValues';
-import { getAmountLimits } from '../../../state/providerProps';
+import { getAmountLimits, readProviderProps } from '../../../state/providerProps';
 import { transferDetailL10n } from '../../../texts/transferDetailTexts';
 import { transferCreateL10n } from '../../../texts/transferFormTexts';
 import { derive, type TransferKnowledge } from './derive';
@@ -58,7 +58,7 @@ export function getTransferDetailsSchema(values: TransferFormValues, known: Tran
     ...(needsDescription(values, known) && {
       description: schema.string().textFieldPattern({}, descriptionValidation).required(descriptionRequired),
     }),
-    ...getRecurringTransferSchema(getSeriesAmounts(values, known)),
+    ...getRecurringTransferSchema(getSeriesAmounts(values, known), method && !values.id ? (readProviderProps(method) ?? {}) : undefined),
     ...getSplitAllocationSchema(),
   });
 }

@@ -1,3 +1,4 @@
+import type { MethodProps } from '@/api/money-movement';
 import { RecurringEndType } from '@/api/money-movement-values';
 import { schema } from '@/ui-kit/validation';
 import { recurringTransferL10n, transferCreateL10n } from '../../../texts/transferFormTexts';
@@ -41,15 +42,26 @@ export const getRecurringModelSchema = () => ({
   endDate: anything.when(['recurring', 'endOption'], { is: isRepeatedUntil(RecurringEndType.EndDate), then: endDate }),
 });
 
-/** The dates of a transfer, and how it repeats itself; `amounts` are those that the form asks for. */
-export function getRecurringTransferSchema(amounts: readonly SeriesAmount[]) {
+type SeriesOffers = Pick<MethodProps, 'recurringFrequencies' | 'recurringEndOptions'>;
+
+/**
+ * The dates of a transfer, and how it repeats itself; `amounts` are those that the form asks for. A new series keeps to
+ * what is offered: the form shows nothing else.
+ */
+export function getRecurringTransferSchema(amounts: readonly SeriesAmount[], offers?: SeriesOffers) {
   const range = { minimumAmount: 0.01, maximumAmount: LARGEST };
   const amount = optionalAmount(transferCreateL10n.validation.amountRange(range));
   const threshold = optionalAmount(validation.thresholdRange(range));
   return {
     scheduleDate: getScheduleDateFields(),
-    frequency: anything.when('recurring', { is: true, then: frequency }),
-    end: anything.when('recurring', { is: true, then: end }),
+    frequency: anything.when('recurring', {
+      is: true,
+      then: () => (offers ? frequency().oneOf(offers.recurringFrequencies ?? [], validation.frequencyRequired) : frequency()),
+    }),
+    end: anything.when('recurring', {
+      is: true,
+      then: () => (offers ? end().oneOf(offers.recurringEndOptions ?? [], validation.endRequired) : end()),
+    }),
     numOfOccurrences: anything.when(['recurring', 'end'], { is: isRepeatedUntil(RecurringEndType.Occurrences), then: occurrences }),
     endDate: anything.when(['recurring', 'end', 'scheduleDate'], ([recurring, ending, start], current) =>
       isRepeatedUntil(RecurringEndType.EndDate)(recurring, ending)
