@@ -62,7 +62,15 @@ export function MessageSearch({ SearchColumns, customCriteria, className, childr
             onChange={(event) => setTerm(event.target.value)}
           />
         </form>
-        <AdvancedSearch SearchColumns={SearchColumns} searchParams={filters} onSearch={search}>
+        <AdvancedSearch
+          SearchColumns={SearchColumns}
+          searchParams={filters}
+          onSearch={search}
+          onReset={(values) => {
+            setTerm('');
+            pages.search(values);
+          }}
+        >
           <Icon icon={SlidersHorizontal} />
           {children}
         </AdvancedSearch>

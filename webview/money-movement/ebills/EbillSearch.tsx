@@ -76,6 +76,10 @@ export function EbillSearch({ searchCriteria, onSearch }: EbillSearchProps) {
           searchValidation={searchValidation}
           className={classes.button}
           onSearch={(values) => onSearch({ ...withTypedTerm(searchCriteria, text), ...values })}
+          onReset={(values) => {
+            setText('');
+            onSearch(values);
+          }}
         >
           <Icon icon={SlidersHorizontal} />
           {texts.filterBtn}

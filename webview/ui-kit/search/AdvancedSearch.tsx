@@ -13,6 +13,8 @@ type FormProps = Pick<
 
 export interface AdvancedSearchProps extends FormProps, ButtonProps {
   onSearch(values: SearchValues): void;
+  /** For a search that also has a word beside the button: it goes with the filters. */
+  onReset?(values: SearchValues): void;
 }
 
 const useStyles = makeStyles((theme) => ({
@@ -28,7 +30,7 @@ const useStyles = makeStyles((theme) => ({
 }));
 
 /** A button that opens the filters and the order of a list. */
-export function AdvancedSearch({ onSearch, onClick, className, ...props }: AdvancedSearchProps) {
+export function AdvancedSearch({ onSearch, onReset = onSearch, onClick, className, ...props }: AdvancedSearchProps) {
   const { SearchColumns, searchParams, searchValidation, sortOptions, initialValues, ...buttonProps } = props;
   const classes = useStyles();
   const [isOpen, setOpen] = useState(false);
@@ -65,7 +67,7 @@ export function AdvancedSearch({ onSearch, onClick, className, ...props }: Advan
             applied.current = values;
             close();
           }}
-          onReset={onSearch}
+          onReset={onReset}
           onClose={close}
         />
       </AdvancedSearchPanel>

@@ -117,6 +117,10 @@ export function TransferSearchBar({ searchCriteria, onSearch, tabType, ...filter
             searchParams={panelCriteria}
             className={classes.button}
             onSearch={(values) => onSearch({ ...withTypedTerm(searchCriteria, text), ...values })}
+            onReset={(values) => {
+              setText('');
+              onSearch(values);
+            }}
           >
             <Icon icon={SlidersHorizontal} />
             {texts.advancedBtn()}
