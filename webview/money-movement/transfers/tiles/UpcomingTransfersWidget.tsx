@@ -153,8 +153,9 @@ export function UpcomingTransfersWidget(props: UpcomingTransfersWidgetProps) {
   const { className, refetch, transferContentType = TransferType.Transfer } = props;
   const classes = useStyles();
   const pageSize = useColumnCount();
-  const [choice, setChoice] = useState({ page: 0, refetch });
-  const page = choice.refetch === refetch ? choice.page : 0;
+  // A tablet that is turned has other pages: the first row stays in view.
+  const [choice, setChoice] = useState({ first: 0, refetch });
+  const page = choice.refetch === refetch ? Math.floor(choice.first / pageSize) : 0;
   const [changed, setChanged] = useState<ScheduledTransfer[]>([]);
   const load = async () => {
     const answer = await fetchTransfers({
@@ -183,7 +184,7 @@ export function UpcomingTransfersWidget(props: UpcomingTransfersWidgetProps) {
       size={answer.page.size}
       align="center"
       ariaLabel={texts.paginationLabel}
-      onPageSelected={(next) => setChoice({ page: next, refetch })}
+      onPageSelected={(next) => setChoice({ first: next * pageSize, refetch })}
     />
   );
 

@@ -35,8 +35,9 @@ const useStyles = makeStyles((theme) => ({
 function DueEbillQuickPayList({ ebills, onFileOrPay }: { ebills: EBill[]; onFileOrPay(): void }) {
   const classes = useStyles();
   const pageSize = useColumnCount();
-  const [choice, setChoice] = useState({ ebills, page: 0 });
-  const page = choice.ebills === ebills ? choice.page : 0;
+  // A tablet that is turned has other pages: the first bill stays in view.
+  const [choice, setChoice] = useState({ ebills, first: 0 });
+  const page = choice.ebills === ebills ? Math.floor(choice.first / pageSize) : 0;
   const pages = Math.ceil(ebills.length / pageSize);
   return (
     <Card>
@@ -52,7 +53,7 @@ function DueEbillQuickPayList({ ebills, onFileOrPay }: { ebills: EBill[]; onFile
             ariaLabel={texts.paginationLabel}
             currentPage={page}
             numberOfPages={pages}
-            onPageSelected={(next) => setChoice({ ebills, page: next })}
+            onPageSelected={(next) => setChoice({ ebills, first: next * pageSize })}
           />
           <Link to="/money-movement/ebills" className={classes.seeAll}>{texts.seeAll}</Link>
         </div>
