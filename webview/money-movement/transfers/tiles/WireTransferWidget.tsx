@@ -16,15 +16,19 @@ const WireTemplateDrawer = lazy(async () => ({
 
 const TEMPLATES = '/transfers/wire-templates';
 
-type WireTransferWidgetProps = Omit<TransferDrawerOptions, 'type' | 'onCreateWireTemplate'> & { className?: string };
+interface WireTransferWidgetProps extends Omit<TransferDrawerOptions, 'type' | 'onCreateWireTemplate'> {
+  /** On the page of the templates, which stays and reads them again. */
+  reloadTemplates?: () => void;
+  className?: string;
+}
 
 /** Sends a wire, and offers to keep it as a template. */
-export function WireTransferWidget({ className, ...options }: WireTransferWidgetProps) {
+export function WireTransferWidget({ className, reloadTemplates, ...options }: WireTransferWidgetProps) {
   useL10nBundle(L10nBundle.WireTemplates);
   const history = useHistory();
   const isMobile = useIsMobile();
   // On phones the tile stands in a sheet, which lets the focus go to the drawer above it.
-  const { setFocusTrapDisable } = useDrawerContext();
+  const { setFocusTrapDisable, close } = useDrawerContext();
   const [template, setTemplate] = useState<WireTemplate>();
   const [isTemplateOpen, setTemplateOpen] = useState(false);
   if (!hasPermission('money-movement.wire.create')) return null;
@@ -48,10 +52,15 @@ export function WireTransferWidget({ className, ...options }: WireTransferWidget
       },
     });
   };
-  const showTemplates = (wasOpen: boolean) => {
-    if (!wasOpen) return;
+  const closeTemplate = () => {
     setTemplateOpen(false);
-    if (history.location.pathname === TEMPLATES) history.replace(TEMPLATES);
+    // Its answer may have got lost.
+    reloadTemplates?.();
+  };
+  const showTemplates = (wasOpen: boolean) => {
+    if (!wasOpen) return reloadTemplates?.();
+    closeTemplate();
+    if (reloadTemplates) close();
     else history.push(TEMPLATES);
   };
 
@@ -68,7 +77,7 @@ export function WireTransferWidget({ className, ...options }: WireTransferWidget
           <WireTemplateDrawer
             template={template}
             isOpen={isTemplateOpen}
-            onClose={() => setTemplateOpen(false)}
+            onClose={closeTemplate}
             done={showTemplates}
           />
         </Suspense>

@@ -7,13 +7,14 @@ import { wireTemplateTexts as texts } from '../../texts/wireTemplateTexts';
 import { WireTemplateDrawer } from './WireTemplateDrawer';
 
 interface CreateWireTemplateWidgetProps {
-  onCreateComplete(): void;
+  /** The list may have another template: also when the answer to a save got lost. */
+  onChanged(): void;
   className?: string;
   /** Below the sentence that there are none. */
   asButton?: boolean;
 }
 
-export function CreateWireTemplateWidget({ onCreateComplete, className, asButton = false }: CreateWireTemplateWidgetProps) {
+export function CreateWireTemplateWidget({ onChanged, className, asButton = false }: CreateWireTemplateWidgetProps) {
   const [isOpen, setOpen] = useState(false);
   // On phones the tile stands in a sheet, which lets the focus go to the drawer above it.
   const { setFocusTrapDisable, close } = useDrawerContext();
@@ -37,14 +38,17 @@ export function CreateWireTemplateWidget({ onCreateComplete, className, asButton
       )}
       <WireTemplateDrawer
         isOpen={isOpen}
-        onClose={() => show(false)}
+        onClose={() => {
+          show(false);
+          onChanged();
+        }}
         done={(isHere) => {
           if (isHere) {
             show(false);
             // The new template stands on the page below the sheet.
             close();
           }
-          onCreateComplete();
+          onChanged();
         }}
       />
     </>

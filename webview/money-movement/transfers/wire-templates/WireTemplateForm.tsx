@@ -63,11 +63,15 @@ function PartyField({ name, progress, reload, onChange, options, disabled, ...pr
 function PartyFields() {
   const { values, setFieldValue, setFieldTouched } = useFormState<WireTemplateValues>();
   const sourceId = values.sourceAccount?.id ?? '';
-  const [sources, sourceProgress, reloadSources] = useAsync(fetchWireTemplateSourceOptions, { onError });
   const emptyEndpoint = () => {
     void setFieldValue('endpoint', emptyWireTemplate.endpoint);
     void setFieldTouched('endpoint.id', false, false);
   };
+
+  const [sources, sourceProgress, reloadSources] = useAsync(fetchWireTemplateSourceOptions, { onError }, (options) => {
+    // An account that was closed or hidden since can't be paid from.
+    if (sourceId && !options.some(({ id }) => id === sourceId)) void setFieldValue('sourceAccount', emptyWireTemplate.sourceAccount);
+  });
 
   const [endpoints, endpointProgress, reloadEndpoints] = useAsync(
     async () => ({ sourceId, options: await fetchWireTemplateEndpointOptions(sourceId) }),

@@ -1,8 +1,10 @@
-import { useRef, useState } from 'react';
+import { useState, type RefObject } from 'react';
+import { flushSync } from 'react-dom';
 import type { WireTemplate } from '@/api/money-movement';
 import { mayHaveActed, writeFailureMessage } from '@/core/rest';
 import { AttributeValue } from '@/ui-kit/flows/AttributeValue';
 import { useTypedGuard } from '@/ui-kit/forms/useNavGuard';
+import { sameId } from '@/ui-kit/forms/sameId';
 import { useIsShown } from '@/ui-kit/hooks/useIsShown';
 import { FormActions } from '@/ui-kit/lists/FormActions';
 import { notifyError, notifySuccess } from '@/ui-kit/notifications';
@@ -11,40 +13,46 @@ import { addWireTemplate, fetchWireTemplates, updateWireTemplate } from '../../s
 import { wireTemplateTexts as texts } from '../../texts/wireTemplateTexts';
 import { describeMaxAmount, MEMO_FIELDS, type WireTemplateValues } from './wireTemplate';
 
-async function isKept({ name, sourceAccount, endpoint }: WireTemplate): Promise<boolean> {
+/** What the bank has made of a template, if it got there. */
+async function findKept({ id, name, sourceAccount, endpoint }: WireTemplate): Promise<WireTemplate | undefined> {
   const { wireTemplates } = await fetchWireTemplates();
-  return wireTemplates.some(
-    (one) => one.name === name && one.sourceAccount?.id === sourceAccount?.id && one.endpoint?.id === endpoint?.id,
+  return wireTemplates.find((one) =>
+    id
+      ? sameId(one.id, id)
+      : one.name === name && one.sourceAccount?.id === sourceAccount?.id && one.endpoint?.id === endpoint?.id,
   );
 }
 
 interface WireTemplateReviewProps {
   template: WireTemplateValues;
+  /** A new template whose answer got lost: before the bank is asked for a second one, we look for it. */
+  unanswered: RefObject<WireTemplate | undefined>;
   onSaved(isHere: boolean): void;
   onCancel(): void;
 }
 
-export function WireTemplateReview({ template, onSaved, onCancel }: WireTemplateReviewProps) {
-  const { id, name = '', links } = template;
+export function WireTemplateReview({ template, unanswered, onSaved, onCancel }: WireTemplateReviewProps) {
+  const { id, name = '' } = template;
   // The drawer takes a moment to go: nothing is saved a second time in it.
   const [isSaved, setSaved] = useState(false);
-  // The bank may have made the template all the same: before it is asked for a second one, we look.
-  const isAnswerLost = useRef(false);
-
   const isShown = useIsShown();
   useTypedGuard(!isSaved);
 
   const save = async () => {
     const payload = { ...template, maxAmount: Number(template.maxAmount ?? 0) };
     try {
-      if (id && links?.update) await updateWireTemplate(links.update, payload);
-      else if (!(isAnswerLost.current && (await isKept(payload)))) await addWireTemplate(payload);
+      if (unanswered.current) unanswered.current = await findKept(unanswered.current);
+      // Something may have been put right since the first try.
+      const { id: keptId, links } = unanswered.current ?? template;
+      if (links?.update) await updateWireTemplate(links.update, { ...payload, id: keptId, links });
+      else await addWireTemplate(payload);
     } catch (error) {
-      isAnswerLost.current ||= mayHaveActed(error);
+      if (!id && mayHaveActed(error)) unanswered.current ??= payload;
       notifyError({ message: writeFailureMessage(error, texts.saveLost()) });
       return;
     }
-    setSaved(true);
+    // The way on asks whether something would be lost.
+    flushSync(() => setSaved(true));
     onSaved(isShown());
     notifySuccess({ message: id ? texts.updated(name) : texts.created(name) });
   };

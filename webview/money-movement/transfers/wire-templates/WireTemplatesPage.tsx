@@ -4,7 +4,6 @@ import { useSelector } from 'react-redux';
 import type { WireTemplate, WireTemplateList as WireTemplateAnswer } from '@/api/money-movement';
 import type { RootState } from '@/core/global';
 import { L10nBundle, useL10nBundle } from '@/core/l10n';
-import { useLocation } from '@/core/router';
 import { hasPermission } from '@/core/settings';
 import { useAsync } from '@/ui-kit/hooks/useAsync';
 import { useIsMobile } from '@/ui-kit/hooks/useIsMobile';
@@ -62,9 +61,7 @@ function WireTemplateList({ templatesData, error, refetchWireTemplates, emptyAct
 /** Saved wires, and what one can do with them. */
 export default function WireTemplatesPage() {
   const hasTexts = useL10nBundle(L10nBundle.WireTemplates);
-  // Whoever keeps a wire as a template is led here, also from here.
-  const location = useLocation();
-  const [templates, { isLoading, error }, reload] = useAsync(fetchWireTemplates, [location.key]);
+  const [templates, { isLoading, error }, reload] = useAsync(fetchWireTemplates);
   const canAddAccount = useSelector((state: RootState) => canAddRecipient(state, AddRecipientType.Transfers));
   const isMobile = useIsMobile();
   useEffect(() => {
@@ -75,8 +72,8 @@ export default function WireTemplatesPage() {
   const canCreate = hasPermission(TransferPermission.CreateWireTemplate) && templates?.meta?.hasWireRecipients;
   const tools = filterToolWidgets(TransfersToolGroup.WireTransferTemplates, [
     canAddAccount && <AddRecipientWidget key={ToolWidgetId.AddTransferAccount} type={AddRecipientType.Transfers} />,
-    hasPermission('money-movement.wire.create') && <WireTransferWidget key={ToolWidgetId.MakeWireTransfer} />,
-    canCreate && <CreateWireTemplateWidget key={ToolWidgetId.CreateWireTemplate} onCreateComplete={() => void reload()} />,
+    hasPermission('money-movement.wire.create') && <WireTransferWidget key={ToolWidgetId.MakeWireTransfer} reloadTemplates={() => void reload()} />,
+    canCreate && <CreateWireTemplateWidget key={ToolWidgetId.CreateWireTemplate} onChanged={() => void reload()} />,
   ]);
   return (
     <div className="wire-templates-page">
@@ -91,7 +88,7 @@ export default function WireTemplatesPage() {
               templatesData={templates}
               error={error}
               refetchWireTemplates={reload}
-              emptyAction={canCreate && <CreateWireTemplateWidget asButton onCreateComplete={() => void reload()} />}
+              emptyAction={canCreate && <CreateWireTemplateWidget asButton onChanged={() => void reload()} />}
             />
           )}
         </SplitLayout.LeftColumn>
