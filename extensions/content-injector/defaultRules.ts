@@ -34,7 +34,7 @@ export const defaultRules: Record<string, ContentSettings> = {
 </div>`,
   },
   'ext.content.delete-transfer': {
-    page: 'money-movement/transfers/',
+    page: 'transfers/',
     path: '.delete-transfer',
     position: 'beforeEnd',
     content: disclosure(
