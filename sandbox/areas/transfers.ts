@@ -67,7 +67,7 @@ const asNamedNow = (world: World, party: BankTransfer['source']) => findParty(wo
 
 /** As the application may see it. */
 function show(world: World, transfer: BankTransfer, withLinks = true) {
-  const { booking: _booking, seriesOnly: _only, editsNeedApproval: _needs, approvalId: _id, submitted: _by, hasCheckImage: _has, ...shown } = transfer;
+  const { booking: _booking, seriesOnly: _only, editsNeedApproval: _needs, approvalId: _id, submitted: _by, hasCheckImage: _has, regularDay: _day, ...shown } = transfer;
   const details = detailsOf(transfer);
   return {
     ...shown,

@@ -28,6 +28,9 @@ export function workday(date: string, days: number): string {
   return day;
 }
 
+/** That day or, where the bank is closed, the business day before. */
+export const workdayUpTo = (date: string): string => workday(addDays(date, 1), -1);
+
 const inWorkdays = (world: World, days: number) => workday(bankDate(world.now()), days);
 
 const FEE = 14.95;

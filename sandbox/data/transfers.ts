@@ -7,7 +7,7 @@ import { needsApproval } from './approvalSettings';
 import { releaseEbill, settleEbill } from './ebills';
 import { accountAsRecipient, destinationsOf, findRecipient, ownAccounts } from './recipients';
 import { bookPayment, NO_FUNDS, toCents, type Booking } from './transactions';
-import { addDays, findProviderOption, workday } from './transferOptions';
+import { addDays, findProviderOption, workday, workdayUpTo } from './transferOptions';
 
 /** A transfer as the bank keeps it. */
 export interface BankTransfer extends Omit<Transfer, 'links'> {
@@ -17,6 +17,8 @@ export interface BankTransfer extends Omit<Transfer, 'links'> {
   amount: number;
   /** What will move the money, or has. */
   booking?: Booking;
+  /** Where a series has moved it ahead of a weekend or holiday, the day that the next one is counted from. */
+  regularDay?: string;
   /** It is changed and cancelled with its whole series only. */
   seriesOnly?: boolean;
   /** A change goes to the company's approvers. */
@@ -156,8 +158,9 @@ function amountInSeries(series: RecurringModel, day: string): number | undefined
 
 /** A series shows the next of its transfers, and that one alone. */
 function scheduleNext(world: World, store: Store, transfer: BankTransfer): void {
-  const after = transfer.recurringModel && seriesAfter(transfer.recurringModel, transfer.scheduledDate);
+  const after = transfer.recurringModel && seriesAfter(transfer.recurringModel, transfer.regularDay ?? transfer.scheduledDate);
   if (!after) return;
+  const goesAnyDay = ['INTERNAL', 'P2P'].includes(methodOf(transfer));
   const { statusText: _text, booking: _booking, approvalId: _approval, submitted: _submitted, ...kept } = transfer;
   const next: BankTransfer = {
     ...kept,
@@ -165,6 +168,7 @@ function scheduleNext(world: World, store: Store, transfer: BankTransfer): void 
     status: 'PENDING',
     amount: amountInSeries(after.recurringModel, after.scheduledDate) ?? transfer.amount,
     ...after,
+    ...(!goesAnyDay && { scheduledDate: workdayUpTo(after.scheduledDate), regularDay: after.scheduledDate }),
   };
   store.transfers.push(next);
   schedule(world, next);
@@ -263,9 +267,10 @@ const unbook = ({ booking }: BankTransfer) => {
 /** A change of one transfer leaves its series as it was. */
 export function changeTransfer(world: World, transfer: BankTransfer, request: TransferRequest): BankTransfer {
   unbook(transfer);
-  const { id } = transfer;
+  const { id, scheduledDate, regularDay } = transfer;
   const { recurringModel = transfer.recurringModel, ...fields } = fieldsOf(world, request, transfer);
-  Object.assign(transfer, fields, { id, recurring: Boolean(recurringModel), recurringModel });
+  const isMoved = fields.scheduledDate !== scheduledDate;
+  Object.assign(transfer, fields, { id, recurring: Boolean(recurringModel), recurringModel, regularDay: isMoved ? undefined : regularDay });
   return start(world, transfer);
 }
 
