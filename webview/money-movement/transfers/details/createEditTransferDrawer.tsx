@@ -6,10 +6,12 @@ import { DrawerContent } from '@/ui-kit/overlays/DrawerContent';
 import { DrawerHeader } from '@/ui-kit/overlays/DrawerHeader';
 import { ListPlaceholder } from '@/ui-kit/widgets/ListPlaceholder';
 import { LoadFailure } from '@/ui-kit/widgets/LoadFailure';
+import { MessagePanel } from '@/ui-kit/widgets/MessagePanel';
 import { getTransferType } from '../../model/recipient';
+import { canEditTransfer, canEditTransferSeries } from '../../model/transferDisplay';
 import { transferToFormValues } from '../../services/transferRequest';
 import { fetchTransfer, withMethod } from '../../services/transferServices';
-import { editTransferTitle } from '../../texts/transferNames';
+import { editTransferTitle, transferGoneText } from '../../texts/transferNames';
 
 const TransferDrawer = lazy(() => import('../wizard/drawers/TransferDrawer'));
 
@@ -27,12 +29,26 @@ export function createEditTransferDrawer(
   const type = getTransferType(withMethod(listed));
   const title = editTransferTitle(type, isSeries);
   return function EditTransferDrawer({ done }) {
-    const [transfer, { error }, reload] = useAsync(() => fetchTransfer(listed.id));
-    if (!transfer) {
+    const canEdit = isSeries ? canEditTransferSeries : canEditTransfer;
+    const [transfer, { error }, reload] = useAsync(
+      () => fetchTransfer(listed.id),
+      [],
+      // What it was opened from is older than that.
+      (latest) => void (canEdit(latest) || (onClose ?? onComplete)?.()),
+    );
+    if (!transfer || !canEdit(transfer)) {
       return (
         <>
           <DrawerHeader title={title} />
-          <DrawerContent>{error === undefined ? <ListPlaceholder /> : <LoadFailure error={error} onRetry={reload} />}</DrawerContent>
+          <DrawerContent>
+            {error !== undefined ? (
+              <LoadFailure error={error} onRetry={reload} />
+            ) : transfer ? (
+              <MessagePanel text={transferGoneText()} />
+            ) : (
+              <ListPlaceholder />
+            )}
+          </DrawerContent>
         </>
       );
     }
