@@ -15,6 +15,22 @@ badDay(open, 'canceling a series', {
   movesMoney: true,
 });
 
+test('a payment for which the bank wants a second code is canceled after that one', async () => {
+  const { page, bank } = await open({ as: 'customer', at: '#money-movement/transfers/1' });
+  const press = (name: string) => page.getByRole('button', { name, exact: true }).click();
+  await bank.answerNext({ method: 'PUT', path: '/v3/mm/transfers/1', status: 412, body: {}, times: 2 });
+  await press('Cancel it');
+  await press('Yes, cancel it');
+  for (let code = 0; code < 2; code++) {
+    await page.getByRole('radio').first().check({ force: true });
+    await press('Send code');
+    await page.getByLabel('One-time code').fill('123456');
+    await press('Verify code');
+    await expect.poll(() => bank.requests('PUT', '/v3/mm/transfers/1')).toHaveLength(code + 2);
+  }
+  await page.getByText(/ is canceled\.$/).waitFor();
+});
+
 /** 45 payments of a dollar, page by page. */
 const offerPayments = (page: Page) =>
   page.route(`**${LIST}?*`, (route) => {

@@ -45,7 +45,9 @@ export function DeleteTransferButton({
     try {
       await updateTransferByLink({ ...transfer, status: TransferStatus.Cancelled }, allOccurrences, getOtpTokenHeaders(token));
     } catch (error) {
-      if (isOtpRequired(error)) {
+      if (isOtpRequired(error) && isShown()) {
+        // The dialog begins anew: the bank may want a second code.
+        if (token !== undefined) throw error;
         setStep('code');
       } else if (mayHaveActed(error)) {
         close();
