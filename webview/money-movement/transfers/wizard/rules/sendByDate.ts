@@ -1,7 +1,8 @@
 import type { Recipient } from '@/api/money-movement';
 import { TransferMethod } from '@/api/money-movement-values';
+import { getBankToday } from '@/core/session';
 import { isEnabled } from '@/core/settings';
-import { formatDisplayDate, parseMoneyMovementDate } from '@/ui-kit/format';
+import { formatApiDate, formatDisplayDate, parseMoneyMovementDate } from '@/ui-kit/format';
 import { TransferType } from '../../../model/enumerations';
 import { getAttributeValue } from '../../../model/recipient';
 import { isNonBusinessDay, readProviderProp, type DatePickerOptions } from '../../../state/providerProps';
@@ -15,7 +16,7 @@ const isSendByDateEnabled = () => isEnabled('moneyMovement.billPay.sendByDate.en
 export const showSendByDate = (type: TransferType, method?: TransferMethod): boolean =>
   isSendByDateEnabled() && type === TransferType.Payment && method === TransferMethod.BillPay;
 
-/** "03/04/2024", so many working days from the date of the payment; that day itself doesn't count. */
+/** "03/04/2024", so many working days from the date of the payment; that day itself doesn't count. On a weekend that may be over. */
 export function getSendByDate(leadDays: number, scheduleDate: string, options: DatePickerOptions): string | undefined {
   if (!scheduleDate || leadDays < 1) return undefined;
   const step = readProviderProp(TransferMethod.BillPay, 'leadDaysCalculateOperator') === 'Plus' ? 1 : -1;
@@ -26,5 +27,6 @@ export function getSendByDate(leadDays: number, scheduleDate: string, options: D
     const isWeekend = day.day() === 0 || day.day() === 6;
     if (!isWeekend && !isNonBusinessDay(day.toDate(), options)) left--;
   }
-  return formatDisplayDate(day);
+  const today = getBankToday();
+  return formatDisplayDate(formatApiDate(day) < today ? today : day);
 }
