@@ -75,6 +75,23 @@ test('a bill that was paid or dismissed is no longer due, nor offered for the ne
   expect(filing?.body).toEqual({ reason: 'CASH', note: 'At the counter' });
 });
 
+test('a bill that was dismissed on another device meanwhile goes from the form with its amount', async () => {
+  const { page } = await open({ as: 'customer', at: '#money-movement/payees/EXTERNAL:12' });
+  const press = (name: string) => page.getByRole('button', { name, exact: true }).click();
+  await press('Make a quick payment');
+  await page.getByRole('radio', { name: /^Amount due/ }).click({ force: true });
+  await press('Next');
+  await page.getByRole('button', { name: 'Submit payment' }).waitFor();
+  const { csrfToken } = await page.request.get('/veltorest/v3/auth/session').then((answer) => answer.json());
+  await page.request.post('/veltorest/v3/mm/ebills/502/file', { data: { reason: 'CASH' }, headers: { 'X-Velto-Csrf': csrfToken } });
+  await press('Submit payment');
+  await page.getByText('This bill is no longer open. It may have').first().waitFor();
+  await press('Back');
+  await page.getByText('Enter an amount only if you want to pay something else.').waitFor();
+  expect(await page.getByRole('textbox', { name: /^Amount/ }).inputValue()).toBe('');
+  expect(await page.getByRole('button', { name: 'E-bill', exact: true }).count()).toBe(0);
+});
+
 async function fillAutoPay(page: Page) {
   const drawer = page.getByRole('dialog');
   const from = drawer.getByRole('button', { name: /^Pay from/ });

@@ -34,6 +34,7 @@ export const transferCreateL10n = {
     seeScheduled: 'transfers.create.see-scheduled',
     codeWanted: 'transfers.create.code-wanted',
     changed: 'transfers.create.changed',
+    billClosed: 'transfers.create.bill-closed',
   }),
   missedDay: (date: string) => translate('transfers.create.missed-day', { date }),
   movedDate: (date: string) => translate('transfers.create.moved-date', { date }),

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import type { EBill, ServerSourceOption } from '@/api/money-movement';
-import { EBillActivationStatus, TransferMethod } from '@/api/money-movement-values';
+import { EBillActivationStatus, EBillStatus, TransferMethod } from '@/api/money-movement-values';
 import { dispatch, getState } from '@/core/global';
 import { followLink } from '@/core/rest';
-import { notifyError } from '@/ui-kit/notifications';
+import { notifyError, notifyWarning } from '@/ui-kit/notifications';
 import { AddRecipientType, TransferType } from '../../../model/enumerations';
 import { findById } from '../../../model/recipient';
 import type { TransferFormValues } from '../../../model/transferValues';
@@ -18,10 +18,11 @@ import {
 } from '../../../services/transferServices';
 import { fetchWireTemplates } from '../../../services/wireTemplateServices';
 import { MoneyMovementActions, MoneyMovementSelectors } from '../../../state/moneyMovementSlice';
+import { transferCreateL10n } from '../../../texts/transferFormTexts';
 import type { TransferWizardData } from '../host/transferHost';
 import { useTransferWizard } from '../host/TransferWizardContext';
 import type { TransferChange } from '../rules/applyChange';
-import { derive, pairOf, paysOpenedEbill } from '../rules/derive';
+import { derive, getSettledBill, pairOf, paysOpenedEbill } from '../rules/derive';
 import { getDefaultSourceAccount } from './defaultSource';
 import { useArrival } from './useArrival';
 
@@ -145,10 +146,18 @@ export function useTransferLists(values: TransferFormValues, apply: (change: Tra
   const bills = useArrival({
     question: hasBill ? destination : undefined,
     answered: ebillId === undefined ? undefined : bill?.payee,
-    load: () => (ebillId ? fetchEbillForEndpoint(destination, ebillId) : fetchLatestUnpaidEbill(destination)),
-    onArrival(ebill, question) {
+    async load() {
+      const known = ebillId ? await fetchEbillForEndpoint(destination, ebillId) : undefined;
+      if (id || known?.status === EBillStatus.Unpaid) return { ebill: known, isSettled: false };
+      return { ebill: await fetchLatestUnpaidEbill(destination), isSettled: Boolean(ebillId) };
+    },
+    onArrival({ ebill, isSettled }, question) {
+      // The customer may have paid or dismissed it elsewhere.
+      const isClosed = isSettled && Boolean(getSettledBill(values, data));
+      if (isClosed) notifyWarning({ message: transferCreateL10n.billClosed });
       setBill({ payee: question, ebill });
-      apply({ arrived: 'ebill', destination: question, ebillId: ebill?.id ?? null });
+      setWizardData({ billDue: ebill?.amountDue });
+      apply({ arrived: 'ebill', destination: question, ebillId: ebill?.id ?? null, isClosed });
     },
   });
 

@@ -20,7 +20,7 @@ interface FieldChange {
 type Arrival =
   | { arrived: 'lists' }
   | { arrived: 'defaultSource'; destination: string; source: string }
-  | { arrived: 'ebill'; destination: string; ebillId: number | string | null }
+  | { arrived: 'ebill'; destination: string; ebillId: number | string | null; isClosed?: boolean }
   | { arrived: 'ebillAmount'; destination: string; amount: string; scheduleDate: string };
 
 export type TransferChange = FieldChange | Arrival;
@@ -96,7 +96,11 @@ function carryOut(values: Values, change: TransferChange, known: TransferKnowled
   }
   // It was asked for before the customer chose somebody else.
   if (change.destination !== values.destination) return values;
-  if (change.arrived === 'ebill') return { ...values, ebillId: change.ebillId };
+  if (change.arrived === 'ebill') {
+    const { ebillId, isClosed } = change;
+    // What is left of a bill that was settled elsewhere would pay it twice.
+    return { ...values, ebillId, ...(isClosed && { amount: undefined, dueDate: '' }) };
+  }
   if (change.arrived === 'ebillAmount') {
     return { ...values, amount: change.amount, scheduleDate: change.scheduleDate, minimumPaymentDue: false };
   }

@@ -29,11 +29,19 @@ export interface TransferKnowledge {
   isPayLoan?: boolean;
   /** The bill that the form was opened for. */
   openedForEbill?: TransferFormValues['ebillId'];
+  /** The form shows no bill. */
+  hidesBill?: boolean;
+  /** What the payee's open bill asks for. */
+  billDue?: number;
 }
 
 /** The payee's open bill attaches itself to other payments, too. */
 export const paysOpenedEbill = ({ ebillId }: TransferFormValues, { openedForEbill }: TransferKnowledge): boolean =>
   !isEmptyValue(ebillId) && sameId(ebillId, openedForEbill);
+
+/** The bill that the payment settles. One that the customer doesn't see has to be paid in full. */
+export const getSettledBill = ({ ebillId, amount }: TransferFormValues, { hidesBill, billDue }: TransferKnowledge) =>
+  ebillId && hidesBill && !(Number(amount) >= Number(billDue)) ? null : ebillId;
 
 export const pairOf = ({ source, destination }: Pick<TransferFormValues, 'source' | 'destination'>): string =>
   `${source} ${destination}`;

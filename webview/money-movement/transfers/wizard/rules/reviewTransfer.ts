@@ -1,7 +1,7 @@
 import type { ProviderOption, Recipient, SourceOption } from '@/api/money-movement';
 import type { TransferMethod } from '@/api/money-movement-values';
 import type { TransferFormValues } from '../../../model/transferValues';
-import { derive, type TransferKnowledge } from './derive';
+import { derive, getSettledBill, type TransferKnowledge } from './derive';
 import { needsDescription } from './detailsSchema';
 import { getSeriesAmounts, seriesAmounts } from './seriesAmounts';
 
@@ -23,6 +23,7 @@ function dropHidden(values: TransferFormValues, known: TransferKnowledge): Trans
   const hidden = values.id ? [] : seriesAmounts.filter((name) => !amounts.includes(name));
   return {
     ...values,
+    ebillId: getSettledBill(values, known),
     description: needsDescription(values, known) ? values.description : undefined,
     ...Object.fromEntries(hidden.map((name) => [name, undefined])),
   };

@@ -15,7 +15,8 @@ import { getSendByDate } from './sendByDate';
 import { addSteps, firstSteps, stepsFrom } from './steps';
 import { wireTemplateToFormValues } from './wireTemplateValues';
 
-givenState(() => ({ moneyMovement: { props: {} }, systemSettings: {}, session: { timezoneOffset: -300 } }));
+const series = { recurringFrequencies: ['EVERY_MONTH'], recurringEndOptions: ['INDEFINITE', 'OCCURRENCES', 'END_DATE'] };
+givenState(() => ({ moneyMovement: { props: { INTERNAL: series, ACH: { ...series, recurringFrequencies: ['EVERY_WEEK'] } } }, systemSettings: {}, session: { timezoneOffset: -300 } }));
 vi.useFakeTimers({ now: new Date('2024-03-06T21:30:00-05:00'), toFake: ['Date'] });
 
 const option = (id: number, transferMethod: string, earliestScheduleDate: string, more = {}) => ({
@@ -239,6 +240,8 @@ describe('rules of the form', () => {
     [{ recurring: true, end: 'END_DATE', endDate: '2024-03-05' }, ['endDate']],
     [{ recurring: true, end: 'END_DATE', endDate: '2024-03-06' }, []],
     [{ recurring: true, thresholdAmount: 0 }, ['thresholdAmount']],
+    [{ recurring: true, destination: 'outside' }, ['frequency']],
+    [{ id: 3, recurring: true, destination: 'outside' }, []],
     // No form asks for it.
     [{ recurring: true, firstAmount: 0 }, []],
     [{ splitAmount: 5.01 }, ['splitAmount']],
@@ -280,6 +283,8 @@ it.each<[string, TransferKnowledge, Partial<TransferFormValues>, Partial<Transfe
   ['a series does', transfers, { recurring: true, thresholdAmount: 100 }, { thresholdAmount: 100 }],
   ['a series without an end has no last amount', payments, { destination: 'grid', recurring: true, firstAmount: 9, lastAmount: 8 }, { firstAmount: 9, lastAmount: undefined }],
   ['a saved series keeps what its form does not show', transfers, { id: 3, recurring: true, firstAmount: 9 }, { firstAmount: 9 }],
+  ['a bill that the form does not show is settled by all that is due', { ...payments, hidesBill: true, billDue: 20.2 }, { destination: 'grid', ebillId: 7, amount: 20.2 }, { ebillId: 7 }],
+  ['… and by nothing less', { ...payments, hidesBill: true, billDue: 20.2 }, { destination: 'grid', ebillId: 7, amount: 5 }, { ebillId: null }],
   ['nobody asked for a description', transfers, { description: 'Oak boards' }, { description: undefined }],
 ])('what is reviewed is what the form asked for: %s', (_title, known, values, expected) => {
   const reviewed = reviewTransfer(createDefaultTransfer({ source: '1', destination: 'own', ...values }), known);
@@ -287,8 +292,9 @@ it.each<[string, TransferKnowledge, Partial<TransferFormValues>, Partial<Transfe
 });
 
 it.each([
-  ['a weekend is passed over', 1, '2024-03-04', [], '03/01/2024'],
-  ['and a holiday', 2, '2024-03-07', ['03/05/2024'], '03/04/2024'],
+  ['a weekend is passed over', 1, '2024-03-18', [], '03/15/2024'],
+  ['and a holiday', 2, '2024-03-21', ['03/19/2024'], '03/18/2024'],
+  ['never a day that is over', 2, '2024-03-07', [], '03/06/2024'],
   ['without lead days there is none', 0, '2024-03-07', [], undefined],
 ])('send by: %s', (_title, leadDays, date, closedDates, expected) => {
   expect(getSendByDate(leadDays, date, { weekdaysToExclude: [], firstDayOfWeek: 0, closedDates })).toBe(expected);
