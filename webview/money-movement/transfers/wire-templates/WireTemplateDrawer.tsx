@@ -1,5 +1,5 @@
 import { FileText } from 'lucide-react';
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import type { WireTemplate } from '@/api/money-movement';
 import { useL10nBundle, L10nBundle } from '@/core/l10n';
 import { HorizontalStepper } from '@/ui-kit/flows/HorizontalStepper';
@@ -36,7 +36,7 @@ function WireTemplateWizard({ template, done, onClose }: WireTemplateWizardProps
   const [start] = useState(() => ({ ...emptyWireTemplate, ...template }));
   const [payload, setPayload] = useState(start);
   const [step, setStep] = useState<WireTemplateStep>(WireTemplateStep.DetailsForm);
-  const unanswered = useRef<WireTemplate>(undefined);
+  const [unanswered, setUnanswered] = useState<WireTemplate>();
   const isReview = step === WireTemplateStep.Review;
   const showDetails = () => setStep(WireTemplateStep.DetailsForm);
   return (
@@ -61,7 +61,7 @@ function WireTemplateWizard({ template, done, onClose }: WireTemplateWizardProps
           className="wire-template-step"
         >
           {isReview ? (
-            <WireTemplateReview template={payload} unanswered={unanswered} onSaved={done} onCancel={onClose} />
+            <WireTemplateReview template={payload} unanswered={unanswered} onUnanswered={setUnanswered} onSaved={done} onCancel={onClose} />
           ) : (
             <WireTemplateForm
               template={payload}

@@ -1,4 +1,4 @@
-import { useState, type RefObject } from 'react';
+import { useState } from 'react';
 import { flushSync } from 'react-dom';
 import type { WireTemplate } from '@/api/money-movement';
 import { mayHaveActed, writeFailureMessage } from '@/core/rest';
@@ -26,12 +26,13 @@ async function findKept({ id, name, sourceAccount, endpoint }: WireTemplate): Pr
 interface WireTemplateReviewProps {
   template: WireTemplateValues;
   /** A new template whose answer got lost: before the bank is asked for a second one, we look for it. */
-  unanswered: RefObject<WireTemplate | undefined>;
+  unanswered: WireTemplate | undefined;
+  onUnanswered(sent: WireTemplate): void;
   onSaved(isHere: boolean): void;
   onCancel(): void;
 }
 
-export function WireTemplateReview({ template, unanswered, onSaved, onCancel }: WireTemplateReviewProps) {
+export function WireTemplateReview({ template, unanswered, onUnanswered, onSaved, onCancel }: WireTemplateReviewProps) {
   const { id, name = '' } = template;
   // The drawer takes a moment to go: nothing is saved a second time in it.
   const [isSaved, setSaved] = useState(false);
@@ -40,14 +41,15 @@ export function WireTemplateReview({ template, unanswered, onSaved, onCancel }: 
 
   const save = async () => {
     const payload = { ...template, maxAmount: Number(template.maxAmount ?? 0) };
+    let sent = unanswered;
     try {
-      if (unanswered.current) unanswered.current = await findKept(unanswered.current);
+      if (sent) sent = await findKept(sent);
       // Something may have been put right since the first try.
-      const { id: keptId, links } = unanswered.current ?? template;
+      const { id: keptId, links } = sent ?? template;
       if (links?.update) await updateWireTemplate(links.update, { ...payload, id: keptId, links });
-      else await addWireTemplate(payload);
+      else if (!sent) await addWireTemplate(payload);
     } catch (error) {
-      if (!id && mayHaveActed(error)) unanswered.current ??= payload;
+      if (!id && mayHaveActed(error)) onUnanswered(sent ?? payload);
       notifyError({ message: writeFailureMessage(error, texts.saveLost()) });
       return;
     }
