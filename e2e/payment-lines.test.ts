@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
-import { useBrowser } from './support/browser';
+import { isQuiet, useBrowser } from './support/browser';
 
 const open = useBrowser();
 const page = { as: 'customer', at: '#money-movement/multiple', device: 'desktop' } as const;
@@ -12,6 +12,21 @@ test('one payment among many goes out faster for a fee, until another account is
   const grid = lineOf(at, 'Northern Grid');
   await grid.getByLabel('Amount').fill('12');
   const faster = grid.getByLabel('Pay it faster');
+  const pay = at.getByRole('button', { name: 'Pay', exact: true });
+  await bank.answerNext({ method: 'GET', path: '/v3/mm/transfers/source-options/:id/details', held: true });
+  await faster.click();
+  await expect.poll(() => pay.isDisabled()).toBe(true);
+  await bank.answerNow();
+  // A question that is closed costs nothing, even while the address is being saved.
+  await bank.answerNext({ method: 'PUT', path: '/v3/mm/endpoints/:id/providers/:providerId', held: true });
+  await at.getByRole('button', { name: 'Save address' }).click();
+  await expect.poll(() => bank.requests('PUT', /providers/)).toHaveLength(1);
+  await at.keyboard.press('Escape');
+  await at.getByRole('dialog').waitFor({ state: 'detached' });
+  await bank.answerNow();
+  await isQuiet(at);
+  expect([await faster.isChecked(), await pay.isDisabled()]).toEqual([false, false]);
+
   await faster.click();
   await at.getByRole('button', { name: 'Save address' }).click();
   await grid.getByText('Fee $14.95').waitFor();
@@ -25,7 +40,7 @@ test('one payment among many goes out faster for a fee, until another account is
   await faster.click();
   await at.getByRole('button', { name: 'Save address' }).click();
   await expect.poll(() => faster.isChecked()).toBe(true);
-  await at.getByRole('button', { name: 'Pay', exact: true }).click();
+  await pay.click();
   // A payment in a hurry has terms of its own.
   await at.getByRole('button', { name: 'Read the terms' }).click();
   await at.getByLabel('I have read and accept the terms.').click();

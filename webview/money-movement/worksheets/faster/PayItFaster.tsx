@@ -1,4 +1,3 @@
-import { lazy, Suspense, useState } from 'react';
 import type { ServerSourceOption, SourceOption } from '@/api/money-movement';
 import { dispatch, getState } from '@/core/global';
 import { followLink } from '@/core/rest';
@@ -11,8 +10,6 @@ import { toSourceOptions } from '../../services/transferServices';
 import { worksheetLineL10n as texts } from '../../texts/worksheetLineTexts';
 import type { WorksheetItemView } from '../model/worksheetView';
 import { WorksheetActions, WorksheetSelectors } from '../state/worksheetsSlice';
-
-const ExpediteAddressModal = lazy(async () => ({ default: (await import('./ExpediteAddressModal')).ExpediteAddressModal }));
 
 const findLine = ({ destination }: WorksheetItemView) =>
   WorksheetSelectors.getCurrentWorksheet(getState())?.items.find((item) => item.destination.id === destination.id);
@@ -27,32 +24,31 @@ async function readOptions({ source, sourceOptions }: WorksheetItemView): Promis
 
 /** Sends one payment faster, for a fee that the bank is asked for again before it counts. */
 export function PayItFaster({ item }: { item: WorksheetItemView }) {
-  const [isBusy, setBusy] = useState(false);
-  const [isAskingAddress, setAskingAddress] = useState(false);
   const { expedited, source, destination } = item;
   const option = source?.expeditedOption;
   if (!option) return null;
 
-  const turnOn = () => {
-    setAskingAddress(false);
-    dispatch(WorksheetActions.updateItemExpedited(item, true));
-  };
   const tick = async () => {
-    setBusy(true);
+    const awaitAnswer = (from?: 'bank' | 'customer') => dispatch(WorksheetActions.awaitExpedite(item, from));
+    // Meanwhile the customer may have chosen another account, or cleared all.
+    const isWanted = () => {
+      const line = findLine(item);
+      return line?.expediteAwaits === 'bank' && line.source?.id === source.id;
+    };
+    awaitAnswer('bank');
     try {
       const options = await readOptions(item);
-      // Meanwhile the customer may have chosen another account.
-      if (findLine(item)?.source?.id !== source.id) return;
+      if (!isWanted()) return;
       dispatch(WorksheetActions.updateItemSourceOptions(item, options));
       const faster = findById(options, source.id)?.expeditedOption;
-      if (!faster) notifyWarning({ message: texts.payItFaster.gone });
-      else if (faster.secondaryAddressRequired) setAskingAddress(true);
-      else turnOn();
+      if (faster?.secondaryAddressRequired) return awaitAnswer('customer');
+      if (faster) return dispatch(WorksheetActions.updateItemExpedited(item, true));
+      notifyWarning({ message: texts.payItFaster.gone });
     } catch (error) {
+      if (!isWanted()) return;
       notifyError({ message: error });
-    } finally {
-      setBusy(false);
     }
+    awaitAnswer();
   };
 
   const fee = formatCurrency(option.feeAmount);
@@ -63,7 +59,7 @@ export function PayItFaster({ item }: { item: WorksheetItemView }) {
         id={`expedited_${destination.id}`}
         label={texts.payItFaster.label}
         checked={expedited}
-        disabled={isBusy}
+        disabled={item.expediteAwaits === 'bank'}
         onChange={() => (expedited ? dispatch(WorksheetActions.updateItemExpedited(item, false)) : void tick())}
       />
       {expedited && (
@@ -71,9 +67,6 @@ export function PayItFaster({ item }: { item: WorksheetItemView }) {
           {texts.payItFaster.feeDateInfo(fee, date)}
         </Text>
       )}
-      <Suspense>
-        {isAskingAddress && <ExpediteAddressModal item={item} onSaved={turnOn} onClose={() => setAskingAddress(false)} />}
-      </Suspense>
     </div>
   );
 }

@@ -57,12 +57,16 @@ export const isIncomplete = ({ amount, source, date, excludeFromSubmit, status }
 
 export const haveAnyWorksheetItemsChanged = ({ items }: WorksheetView): boolean => items.some(({ hasChanged }) => hasChanged);
 
-/** Something can be paid, nothing is mistyped or left out unseen, and what the bank has refused doesn't go out again unchanged. */
+/** It is to go faster once that is settled. */
+export const isAwaitedFaster = ({ expediteAwaits, source }: WorksheetItemView): boolean =>
+  Boolean(expediteAwaits && source?.expeditedOption);
+
+/** Something can be paid, nothing is mistyped, left out unseen or still being asked, and what the bank has refused doesn't go out again unchanged. */
 export function allowSubmit(worksheet: WorksheetView): boolean {
   const { items } = worksheet;
   const valid = getValidWorksheetItems(worksheet);
   if (!isRecurringModelValid(worksheet) || !isGlobalDescriptionValid(worksheet) || hasInvalidWorksheetItems(worksheet)) return false;
-  if (items.some(isIncomplete)) return false;
+  if (items.some(isIncomplete) || items.some(isAwaitedFaster)) return false;
   const isHopeless = ({ status, isDuplicate }: WorksheetItemView) => status === WorksheetStatus.Error && !isDuplicate;
   return valid.length > 0 && (haveAnyWorksheetItemsChanged(worksheet) || !valid.some(isHopeless));
 }

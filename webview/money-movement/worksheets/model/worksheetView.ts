@@ -57,6 +57,8 @@ export interface WorksheetItemView
   /** Absent without a reminder. */
   reminderActiveInDays?: number;
   expedited: boolean;
+  /** Whose answer it takes before the payment goes faster: the bank tells the fee, the customer the address. */
+  expediteAwaits?: 'bank' | 'customer';
   /** How the money reaches the payee. */
   deliveryMethod?: DeliveryMethod;
   allowedMemoLength: number;

@@ -1,13 +1,16 @@
+import { lazy, Suspense } from 'react';
 import { useIsMobile } from '@/ui-kit/hooks/useIsMobile';
 import { Card } from '@/ui-kit/layout/Card';
 import { worksheetLineL10n } from '../../texts/worksheetLineTexts';
-import { getValidWorksheetItems } from '../model/worksheetItems';
+import { getValidWorksheetItems, isAwaitedFaster } from '../model/worksheetItems';
 import type { WorksheetView } from '../model/worksheetView';
 import { aboveActionBar, ActionBar } from './ActionBar';
 import { CollapsibleItems } from './CollapsibleItems';
 import { WorksheetLines } from './WorksheetLines';
 import { WorksheetRecipientList } from './WorksheetRecipientSummary';
 import { WorksheetRhythm, WorksheetTotals } from './WorksheetSummaryCard';
+
+const ExpediteAddressModal = lazy(async () => ({ default: (await import('../faster/ExpediteAddressModal')).ExpediteAddressModal }));
 
 interface WorksheetEditorProps {
   worksheet: WorksheetView;
@@ -20,6 +23,8 @@ export function WorksheetEditor(props: WorksheetEditorProps) {
   const { worksheet } = props;
   const isMobile = useIsMobile();
   const items = getValidWorksheetItems(worksheet);
+  // Here and not in its line, which goes with its group when that is closed.
+  const addressee = worksheet.items.find((item) => item.expediteAwaits === 'customer' && isAwaitedFaster(item));
   return (
     <>
       <div className={aboveActionBar}>
@@ -37,6 +42,7 @@ export function WorksheetEditor(props: WorksheetEditorProps) {
       <ActionBar className="worksheet-summary">
         <WorksheetTotals {...props} />
       </ActionBar>
+      <Suspense>{addressee && <ExpediteAddressModal key={addressee.destination.id} item={addressee} />}</Suspense>
     </>
   );
 }

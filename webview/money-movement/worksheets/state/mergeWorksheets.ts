@@ -61,9 +61,9 @@ export function mergeWorksheets(own: WorksheetView, loaded: WorksheetView | unde
     const { id } = item.destination;
     const edited = here.get(id);
     if (!edited || item.status === WorksheetStatus.Scheduled) return item;
-    const { selected, hasChanged } = edited;
+    const { selected, hasChanged, expediteAwaits } = edited;
     const isBillSettled = edited.isBillSettled || (edited.ebill && !sameId(item.ebill?.id, edited.ebill.id));
-    const merged = { ...item, ...pickEdits(entryFields, edited, before.get(id)), selected, hasChanged, isBillSettled };
+    const merged = { ...item, ...pickEdits(entryFields, edited, before.get(id)), selected, hasChanged, expediteAwaits, isBillSettled };
     // What the account offers may have changed.
     return withPossibleDate({ ...merged, source: findById(item.sourceOptions, merged.source?.id) ?? merged.source });
   });

@@ -67,7 +67,7 @@ export const WorksheetActionTypes = {
 
 const Type = WorksheetActionTypes;
 
-const itemFields = [...entryFields.flat(), 'sourceOptions', 'selected'] as const satisfies (keyof WorksheetItemView)[];
+const itemFields = [...entryFields.flat(), 'sourceOptions', 'selected', 'expediteAwaits'] as const satisfies (keyof WorksheetItemView)[];
 type WorksheetItemField = (typeof itemFields)[number];
 
 /** Lines are told apart by who is paid. */
@@ -104,6 +104,7 @@ export const WorksheetActions = {
   updateItemDate: (item: WorksheetItemView, date: string | undefined) => updateItem(item, 'date', date),
   updateItemSource: (item: WorksheetItemView, sourceId: string | undefined) => updateItem(item, 'source', sourceId),
   updateItemSourceOptions: (item: WorksheetItemView, options: SourceOption[]) => updateItem(item, 'sourceOptions', options),
+  awaitExpedite: (item: WorksheetItemView, from?: WorksheetItemView['expediteAwaits']) => updateItem(item, 'expediteAwaits', from),
   /** Pays it faster, or not; the date follows. */
   updateItemExpedited: (item: WorksheetItemView, expedited: boolean) => updateItem(item, 'expedited', expedited),
   updateItemMemo: (item: WorksheetItemView, memo: string) => updateItem(item, 'memo', memo || undefined),
@@ -148,14 +149,15 @@ function applyChange(item: WorksheetItemView, attr: WorksheetItemField, value: u
     const next = findById(item.sourceOptions, value);
     if (next?.id === source?.id) return item;
     // Another account has its own ways to pay faster, or none.
-    return { ...item, source: next, expedited: false, date: item.expedited ? earliestScheduleDate : item.date };
+    return { ...item, source: next, expedited: false, expediteAwaits: undefined, date: item.expedited ? earliestScheduleDate : item.date };
   }
   if (attr === 'sourceOptions') {
     const sourceOptions = value as SourceOption[];
     return { ...item, sourceOptions, source: findById(sourceOptions, source?.id) };
   }
   if (attr === 'expedited') {
-    return { ...item, expedited: Boolean(value), date: value ? source?.expeditedOption?.earliestScheduleDate : earliestScheduleDate };
+    const date = value ? source?.expeditedOption?.earliestScheduleDate : earliestScheduleDate;
+    return { ...item, expedited: Boolean(value), expediteAwaits: undefined, date };
   }
   // On a tablet that is turned, only the payees who are picked keep their lines.
   const changed = { ...item, [attr]: value, ...(attr === 'amount' && value ? { selected: true } : {}) };
@@ -166,7 +168,7 @@ function changeItem(item: WorksheetItemView, attr: WorksheetItemField, value: un
   // What is paid stays as it is.
   if (item.status === WorksheetStatus.Scheduled) return item;
   const changed = applyChange(item, attr, value);
-  if (attr === 'selected') return changed;
+  if (attr === 'selected' || attr === 'expediteAwaits') return changed;
   const isSame = changed === item || sameValue(item[attr] || undefined, changed[attr] || undefined);
   return isSame ? item : { ...changed, hasChanged: true };
 }
