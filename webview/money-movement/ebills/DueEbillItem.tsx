@@ -1,13 +1,17 @@
 import { useState } from 'react';
 import type { EBill } from '@/api/money-movement';
+import { EBillStatus } from '@/api/money-movement-values';
 import { getBankToday } from '@/core/session';
 import { AsyncButton } from '@/ui-kit/buttons/AsyncButton';
 import { TextButton } from '@/ui-kit/buttons/TextButton';
 import { formatCurrency, formatDisplayDate } from '@/ui-kit/format';
+import { useIsShown } from '@/ui-kit/hooks/useIsShown';
+import { notifyWarning } from '@/ui-kit/notifications';
 import { makeStyles } from '@/ui-kit/style';
 import { Text } from '@/ui-kit/text/Text';
-import { submitEbillFiling } from '../services/ebillServices';
-import { ebillPanelL10n as texts } from '../texts/ebillTexts';
+import { findById } from '../model/recipient';
+import { fetchEbills, submitEbillFiling } from '../services/ebillServices';
+import { ebillDetailL10n, ebillPanelL10n as texts } from '../texts/ebillTexts';
 import { openPaymentDrawer } from '../transfers/openTransferWizard';
 import { FileEbillModal } from './FileEbillModal';
 
@@ -30,31 +34,44 @@ interface DueEbillItemProps {
 export function DueEbillItem({ ebill, onFileOrPay }: DueEbillItemProps) {
   const classes = useStyles();
   const [isFiling, setFiling] = useState(false);
-  const { id, nickname, billerName, amountDue, dueDate, validProcessingDueDate, endpointProvider } = ebill;
+  const isShown = useIsShown();
+  const { id, nickname, billerName, amountDue, dueDate, endpointProvider } = ebill;
+  const name = nickname || billerName;
   const isPastDue = dueDate < getBankToday();
   const dueLabel = isPastDue ? texts.pastDueDateLabel : texts.dueDateLabel;
   const labelOf = (action: string) =>
     [action.toLowerCase(), billerName, formatCurrency(amountDue), texts.dueDateLabel, formatDisplayDate(dueDate)].join(' ');
 
-  const pay = () =>
-    openPaymentDrawer({
+  const pay = async () => {
+    const endpointId = endpointProvider?.endpointId;
+    // It may have been paid on another device. The form tells by itself where the bank can't be reached.
+    const ebills = await fetchEbills({ endpointId }).catch(() => [ebill]);
+    if (!isShown()) return;
+    const bill = findById(ebills, id);
+    if (bill?.status !== EBillStatus.Unpaid) {
+      notifyWarning({ message: bill ? `${name}: ${ebillDetailL10n.statusName(bill.status)}` : ebillDetailL10n.notFound });
+      onFileOrPay();
+      return;
+    }
+    await openPaymentDrawer({
       values: {
-        destination: endpointProvider?.endpointId,
-        amount: amountDue,
+        destination: endpointId,
+        amount: bill.amountDue,
         ebillId: id,
-        scheduleDate: validProcessingDueDate,
-        dueDate,
+        scheduleDate: bill.validProcessingDueDate,
+        dueDate: bill.dueDate,
       },
       onSubmitted: onFileOrPay,
       // The bank may have taken a payment whose answer got lost.
       onClose: onFileOrPay,
     });
+  };
 
   return (
     <li className={classes.row}>
       <div className={classes.line}>
         <Text weight="bold" className={classes.name}>
-          {nickname || billerName}
+          {name}
         </Text>
         <Text weight="bold" className={classes.amount}>
           {formatCurrency(amountDue)}

@@ -33,7 +33,7 @@ function EbillAmountChoices({ item, ebill, presetAmount, updateItem }: EbillPane
       aria-label={recipientTabsL10n.payAmount}
       selected={chosen && ebill[chosen] === item.amount ? chosen : null}
       items={ebillAmounts
-        .filter((option) => option !== 'balance' || ebill.balance)
+        .filter((option) => option === 'amountDue' || ebill[option])
         .map((option) => ({
           id: `${option}_${ebill.id}`,
           value: option,

@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import type { EBillFiling } from '@/api/money-movement';
 import { EBillFileReason } from '@/api/money-movement-values';
-import { mayHaveActed, writeFailureMessage } from '@/core/rest';
+import { writeFailureMessage } from '@/core/rest';
 import { Form } from '@/ui-kit/forms/Form';
 import { FormContainer } from '@/ui-kit/forms/FormContainer';
 import { InertWhileSubmitting } from '@/ui-kit/forms/InertWhileSubmitting';
@@ -32,17 +32,24 @@ const fileEbillSchema = schema.object({
 interface FileEbillFormProps {
   onClose(): void;
   fileEbill(filing: EBillFiling): Promise<unknown>;
+  /** It is done, or may be: the bank knows more than the page after a lost answer, and of a bill paid on another device. */
+  onFiled(): void;
+  onFailed(): void;
 }
 
-function FileEbillForm({ onClose, fileEbill }: FileEbillFormProps) {
+function FileEbillForm({ onClose, fileEbill, onFiled, onFailed }: FileEbillFormProps) {
   const isShown = useIsShown();
   const save = async ({ reason, note }: FilingValues) => {
     try {
       await fileEbill({ reason: reason as EBillFileReason, note });
     } catch (error) {
       notifyError({ message: writeFailureMessage(error, texts.place) });
+      // Whoever still has the question open may try again first.
+      if (isShown()) onFailed();
+      else onFiled();
       return;
     }
+    onFiled();
     if (isShown()) onClose();
     notifySuccess({ message: texts.success });
   };
@@ -67,33 +74,25 @@ function FileEbillForm({ onClose, fileEbill }: FileEbillFormProps) {
   );
 }
 
-interface FileEbillModalProps extends FileEbillFormProps {
+interface FileEbillModalProps extends Omit<FileEbillFormProps, 'onFailed'> {
   isOpen: boolean;
-  /** It is done or, where the customer closes the question after a lost answer, may be. */
-  onFiled(): void;
 }
 
 /** Asks how a bill was settled outside the bank. After a failure it stays as it was filled in. */
-export function FileEbillModal({ isOpen, onClose, fileEbill, onFiled }: FileEbillModalProps) {
+export function FileEbillModal({ isOpen, onClose, onFiled, fileEbill }: FileEbillModalProps) {
   const isUnclear = useRef(false);
-  const file = async (filing: EBillFiling) => {
-    try {
-      await fileEbill(filing);
-    } catch (error) {
-      isUnclear.current ||= mayHaveActed(error);
-      throw error;
-    }
-    isUnclear.current = false;
-    onFiled();
-  };
   const close = () => {
     onClose();
     if (isUnclear.current) onFiled();
     isUnclear.current = false;
   };
+  const done = () => {
+    isUnclear.current = false;
+    onFiled();
+  };
   return (
     <Modal isOpen={isOpen} title={texts.title} className="show-file-ebill-modal" onClose={close}>
-      <FileEbillForm onClose={close} fileEbill={file} />
+      <FileEbillForm onClose={close} fileEbill={fileEbill} onFiled={done} onFailed={() => (isUnclear.current = true)} />
     </Modal>
   );
 }

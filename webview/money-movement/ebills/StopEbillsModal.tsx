@@ -1,4 +1,3 @@
-import { mayHaveActed } from '@/core/rest';
 import { useIsShown } from '@/ui-kit/hooks/useIsShown';
 import { notifySuccess } from '@/ui-kit/notifications';
 import { notifyFailedWrite } from '@/ui-kit/notifications/notifyFailedWrite';
@@ -26,7 +25,8 @@ export function StopEbillsModal({ isOpen, onClose, stopEbills, onStopped }: Stop
       onStopped();
     } catch (error) {
       notifyFailedWrite(error, { title: texts.error, place: ebillAutoPayPageL10n.place });
-      if (mayHaveActed(error)) onStopped();
+      // They may have ended by this try, or on another device.
+      onStopped();
     }
     if (isShown()) onClose();
   };
