@@ -63,6 +63,23 @@ test('bills go out once, and of a batch with a refused one only that goes out ag
   expect(await sent()).toEqual([[10, 20, 66.66], [60]]);
 });
 
+test('on the phone, no way back leads to a refused payment that has been put right', async () => {
+  const { page, bank } = await open({ as: 'customer', at: PAGE });
+  const press = (name: string) => page.getByRole('button', { name, exact: true }).click();
+  await pickAndEnter(page, { 'Juniper Gas': '66.66' });
+  await press('Submit payments');
+  await press('Edit what isn’t paid');
+  await enter(page, { 'Juniper Gas': '60' });
+  await press('Submit payments');
+  await page.getByText('Your payments are submitted').waitFor();
+  await page.goBack();
+  await page.getByRole('switch', { name: 'Juniper Gas' }).waitFor();
+  const [refused] = await bank.requests('GET', /worksheets\/\d+$/);
+  await page.goto(`/${PAGE}/${refused!.path.split('/').pop()}`);
+  await page.reload();
+  await page.getByRole('switch', { name: 'Juniper Gas' }).waitFor();
+});
+
 test('an amount that is changed while the bank looks for duplicates is reviewed as it is now', async () => {
   const { page, bank } = await open({ as: 'customer', at: PAGE, device: 'desktop' });
   await bank.answerNext({ method: 'POST', path: '/v4/mm/worksheets/validate', held: true });

@@ -21,6 +21,8 @@ export const payMultipleL10n = {
     noRecipients: { title: 'pay-multiple.noRecipients.title', text: 'pay-multiple.noRecipients.text' },
     prompt: { title: 'pay-multiple.prompt.title', text: 'pay-multiple.prompt.text' },
   }),
+  /** With the bank's reason, where it gives one. */
+  notPaid: (reason = '') => [translate('pay-multiple.worksheet.recipient.notPaid'), reason].filter(Boolean).join(': '),
   group: {
     paid: (count: number) => translate('pay-multiple.group.paid', { count }),
     unpaid: (count: number) => translate('pay-multiple.group.unpaid', { count }),
@@ -46,7 +48,6 @@ export const payMultipleL10n = {
       memoLabel: 'pay-multiple.worksheet.recipient.memo.label',
       addMemoBtn: 'pay-multiple.worksheet.recipient.memo.addBtn',
       sendByDateLabel: 'pay-multiple.worksheet.recipient.sendByDateLabel',
-      notPaid: 'pay-multiple.worksheet.recipient.notPaid',
     }),
     ebillDue,
   },
@@ -88,7 +89,6 @@ export const payMultipleL10n = {
       outdated: 'pay-multiple.worksheet.pay.outdated',
       closed: 'pay-multiple.worksheet.pay.closed',
       paid: 'pay-multiple.summary.paid',
-      notPaid: 'pay-multiple.worksheet.recipient.notPaid',
     }),
     reviewTotal: (count: number, total: string) =>
       translate('pay-multiple.worksheet.pay.review.total', { total, payments: counted('pay-multiple.summary.numOfRecipients', count) }),

@@ -1,10 +1,14 @@
 import { useSelector } from 'react-redux';
-import { useLocation } from '@/core/router';
+import { getState } from '@/core/global';
+import { Redirect, useLocation } from '@/core/router';
 import { getActiveProfileId } from '@/core/session';
+import { sameId } from '@/ui-kit/forms/sameId';
 import { lazyPage } from '@/ui-kit/pages/lazyPage';
 import { PageNotFound } from '@/ui-kit/pages/PageNotFound';
+import { isCorrected } from '../pay/correctedBatches';
+import { WorksheetSelectors } from '../state/worksheetsSlice';
 import { PayMultiplePage } from './PayMultiplePage';
-import { readWorksheetAddress } from './worksheetAddress';
+import { readWorksheetAddress, worksheetPath } from './worksheetAddress';
 
 const WorksheetDetailsPage = lazyPage(() => import('../views/WorksheetDetailsPage'));
 
@@ -16,5 +20,8 @@ export default function PayMultipleRoutes() {
   const { id, section } = readWorksheetAddress(pathname);
   if (Number.isNaN(id)) return <PageNotFound />;
   if (id !== undefined && section === 'details') return <WorksheetDetailsPage key={`${profileId} ${id}`} id={String(id)} />;
+  // The one in view stays until it is known what became of it.
+  const isInView = sameId(WorksheetSelectors.getCurrentWorksheet(getState())?.id, id);
+  if (isCorrected(id) && !isInView) return <Redirect to={worksheetPath(undefined)} />;
   return <PayMultiplePage key={profileId} id={id} section={section} />;
 }

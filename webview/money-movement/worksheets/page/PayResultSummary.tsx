@@ -60,7 +60,7 @@ export function PayResultSummary({ result }: { result?: PayResult }) {
             <li key={item.destination.id}>
               <PaymentSummary item={item} />
               <Text as="p" weight="bold" className="m-0">
-                {item.status === 'ERROR' ? [texts.notPaid, item.statusText].filter(Boolean).join(': ') : texts.paid}
+                {item.status === 'ERROR' ? payMultipleL10n.notPaid(item.statusText) : texts.paid}
               </Text>
             </li>
           ))}

@@ -142,7 +142,7 @@ function ItemHead({ item }: { item: WorksheetItemView }) {
       </div>
       {status === 'ERROR' && !hasChanged && (
         <p role="alert" className={`m-0 ${classes.error}`}>
-          {[texts.notPaid, statusText].filter(Boolean).join(': ')}
+          {payMultipleL10n.notPaid(statusText)}
         </p>
       )}
     </>

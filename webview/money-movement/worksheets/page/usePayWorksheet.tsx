@@ -112,6 +112,8 @@ export function usePayWorksheet(id: number | undefined, restart: () => void) {
       history.push(worksheetPath(worksheet.id, 'results'));
       return;
     }
+    // The address names what is put right next.
+    if (worksheet && id !== undefined && result?.state === 'linesRefused') history.replace(worksheetPath(worksheet.id));
     setEnding({ result });
     if (!result) backToForm();
   };

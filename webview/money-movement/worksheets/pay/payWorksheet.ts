@@ -2,6 +2,7 @@ import { WorksheetStatus } from '@/api/money-movement-values';
 import { sendOrder, type Order, type Outcome, type SendingConditions } from '@/core/orders';
 import { isDuplicatePaymentOverrideEnabled } from '../../services/transferRequest';
 import type { WorksheetView } from '../model/worksheetView';
+import { noteCorrected } from './correctedBatches';
 import { findDuplicates, readResult, sendWorksheet, type Patience } from './submitWorksheet';
 
 /** What the customer reads before a batch is paid. */
@@ -60,6 +61,7 @@ export const payWorksheet = (
       // A warning that nobody has seen is never overruled.
       const allowDuplicatePayments = mayOverrule && Boolean(duplicates?.length);
       const taken = await sendWorksheet(worksheet, allowDuplicatePayments, options);
+      noteCorrected(worksheet);
       try {
         const result = await readResult(taken, patience);
         return toResult(mayOverrule && !allowDuplicatePayments ? await markDuplicates(result) : result);

@@ -1,3 +1,4 @@
+import { WorksheetStatus } from '@/api/money-movement-values';
 import { AttributeValue } from '@/ui-kit/flows/AttributeValue';
 import { endpointOptionLabel, formatCurrency, formatDisplayDate } from '@/ui-kit/format';
 import { HtmlL10n } from '@/ui-kit/text/HtmlL10n';
@@ -5,6 +6,7 @@ import { L10n } from '@/ui-kit/text/L10n';
 import { Text } from '@/ui-kit/text/Text';
 import { getRecipientDisplayName } from '../../model/recipient';
 import { getPrimarySplitAmount, getTransferAttributeValue } from '../../model/transferDisplay';
+import { payMultipleL10n } from '../../texts/payMultipleTexts';
 import { worksheetL10n } from '../../texts/worksheetTexts';
 import { DuplicatePaymentWarning } from '../../transfers/wizard/summary/TransferReviewSummary';
 import type { WorksheetItemView } from '../model/worksheetView';
@@ -82,7 +84,7 @@ export function DirectDepositRecipientSummary({ item, className, duplicated }: I
   );
 }
 
-/** What the bank has added to a payment: its fee, its days, its number. */
+/** What the bank has added to a payment: why it wasn’t paid, its fee, its days, its number. */
 export function ItemFacts({ item, withDebitDate = false }: { item: WorksheetItemView; withDebitDate?: boolean }) {
   const details = worksheetL10n.worksheet.details;
   const fee = item.expedited ? item.source?.expeditedOption?.feeAmount : undefined;
@@ -92,9 +94,18 @@ export function ItemFacts({ item, withDebitDate = false }: { item: WorksheetItem
     debitDate && details.debitDate(formatDisplayDate(debitDate)),
     item.confirmationNumber && details.number(item.confirmationNumber),
   ].filter(Boolean);
-  return facts.map((fact) => (
-    <Text key={String(fact)} as="p" weight="light">
-      {fact}
-    </Text>
-  ));
+  return (
+    <>
+      {item.status === WorksheetStatus.Error && (
+        <Text as="p" weight="bold" color="error.main">
+          {payMultipleL10n.notPaid(item.statusText)}
+        </Text>
+      )}
+      {facts.map((fact) => (
+        <Text key={String(fact)} as="p" weight="light">
+          {fact}
+        </Text>
+      ))}
+    </>
+  );
 }

@@ -30,6 +30,7 @@ import { sumItemAmounts } from '../model/worksheetItems';
 import { getCurrentWorksheetType, WorksheetType } from '../model/worksheetKinds';
 import type { WorksheetView } from '../model/worksheetView';
 import { worksheetPath } from '../page/worksheetAddress';
+import { isCorrected } from '../pay/correctedBatches';
 import DirectDepositWorksheetSummary, { useSummaryStyles } from './DirectDepositWorksheetSummary';
 import { DownloadWorksheetButton } from './DownloadWorksheetButton';
 import { ItemFacts, PaymentSummary } from './PaymentSummary';
@@ -44,10 +45,10 @@ interface DetailsProps {
 }
 
 /** Payments that the bank has refused are mended; those that wait can be changed as long as they can be called back. */
-const isEditable = ({ status, template, links }: WorksheetView): boolean =>
+const isEditable = ({ id, status, template, links }: WorksheetView): boolean =>
   hasPermission('money-movement.multiple.read') &&
   !template &&
-  (status === WorksheetStatus.Error ||
+  ((status === WorksheetStatus.Error && !isCorrected(id)) ||
     Boolean(links?.cancelWorksheet && (status === WorksheetStatus.Approval || status === WorksheetStatus.PpdWaiting)));
 
 function Tools({ worksheet, reload }: DetailsProps) {
@@ -102,10 +103,11 @@ const sortName = ({ destination }: WorksheetView['items'][number]) => (destinati
 function PaymentsDetailsView({ worksheet, reload }: DetailsProps) {
   const classes = useSummaryStyles();
   const isMobile = useIsMobile();
-  const { id, name, description, provider, destinationType, recurringModel } = worksheet;
+  const { id, name, status, description, provider, destinationType, recurringModel } = worksheet;
   const isBillPay = provider?.transferMethod === TransferMethod.BillPay;
   const items = worksheet.items.toSorted((a, b) => sortName(a).localeCompare(sortName(b)));
   const total = formatCurrency(sumItemAmounts(items));
+  const rail = getTransferMethodLabel(provider?.transferMethod, destinationType, isBusinessProfile());
   return (
     <div className="worksheet-details">
       {!isMobile && <PageHeading text={details.title} />}
@@ -119,7 +121,7 @@ function PaymentsDetailsView({ worksheet, reload }: DetailsProps) {
               <DownloadWorksheetButton id={id} />
             </div>
             <Text as="p" weight="light">
-              {getTransferMethodLabel(provider?.transferMethod, destinationType, isBusinessProfile())}
+              {[rail, status && transfersL10n.status(status)].filter(Boolean).join(' | ')}
             </Text>
             <Divider my={2} />
             <Heading tag="h3" size="h3">

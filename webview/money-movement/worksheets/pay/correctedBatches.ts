@@ -1,0 +1,23 @@
+import { getSessionStorageItem, setSessionStorageItem } from '@/core/browser';
+import { getState } from '@/core/global';
+import { getActiveProfileId } from '@/core/session';
+import type { WorksheetView } from '../model/worksheetView';
+import { isUpdatedInPlace } from './submitWorksheet';
+
+const KEY = 'worksheets.corrected';
+
+const readAll = (): string[] => JSON.parse(getSessionStorageItem(KEY) ?? '[]') as string[];
+
+const keyOf = (id: number | string): string => `${getActiveProfileId(getState())}/${id}`;
+
+/**
+ * Whether what the bank has refused of a batch has gone out again. That is a batch of its own, and the old one goes on
+ * saying “Not paid”: nobody should pay from there once more.
+ */
+export const isCorrected = (id: number | string | undefined): boolean => id !== undefined && readAll().includes(keyOf(id));
+
+export function noteCorrected(worksheet: WorksheetView): void {
+  const { id, template } = worksheet;
+  if (id === undefined || template || isUpdatedInPlace(worksheet)) return;
+  setSessionStorageItem(KEY, [...readAll(), keyOf(id)], JSON.stringify);
+}
