@@ -3,6 +3,7 @@ import { useSelector } from 'react-redux';
 import type { Account, AccountAttribute } from '@/api/accounts';
 import { useAction } from '@/core/actions';
 import { dispatch, getState } from '@/core/global';
+import { HOME } from '@/core/navigation/home';
 import { Route, Switch, useHistory, useParams } from '@/core/router';
 import { LinkButton } from '@/ui-kit/buttons/LinkButton';
 import { sameId } from '@/ui-kit/forms/sameId';
@@ -107,7 +108,7 @@ export default function AccountPage() {
         <ManageAccountPage account={details} attributes={areAttributesOld ? noAttributes : attributes} updateAccount={updateAccount} />
       </Route>
       <Route>
-        <AccountContainer account={details} updateAccount={updateAccount} onBack={() => history.push('/accounts')} />
+        <AccountContainer account={details} updateAccount={updateAccount} onBack={() => history.goUpTo(HOME)} />
       </Route>
     </Switch>
   );

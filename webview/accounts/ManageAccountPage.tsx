@@ -14,7 +14,7 @@ export default function ManageAccountPage(props: ManageAccountProps) {
   usePageTitle(title);
   return (
     <div className="manage-account">
-      <PageHeader desktop={false} title={accountDetailsTexts.pageHeader} onBack={() => history.replace(`/accounts/${account.id}`)} />
+      <PageHeader desktop={false} title={accountDetailsTexts.pageHeader} onBack={() => history.goUpTo(`/accounts/${account.id}`)} />
       <Container className="pb-5">
         <AccountDetailsHeader account={account} updateAccount={updateAccount} editing />
         <ManageAccountSections {...props} />

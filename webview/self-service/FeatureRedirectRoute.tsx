@@ -22,7 +22,7 @@ interface FeatureRedirectProps extends Omit<FeatureRedirectRouteProps, 'feature'
 /** Asks for the target anew on every visit. */
 function FeatureRedirect({ fetchRedirect, title, text, trapFocus, returnTo }: FeatureRedirectProps) {
   const history = useHistory();
-  const goBack = () => history.replace(returnTo);
+  const goBack = () => history.goUpTo(returnTo);
   const [target] = useAsync(fetchRedirect, { onError: goBack });
 
   if (!target) return null;

@@ -18,7 +18,7 @@ export default function AccountDocumentsPage({ account, updateAccount }: Account
     <AccountDocuments
       {...{ account, updateAccount }}
       type={isEdocRouteType(segment) ? segment : undefined}
-      onBack={() => history.push(`/accounts/${account.id}`)}
+      onBack={() => history.goUpTo(`/accounts/${account.id}`)}
     />
   );
 }

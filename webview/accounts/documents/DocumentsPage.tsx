@@ -7,7 +7,7 @@ function DocumentsOfAllAccounts() {
   const history = useHistory();
   const segment = useRouteMatch<{ type: string }>('/accounts/documents/enrollment/:type')?.params.type;
   const type = isEdocRouteType(segment) ? segment : undefined;
-  return <AccountDocuments type={type} onBack={() => history.push(getDocumentsPath(type ? typeOfRoute(type) : 'STATEMENT'))} />;
+  return <AccountDocuments type={type} onBack={() => history.goUpTo(getDocumentsPath(type ? typeOfRoute(type) : 'STATEMENT'))} />;
 }
 
 /** Everything about the documents of all accounts. */

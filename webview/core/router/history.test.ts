@@ -34,6 +34,41 @@ test('the address has no slash and the location keeps the navigation state', () 
   expect(history.createHref('accounts/12')).toBe('#accounts/12');
 });
 
+test('nobody gets by "Back" what was handed over before a sign-out', () => {
+  history.push('/zelle/recipient', { name: 'Ann Lee' });
+  history.push('/profile');
+  window.sessionStorage.clear();
+  history.goBack();
+  expect(history.location).toMatchObject({ pathname: '/zelle/recipient', state: undefined });
+});
+
+test('the way up makes no second entry of the page behind', () => {
+  const list = window.history.state;
+  history.push('/transfers/7');
+  history.replace('/transfers/8');
+  // Asked before it leaves: after a save the form is typed again on arrival.
+  let isSaving = true;
+  unblock = history.block(() => (isSaving ? undefined : 'Leave?'));
+  history.goUpTo('/transfers');
+  isSaving = false;
+  expect(window.history.state).toEqual(list);
+  unblock();
+
+  history.push('/alerts/7');
+  history.goUpTo('/alerts');
+  expect([history.location.pathname, window.history.state.from]).toEqual(['/alerts', '/transfers']);
+});
+
+test('going back leaves the field first, which may save only then', () => {
+  const field = document.body.appendChild(document.createElement('input'));
+  const shown: string[] = [];
+  field.addEventListener('blur', () => shown.push(history.location.pathname));
+  field.focus();
+  window.history.back();
+  field.remove();
+  expect(shown).toEqual(['/transfers']);
+});
+
 test('a plain link or a typed address becomes an entry like any other', () => {
   const listener = vi.fn();
   const stop = history.listen(listener);

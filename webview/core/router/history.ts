@@ -1,3 +1,4 @@
+import { getSessionStorageItem, setSessionStorageItem } from '@/core/browser/storage';
 import { velto } from '@/core/global';
 import { hrefOf, pathOfAddress, resolvePath, type Location, type To } from './location';
 
@@ -25,12 +26,16 @@ export interface History {
   go(delta: number): void;
   goBack(): void;
   goForward(): void;
+  /** To the page above. If it stands behind already, one step back: else "Back" leads through all that was left. */
+  goUpTo(path: string): void;
   listen(listener: LocationListener): () => void;
   block(blocker: Blocker): () => void;
   /** Without a confirmation nothing is held up. */
   confirmWith(confirmation: Confirmation): () => void;
   /** Going back takes the way that `find` knows, if any, in place of leaving the page. */
   backThrough(find: () => WayBack | undefined): () => void;
+  /** Whoever comes next gets nothing that screens have handed over until now. */
+  forgetStates(): void;
   createHref(to: To): string;
 }
 
@@ -44,7 +49,11 @@ declare module '@/core/global' {
 interface Entry {
   index: number;
   key: string;
+  /** The path behind it. */
+  from?: string;
   state?: unknown;
+  /** Whose state it is: the browser keeps it for longer than its customer stays. */
+  visit?: string;
 }
 
 /** Quick presses of "back" arrive one by one; the return waits until they are over. */
@@ -53,6 +62,25 @@ const RETURN_TIMEOUT = 2000;
 
 const newKey = () => Math.random().toString(36).slice(2, 10);
 
+/** Session storage key of a random text. Every sign-out empties that storage. */
+const VISIT = 'veltoVisit';
+
+/** Where nothing can be stored, a visit ends with its page. */
+let visitHere = newKey();
+
+function readVisit(): string {
+  const visit = getSessionStorageItem(VISIT);
+  if (visit) return visit;
+  // What is still pressed while the sign-out is on its way is over with it.
+  if (velto.loggingOut === undefined) setSessionStorageItem(VISIT, newKey());
+  return getSessionStorageItem(VISIT) ?? visitHere;
+}
+
+function endVisit(): void {
+  setSessionStorageItem(VISIT, null);
+  visitHere = newKey();
+}
+
 function readEntry(): Entry | undefined {
   const entry = window.history.state as Entry | null;
   return typeof entry?.index === 'number' ? entry : undefined;
@@ -60,13 +88,13 @@ function readEntry(): Entry | undefined {
 
 const readLocation = (entry: Entry): Location => ({
   ...pathOfAddress(window.location.href),
-  state: entry.state,
+  state: entry.visit === readVisit() ? entry.state : undefined,
   key: entry.key,
 });
 
 /** Numbers an entry that a plain link or the address bar made, and takes the slash off its address. */
-function adoptEntry(index: number): Entry {
-  const entry: Entry = { index, key: newKey() };
+function adoptEntry(index: number, from?: string): Entry {
+  const entry: Entry = { index, key: newKey(), from };
   const path = pathOfAddress(window.location.href);
   window.history.replaceState(entry, '', window.location.hash ? hrefOf(path) : undefined);
   return entry;
@@ -142,7 +170,7 @@ function createHistory(): History {
 
   function onMove() {
     const isNew = !readEntry();
-    const next = readEntry() ?? adoptEntry(entry.index + 1);
+    const next = readEntry() ?? adoptEntry(entry.index + 1, location.pathname);
     if (next.key === entry.key) {
       clearTimeout(returnTimer);
       const run = whenReturned;
@@ -156,7 +184,11 @@ function createHistory(): History {
     const wayBack = next.index < entry.index && next.index !== ownIndex ? findWayBack?.() : undefined;
     ownIndex = undefined;
     const message = wayBack?.isSafe ? undefined : blocker?.(readLocation(next), action);
-    if (message === undefined && !wayBack) return accept(next, action);
+    if (message === undefined && !wayBack) {
+      // Unlike a press elsewhere, going back doesn't leave the field, which may save only then.
+      (document.activeElement as HTMLElement | null)?.blur();
+      return accept(next, action);
+    }
     returnToEntry();
     const leave = () => {
       agreedIndex = next.index;
@@ -170,15 +202,39 @@ function createHistory(): History {
     });
   }
 
-  function write(to: To, state: unknown, replace: boolean) {
+  /** Asks first, if there is something to ask. */
+  function leadOn(next: Location, action: Action, go: () => void) {
+    const message = blocker?.(next, action);
+    if (message === undefined) atEntry(go);
+    else ask(message, go);
+  }
+
+  function goUpTo(path: string) {
+    if (entry.from !== path) return write(path, undefined, 'POP');
+    // Not only on arrival: by then a form that was just saved counts as typed again.
+    leadOn({ ...resolvePath(path, path), state: undefined, key: '' }, 'POP', () => {
+      if (agreedIndex !== undefined) return;
+      agreedIndex = entry.index - 1;
+      window.history.go(-1);
+    });
+  }
+
+  function write(to: To, state: unknown, wanted: Action) {
     const path = resolvePath(to, location.pathname);
-    const next: Entry = { index: entry.index, key: newKey(), state: typeof to === 'string' ? state : (to.state ?? state) };
+    const next: Entry = {
+      index: entry.index,
+      key: newKey(),
+      from: entry.from,
+      state: typeof to === 'string' ? state : (to.state ?? state),
+      visit: readVisit(),
+    };
     // Like a browser's link, a way to the very page on show makes no second entry.
     const isSamePage = next.state === undefined && hrefOf(path) === hrefOf(location);
-    const action = replace || isSamePage ? 'REPLACE' : 'PUSH';
+    const action = wanted === 'PUSH' && isSamePage ? 'REPLACE' : wanted;
     const go = () => {
       if (action === 'PUSH') {
         next.index = entry.index + 1;
+        next.from = location.pathname;
         window.history.pushState(next, '', hrefOf(path));
       } else {
         next.index = entry.index;
@@ -186,9 +242,7 @@ function createHistory(): History {
       }
       accept(next, action);
     };
-    const message = blocker?.({ ...path, state: next.state, key: next.key }, action);
-    if (message === undefined) atEntry(go);
-    else ask(message, go);
+    leadOn({ ...path, state: next.state, key: next.key }, action, go);
   }
 
   window.addEventListener('popstate', onMove);
@@ -202,11 +256,12 @@ function createHistory(): History {
     get action() {
       return lastAction;
     },
-    push: (to, state) => write(to, state, false),
-    replace: (to, state) => write(to, state, true),
+    push: (to, state) => write(to, state, 'PUSH'),
+    replace: (to, state) => write(to, state, 'REPLACE'),
     go,
     goBack: () => go(-1),
     goForward: () => go(1),
+    goUpTo,
     createHref: (to) => hrefOf(resolvePath(to, location.pathname)),
     listen(listener) {
       listeners.add(listener);
@@ -223,6 +278,10 @@ function createHistory(): History {
       return () => {
         if (findWayBack === find) findWayBack = undefined;
       };
+    },
+    forgetStates() {
+      endVisit();
+      location = { ...location, state: undefined };
     },
     confirmWith(next) {
       confirmation = next;

@@ -22,6 +22,7 @@ function createOwnHistory() {
     go: (delta) => isGone || history.go(delta),
     goBack: () => isGone || history.goBack(),
     goForward: () => isGone || history.goForward(),
+    goUpTo: (path) => isGone || history.goUpTo(path),
   };
   const own: History = Object.assign(Object.create(history), lead);
   return { own, setGone: (value: boolean) => void (isGone = value) };

@@ -35,7 +35,8 @@ import { firstProfileIndex } from './offeredProfile';
 import { announceProfileSwitch, ProfileSwitch, otherWindowsWorker } from './otherWindows';
 import { forgetPreferenceGroups } from './preferenceGroups';
 import { requestSession } from './requestSession';
-import { getActiveProfileId } from './selectors';
+import { getActiveProfileId, getSession } from './selectors';
+import { showCustomer } from './shownCustomer';
 import { hasPendingSyncOps } from './syncOps';
 import type { ServerProfile, SessionData } from './types';
 
@@ -83,10 +84,12 @@ function* loadSession() {
     const outOfBandEnabled = isEnabled('settings.security.outOfBandVerification.enabled');
     forgetSignOut();
     rememberSession(true);
+    showCustomer(response.data, response.data.selectedProfileIndex);
     yield put(sessionBootstrapped(response, settings, outOfBandEnabled));
     yield put({ type: ActionType.SESSION_INITIALIZED });
   } catch (error) {
     rememberSession(false);
+    showCustomer();
     yield put(sessionRejected(error));
   }
 }
@@ -146,6 +149,7 @@ function* switchProfile({ id, silent }: ReturnType<typeof selectProfile>): Gener
       announceProfileSwitch(ProfileSwitch.Begun);
       yield call(announceProfile, id);
     }
+    showCustomer(yield select(getSession), id);
     yield put(selectingProfile(id));
   } catch (failure) {
     yield put(switchingProfile(false));

@@ -62,6 +62,9 @@ export function BudgetAmountInput({ id, amount, label, errorText, onChange }: Bu
         aria-invalid={Boolean(error)}
         aria-describedby={error ? errorId : undefined}
         onUpdate={update}
+        onKeyDown={({ key }) => {
+          if (key === 'Enter' && typed) update(typed.amount, true);
+        }}
       />
       {error && <FieldError id={errorId}>{error}</FieldError>}
     </>

@@ -48,7 +48,7 @@ export function useMessageScreen<Message extends ListedMessage>(kind: MessageKin
   const choice = ticked.selectAll
     ? ticked
     : { ...ticked, messages: messages.filter(({ id }) => idsOf(ticked.messages).includes(id)) };
-  const goToBaseRoute = () => history.replace(baseRoute);
+  const goToBaseRoute = () => history.goUpTo(baseRoute);
 
   /** Whether the open message is one of them. One that a search doesn't show may not have been found by it. */
   const isOpenAmong = (chosen: MessageChoice<Message>) => {

@@ -25,7 +25,7 @@ export default function CardActivationPage({ account }: { account: Account }) {
     <ServicePage
       className="card-controls"
       title="cards.page"
-      onBack={() => history.replace(`/accounts/${account.id}/manage`)}
+      onBack={() => history.goUpTo(`/accounts/${account.id}/manage`)}
     >
       {error && <LoadFailure text={texts.failed} onRetry={reload} />}
       {!error && !cardAccount && <ListPlaceholder />}

@@ -13,7 +13,7 @@ export default function LinkedAccountPage({ account }: { account: Account }) {
   const history = useHistory();
   const isRefresh = useLocation().pathname.includes('/refresh');
   const fetchAccountDetails = useAction(accountsActions.fetchAccountDetails);
-  const goBack = useCallback(() => history.replace(`/accounts/${account.id}/manage`), [history, account.id]);
+  const goBack = useCallback(() => history.goUpTo(`/accounts/${account.id}/manage`), [history, account.id]);
   const complete = () => {
     fetchAccountDetails(account.id);
     goBack();

@@ -39,7 +39,7 @@ export default function AddOfflineTransactionPage({ account }: { account: Accoun
   const categories = useSelector(accountsSelectors.getProfileCategories) ?? [];
   const hasCategories = isCategorizationEnabled();
   const [validationSchema] = useState(() => offlineTransactionSchema(hasCategories));
-  const goBack = () => history.replace(`/accounts/${account.id}`);
+  const goBack = () => history.goUpTo(`/accounts/${account.id}`);
 
   const save = async (values: AddOfflineTransactionValues) => {
     try {

@@ -18,7 +18,7 @@ interface OverdraftProtectionPageProps {
 /** Whether the bank pays what the account can't cover, decided for each kind of payment. */
 export default function OverdraftProtectionPage({ account, updateAccount }: OverdraftProtectionPageProps) {
   const history = useHistory();
-  const goBack = () => history.replace(`/accounts/${account.id}/manage`);
+  const goBack = () => history.goUpTo(`/accounts/${account.id}/manage`);
   const [preferences, { error }, reload] = useAsync(() => loadOverdraftPreferences(account.id), [account.id]);
   return (
     <ServicePage className="overdraft-protection-container" title="overdraft.page" onBack={goBack}>

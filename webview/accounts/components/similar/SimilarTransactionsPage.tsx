@@ -50,7 +50,7 @@ function SimilarTransactions({ account, transaction, isRename, found }: Offer & 
   const leave = () => {
     const update = isRename ? transactionsActions.updateSimilarNames : transactionsActions.updateSimilarCategories;
     dispatch(update({ results: [], links: [], total: 0 }));
-    history.replace(`/accounts/${account.id}`);
+    history.goUpTo(`/accounts/${account.id}`);
   };
 
   const save = async () => {

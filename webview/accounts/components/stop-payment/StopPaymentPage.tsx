@@ -45,7 +45,7 @@ export default function StopPaymentPage({ account }: { account: Account }) {
   const tabs: StopPaymentTab[] = [StopPaymentTab.SINGLE];
   if (isEnabled('accounts.stopPayment.checkRanges.enabled')) tabs.push(StopPaymentTab.RANGE);
   if (isEnabled('accounts.stopPayment.history.enabled')) tabs.push(StopPaymentTab.HISTORY);
-  const goBack = () => history.replace(`/accounts/${account.id}/manage`);
+  const goBack = () => history.goUpTo(`/accounts/${account.id}/manage`);
   const form = { accountId: account.id, onBack: goBack };
 
   return (

@@ -67,7 +67,7 @@ export function SingleAccountDocumentsViewer({ account, onBack }: { account: Acc
     >
       <DocumentTypeTabs
         selectedTab={type}
-        onChange={(chosen) => history.push(`/accounts/${account.id}/documents/${getDocumentRouteSegment(chosen)}`)}
+        onChange={(chosen) => history.replace(`/accounts/${account.id}/documents/${getDocumentRouteSegment(chosen)}`)}
         showEstatementsTab={allowEstatements}
         showAccountNoticesTab={allowNotices}
       />
