@@ -72,8 +72,6 @@ badDay(open, 'joining bill pay', {
   },
   send: 'Start paying bills',
   done: 'You can pay bills now',
-  // A second try would be refused: the customer has to know.
-  movesMoney: true,
 });
 
 test('a payee is found, renamed and deleted, and the way back does not lead to it', async () => {
@@ -126,6 +124,28 @@ test('a new nickname leaves the bank alone that a second window has changed mean
   await page.getByRole('heading', { name: 'Larkspur Furniture - (Sofas)' }).waitFor();
   await page.getByRole('main').getByText('*0991').waitFor();
   await page.getByRole('main').getByText('330000000').waitFor();
+});
+
+test('no wire goes to a bank that was still looked up when the save was pressed', async () => {
+  const { page, bank } = await open({ as: 'customer', at: '#money-movement/payees/EXTERNAL:10' });
+  await page.locator('.edit-provider-btn').click();
+  const drawer = page.getByRole('dialog');
+  const save = drawer.getByRole('button', { name: 'Save' });
+  for (const [place, known] of [['first', '330000000'], ['last', '']] as const) {
+    const routing = drawer.getByLabel(/routing number/i)[place]();
+    await bank.answerNext({ method: 'GET', path: '/v4/rtn/institutions/111000025', held: true });
+    await routing.fill('111000025');
+    await save.click();
+    await drawer.getByText('We’re still looking for this bank.').waitFor();
+    await bank.answerNow();
+    await drawer.getByText('No bank has this routing number.').waitFor();
+    await save.click();
+    await routing.fill(known);
+    if (known) await page.getByRole('button', { name: '1 Ferry Plaza' }).click();
+  }
+  await save.click();
+  await page.getByRole('main').getByText('330000000').waitFor();
+  expect((await bank.requests('PUT')).map(({ body }) => [body.routingNumber, body.intermediaryRoutingNumber])).toEqual([['330000000', '']]);
 });
 
 test('the payees of a profile are never shown to the next one', async () => {

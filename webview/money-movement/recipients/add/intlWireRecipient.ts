@@ -5,7 +5,7 @@ import type { Address } from '@/ui-kit/forms/AddressFields';
 import { schema } from '@/ui-kit/validation';
 import { intlWireRecipientL10n as texts } from '../../texts/intlWireRecipientTexts';
 import { withClearNumbers } from '../accountNumbers';
-import { accountNumberRule, newGroupNameRule } from '../forms/rules';
+import { accountNumberRule, newGroupNameRule, routingNumberRule } from '../forms/rules';
 
 export const IntermediaryType = { Domestic: 'DOMESTIC', International: 'INTERNATIONAL' } as const;
 export type IntermediaryType = (typeof IntermediaryType)[keyof typeof IntermediaryType];
@@ -71,10 +71,12 @@ export function intlWireRecipientSchema(isIntermediaryKnown: boolean | undefined
     secondaryAccountNumber: accountNumber('secondaryAccountNumber'),
     intlFiAddress: addressRules('intlFiAddressLine1', 'intlFiCity', 'intlFiCountry'),
     // Only the fields of the chosen kind can be filled, so each rule holds for itself.
-    [routingNumber]: schema
-      .string()
-      .test('length', texts.length(routingNumber), (number) => !number || number.length === 9)
-      .routingNumber(texts.invalid(routingNumber), isIntermediaryKnown, true),
+    [routingNumber]: routingNumberRule({
+      isOptional: true,
+      isKnown: isIntermediaryKnown,
+      fiNameField: rtnValidationEnabled ? 'intermediaryDomesticFiName' : undefined,
+      messages: { range: texts.length(routingNumber), format: texts.invalid(routingNumber) },
+    }),
     intermediaryDomesticFiName: schema.string().when(routingNumber, ([number], rule) =>
       !rtnValidationEnabled && isValidRoutingNumber(String(number ?? ''))
         ? rule.required(texts.required('intermediaryDomesticFiName'))
@@ -107,6 +109,8 @@ export function toIntlWireRecipient(values: IntlWireValues, type: EndpointType):
       secondaryAccountNumber: withoutBlanks(details.secondaryAccountNumber),
       intermediaryIntlAccountNumber: withoutBlanks(details.intermediaryIntlAccountNumber),
       ...(isDomestic && intermediaryDomesticAccountNumber && { intermediaryDomesticAccountNumber }),
+      // Typed for a number that was emptied again.
+      ...(!details.intermediaryDomesticRoutingNumber && { intermediaryDomesticFiName: '' }),
     },
   };
 }

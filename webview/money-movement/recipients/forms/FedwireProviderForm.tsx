@@ -18,7 +18,7 @@ import {
 import { ProviderFieldsForm } from './ProviderFieldsForm';
 import type { ProviderFormProps } from './providerFormProps';
 import { RoutingNumberField } from './RoutingNumberField';
-import { optionalRoutingNumberRule } from './rules';
+import { routingNumberRule } from './rules';
 
 const METHOD = TransferMethod.Fedwire;
 const texts = addRecipientL10n.forms;
@@ -34,7 +34,7 @@ const intermediaryFiNameRule = () =>
 /** Who gets wires within the country, and the bank in between, if there is one. */
 export function FedwireProviderForm(props: ProviderFormProps) {
   const { recipient, onSubmit, formValues, mmProviderProps } = props;
-  const { id, provider } = recipient;
+  const { provider } = recipient;
   const rtnValidation = useRtnValidation();
   const routing = getRoutingNumberFieldProps(METHOD, recipient.type!);
   const { rtnValidationEnabled } = routing;
@@ -43,7 +43,7 @@ export function FedwireProviderForm(props: ProviderFormProps) {
     ...nameFields(props),
     ...addressFields(props),
     accountNumber: accountNumberField(props, METHOD),
-    ...bankFields(props, routing, routingNumber, rtnValidationEnabled && !id),
+    ...bankFields(props, routing, routingNumber),
     intermediaryRoutingNumber: {
       component: RoutingNumberField,
       initialValue: provider.intermediaryRoutingNumber,
@@ -57,7 +57,12 @@ export function FedwireProviderForm(props: ProviderFormProps) {
         institutionInfoLabel: texts.intermediaryFiName,
         infoTooltipProps: { title: texts.intermediaryTooltipTitle, text: texts.intermediaryTooltipText },
       },
-      validation: optionalRoutingNumberRule(intermediaryRoutingNumber),
+      validation: routingNumberRule({
+        isOptional: true,
+        isKnown: intermediaryRoutingNumber,
+        fiNameField: rtnValidationEnabled ? 'intermediaryFiName' : undefined,
+        savedNumber: provider.intermediaryFiName ? undefined : provider.intermediaryRoutingNumber,
+      }),
     },
     intermediaryFiName: {
       component: TextField,

@@ -2,7 +2,6 @@ import { Check } from 'lucide-react';
 import { useContext, useEffect, useEffectEvent, useState, type ComponentProps, type KeyboardEvent, type ReactNode } from 'react';
 import type { PostalAddress } from '@/api/money-movement';
 import { isValidRoutingNumber } from '@/ui-kit/format';
-import { afterPress } from '@/ui-kit/forms/afterPress';
 import { getIn, useFormState } from '@/ui-kit/forms/formState';
 import { NumberField } from '@/ui-kit/forms/NumberField';
 import { SelectField } from '@/ui-kit/forms/SelectField';
@@ -115,7 +114,8 @@ function RoutingNumberInput({
               onChange={({ target }) => handleChange(target.value)}
               onBlur={() => {
                 if (rtnValidationEnabled && !fiName) void lookUp(number);
-                afterPress(askForFlip);
+                // At once: the question takes the press that has left the field, which may be on "Save".
+                askForFlip();
               }}
               onKeyDown={(event: KeyboardEvent) => {
                 if (event.key === 'Enter' && askForFlip()) event.preventDefault();

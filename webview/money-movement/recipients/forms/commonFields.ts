@@ -25,6 +25,7 @@ import {
   addressRules,
   nameRule,
   nicknameRule,
+  orHeld,
   phoneRule,
   requiredTextSchema,
   routingNumberRule,
@@ -113,22 +114,24 @@ export const fiNameField = ({ recipient }: Hosted, hidden: boolean): FieldConfig
 });
 
 /** The bank by its routing number, and its name where that can't be looked up. */
-export const bankFields = (
-  props: Hosted,
-  routing: RoutingNumberFieldRules,
-  isKnown: boolean | undefined,
-  isNameNeeded = routing.rtnValidationEnabled,
-) => ({
-  routingNumber: {
-    component: RoutingNumberField,
-    initialValue: props.recipient.provider.routingNumber,
-    required: true,
-    props: routing,
-    validation: routingNumberRule({ isKnown, fiNameField: isNameNeeded ? 'fiName' : undefined }),
-  },
-  fiName: fiNameField(props, routing.rtnValidationEnabled),
-  fiAddress: hiddenField(props.recipient.provider.fiAddress),
-});
+export function bankFields(props: Hosted, routing: RoutingNumberFieldRules, isKnown: boolean | undefined): FormConfig {
+  const { routingNumber, fiName, fiAddress } = props.recipient.provider;
+  return {
+    routingNumber: {
+      component: RoutingNumberField,
+      initialValue: routingNumber,
+      required: true,
+      props: routing,
+      validation: routingNumberRule({
+        isKnown,
+        fiNameField: routing.rtnValidationEnabled ? 'fiName' : undefined,
+        savedNumber: fiName ? undefined : routingNumber,
+      }),
+    },
+    fiName: fiNameField(props, routing.rtnValidationEnabled),
+    fiAddress: hiddenField(fiAddress),
+  };
+}
 
 export const hiddenField = (initialValue: unknown): FieldConfig => ({ component: TextField, initialValue, hidden: true });
 
@@ -143,13 +146,13 @@ export function addressFields({ recipient }: Hosted): FormConfig {
       initialValue: primaryAddress.line1,
       required: true,
       props: { label: text.line1, maxLength: 40 },
-      validation: rules.line1,
+      validation: orHeld(primaryAddress.line1, rules.line1),
     },
     'primaryAddress.line2': {
       component: TextField,
       initialValue: primaryAddress.line2,
       props: { label: text.line2, maxLength: 40 },
-      validation: rules.line2,
+      validation: orHeld(primaryAddress.line2, rules.line2),
     },
     'primaryAddress.city': {
       component: TextField,
@@ -157,7 +160,7 @@ export function addressFields({ recipient }: Hosted): FormConfig {
       initialValue: primaryAddress.city,
       required: true,
       props: { label: text.city, maxLength: 32 },
-      validation: rules.city,
+      validation: orHeld(primaryAddress.city, rules.city),
     },
     'primaryAddress.state': {
       component: ComboboxField,
@@ -166,7 +169,7 @@ export function addressFields({ recipient }: Hosted): FormConfig {
       initialValue: primaryAddress.state,
       required: true,
       props: { label: text.state, options: states, optionLabel: 'name', fieldValue: 'abbreviation' },
-      validation: rules.state,
+      validation: orHeld(primaryAddress.state, rules.state),
     },
     'primaryAddress.postalCode': {
       component: PostalCodeField,
@@ -175,7 +178,7 @@ export function addressFields({ recipient }: Hosted): FormConfig {
       initialValue: primaryAddress.postalCode,
       required: true,
       props: { label: text.zip },
-      validation: rules.postalCode,
+      validation: orHeld(primaryAddress.postalCode, rules.postalCode),
     },
   };
 }
@@ -186,7 +189,7 @@ export const phoneField = ({ recipient }: Hosted): FieldConfig => ({
   initialValue: recipient.provider.phoneNumber,
   required: true,
   props: { label: texts.phone },
-  validation: phoneRule(),
+  validation: orHeld(recipient.provider.phoneNumber, phoneRule()),
 });
 
 /** The recipient with what was typed: its own fields, and the provider with all others. */

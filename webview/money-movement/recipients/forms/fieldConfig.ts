@@ -3,7 +3,7 @@ import { getIn } from '@/ui-kit/forms/formState';
 import { isEmptyValue } from '@/ui-kit/forms/isEmptyValue';
 import { schema } from '@/ui-kit/validation';
 
-type Rule = NonNullable<Parameters<typeof schema.object>[0]>[string];
+export type Rule = NonNullable<Parameters<typeof schema.object>[0]>[string];
 
 /** One field of a form that is described rather than drawn. */
 export interface FieldConfig {

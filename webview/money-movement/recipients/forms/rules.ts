@@ -5,8 +5,13 @@ import { recipientFieldTexts } from '../../texts/recipientFieldTexts';
 import { addRecipientL10n } from '../../texts/recipientFormTexts';
 import { recipientGroupsL10n } from '../../texts/recipientGroupTexts';
 import { getClearNumber } from '../accountNumbers';
+import type { Rule } from './fieldConfig';
 
 const texts = addRecipientL10n.forms.validate;
+
+/** What the bank holds passes as it is: it may come from a branch, or from another app. */
+export const orHeld = (held: unknown, rule: Rule): Rule =>
+  schema.lazy((value) => (value && value === held ? schema.mixed() : (rule as ReturnType<typeof schema.mixed>)));
 
 export const nameRule = () =>
   schema.string().required(texts.name.required).min(2, texts.name.range).max(32, texts.name.range).textFieldPattern({ allowSlash: true });
@@ -55,28 +60,24 @@ interface RoutingNumberOptions {
   isKnown?: boolean;
   /** The field that the bank's name has to stand in, once it was found. */
   fiNameField?: string;
+  /** The bank holds this one without a name: it need not wait for one. */
+  savedNumber?: string;
+  isOptional?: boolean;
+  messages?: { range: string; format: string };
 }
 
-export function routingNumberRule({ isKnown, fiNameField }: RoutingNumberOptions = {}) {
-  const { required, range, format } = texts.routingNumber;
-  return schema
-    .string()
-    .required(required)
-    .length(9, range)
-    .routingNumber(format, isKnown)
+export function routingNumberRule(options: RoutingNumberOptions = {}) {
+  const { isKnown, fiNameField, savedNumber, isOptional, messages = texts.routingNumber } = options;
+  const text = schema.string();
+  return (isOptional ? text : text.required(texts.routingNumber.required))
+    .test('length', messages.range, (number) => !number || number.length === 9)
+    .routingNumber(messages.format, isKnown, isOptional)
     .test('bank', recipientFieldTexts.bankIsPending, function (number) {
       const { [fiNameField ?? '']: fiName } = this.parent as Record<string, unknown>;
-      return !fiNameField || Boolean(fiName) || isKnown === false || !isValidRoutingNumber(number ?? '');
+      const isFound = !fiNameField || Boolean(fiName) || isKnown === false;
+      return isFound || number === savedNumber || !isValidRoutingNumber(number ?? '');
     });
 }
-
-export const optionalRoutingNumberRule = (isKnown?: boolean) => {
-  const { range, format } = texts.routingNumber;
-  return schema
-    .string()
-    .test('length', range, (number) => !number || number.length === 9)
-    .routingNumber(format, isKnown, true);
-};
 
 export const addressRules = (states: readonly { abbreviation: string }[]) => ({
   line1: requiredTextSchema(texts.address.line1.required),
