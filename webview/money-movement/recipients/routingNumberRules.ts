@@ -20,7 +20,8 @@ export function isEndpointTypeAvailable(method: TransferMethod, type: EndpointTy
 
 /** The way that takes over when an account turns out to be here, or elsewhere. */
 export function getFlipTransferMethod(method: TransferMethod, type: EndpointType): TransferMethod | undefined {
-  if (method === Ach && type === EndpointType.Person && isBusinessProfile()) return undefined;
+  // Employees have a form of their own, with the account that pays them.
+  if (type === EndpointType.Person && isBusinessProfile()) return undefined;
   const others: Partial<Record<TransferMethod, TransferMethod[]>> = {
     [Ach]: [OnUs],
     [TransferNow]: [OnUs],

@@ -105,6 +105,7 @@ describe('routing numbers', () => {
   test.each([
     ['ACH', 'PERSON', 'CONSUMER', 'ON_US'],
     ['ACH', 'PERSON', 'BUSINESS', undefined],
+    ['ON_US', 'PERSON', 'BUSINESS', undefined],
     ['ACH', 'ACCOUNT', 'BUSINESS', 'ON_US'],
     ['ON_US', 'PERSON', 'CONSUMER', 'ACH'],
     ['BILL_PAY', 'PERSON', 'CONSUMER', undefined],
