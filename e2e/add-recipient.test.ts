@@ -145,10 +145,19 @@ test('an account number is masked once it was typed, and a person who banks here
   await routing.press('Tab');
   await press(page, 'Continue');
   await drawer(page).getByRole('heading', { name: 'Add a transfer account' }).waitFor();
+  const staysTyped = async () => {
+    await drawer(page).getByRole('button', { name: 'Close' }).click();
+    await press(page, 'Stay here');
+  };
+  await staysTyped();
+  await press(page, 'Add to a group');
+  await staysTyped();
+  await drawer(page).getByText('Household').click();
+  await press(page, 'Done');
 
-  // There and back: the bank's name goes with the number.
+  // There and back: the bank's name goes with the number. Nobody saves an account elsewhere as one that is here.
   await routing.fill('123456780');
-  await routing.press('Tab');
+  await press(page, 'Save');
   await press(page, 'Continue');
   await drawer(page).getByText('Ridgeway Savings Bank').waitFor();
   await routing.fill('110000000');
@@ -160,6 +169,7 @@ test('an account number is masked once it was typed, and a person who banks here
   await page.getByText('Ben Lowe').waitFor();
   const [provider] = await savedProviders(bank);
   expect(provider).toMatchObject({ transferMethod: 'ON_US', accountNumber: '123456789' });
+  expect((await bank.requests('POST', SAVE)).map(({ body }) => body.groupId)).toEqual([1]);
   expect(JSON.stringify(provider)).not.toContain('unmasked');
 });
 

@@ -5,6 +5,7 @@ import { eventService } from '@/core/events';
 import type { RootState } from '@/core/global';
 import { TextButton } from '@/ui-kit/buttons/TextButton';
 import { KeptStep } from '@/ui-kit/flows/KeptStep';
+import { sameValue } from '@/ui-kit/forms/sameProps';
 import { DrawerContent } from '@/ui-kit/overlays/DrawerContent';
 import { DrawerHeader } from '@/ui-kit/overlays/DrawerHeader';
 import { AddRecipientType, RecipientRoute } from '../../model/enumerations';
@@ -35,6 +36,8 @@ const isComplete = (values: AddRecipientValues): values is ChosenValues => Boole
 export function AddRecipientDrawer({ done, addRecipientType = AddRecipientType.All, initialValues = {} }: AddRecipientDrawerProps) {
   const [contentType, setContentType] = useState(addRecipientType);
   const [values, setValues] = useState(initialValues);
+  /** What the form began with: a routing number may have called for another method since. */
+  const [begun, setBegun] = useState({ chosen: initialValues, count: 0 });
   const [step, setStep] = useState<Step>(isComplete(initialValues) ? 'form' : 'type');
   const other = otherKind[contentType];
   const canSwitch = useSelector((state: RootState) => Boolean(other && canAddRecipient(state, other)));
@@ -42,14 +45,18 @@ export function AddRecipientDrawer({ done, addRecipientType = AddRecipientType.A
 
   /** The saved recipient will stand in the list of its method. */
   const followMethod = (method: TransferMethod) => {
+    setValues({ ...values, transferMethod: method });
     const isPayee = getRecipientsRouteForMethod(method, values.type) === RecipientRoute.Payments;
     if (contentType !== AddRecipientType.All) setContentType(isPayee ? Payments : Transfers);
   };
   const words = getAddRecipientL10n(contentType);
-  const goToAch = () => {
-    setValues({ type: EndpointType.Account, transferMethod: TransferMethod.Ach });
+  const goToForm = (chosen: ChosenValues) => {
+    // Whoever chooses the same again finds the form as it was left.
+    if (!sameValue(chosen, values)) setBegun({ chosen, count: begun.count + 1 });
+    setValues(chosen);
     setStep('form');
   };
+  const goToAch = () => goToForm({ type: EndpointType.Account, transferMethod: TransferMethod.Ach });
 
   return (
     <>
@@ -67,9 +74,9 @@ export function AddRecipientDrawer({ done, addRecipientType = AddRecipientType.A
             </div>
           </>
         )}
-        {isComplete(values) && (
-          <KeptStep key={`${values.type} ${values.transferMethod}`} isShown={step === 'form'}>
-            <AddRecipientFormStep chosen={values} onMethodChange={followMethod} done={done} />
+        {isComplete(begun.chosen) && (
+          <KeptStep key={begun.count} isShown={step === 'form'}>
+            <AddRecipientFormStep chosen={begun.chosen} onMethodChange={followMethod} done={done} />
           </KeptStep>
         )}
         {step === 'type' && (
@@ -79,8 +86,7 @@ export function AddRecipientDrawer({ done, addRecipientType = AddRecipientType.A
             switchKind={switchKind}
             onChosen={(chosen) => {
               eventService.dispatchEvent('recipient:type:selected', { type: chosen.type });
-              setValues(chosen);
-              setStep('form');
+              goToForm(chosen);
             }}
             onConnect={() => setStep('connect')}
           />

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import type { Merchant, RecipientDraft } from '@/api/money-movement';
 import { EndpointType, TransferMethod } from '@/api/money-movement-values';
 import { TextButton } from '@/ui-kit/buttons/TextButton';
+import { useTypedGuard } from '@/ui-kit/forms/useNavGuard';
 import { ConfirmModal } from '@/ui-kit/overlays/ConfirmModal';
 import { payeeSearchL10n } from '../../texts/payeeSearchTexts';
 import { addRecipientL10n } from '../../texts/recipientFormTexts';
@@ -75,9 +76,14 @@ export function BillPayCompanyFlow({ save: send }: { save: RecipientSave['saveNe
     setStep(next);
   };
 
+  // What the bank wants to know besides is asked in a form that begins with what was typed.
+  const { phoneRequired, sixFactorRequired } = recipient.provider;
+  useTypedGuard(Boolean(phoneRequired || sixFactorRequired) && !isSaving);
+
   const saveCompany = (draft: RecipientDraft) =>
     save(draft, (reason) => {
-      if (reason === 'phoneRequired') setRecipient(withProvider(draft, { phoneRequired: true }));
+      // A bank that isn't content with the number needs the whole address, too.
+      if (reason === 'phoneRequired' && !phoneRequired) setRecipient(withProvider(draft, { phoneRequired: true }));
       else goTo(BillPayEntryStep.Six, withProvider(draft, { sixFactorRequired: true }));
     });
 

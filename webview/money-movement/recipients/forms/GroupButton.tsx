@@ -5,17 +5,16 @@ import { useFormState } from '@/ui-kit/forms/formState';
 import { Text } from '@/ui-kit/text/Text';
 import { addRecipientL10n } from '../../texts/recipientFormTexts';
 import { recipientGroupsL10n as texts } from '../../texts/recipientGroupTexts';
+import type { ProviderFormProps } from './providerFormProps';
 
-interface GroupButtonProps {
+interface GroupButtonProps extends Pick<ProviderFormProps, 'chooseGroup'> {
   name: string;
-  /** Shows the groups to choose from, and keeps what was typed. */
-  chooseGroup: (values: Record<string, any>) => void;
 }
 
 export function GroupButton({ name, chooseGroup }: GroupButtonProps) {
-  const { values } = useFormState<Record<string, any>>();
+  const { values, setFieldValue } = useFormState<Record<string, any>>();
   const group = values[name] as RecipientGroup | undefined;
-  const open = () => chooseGroup(values);
+  const open = () => chooseGroup(group, (chosen) => void setFieldValue(name, chosen));
   if (!group) {
     return (
       <TextButton className="add-to-group-btn px-0 mb-3" onClick={open}>

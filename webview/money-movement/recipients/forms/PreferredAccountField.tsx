@@ -21,14 +21,20 @@ export const useSourceOptions = ({ id, type: destinationType, transferMethod }: 
     [id, destinationType, transferMethod, isWanted],
   );
 
+interface PreferredAccountFieldProps {
+  name: string;
+  label?: string;
+  recipient: RecipientOfMethod;
+}
+
 /** From where the customer usually pays a bill. */
-export function PreferredAccountField({ name, recipient }: { name: string; recipient: RecipientOfMethod }) {
+export function PreferredAccountField({ name, label = texts.preferredAccount, recipient }: PreferredAccountFieldProps) {
   const [options, { isLoading, error }, reload] = useSourceOptions(recipient);
   return (
     <>
       <SelectField<SourceOption>
         name={name}
-        label={texts.preferredAccount}
+        label={label}
         placeholder={texts.preferredAccountPlaceholder}
         options={options}
         optionLabel={accountLabel}

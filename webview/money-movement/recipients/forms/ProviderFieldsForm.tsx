@@ -14,7 +14,7 @@ export interface ProviderFieldsFormProps {
   formHeader?: ReactNode;
   /** Between the fields and the save button. */
   formFooter?: ReactNode;
-  /** What was typed before the form was left for a moment. */
+  /** What was typed into the form before this one. */
   formValues?: Record<string, unknown>;
   mmProviderProps?: MethodProps;
   /** While something that the save needs is missing. */
@@ -34,7 +34,7 @@ export function ProviderFieldsForm(props: ProviderFieldsFormProps) {
       onSubmit={(values) => onSubmit(values)}
     >
       <Form className="provider-form" autoComplete="off">
-        <TypedGuard />
+        <TypedGuard hasMore={Boolean(formValues)} />
         {formHeader}
         <FieldGrid>
           {fields.map(({ component: Field, name, weight, phoneWeight, disabled, required, props: fieldProps }) => (

@@ -14,43 +14,43 @@ export interface RecipientFormProps extends Pick<ProviderFormProps, 'recipient' 
   onMethodChange?: (method: TransferMethod) => void;
 }
 
-/** Holds a provider form, and what was typed into it while something else stands in its place. */
+/** Holds a provider form, and what was typed into it when another one takes its place. */
 export function RecipientForm({ recipient, onSubmit, ProviderForm, onMethodChange }: RecipientFormProps) {
-  const [isChoosingGroup, setChoosingGroup] = useState(false);
+  const [groupChoice, setGroupChoice] = useState<Parameters<ProviderFormProps['chooseGroup']>>();
   const [formValues, setFormValues] = useState<Values>();
   const { provider, type } = recipient;
   const [shown, setShown] = useState(() => {
     const method = provider.transferMethod!;
     return { method, Form: ProviderForm ?? getProviderForm(method, type!) };
   });
+  const [group, takeGroup] = groupChoice ?? [];
 
-  if (isChoosingGroup) {
-    return (
-      <RecipientGroupPicker
-        groupId={formValues?.group?.id}
-        done={({ group }) => {
-          setFormValues({ ...formValues, group });
-          setChoosingGroup(false);
-        }}
-      />
-    );
-  }
   return (
-    <shown.Form
-      recipient={{ ...recipient, provider: { ...provider, transferMethod: shown.method } }}
-      onSubmit={onSubmit}
-      mmProviderProps={readProviderProps(shown.method)}
-      formValues={formValues}
-      chooseGroup={(values) => {
-        setFormValues(values);
-        setChoosingGroup(true);
-      }}
-      changeRecipientForm={(to, { fiName, fiAddress: _branch, ...values }) => {
-        // This bank's name must not go along to an account elsewhere.
-        setFormValues(to === TransferMethod.OnUs ? { ...values, fiName } : values);
-        setShown({ method: to, Form: getProviderForm(to, type!) });
-        onMethodChange?.(to);
-      }}
-    />
+    <>
+      {takeGroup && (
+        <RecipientGroupPicker
+          groupId={group?.id}
+          done={(choice) => {
+            takeGroup(choice.group);
+            setGroupChoice(undefined);
+          }}
+        />
+      )}
+      <div hidden={Boolean(groupChoice)}>
+        <shown.Form
+          recipient={{ ...recipient, provider: { ...provider, transferMethod: shown.method } }}
+          onSubmit={onSubmit}
+          mmProviderProps={readProviderProps(shown.method)}
+          formValues={formValues}
+          chooseGroup={(...choice) => setGroupChoice(choice)}
+          changeRecipientForm={(to, { fiName, fiAddress: _branch, ...values }) => {
+            // This bank's name must not go along to an account elsewhere.
+            setFormValues(to === TransferMethod.OnUs ? { ...values, fiName } : values);
+            setShown({ method: to, Form: getProviderForm(to, type!) });
+            onMethodChange?.(to);
+          }}
+        />
+      </div>
+    </>
   );
 }

@@ -1,7 +1,5 @@
-import type { MethodProps, RecipientDraft } from '@/api/money-movement';
+import type { MethodProps, RecipientDraft, RecipientGroup } from '@/api/money-movement';
 import type { ChangeRecipientForm } from '../routingNumberRules';
-
-type Values = Record<string, any>;
 
 /** What every provider form gets from `RecipientForm`. */
 export interface ProviderFormProps {
@@ -10,8 +8,9 @@ export interface ProviderFormProps {
   /** Saves the recipient; the form is busy until the promise settles. */
   onSubmit: (recipient: RecipientDraft) => Promise<unknown>;
   mmProviderProps?: MethodProps;
-  /** What was typed before the customer chose a group, or another transfer method. */
-  formValues?: Values;
-  chooseGroup: (values: Values) => void;
+  /** What was typed before a routing number called for another transfer method. */
+  formValues?: Record<string, any>;
+  /** Shows the groups to choose from in place of the form, which takes the chosen one. */
+  chooseGroup: (current: RecipientGroup | undefined, take: (chosen: RecipientGroup | undefined) => void) => void;
   changeRecipientForm: ChangeRecipientForm;
 }
