@@ -1,12 +1,13 @@
 import type { ReactNode } from 'react';
-import { history } from '@/core/router';
+import { goBackOr } from '@/core/router';
 import type { Profile } from '@/core/session';
 import { Card } from '@/ui-kit/layout/Card';
 import { Container } from '@/ui-kit/layout/Container';
 import { SectionContainer } from '@/ui-kit/lists/SectionContainer';
 import { Heading } from '@/ui-kit/text/Heading';
 import { HtmlL10n } from '@/ui-kit/text/HtmlL10n';
-import { isProfileIncomplete, type EnrollmentType } from './enrollmentRules';
+import { RecipientRoute } from '../model/enumerations';
+import { EnrollmentType, isProfileIncomplete } from './enrollmentRules';
 import { enrollmentL10nByType } from './enrollmentTexts';
 
 const EnrollmentTitle = ({ children }: { children: string }) => (
@@ -14,6 +15,9 @@ const EnrollmentTitle = ({ children }: { children: string }) => (
     {children}
   </Heading>
 );
+
+/** The lists that offer to join. */
+const lists = { [EnrollmentType.BillPay]: RecipientRoute.Payments, [EnrollmentType.TransferNow]: RecipientRoute.Transfers };
 
 interface EnrollmentFrameProps {
   type: EnrollmentType;
@@ -26,7 +30,7 @@ interface EnrollmentFrameProps {
 /** The page of an enrolment; whoever the bank knows too little about is asked to complete the profile first. */
 export function EnrollmentFrame({ type, title, profile, className, children }: EnrollmentFrameProps) {
   return (
-    <SectionContainer title={title} className={className} onBack={history.goBack}>
+    <SectionContainer title={title} className={className} onBack={() => goBackOr(lists[type])}>
       <Container className="py-4">
         <Card>
           <EnrollmentTitle>{title}</EnrollmentTitle>

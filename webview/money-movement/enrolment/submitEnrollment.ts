@@ -2,7 +2,7 @@ import { TransferMethod } from '@/api/money-movement-values';
 import { dispatch, getState, velto, type RootState } from '@/core/global';
 import { mayHaveActed } from '@/core/rest';
 import { history } from '@/core/router';
-import { fetchProfiles, getActiveProfileId, isBillPayAvailable, isTransferNowAvailable } from '@/core/session';
+import { fetchProfiles, getActiveProfile, getActiveProfileId, isBillPayAvailable, isTransferNowAvailable } from '@/core/session';
 import { notifyError, notifySuccess } from '@/ui-kit/notifications';
 import { RecipientRoute } from '../model/enumerations';
 import { MoneyMovementActions, MoneyMovementSelectors } from '../state/moneyMovementSlice';
@@ -11,20 +11,20 @@ import { enrollmentL10nByType } from './enrollmentTexts';
 
 interface Outcome {
   route: RecipientRoute;
-  /** The new right and what the bank offers with it are known. */
-  isJoined(state: RootState): boolean;
+  method: TransferMethod;
+  hasRight(state: RootState): boolean;
 }
-
-const offers = (state: RootState, method: TransferMethod) => Boolean(MoneyMovementSelectors.getMMProps(state)?.[method]);
 
 const outcomes: Record<EnrollmentType, Outcome> = {
   [EnrollmentType.BillPay]: {
     route: RecipientRoute.Payments,
-    isJoined: (state) => isBillPayAvailable(state) && offers(state, TransferMethod.BillPay),
+    method: TransferMethod.BillPay,
+    hasRight: isBillPayAvailable,
   },
   [EnrollmentType.TransferNow]: {
     route: RecipientRoute.Transfers,
-    isJoined: (state) => isTransferNowAvailable(state) && offers(state, TransferMethod.TransferNow),
+    method: TransferMethod.TransferNow,
+    hasRight: isTransferNowAvailable,
   },
 };
 
@@ -50,21 +50,30 @@ const untilState = (test: (state: RootState) => boolean): Promise<void> =>
 /** Sends the enrolment, then opens the list that it makes possible: by then the new rights are known. */
 export async function submitEnrollment(send: () => Promise<unknown>, type: EnrollmentType): Promise<void> {
   const texts = enrollmentL10nByType[type];
-  const { route, isJoined } = outcomes[type];
+  const { route, method, hasRight } = outcomes[type];
   const from = history.location.pathname;
+  const former = getActiveProfile(getState());
   const profileId = getActiveProfileId(getState());
-  const isWanted = () => history.location.pathname === from && getActiveProfileId(getState()) === profileId;
-  try {
-    await send();
-  } catch (error) {
-    notifyError({ title: texts.failTitle, message: mayHaveActed(error) ? texts.mayBeEnrolled : error });
-    return;
-  }
-  // A reading that fails must not make the new service look missing.
-  for (let tries = TRIES; tries > 0 && !isJoined(getState()); tries--) {
+  const isSameProfile = () => getActiveProfileId(getState()) === profileId;
+  const isWanted = () => history.location.pathname === from && isSameProfile();
+  /** The new right and what the bank offers with it are known. */
+  const isJoined = (state: RootState) => hasRight(state) && Boolean(MoneyMovementSelectors.getMMProps(state)?.[method]);
+  const failure: unknown = await send().then(
+    () => undefined,
+    (error: unknown) => error ?? new Error(),
+  );
+  /** The profile was read again, and the right isn't there. */
+  const isRefused = (state: RootState) => Boolean(failure) && getActiveProfile(state) !== former && !hasRight(state);
+  // A reading that fails must not make the new service look missing. After a failure one reading tells whether the
+  // customer has joined all the same: with an answer that got lost, or on another device.
+  for (let tries = failure ? 1 : TRIES; tries > 0 && !isJoined(getState()); tries--) {
     dispatch(fetchProfiles());
     dispatch(MoneyMovementActions.fetchMMProps());
-    await untilState(isJoined);
+    await untilState((state) => isJoined(state) || isRefused(state));
+  }
+  if (failure && !(isSameProfile() && isJoined(getState()))) {
+    notifyError({ title: texts.failTitle, message: mayHaveActed(failure) ? texts.mayBeEnrolled : failure });
+    return;
   }
   notifySuccess({ title: texts.successTitle, message: texts.successMessage });
   if (isWanted()) history.replace(route);

@@ -1,10 +1,11 @@
 import { useSelector } from 'react-redux';
-import { useHistory } from '@/core/router';
+import { goBackOr } from '@/core/router';
 import { useIsMobile } from '@/ui-kit/hooks/useIsMobile';
 import { PageHeader } from '@/ui-kit/layout/PageHeader';
 import { PageHeading } from '@/ui-kit/layout/PageHeading';
 import { SplitLayout } from '@/ui-kit/layout/SplitLayout';
 import { OutdatedNotice } from '@/ui-kit/widgets/OutdatedNotice';
+import { getRecipientsRoute } from '../../model/recipient';
 import { RecipientsSelectors } from '../../state/recipientsSlice';
 import { recipientListL10n } from '../../texts/recipientListTexts';
 import { PayTransferTools } from './PayTransferTools';
@@ -12,7 +13,6 @@ import { RecipientDetailCard, type RecipientDetailProps } from './RecipientDetai
 import { RecipientWidgets } from './RecipientWidgets';
 
 export function RecipientDetail(props: RecipientDetailProps) {
-  const history = useHistory();
   const isMobile = useIsMobile();
   const { name = '', nickname } = props.recipient;
   // After a change the page reads them anew.
@@ -20,7 +20,7 @@ export function RecipientDetail(props: RecipientDetailProps) {
   const title = nickname ? `${name} - (${nickname})` : name;
   return (
     <div className="recipient-detail">
-      <PageHeader title={title} titleTag="h1" onBack={history.goBack} />
+      <PageHeader title={title} titleTag="h1" onBack={() => goBackOr(getRecipientsRoute(props.recipientContentType))} />
       <PageHeading text={title} />
       <SplitLayout>
         <SplitLayout.LeftColumn>
