@@ -16,6 +16,8 @@ import { getRecipientDisplayName } from '../../model/recipient';
 import { fetchLatestTransfers } from '../../services/transferServices';
 import { recipientTabsL10n } from '../../texts/ebillTexts';
 import { recipientL10n } from '../../texts/recipientTexts';
+import { transfersL10n } from '../../texts/transferListTexts';
+import { PaymentState } from '../../transfers/PaymentState';
 import { getBankToday } from '@/core/session';
 
 const DAYS_SHOWN = 90;
@@ -34,6 +36,7 @@ const useStyles = makeStyles(({ palette, spacing }) => ({
     '& td + td': { paddingLeft: spacing(3), overflowWrap: 'break-word' },
     // No amount breaks in two.
     '& td:last-child': { textAlign: 'right', whiteSpace: 'nowrap' },
+    '& td > div': { whiteSpace: 'normal' },
     // What has no room beside the date stands below it.
     '@container (max-width: 20rem)': {
       '& tr': { display: 'flex', flexWrap: 'wrap', columnGap: spacing(3) },
@@ -43,6 +46,9 @@ const useStyles = makeStyles(({ palette, spacing }) => ({
     },
   },
 }));
+
+/** What the titles say already: to come, or paid. */
+const asExpected: string[] = [TransferStatus.Pending, TransferStatus.Processed];
 
 const scheduledOn = ({ scheduledDate }: Transfer) => formatApiDate(scheduledDate);
 
@@ -69,7 +75,14 @@ function ActivityTable({ title, transfers }: { title: string; transfers: readonl
           <tr key={transfer.id}>
             <td>{formatDisplayDate(transfer.scheduledDate)}</td>
             <td>{getRecipientDisplayName(transfer.destination ?? {})}</td>
-            <td>{formatCurrency(transfer.amount)}</td>
+            <td>
+              {formatCurrency(transfer.amount)}
+              {transfer.status && !asExpected.includes(transfer.status) && (
+                <div>
+                  <PaymentState status={transfer.status} text={transfersL10n.status(transfer.status)} />
+                </div>
+              )}
+            </td>
           </tr>
         ))}
       </tbody>
