@@ -296,7 +296,7 @@ const CUSTOMERS: Customer[] = [
     permissions: grant(
       change(CONSUMER_AREAS, /^money-movement\.payments$|\.(budget|insights)$/, 'money-movement.payments.enroll'),
     ),
-    attributes: { mxEnrollmentStatus: undefined },
+    attributes: { mxEnrollmentStatus: undefined, billPayStatus: 'NOT_ENROLLED' },
   }),
   customer(48415, 'Has to choose a new password', {
     userName: 'expired',

@@ -255,6 +255,8 @@ export function createTransfer(world: World, request: TransferRequest, isApprove
   const transfer: BankTransfer = { ...fieldsOf(world, request), id: store.nextId++, status: 'PENDING' };
   store.transfers.push(transfer);
   settleEbill(world, request.eBillId);
+  // Nobody has to be reminded of what repeats on its own.
+  if (transfer.recurringModel) delete findRecipient(world, transfer.destination?.id)?.providers[0]?.reminder;
   if (!isApproved) return start(world, transfer);
   schedule(world, transfer);
   return transfer;
