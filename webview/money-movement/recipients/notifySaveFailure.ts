@@ -1,8 +1,18 @@
-import { mayHaveActed } from '@/core/rest';
+import { dispatch, getState } from '@/core/global';
+import { isMissing, mayHaveActed } from '@/core/rest';
 import { notifyError } from '@/ui-kit/notifications';
 import { AddRecipientType } from '../model/enumerations';
+import { RecipientsActions, RecipientsSelectors } from '../state/recipientsSlice';
 import { recipientListL10n } from '../texts/recipientListTexts';
 
-/** Without an answer a change may have been made all the same: the list tells. */
-export const notifySaveFailure = (error: unknown, contentType: AddRecipientType = AddRecipientType.Payments): void =>
-  notifyError({ message: mayHaveActed(error) ? recipientListL10n.mayBeSaved(contentType) : error });
+/**
+ * Without an answer a change may have been made all the same, and what is missing was deleted on another device: the
+ * page below the form then shows what the bank has.
+ */
+export function notifySaveFailure(error: unknown, contentType: AddRecipientType = AddRecipientType.Payments): void {
+  const isUnclear = mayHaveActed(error);
+  notifyError({ message: isUnclear ? recipientListL10n.mayBeSaved(contentType) : error });
+  if (!isUnclear && !isMissing(error)) return;
+  const inView = RecipientsSelectors.getRecipient(getState());
+  dispatch(inView ? RecipientsActions.getRecipientForce(inView.id) : RecipientsActions.getRecipientGroups());
+}

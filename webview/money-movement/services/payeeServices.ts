@@ -3,6 +3,7 @@ import type { Merchant, PayeeReminder, ServerRecipient } from '@/api/money-movem
 import { TransferMethod } from '@/api/money-movement-values';
 import { createApiClient } from '@/core/rest';
 import { moneyMovementApi as api } from './moneyMovementApi';
+import { unlessMissing } from './unlessMissing';
 
 const aggregationApi = createApiClient(MxAggregationApi);
 
@@ -34,7 +35,8 @@ export const updatePayeeReminder = async (reminder: PayeeReminder): Promise<Paye
   (await api.updateEndpointReminder(reminder.id!, reminder)).data;
 export const skipPayeeReminder = async (reminder: PayeeReminder): Promise<PayeeReminder> =>
   (await api.skipEndpointReminder(reminder.id!, reminder)).data;
-export const deletePayeeReminder = (id: number | string) => api.deleteEndpointReminder(id);
+export const deletePayeeReminder = (id: number | string) =>
+  api.deleteEndpointReminder(id).catch(unlessMissing);
 
 /** Sends the customer a code; "RECIPIENT" for new recipients. */
 export const sendOutOfBandCode = (body: object = {}) => api.sendVerificationCode(body);

@@ -3,6 +3,7 @@ import { dispatch, getState } from '@/core/global';
 import { findById, isRecipientGroupsEnabled, NEW_GROUP_ID, normalizeGroups } from '../model/recipient';
 import { RecipientsActions, RecipientsSelectors } from '../state/recipientsSlice';
 import { moneyMovementApi as api } from './moneyMovementApi';
+import { unlessMissing } from './unlessMissing';
 
 // While groups are turned off, nothing is sent and nothing comes back.
 
@@ -19,7 +20,7 @@ export async function saveRecipientGroup(group: RecipientGroup): Promise<Recipie
 }
 
 export async function removeRecipientGroup(id: number | string): Promise<void> {
-  if (isRecipientGroupsEnabled()) await api.deleteEndpoint$DELETE$v3_mm_endpoints_groups_groupId(id);
+  if (isRecipientGroupsEnabled()) await api.deleteEndpoint$DELETE$v3_mm_endpoints_groups_groupId(id).catch(unlessMissing);
 }
 
 const findByName = (groups: readonly RecipientGroup[], name: string) =>

@@ -24,6 +24,7 @@ import { RecipientsSelectors } from '../state/recipientsSlice';
 import { moneyMovementApi as api } from './moneyMovementApi';
 import { choosePreferredAccountId } from './preferredAccounts';
 import { resolveRecipientGroup } from './recipientGroups';
+import { unlessMissing } from './unlessMissing';
 
 export interface DestinationQuery {
   sourceId?: number | string;
@@ -154,7 +155,7 @@ export const saveSecondaryAccount = async ({ id, provider }: Recipient, account:
 export const removeSecondaryAccount = ({ id, provider }: Recipient) => api.deleteSecondaryAccount(id, provider.id!);
 
 export async function removeRecipient(id: string): Promise<void> {
-  await api.deleteEndpoint$DELETE$v3_mm_endpoints_endpointId(id);
+  await api.deleteEndpoint$DELETE$v3_mm_endpoints_endpointId(id).catch(unlessMissing);
   // With the recipient go the payments that wait for a second person.
   refreshApprovalsCount();
 }

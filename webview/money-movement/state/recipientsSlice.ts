@@ -206,8 +206,16 @@ export function recipientsReducer(state: RecipientsState = {}, received: Unknown
       return { recipients: [], hasFetchedRecipients: false };
     case Type.GetRecipientGroups:
       return { ...state, areGroupsAwaited: true };
-    case Type.GetRecipientGroupsFulfilled:
-      return { ...state, areGroupsAwaited: false, recipientGroups: normalizeGroups(action.response.data.groups) };
+    case Type.GetRecipientGroupsFulfilled: {
+      const groups = normalizeGroups(action.response.data.groups);
+      return {
+        ...state,
+        areGroupsAwaited: false,
+        recipientGroups: groups,
+        // Another device may have changed them.
+        recipients: recipients && sortRecipients(recipients.map((one) => withRecipientGroup(one, groups))),
+      };
+    }
     case Type.GetRecipientGroupsRejected:
       return { ...state, areGroupsAwaited: false };
     case Type.CreateRecipientGroup:

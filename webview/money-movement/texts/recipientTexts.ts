@@ -12,7 +12,6 @@ export const recipientL10n = {
     none: 'recipient.detail.none',
     nickname: 'recipient.detail.nickname',
     preferredAccount: 'recipient.detail.preferred-account',
-    preferredAccountPlaceholder: 'recipient.detail.preferred-account.placeholder',
     employeeId: 'recipient.detail.employee-id',
     addToGroup: 'recipient.detail.add-to-group',
     cancelButton: 'recipient.detail.btn.cancel',

@@ -1,13 +1,11 @@
-import type { Recipient, SourceOption } from '@/api/money-movement';
+import type { Recipient } from '@/api/money-movement';
 import { EndpointType } from '@/api/money-movement-values';
 import { getState } from '@/core/global';
 import { SubmitButton } from '@/ui-kit/buttons/SubmitButton';
-import { accountLabel } from '@/ui-kit/format';
 import { Form } from '@/ui-kit/forms/Form';
 import { FormContainer } from '@/ui-kit/forms/FormContainer';
 import { InertWhileSubmitting } from '@/ui-kit/forms/InertWhileSubmitting';
 import { keepOthersChanges } from '@/ui-kit/forms/keepOthersChanges';
-import { SelectField } from '@/ui-kit/forms/SelectField';
 import { TextField } from '@/ui-kit/forms/TextField';
 import { TypedGuard } from '@/ui-kit/forms/TypedGuard';
 import { schema } from '@/ui-kit/validation';
@@ -16,18 +14,18 @@ import { isBusinessProfile, isRecipientGroupsEnabled } from '../../model/recipie
 import { resolveRecipientGroup } from '../../services/recipientGroups';
 import { fetchRecipient } from '../../services/recipientServices';
 import { RecipientsSelectors } from '../../state/recipientsSlice';
-import { addRecipientL10n } from '../../texts/recipientFormTexts';
 import { recipientL10n as texts } from '../../texts/recipientTexts';
 import { FieldCell, FieldGrid } from '../forms/FieldGrid';
+import { PreferredAccountField } from '../forms/PreferredAccountField';
 import { RecipientGroupField } from '../forms/RecipientGroupField';
+import { einSchema, nicknameRule, orHeld } from '../forms/rules';
 import { newGroupNameSchema } from '../list/groupNameSchema';
 import { notifySaveFailure } from '../notifySaveFailure';
 import { changeRecipient } from './recipientChanges';
+import { showPreferredAccount } from './recipientRules';
 
 interface EditRecipientFormProps {
   recipient: Recipient;
-  /** From where the recipient can be paid; without it there is no such choice. */
-  sourceAccounts?: readonly SourceOption[];
   recipientContentType: AddRecipientType;
   onUpdate(): void;
 }
@@ -50,13 +48,12 @@ async function getNewGroup(recipient: Recipient, { groupId, newGroupName }: Edit
   return (await resolveRecipientGroup({ groupId, newGroupName, groups })).group;
 }
 
-const { nickname: nicknameTexts, ein } = addRecipientL10n.forms.validate;
-
-const rules = schema.object({
-  nickname: schema.string().max(30, nicknameTexts.range).textFieldPattern({ allowSlash: true }),
-  employeeId: schema.string().max(15, ein.range).matches(/^[\dA-Za-z\- ]*$/, ein.pattern),
-  newGroupName: newGroupNameSchema,
-});
+const createRules = ({ nickname, employeeId }: EditedValues) =>
+  schema.object({
+    nickname: orHeld(nickname, nicknameRule()),
+    employeeId: orHeld(employeeId, einSchema()),
+    newGroupName: newGroupNameSchema,
+  });
 
 /**
  * The bank takes the whole record, with an account that the form doesn't show: only what was changed here is laid over
@@ -74,8 +71,8 @@ async function save(shown: Recipient, values: EditedValues) {
   });
 }
 
-export function EditRecipientForm({ recipient, sourceAccounts, recipientContentType, onUpdate }: EditRecipientFormProps) {
-  const { type, nickname = '', preferredAccountId = '', provider } = recipient;
+export function EditRecipientForm({ recipient, recipientContentType, onUpdate }: EditRecipientFormProps) {
+  const { id, type, nickname = '', preferredAccountId = '', provider } = recipient;
   const initialValues: EditedValues = {
     nickname,
     preferredAccountId,
@@ -86,7 +83,7 @@ export function EditRecipientForm({ recipient, sourceAccounts, recipientContentT
   return (
     <FormContainer<EditedValues>
       initialValues={initialValues}
-      validationSchema={rules}
+      validationSchema={createRules(initialValues)}
       onSubmit={async (values) => {
         try {
           await save(recipient, values);
@@ -103,16 +100,12 @@ export function EditRecipientForm({ recipient, sourceAccounts, recipientContentT
             <FieldCell>
               <TextField name="nickname" label={texts.nickname} placeholder={texts.nickname} maxLength={30} />
             </FieldCell>
-            {sourceAccounts && (
+            {showPreferredAccount(recipient) && (
               <FieldCell>
-                <SelectField<SourceOption>
+                <PreferredAccountField
                   name="preferredAccountId"
                   label={texts.preferredAccount}
-                  placeholder={texts.preferredAccountPlaceholder}
-                  options={sourceAccounts}
-                  optionLabel={accountLabel}
-                  fieldValue="id"
-                  allowClear
+                  recipient={{ id, type, transferMethod: provider.transferMethod! }}
                 />
               </FieldCell>
             )}

@@ -40,8 +40,8 @@ function MicroDepositForm({ recipient, getRecipient, onClose }: MicroDepositActi
       if (isShown()) onClose();
     } catch (error) {
       notifyError({ title: texts.error, message: mayHaveActed(error) ? texts.mayBeChecked : error });
-      // Without an answer the account may be confirmed, or a try be gone.
-      if (mayHaveActed(error)) getRecipient();
+      // The account may be confirmed, here or on another device, or a try be gone.
+      getRecipient();
     }
   };
 

@@ -50,7 +50,6 @@ export function RecipientInformation({ recipient, recipientContentType }: Recipi
       <EditRecipientDrawer title={texts.editTitle(getRecipientDisplayName(recipient))}>
         <EditRecipientForm
           recipient={recipient}
-          sourceAccounts={hasPreferredAccount ? sourceAccounts : undefined}
           recipientContentType={recipientContentType}
           onUpdate={() => {
             done();

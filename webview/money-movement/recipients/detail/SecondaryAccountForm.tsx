@@ -20,7 +20,11 @@ interface SecondaryAccountFormProps {
   onSaved(): void;
 }
 
-function getInitialValues({ provider, preferredAccountId }: Recipient) {
+/** The account that pays the employee: chosen on this form, or when the employee was added. */
+const getFundingAccountId = ({ provider, preferredAccountId }: Recipient) => preferredAccountId || provider.preferredAccountId;
+
+function getInitialValues(recipient: Recipient) {
+  const { provider } = recipient;
   const { splitType = SplitType.Amount, splitAmount = '', splitPercent = '' } = provider;
   return {
     secondaryAccountType: provider.secondaryAccountType ?? '',
@@ -30,7 +34,7 @@ function getInitialValues({ provider, preferredAccountId }: Recipient) {
     splitType: splitType as SplitType,
     splitAmount: splitAmount as number | '' | null,
     splitPercent: splitPercent as number | '',
-    fundingAccountId: preferredAccountId ?? '',
+    fundingAccountId: getFundingAccountId(recipient) ?? '',
   };
 }
 
@@ -48,7 +52,8 @@ const secondaryAccountSchema = (rtnValues: RtnValidation['rtnValues'], requireFu
 
 /** The second account of an employee, and its share of each payment. The account itself can only be replaced whole. */
 export default function SecondaryAccountForm({ recipient, onSaved }: SecondaryAccountFormProps) {
-  const { type, provider, preferredAccountId } = recipient;
+  const { type, provider } = recipient;
+  const preferredAccountId = getFundingAccountId(recipient);
   const rtnValidation = useRtnValidation();
   return (
     <RtnValidationContext value={rtnValidation}>

@@ -13,6 +13,8 @@ interface RecipientGroupSectionProps extends RecipientEntryProps {
   group: RecipientsOfGroup;
   /** Those of all groups that the list shows by now. */
   drawn: ReadonlySet<Recipient>;
+  /** Whoever was found is shown, in a hidden group, too. */
+  isSearching: boolean;
   editable?: boolean;
   isEditing: boolean;
   onEditToggle(isEditing: boolean): void;
@@ -23,11 +25,13 @@ const Rows = ({ recipients, ...entry }: RecipientEntryProps & { recipients: Reci
   useDrawnSoFar(recipients).map((recipient) => <RecipientListItem key={recipient.id} {...entry} recipient={recipient} />);
 
 export function RecipientGroupSection(props: RecipientGroupSectionProps) {
-  const { group, drawn, editable, isEditing, onEditToggle, ...entry } = props;
+  const { group, drawn, isSearching, editable, isEditing, onEditToggle, ...entry } = props;
   const isHidden = Boolean(group.hidden);
-  const [{ isOpen, wasHidden }, setOpening] = useState({ isOpen: !isHidden, wasHidden: isHidden });
+  const start = { isOpen: !isHidden || isSearching, isHidden, isSearching };
+  const [opening, setOpening] = useState(start);
   // Hiding a group closes it, showing it opens it.
-  if (wasHidden !== isHidden) setOpening({ isOpen: !isHidden, wasHidden: isHidden });
+  if (opening.isHidden !== isHidden || opening.isSearching !== isSearching) setOpening(start);
+  const { isOpen } = opening;
 
   const [wasEdited, setEdited] = useState(false);
 
@@ -45,7 +49,7 @@ export function RecipientGroupSection(props: RecipientGroupSectionProps) {
     <CollapsibleGroup
       title={isHidden ? `${name} - (${recipientGroupsL10n.hidden})` : name}
       isOpen={isOpen}
-      onToggle={() => setOpening({ isOpen: !isOpen, wasHidden: isHidden })}
+      onToggle={() => setOpening({ ...start, isOpen: !isOpen })}
       toggleLabel={isOpen ? recipientGroupsL10n.collapse(name) : recipientGroupsL10n.expand(name)}
       actions={
         editable &&

@@ -108,6 +108,7 @@ export function RecipientList(props: RecipientListProps) {
           {...entry}
           group={group}
           drawn={drawn}
+          isSearching={searchable && searchTerm.trim() !== ''}
           editable={editable}
           isEditing={sameId(group.id, editedId)}
           onEditToggle={(isEditing) => {

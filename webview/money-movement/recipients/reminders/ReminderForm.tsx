@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import type { PayeeReminder, Recipient } from '@/api/money-movement';
 import { RecurringFrequency } from '@/api/money-movement-values';
-import { mayHaveActed } from '@/core/rest';
+import { isMissing, mayHaveActed } from '@/core/rest';
 import { DatePickerField } from '@/ui-kit/forms/DatePickerField';
 import { Form } from '@/ui-kit/forms/Form';
 import { FormContainer } from '@/ui-kit/forms/FormContainer';
@@ -50,12 +50,13 @@ export function ReminderForm({ recipient, onSaved, onOutdated, onCancel }: Remin
       onSaved(await (values.id === undefined ? createPayeeReminder(request) : updatePayeeReminder(request)));
     } catch (error) {
       showFailure(error);
+      if (isMissing(error)) onOutdated();
     }
   };
   /** Tried again after a lost answer, a second reminder would be skipped. */
   const showOutdated = (error: unknown, title?: string) => {
     showFailure(error, title);
-    if (mayHaveActed(error)) onOutdated();
+    if (mayHaveActed(error) || isMissing(error)) onOutdated();
   };
   const skip = async () => {
     try {

@@ -1,0 +1,6 @@
+import { isMissing } from '@/core/rest';
+
+/** Behind a delete: what another device has deleted meanwhile is deleted, too. */
+export function unlessMissing(error: unknown): void {
+  if (!isMissing(error)) throw error;
+}
