@@ -30,9 +30,10 @@ export function fakeBank(answers: Answers): SentRequest[] {
     const data = await (typeof answer === 'function' ? answer(body) : answer);
     if (data instanceof Error || !(request in answers)) {
       const message = data instanceof Error ? data.message : `No answer to ${request}`;
+      const reason = { message, ...(data instanceof Refusal && { code: data.code }) };
       throw new AxiosError(message, 'ERR_BAD_RESPONSE', config, undefined, {
         status: data instanceof Refusal ? data.status : 500,
-        data: { message, ...(data instanceof Refusal && { code: data.code }) },
+        data: config.responseType === 'blob' ? new Blob([JSON.stringify(reason)]) : reason,
         statusText: '',
         headers: {},
         config,

@@ -1,11 +1,11 @@
 import { Download, RotateCcw, Trash2 } from 'lucide-react';
 import { BudgetExportFileType, BudgetsApi } from '@/api/budgets';
-import { openFile } from '@/core/browser';
+import { downloadFile } from '@/core/browser/downloadFile';
 import { hasPermission } from '@/core/settings';
 import { DropdownMenuButton } from '@/ui-kit/forms/DropdownMenuButton';
 import { useIsMobile } from '@/ui-kit/hooks/useIsMobile';
-import { notifyError } from '@/ui-kit/notifications';
-import { tellIfBlocked } from '@/ui-kit/notifications/tellIfBlocked';
+import { useSingleRun } from '@/ui-kit/hooks/useSingleRun';
+import { destroyNotifications, notifyError, ToastType } from '@/ui-kit/notifications';
 import { makeStyles } from '@/ui-kit/style';
 import { AskingButton } from '@/ui-kit/widgets/AskingButton';
 import { wellnessText } from '../financialWellnessTexts';
@@ -27,12 +27,15 @@ export function BudgetToolbar({ onDelete, onReset }: BudgetToolbarProps) {
   const isMobile = useIsMobile();
   const classes = useStyles();
 
-  const download = (fileType: BudgetExportFileType) => {
+  const [isDownloading, run] = useSingleRun();
+
+  const download = async (fileType: BudgetExportFileType) => {
     const query = new URLSearchParams({ fileType, fromDate: periodStartDate, toDate: periodEndDate });
+    destroyNotifications(ToastType.Error);
     try {
-      tellIfBlocked(openFile(`${BudgetsApi.endpoints.produceExport.path}?${query}`, fileType));
+      await downloadFile(`${BudgetsApi.endpoints.produceExport.path}?${query}`, fileType);
     } catch (failure) {
-      notifyError(failure as Error);
+      notifyError({ message: failure });
     }
   };
   const fileTypes = isMobile ? [BudgetExportFileType.Pdf] : [BudgetExportFileType.Pdf, BudgetExportFileType.Csv];
@@ -82,7 +85,8 @@ export function BudgetToolbar({ onDelete, onReset }: BudgetToolbarProps) {
         removeArrow
         aria-label={wellnessText('downloadBudgetButton')}
         items={fileTypes.map((fileType) => ({ id: fileType, text: fileType }))}
-        onItemClick={download}
+        aria-busy={isDownloading || undefined}
+        onItemClick={(fileType) => run(() => download(fileType))}
       >
         <Download size="1.25rem" aria-hidden />
       </DropdownMenuButton>

@@ -1,5 +1,6 @@
 import { useRef } from 'react';
 import { Download, Paperclip, X } from 'lucide-react';
+import { saveFile } from '@/core/browser/saveFile';
 import { getCompanyAttribute, isEnabled } from '@/core/settings';
 import { Button } from '@/ui-kit/buttons/Button';
 import { Icon } from '@/ui-kit/icons/Icon';
@@ -7,7 +8,6 @@ import { styleClass } from '@/ui-kit/style';
 import { SecondaryText } from '@/ui-kit/widgets/SecondaryText';
 import { AttachmentList } from './AttachmentList';
 import { formatFileSize } from './formatFileSize';
-import { saveFile } from './saveFile';
 import { SecureMessageAttachment } from './SecureMessageAttachment';
 import { secureMessagesL10n } from './secureMessagesL10n';
 import type { Attachments, PickedFile } from './useAttachments';

@@ -2,12 +2,12 @@ import { Download } from 'lucide-react';
 import type { SentAttachment } from '@/api/messages';
 import { isMobileApp } from '@/core/bridge';
 import { openExternalUrl } from '@/core/browser';
+import { saveFile } from '@/core/browser/saveFile';
 import { formatApiUrl } from '@/core/rest';
 import { AsyncButton } from '@/ui-kit/buttons/AsyncButton';
 import { useIsShown } from '@/ui-kit/hooks/useIsShown';
 import { notifyError } from '@/ui-kit/notifications';
 import { fetchAttachmentContent } from '../state/secureMessageRequests';
-import { saveFile } from './saveFile';
 import { secureMessagesL10n } from './secureMessagesL10n';
 
 async function download({ fileId, fileName }: SentAttachment, isShown: () => boolean): Promise<void> {

@@ -9,6 +9,7 @@ import {
   type UploadedAttachment,
 } from '@/api/messages';
 import { createApiClient, formatDisplayDateTime } from '@/core/rest';
+import { readFile } from '@/core/rest/readFile';
 import { bulkRequest, pageQuery, type Incomplete, type ListedMessage, type MessageChoice, type MessageCriteria } from './messagePages';
 import { isSince, readMoment, readPastMarker } from './readMarkers';
 
@@ -129,23 +130,5 @@ export async function uploadSecureMessageAttachment(file: File): Promise<Uploade
   return (await api.uploadAttachment(form)).data;
 }
 
-/** As it is with every request for a file, the reason of a refusal comes as one too. */
-async function readRefusal(error: any): Promise<void> {
-  const { response } = error ?? {};
-  if (!(response?.data instanceof Blob)) return;
-  const text = await response.data.text();
-  try {
-    response.data = JSON.parse(text);
-  } catch {
-    response.data = undefined;
-  }
-}
-
-export async function fetchAttachmentContent(fileId: string): Promise<AttachmentResponse> {
-  try {
-    return await api.getAttachment(fileId, { responseType: 'blob' });
-  } catch (error) {
-    await readRefusal(error);
-    throw error;
-  }
-}
+export const fetchAttachmentContent = (fileId: string): Promise<AttachmentResponse> =>
+  readFile(() => api.getAttachment(fileId, { responseType: 'blob' }));

@@ -2,8 +2,10 @@ import { useState } from 'react';
 import { transactionFiles } from '@/api/transactions';
 import { Button } from '@/ui-kit/buttons/Button';
 import { ButtonRow } from '@/ui-kit/buttons/ButtonRow';
+import { SubmitButton } from '@/ui-kit/buttons/SubmitButton';
 import { Form } from '@/ui-kit/forms/Form';
 import { FormContainer } from '@/ui-kit/forms/FormContainer';
+import { useIsShown } from '@/ui-kit/hooks/useIsShown';
 import { Card } from '@/ui-kit/layout/Card';
 import { Divider } from '@/ui-kit/layout/Divider';
 import { notifySuccess } from '@/ui-kit/notifications';
@@ -34,13 +36,14 @@ export function ExportTransactionsForm({ accounts, onClose }: ExportTransactions
   const lastDates = useLastExportDates() ?? {};
   const [initialValues] = useState(createExportValues);
 
-  const download = (values: ExportValues) => {
+  const isShown = useIsShown();
+
+  const download = async (values: ExportValues) => {
     if (!isExportReady(values)) return;
-    onClose();
     const address = `${transactionFiles.exportOfSeveralAccounts()}?${buildExportQuery(values, lastDates)}`;
-    if (startDownload(address, values.fileType, values.accounts)) {
-      notifySuccess({ message: transactionListTexts.exportAllSuccess });
-    }
+    if (!(await startDownload(address, values.fileType, values.accounts))) return;
+    if (isShown()) onClose();
+    notifySuccess({ message: transactionListTexts.exportAllSuccess });
   };
 
   return (
@@ -63,9 +66,7 @@ export function ExportTransactionsForm({ accounts, onClose }: ExportTransactions
               <Button text onClick={() => resetForm()}>
                 {transactionListTexts.exportClear}
               </Button>
-              <Button type="submit" color="callToAction" disabled={!isExportReady(values)}>
-                {transactionListTexts.exportDownload}
-              </Button>
+              <SubmitButton disabled={!isExportReady(values)}>{transactionListTexts.exportDownload}</SubmitButton>
             </ButtonRow>
           </Form>
         )}

@@ -5,6 +5,7 @@ import { getCompanyAttribute, isEnabled } from '@/core/settings';
 import { boxCorner } from '@/core/theme';
 import { Button } from '@/ui-kit/buttons/Button';
 import { ButtonRow } from '@/ui-kit/buttons/ButtonRow';
+import { SubmitButton } from '@/ui-kit/buttons/SubmitButton';
 import { CheckboxField } from '@/ui-kit/forms/CheckboxField';
 import { Form } from '@/ui-kit/forms/Form';
 import { FormContainer } from '@/ui-kit/forms/FormContainer';
@@ -84,10 +85,10 @@ export function TransactionExportForm(props: TransactionExportFormProps) {
     return { fileType: '', startDate, endDate, ...nothingChosen };
   });
 
-  const download = (values: ExportValues) => {
+  const download = async (values: ExportValues) => {
     if (!isReady(values, hasDailyBalance)) return;
     const query = buildQuery(searchQuery, values, hasDailyBalance);
-    startDownload(`${transactionFiles.accountExport(accountId)}?${query}`, values.fileType, [accountId]);
+    await startDownload(`${transactionFiles.accountExport(accountId)}?${query}`, values.fileType, [accountId]);
   };
 
   return (
@@ -136,14 +137,9 @@ export function TransactionExportForm(props: TransactionExportFormProps) {
             <Button outlined className="cancel-download-btn" onClick={onCancel}>
               {transactionListTexts.exportCancel}
             </Button>
-            <Button
-              type="submit"
-              color="callToAction"
-              className="download-transactions-btn"
-              disabled={!isReady(values, hasDailyBalance)}
-            >
+            <SubmitButton className="download-transactions-btn" disabled={!isReady(values, hasDailyBalance)}>
               {transactionListTexts.exportDownload}
-            </Button>
+            </SubmitButton>
           </ButtonRow>
         </Form>
       )}

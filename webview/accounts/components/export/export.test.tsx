@@ -3,29 +3,28 @@ import { render, screen } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import dayjs from 'dayjs';
 import { beforeEach, describe, expect, it, test, vi } from 'vitest';
-import * as browser from '@/core/browser';
 import { givenState } from '@/core/givenState.testSupport';
 import { velto } from '@/core/global';
 import { forgetPreferenceGroups } from '@/core/session';
-import { fakeBank } from '@/core/rest/fakeBank.testSupport';
+import { fakeBank, Refusal, type SentRequest } from '@/core/rest/fakeBank.testSupport';
+import { getErrorMessages } from '@/ui-kit/format';
+import type { ToastRecord } from '@/ui-kit/notifications';
 import { getExportFileTypes } from './exportFileTypes';
 import { buildExportQuery, createExportValues, isExportReady, type ExportValues } from './exportQuery';
 import { ExportTransactionsForm } from './ExportTransactionsForm';
 import { TransactionExportForm, type TransactionExportFormProps } from './TransactionExportForm';
 
-vi.mock('@/core/browser', async (load) => ({ ...(await load<object>()), openFile: vi.fn() }));
-
-const openFile = vi.mocked(browser.openFile);
 let settings: Record<string, unknown>;
-let toasts: string[];
+let toasts: unknown[];
+
+const exportsIn = (sent: SentRequest[]) => sent.map(({ request }) => request).filter((request) => /\/export/.test(request));
 
 beforeEach(() => {
   settings = {};
   toasts = [];
   givenState(() => ({ systemSettings: settings }));
-  velto.NotificationService!.error = () => void toasts.push('error');
+  velto.NotificationService!.error = (config) => void toasts.push(getErrorMessages((config as ToastRecord).message));
   velto.NotificationService!.success = () => void toasts.push('success');
-  openFile.mockReset().mockReturnValue(true);
   forgetPreferenceGroups();
 });
 
@@ -92,7 +91,7 @@ describe('the export of several accounts', () => {
   });
 
   it('refuses a period that ends before it begins', async () => {
-    fakeBank({});
+    const sent = fakeBank({});
     render(<ExportTransactionsForm accounts={[{ id: 12, name: 'Checking' }]} onClose={() => {}} />);
     await userEvent.click(screen.getByLabelText(/Checking/));
     const today = dayjs().format('MM/DD/YYYY');
@@ -102,25 +101,28 @@ describe('the export of several accounts', () => {
     await userEvent.click(screen.getByRole('option', { name: /PDF/ }));
     await userEvent.click(screen.getByRole('button', { name: 'Download' }));
     await screen.findByText('Choose a day on or after the first one.');
-    expect(openFile).not.toHaveBeenCalled();
+    expect(exportsIn(sent)).toEqual([]);
   });
 
-  it('never reports a download that did not start', async () => {
+  it('counts a refused file as none, and says why', async () => {
     settings = { 'transactions.export.autofill.enabled': true };
     const group = 'GET /v4/users/profiles/preferences/groups/accountDetails';
-    const sent = fakeBank({ [group]: { lastTxExportDate: '{"12":"2024-01-05"}' } });
+    const file = 'GET /v4/accounts/transactions/export/multiple?accounts%5B12%5D=2024-01-05&fileType=PDF&useLastExportDate=true';
+    const sent = fakeBank({
+      [group]: { lastTxExportDate: '{"12":"2024-01-05"}' },
+      [file]: new Refusal(400, 'Too many transactions for one file.'),
+    });
     const onClose = vi.fn();
     render(<ExportTransactionsForm accounts={[{ id: 12, name: 'Checking' }]} onClose={onClose} />);
     await screen.findByText('Last download 01-05-2024');
-    openFile.mockReturnValue(false);
     await userEvent.click(screen.getByLabelText(/Checking/));
     await userEvent.click(screen.getByLabelText('Everything since the last download'));
     await userEvent.click(screen.getByRole('button', { name: /^File type/ }));
     await userEvent.click(screen.getByRole('option', { name: /PDF/ }));
     await userEvent.click(screen.getByRole('button', { name: 'Download' }));
-    expect(toasts).toEqual(['error']);
-    expect(onClose).toHaveBeenCalledTimes(1);
-    expect(sent.map(({ request }) => request)).toEqual([group]);
+    await expect.poll(() => toasts).toEqual([['Too many transactions for one file.']]);
+    expect(onClose).not.toHaveBeenCalled();
+    expect(sent.map(({ request }) => request)).toEqual([group, file]);
   });
 });
 
@@ -134,24 +136,24 @@ describe('the export of one account', () => {
   };
 
   it('takes what the search found, with the dates of the form', async () => {
-    fakeBank({});
+    const sent = fakeBank({});
     show({ searchQuery: { amount: '25', startDate: '2026-01-05', tranCodes: ['atm', 'fee'], type: ['DEBIT'] } });
     await userEvent.clear(screen.getByRole('textbox', { name: 'From' }));
     await download(/PDF/);
     const query = 'amount=25&fileType=PDF&tranCodes=atm&tranCodes=fee&type=DEBIT';
-    expect(openFile.mock.calls).toEqual([[`/v4/accounts/1%2F2/transactions/export?${query}`, 'PDF']]);
+    expect(exportsIn(sent)).toEqual([`GET /v4/accounts/1%2F2/transactions/export?${query}`]);
   });
 
   it('asks what the file should hold where the bank offers balances', async () => {
-    fakeBank({});
+    const sent = fakeBank({});
     settings = { 'transactions.export.daily.balance': true };
     show();
     await download(/CSV/);
-    expect(openFile).not.toHaveBeenCalled();
+    expect(exportsIn(sent)).toEqual([]);
     await userEvent.click(screen.getByLabelText('Daily balances'));
     await userEvent.click(screen.getByRole('button', { name: 'Download' }));
     const query = 'dailyBalanceExportEnabled=true&fileType=CSV&transactionBalanceExportEnabled=false';
-    expect(openFile.mock.calls[0]?.[0]).toContain(`export?${query}`);
+    expect(exportsIn(sent)[0]).toContain(`export?${query}`);
   });
 
   test.each([

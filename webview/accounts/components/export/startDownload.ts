@@ -1,15 +1,15 @@
-import { openFile } from '@/core/browser';
+import { downloadFile } from '@/core/browser/downloadFile';
 import { notifyError } from '@/ui-kit/notifications';
 import type { AccountId } from '../../state/accountRequests';
 import { recordLastExportDate } from '../../state/exportDateRequests';
 import { transactionListTexts } from '../../transactionTexts';
 
-/** Hands the file to the browser or the phone; false when that was not possible, which the user is told. */
-export function startDownload(address: string, fileType: string, accountIds: AccountId[]): boolean {
+/** Hands the file to the browser or the phone; false when there is none, which the user is told. */
+export async function startDownload(address: string, fileType: string, accountIds: AccountId[]): Promise<boolean> {
   try {
-    if (!openFile(address, fileType)) throw new Error('The browser opened no window.');
-  } catch {
-    notifyError({ message: transactionListTexts.exportAllFailure });
+    await downloadFile(address, fileType);
+  } catch (error) {
+    notifyError({ message: error, defaultText: transactionListTexts.exportAllFailure });
     return false;
   }
   // The date only suggests where the next export may begin.
