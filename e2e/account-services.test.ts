@@ -176,6 +176,11 @@ test('a lock moves when the bank has agreed, and holds on every page', async () 
   const switches = page.getByRole('switch', { name: 'Card can be used' });
   await switches.first().waitFor();
   expect([await switches.nth(0).isChecked(), await switches.nth(1).isChecked()]).toEqual([true, false]);
+
+  await bank.answerNext({ method: 'POST', path: '/v3/card-accounts/:id/cards/:cardId/deactivate', status: 200, body: { activated: true } });
+  await switches.first().click();
+  await page.getByText('We couldn’t lock the card').waitFor();
+  expect(await switches.first().isChecked()).toBe(true);
 });
 
 test('a lock whose answer came late or got lost shows as it is by now', async () => {

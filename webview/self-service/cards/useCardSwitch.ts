@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { mayHaveActed } from '@/core/rest';
 import { useIsShown } from '@/ui-kit/hooks/useIsShown';
 import { useSingleRun } from '@/ui-kit/hooks/useSingleRun';
-import { notifySuccess } from '@/ui-kit/notifications';
+import { notifyError, notifySuccess } from '@/ui-kit/notifications';
 import { notifyFailedWrite } from '@/ui-kit/notifications/notifyFailedWrite';
 import { tellCardChange } from './cardChanges';
 import { cardControlsTexts } from './cardControlsTexts';
@@ -30,8 +30,10 @@ export function useCardSwitch({ isOn: told, record, save, successText, errorTitl
   const isShown = useIsShown();
   const change = () =>
     run(async () => {
+      let isNow: boolean;
       try {
-        setOn(await save(!isOn));
+        isNow = await save(!isOn);
+        setOn(isNow);
       } catch (error) {
         notifyFailedWrite(error, { title: errorTitle?.(!isOn), place: cardControlsTexts.place });
         // Only the bank knows the state now.
@@ -40,7 +42,9 @@ export function useCardSwitch({ isOn: told, record, save, successText, errorTitl
       }
       // Whoever left and came back has read the cards before the change.
       if (!isShown()) tellCardChange();
-      notifySuccess({ message: successText(!isOn) });
+      // The bank may agree, and leave the card as it was.
+      if (isNow === isOn) notifyError({ title: errorTitle?.(!isOn) });
+      else notifySuccess({ message: successText(!isOn) });
     });
   return { isOn, isRunning, change };
 }

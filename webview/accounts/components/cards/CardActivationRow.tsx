@@ -17,8 +17,9 @@ export function CardActivationRow({ userAccountId, card }: CardActivationRowProp
   const saveCardActivation = async (isWanted: boolean) => {
     const action = actionOf(isWanted);
     const { activated } = await changeCardState(userAccountId, card.id, action);
-    eventService.dispatchEvent('cardControls:toggled', action);
-    return Boolean(activated);
+    const isOn = Boolean(activated);
+    if (isOn === isWanted) eventService.dispatchEvent('cardControls:toggled', action);
+    return isOn;
   };
   const { isOn, isRunning, change } = useCardSwitch({
     isOn: Boolean(card.activated),
