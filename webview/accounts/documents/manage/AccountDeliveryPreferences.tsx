@@ -87,13 +87,15 @@ export function AccountDeliveryPreferences({
     ];
     try {
       const disclosures = await Promise.all(services.map(fetchDisclosure));
+      // Whoever has left meanwhile was asked, and has dropped the choice.
+      if (!isShown()) return;
       if (disclosures.some(({ usageType }) => usageType !== DisclosureUsageType.Disabled)) {
         setAwaitingTerms({ services, save: () => save(rows, reset) });
         return;
       }
     } catch (failure) {
       // Terms that could not be read are not accepted.
-      notifyError({ message: documentsL10n.manage.termsFailed(), failure });
+      if (isShown()) notifyError({ message: documentsL10n.manage.termsFailed(), failure });
       return;
     }
     await save(rows, reset);

@@ -16,17 +16,16 @@ import { NotificationEmail } from '../NotificationEmail';
 export interface DeliverySectionProps {
   /** Reads the deliveries again, which a save has changed. */
   onUpdatePreferences(): void;
-  /** Whether leaving the page now would lose something. */
+  /** Whether leaving the page now would lose something. A save says when it is on its way: not before the terms are read. */
   setShowNavPrompt(isNeeded: boolean): void;
 }
 
 function UnsavedChanges({ setShowNavPrompt }: Pick<DeliverySectionProps, 'setShowNavPrompt'>) {
-  const { dirty, isSubmitting } = useFormState();
-  const isNeeded = dirty && !isSubmitting;
+  const { dirty } = useFormState();
   useEffect(() => {
-    setShowNavPrompt(isNeeded);
+    setShowNavPrompt(dirty);
     return () => setShowNavPrompt(false);
-  }, [isNeeded, setShowNavPrompt]);
+  }, [dirty, setShowNavPrompt]);
   return null;
 }
 

@@ -2,6 +2,7 @@ import { useEffect, useMemo, useRef } from 'react';
 import { DeliveryPreference } from '@/api/accounts';
 import type { EdocPreferenceGroup } from '@/api/edocs';
 import { mayHaveActed } from '@/core/rest';
+import { useIsShown } from '@/ui-kit/hooks/useIsShown';
 import { notifySuccess } from '@/ui-kit/notifications';
 import { saveTaxDocumentPreference } from '../../services/documentPreferenceServices';
 import { documentsL10n } from '../documentTexts';
@@ -29,9 +30,11 @@ export function TaxDeliveryPreference({ preference: group, onUpdatePreferences, 
   useEffect(() => {
     held.current = taxPreference;
   }, [taxPreference]);
+  const isShown = useIsShown();
   if (!group) return null;
 
   async function save(values: TaxValues, reset: (saved: TaxValues) => void) {
+    setShowNavPrompt(false);
     try {
       if (values.taxPreference !== held.current) await saveTaxDocumentPreference(values.taxPreference);
       held.current = values.taxPreference;
@@ -40,6 +43,7 @@ export function TaxDeliveryPreference({ preference: group, onUpdatePreferences, 
       onUpdatePreferences();
     } catch (error) {
       if (mayHaveActed(error)) held.current = undefined;
+      if (isShown()) setShowNavPrompt(true);
       notifyDeliveryError(error);
     }
   }
