@@ -1,5 +1,6 @@
-import type { Account } from '@/api/accounts';
+import { AccountSource, type Account } from '@/api/accounts';
 import { createTurns, mayHaveActed } from '@/core/rest';
+import { updateAccountPreferences } from '../services/accountPreferenceServices';
 import { readAccount, rereadAccount, saveAccount } from './accountRequests';
 
 const inTurn = createTurns();
@@ -15,7 +16,12 @@ export const changeAccount = (
 ): Promise<void> =>
   inTurn(async () => {
     try {
-      updateAccount(await saveAccount(id, { ...(await readAccount(id)), ...changes }));
+      const account = { ...(await readAccount(id)), ...changes };
+      const { excluded } = changes;
+      // Of an account kept by hand, the bank takes this flag among its preferences alone.
+      if (account.source === AccountSource.Offline && excluded !== undefined) await updateAccountPreferences(id, { showPlanning: !excluded });
+      else await saveAccount(id, account);
+      updateAccount(account);
     } catch (failure) {
       // The message sends the customer to the account, which has to show what the bank has done.
       if (mayHaveActed(failure)) void rereadAccount(id).then((latest) => latest && updateAccount(latest));

@@ -92,6 +92,12 @@ describe('accounts', () => {
     expect(sent.at(-1)?.body).toEqual({ id: 5, name: 'Main', nickname: 'Theirs', hidden: true, excluded: true });
   });
 
+  it('kept by hand are counted or left out by their preferences', async () => {
+    const sent = fakeBank({ 'GET /v4/accounts/5': { id: 5, name: 'Piano', source: 'OFFLINE' }, 'PUT /v4/accounts/5/preferences': {} });
+    await changeAccount({ id: 5, name: 'Piano' }, { excluded: true }, () => {});
+    expect(sent.slice(1)).toEqual([{ request: 'PUT /v4/accounts/5/preferences', body: { showPlanning: false }, params: undefined }]);
+  });
+
   it.each([
     [{ source: 'OFFLINE' }, 'DELETE /v4/offline-accounts/5'],
     [{ source: 'MX', links: { delete: { href: '/gone', type: 'DELETE' } } }, 'DELETE /gone'],

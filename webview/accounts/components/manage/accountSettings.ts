@@ -1,4 +1,4 @@
-import { AccountKind, type Account } from '@/api/accounts';
+import { AccountKind, AccountSource, type Account } from '@/api/accounts';
 import { hasPermission } from '@/core/settings';
 import { accountDetailsTexts } from '../../accountTexts';
 
@@ -18,11 +18,12 @@ export interface AccountSetting {
 }
 
 /** The switches that the account and the customer's rights allow. */
-export function accountSettings({ type, capabilities }: Account): AccountSetting[] {
+export function accountSettings({ type, capabilities, source }: Account): AccountSetting[] {
   const { hidden, excluded } = accountDetailsTexts.actions;
   const { asset, liability, ...common } = excluded;
   const settings: AccountSetting[] = [];
-  if (capabilities?.allowHide) settings.push({ action: 'hidden', texts: hidden });
+  // An account kept by hand could never be shown again.
+  if (capabilities?.allowHide && source !== AccountSource.Offline) settings.push({ action: 'hidden', texts: hidden });
   if (hasPermission(['financial.wellness.read', 'accounts.update'])) {
     settings.push({ action: 'excluded', texts: { ...common, ...(type === AccountKind.Asset ? asset : liability) } });
   }
