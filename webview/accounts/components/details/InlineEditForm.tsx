@@ -5,6 +5,7 @@ import { SubmitButton } from '@/ui-kit/buttons/SubmitButton';
 import { Form } from '@/ui-kit/forms/Form';
 import { FormContainer, type FormContainerProps } from '@/ui-kit/forms/FormContainer';
 import type { FormState, FormValues } from '@/ui-kit/forms/formState';
+import { TypedGuard } from '@/ui-kit/forms/TypedGuard';
 import { destroyNotifications, notifySuccess, ToastType } from '@/ui-kit/notifications';
 import { notifyFailedWrite } from '@/ui-kit/notifications/notifyFailedWrite';
 import { cx, makeStyles } from '@/ui-kit/style';
@@ -75,6 +76,7 @@ export function InlineEditForm<Values extends FormValues>({
   return (
     <FormContainer<Values> {...container} innerRef={form} onSubmit={save}>
       <Form className={cx(names.form, classes.form)}>
+        <TypedGuard />
         {children}
         <div className={classes.buttons}>
           <Button outlined className={names.cancel} onClick={onClose}>

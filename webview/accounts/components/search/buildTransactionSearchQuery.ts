@@ -17,9 +17,13 @@ const termParameters: Partial<Record<string, string>> = {
 
 function termQuery({ searchTerm, searchTermType }: TransactionSearchValues): TransactionSearchQuery {
   if (!searchTerm || !searchTermType) return {};
-  // Amounts are stored without a sign; the type tells money in from money out.
-  const value = searchTermType === SearchFieldType.AMOUNT ? Math.abs(readNumericTerm(searchTerm) ?? 0) : searchTerm;
-  return { [termParameters[searchTermType] ?? searchTermType]: String(value) };
+  const value =
+    searchTermType === SearchFieldType.AMOUNT
+      ? // Amounts are stored without a sign; the type tells money in from money out.
+        String(Math.abs(readNumericTerm(searchTerm) ?? 0))
+      : // Phones write a curly apostrophe, and banks a straight one.
+        searchTerm.replace(/[‘’]/g, "'");
+  return { [termParameters[searchTermType] ?? searchTermType]: value };
 }
 
 export const getYesterday = (): string => dayjs(getBankToday()).subtract(1, 'day').format(apiDateFormat);

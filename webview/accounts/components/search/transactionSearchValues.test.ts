@@ -21,6 +21,7 @@ test.each<[string, Partial<TransactionSearchValues>, object, boolean?]>([
   ['a category', { searchTerm: 'tea', searchTermType: 'category' }, { categoryName: 'tea' }],
   ['a check', { searchTerm: '1042', searchTermType: 'check-number' }, { checkNum: '1042' }],
   ['a description', { searchTerm: 'tea', searchTermType: 'description' }, { description: 'tea' }],
+  ['a name as phones write it', { searchTerm: 'O’Brien', searchTermType: 'all-fields' }, { term: "O'Brien" }],
   ['an amount without its sign', { searchTerm: '-$1,234.50', searchTermType: 'amount' }, { amount: '1234.5' }],
   ['an amount with a comma before its cents', { searchTerm: '12,50', searchTermType: 'amount' }, { amount: '12.5' }],
   ['one day, with all filters', dates, { startDate: '2026-03-05', endDate: '2026-03-05' }],
