@@ -1,7 +1,8 @@
-import { defineArea, refuse, type Handler, type SandboxRequest } from '../area';
+import { defineArea, refuse, type Handler, type SandboxRequest, type World } from '../area';
 import { findAccount } from '../data/accounts';
 import { datesOf, stopPaymentsOf, type StopPayment } from '../data/stopPayments';
 import { transactionsOf } from '../data/transactions';
+import { bankDate } from '../dates';
 import { currentCompany, nameOfUser } from '../session';
 
 const isNumber = (text: unknown) => typeof text === 'string' && /^\d{1,11}$/.test(text);
@@ -28,7 +29,12 @@ function order({ world, params }: SandboxRequest, what: Partial<StopPayment>) {
   return { confirmationNumber, statusText, approvalRequired };
 }
 
-function describe({ accountId, submitted: _submitted, ...stop }: StopPayment) {
+const isOver = ({ status, expirationDate }: StopPayment, world: World) =>
+  status === 'ACTIVE' && expirationDate < bankDate(world.now());
+
+function describe(world: World, stopPayment: StopPayment) {
+  const { accountId, submitted: _submitted, ...stop } = stopPayment;
+  if (isOver(stopPayment, world)) return { ...stop, status: 'EXPIRED', links: {} };
   const href = `/v4/accounts/${accountId}/stop-payments/${stop.confirmationNumber}/cancel`;
   return { ...stop, links: stop.status === 'CANCELLED' ? {} : { deleteStopPayment: { href, type: 'POST' } } };
 }
@@ -49,12 +55,13 @@ export default defineArea({
     'GET /v4/accounts/:accountId/stop-payments/history': withAccount(({ world, params }) =>
       stopPaymentsOf(world)
         .filter(({ accountId }) => accountId === params.accountId)
-        .map(describe),
+        .map((stop) => describe(world, stop)),
     ),
     'POST /v4/accounts/:accountId/stop-payments/:number/cancel': withAccount(({ world, params }) => {
       const stop = stopPaymentsOf(world).find(({ confirmationNumber }) => confirmationNumber === params.number);
       if (!stop) return refuse(404, 'We couldn’t find this stop payment.');
       if (stop.status === 'CANCELLED') return refuse(409, 'This stop payment was canceled before.');
+      if (isOver(stop, world)) return refuse(409, 'This stop payment has ended.');
       stop.status = 'CANCELLED';
       return { statusText: 'The check can be paid again.' };
     }),
