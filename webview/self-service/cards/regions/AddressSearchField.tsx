@@ -71,11 +71,16 @@ export function AddressSearchField({ name, places, location, onChange }: Address
 
   const choose = async (description: string) => {
     const chosen = predictions.find((prediction) => prediction.description === description);
+    if (!chosen) return;
     wanted.current = description;
-    const found = chosen && (await places.locate(chosen));
-    if (!found || !isShown() || wanted.current !== description) return;
-    named.current = found;
+    // The place before is no longer meant: a save must not take it along.
+    named.current = undefined;
     confirm(description);
+    onChange();
+    const found = await places.locate(chosen);
+    if (!isShown() || wanted.current !== description) return;
+    if (!found) return confirm('');
+    named.current = found;
     onChange(found);
   };
 

@@ -1,7 +1,7 @@
 import { Plane } from 'lucide-react';
 import { useMemo, useRef, useState } from 'react';
 import type { PaymentCard, TripNotification } from '@/api/card-accounts';
-import { writeFailureMessage } from '@/core/rest';
+import { isMissing, writeFailureMessage } from '@/core/rest';
 import { TextButton, type TextButtonProps } from '@/ui-kit/buttons/TextButton';
 import { Form } from '@/ui-kit/forms/Form';
 import { FormContainer } from '@/ui-kit/forms/FormContainer';
@@ -97,6 +97,8 @@ export function TravelNoticeDrawer({ card, trip, refetchCardAccounts, ...button 
       if (trip?.tripRefId) await cardControlsService.updateTripNotification(card.id, trip.tripRefId, request);
       else await cardControlsService.createTripNotification(card.id, request);
     } catch (error) {
+      // Deleted elsewhere meanwhile: that shows in place of the form.
+      if (trip && isMissing(error)) return void readAgain();
       notifyError({ message: writeFailureMessage(error, texts.place) });
       return;
     }

@@ -1,5 +1,5 @@
 import { TripNotificationStatus, type CardControlsMeta, type TripNotification } from '@/api/card-accounts';
-import { writeFailureMessage } from '@/core/rest';
+import { isMissing, writeFailureMessage } from '@/core/rest';
 import { formatDisplayDate } from '@/ui-kit/format';
 import { notifyError, notifySuccess } from '@/ui-kit/notifications';
 import { AskingButton } from '@/ui-kit/widgets/AskingButton';
@@ -26,10 +26,13 @@ export function TravelNoticeRow({ trip, metaData, nameOf, ...notice }: TravelNot
     try {
       await cardControlsService.deleteTripNotification(card.id, tripRefId);
     } catch (error) {
-      notifyError({ message: writeFailureMessage(error, texts.place) });
-      // It may be gone all the same, by this press or in another window.
-      void refetchCardAccounts();
-      return;
+      // Deleted on another device already: that is what was wanted.
+      if (!isMissing(error)) {
+        notifyError({ message: writeFailureMessage(error, texts.place) });
+        // It may be gone all the same.
+        void refetchCardAccounts();
+        return;
+      }
     }
     notifySuccess({ message: texts.travelNoticeDeleteSuccess });
     void refetchCardAccounts();
