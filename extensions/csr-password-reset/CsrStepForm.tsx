@@ -20,7 +20,7 @@ interface CsrStepFormProps<Values> extends CsrStepProps {
 /** What both steps have in common: the answer is the bank's own challenge with the customer's items in it. */
 export function CsrStepForm<Values extends Record<string, string>>(props: CsrStepFormProps<Values>) {
   const { className, texts, subTitleContentType, challenge, toItems, children, footer, submit, cancel } = props;
-  const { Form, FormActions, FormContainer, FormHeader, InertWhileSubmitting, translate } = host;
+  const { Form, FormActions, FormContainer, FormHeader, translate } = host;
   const container = useStepFocus();
   return (
     <div ref={container}>
@@ -32,9 +32,7 @@ export function CsrStepForm<Values extends Record<string, string>>(props: CsrSte
         {({ setSubmitting }) => (
           <Form autoComplete="off" className={className}>
             <FormHeader title={texts.title} subTitle={texts.subTitle} subTitleContentType={subTitleContentType} />
-            <InertWhileSubmitting>
-              <div className="form-fields">{children}</div>
-            </InertWhileSubmitting>
+            <div className="form-fields">{children}</div>
             {footer}
             <FormActions
               submitLabel={translate(texts.submitButton)}

@@ -28,7 +28,7 @@ export type FlowStepProps = Pick<AuthStepFormProps, 'next' | 'onCancel' | 'stepD
 export function AuthStepForm(props: AuthStepFormProps) {
   const { step, children, next, onCancel, preventAPIRequest = false, subTitleParams, stepData } = props;
   const { state, items } = step;
-  const { Form, FormActions, FormContainer, InertWhileSubmitting } = host;
+  const { Form, FormActions, FormContainer } = host;
   const [initialValues] = useState<StepValues>(() => Object.fromEntries(items.map(({ key, val = '' }) => [key, val])));
   // What cannot be changed cannot be put right either.
   const [schema] = useState(() => schemaForStep(state)({ state, items: items.filter(({ disabled }) => !disabled) }));
@@ -53,9 +53,7 @@ export function AuthStepForm(props: AuthStepFormProps) {
             subTitle={recoveryKey(state, 'subtitle')}
             subTitleParams={subTitleParams}
           />
-          <InertWhileSubmitting>
-            <StepFields>{children}</StepFields>
-          </InertWhileSubmitting>
+          <StepFields>{children}</StepFields>
           <StepHelpText state={state} />
           <FormActions
             submitLabel={recoveryText(state, 'submitButton')}

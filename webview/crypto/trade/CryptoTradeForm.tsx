@@ -104,7 +104,7 @@ export function CryptoTradeForm({ type }: CryptoTradeFormProps) {
       applyChange={applyChange}
       onSubmit={(values: TradeFormValues) => requestQuote(values, false)}
     >
-      <Form className={`crypto-trade-form ${cryptoColumn}`} autoComplete="off">
+      <Form className={`crypto-trade-form ${cryptoColumn}`} autoComplete="off" keepsTyping>
         <CryptoAccountWidget onFetchBalance={(amount) => amount && setPortfolioBalance(amount)} />
         {error !== undefined && !isLoading ? (
           <LoadFailure text={cryptoText('drawerTradeAccountsFailed')} onRetry={reload} />

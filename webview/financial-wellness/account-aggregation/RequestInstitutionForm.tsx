@@ -2,7 +2,6 @@ import { useState } from 'react';
 import type { InstitutionRequest } from '@/api/aggregation';
 import { Form } from '@/ui-kit/forms/Form';
 import { FormContainer } from '@/ui-kit/forms/FormContainer';
-import { InertWhileSubmitting } from '@/ui-kit/forms/InertWhileSubmitting';
 import { TextField } from '@/ui-kit/forms/TextField';
 import { TypedGuard } from '@/ui-kit/forms/TypedGuard';
 import { FormActions } from '@/ui-kit/lists/FormActions';
@@ -50,10 +49,8 @@ export function RequestInstitutionForm({ institutionName = '', onClose }: Reques
       >
         <Form>
           <TypedGuard />
-          <InertWhileSubmitting>
-            <TextField name="name" label={texts.nameLabel} required />
-            <TextField name="url" label={texts.urlLabel} type="url" autoCapitalize="none" placeholder="https://" required />
-          </InertWhileSubmitting>
+          <TextField name="name" label={texts.nameLabel} required />
+          <TextField name="url" label={texts.urlLabel} type="url" autoCapitalize="none" placeholder="https://" required />
           <FormActions submitLabel={texts.saveBtn} cancelLabel={texts.cancelBtn} onCancel={onClose} />
         </Form>
       </FormContainer>

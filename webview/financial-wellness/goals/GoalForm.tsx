@@ -8,7 +8,6 @@ import { SubmitButton } from '@/ui-kit/buttons/SubmitButton';
 import { Form } from '@/ui-kit/forms/Form';
 import { FormContainer } from '@/ui-kit/forms/FormContainer';
 import { setIn } from '@/ui-kit/forms/formState';
-import { InertWhileSubmitting } from '@/ui-kit/forms/InertWhileSubmitting';
 import { TypedGuard } from '@/ui-kit/forms/TypedGuard';
 import { useAsync } from '@/ui-kit/hooks/useAsync';
 import { useIsShown } from '@/ui-kit/hooks/useIsShown';
@@ -100,17 +99,15 @@ function LoadedGoalForm({ goal, onChanged, onComplete, accounts }: GoalFormProps
     >
       <Form className="goal-form" autoComplete="off">
         <TypedGuard />
-        <InertWhileSubmitting>
-          <GoalDetailsFields isEditing={Boolean(goal)} empty={empty} />
-          <Divider my={4} />
-          <Text as="h2" size="h3" weight="bold">
-            {translate(texts.associateAccountsTitle)}
-          </Text>
-          <Text as="p" mb={3}>
-            {translate(texts.associateAccountsSubtitle)}
-          </Text>
-          <GoalAccountList keepsOthers={keepsOthers} />
-        </InertWhileSubmitting>
+        <GoalDetailsFields isEditing={Boolean(goal)} empty={empty} />
+        <Divider my={4} />
+        <Text as="h2" size="h3" weight="bold">
+          {translate(texts.associateAccountsTitle)}
+        </Text>
+        <Text as="p" mb={3}>
+          {translate(texts.associateAccountsSubtitle)}
+        </Text>
+        <GoalAccountList keepsOthers={keepsOthers} />
         <SubmitButton block className="mt-4">
           {translate(texts.submitBtn)}
         </SubmitButton>

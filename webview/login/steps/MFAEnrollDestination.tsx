@@ -1,5 +1,4 @@
 import { buildItemAnswer } from '@/api/challenges';
-import { InertWhileSubmitting } from '@/ui-kit/forms/InertWhileSubmitting';
 import { FormHeader } from '@/ui-kit/lists/FormHeader';
 import { schema } from '@/ui-kit/validation';
 import { ChallengeFormActions } from '../kit/ChallengeFormActions';
@@ -44,9 +43,7 @@ function EnrollDestination({ challenge, submit, onBeforeCancel }: GuardedStepPro
         >
           <div className="login-form-fields">
             <FormHeader title={kind.heading} subText={kind.description} />
-            <InertWhileSubmitting>
-              <DestinationList options={options} kind={kind} />
-            </InertWhileSubmitting>
+            <DestinationList options={options} kind={kind} />
           </div>
           <div className="fixed-sm-bottom">
             <RestartMFALink challenge={challenge} challengeSubmit={submit} />

@@ -1,6 +1,5 @@
 import { AuthChallengeItemType, filterChallengeItems } from '@/api/challenges';
 import { translate } from '@/core/l10n';
-import { InertWhileSubmitting } from '@/ui-kit/forms/InertWhileSubmitting';
 import { FormHeader } from '@/ui-kit/lists/FormHeader';
 import { schema } from '@/ui-kit/validation';
 import { ChallengeFormActions } from '../kit/ChallengeFormActions';
@@ -52,9 +51,7 @@ function EnrollQuestion({ challenge, onBeforeCancel }: GuardedStepProps) {
             subTitle="credentials.mfa-question.subheading"
             subText={translate('credentials.mfa-question.description')}
           />
-          <InertWhileSubmitting>
-            <SecurityQuestionList items={items} />
-          </InertWhileSubmitting>
+          <SecurityQuestionList items={items} />
         </div>
         <ChallengeFormActions
           className="fixed-sm-bottom"

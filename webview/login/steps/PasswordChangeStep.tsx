@@ -4,7 +4,6 @@ import { forceHttps, isWebAddress } from '@/core/browser';
 import { translate } from '@/core/l10n';
 import { removeGuards } from '@/core/navigation';
 import { getCompanyAttribute } from '@/core/settings';
-import { InertWhileSubmitting } from '@/ui-kit/forms/InertWhileSubmitting';
 import { FormHeader } from '@/ui-kit/lists/FormHeader';
 import { L10n } from '@/ui-kit/text/L10n';
 import { PhoneticText } from '@/ui-kit/text/PhoneticText';
@@ -73,9 +72,7 @@ function PasswordChange({ challenge, onBeforeCancel }: GuardedStepProps) {
             )}
           </FormHeader>
           {userName && <KnownUserName name={userName} />}
-          <InertWhileSubmitting>
-            <NewPasswordFields asksCurrent={asksCurrent} />
-          </InertWhileSubmitting>
+          <NewPasswordFields asksCurrent={asksCurrent} />
           {userName && (
             <div className="help-links">
               <LoginActionLink onClick={signInAsAnother}>

@@ -7,7 +7,6 @@ import { SubmitButton } from '@/ui-kit/buttons/SubmitButton';
 import { Form } from '@/ui-kit/forms/Form';
 import { FormContainer } from '@/ui-kit/forms/FormContainer';
 import { useFormState } from '@/ui-kit/forms/formState';
-import { InertWhileSubmitting } from '@/ui-kit/forms/InertWhileSubmitting';
 import { useAsync } from '@/ui-kit/hooks/useAsync';
 import { Divider } from '@/ui-kit/layout/Divider';
 import { notifyError, notifySuccess } from '@/ui-kit/notifications';
@@ -143,10 +142,8 @@ export function AlertDetailsPanel({ alert }: { alert: AlertSetting }) {
       onSubmit={save}
     >
       <Form ref={form} tabIndex={-1} className={`alert-details-form ${styles.form}`}>
-        <InertWhileSubmitting>
-          <AlertProperties alert={details} readOnly={!isEditing} />
-          <AlertDestinations destinations={details.destinations ?? []} disabled={!isEditing} />
-        </InertWhileSubmitting>
+        <AlertProperties alert={details} readOnly={!isEditing} />
+        <AlertDestinations destinations={details.destinations ?? []} disabled={!isEditing} />
         <Divider />
         <AlertDetailsActions alert={details} isEditing={isEditing} setEditing={changeMode} />
       </Form>

@@ -5,7 +5,6 @@ import { mayHaveActed } from '@/core/rest';
 import { Form } from '@/ui-kit/forms/Form';
 import { FormContainer } from '@/ui-kit/forms/FormContainer';
 import { useFormState } from '@/ui-kit/forms/formState';
-import { InertWhileSubmitting } from '@/ui-kit/forms/InertWhileSubmitting';
 import { TextAreaField } from '@/ui-kit/forms/TextAreaField';
 import { useNavGuard } from '@/ui-kit/forms/useNavGuard';
 import { useIsShown } from '@/ui-kit/hooks/useIsShown';
@@ -90,7 +89,7 @@ export function SecureMessageForm(props: SecureMessageFormProps) {
       <Form className={className}>
         <UnsentGuard hasFiles={attachments.files.length > 0} />
         {frame(
-          <InertWhileSubmitting>
+          <div data-field="">
             {children}
             <SecureMessageAttachmentPicker attachments={attachments} />
             <TextAreaField
@@ -104,7 +103,7 @@ export function SecureMessageForm(props: SecureMessageFormProps) {
               // oxlint-disable-next-line jsx-a11y/no-autofocus
               autoFocus={initialValues.id !== undefined && !hasAttachments()}
             />
-          </InertWhileSubmitting>,
+          </div>,
         )}
         <FormActions
           className={actions}

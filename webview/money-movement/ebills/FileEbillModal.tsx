@@ -4,7 +4,6 @@ import { EBillFileReason } from '@/api/money-movement-values';
 import { writeFailureMessage } from '@/core/rest';
 import { Form } from '@/ui-kit/forms/Form';
 import { FormContainer } from '@/ui-kit/forms/FormContainer';
-import { InertWhileSubmitting } from '@/ui-kit/forms/InertWhileSubmitting';
 import { SelectField } from '@/ui-kit/forms/SelectField';
 import { TextAreaField } from '@/ui-kit/forms/TextAreaField';
 import { TypedGuard } from '@/ui-kit/forms/TypedGuard';
@@ -57,17 +56,15 @@ function FileEbillForm({ onClose, fileEbill, onFiled, onFailed }: FileEbillFormP
     <FormContainer<FilingValues> initialValues={{ reason: '', note: '' }} validationSchema={fileEbillSchema} onSubmit={save}>
       <Form>
         <TypedGuard />
-        <InertWhileSubmitting>
-          <SelectField
-            required
-            name="reason"
-            label={texts.reasonLabel}
-            placeholder={texts.reasonPlaceholder}
-            options={reasons}
-            optionLabel={texts.reason}
-          />
-          <TextAreaField name="note" label={texts.noteLabel} maxLength={200} />
-        </InertWhileSubmitting>
+        <SelectField
+          required
+          name="reason"
+          label={texts.reasonLabel}
+          placeholder={texts.reasonPlaceholder}
+          options={reasons}
+          optionLabel={texts.reason}
+        />
+        <TextAreaField name="note" label={texts.noteLabel} maxLength={200} />
         <ModalFormActions confirmText={texts.submitBtn} cancelText={texts.cancelBtn} onCancel={onClose} />
       </Form>
     </FormContainer>

@@ -8,7 +8,6 @@ import { accountOptionLabel } from '@/ui-kit/format';
 import { DatePickerField } from '@/ui-kit/forms/DatePickerField';
 import { Form } from '@/ui-kit/forms/Form';
 import { FormContainer } from '@/ui-kit/forms/FormContainer';
-import { InertWhileSubmitting } from '@/ui-kit/forms/InertWhileSubmitting';
 import { SelectField } from '@/ui-kit/forms/SelectField';
 import { TextField } from '@/ui-kit/forms/TextField';
 import { Text } from '@/ui-kit/text/Text';
@@ -52,45 +51,43 @@ export function BillPayEnrollmentForm({ accounts, profile, onSubmit }: BillPayEn
       onSubmit={(values) => onSubmit(values)}
     >
       <Form className="bill-pay-enrollment-form" autoComplete="off">
-        <InertWhileSubmitting>
-          <div className="row">
-            <div className="col-12 col-md-6">
-              <SelectField<ServerRecipient>
-                name="preferredEndpointId"
-                label={texts.accountsLabel}
-                placeholder={texts.placeholder}
-                options={accounts}
-                optionLabel={accountOptionLabel}
-                fieldValue="id"
+        <div className="row">
+          <div className="col-12 col-md-6">
+            <SelectField<ServerRecipient>
+              name="preferredEndpointId"
+              label={texts.accountsLabel}
+              placeholder={texts.placeholder}
+              options={accounts}
+              optionLabel={accountOptionLabel}
+              fieldValue="id"
+              required
+            />
+            {!dateOfBirth && (
+              <DatePickerField
+                name="dateOfBirth"
+                label={texts.birthDayLabel}
+                startDate={dayjs().subtract(100, 'year')}
+                endDate={dayjs()}
                 required
               />
-              {!dateOfBirth && (
-                <DatePickerField
-                  name="dateOfBirth"
-                  label={texts.birthDayLabel}
-                  startDate={dayjs().subtract(100, 'year')}
-                  endDate={dayjs()}
-                  required
-                />
-              )}
-              {!taxIdExists && (
-                // Nobody who looks over the shoulder may read it, and the browser may not remember it.
-                <TextField
-                  name="taxId"
-                  type="password"
-                  autoComplete="new-password"
-                  inputMode="numeric"
-                  label={texts.ssnLabel}
-                  placeholder={texts.ssnPlaceholder}
-                  required
-                />
-              )}
-            </div>
-            <div className="col-12 col-md-6">
-              <EnrollmentUserInfo profile={profile} type={EnrollmentType.BillPay} />
-            </div>
+            )}
+            {!taxIdExists && (
+              // Nobody who looks over the shoulder may read it, and the browser may not remember it.
+              <TextField
+                name="taxId"
+                type="password"
+                autoComplete="new-password"
+                inputMode="numeric"
+                label={texts.ssnLabel}
+                placeholder={texts.ssnPlaceholder}
+                required
+              />
+            )}
           </div>
-        </InertWhileSubmitting>
+          <div className="col-12 col-md-6">
+            <EnrollmentUserInfo profile={profile} type={EnrollmentType.BillPay} />
+          </div>
+        </div>
         <DisclosureView service={DisclosureService.BILLPAY_ENROLLMENT} />
         <SubmitButton block color="callToAction" className="mt-4">
           {texts.saveBtn}

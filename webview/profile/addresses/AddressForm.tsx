@@ -5,7 +5,6 @@ import { followLink, type LinkRecord } from '@/core/rest';
 import { isEnabled } from '@/core/settings';
 import { Form } from '@/ui-kit/forms/Form';
 import { FormContainer } from '@/ui-kit/forms/FormContainer';
-import { InertWhileSubmitting } from '@/ui-kit/forms/InertWhileSubmitting';
 import { sameValue } from '@/ui-kit/forms/sameProps';
 import { TypedGuard } from '@/ui-kit/forms/TypedGuard';
 import { Card } from '@/ui-kit/layout/Card';
@@ -82,7 +81,7 @@ export function AddressForm(props: AddressFormProps) {
         {({ values }) => (
           <Form className="address-form">
             <TypedGuard />
-            <InertWhileSubmitting>
+            <div data-field="">
               <AddressBlock
                 name="physical"
                 address={values.physicalAddress}
@@ -106,7 +105,7 @@ export function AddressForm(props: AddressFormProps) {
                   setIsSameAsPhysical={setIsTicked}
                 />
               )}
-            </InertWhileSubmitting>
+            </div>
             <Divider my={4} />
             <FormButtons />
           </Form>

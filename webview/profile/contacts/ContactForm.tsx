@@ -5,7 +5,6 @@ import { followLink } from '@/core/rest';
 import { Form } from '@/ui-kit/forms/Form';
 import { FormContainer } from '@/ui-kit/forms/FormContainer';
 import { setIn } from '@/ui-kit/forms/formState';
-import { InertWhileSubmitting } from '@/ui-kit/forms/InertWhileSubmitting';
 import { sameValue } from '@/ui-kit/forms/sameProps';
 import { TypedGuard } from '@/ui-kit/forms/TypedGuard';
 import { useAsync } from '@/ui-kit/hooks/useAsync';
@@ -82,12 +81,10 @@ export function ContactForm({ done, profile: { type, contacts = [], links }, set
       >
         <Form className="contact-form" autoComplete="off">
           <TypedGuard />
-          <InertWhileSubmitting>
-            <div className={columns.columns}>
-              <EmailList emailTypes={types.emailTypes} isPrimary={isPrimary} />
-              <PhoneList phoneTypes={types.phoneTypes} isPrimary={isPrimary} />
-            </div>
-          </InertWhileSubmitting>
+          <div data-field="" className={columns.columns}>
+            <EmailList emailTypes={types.emailTypes} isPrimary={isPrimary} />
+            <PhoneList phoneTypes={types.phoneTypes} isPrimary={isPrimary} />
+          </div>
           <Divider my={4} />
           <FormButtons />
         </Form>

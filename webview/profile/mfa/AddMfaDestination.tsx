@@ -3,7 +3,6 @@ import type { MfaDestinations } from '@/api/profile';
 import type { OtpVerificationStep } from '@/consent/public';
 import { Form } from '@/ui-kit/forms/Form';
 import { FormContainer } from '@/ui-kit/forms/FormContainer';
-import { InertWhileSubmitting } from '@/ui-kit/forms/InertWhileSubmitting';
 import { PhoneField } from '@/ui-kit/forms/PhoneField';
 import { TextField } from '@/ui-kit/forms/TextField';
 import { Card } from '@/ui-kit/layout/Card';
@@ -61,9 +60,7 @@ export function AddMfaDestination({ data, type, done, cancel, refresh }: Props) 
           <Text tag="p" mb={3}>
             {kind.instructions()}
           </Text>
-          <InertWhileSubmitting>
-            {isEmail ? <TextField {...field} type="email" /> : <PhoneField {...field} />}
-          </InertWhileSubmitting>
+          {isEmail ? <TextField {...field} type="email" /> : <PhoneField {...field} />}
           {!isEmail && (
             <Text tag="p" size="sm" mb={3}>
               {texts.phone.disclaimer()}

@@ -3,7 +3,6 @@ import type { ProfileDetails } from '@/api/profile';
 import { followLink } from '@/core/rest';
 import { Form } from '@/ui-kit/forms/Form';
 import { FormContainer } from '@/ui-kit/forms/FormContainer';
-import { InertWhileSubmitting } from '@/ui-kit/forms/InertWhileSubmitting';
 import { TextField } from '@/ui-kit/forms/TextField';
 import { notifySuccess } from '@/ui-kit/notifications';
 import { schema } from '@/ui-kit/validation';
@@ -38,17 +37,15 @@ export default function DisplayNameForm({ profile: { displayName: before = '', l
   return (
     <FormContainer initialValues={{ displayName: before }} validationSchema={createSchema} onSubmit={save}>
       <Form className="display-name-form">
-        <InertWhileSubmitting>
-          <TextField
-            name="displayName"
-            label={texts.label()}
-            helperText={texts.helperText()}
-            maxLength={40}
-            required
-            autoFocus
-            autoComplete="nickname"
-          />
-        </InertWhileSubmitting>
+        <TextField
+          name="displayName"
+          label={texts.label()}
+          helperText={texts.helperText()}
+          maxLength={40}
+          required
+          autoFocus
+          autoComplete="nickname"
+        />
         <FormButtons onCancel={onClose} />
       </Form>
     </FormContainer>

@@ -4,7 +4,6 @@ import { followLink } from '@/core/rest';
 import type { ProfileNames } from '@/core/session';
 import { Form } from '@/ui-kit/forms/Form';
 import { FormContainer } from '@/ui-kit/forms/FormContainer';
-import { InertWhileSubmitting } from '@/ui-kit/forms/InertWhileSubmitting';
 import { keepOthersChanges } from '@/ui-kit/forms/keepOthersChanges';
 import { sameProps } from '@/ui-kit/forms/sameProps';
 import { TextField } from '@/ui-kit/forms/TextField';
@@ -51,19 +50,17 @@ export default function NameForm({ profile, onClose }: Props) {
   return (
     <FormContainer initialValues={initial} validationSchema={createSchema} onSubmit={save}>
       <Form className="name-form">
-        <InertWhileSubmitting>
-          <div className="row">
-            <div className="col-12 col-md-4">
-              <TextField name="firstName" label={texts.firstNameLabel()} maxLength={40} required autoFocus autoComplete="given-name" />
-            </div>
-            <div className="col-12 col-md-4">
-              <TextField name="middleName" label={texts.middleNameLabel()} maxLength={40} autoComplete="additional-name" />
-            </div>
-            <div className="col-12 col-md-4">
-              <TextField name="lastName" label={texts.lastNameLabel()} maxLength={100} required autoComplete="family-name" />
-            </div>
+        <div className="row">
+          <div className="col-12 col-md-4">
+            <TextField name="firstName" label={texts.firstNameLabel()} maxLength={40} required autoFocus autoComplete="given-name" />
           </div>
-        </InertWhileSubmitting>
+          <div className="col-12 col-md-4">
+            <TextField name="middleName" label={texts.middleNameLabel()} maxLength={40} autoComplete="additional-name" />
+          </div>
+          <div className="col-12 col-md-4">
+            <TextField name="lastName" label={texts.lastNameLabel()} maxLength={100} required autoComplete="family-name" />
+          </div>
+        </div>
         <FormButtons onCancel={onClose} />
       </Form>
     </FormContainer>

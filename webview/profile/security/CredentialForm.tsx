@@ -2,7 +2,6 @@ import type { ReactNode } from 'react';
 import { Form } from '@/ui-kit/forms/Form';
 import { FormContainer, type FormContainerProps } from '@/ui-kit/forms/FormContainer';
 import type { FormValues } from '@/ui-kit/forms/formState';
-import { InertWhileSubmitting } from '@/ui-kit/forms/InertWhileSubmitting';
 import { TextField } from '@/ui-kit/forms/TextField';
 import { TypedGuard } from '@/ui-kit/forms/TypedGuard';
 import { Card } from '@/ui-kit/layout/Card';
@@ -37,21 +36,19 @@ export function CredentialForm<Values extends FormValues>(props: Props<Values>) 
       <FormContainer {...form}>
         <Form>
           <TypedGuard />
-          <InertWhileSubmitting>
-            <div className="row">
-              <div className="col-12 col-md-6">
-                <TextField
-                  name="password"
-                  type="password"
-                  label={securityTexts.passwordLabel()}
-                  placeholder={passwordPlaceholder}
-                  required
-                  autoComplete="current-password"
-                />
-                {children}
-              </div>
+          <div className="row">
+            <div className="col-12 col-md-6">
+              <TextField
+                name="password"
+                type="password"
+                label={securityTexts.passwordLabel()}
+                placeholder={passwordPlaceholder}
+                required
+                autoComplete="current-password"
+              />
+              {children}
             </div>
-          </InertWhileSubmitting>
+          </div>
           <Divider my={4} />
           <Text tag="p" mb={3}>
             {warning}

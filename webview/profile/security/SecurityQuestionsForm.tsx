@@ -3,7 +3,6 @@ import type { SecurityQuestion } from '@/api/profile';
 import { mayHaveActed } from '@/core/rest';
 import { Form } from '@/ui-kit/forms/Form';
 import { FormContainer } from '@/ui-kit/forms/FormContainer';
-import { InertWhileSubmitting } from '@/ui-kit/forms/InertWhileSubmitting';
 import { TextField } from '@/ui-kit/forms/TextField';
 import { Toggle } from '@/ui-kit/forms/Toggle';
 import { TypedGuard } from '@/ui-kit/forms/TypedGuard';
@@ -67,22 +66,20 @@ export function SecurityQuestionsForm({ done, securityQuestions, securityChoices
         {({ values }) => (
           <Form className="security-questions-form" autoComplete="off">
             <TypedGuard />
-            <InertWhileSubmitting>
-              <TextField name="password" type="password" label={passwordLabel()} required autoComplete="current-password" />
-              <div className="d-flex align-items-center justify-content-between mb-3">
-                <label htmlFor="showAnswerToggle">{texts.drawer.showAnswerLabel()}</label>
-                <Toggle id="showAnswerToggle" checked={showAnswers} onChange={({ target }) => setShowAnswers(target.checked)} />
-              </div>
-              {securityChoices.map((choices, index) => (
-                <SecurityQuestionField
-                  key={index}
-                  index={index}
-                  choices={choices}
-                  showAnswer={showAnswers}
-                  selectedQuestions={values.questions.map(({ question }) => question)}
-                />
-              ))}
-            </InertWhileSubmitting>
+            <TextField name="password" type="password" label={passwordLabel()} required autoComplete="current-password" />
+            <div className="d-flex align-items-center justify-content-between mb-3">
+              <label htmlFor="showAnswerToggle">{texts.drawer.showAnswerLabel()}</label>
+              <Toggle id="showAnswerToggle" checked={showAnswers} onChange={({ target }) => setShowAnswers(target.checked)} />
+            </div>
+            {securityChoices.map((choices, index) => (
+              <SecurityQuestionField
+                key={index}
+                index={index}
+                choices={choices}
+                showAnswer={showAnswers}
+                selectedQuestions={values.questions.map(({ question }) => question)}
+              />
+            ))}
             <FormButtons submitText={saveBtn()} />
           </Form>
         )}

@@ -7,7 +7,6 @@ import { Button } from '@/ui-kit/buttons/Button';
 import { Link } from '@/ui-kit/buttons/Link';
 import { CheckboxField } from '@/ui-kit/forms/CheckboxField';
 import { useFormState } from '@/ui-kit/forms/formState';
-import { InertWhileSubmitting } from '@/ui-kit/forms/InertWhileSubmitting';
 import { RadioGroupField } from '@/ui-kit/forms/RadioGroupField';
 import { sameId } from '@/ui-kit/forms/sameId';
 import { SelectField } from '@/ui-kit/forms/SelectField';
@@ -103,39 +102,37 @@ function NotFraudInfoStep({ card, onClose }: StepProps) {
       <Text as="p" mb={3}>
         {texts.replaceCardNotFraudCardDamaged(card?.contactPhoneNum)}
       </Text>
-      <InertWhileSubmitting>
-        <div className="row">
-          <SelectField
-            name="detailedReason"
-            required
-            className="col-12 col-md-6"
-            label={texts.replaceCardReason}
-            placeholder={texts.replaceCardReason}
-            options={[
-              { value: CardReplacementDetail.Lost, label: texts.replaceCardReasonLost },
-              { value: CardReplacementDetail.Stolen, label: texts.replaceCardReasonStolen },
-              { value: CardReplacementDetail.Other, label: texts.replaceCardReasonOther },
-            ]}
-            optionLabel="label"
-            fieldValue="value"
-          />
-          <SelectField
-            name="deliveryMethod"
-            required
-            className="col-12 col-md-6"
-            label={texts.replaceCardDeliveryMethod}
-            placeholder={texts.replaceCardDeliveryMethod}
-            options={[
-              { value: CardDeliveryMethod.Home, label: texts.replaceCardDeliveryMethodHome },
-              { value: CardDeliveryMethod.Branch, label: texts.replaceCardDeliveryMethodBranch },
-            ]}
-            optionLabel="label"
-            fieldValue="value"
-            onChange={() => void setFieldTouched('isAddressCorrect', false, false)}
-          />
-        </div>
-        {values.deliveryMethod === CardDeliveryMethod.Home && <HomeAddress />}
-      </InertWhileSubmitting>
+      <div className="row">
+        <SelectField
+          name="detailedReason"
+          required
+          className="col-12 col-md-6"
+          label={texts.replaceCardReason}
+          placeholder={texts.replaceCardReason}
+          options={[
+            { value: CardReplacementDetail.Lost, label: texts.replaceCardReasonLost },
+            { value: CardReplacementDetail.Stolen, label: texts.replaceCardReasonStolen },
+            { value: CardReplacementDetail.Other, label: texts.replaceCardReasonOther },
+          ]}
+          optionLabel="label"
+          fieldValue="value"
+        />
+        <SelectField
+          name="deliveryMethod"
+          required
+          className="col-12 col-md-6"
+          label={texts.replaceCardDeliveryMethod}
+          placeholder={texts.replaceCardDeliveryMethod}
+          options={[
+            { value: CardDeliveryMethod.Home, label: texts.replaceCardDeliveryMethodHome },
+            { value: CardDeliveryMethod.Branch, label: texts.replaceCardDeliveryMethodBranch },
+          ]}
+          optionLabel="label"
+          fieldValue="value"
+          onChange={() => void setFieldTouched('isAddressCorrect', false, false)}
+        />
+      </div>
+      {values.deliveryMethod === CardDeliveryMethod.Home && <HomeAddress />}
       {values.deliveryMethod === CardDeliveryMethod.Branch && (
         <Text as="p" weight="bold">
           {texts.replaceCardDeliveryMethodBranchInfo}

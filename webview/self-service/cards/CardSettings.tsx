@@ -4,7 +4,6 @@ import { TextButton } from '@/ui-kit/buttons/TextButton';
 import { Form } from '@/ui-kit/forms/Form';
 import { FormContainer, type FormContainerProps } from '@/ui-kit/forms/FormContainer';
 import type { FormActionHelpers, FormState } from '@/ui-kit/forms/formState';
-import { InertWhileSubmitting } from '@/ui-kit/forms/InertWhileSubmitting';
 import { keepOthersChanges } from '@/ui-kit/forms/keepOthersChanges';
 import { useAsync } from '@/ui-kit/hooks/useAsync';
 import { useSingleRun } from '@/ui-kit/hooks/useSingleRun';
@@ -90,7 +89,7 @@ export function CardSettings<Values extends object>(props: CardSettingsProps<Val
           {() => (
             <Form className={`${name}-form`}>
               <UnsavedEdits start={settings} texts={texts.discard} />
-              <InertWhileSubmitting>{children(leave)}</InertWhileSubmitting>
+              <div data-field="">{children(leave)}</div>
               <FormActions showDivider className="mt-3" cancelLabel={texts.cancel} onCancel={close} submitLabel={texts.submit} />
             </Form>
           )}

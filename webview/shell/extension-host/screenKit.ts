@@ -17,7 +17,6 @@ export { DatePickerField } from '@/ui-kit/forms/DatePickerField';
 export { Form } from '@/ui-kit/forms/Form';
 export { FormContainer } from '@/ui-kit/forms/FormContainer';
 export { useFormField, useFormState } from '@/ui-kit/forms/formState';
-export { InertWhileSubmitting } from '@/ui-kit/forms/InertWhileSubmitting';
 export { NumberField } from '@/ui-kit/forms/NumberField';
 export { RadioGroupField } from '@/ui-kit/forms/RadioGroupField';
 export { RuleTooltipField } from '@/ui-kit/forms/RuleTooltipField';

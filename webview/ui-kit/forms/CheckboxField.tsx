@@ -26,7 +26,7 @@ function BoundCheckbox({ field, ...props }: CheckboxFieldProps & BoundProps<unkn
   };
 
   return (
-    <div className={cx(fieldSpacing, className, 'form-checkbox-group')} ref={field.nodeRef}>
+    <div className={cx(fieldSpacing, className, 'form-checkbox-group')} ref={field.nodeRef} data-field="">
       <Checkbox
         {...checkbox}
         {...{ id, name, value, checked }}

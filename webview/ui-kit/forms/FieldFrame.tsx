@@ -39,7 +39,7 @@ interface FieldFrameProps extends Omit<FieldProps, 'inputClassName'> {
 export function FieldFrame({ name, field, controlId = name, className = '', children, ...props }: FieldFrameProps) {
   const { label, required, helperText, infoTooltipProps, color } = props;
   return (
-    <div className={cx(fieldSpacing, className, 'form-input-group')} ref={field.nodeRef}>
+    <div className={cx(fieldSpacing, className, 'form-input-group')} ref={field.nodeRef} data-field="">
       {label && (
         <FieldLabel required={required} infoTooltipProps={infoTooltipProps} htmlFor={controlId} color={color}>
           {label}

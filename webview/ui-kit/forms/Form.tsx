@@ -1,14 +1,44 @@
-import { useEffect, useRef } from 'react';
-import type { ComponentProps, FormEvent } from 'react';
+import { useEffect, useImperativeHandle, useLayoutEffect, useRef } from 'react';
+import type { ComponentProps, FormEvent, RefObject } from 'react';
 import { focusFirstElement } from '@/core/browser';
+import { cx, quietFocus } from '@/ui-kit/style';
 import { FieldRegistryProvider, useFieldRegistry } from './FieldRegistryProvider';
-import { useFormState } from './formState';
+import { useFormState, useIsFormOnItsWay } from './formState';
 import { scrollFieldIntoView } from './scrollFieldIntoView';
 import { sortByDocumentOrder } from './sortByDocumentOrder';
 
-export type FormProps = Omit<ComponentProps<'form'>, 'onSubmit' | 'noValidate'>;
+export interface FormProps extends Omit<ComponentProps<'form'>, 'onSubmit' | 'noValidate'> {
+  /** The form knows what to do with what is typed while it is being saved. */
+  keepsTyping?: boolean;
+}
 
-function FormElement({ onInput, ...props }: FormProps) {
+/** What is typed while a form is being saved would be lost with the bank's answer: its fields wait, and the focus on the form. */
+function useWaitingFields(form: RefObject<HTMLFormElement | null>, isWaiting: boolean) {
+  const hasWaited = useRef(false);
+  const focused = useRef<HTMLElement>(null);
+  // With each drawing, since fields may come and go meanwhile.
+  useLayoutEffect(() => {
+    const element = form.current;
+    if (!element || !(isWaiting || hasWaited.current)) return;
+    hasWaited.current = isWaiting;
+    const { activeElement } = document;
+    for (const field of element.querySelectorAll<HTMLElement>('[data-field]')) {
+      field.toggleAttribute('inert', isWaiting);
+      if (!isWaiting || !field.contains(activeElement)) continue;
+      focused.current = activeElement as HTMLElement;
+      element.focus({ preventScroll: true });
+    }
+    if (isWaiting) return;
+    if (activeElement === element) focused.current?.focus({ preventScroll: true });
+    focused.current = null;
+  });
+}
+
+function FormElement({ ref, className, keepsTyping = false, onInput, ...props }: FormProps) {
+  const element = useRef<HTMLFormElement>(null);
+  useImperativeHandle(ref, () => element.current!);
+  const isWaiting = useIsFormOnItsWay() && !keepsTyping;
+  useWaitingFields(element, isWaiting);
   const { errors, handleSubmit, handleReset, isSubmitting, isValidating, submitCount } = useFormState();
   const registry = useFieldRegistry();
   // Set by a submit until its outcome is known.
@@ -29,7 +59,10 @@ function FormElement({ onInput, ...props }: FormProps) {
   return (
     <form
       onReset={handleReset}
+      tabIndex={isWaiting ? -1 : undefined}
       {...props}
+      ref={element}
+      className={cx(quietFocus, className)}
       noValidate
       onInput={(event) => {
         // Whoever types on while a request runs keeps the focus.

@@ -65,6 +65,7 @@ function BoundMultiselect({ field, ...props }: MultiselectCheckboxFieldsetProps 
       aria-describedby={fieldMessageId(name)}
       className={cx('multiselect-check-fieldset', fieldsetClass, fieldSpacing, className)}
       ref={field.nodeRef}
+      data-field=""
     >
       <legend>
         <Text display="block" className="checkbox-group-label mt-4">

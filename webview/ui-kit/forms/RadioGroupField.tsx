@@ -33,6 +33,7 @@ function BoundRadioGroup({ field, ...props }: RadioGroupFieldProps & BoundProps<
     <div
       className={cx(fieldSpacing, className, 'form-input-group')}
       ref={field.nodeRef}
+      data-field=""
       onBlur={(event) => {
         // Moving on to another choice of the same group is not leaving it.
         if (!event.currentTarget.contains(event.relatedTarget)) field.leave();

@@ -21,7 +21,7 @@ const labelClass = styleClass({ overflowWrap: 'anywhere', hyphens: 'auto' });
 function BoundToggle({ field, ...props }: ToggleFieldProps & BoundProps<boolean>) {
   const { name, id = name, label, helperText, className, onChange, onBlur, ...others } = props;
   return (
-    <div className={cx('toggle-field', fieldSpacing, className)} ref={field.nodeRef}>
+    <div className={cx('toggle-field', fieldSpacing, className)} ref={field.nodeRef} data-field="">
       <div className="d-flex align-items-center">
         {label && (
           <FieldLabel htmlFor={id} color={props.color} className={cx('flex-grow-1 mb-0 mr-3', labelClass)}>

@@ -31,7 +31,7 @@ export function bindChoice(displayName: string, baseClass: string, Control: Comp
     const selected = useMemo(() => findOptionByValue(options, getValue, field.value), [options, getValue, field.value]);
 
     return (
-      <div className={cx(baseClass, fieldSpacing, className)} ref={field.nodeRef}>
+      <div className={cx(baseClass, fieldSpacing, className)} ref={field.nodeRef} data-field="">
         <Control
           {...others}
           name={name}

@@ -41,6 +41,24 @@ const required = schema.object({ first: schema.string().required('Fill first'), 
 const box = (name: string) => screen.getByRole<HTMLInputElement>('textbox', { name });
 const send = () => userEvent.click(screen.getByRole('button', { name: 'Send' }));
 
+describe('a form that is being saved', () => {
+  it('takes nothing that would be lost with the answer, and gives the focus back to where it was', async () => {
+    let answer!: () => void;
+    renderForm({ onSubmit: () => new Promise<void>((resolve) => (answer = resolve)), initialValues: { first: 'a', second: 'b' } }, [
+      <TextField key="f" name="first" label="First" />,
+      <CheckboxField key="s" name="second" label="Second" />,
+    ]);
+    const controls = [box('First'), screen.getByRole('checkbox')];
+    const areOpen = () => controls.map((control) => !control.closest('[inert]'));
+    await userEvent.type(box('First'), 'b{Enter}');
+    await waitFor(() => expect(areOpen()).toEqual([false, false]));
+    expect(document.activeElement).toBe(controls[0]!.closest('form'));
+    await act(async () => answer());
+    await waitFor(() => expect(areOpen()).toEqual([true, true]));
+    expect(document.activeElement).toBe(controls[0]);
+  });
+});
+
 describe('a refused submit', () => {
   it('shows each error and leads to the first bad field of the page, whatever the order of the rules', async () => {
     const { onSubmit } = renderForm({ validationSchema: schema.object({ second: required.fields.second, first: required.fields.first }) }, fields);

@@ -1,6 +1,5 @@
 import { Form } from '@/ui-kit/forms/Form';
 import { FormContainer } from '@/ui-kit/forms/FormContainer';
-import { InertWhileSubmitting } from '@/ui-kit/forms/InertWhileSubmitting';
 import { TextField } from '@/ui-kit/forms/TextField';
 import { ModalFormActions } from '@/ui-kit/overlays/ModalFormActions';
 import { schema } from '@/ui-kit/validation';
@@ -19,9 +18,7 @@ export default function RejectForm({ reasonLabelText, reasonRequiredText, confir
       onSubmit={({ reason }) => onReject(reason.trim())}
     >
       <Form>
-        <InertWhileSubmitting>
-          <TextField name="reason" label={reasonLabelText} required />
-        </InertWhileSubmitting>
+        <TextField name="reason" label={reasonLabelText} required />
         <ModalFormActions confirmText={confirmText} cancelText={cancelText} onCancel={onCancel} />
       </Form>
     </FormContainer>

@@ -1,7 +1,6 @@
 import { translateTextTable } from '@/core/l10n';
 import { Form } from '@/ui-kit/forms/Form';
 import { FormContainer } from '@/ui-kit/forms/FormContainer';
-import { InertWhileSubmitting } from '@/ui-kit/forms/InertWhileSubmitting';
 import { TextField } from '@/ui-kit/forms/TextField';
 import { useIsShown } from '@/ui-kit/hooks/useIsShown';
 import { ModalFormActions } from '@/ui-kit/overlays/ModalFormActions';
@@ -53,27 +52,25 @@ export default function UpdateUsernameForm({ onSubmit, onCancel }: UpdateUsernam
       onSubmit={submit}
     >
       <Form className="update-username-form">
-        <InertWhileSubmitting>
-          <TextField type="password" name="password" className="current-password-field" label={texts.passwordLabel} autoComplete="current-password" required />
-          <TextField
-            name="newLoginId"
-            className="new-username-field"
-            label={texts.newLabel}
-            autoComplete="off"
-            autoCapitalize="none"
-            spellCheck={false}
-            required
-          />
-          <TextField
-            name="confirmNewLoginId"
-            className="confirm-new-username-field"
-            label={texts.confirmLabel}
-            autoComplete="off"
-            autoCapitalize="none"
-            spellCheck={false}
-            required
-          />
-        </InertWhileSubmitting>
+        <TextField type="password" name="password" className="current-password-field" label={texts.passwordLabel} autoComplete="current-password" required />
+        <TextField
+          name="newLoginId"
+          className="new-username-field"
+          label={texts.newLabel}
+          autoComplete="off"
+          autoCapitalize="none"
+          spellCheck={false}
+          required
+        />
+        <TextField
+          name="confirmNewLoginId"
+          className="confirm-new-username-field"
+          label={texts.confirmLabel}
+          autoComplete="off"
+          autoCapitalize="none"
+          spellCheck={false}
+          required
+        />
         <Text as="p" className="update-username-warning">
           {texts.warning}
         </Text>

@@ -214,7 +214,7 @@ export function UserInformationStep() {
       onSubmit={submit}
     >
       {({ values, validateForm }) => (
-        <Form {...plain}>
+        <Form {...plain} keepsTyping>
           <PersonalSection onLoginIdLeft={() => void checkEarly(values.loginId, validateForm)} />
           <Divider my={3} />
           <AddressSection isAbroad={isAbroad} />

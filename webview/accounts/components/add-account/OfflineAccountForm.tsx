@@ -4,7 +4,6 @@ import { ButtonRow } from '@/ui-kit/buttons/ButtonRow';
 import { SubmitButton } from '@/ui-kit/buttons/SubmitButton';
 import { Form } from '@/ui-kit/forms/Form';
 import { FormContainer } from '@/ui-kit/forms/FormContainer';
-import { InertWhileSubmitting } from '@/ui-kit/forms/InertWhileSubmitting';
 import { MoneyField } from '@/ui-kit/forms/MoneyField';
 import { sameId } from '@/ui-kit/forms/sameId';
 import { SelectField } from '@/ui-kit/forms/SelectField';
@@ -65,20 +64,18 @@ export function OfflineAccountForm({ onSuccess }: { onSuccess(): void }) {
       <FormContainer initialValues={initialValues} validationSchema={validationSchema} onSubmit={(values) => save(values)}>
         <Form name="addOfflineAccountForm">
           <TypedGuard />
-          <InertWhileSubmitting>
-            <SelectField<AccountProduct>
-              name="product"
-              label={offline.typeLabel()}
-              placeholder={offline.typePlaceholder()}
-              required
-              loading={isLoading}
-              options={products ?? []}
-              fieldValue="id"
-              optionLabel="name"
-            />
-            <TextField name="nickname" label={nameLabel()} maxLength={ACCOUNT_NAME_MAX_LENGTH} required />
-            <MoneyField name="balance" signed label={offline.balanceLabel()} placeholder="$0.00" required />
-          </InertWhileSubmitting>
+          <SelectField<AccountProduct>
+            name="product"
+            label={offline.typeLabel()}
+            placeholder={offline.typePlaceholder()}
+            required
+            loading={isLoading}
+            options={products ?? []}
+            fieldValue="id"
+            optionLabel="name"
+          />
+          <TextField name="nickname" label={nameLabel()} maxLength={ACCOUNT_NAME_MAX_LENGTH} required />
+          <MoneyField name="balance" signed label={offline.balanceLabel()} placeholder="$0.00" required />
           <ButtonRow className="mt-3">
             <SubmitButton className="add-offline-btn">{offline.saveBtn()}</SubmitButton>
           </ButtonRow>

@@ -75,7 +75,7 @@ export function InlineEditForm<Values extends FormValues>({
 
   return (
     <FormContainer<Values> {...container} innerRef={form} onSubmit={save}>
-      <Form className={cx(names.form, classes.form)}>
+      <Form className={cx(names.form, classes.form)} keepsTyping>
         <TypedGuard />
         {children}
         <div className={classes.buttons}>

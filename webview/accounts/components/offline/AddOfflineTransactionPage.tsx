@@ -11,7 +11,6 @@ import { ComboboxField } from '@/ui-kit/forms/ComboboxField';
 import { DatePickerField } from '@/ui-kit/forms/DatePickerField';
 import { Form } from '@/ui-kit/forms/Form';
 import { FormContainer } from '@/ui-kit/forms/FormContainer';
-import { InertWhileSubmitting } from '@/ui-kit/forms/InertWhileSubmitting';
 import { MoneyField } from '@/ui-kit/forms/MoneyField';
 import { NumberField } from '@/ui-kit/forms/NumberField';
 import { SelectField } from '@/ui-kit/forms/SelectField';
@@ -57,55 +56,53 @@ export default function AddOfflineTransactionPage({ account }: { account: Accoun
       <FormContainer initialValues={initialValues} validationSchema={validationSchema} onSubmit={(values) => save(values)}>
         <Form>
           <TypedGuard />
-          <InertWhileSubmitting>
-            <div className="row">
-              <div className={half}>
-                <SelectField
-                  name="type"
-                  label={texts.transactionType}
-                  required
-                  options={offlineTransactionTypeOptions}
-                  fieldValue="value"
-                  optionLabel="label"
-                />
-              </div>
-              <div className={half}>
-                <DatePickerField
-                  name="date"
-                  label={texts.date}
-                  required
-                  startDate={dayjs(getBankToday()).subtract(2, 'year')}
-                  endDate={dayjs(getBankToday()).add(2, 'year')}
-                />
-              </div>
-              <div className={half}>
-                <TextField name="name" label={texts.name} placeholder={texts.name} maxLength={50} required />
-              </div>
-              <div className={half}>
-                <MoneyField name="amount" label={texts.amount} placeholder="$0.00" required />
-              </div>
-              {hasCategories && (
-                <div className={half}>
-                  <ComboboxField<Category>
-                    name="categoryId"
-                    label={texts.category}
-                    placeholder={texts.category}
-                    required
-                    options={sortCategories(markChildCategories(categories))}
-                    fieldValue="id"
-                    optionLabel="name"
-                    groupBy="group"
-                  />
-                </div>
-              )}
-              <div className={half}>
-                <NumberField name="checkNum" label={texts.checkNum} placeholder={texts.checkNum} maxLength={11} />
-              </div>
-              <div className="col-12">
-                <TextField name="memo" label={texts.memo} placeholder={texts.memo} maxLength={128} />
-              </div>
+          <div className="row">
+            <div className={half}>
+              <SelectField
+                name="type"
+                label={texts.transactionType}
+                required
+                options={offlineTransactionTypeOptions}
+                fieldValue="value"
+                optionLabel="label"
+              />
             </div>
-          </InertWhileSubmitting>
+            <div className={half}>
+              <DatePickerField
+                name="date"
+                label={texts.date}
+                required
+                startDate={dayjs(getBankToday()).subtract(2, 'year')}
+                endDate={dayjs(getBankToday()).add(2, 'year')}
+              />
+            </div>
+            <div className={half}>
+              <TextField name="name" label={texts.name} placeholder={texts.name} maxLength={50} required />
+            </div>
+            <div className={half}>
+              <MoneyField name="amount" label={texts.amount} placeholder="$0.00" required />
+            </div>
+            {hasCategories && (
+              <div className={half}>
+                <ComboboxField<Category>
+                  name="categoryId"
+                  label={texts.category}
+                  placeholder={texts.category}
+                  required
+                  options={sortCategories(markChildCategories(categories))}
+                  fieldValue="id"
+                  optionLabel="name"
+                  groupBy="group"
+                />
+              </div>
+            )}
+            <div className={half}>
+              <NumberField name="checkNum" label={texts.checkNum} placeholder={texts.checkNum} maxLength={11} />
+            </div>
+            <div className="col-12">
+              <TextField name="memo" label={texts.memo} placeholder={texts.memo} maxLength={128} />
+            </div>
+          </div>
           <SubmitButton block>{texts.save}</SubmitButton>
         </Form>
       </FormContainer>

@@ -87,7 +87,7 @@ export function TransactionDetailForm(props: TransactionDetailFormProps) {
         onSubmit={save}
       >
         {({ values, isValid, dirty, setFieldValue }) => (
-          <Form className="transaction-detail-form" onPointerDownCapture={beginPress} onKeyDownCapture={beginPress}>
+          <Form className="transaction-detail-form" keepsTyping onPointerDownCapture={beginPress} onKeyDownCapture={beginPress}>
             <TypedGuard />
             <TransactionFacts transaction={transaction} account={account}>
               {!isRenamable && transaction.name && <AttributeValue name={texts.namePlaceholder} value={transaction.name} />}

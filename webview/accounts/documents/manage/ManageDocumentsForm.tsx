@@ -4,7 +4,6 @@ import { SubmitButton } from '@/ui-kit/buttons/SubmitButton';
 import { Form } from '@/ui-kit/forms/Form';
 import { FormContainer } from '@/ui-kit/forms/FormContainer';
 import { useFormState, type FormValues } from '@/ui-kit/forms/formState';
-import { InertWhileSubmitting } from '@/ui-kit/forms/InertWhileSubmitting';
 import { sameValue } from '@/ui-kit/forms/sameProps';
 import { Card } from '@/ui-kit/layout/Card';
 import { Text } from '@/ui-kit/text/Text';
@@ -101,7 +100,7 @@ export function ManageDocumentsForm<Values extends FormValues>({
           <UnsavedChanges setShowNavPrompt={setShowNavPrompt} />
           <LatestDeliveries initialValues={initialValues} />
           <DeliveryNotificationInfo type={type} />
-          <InertWhileSubmitting>{children}</InertWhileSubmitting>
+          {children}
           {canUnenroll && (
             <SecondaryText as="p" className="mt-3">
               {documentsL10n[getDocumentRouteSegment(type)].manage.unenrollWarning()}

@@ -71,7 +71,7 @@ export function AlertDestinationList({ type, destinations, disabled = false, not
 export function DestinationChoice({ stacked = false, children }: { stacked?: boolean; children: ReactNode }) {
   const { valid, error, nodeRef } = useFormField('destinations');
   return (
-    <div ref={nodeRef} className="alert-destinations">
+    <div ref={nodeRef} data-field="" className="alert-destinations">
       <div className={cx(columns, !stacked && sideBySide)}>{children}</div>
       {!valid && <FieldError>{error as ReactNode}</FieldError>}
     </div>

@@ -4,7 +4,6 @@ import { writeFailureMessage } from '@/core/rest';
 import { Link } from '@/ui-kit/buttons/Link';
 import { Form } from '@/ui-kit/forms/Form';
 import { FormContainer } from '@/ui-kit/forms/FormContainer';
-import { InertWhileSubmitting } from '@/ui-kit/forms/InertWhileSubmitting';
 import { TypedGuard } from '@/ui-kit/forms/TypedGuard';
 import { useAsync } from '@/ui-kit/hooks/useAsync';
 import { useIsShown } from '@/ui-kit/hooks/useIsShown';
@@ -52,9 +51,7 @@ function ContactPreferencesForm({ done }: { done(): void }) {
     >
       <Form className="contact-preferences-form">
         <TypedGuard />
-        <InertWhileSubmitting>
-          <AlertDestinations stacked destinations={destinations} primaryEmailNote={translate(texts.primaryEmailNote)} />
-        </InertWhileSubmitting>
+        <AlertDestinations stacked destinations={destinations} primaryEmailNote={translate(texts.primaryEmailNote)} />
         <Text as="p" className="helper-edit-text">
           {translate(texts.contactPreferencesHelperEditProfile)}{' '}
           <Link to="/profile" className="back-to-profile-btn">

@@ -7,7 +7,6 @@ import { Button } from '@/ui-kit/buttons/Button';
 import { WizardStepFrame } from '@/ui-kit/flows/WizardStepFrame';
 import { Form } from '@/ui-kit/forms/Form';
 import { FormContainer } from '@/ui-kit/forms/FormContainer';
-import { InertWhileSubmitting } from '@/ui-kit/forms/InertWhileSubmitting';
 import { RadioGroup } from '@/ui-kit/forms/RadioGroup';
 import { TypedGuard } from '@/ui-kit/forms/TypedGuard';
 import { useAsync } from '@/ui-kit/hooks/useAsync';
@@ -120,10 +119,8 @@ function AlertDetailsStep({ template, onCancel, onCreated }: AlertDetailsStepPro
         <Text as="p" mb={3}>
           {template.description}
         </Text>
-        <InertWhileSubmitting>
-          <AlertProperties stacked alert={template} />
-          <AlertDestinations stacked destinations={template.destinations ?? []} />
-        </InertWhileSubmitting>
+        <AlertProperties stacked alert={template} />
+        <AlertDestinations stacked destinations={template.destinations ?? []} />
         <FormActions
           submitLabel={translate(texts.createAlertSubmitBtn)}
           cancelLabel={translate(texts.createAlertCancelBtn)}

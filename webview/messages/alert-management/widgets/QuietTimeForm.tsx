@@ -4,7 +4,6 @@ import { translate } from '@/core/l10n';
 import { followLink, writeFailureMessage } from '@/core/rest';
 import { Form } from '@/ui-kit/forms/Form';
 import { FormContainer } from '@/ui-kit/forms/FormContainer';
-import { InertWhileSubmitting } from '@/ui-kit/forms/InertWhileSubmitting';
 import { SelectField } from '@/ui-kit/forms/SelectField';
 import { TypedGuard } from '@/ui-kit/forms/TypedGuard';
 import { useAsync } from '@/ui-kit/hooks/useAsync';
@@ -80,33 +79,31 @@ function QuietTimeForm({ quietTime, setQuietTime, done, onSaved }: QuietTimeForm
         <Text as="p" weight="bold" mt={3} className="quiet-time-instruction">
           {translate(texts.instructions)}
         </Text>
-        <InertWhileSubmitting>
-          <DestinationChoice stacked>
-            {listTypes.map((type) => {
-              const ofType = destinations.filter((destination) => destination.type === type);
-              return ofType.length > 0 && <AlertDestinationList key={type} type={type} destinations={ofType} />;
-            })}
-          </DestinationChoice>
-          {times.map((name) => (
-            <SelectField
-              key={name}
-              required
-              name={name}
-              className={name === 'startTime' ? 'start-time-select' : 'end-time-select'}
-              label={translate(texts[name])}
-              placeholder={translate(texts[name])}
-              options={timeOptions}
-            />
-          ))}
+        <DestinationChoice stacked>
+          {listTypes.map((type) => {
+            const ofType = destinations.filter((destination) => destination.type === type);
+            return ofType.length > 0 && <AlertDestinationList key={type} type={type} destinations={ofType} />;
+          })}
+        </DestinationChoice>
+        {times.map((name) => (
           <SelectField
+            key={name}
             required
-            name="timeZone"
-            className="time-zone-select"
-            label={translate(texts.timeZone)}
-            placeholder={translate(texts.timeZone)}
-            options={meta.timeZones}
+            name={name}
+            className={name === 'startTime' ? 'start-time-select' : 'end-time-select'}
+            label={translate(texts[name])}
+            placeholder={translate(texts[name])}
+            options={timeOptions}
           />
-        </InertWhileSubmitting>
+        ))}
+        <SelectField
+          required
+          name="timeZone"
+          className="time-zone-select"
+          label={translate(texts.timeZone)}
+          placeholder={translate(texts.timeZone)}
+          options={meta.timeZones}
+        />
         <Text as="p" className="security-alert-reminder">
           {translate(texts.reminder)}
         </Text>

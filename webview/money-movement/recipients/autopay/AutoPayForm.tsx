@@ -7,7 +7,6 @@ import { CheckboxField } from '@/ui-kit/forms/CheckboxField';
 import { Form } from '@/ui-kit/forms/Form';
 import { FormContainer } from '@/ui-kit/forms/FormContainer';
 import { useFormState } from '@/ui-kit/forms/formState';
-import { InertWhileSubmitting } from '@/ui-kit/forms/InertWhileSubmitting';
 import { MoneyField } from '@/ui-kit/forms/MoneyField';
 import { SelectField } from '@/ui-kit/forms/SelectField';
 import { TypedGuard } from '@/ui-kit/forms/TypedGuard';
@@ -105,9 +104,7 @@ export function AutoPayForm({ recipient, sourceOptions, onSubmit, onDelete }: Au
     >
       <Form className="autopay-form">
         <TypedGuard />
-        <InertWhileSubmitting>
-          <AutoPayFields recipient={recipient} sourceOptions={sourceOptions} />
-        </InertWhileSubmitting>
+        <AutoPayFields recipient={recipient} sourceOptions={sourceOptions} />
         {areRemindersEnabled() && <Alert mt={3}>{texts.reminderDeleteText}</Alert>}
         <Divider my={4} />
         <ButtonRow>

@@ -4,7 +4,6 @@ import { getState } from '@/core/global';
 import { SubmitButton } from '@/ui-kit/buttons/SubmitButton';
 import { Form } from '@/ui-kit/forms/Form';
 import { FormContainer } from '@/ui-kit/forms/FormContainer';
-import { InertWhileSubmitting } from '@/ui-kit/forms/InertWhileSubmitting';
 import { keepOthersChanges } from '@/ui-kit/forms/keepOthersChanges';
 import { TextField } from '@/ui-kit/forms/TextField';
 import { TypedGuard } from '@/ui-kit/forms/TypedGuard';
@@ -95,28 +94,26 @@ export function EditRecipientForm({ recipient, recipientContentType, onUpdate }:
     >
       <Form className="edit-recipient-form">
         <TypedGuard />
-        <InertWhileSubmitting>
-          <FieldGrid>
+        <FieldGrid>
+          <FieldCell>
+            <TextField name="nickname" label={texts.nickname} placeholder={texts.nickname} maxLength={30} />
+          </FieldCell>
+          {showPreferredAccount(recipient) && (
             <FieldCell>
-              <TextField name="nickname" label={texts.nickname} placeholder={texts.nickname} maxLength={30} />
+              <PreferredAccountField
+                name="preferredAccountId"
+                label={texts.preferredAccount}
+                recipient={{ id, type, transferMethod: provider.transferMethod! }}
+              />
             </FieldCell>
-            {showPreferredAccount(recipient) && (
-              <FieldCell>
-                <PreferredAccountField
-                  name="preferredAccountId"
-                  label={texts.preferredAccount}
-                  recipient={{ id, type, transferMethod: provider.transferMethod! }}
-                />
-              </FieldCell>
-            )}
-            {isBusinessProfile() && type === EndpointType.Person && (
-              <FieldCell>
-                <TextField name="employeeId" label={texts.employeeId} maxLength={15} />
-              </FieldCell>
-            )}
-            {isRecipientGroupsEnabled() && <RecipientGroupField />}
-          </FieldGrid>
-        </InertWhileSubmitting>
+          )}
+          {isBusinessProfile() && type === EndpointType.Person && (
+            <FieldCell>
+              <TextField name="employeeId" label={texts.employeeId} maxLength={15} />
+            </FieldCell>
+          )}
+          {isRecipientGroupsEnabled() && <RecipientGroupField />}
+        </FieldGrid>
         <SubmitButton block color="callToAction" className="mt-3">
           {texts.saveButton}
         </SubmitButton>

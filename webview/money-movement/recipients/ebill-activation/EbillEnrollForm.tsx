@@ -9,7 +9,6 @@ import { CheckboxField } from '@/ui-kit/forms/CheckboxField';
 import { DatePickerField } from '@/ui-kit/forms/DatePickerField';
 import { Form } from '@/ui-kit/forms/Form';
 import { FormContainer } from '@/ui-kit/forms/FormContainer';
-import { InertWhileSubmitting } from '@/ui-kit/forms/InertWhileSubmitting';
 import { MoneyField } from '@/ui-kit/forms/MoneyField';
 import { NumberField } from '@/ui-kit/forms/NumberField';
 import { PhoneField } from '@/ui-kit/forms/PhoneField';
@@ -112,13 +111,11 @@ function EnrollFields({ record, onSubmit }: { record: EBillEnrollment; onSubmit(
     >
       <Form className="ebill-enroll-form">
         <TypedGuard />
-        <InertWhileSubmitting>
-          <div className="row">
-            {fields.map((field) => (
-              <EnrollField key={field.key} field={field} />
-            ))}
-          </div>
-        </InertWhileSubmitting>
+        <div className="row">
+          {fields.map((field) => (
+            <EnrollField key={field.key} field={field} />
+          ))}
+        </div>
         <FormActions showDivider submitLabel={texts.submitButton} />
       </Form>
     </FormContainer>

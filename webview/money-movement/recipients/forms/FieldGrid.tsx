@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
 import { mediaQueries } from '@/core/theme';
-import { InertWhileSubmitting } from '@/ui-kit/forms/InertWhileSubmitting';
 import { cx, makeStyles } from '@/ui-kit/style';
 
 const GAP = '1.5rem';
@@ -17,9 +16,7 @@ const useStyles = makeStyles({
 /** The fields of a form, in one column on phones. */
 export function FieldGrid({ children }: { children: ReactNode }) {
   return (
-    <InertWhileSubmitting>
-      <div className={useStyles().grid}>{children}</div>
-    </InertWhileSubmitting>
+    <div className={useStyles().grid}>{children}</div>
   );
 }
 

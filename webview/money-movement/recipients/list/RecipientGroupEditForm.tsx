@@ -3,7 +3,6 @@ import { useSelector } from 'react-redux';
 import { AsyncButton } from '@/ui-kit/buttons/AsyncButton';
 import { Form } from '@/ui-kit/forms/Form';
 import { FormContainer } from '@/ui-kit/forms/FormContainer';
-import { InertWhileSubmitting } from '@/ui-kit/forms/InertWhileSubmitting';
 import { SelectField } from '@/ui-kit/forms/SelectField';
 import { TextField } from '@/ui-kit/forms/TextField';
 import { endpointOptionLabel } from '@/ui-kit/format';
@@ -73,9 +72,7 @@ export function RecipientGroupEditForm({ group, recipientContentType, onClose }:
                   {texts.formHeading}
                 </Text>
               </AutoFocusElement>
-              <InertWhileSubmitting>
-                <TextField name="name" label={texts.name} placeholder={texts.name} maxLength={128} required />
-              </InertWhileSubmitting>
+              <TextField name="name" label={texts.name} placeholder={texts.name} maxLength={128} required />
               {group.recipients.length > 0 && (
                 <Text tag="p" weight="bold" mt={3} mb={2}>
                   {texts.removePayee}

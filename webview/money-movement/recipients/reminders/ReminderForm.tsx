@@ -5,7 +5,6 @@ import { isMissing, mayHaveActed } from '@/core/rest';
 import { DatePickerField } from '@/ui-kit/forms/DatePickerField';
 import { Form } from '@/ui-kit/forms/Form';
 import { FormContainer } from '@/ui-kit/forms/FormContainer';
-import { InertWhileSubmitting } from '@/ui-kit/forms/InertWhileSubmitting';
 import { MoneyField } from '@/ui-kit/forms/MoneyField';
 import { SelectField } from '@/ui-kit/forms/SelectField';
 import { TypedGuard } from '@/ui-kit/forms/TypedGuard';
@@ -104,33 +103,31 @@ export function ReminderForm({ recipient, onSaved, onOutdated, onCancel }: Remin
         <Form className="reminder-form">
           <TypedGuard />
           <p>{texts.note}</p>
-          <InertWhileSubmitting>
-            <div className="row">
-              <SelectField<RecurringFrequency>
-                name="frequency"
-                label={texts.frequency}
-                options={getReminderFrequencies(recipient)}
-                optionLabel={displayFrequency}
+          <div className="row">
+            <SelectField<RecurringFrequency>
+              name="frequency"
+              label={texts.frequency}
+              options={getReminderFrequencies(recipient)}
+              optionLabel={displayFrequency}
+              required
+              className="col-12 col-md-6"
+            />
+            <div className="col-12 col-md-6">
+              <DatePickerField
+                name="nextReminderDate"
+                label={texts.nextDate}
+                startDate={getBankToday()}
+                endDate={dayjs(getBankToday()).add(1, 'year')}
                 required
-                className="col-12 col-md-6"
-              />
-              <div className="col-12 col-md-6">
-                <DatePickerField
-                  name="nextReminderDate"
-                  label={texts.nextDate}
-                  startDate={getBankToday()}
-                  endDate={dayjs(getBankToday()).add(1, 'year')}
-                  required
-                />
-              </div>
-              <MoneyField
-                name="estimatedAmount"
-                label={texts.amount}
-                helperText={texts.amountHint}
-                className="col-12 col-md-6"
               />
             </div>
-          </InertWhileSubmitting>
+            <MoneyField
+              name="estimatedAmount"
+              label={texts.amount}
+              helperText={texts.amountHint}
+              className="col-12 col-md-6"
+            />
+          </div>
           <FormActions showDivider submitLabel={texts.save} cancelLabel={texts.cancel} onCancel={onCancel} />
         </Form>
       </FormContainer>

@@ -1,6 +1,5 @@
 import { Form } from '@/ui-kit/forms/Form';
 import { FormContainer } from '@/ui-kit/forms/FormContainer';
-import { InertWhileSubmitting } from '@/ui-kit/forms/InertWhileSubmitting';
 import { TextField } from '@/ui-kit/forms/TextField';
 import { ModalFormActions } from '@/ui-kit/overlays/ModalFormActions';
 import { schema } from '@/ui-kit/validation';
@@ -17,9 +16,7 @@ interface TemplateNameFormProps {
 export const TemplateNameForm = ({ onSave, onCancel }: TemplateNameFormProps) => (
   <FormContainer initialValues={{ name: '' }} validationSchema={rules} onSubmit={({ name }) => onSave(name.trim())}>
     <Form>
-      <InertWhileSubmitting>
-        <TextField required name="name" label={texts.label} maxLength={32} />
-      </InertWhileSubmitting>
+      <TextField required name="name" label={texts.label} maxLength={32} />
       <ModalFormActions confirmText={texts.saveBtn} cancelText={texts.cancelBtn} onCancel={onCancel} />
     </Form>
   </FormContainer>

@@ -6,7 +6,6 @@ import { ButtonRow } from '@/ui-kit/buttons/ButtonRow';
 import { SubmitButton } from '@/ui-kit/buttons/SubmitButton';
 import { Form } from '@/ui-kit/forms/Form';
 import { FormContainer } from '@/ui-kit/forms/FormContainer';
-import { InertWhileSubmitting } from '@/ui-kit/forms/InertWhileSubmitting';
 import { sameId } from '@/ui-kit/forms/sameId';
 import { SelectField } from '@/ui-kit/forms/SelectField';
 import { TextField } from '@/ui-kit/forms/TextField';
@@ -90,37 +89,35 @@ export function CategoryEditForm({ parent, type, onClose }: Props) {
   return (
     <FormContainer<CategoryFormValues> initialValues={initial} validate={validate} onSubmit={save}>
       <Form className="category-edit-form">
-        <InertWhileSubmitting>
-          {parent.owner === CategoryOwner.User ? (
-            <TextField name="parent" className="parent-category-field" label={texts.nameTitle()} placeholder={parent.name} />
-          ) : (
-            <div className="mb-2">
-              <Text tag="div" weight="bold" className="parent-category-name">
-                {parent.name}
-              </Text>
-              <Text tag="div" size="small" className="parent-category-legend">
-                {texts.parentCannotAlter()}
-              </Text>
-            </div>
-          )}
-          {initial.subcategories.map(({ id, name, group }, index) => (
-            <div key={id} className={`transaction-category ${rowClass}`}>
-              <TextField
-                name={`subcategories[${index}].name`}
-                className="subcategory-field"
-                label={texts.nameTitle()}
-                placeholder={name}
-              />
-              <SelectField
-                name={`subcategories[${index}].group`}
-                className="subcategory-parent-field"
-                label={texts.subcategoryTitle()}
-                placeholder={group}
-                options={parentNames}
-              />
-            </div>
-          ))}
-        </InertWhileSubmitting>
+        {parent.owner === CategoryOwner.User ? (
+          <TextField name="parent" className="parent-category-field" label={texts.nameTitle()} placeholder={parent.name} />
+        ) : (
+          <div className="mb-2">
+            <Text tag="div" weight="bold" className="parent-category-name">
+              {parent.name}
+            </Text>
+            <Text tag="div" size="small" className="parent-category-legend">
+              {texts.parentCannotAlter()}
+            </Text>
+          </div>
+        )}
+        {initial.subcategories.map(({ id, name, group }, index) => (
+          <div key={id} className={`transaction-category ${rowClass}`}>
+            <TextField
+              name={`subcategories[${index}].name`}
+              className="subcategory-field"
+              label={texts.nameTitle()}
+              placeholder={name}
+            />
+            <SelectField
+              name={`subcategories[${index}].group`}
+              className="subcategory-parent-field"
+              label={texts.subcategoryTitle()}
+              placeholder={group}
+              options={parentNames}
+            />
+          </div>
+        ))}
         <ButtonRow className="mt-3">
           <Button outlined className="cancel-button" onClick={onClose}>
             {texts.cancel()}

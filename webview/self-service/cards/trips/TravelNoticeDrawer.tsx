@@ -6,7 +6,6 @@ import { TextButton, type TextButtonProps } from '@/ui-kit/buttons/TextButton';
 import { Form } from '@/ui-kit/forms/Form';
 import { FormContainer } from '@/ui-kit/forms/FormContainer';
 import type { FormState } from '@/ui-kit/forms/formState';
-import { InertWhileSubmitting } from '@/ui-kit/forms/InertWhileSubmitting';
 import { useAsync } from '@/ui-kit/hooks/useAsync';
 import { useIsShown } from '@/ui-kit/hooks/useIsShown';
 import { Card } from '@/ui-kit/layout/Card';
@@ -137,9 +136,9 @@ export function TravelNoticeDrawer({ card, trip, refetchCardAccounts, ...button 
         {({ resetForm }) => (
           <Form className="travel-notices-form">
             <UnsavedEdits start={start} texts={discardTexts} />
-            <InertWhileSubmitting>
+            <div data-field="">
               <TravelNoticeForm card={card} stored={start} />
-            </InertWhileSubmitting>
+            </div>
             <FormActions
               showDivider
               className="travel-notices-buttons mt-3"

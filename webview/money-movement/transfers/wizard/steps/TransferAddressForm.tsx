@@ -28,7 +28,7 @@ export function TransferAddressForm({ isCompact = false, children }: TransferAdd
       validationSchema={getValidateAddressSchema()}
       onSubmit={(values) => submitAddress(values.secondaryAddress)}
     >
-      <Form name="transfer-validate-address-form">
+      <Form name="transfer-validate-address-form" keepsTyping>
         <AddressKeeper />
         <ValidateAddressForm recipient={destination} hideTitle={isCompact} compact={isCompact} />
         {children}

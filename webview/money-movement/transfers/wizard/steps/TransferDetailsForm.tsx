@@ -44,7 +44,7 @@ export function TransferDetailsForm({ children }: { children: ReactNode }) {
       applyChange={(values, field, value) => applyChange(values, { field, value }, getData())}
       onSubmit={submitDetails}
     >
-      <Form name="transfer-details-form">
+      <Form name="transfer-details-form" keepsTyping>
         <TransferDetailsProvider>{children}</TransferDetailsProvider>
       </Form>
     </FormContainer>

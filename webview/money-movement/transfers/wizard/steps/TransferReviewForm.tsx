@@ -4,7 +4,6 @@ import { useOrder } from '@/core/orders';
 import { Form } from '@/ui-kit/forms/Form';
 import { FormContainer } from '@/ui-kit/forms/FormContainer';
 import { useFormState } from '@/ui-kit/forms/formState';
-import { InertWhileSubmitting } from '@/ui-kit/forms/InertWhileSubmitting';
 import { Divider } from '@/ui-kit/layout/Divider';
 import type { TransferFormValues } from '../../../model/transferValues';
 import { getMemoMaxLength } from '../../../model/wireMemo';
@@ -53,10 +52,8 @@ function ReviewForm({ reviewed, isCompact = false, children }: TransferReviewFor
         <MemoKeeper toTransfer={toTransfer} />
         <TransferReviewSummary reviewed={order.draft} />
         <Divider my={4} />
-        <InertWhileSubmitting>
-          <MemoField reviewed={order.draft} isCompact={isCompact} />
-          <NoteField reviewed={order.draft} />
-        </InertWhileSubmitting>
+        <MemoField reviewed={order.draft} isCompact={isCompact} />
+        <NoteField reviewed={order.draft} />
         {hasTerms && <LegalTerms terms={terms} showDisclosureText={texts.viewDisclosures} />}
         <WizardActions>
           {children}
