@@ -81,6 +81,9 @@ export function Autocomplete(props: AutocompleteProps) {
     } else if (event.key === 'Enter' && isShown && item !== undefined) {
       event.preventDefault();
       choose(item);
+    } else if (event.key === 'Enter') {
+      // The form searches for what was typed: the suggestions would cover what it finds.
+      listbox.close();
     } else if (event.key === 'ArrowDown' || event.key === 'ArrowUp') {
       event.preventDefault();
       const next = listbox.stepFrom(highlighted, event.key === 'ArrowDown' ? 1 : -1);

@@ -1,4 +1,4 @@
-import { render, screen } from '@testing-library/react';
+import { fireEvent, render, screen } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { useState } from 'react';
 import { expect, it, vi } from 'vitest';
@@ -6,6 +6,7 @@ import { Combobox } from './Combobox';
 
 const states = ['Alabama', 'Alaska', 'California', 'Colorado', 'Delaware', 'Florida', 'Georgia'].map((name) => ({
   name,
+  code: name.slice(0, 2),
 }));
 
 function StateBox({ start, onChange }: { start?: string; onChange(name: string | null | undefined): void }) {
@@ -16,6 +17,7 @@ function StateBox({ start, onChange }: { start?: string; onChange(name: string |
         label="State"
         options={states}
         optionLabel="name"
+        fieldValue="code"
         value={value}
         onChange={(state) => {
           setValue(state ?? null);
@@ -71,6 +73,13 @@ it.each([
   if (highlight) expect(highlighted()).toBe(highlight);
   expect(input.value).toBe(text);
   expect(onChange.mock.calls).toEqual(chosen !== undefined || reports ? [[chosen]] : []);
+});
+
+it.each(['Florida', 'florida ', 'fl'])('takes "%s", which the browser fills in, without opening its list', (entry) => {
+  const { onChange, input } = setUp('Alaska');
+  fireEvent.change(input, { target: { value: entry } });
+  expect([input.value, input.getAttribute('aria-expanded')]).toEqual(['Florida', 'false']);
+  expect(onChange.mock.calls).toEqual([['Florida']]);
 });
 
 it('narrows the list while typing, and shows all of it for the text of the choice', async () => {

@@ -11,7 +11,7 @@ import { FieldLabel } from './FieldLabel';
 import { Input } from './Input';
 import { SelectMenu } from './SelectMenu';
 import { SelectOptions } from './SelectOptions';
-import { useGroupedOptions, useOptionLabel, useSelectedOption } from './optionReaders';
+import { useGroupedOptions, useOptionLabel, useOptionValue, useSelectedOption } from './optionReaders';
 import { useComboboxText } from './useComboboxText';
 import { useLeftByPointer } from './useLeftByPointer';
 import { useListbox } from './useListbox';
@@ -42,6 +42,7 @@ export function Combobox<T>(props: ComboboxProps<T>) {
   const inputRef = useRef<HTMLInputElement>(null);
 
   const getLabel = useOptionLabel(props.optionLabel);
+  const getValue = useOptionValue(props.fieldValue);
   const onChange = (option: T | null | undefined) => {
     // A choice that `beforeChange` refuses is none.
     if (option !== null && option !== undefined) listbox.announceChoice(getLabel(option));
@@ -74,6 +75,12 @@ export function Combobox<T>(props: ComboboxProps<T>) {
     listbox.close();
     if (option === undefined) return;
     choose(option);
+  };
+
+  /** A browser that fills in an address leaves the focus elsewhere, and may write "me" for Maine. */
+  const findFilledIn = (entry: string) => {
+    const means = (text: unknown) => typeof text === 'string' && text.toLowerCase() === entry.trim().toLowerCase();
+    return options.find((option) => means(getLabel(option)) || means(getValue(option)));
   };
 
   const handleKey = (event: KeyboardEvent<HTMLInputElement>) => {
@@ -151,8 +158,13 @@ export function Combobox<T>(props: ComboboxProps<T>) {
           autoFocus={props.autoFocus}
           value={text}
           onChange={(event) => {
-            setText(event.target.value);
-            listbox.open();
+            if (document.activeElement === event.target) {
+              setText(event.target.value);
+              listbox.open();
+            } else {
+              const filledIn = findFilledIn(event.target.value);
+              if (filledIn !== undefined) choose(filledIn);
+            }
             inputProps?.onChange?.(event);
           }}
           onKeyDown={handleKey}

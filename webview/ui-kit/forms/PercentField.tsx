@@ -1,9 +1,8 @@
-import { digitsOf } from '@/ui-kit/format';
 import { MaskedField } from './MaskedField';
 import type { PresetMaskedFieldProps } from './MaskedField';
-import { PercentMask } from './masks';
+import { PercentMask, readPercent } from './masks';
 
-const unmaskPercent = (text: string) => (digitsOf(text) === '' ? '' : Number(digitsOf(text)));
+const unmaskPercent = (text: string) => readPercent(text) ?? '';
 
 /** Holds a whole number of at most three digits, or the empty text. */
 export function PercentField(props: PresetMaskedFieldProps) {

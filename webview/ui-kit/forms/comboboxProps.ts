@@ -9,6 +9,7 @@ type SharedProps =
   | 'placeholder'
   | 'className'
   | 'options'
+  | 'fieldValue'
   | 'groupBy'
   | 'sortGroups'
   | 'value'

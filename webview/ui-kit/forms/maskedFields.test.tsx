@@ -171,6 +171,9 @@ describe.each(Object.keys(devices) as (keyof typeof devices)[])('an amount that 
 it.each<[string, FieldType, ...TypingCase]>([
   ['percent', PercentField, '1509', '150%', 150],
   ['percent', PercentField, '15{Backspace}{Backspace}', '', ''],
+  ['percent', PercentField, '4.5', '4%', 4],
+  ['percent', PercentField, '12,5{Backspace}3', '13%', 13],
+  ['percent', PercentField, '.5', '0%', 0],
   ['phone', PhoneField, '5551234567', '(555) 123-4567', '5551234567'],
   ['phone', PhoneField, '55512{Backspace}', '(555) 1', '5551'],
   ['postal code', PostalCodeField, '021101234', '02110-1234', '021101234'],
@@ -179,6 +182,13 @@ it.each<[string, FieldType, ...TypingCase]>([
   const input = renderField(Field);
   await userEvent.type(input, keys);
   expect([input.value, held()]).toEqual([shown, value]);
+});
+
+it('a finer share that the bank holds stays when somebody only tabs past', async () => {
+  const input = renderField(PercentField, 33.5);
+  await userEvent.click(input);
+  await userEvent.tab();
+  expect([input.value, held()]).toEqual(['33.5%', 33.5]);
 });
 
 it('a phone number filled in by the browser loses its country code', () => {

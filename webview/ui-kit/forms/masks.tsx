@@ -1,6 +1,6 @@
 import type { ClipboardEvent, ComponentType, FocusEvent } from 'react';
 import { useRef } from 'react';
-import { NumberFormatBase, NumericFormat, useNumericFormat } from 'react-number-format';
+import { NumberFormatBase, useNumericFormat } from 'react-number-format';
 import type { ChangeMeta } from 'react-number-format';
 import { digitsOf, formatCurrency, readAmount, truncateToCents } from '@/ui-kit/format';
 import { typeInto } from './typeInto';
@@ -112,14 +112,29 @@ export function DollarMask({ signed = false, ...props }: MaskProps) {
   );
 }
 
+/** The number behind "33%". */
+export const readPercent = (text: string) => (text === '' ? undefined : Number.parseFloat(text));
+
+/** Whole percents are typed; what comes behind a point doesn't count. A share that the bank holds may be finer. */
 export function PercentMask(props: MaskProps) {
+  const hasTypedPoint = useRef(false);
   return (
-    <NumericFormat
+    <NumberFormatBase
       {...props}
-      suffix="%"
-      decimalScale={0}
-      allowNegative={false}
-      isAllowed={({ value }) => value.length <= 3}
+      format={(percents: string) => percents && `${percents}%`}
+      removeFormatting={(text: string, change?: ChangeMeta) => {
+        if (!change) return text.replace('%', '');
+        const typed = text.slice(change.to.start, change.to.end);
+        const isFraction = hasTypedPoint.current && /^\d+$/.test(typed);
+        const isPoint = /[.,]/.test(typed);
+        hasTypedPoint.current = isFraction || isPoint;
+        return digitsOf((isFraction ? change.lastValue : text).split(/[.,]/)[0]!) || (isPoint ? '0' : '');
+      }}
+      isAllowed={({ value }) => digitsOf(value).length <= 3}
+      onBlur={(event: FocusEvent<HTMLInputElement>) => {
+        hasTypedPoint.current = false;
+        props.onBlur?.(event);
+      }}
     />
   );
 }

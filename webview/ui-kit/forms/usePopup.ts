@@ -2,8 +2,12 @@ import { useEffect, useRef } from 'react';
 import type { FocusEvent, KeyboardEvent } from 'react';
 import { autoUpdate, flip, offset, shift, useFloating } from '@floating-ui/react-dom';
 import { scrollIntoViewIfNeeded } from '@/core/browser';
+import { coveredTop } from '@/ui-kit/layout/coveredTop';
 
-const middleware = [offset(4), flip({ padding: 8 }), shift({ padding: 8 })];
+const GAP = 8;
+
+// Headers that stay at the top of the window would hide the head of what opens upwards.
+const middleware = [offset(4), flip(() => ({ padding: { top: coveredTop() + GAP, bottom: GAP } })), shift({ padding: GAP })];
 
 /**
  * Places a pop-up next to its control and closes it on Escape, on a press outside
@@ -51,5 +55,5 @@ export function usePopup(isOpen: boolean, close: () => void) {
       (refs.reference.current as HTMLElement | null)?.querySelector('button')?.focus();
     },
   };
-  return { rootProps, setAnchor: refs.setReference, setPopup: refs.setFloating, popupStyle: floatingStyles };
+  return { rootProps, setAnchor: refs.setReference, setPopup: refs.setFloating, popupStyle: { ...floatingStyles, scrollMarginTop: `calc(var(--covered-top, 0px) + ${GAP}px)` } };
 }

@@ -3,7 +3,7 @@ import { dispatch } from '@/core/global';
 import { formatCurrency } from '@/ui-kit/format';
 import { FieldLabel } from '@/ui-kit/forms/FieldLabel';
 import { MaskedInput } from '@/ui-kit/forms/MaskedInput';
-import { PercentMask } from '@/ui-kit/forms/masks';
+import { PercentMask, readPercent } from '@/ui-kit/forms/masks';
 import { MoneyInput } from '@/ui-kit/forms/MoneyInput';
 import { makeStyles } from '@/ui-kit/style';
 import { Text } from '@/ui-kit/text/Text';
@@ -29,11 +29,6 @@ const useStyles = makeStyles((theme) => ({
   part: { display: 'flex', alignItems: 'flex-start', gap: theme.spacing(2) },
   entry: { flex: '1 1 0', minWidth: 0 },
 }));
-
-const readPercent = (text: string) => {
-  const digits = text.replace(/\D/g, '');
-  return digits ? Number(digits) : undefined;
-};
 
 /** How much of the pay goes to each of the employee's two accounts. */
 function SplitFields({ item, errorText }: { item: WorksheetItemView; errorText?: string }) {
