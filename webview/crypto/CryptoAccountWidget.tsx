@@ -4,7 +4,6 @@ import { useParams } from '@/core/router';
 import { formatCurrencyIntl } from '@/ui-kit/format';
 import { IconButton } from '@/ui-kit/buttons/IconButton';
 import { useAsync } from '@/ui-kit/hooks/useAsync';
-import { useEvent } from '@/ui-kit/hooks/useEvent';
 import { useSingleRun } from '@/ui-kit/hooks/useSingleRun';
 import { notifyError } from '@/ui-kit/notifications';
 import { ContentLoader } from '@/ui-kit/overlays/ContentLoader';
@@ -18,6 +17,7 @@ import { CryptoIcon } from './CryptoIcon';
 import { getCurrentBalance } from './cryptoRequests';
 import { cryptoText } from './cryptoText';
 import { formatCoins } from './formatCoins';
+import { useTrades } from './tradeChanges';
 
 interface CryptoAccountWidgetProps {
   /** Any change reads the balance again. */
@@ -55,7 +55,7 @@ export function CryptoAccountWidget({ shouldRefetchBalance, onFetchBalance }: Cr
     watchers: [id, shouldRefetchBalance],
     onError: (failure) => notifyError({ message: failure }),
   });
-  useEvent('crypto:traded', reload);
+  useTrades(reload);
   const [, run] = useSingleRun();
   const refresh = () => run(reload);
   const amount = error === undefined ? balance?.physicalCurrency?.amount : undefined;

@@ -20,9 +20,8 @@ export const themeComponentOverrides = {
     variants: {
       responsive: {
         width: '100%',
-        [mediaQueries.md.min]: { maxWidth: pxToRem(breakpoints.md) },
-        [mediaQueries.lg.min]: { maxWidth: pxToRem(breakpoints.lg) },
-        [mediaQueries.xl.min]: { maxWidth: pxToRem(breakpoints.xl) },
+        // In line with the logo and the menu, on tablets, too.
+        [mediaQueries.md.min]: { maxWidth: pxToRem(breakpoints.xl) },
       },
       full: { width: '100%', maxWidth: '100%' },
     },

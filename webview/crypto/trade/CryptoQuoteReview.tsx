@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { CryptoOrderType } from '@/api/crypto';
-import { eventService } from '@/core/events';
 import { sendOrder, useOrder } from '@/core/orders';
 import { useParams } from '@/core/router';
 import { useWizard } from '@/ui-kit/flows/useWizard';
@@ -17,6 +16,7 @@ import { executeCryptoQuote, getOrderQuote } from '../cryptoRequests';
 import { cryptoColumn } from '../cryptoStyles';
 import { cryptoText } from '../cryptoText';
 import { formatCoins } from '../formatCoins';
+import { tellTrade } from '../tradeChanges';
 import { CryptoQuoteCountdown } from './CryptoQuoteCountdown';
 import { formatFundingAccountLabel } from './formatFundingAccountLabel';
 import type { TradeData } from './tradeWizard';
@@ -59,7 +59,7 @@ export function CryptoQuoteReview({ type, onUncertain }: CryptoQuoteReviewProps)
       const made = cryptoText(isSale ? 'drawerReceiptSellSubtitle' : 'drawerReceiptBuySubtitle');
       tellOutcome(outcome, { done: made, refused: cryptoText('drawerReviewRefusedTitle'), place });
       // Whoever left and came back has read balance and trades before this one.
-      eventService.dispatchEvent('crypto:traded');
+      tellTrade();
       return;
     }
     if (outcome.end === 'done') done({ ...data, orderReceiptData: outcome.value, orderQuoteData: quote });

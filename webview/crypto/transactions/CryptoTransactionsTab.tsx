@@ -1,7 +1,6 @@
 import { useEffect } from 'react';
 import { useParams } from '@/core/router';
 import { AsyncButton } from '@/ui-kit/buttons/AsyncButton';
-import { useEvent } from '@/ui-kit/hooks/useEvent';
 import { Card } from '@/ui-kit/layout/Card';
 import { List } from '@/ui-kit/layout/List';
 import { ContentLoader } from '@/ui-kit/overlays/ContentLoader';
@@ -9,6 +8,7 @@ import { styleClass } from '@/ui-kit/style';
 import { Text } from '@/ui-kit/text/Text';
 import { LoadFailure } from '@/ui-kit/widgets/LoadFailure';
 import { cryptoText } from '../cryptoText';
+import { useTrades } from '../tradeChanges';
 import type { CryptoTab } from '../trade/CryptoTab';
 import { CryptoTransactionItem } from './CryptoTransactionItem';
 import { useCryptoTransactions } from './useCryptoTransactions';
@@ -40,7 +40,7 @@ const NEAR_THE_END = 300;
 export function CryptoTransactionsTab({ onTabChange }: { onTabChange: (tab: CryptoTab) => void }) {
   const { id = '' } = useParams();
   const { transactions, next, loadsByItself, isLoading, hasFailed, loadFirst, loadMore } = useCryptoTransactions(id);
-  useEvent('crypto:traded', loadFirst);
+  useTrades(loadFirst);
 
   useEffect(() => {
     if (!next || !loadsByItself || isLoading) return undefined;

@@ -1,9 +1,3 @@
-import { eventService } from '@/core/events';
-import { useEvent } from '@/ui-kit/hooks/useEvent';
+import { createChange } from '@/ui-kit/hooks/createChange';
 
-const CHANGED = 'cards:changed';
-
-/** All screens with cards read them again: also one that was opened while the change was still on its way. */
-export const tellCardChange = (): void => eventService.dispatchEvent(CHANGED);
-
-export const useCardChanges = (reload: () => unknown): void => useEvent(CHANGED, reload);
+export const [tellCardChange, useCardChanges] = createChange('cards:changed');

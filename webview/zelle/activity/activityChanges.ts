@@ -1,9 +1,3 @@
-import { eventService } from '@/core/events';
-import { useEvent } from '@/ui-kit/hooks/useEvent';
+import { createChange } from '@/ui-kit/hooks/createChange';
 
-const CHANGED = 'zelle:activity:changed';
-
-/** All screens with activity read it again: also one that was opened while the change was still on its way. */
-export const tellActivityChange = (): void => eventService.dispatchEvent(CHANGED);
-
-export const useActivityChanges = (reload: () => unknown): void => useEvent(CHANGED, reload);
+export const [tellActivityChange, useActivityChanges] = createChange('zelle:activity:changed');

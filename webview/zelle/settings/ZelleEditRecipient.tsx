@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import type { ZelleRecipient } from '@/api/zelle';
 import { OtpFeatureContext, useGuardedRequest } from '@/consent/public';
-import { eventService } from '@/core/events';
 import { useHistory, useLocation } from '@/core/router';
 import { FormContainer } from '@/ui-kit/forms/FormContainer';
 import { useIsShown } from '@/ui-kit/hooks/useIsShown';
@@ -12,7 +11,7 @@ import { ZelleStepForm } from '../frame/ZelleStepForm';
 import { getRecipientToken, getZelleRecipientName, isRecipientZelleEnrolled } from '../model/recipient';
 import { ZellePaths } from '../paths';
 import { createRecipientSchema, ZelleRecipientForm, type ZelleRecipientFormValues } from '../recipients/ZelleRecipientForm';
-import { RECIPIENTS_CHANGED } from '../recipients/useRecipients';
+import { tellRecipientChange } from '../recipients/useRecipients';
 import { deleteZelleRecipient, updateZelleRecipient } from '../services/recipientServices';
 import { useZelleConfig } from '../state/zelleConfig';
 import { deleteRecipientTexts, editRecipientTexts as texts } from '../texts/settingsTexts';
@@ -29,7 +28,7 @@ export default function ZelleEditRecipient() {
   const isShown = useIsShown();
   const toList = (state?: object) => {
     if (isShown()) history.replace(ZellePaths.SettingsManageRecipientsSearch, state);
-    else eventService.dispatchEvent(RECIPIENTS_CHANGED);
+    else tellRecipientChange();
   };
 
   const save = async ({ recipientName }: ZelleRecipientFormValues) => {

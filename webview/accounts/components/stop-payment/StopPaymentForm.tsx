@@ -1,7 +1,6 @@
 import { useState, type ReactNode } from 'react';
 import type { StopPaymentAnswer } from '@/api/stop-payments';
 import { DisclosureService, DisclosureView } from '@/consent/public';
-import { eventService } from '@/core/events';
 import { sendOrder, useOrder } from '@/core/orders';
 import type { RequestOptions } from '@/core/rest';
 import { SubmitButton } from '@/ui-kit/buttons/SubmitButton';
@@ -14,6 +13,7 @@ import { TypedGuard } from '@/ui-kit/forms/TypedGuard';
 import { useIsShown } from '@/ui-kit/hooks/useIsShown';
 import { notifyError, notifySuccess, notifyWarning } from '@/ui-kit/notifications';
 import { ConfirmModal } from '@/ui-kit/overlays/ConfirmModal';
+import { tellStopPayment } from './stopPaymentChanges';
 import { stopPaymentL10n as texts, stopPaymentReasons } from './stopPaymentTexts';
 
 export interface StopPaymentValues {
@@ -59,7 +59,7 @@ export function StopPaymentForm<Values extends StopPaymentValues>(props: StopPay
       notifySuccess({ title, message: successText(values, { number, statusText, approvalRequired }) });
       if (isShown()) onDone();
       // The list of orders may have been opened meanwhile.
-      else eventService.dispatchEvent('stopPayment:ordered');
+      else tellStopPayment();
     } else if (outcome.end === 'refused') {
       if (!keepsConfirmation) setConfirming(false);
       notifyError({ title: refusedTitle, message: errorText(values, getErrorMessages(outcome.reason, noAnswer).join(' ')) });

@@ -1,0 +1,3 @@
+import { createChange } from '@/ui-kit/hooks/createChange';
+
+export const [tellStopPayment, useStopPayments] = createChange('stopPayment:ordered');

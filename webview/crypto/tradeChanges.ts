@@ -1,0 +1,3 @@
+import { createChange } from '@/ui-kit/hooks/createChange';
+
+export const [tellTrade, useTrades] = createChange('crypto:traded');
