@@ -26,6 +26,7 @@ function useWaitingFields(form: RefObject<HTMLFormElement | null>, isWaiting: bo
       field.toggleAttribute('inert', isWaiting);
       if (!isWaiting || !field.contains(activeElement)) continue;
       focused.current = activeElement as HTMLElement;
+      element.tabIndex = -1;
       element.focus({ preventScroll: true });
     }
     if (isWaiting) return;
@@ -37,8 +38,7 @@ function useWaitingFields(form: RefObject<HTMLFormElement | null>, isWaiting: bo
 function FormElement({ ref, className, keepsTyping = false, onInput, ...props }: FormProps) {
   const element = useRef<HTMLFormElement>(null);
   useImperativeHandle(ref, () => element.current!);
-  const isWaiting = useIsFormOnItsWay() && !keepsTyping;
-  useWaitingFields(element, isWaiting);
+  useWaitingFields(element, useIsFormOnItsWay() && !keepsTyping);
   const { errors, handleSubmit, handleReset, isSubmitting, isValidating, submitCount } = useFormState();
   const registry = useFieldRegistry();
   // Set by a submit until its outcome is known.
@@ -59,7 +59,6 @@ function FormElement({ ref, className, keepsTyping = false, onInput, ...props }:
   return (
     <form
       onReset={handleReset}
-      tabIndex={isWaiting ? -1 : undefined}
       {...props}
       ref={element}
       className={cx(quietFocus, className)}
