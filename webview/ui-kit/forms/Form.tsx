@@ -26,7 +26,7 @@ function useWaitingFields(form: RefObject<HTMLFormElement | null>, isWaiting: bo
       field.toggleAttribute('inert', isWaiting);
       if (!isWaiting || !field.contains(activeElement)) continue;
       focused.current = activeElement as HTMLElement;
-      element.tabIndex = -1;
+      element.setAttribute('tabindex', '-1');
       element.focus({ preventScroll: true });
     }
     if (isWaiting) return;
