@@ -53,6 +53,19 @@ badDay(open, 'a transaction written down', {
   done: (page) => page.locator('.transactions-container'),
 });
 
+test('a transaction can be written down although the categories didn’t come at first', async () => {
+  const { page } = await open({
+    as: 'customer',
+    at: '#accounts/1010',
+    before: (bank) => bank.answerNext({ method: 'GET', path: '/v3/categories', status: 500 }),
+  });
+  await isQuiet(page);
+  await page.evaluate(() => location.assign('#accounts/1010/transactions/add-transaction'));
+  await writeDown(page);
+  await page.getByRole('button', { name: 'Save transaction' }).click();
+  await page.getByRole('button', { name: /Piano tuning/ }).waitFor();
+});
+
 async function fillStopPayment(page: Page) {
   await page.getByLabel('Amount').fill('250');
   await page.getByLabel('Check number').fill('1043');

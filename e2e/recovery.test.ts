@@ -198,7 +198,7 @@ test('what cannot be fetched leaves a way on: the texts, and the bank’s word o
   const failure = { method: 'GET', status: 500, body: {} };
   const { page, bank } = await open({
     at: '#pre-auth/self-enrollment',
-    before: (control) => control.answerNext({ ...failure, path: '/v4/l10n/bundle/ui-self-enrollment-okta' }),
+    before: (control) => control.answerNext({ ...failure, path: '/v4/l10n/bundle/ui-self-enrollment-okta', times: 2 }),
   });
   await page.getByRole('button', { name: 'Back to sign-in' }).waitFor();
   await page.getByRole('button', { name: 'Try again' }).click();

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { signInBegun, useBrowser } from './support/browser';
+import { isQuiet, signInBegun, useBrowser } from './support/browser';
 
 const open = useBrowser();
 const LIBRARY = 'node_modules/@fingerprintjs/fingerprintjs/dist/fp.esm.js';
@@ -98,6 +98,30 @@ test('letters that come late leave the page as it is, and show with the next one
   await page.getByRole('heading', { name: 'Rent & Utilities' }).waitFor();
   await page.evaluate(() => location.assign('#accounts/1001'));
   await expect.poll(() => name.evaluate(widthOf)).not.toBe(width);
+});
+
+test('a start with late and lost answers leads to the same words as any other', async () => {
+  const { page, bank } = await open({ as: 'customer', at: '#accounts/overview' });
+  await page.getByRole('button', { name: 'Add an account' }).waitFor();
+  await page.route('**/v3/startup/ui', async (route) => {
+    await page.waitForTimeout(1000);
+    await route.continue();
+  });
+  for (const path of ['/v4/l10n/bundle/:name', '/v3/mm/meta']) await bank.answerNext({ method: 'GET', path, status: 500 });
+  await page.reload();
+  await page.getByRole('button', { name: 'Add an account' }).waitFor();
+  const keys = async () => (await page.locator('body').innerText()).match(/(?<![\w@.])[a-z][\w-]*(\.[\w-]+){2,}/g);
+  expect(await keys()).toBeNull();
+  for (const [address, word] of [
+    ['#accounts/1001', 'Export'],
+    ['#money-movement/transfers/4', 'Cancel all'],
+    ['#money-movement/payees', 'Northern Grid'],
+  ] as const) {
+    await page.evaluate((hash) => location.assign(hash), address);
+    await page.getByRole('main').getByText(word).first().waitFor();
+    await isQuiet(page);
+    expect([address, await keys()]).toEqual([address, null]);
+  }
 });
 
 test('a start-up datum that cannot be had shows the error, and nothing half-drawn', async () => {

@@ -31,8 +31,12 @@ export function AppRoot() {
 
   useEffect(() => {
     dispatch(appBootstrap());
-    if (!isMobileApp() && isSessionLikely()) fetchOverviewAhead();
   }, [dispatch]);
+
+  // Its tables of texts are translated as the code arrives.
+  useEffect(() => {
+    if (canShowTexts && !isMobileApp() && isSessionLikely()) fetchOverviewAhead();
+  }, [canShowTexts]);
 
   useEffect(() => applyMobileViewport(theme), [theme]);
 

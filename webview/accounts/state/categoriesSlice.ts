@@ -16,6 +16,8 @@ export type CategoriesActionType = (typeof CategoriesActionType)[keyof typeof Ca
 
 export interface CategoriesState {
   categories?: Category[];
+  /** Why there are none. */
+  failure?: unknown;
 }
 
 export const categoriesActions = {
@@ -36,7 +38,7 @@ export const categoriesActions = {
 
 type CategoriesAction =
   | ReturnType<typeof categoriesActions.clearCategories | typeof categoriesActions.updateCategories>
-  | ReturnType<typeof categoriesActions.fetchCategoriesRequestActions.fulfilled>
+  | ReturnType<(typeof categoriesActions.fetchCategoriesRequestActions)['pending' | 'fulfilled' | 'rejected']>
   | { type: typeof ActionType.SELECTING_PROFILE };
 
 export function categoriesReducer(state: CategoriesState = {}, received: UnknownAction): CategoriesState {
@@ -44,8 +46,13 @@ export function categoriesReducer(state: CategoriesState = {}, received: Unknown
   switch (action.type) {
     case CategoriesActionType.FetchCategoriesFulfilled:
       return { categories: action.response.data };
+    case CategoriesActionType.FetchCategoriesPending:
+      return { categories: state.categories };
+    case CategoriesActionType.FetchCategoriesRejected:
+      return { categories: state.categories, failure: action.error };
     case CategoriesActionType.UpdateCategories:
-      return { categories: action.categories };
+      // One that was made while the others couldn't be read is not all there are.
+      return state.categories ? { categories: action.categories } : state;
     // Each profile has categories of its own.
     case ActionType.SELECTING_PROFILE:
     case CategoriesActionType.ClearCategories:

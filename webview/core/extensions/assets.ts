@@ -46,17 +46,22 @@ function createElement(address: string, async: boolean): HTMLScriptElement | HTM
   return script;
 }
 
-function loadAsset(address: string, async: boolean): Promise<void> {
-  return new Promise((resolve) => {
+const insertAsset = (address: string, async: boolean): Promise<unknown> =>
+  new Promise((resolve, reject) => {
     const element = createElement(address, async);
     element.nonce = window.CSP_NONCE ?? '';
-    element.onload = () => resolve();
-    element.onerror = () => {
-      console.warn(`An asset could not be loaded: ${address}`);
-      resolve();
-    };
+    element.onload = resolve;
+    element.onerror = reject;
     document.head.append(element);
   });
+
+/** Links of the sign-in do nothing without their file, so one that gets lost is asked for again. */
+async function loadAsset(address: string, async: boolean): Promise<void> {
+  try {
+    await insertAsset(address, async).catch(() => insertAsset(address, async));
+  } catch {
+    console.warn(`An asset could not be loaded: ${address}`);
+  }
 }
 
 /** Loads scripts and marked stylesheets. One that cannot be loaded is left out; the others are not affected. */

@@ -144,7 +144,7 @@ describe('loading', () => {
     await registry.loadExtensions([script('missing'), script('forgot-password'), style]);
     expect(folder).toBe('/ext/forgot-password');
     expect(paths(registry.extensionAuthRoutes)).toEqual(['/late']);
-    expect(inserted.map(({ nonce }) => nonce)).toEqual(['n-1', 'n-1', 'n-1']);
+    expect(inserted.map(({ nonce }) => nonce)).toEqual(['n-1', 'n-1', 'n-1', 'n-1']);
   });
 
   it('does not wait for ever for a bundle that never finishes, and counts no time that its file takes', async () => {

@@ -18,9 +18,9 @@ export async function fetchL10nBundle(name: string): Promise<BundleResources> {
   return request;
 }
 
-/** True once the bundle's texts can be read with `translate`. */
+/** True once the bundle's texts can be read with `translate`. Many pages show nothing but keys without them. */
 export async function loadL10nBundle(name: string): Promise<true> {
-  const resources = await fetchL10nBundle(name);
+  const resources = await fetchL10nBundle(name).catch(() => fetchL10nBundle(name));
   if (!hasTranslations(name)) addTranslations(name, resources);
   return true;
 }

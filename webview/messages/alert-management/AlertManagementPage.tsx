@@ -1,7 +1,7 @@
 import { ArrowLeft, Settings2 } from 'lucide-react';
 import { useEffect, useState } from 'react';
 import { AlertClass } from '@/api/alerts';
-import { translate, useL10nBundle } from '@/core/l10n';
+import { hasTranslations, translate, useL10nBundle } from '@/core/l10n';
 import { useHistory, useLocation } from '@/core/router';
 import { hasPermission, isEnabled } from '@/core/settings';
 import { Button } from '@/ui-kit/buttons/Button';
@@ -14,6 +14,7 @@ import { Container } from '@/ui-kit/layout/Container';
 import { PageHeader } from '@/ui-kit/layout/PageHeader';
 import { PageHeading } from '@/ui-kit/layout/PageHeading';
 import { SplitLayout } from '@/ui-kit/layout/SplitLayout';
+import { LoadingFailed } from '@/ui-kit/overlays/LoadingFailed';
 import { setDocumentTitle } from '@/ui-kit/pages/documentTitle';
 import { ScreenLoading } from '@/ui-kit/pages/ScreenLoading';
 import { styleClass } from '@/ui-kit/style';
@@ -65,15 +66,17 @@ function ContactPreferencesButton() {
 /** Which alerts come, where they go, and when not to disturb. */
 export default function AlertManagementPage() {
   const isReady = useL10nBundle(bundles);
+  const hasTexts = isReady && bundles.every(hasTranslations);
   const history = useHistory();
   const { state } = useLocation<{ returnToAlerts?: boolean } | undefined>();
   const isMobile = useIsMobile();
   const [searchTerm, setSearchTerm] = useState('');
   const [refetchList, setRefetchList] = useState(0);
   useEffect(() => {
-    if (isReady) setDocumentTitle(translate(texts.title));
-  }, [isReady]);
+    if (hasTexts) setDocumentTitle(translate(texts.title));
+  }, [hasTexts]);
   if (!isReady) return <ScreenLoading />;
+  if (!hasTexts) return <LoadingFailed />;
 
   const title = translate(texts.title);
   const widgets = filterToolWidgets(ProfileToolGroup.AlertSettings, [

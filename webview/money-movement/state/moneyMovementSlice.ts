@@ -32,6 +32,8 @@ interface Searches {
 /** Holds what the customer has searched, and no other search. */
 export interface MoneyMovementState extends Partial<Searches> {
   props?: ProviderProps;
+  /** Why they are missing, once the bank has been asked for them. */
+  propsFailure?: unknown;
   /** Counts the switches of profile: an answer asked for before the last one is another profile's. */
   profileSwitches: number;
 }
@@ -56,11 +58,14 @@ export const getMoneyMovementState = (state: RootState) => state.moneyMovement a
 
 const countSwitches = () => getMoneyMovementState(getState()).profileSwitches;
 
-/** Nothing when the profile was switched meanwhile. */
+/**
+ * Nothing when the profile was switched meanwhile. Tiles, menus and forms go by them until the page is loaded anew, so
+ * one lost answer must not take them away.
+ */
 async function loadProviderProps(): Promise<ProviderProps | undefined> {
   const switches = countSwitches();
   try {
-    const { data } = await api.getProviderMetadata();
+    const { data } = await api.getProviderMetadata().catch(() => api.getProviderMetadata());
     return switches === countSwitches() ? data : undefined;
   } catch (error) {
     if (switches === countSwitches()) throw error;
@@ -158,7 +163,7 @@ const searchOfRecipients: Partial<Record<string, keyof Searches>> = {
 type Creators = typeof MoneyMovementActions;
 type MoneyMovementAction =
   | ReturnType<Exclude<Creators[keyof Creators], Creators['fetchMMProps'] | Creators['fetchMMPropsMiddlewareActions']>>
-  | ReturnType<Creators['fetchMMPropsMiddlewareActions']['fulfilled']>
+  | ReturnType<Creators['fetchMMPropsMiddlewareActions']['fulfilled' | 'pending' | 'rejected']>
   | { type: typeof ActionType.SET_ROUTE; name: string }
   | { type: typeof ActionType.PROFILE_SELECTED };
 
@@ -170,6 +175,7 @@ export function moneyMovementReducer(
   /** One list at a time is searched: the others return to their beginnings. */
   const keepOnly = (search: keyof Searches | undefined, criteria: unknown): MoneyMovementState => ({
     props: state.props,
+    propsFailure: state.propsFailure,
     profileSwitches: state.profileSwitches,
     ...(search && { [search]: criteria }),
   });
@@ -179,9 +185,13 @@ export function moneyMovementReducer(
       return keepOnly(search, search && state[search]);
     }
     case ActionType.PROFILE_SELECTED:
-      return { ...state, props: undefined, profileSwitches: state.profileSwitches + 1 };
+      return { ...state, props: undefined, propsFailure: undefined, profileSwitches: state.profileSwitches + 1 };
     case MoneyMovementActionTypes.FetchMmPropsFulfilled:
-      return action.payload ? { ...state, props: action.payload } : state;
+      return action.payload ? { ...state, props: action.payload, propsFailure: undefined } : state;
+    case MoneyMovementActionTypes.FetchMmPropsPending:
+      return { ...state, propsFailure: undefined };
+    case MoneyMovementActionTypes.FetchMmPropsRejected:
+      return { ...state, propsFailure: action.payload };
     case MoneyMovementActionTypes.SetTransferSearch:
       return keepOnly('transferSearch', action.criteria);
     case MoneyMovementActionTypes.SetHistorySearch:

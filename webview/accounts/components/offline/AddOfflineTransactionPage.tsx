@@ -1,6 +1,5 @@
 import dayjs from 'dayjs';
 import { useState } from 'react';
-import { useSelector } from 'react-redux';
 import type { Account } from '@/api/accounts';
 import { TransactionType } from '@/api/transactions';
 import { writeFailureMessage } from '@/core/rest';
@@ -9,6 +8,7 @@ import { getBankToday } from '@/core/session';
 import { SubmitButton } from '@/ui-kit/buttons/SubmitButton';
 import { ComboboxField } from '@/ui-kit/forms/ComboboxField';
 import { DatePickerField } from '@/ui-kit/forms/DatePickerField';
+import { FieldLoadFailure } from '@/ui-kit/forms/FieldLoadFailure';
 import { Form } from '@/ui-kit/forms/Form';
 import { FormContainer } from '@/ui-kit/forms/FormContainer';
 import { MoneyField } from '@/ui-kit/forms/MoneyField';
@@ -20,9 +20,9 @@ import { notifyError } from '@/ui-kit/notifications';
 import { markChildCategories, sortCategories, type Category } from '../../state/categories';
 import { isCategorizationEnabled } from '../../state/isCategorizationEnabled';
 import { createOfflineTransaction, type AddOfflineTransactionValues } from '../../state/offlineTransactionRequests';
-import { accountsSelectors } from '../../state/selectors';
 import { addTransactionTexts as texts, transactionListTexts } from '../../transactionTexts';
 import { ServicePage } from '../ServicePage';
+import { useCategories } from '../useCategories';
 import { offlineTransactionSchema } from './offlineTransactionSchema';
 
 const initialValues: AddOfflineTransactionValues = { type: TransactionType.Debit, date: '', name: '' };
@@ -35,7 +35,7 @@ const offlineTransactionTypeOptions = [
 /** Writes down what happened in an account that the customer keeps by hand. */
 export default function AddOfflineTransactionPage({ account }: { account: Account }) {
   const history = useHistory();
-  const categories = useSelector(accountsSelectors.getProfileCategories) ?? [];
+  const { categories, failure, reload } = useCategories();
   const hasCategories = isCategorizationEnabled();
   const [validationSchema] = useState(() => offlineTransactionSchema(hasCategories));
   const goBack = () => history.goUpTo(`/accounts/${account.id}`);
@@ -84,6 +84,9 @@ export default function AddOfflineTransactionPage({ account }: { account: Accoun
             </div>
             {hasCategories && (
               <div className={half}>
+                {Boolean(failure) && (
+                  <FieldLoadFailure text="preferences.categories.unavailable" error={failure} onRetry={reload} />
+                )}
                 <ComboboxField<Category>
                   name="categoryId"
                   label={texts.category}

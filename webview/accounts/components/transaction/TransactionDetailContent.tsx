@@ -7,6 +7,7 @@ import { getState } from '@/core/global';
 import { useHistory } from '@/core/router';
 import { mediaQueries, roomToStick } from '@/core/theme';
 import { DownloadButton } from '@/ui-kit/buttons/DownloadButton';
+import { FieldLoadFailure } from '@/ui-kit/forms/FieldLoadFailure';
 import { sameId } from '@/ui-kit/forms/sameId';
 import { useIsShown } from '@/ui-kit/hooks/useIsShown';
 import { Divider } from '@/ui-kit/layout/Divider';
@@ -21,6 +22,7 @@ import { transactionsActions } from '../../state/transactionsSlice';
 import { transactionDetailTexts } from '../../transactionTexts';
 import { TransactionSign } from '../transactions/TransactionSign';
 import { transactionSign } from '../transactions/useTransactionStyles';
+import { useCategories } from '../useCategories';
 import { TransactionDetailForm } from './TransactionDetailForm';
 import { TransactionDetailLoader } from './TransactionDetailLoader';
 
@@ -89,7 +91,7 @@ export default function TransactionDetailContent({
   const isShown = useIsShown();
   const amountColors = useComponentTheme('postedTransactionAmount');
   const transaction = useSelector(accountsSelectors.getTransaction);
-  const categories = useSelector(accountsSelectors.getProfileCategories) ?? [];
+  const { categories, failure, reload } = useCategories();
   const similarNameTransactions = useSelector(accountsSelectors.getSimilarNameTransactions);
   const similarCategoryTransactions = useSelector(accountsSelectors.getSimilarCategoryTransactions);
   const fetchTransactionDetail = useAction(transactionsActions.fetchTransactionDetail);
@@ -138,6 +140,9 @@ export default function TransactionDetailContent({
         />
       </div>
       <Divider className="my-3" />
+      {Boolean(failure) && (
+        <FieldLoadFailure text="preferences.categories.unavailable" error={failure} onRetry={reload} />
+      )}
       <TransactionDetailForm
         transaction={transaction as TransactionRecord}
         account={account}

@@ -9,10 +9,10 @@ import { ListPlaceholder } from '@/ui-kit/widgets/ListPlaceholder';
 import { MessagePanel } from '@/ui-kit/widgets/MessagePanel';
 import type { AddRecipientType } from '../../model/enumerations';
 import { getRecipientsRoute } from '../../model/recipient';
-import { MoneyMovementSelectors } from '../../state/moneyMovementSlice';
 import { RecipientsActions, RecipientsSelectors } from '../../state/recipientsSlice';
 import { recipientListL10n } from '../../texts/recipientListTexts';
 import { RecipientsUnavailable } from '../home/RecipientsUnavailable';
+import { useOffers } from '../useOffers';
 import { RecipientDetail } from './RecipientDetail';
 
 interface RecipientPageProps {
@@ -24,7 +24,7 @@ interface RecipientPageProps {
 export default function RecipientPage({ id, recipientContentType }: RecipientPageProps) {
   const { recipient, isRecipientUnavailable, isRecipientMissing, failure } = useSelector(RecipientsSelectors.getRecipientsState);
   // Whether payees have reminders is known by then.
-  const isReady = useSelector(MoneyMovementSelectors.hasMMProps);
+  const { isKnown: isReady, failure: offersFailure, reload: reloadOffers } = useOffers();
   const getRecipient = useAction(RecipientsActions.getRecipient);
   const getRecipientForce = useAction(RecipientsActions.getRecipientForce);
   const clearRecipient = useAction(RecipientsActions.clearRecipient);
@@ -63,12 +63,12 @@ export default function RecipientPage({ id, recipientContentType }: RecipientPag
   }
   return (
     <Container className="py-5">
-      {isRecipientUnavailable ? (
+      {offersFailure || isRecipientUnavailable ? (
         <RecipientsUnavailable
           titleTag="h1"
-          error={failure}
+          error={offersFailure ?? failure}
           recipientContentType={recipientContentType}
-          onRetry={() => void getRecipient(id)}
+          onRetry={offersFailure ? reloadOffers : () => void getRecipient(id)}
         />
       ) : (
         <ListPlaceholder />

@@ -8,11 +8,12 @@ import { SplitLayout } from '@/ui-kit/layout/SplitLayout';
 import { ContentLoader } from '@/ui-kit/overlays/ContentLoader';
 import { InsightBanner, InsightBannerType } from '@/ui-kit/widgets/InsightBanner';
 import type { AddRecipientType } from '../../model/enumerations';
-import { getRecipientsSearch, MoneyMovementActions, MoneyMovementSelectors } from '../../state/moneyMovementSlice';
+import { getRecipientsSearch, MoneyMovementActions } from '../../state/moneyMovementSlice';
 import { getAvailableTransferMethods } from '../../state/providerProps';
 import { RecipientsActions, RecipientsSelectors } from '../../state/recipientsSlice';
 import { recipientListL10n } from '../../texts/recipientListTexts';
 import { RecipientList } from '../list/RecipientList';
+import { useOffers } from '../useOffers';
 import { RecipientsListLoader } from './RecipientsListLoader';
 import { RecipientsQuickTools } from './RecipientsQuickTools';
 import { RecipientsUnavailable } from './RecipientsUnavailable';
@@ -20,7 +21,8 @@ import { RecipientsUnavailable } from './RecipientsUnavailable';
 /** The payees or the transfer accounts, with what one starts from there. */
 export function RecipientsHome({ recipientContentType }: { recipientContentType: AddRecipientType }) {
   const isMobile = useIsMobile();
-  const hasMethods = useSelector(MoneyMovementSelectors.hasMMProps);
+  const offers = useOffers();
+  const hasMethods = offers.isKnown;
   const isEnabled = hasMethods && getAvailableTransferMethods(recipientContentType).length > 0;
   const { recipients, hasFetchedRecipients, areRecipientsUnavailable, failure } = useSelector(
     RecipientsSelectors.getRecipientsState,
@@ -34,14 +36,20 @@ export function RecipientsHome({ recipientContentType }: { recipientContentType:
   }, [isEnabled, load]);
 
   const heading = recipientListL10n.heading(recipientContentType);
-  const isFailed = isEnabled && areRecipientsUnavailable;
+  const isFailed = Boolean(offers.failure) || (isEnabled && areRecipientsUnavailable);
   const isLoading = !hasMethods || (isEnabled && !hasFetchedRecipients);
   return (
     <div className="recipients-home">
       <PageHeading text={heading} />
       <SplitLayout mobileTitle={heading} mobileTopColumn="right">
         <SplitLayout.LeftColumn>
-          {isFailed && <RecipientsUnavailable error={failure} recipientContentType={recipientContentType} onRetry={load} />}
+          {isFailed && (
+            <RecipientsUnavailable
+              error={offers.failure ?? failure}
+              recipientContentType={recipientContentType}
+              onRetry={offers.failure ? offers.reload : load}
+            />
+          )}
           {!isFailed && isLoading && <RecipientsListLoader />}
           {!isFailed && !isLoading && (
             <RecipientList
@@ -57,7 +65,7 @@ export function RecipientsHome({ recipientContentType }: { recipientContentType:
         </SplitLayout.LeftColumn>
         <SplitLayout.RightColumn>
           {/* Phones have one tile above the list. */}
-          {isMobile && !hasMethods && <ContentLoader height={52} margin="0 0 1rem" />}
+          {isMobile && !hasMethods && !isFailed && <ContentLoader height={52} margin="0 0 1rem" />}
           {isEnabled && (
             <RecipientsQuickTools
               recipientContentType={recipientContentType}

@@ -1,13 +1,14 @@
 import { FileText } from 'lucide-react';
 import { useState } from 'react';
 import type { WireTemplate } from '@/api/money-movement';
-import { useL10nBundle, L10nBundle } from '@/core/l10n';
+import { hasTranslations, useL10nBundle, L10nBundle } from '@/core/l10n';
 import { HorizontalStepper } from '@/ui-kit/flows/HorizontalStepper';
 import { WizardStepFrame } from '@/ui-kit/flows/WizardStepFrame';
 import { useAsync } from '@/ui-kit/hooks/useAsync';
 import { Drawer } from '@/ui-kit/overlays/Drawer';
 import { DrawerContent } from '@/ui-kit/overlays/DrawerContent';
 import { DrawerHeader } from '@/ui-kit/overlays/DrawerHeader';
+import { LoadingFailed } from '@/ui-kit/overlays/LoadingFailed';
 import { ListPlaceholder } from '@/ui-kit/widgets/ListPlaceholder';
 import { LoadFailure } from '@/ui-kit/widgets/LoadFailure';
 import { MessagePanel } from '@/ui-kit/widgets/MessagePanel';
@@ -98,11 +99,11 @@ function LatestWireTemplate({ id, ...props }: Omit<WireTemplateWizardProps, 'tem
 
 /** Makes or changes a wire template. Each opening begins anew. */
 export function WireTemplateDrawer({ isOpen, template, ...props }: WireTemplateWizardProps & { isOpen: boolean }) {
-  const hasTexts = useL10nBundle(L10nBundle.WireTemplates);
+  const isReady = useL10nBundle(L10nBundle.WireTemplates);
   const content = template?.id ? <LatestWireTemplate {...props} id={template.id} /> : <WireTemplateWizard {...props} template={template} />;
   return (
     <Drawer isOpen={isOpen} onClose={props.onClose} className="wire-template-drawer">
-      {hasTexts && content}
+      {isReady && (hasTranslations(L10nBundle.WireTemplates) ? content : <LoadingFailed />)}
     </Drawer>
   );
 }

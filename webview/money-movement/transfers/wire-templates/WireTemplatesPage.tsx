@@ -3,12 +3,13 @@ import { useEffect, useState, type ReactNode } from 'react';
 import { useSelector } from 'react-redux';
 import type { WireTemplate, WireTemplateList as WireTemplateAnswer } from '@/api/money-movement';
 import type { RootState } from '@/core/global';
-import { L10nBundle, useL10nBundle } from '@/core/l10n';
+import { hasTranslations, L10nBundle, useL10nBundle } from '@/core/l10n';
 import { hasPermission } from '@/core/settings';
 import { useAsync } from '@/ui-kit/hooks/useAsync';
 import { useIsMobile } from '@/ui-kit/hooks/useIsMobile';
 import { PageHeading } from '@/ui-kit/layout/PageHeading';
 import { SplitLayout } from '@/ui-kit/layout/SplitLayout';
+import { LoadingFailed } from '@/ui-kit/overlays/LoadingFailed';
 import { setDocumentTitle } from '@/ui-kit/pages/documentTitle';
 import { QuickActions } from '@/ui-kit/tools/QuickActions';
 import { QuickActionsPage } from '@/ui-kit/tools/quickActionsTexts';
@@ -60,14 +61,16 @@ function WireTemplateList({ templatesData, error, refetchWireTemplates, emptyAct
 
 /** Saved wires, and what one can do with them. */
 export default function WireTemplatesPage() {
-  const hasTexts = useL10nBundle(L10nBundle.WireTemplates);
+  const isReady = useL10nBundle(L10nBundle.WireTemplates);
+  const hasTexts = isReady && hasTranslations(L10nBundle.WireTemplates);
   const [templates, { isLoading, error }, reload] = useAsync(fetchWireTemplates);
   const canAddAccount = useSelector((state: RootState) => canAddRecipient(state, AddRecipientType.Transfers));
   const isMobile = useIsMobile();
   useEffect(() => {
     if (hasTexts) setDocumentTitle(texts.pageTitle());
   }, [hasTexts]);
-  if (!hasTexts) return null;
+  if (!isReady) return null;
+  if (!hasTexts) return <LoadingFailed />;
 
   const canCreate = hasPermission(TransferPermission.CreateWireTemplate) && templates?.meta?.hasWireRecipients;
   const tools = filterToolWidgets(TransfersToolGroup.WireTransferTemplates, [

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import type { EBill, ServerSourceOption } from '@/api/money-movement';
 import { EBillActivationStatus, EBillStatus, TransferMethod } from '@/api/money-movement-values';
-import { dispatch, getState } from '@/core/global';
+import { getState, velto } from '@/core/global';
 import { followLink } from '@/core/rest';
 import { notifyError, notifyWarning } from '@/ui-kit/notifications';
 import { AddRecipientType, TransferType } from '../../../model/enumerations';
@@ -29,7 +29,7 @@ import { useArrival } from './useArrival';
 /** What the bank offers decides on lists and fields alike. It comes with the session or, when that failed, now. */
 async function withOffers<Value>(load: () => Promise<Value>): Promise<Value> {
   if (!MoneyMovementSelectors.hasMMProps(getState())) {
-    await Promise.resolve<unknown>(dispatch(MoneyMovementActions.fetchMMProps()));
+    await Promise.resolve<unknown>(velto.store?.dispatch(MoneyMovementActions.fetchMMProps()));
   }
   return load();
 }
