@@ -192,8 +192,15 @@ test('a new user with a limit of its own', async () => {
   await page.getByRole('checkbox', { name: 'Bank transfers' }).check();
   expect(await page.getByRole('checkbox', { name: 'Statements and transactions' }).isChecked()).toBe(true);
   await page.getByRole('textbox', { name: 'Total limit' }).first().fill('500');
-  await page.getByRole('textbox', { name: 'Limit per payment' }).first().fill('250');
-  await page.getByRole('button', { name: 'Apply' }).click();
+  // Folding the account away takes what was typed, once it is complete.
+  const perPayment = page.getByRole('textbox', { name: 'Limit per payment' }).first();
+  const fold = page.locator('.user-account [aria-expanded="true"]');
+  await perPayment.fill('');
+  await fold.click();
+  await expect.poll(() => perPayment.getAttribute('aria-invalid')).toBe('true');
+  await perPayment.fill('250');
+  await fold.click();
+  await fold.waitFor({ state: 'detached' });
   await next(page);
   await next(page);
   await page.getByRole('button', { name: 'Save', exact: true }).click();

@@ -12,7 +12,7 @@ import { useUserDetails } from './UserDetailContext';
 const texts = userManagementL10n.details.accountAccessSection;
 
 const facts = styleClass({ display: 'flex', flexWrap: 'wrap', gap: '0 1.5rem' });
-const rail = styleClass({ flex: '1 1 10rem' });
+const rail = styleClass({ flex: '1 1 8rem' });
 
 const wholeRow = styleClass({ flexBasis: '100%' });
 

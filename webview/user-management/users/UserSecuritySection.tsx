@@ -41,17 +41,17 @@ export function UserSecuritySection({ allowedActions }: { allowedActions: readon
   const act = async (action: SubUserAction) => {
     try {
       if (action === SubUserAction.ResetPassword) {
-        // The one before no longer works, whatever comes of this.
-        setSecret(undefined);
         const { resetType = PasswordResetMode.ByHost, token, password } = await resetSubUserPassword(id);
         const text = token || password;
-        if (text) setSecret({ mode: resetType, text });
+        setSecret(text ? { mode: resetType, text } : undefined);
         return;
       }
       const changed = await runSubUserAction(id, action);
       notifySuccess({ message: texts.actionSuccess(action) });
       await refetchUser(changed);
     } catch (failure) {
+      // After a refusal the password before still holds.
+      if (action === SubUserAction.ResetPassword && mayHaveActed(failure)) setSecret(undefined);
       await tellFailure(failure);
     }
   };

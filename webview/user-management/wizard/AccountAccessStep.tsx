@@ -3,7 +3,9 @@ import { useState } from 'react';
 import { IconButton } from '@/ui-kit/buttons/IconButton';
 import { Select } from '@/ui-kit/forms/Select';
 import { sameId } from '@/ui-kit/forms/sameId';
+import { sameValue } from '@/ui-kit/forms/sameProps';
 import { useTypedGuard } from '@/ui-kit/forms/useNavGuard';
+import { useUniqueId } from '@/ui-kit/hooks/useUniqueId';
 import { Card } from '@/ui-kit/layout/Card';
 import { Collapse } from '@/ui-kit/layout/Collapse';
 import { makeStyles } from '@/ui-kit/style';
@@ -41,6 +43,7 @@ interface AccountRowProps {
 
 function AccountRow({ account, isOpen, disabled, onChange, onOpen }: AccountRowProps) {
   const classes = useStyles();
+  const formId = useUniqueId('custom-access');
   const { fullyEntitledAccountAllowed } = useUserWizard().options;
   const { accessState, accountNumber } = account;
   const name = account.nickname || account.name || '';
@@ -57,7 +60,7 @@ function AccountRow({ account, isOpen, disabled, onChange, onOpen }: AccountRowP
   };
   const close = (result = former) => {
     setFormer(undefined);
-    if (result) onChange(result);
+    if (result && !sameValue(result, account)) onChange(result);
     onOpen(false);
   };
   return (
@@ -86,7 +89,8 @@ function AccountRow({ account, isOpen, disabled, onChange, onOpen }: AccountRowP
           aria-label={texts.toggleBtnLabel(name)}
           aria-expanded={isOpen}
           disabled={disabled}
-          onClick={() => (isOpen ? close() : onOpen(true))}
+          // What was typed counts, and what can't stay as it is keeps the account open.
+          {...(isOpen && isCustom ? { type: 'submit', form: formId } : { onClick: () => onOpen(!isOpen) })}
         >
           <ChevronDown aria-hidden />
         </IconButton>
@@ -95,6 +99,7 @@ function AccountRow({ account, isOpen, disabled, onChange, onOpen }: AccountRowP
         <div className="pt-3">
           {isCustom ? (
             <CustomAccessEditor
+              formId={formId}
               account={account}
               onCancel={() => close()}
               onApply={close}

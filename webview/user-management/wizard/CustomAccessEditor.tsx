@@ -70,13 +70,15 @@ function AccountLimitFields({ limits, index }: { limits: readonly AccountAccessL
 }
 
 interface CustomAccessEditorProps {
+  /** For buttons outside that apply it, too. */
+  formId: string;
   account: SubUserAccountAccess;
   onApply(account: SubUserAccountAccess): void;
   onCancel(): void;
 }
 
 /** The rights and limits of one account; nothing of it counts before it is applied. */
-export function CustomAccessEditor({ account, onApply, onCancel }: CustomAccessEditorProps) {
+export function CustomAccessEditor({ formId, account, onApply, onCancel }: CustomAccessEditorProps) {
   useEffect(() => {
     pingUserManagement();
     return pingUserManagement;
@@ -91,7 +93,7 @@ export function CustomAccessEditor({ account, onApply, onCancel }: CustomAccessE
       onSubmit={(values) => onApply(values)}
     >
       {({ values }) => (
-        <Form className="custom-access-form">
+        <Form id={formId} className="custom-access-form">
           <Heading tag="h4" size="h3" className="mb-2">
             {texts.capabilitiesSection.title}
           </Heading>

@@ -9,9 +9,9 @@ export const LIMIT_AMOUNT_BOUNDS = { minAmount: 0, maxAmount: 999_999_999.99 };
 
 const isTotal = ({ type }: AccountAccessLimit) => type === 'ALL_MM';
 
-/** A way of paying that is switched off leaves no limit behind for the next time. */
+/** A way of paying that is switched off leaves no limit behind for the next time, but for how often it may be used: no screen shows that. */
 const switchLimit = (limit: AccountAccessLimit, enabled: boolean): AccountAccessLimit =>
-  enabled ? { ...limit, enabled } : { ...limit, enabled, limit: { ...DEFAULT_LIMIT } };
+  enabled ? { ...limit, enabled } : { ...limit, enabled, limit: { ...DEFAULT_LIMIT, count: limit.limit.count } };
 
 const movesMoneyBy = (limits: readonly AccountAccessLimit[]) => limits.some((limit) => !isTotal(limit) && limit.enabled);
 

@@ -52,13 +52,13 @@ test('whoever is restricted in one place no longer has every right, and nobody e
 });
 
 test('a limit brings the right to see the account, and the limit for all ways together', async () => {
-  const server = { id: 1, access: ['READ'], hasAchAccess: true, hasAllMMAccess: true, achLimit: { amount: 500, period: undefined } };
+  const server = { id: 1, access: ['READ'], hasAchAccess: true, hasAllMMAccess: true, achLimit: { amount: 500, count: 10, period: undefined } };
   const account = toSubUserAccountAccess(server);
   const on = changeAccountAccess(account, 'limits.0.enabled', true);
   expect([on.statementsAndTransactions, ...on.limits.map(({ enabled }) => enabled)]).toEqual([true, true, true]);
-  expect(on.limits[0]!.limit).toEqual({ ...DEFAULT_LIMIT, amount: 500 });
+  expect(on.limits[0]!.limit).toEqual({ ...DEFAULT_LIMIT, amount: 500, count: 10 });
   const off = changeAccountAccess(on, 'limits.0.enabled', false);
-  expect(off.limits.map(({ enabled, limit }) => [enabled, limit])).toEqual([[false, DEFAULT_LIMIT], [false, DEFAULT_LIMIT]]);
+  expect(off.limits.map(({ enabled, limit }) => [enabled, limit])).toEqual([[false, { ...DEFAULT_LIMIT, count: 10 }], [false, DEFAULT_LIMIT]]);
   // A right that the bank's record lacks shows before it is applied.
   const granted = toSubUserAccountAccess({ ...server, access: ['READ', 'ACH'] });
   expect([granted, startCustomAccess(granted)].map((one) => one.statementsAndTransactions)).toEqual([false, true]);
