@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import type { ApprovalStatus, ApprovalType } from '@/api/approvals';
+import type { Approval, ApprovalStatus, ApprovalType } from '@/api/approvals';
 import { l10nKeyExists, translate, translateCode, translateTextTable } from '@/core/l10n';
 import { htmlParameters } from '@/core/l10n/escape';
 import { uiDateFormat } from '@/core/rest';
@@ -115,3 +115,7 @@ export const approvalsL10n = translateTextTable({
     achTemplatePendingState: (change: string) => translate(`approvals.details.achTemplate.${change.toLowerCase()}.pending`),
   },
 });
+
+/** What is to happen to a template, such as “Template to be deleted”; nothing for all else. */
+export const templateChange = ({ approvalType, changeType }: Approval): string =>
+  approvalType === 'ACH_TEMPLATE' && changeType ? approvalsL10n.details.achTemplatePendingState(changeType) : '';

@@ -67,6 +67,7 @@ test('what needs approval is asked again after it was changed', async () => {
 
 test.each<[Partial<Approval>, isA2A: boolean, isBusiness: boolean, route: string | undefined, isMobile?: boolean]>([
   [{ linkType: 'WORKSHEET', approvalType: 'ACH_TEMPLATE' }, false, true, '/approvals/ach-templates/7'],
+  [{ linkType: 'WORKSHEET', approvalType: 'ACH_TEMPLATE', changeType: 'DELETE', status: 'APPROVED' }, false, true, undefined],
   [{ linkType: 'WORKSHEET', approvalType: 'ACH', status: 'PENDING' }, false, true, '/money-movement/multiple/7'],
   [{ linkType: 'WORKSHEET', approvalType: 'ACH', status: 'PENDING' }, false, true, '/money-movement/multiple/7/details', true],
   [{ linkType: 'WORKSHEET', approvalType: 'ACH', status: 'APPROVED' }, false, true, '/money-movement/multiple/7/details'],

@@ -6,7 +6,7 @@ import { getBankToday } from '@/core/session';
 import type { CalendarDate } from '@/core/store/startupSlices';
 import { formatDisplayDate, formatCurrency, parseMoneyMovementDate, sumAmounts } from '@/ui-kit/format';
 import { approveApprovals, isStopPayment, isStopPaymentOrAchTemplate, rejectApprovals } from './approvalRequests';
-import { approvalsL10n } from './approvalTexts';
+import { approvalsL10n, templateChange } from './approvalTexts';
 
 /** Settles when the bank has answered, with a line for each item that it refused. */
 export type Decision = Promise<readonly string[] | void>;
@@ -54,13 +54,14 @@ const dayOfSending = ({ effectiveDate }: Approval) =>
 function askAboutOne(approval: Approval): string {
   const { linkType, amount, name } = approval;
   if (isStopPayment(approval)) return approvalsL10n.confirm.approveStopPayment;
-  if (!amount) return approvalsL10n.confirm.approveWithoutAmount(name);
+  if (!amount) return approvalsL10n.confirm.approveWithoutAmount([templateChange(approval), name].filter(Boolean).join(': '));
   const date = formatDisplayDate(dayOfSending(approval)) || approvalsL10n.summary.multipleDates;
   return approvalsL10n.confirm.approveText(linkType, formatCurrency(amount), name, date);
 }
 
 function askAboutAll(approvals: readonly Approval[]): string {
-  if (approvals.some(isStopPaymentOrAchTemplate)) return approvalsL10n.confirmAll.approveDefaultText;
+  // A sum that leaves one out would be believed.
+  if (approvals.some((approval) => !approval.amount || isStopPaymentOrAchTemplate(approval))) return approvalsL10n.confirmAll.approveDefaultText;
   return approvalsL10n.confirmAll.approveText(formatCurrency(sumAmounts(approvals.map(({ amount }) => amount))));
 }
 

@@ -12,6 +12,8 @@ import { useUserDetails } from './UserDetailContext';
 const texts = userManagementL10n.details.accountAccessSection;
 
 const facts = styleClass({ display: 'flex', flexWrap: 'wrap', gap: '0 1.5rem' });
+const fact = styleClass({ flex: '1 1 10rem' });
+// Four of them beside each other.
 const rail = styleClass({ flex: '1 1 8rem' });
 
 const wholeRow = styleClass({ flexBasis: '100%' });
@@ -80,7 +82,7 @@ function AccountAccessSummary({ account }: { account: SubUserAccountAccess }) {
     <>
       <div className={facts}>
         {rights.map(({ id, name, isGranted }) => (
-          <AttributeValue key={id} className={`${id} ${rail}`} name={name} value={texts.access(isGranted)} />
+          <AttributeValue key={id} className={`${id} ${fact}`} name={name} value={texts.access(isGranted)} />
         ))}
       </div>
       {limits.length ? (

@@ -1,6 +1,8 @@
 import { useState, type ReactNode } from 'react';
 import type { StopPaymentAnswer } from '@/api/stop-payments';
 import { DisclosureService, DisclosureView } from '@/consent/public';
+import { ActionType } from '@/core/actions';
+import { dispatch } from '@/core/global';
 import { sendOrder, useOrder } from '@/core/orders';
 import type { RequestOptions } from '@/core/rest';
 import { SubmitButton } from '@/ui-kit/buttons/SubmitButton';
@@ -54,6 +56,8 @@ export function StopPaymentForm<Values extends StopPaymentValues>(props: StopPay
     const values = order.draft!;
     const conditions = { place: texts.place, subject: subject(values) };
     const outcome = await sendOrder(order, (_values, options) => send(values, options), conditions);
+    // A company's order may wait for approval.
+    if (outcome.end === 'done' || outcome.end === 'unknown') dispatch({ type: ActionType.UPDATE_APPROVALS_COUNT });
     if (outcome.end === 'done') {
       const { confirmationNumber: number = '', statusText = '', approvalRequired } = outcome.value;
       notifySuccess({ title, message: successText(values, { number, statusText, approvalRequired }) });

@@ -1,4 +1,6 @@
 import type { StopPaymentRecord } from '@/api/stop-payments';
+import { ActionType } from '@/core/actions';
+import { dispatch } from '@/core/global';
 import { followLink, mayHaveActed } from '@/core/rest';
 import { AttributeValue } from '@/ui-kit/flows/AttributeValue';
 import { formatDisplayDate, formatCurrency, getErrorMessages } from '@/ui-kit/format';
@@ -34,6 +36,11 @@ export function StopPaymentHistoryItem({ stop, refetch }: StopPaymentHistoryItem
   const { button, title, text, confirmBtn, cancelBtn, success, failure, noAnswer } = texts.cancel;
   const link = stop.status === 'CANCELLED' ? undefined : stop.links?.deleteStopPayment;
 
+  const readAgain = () => {
+    void refetch();
+    // One that waited for approval waits no more.
+    dispatch({ type: ActionType.UPDATE_APPROVALS_COUNT });
+  };
   const cancel = async () => {
     const { checkNumber = '', payee = '', amount } = stop;
     const facts = { checkNumber, payee, amount: money(amount) ?? '' };
@@ -46,10 +53,10 @@ export function StopPaymentHistoryItem({ stop, refetch }: StopPaymentHistoryItem
       const statusText = isUnclear ? noAnswer : getErrorMessages(error, fallback).join(' ');
       notifyError({ message: failure({ ...facts, statusText }) });
       // It may have been canceled in another window: the list then says so, and asks no more.
-      void refetch();
+      readAgain();
       return isUnclear;
     }
-    void refetch();
+    readAgain();
     return true;
   };
 

@@ -1,7 +1,7 @@
 import { Suspense } from 'react';
 import { translate } from '@/core/l10n';
 import { isMissing } from '@/core/rest';
-import { useHistory } from '@/core/router';
+import { Redirect, useHistory } from '@/core/router';
 import { DirectDepositWorksheetSummary, fetchWorksheet } from '@/money-movement/public';
 import { useAsync } from '@/ui-kit/hooks/useAsync';
 import { useIsMobile } from '@/ui-kit/hooks/useIsMobile';
@@ -22,6 +22,8 @@ export default function AchTemplateApprovalPage({ id }: { id: string }) {
   const heading = translate('approvals.details.page.heading');
   usePageTitle(heading);
 
+  // Its deletion has been approved, here or by a colleague.
+  if (worksheet && isMissing(error)) return <Redirect to="/approvals/ach-templates" />;
   if (!isNumber || isMissing(error) || worksheet?.template === false) return <PageNotFound />;
   if (error !== undefined) return <LoadFailure inCard error={error} onRetry={reload} />;
   if (!worksheet) return null;

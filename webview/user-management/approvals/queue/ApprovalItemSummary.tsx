@@ -10,7 +10,7 @@ import { cx, makeStyles } from '@/ui-kit/style';
 import { Text } from '@/ui-kit/text/Text';
 import { apiDateFormat } from '@/core/rest';
 import { isActionableApproval, isStopPaymentOrAchTemplate } from '../approvalRequests';
-import { approvalsL10n, dayOf } from '../approvalTexts';
+import { approvalsL10n, dayOf, templateChange } from '../approvalTexts';
 import { ApprovalStatusText, timeLeft } from './ApprovalStatusText';
 
 interface ApprovalItemSummaryProps {
@@ -63,6 +63,7 @@ export function ApprovalItemSummary({ approval, selectable, isCardOpen, onToggle
   const { name, approvalType, amount, submittedBy, submissionTime, effectiveDate, status } = approval;
   const hasNoPaymentDay = isStopPaymentOrAchTemplate(approval);
   const typeLabel = hasNoPaymentDay ? approvalsL10n.summary.nameSuffixLabel(approvalType) : '';
+  const change = templateChange(approval);
   const date = hasNoPaymentDay ? dayOf(submissionTime, apiDateFormat) : effectiveDate;
   const submitted = approvalsL10n.summary.submitted(submittedBy, dayOf(submissionTime));
   const shownAmount = amount ? formatCurrency(amount) : '';
@@ -83,7 +84,7 @@ export function ApprovalItemSummary({ approval, selectable, isCardOpen, onToggle
             id={String(approval.id)}
             disabled={!isActionableApproval(approval)}
             label={approvalsL10n.summary.selectLabel({
-              name: `${typeLabel} ${name}`.trim(),
+              name: [`${typeLabel} ${name}`.trim(), change].filter(Boolean).join(', '),
               subText: submitted,
               date: formatShortDate(date) ?? '',
               amount: shownAmount,
@@ -99,6 +100,7 @@ export function ApprovalItemSummary({ approval, selectable, isCardOpen, onToggle
             {typeLabel && `${typeLabel} `}
             <Text weight="bold">{name}</Text>
           </Text>
+          {change && <Text display="block">{change}</Text>}
           {!isMobile && (
             <Text display="block" size="sm">
               {submitted}

@@ -15,9 +15,12 @@ export function getApprovalViewMoreRoute(
   isBusiness: boolean,
   isMobile = false,
 ): string | undefined {
-  const { linkType, linkId, approvalType, status } = approval;
+  const { linkType, linkId, approvalType, status, changeType } = approval;
   if (linkType === ApprovalRequestType.Worksheet) {
-    if (approvalType === ApprovalType.AchTemplate) return `/approvals/ach-templates/${linkId}`;
+    if (approvalType === ApprovalType.AchTemplate) {
+      const isDeleted = changeType === 'DELETE' && status === ApprovalStatus.Approved;
+      return isDeleted ? undefined : `/approvals/ach-templates/${linkId}`;
+    }
     return `/money-movement/multiple/${linkId}${status === ApprovalStatus.Pending && !isMobile ? '' : '/details'}`;
   }
   if (linkType !== ApprovalRequestType.Transfer) return undefined;
