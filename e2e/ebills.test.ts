@@ -85,8 +85,7 @@ test('a bill that was dismissed on another device meanwhile goes from the form w
   const { csrfToken } = await page.request.get('/veltorest/v3/auth/session').then((answer) => answer.json());
   await page.request.post('/veltorest/v3/mm/ebills/502/file', { data: { reason: 'CASH' }, headers: { 'X-Velto-Csrf': csrfToken } });
   await press('Submit payment');
-  await page.getByText('This bill is no longer open. It may have').first().waitFor();
-  await press('Back');
+  // The next press would be refused as well: the form is back, and knows what is still open.
   await page.getByText('Enter an amount only if you want to pay something else.').waitFor();
   expect(await page.getByRole('textbox', { name: /^Amount/ }).inputValue()).toBe('');
   expect(await page.getByRole('button', { name: 'E-bill', exact: true }).count()).toBe(0);

@@ -3,7 +3,7 @@ import type { EBill, ServerSourceOption } from '@/api/money-movement';
 import { EBillActivationStatus, EBillStatus, TransferMethod } from '@/api/money-movement-values';
 import { getState, velto } from '@/core/global';
 import { followLink } from '@/core/rest';
-import { notifyError, notifyWarning } from '@/ui-kit/notifications';
+import { destroyNotifications, notifyError, notifyWarning } from '@/ui-kit/notifications';
 import { AddRecipientType, TransferType } from '../../../model/enumerations';
 import { findById } from '../../../model/recipient';
 import type { TransferFormValues } from '../../../model/transferValues';
@@ -154,7 +154,11 @@ export function useTransferLists(values: TransferFormValues, apply: (change: Tra
     onArrival({ ebill, isSettled }, question) {
       // The customer may have paid or dismissed it elsewhere.
       const isClosed = isSettled && Boolean(getSettledBill(values, data));
-      if (isClosed) notifyWarning({ message: transferCreateL10n.billClosed });
+      if (isClosed) {
+        // The bank may have refused the payment for it: one reason is enough.
+        destroyNotifications('error');
+        notifyWarning({ message: transferCreateL10n.billClosed });
+      }
       setBill({ payee: question, ebill });
       setWizardData({ billDue: ebill?.amountDue });
       apply({ arrived: 'ebill', destination: question, ebillId: ebill?.id ?? null, isClosed });

@@ -13,7 +13,9 @@ import { notifyError } from '@/ui-kit/notifications';
 import { tellOutcome } from '@/ui-kit/notifications/tellOutcome';
 import { hasMissedItsDay } from '../../../model/cutoff';
 import { TransferType } from '../../../model/enumerations';
+import { findById } from '../../../model/recipient';
 import { createDefaultTransfer, type TransferFormValues } from '../../../model/transferValues';
+import { fetchUnpaidEbills } from '../../../services/ebillServices';
 import { isDuplicatePaymentOverrideEnabled } from '../../../services/transferRequest';
 import { saveTransfer, validateTransferAddress, ValidationRule } from '../../../services/transferSaves';
 import { transferCreateL10n } from '../../../texts/transferFormTexts';
@@ -113,6 +115,13 @@ export const placeOf = (type: TransferType): string =>
 const isRepeated = (reason: unknown): boolean =>
   isDuplicatePaymentOverrideEnabled() &&
   (reason as AxiosError<ApiError> | undefined)?.response?.data?.code === ValidationRule.DuplicatedPayment;
+
+/** A new payment is refused for ever when its bill was paid or dismissed elsewhere. */
+async function hasLostItsBill({ id, destination, ebillId }: TransferFormValues): Promise<boolean> {
+  if (id || !ebillId) return false;
+  const open = await fetchUnpaidEbills({ endpointId: destination }).catch(() => undefined);
+  return Boolean(open && !findById(open, ebillId));
+}
 
 type Agree = SendingConditions['agree'];
 
@@ -280,7 +289,8 @@ export function createTransferHost(initialProps: TransferHostProps, publish: (st
     // Whoever goes on from there is asked first whether it would be the same payment again.
     if (outcome.end === 'unknown') setWizardData({ hasUnknownOutcome: true });
     const isDayOver = outcome.end === 'refused' && renewDays(order.draft);
-    if (outcome.end === 'unknown' || isDayOver || token) goToStep(Details);
+    const isBillClosed = outcome.end === 'refused' && (await run(() => hasLostItsBill(order.draft.transfer)));
+    if (outcome.end === 'unknown' || isDayOver || isBillClosed || token) goToStep(Details);
   }
 
   return {
