@@ -164,9 +164,9 @@ const removeSecondaryAccount = withProvider((_request, provider) => {
 });
 
 const saveSecondaryAccount = withProvider(({ world, body }, provider) => {
-  const { fundingAccountId: _ours, ...account } = body as RecipientProvider & { fundingAccountId?: number };
+  const { fundingAccountId = provider.preferredAccountId, ...account } = body as RecipientProvider & { fundingAccountId?: number };
   if (isMasked(account.secondaryAccountNumber)) account.secondaryAccountNumber = provider.secondaryAccountNumber;
-  Object.assign(provider, account);
+  Object.assign(provider, account, { preferredAccountId: fundingAccountId });
   return showProvider(world, provider, true);
 });
 

@@ -11,7 +11,7 @@ import { useIsShown } from '@/ui-kit/hooks/useIsShown';
 import { notifyError, notifySuccess } from '@/ui-kit/notifications';
 import { ModalFormActions } from '@/ui-kit/overlays/ModalFormActions';
 import { Modal } from '@/ui-kit/widgets/Modal';
-import { verifyRecipientProvider } from '../../services/recipientServices';
+import { fetchRecipient, verifyRecipientProvider } from '../../services/recipientServices';
 import { activationL10n as texts } from '../../texts/activationTexts';
 import { isAchProvider, isTransferNowProvider } from '../activationRules';
 import { getRefusalText, microDepositRules } from './microDeposits';
@@ -39,8 +39,13 @@ function MicroDepositForm({ recipient, getRecipient, onClose }: MicroDepositActi
       else notifyError({ title: texts.failed, message: getRefusalText(answer) });
       if (isShown()) onClose();
     } catch (error) {
-      notifyError({ title: texts.error, message: mayHaveActed(error) ? texts.mayBeChecked : error });
-      // The account may be confirmed, here or on another device, or a try be gone.
+      // The account may be confirmed all the same, here or on another device, or a try be gone.
+      const isActive = await fetchRecipient(id).then(
+        (latest) => latest.provider.status === EndpointStatus.Active,
+        () => false,
+      );
+      if (isActive) notifySuccess({ message: texts.success });
+      else notifyError({ title: texts.error, message: mayHaveActed(error) ? texts.mayBeChecked : error });
       getRecipient();
     }
   };
