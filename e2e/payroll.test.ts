@@ -39,10 +39,10 @@ badDay(open, 'other amounts for payments that wait', {
   fill: async (page) => {
     await page.getByLabel('Total').first().fill('15');
     // Where it can't be read how the batch stands now, nobody goes on.
-    await insist(page.getByRole('button', { name: 'Submit payments' }), () => payButton(page).click());
+    await insist(page.getByRole('button', { name: 'Save changes' }), () => page.getByRole('button', { name: 'Review changes' }).click());
   },
-  send: 'Submit payments',
-  done: 'Your payments are submitted',
+  send: 'Save changes',
+  done: 'Your changes are saved',
   movesMoney: true,
 });
 

@@ -54,6 +54,8 @@ export const payMultipleL10n = {
   summary: {
     ...translateTextTable({
       payBtn: 'pay-multiple.worksheet.actions.payBtn',
+      /** Of payments that wait already. */
+      reviewBtn: 'pay-multiple.worksheet.actions.reviewBtn',
       clearAllBtn: 'pay-multiple.worksheet.actions.clearAllBtn',
       clearAllTitle: 'pay-multiple.confirmation.title',
       clearAllText: 'pay-multiple.confirmation.clearAll',
@@ -67,6 +69,7 @@ export const payMultipleL10n = {
     ...translateTextTable({
       reviewTitle: 'pay-multiple.worksheet.pay.review.title',
       confirmBtn: 'pay-multiple.worksheet.pay.review.confirmBtn',
+      changeBtn: 'pay-multiple.worksheet.pay.review.changeBtn',
       cancelBtn: 'pay-multiple.worksheet.pay.review.cancelBtn',
       paginationLabel: 'pay-multiple.worksheet.pay.review.paginationLabel',
       successTitle: 'pay-multiple.worksheet.pay.success.title',
@@ -85,6 +88,7 @@ export const payMultipleL10n = {
       unchangedTitle: 'pay-multiple.worksheet.pay.unchanged.title',
       unknownTitle: 'pay-multiple.worksheet.pay.unknown.title',
       accepted: 'pay-multiple.worksheet.pay.unknown.accepted',
+      changeAccepted: 'pay-multiple.worksheet.pay.unknown.changeAccepted',
       place: 'pay-multiple.worksheet.pay.unknown.place',
       outdated: 'pay-multiple.worksheet.pay.outdated',
       closed: 'pay-multiple.worksheet.pay.closed',
@@ -103,6 +107,7 @@ export const payMultipleL10n = {
     settled: (payees: string) => translate('pay-multiple.worksheet.pay.review.settled', { payees }),
     fee: (fee: string) => translate('pay-multiple.summary.fee', { fee }),
     sent: (total: string) => translate('pay-multiple.worksheet.pay.success.confirmation', { total }),
+    changed: (total: string) => translate('pay-multiple.worksheet.pay.success.changed', { total }),
     unsettled: (status: string) => translate('pay-multiple.worksheet.pay.unknown.status', { status }),
   },
 };

@@ -77,6 +77,8 @@ export interface WorksheetItemView
 
 /** Payments made at once, or a template of them, as the screens hold it. */
 export interface WorksheetView extends Omit<ServerWorksheet, 'items' | 'sourceOptions' | 'captureAttributes'> {
+  /** As it was just changed while it waited: nothing more was paid. */
+  isCorrection?: boolean;
   name: string;
   group: string;
   items: WorksheetItemView[];

@@ -3,6 +3,7 @@ import { useOrder, type Order } from '@/core/orders';
 import { ConfirmModal } from '@/ui-kit/overlays/ConfirmModal';
 import { payMultipleL10n } from '../../texts/payMultipleTexts';
 import type { WorksheetReview } from '../pay/payWorksheet';
+import { isUpdatedInPlace } from '../pay/submitWorksheet';
 import { getWorksheetDisclosures, WorksheetReviewBody } from './WorksheetReviewBody';
 
 const texts = payMultipleL10n.pay;
@@ -26,7 +27,7 @@ export function ReviewDialog({ review, isPaying, onConfirm, onClose }: ReviewDia
       title={texts.reviewTitle}
       describedBy="worksheet-review-total worksheet-review-items"
       allowClose={!isPaying}
-      confirmText={texts.confirmBtn}
+      confirmText={isUpdatedInPlace(order.draft.worksheet) ? texts.changeBtn : texts.confirmBtn}
       confirmDisabled={!terms.isReadable}
       cancelText={texts.cancelBtn}
       onConfirm={() => onConfirm(order, terms.acceptFirst)}

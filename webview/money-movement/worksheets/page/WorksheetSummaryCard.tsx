@@ -11,6 +11,7 @@ import { AskingButton } from '@/ui-kit/widgets/AskingButton';
 import { payMultipleL10n } from '../../texts/payMultipleTexts';
 import { allowSubmit, getValidWorksheetItems, sumFees, sumItemAmounts } from '../model/worksheetItems';
 import type { WorksheetItemView, WorksheetView } from '../model/worksheetView';
+import { isUpdatedInPlace } from '../pay/submitWorksheet';
 import { canRepeat } from '../recurrence/recurrence';
 import { WorksheetActions } from '../state/worksheetsSlice';
 import { CancelWorksheetButton } from '../views/CancelWorksheetButton';
@@ -101,7 +102,7 @@ export function WorksheetTotals({ worksheet, isPaying, onPay }: WorksheetTotalsP
           status !== 'ERROR' && items.length > 0 && <ClearAllButton />
         )}
         <AsyncButton color="callToAction" disabled={isPaying || !allowSubmit(worksheet)} onClick={onPay}>
-          {texts.payBtn}
+          {isUpdatedInPlace(worksheet) ? texts.reviewBtn : texts.payBtn}
         </AsyncButton>
       </div>
     </div>

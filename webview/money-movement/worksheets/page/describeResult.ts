@@ -17,13 +17,13 @@ export function titleOfResult(result: PayResult | undefined): string {
 export function describeResult(result: PayResult | undefined): string {
   switch (result?.state) {
     case 'sent':
-      return texts.sent(formatCurrency(sumItemAmounts(result.worksheet.items)));
+      return (result.worksheet.isCorrection ? texts.changed : texts.sent)(formatCurrency(sumItemAmounts(result.worksheet.items)));
     case 'linesRefused':
       return result.worksheet.statusText || texts.linesRefused;
     case 'unsettled':
       return result.worksheet.statusText || texts.unsettled(transfersL10n.status(result.worksheet.status ?? ''));
     case 'accepted':
-      return texts.accepted;
+      return result.isCorrection ? texts.changeAccepted : texts.accepted;
     default:
       return mayHaveActedText(texts.place);
   }

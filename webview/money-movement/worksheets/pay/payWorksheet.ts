@@ -3,7 +3,7 @@ import { sendOrder, type Order, type Outcome, type SendingConditions } from '@/c
 import { isDuplicatePaymentOverrideEnabled } from '../../services/transferRequest';
 import type { WorksheetView } from '../model/worksheetView';
 import { noteCorrected } from './correctedBatches';
-import { findDuplicates, readResult, sendWorksheet, type Patience } from './submitWorksheet';
+import { findDuplicates, isUpdatedInPlace, readResult, sendWorksheet, type Patience } from './submitWorksheet';
 
 /** What the customer reads before a batch is paid. */
 export interface WorksheetReview {
@@ -16,7 +16,7 @@ export interface WorksheetReview {
 export type PayResult =
   | { state: 'sent' | 'linesRefused' | 'unsettled'; worksheet: WorksheetView }
   /** Nobody knows yet how it went. */
-  | { state: 'accepted' };
+  | { state: 'accepted'; isCorrection: boolean };
 
 const sentStatuses: readonly unknown[] = [
   WorksheetStatus.Complete,
@@ -57,16 +57,17 @@ export const payWorksheet = (
   sendOrder(
     order,
     async ({ worksheet, duplicates }, options): Promise<PayResult> => {
+      const isCorrection = isUpdatedInPlace(worksheet);
       const mayOverrule = isDuplicatePaymentOverrideEnabled();
       // A warning that nobody has seen is never overruled.
       const allowDuplicatePayments = mayOverrule && Boolean(duplicates?.length);
       const taken = await sendWorksheet(worksheet, allowDuplicatePayments, options);
       noteCorrected(worksheet);
       try {
-        const result = await readResult(taken, patience);
+        const result = { ...(await readResult(taken, patience)), isCorrection };
         return toResult(mayOverrule && !allowDuplicatePayments ? await markDuplicates(result) : result);
       } catch {
-        return { state: 'accepted' };
+        return { state: 'accepted', isCorrection };
       }
     },
     conditions,

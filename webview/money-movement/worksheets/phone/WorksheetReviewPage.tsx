@@ -10,6 +10,7 @@ import { payMultipleL10n } from '../../texts/payMultipleTexts';
 import type { WorksheetView } from '../model/worksheetView';
 import { ActionBar } from '../page/ActionBar';
 import type { WorksheetPayment } from '../page/usePayWorksheet';
+import { isUpdatedInPlace } from '../pay/submitWorksheet';
 import { getWorksheetDisclosures, WorksheetReviewBody } from '../page/WorksheetReviewBody';
 
 const texts = payMultipleL10n.pay;
@@ -46,7 +47,7 @@ export function WorksheetReviewPage({ worksheet, payment, onBack }: WorksheetRev
           disabled={!terms.isReadable || !review || isChecking}
           onClick={() => confirm(order, terms.acceptFirst)}
         >
-          {texts.confirmBtn}
+          {isUpdatedInPlace(order.draft.worksheet) ? texts.changeBtn : texts.confirmBtn}
         </AsyncButton>
       </ActionBar>
     </Card>

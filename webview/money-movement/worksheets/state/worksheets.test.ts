@@ -36,6 +36,10 @@ test('clearing all brings back what was loaded, without amounts, and keeps who w
   dispatch(WorksheetActions.resetAllWorksheetItems());
   expect(lineOf('Northern Grid')).toMatchObject({ source: { id: source?.id }, date, amount: undefined, selected: true });
   expect(WorksheetSelectors.requirePrompt(getState())).toBe(false);
+  // A template keeps its amounts until it is saved without them.
+  dispatch(WorksheetActions.fetchTemplateDetailsFulfilled({ ...current(), id: 5, items: current().items.map((item) => ({ ...item, amount: 10 })) }));
+  dispatch(WorksheetActions.resetAllWorksheetItems());
+  expect(WorksheetSelectors.hasWorksheetChanged(getState())).toBe(true);
 });
 
 test('reading the batch again after a bill was settled keeps amounts, and payees who were only just taken up', async () => {

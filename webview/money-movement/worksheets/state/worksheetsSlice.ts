@@ -180,16 +180,18 @@ function changeAll(item: WorksheetItemView, values: CommonValues): WorksheetItem
   return 'date' in values && !moved.expedited ? changeItem(moved, 'date', values.date) : moved;
 }
 
-/** The lines as they were loaded, without amounts. Who was picked or added since stays. */
+/** The batch as it was loaded, without amounts. Who was picked or added since stays. */
 function clearAll(worksheet: WorksheetView, original: WorksheetView | undefined): WorksheetView {
   const loaded = new Map(original?.items.map((item) => [item.destination.id, item]));
   const items = worksheet.items.map((item) => {
     if (item.status === WorksheetStatus.Scheduled) return item;
     const former = loaded.get(item.destination.id) ?? item;
     const values = Object.fromEntries(itemFields.map((field) => [field, former[field]]));
-    return settleSplit({ ...item, ...values, selected: item.selected, amount: undefined, hasChanged: false });
+    const cleared = settleSplit({ ...item, ...values, selected: item.selected, amount: undefined });
+    // The bank may keep an amount, or nothing yet of who was added.
+    return { ...cleared, hasChanged: !isSameEntry(cleared, loaded.get(item.destination.id)) };
   });
-  return shareGlobals({ ...worksheet, items });
+  return shareGlobals({ ...worksheet, description: original?.description, items });
 }
 
 /** Puts another batch in place of the one before. */
