@@ -188,6 +188,11 @@ export function applyChange(world: World, changeType: string, user: ServerSubUse
   const store = usersOf(world);
   if (changeType === 'DELETE') store.users = store.users.filter(({ id }) => id !== user.id);
   else if (changeType === 'CREATE') store.users.push((user = { locked: false, mfaEnrolled: false, ...user, id: store.nextId++ }));
-  else store.users = store.users.map((one) => (one.id === user.id ? user : one));
+  else {
+    // These hold at once, and may have changed while the rest waited.
+    const { locked, mfaEnrolled, loginId } = store.users.find(({ id }) => id === user.id) ?? user;
+    user = { ...user, locked, mfaEnrolled, loginId };
+    store.users = store.users.map((one) => (one.id === user.id ? user : one));
+  }
   return user;
 }

@@ -107,8 +107,12 @@ function scheduleNext(world: World, worksheets: BankWorksheet[], worksheet: Bank
 /** Batches of payments and their templates, as they stand now. */
 export function worksheetsOf(world: World): BankWorksheet[] {
   const worksheets = profilePart(world, 'worksheets', seedWorksheets);
+  const today = bankDate(world.now());
   // The list grows while it is read: a series may have run several times.
   for (const worksheet of worksheets) {
+    // Nobody has to approve these any more: they go out on their day.
+    const isDue = worksheet.status === 'PPD_WAITING' && worksheet.items.every(({ scheduledDate = '' }) => scheduledDate <= today);
+    if (isDue) decideWorksheet(world, worksheet, 'APPROVED');
     if (!['APPROVED', 'SCHEDULED'].includes(worksheet.status) || worksheet.template || worksheet.items.some(isUnderWay)) continue;
     for (const item of worksheet.items) {
       item.status = item.booking?.status === 'FAILED' ? 'ERROR' : 'COMPLETE';
