@@ -112,7 +112,10 @@ export function worksheetsOf(world: World): BankWorksheet[] {
   for (const worksheet of worksheets) {
     // Nobody has to approve these any more: they go out on their day.
     const isDue = worksheet.status === 'PPD_WAITING' && worksheet.items.every(({ scheduledDate = '' }) => scheduledDate <= today);
-    if (isDue) decideWorksheet(world, worksheet, 'APPROVED');
+    if (isDue) {
+      worksheet.status = 'APPROVED';
+      for (const item of worksheet.items) bookItem(world, item);
+    }
     if (!['APPROVED', 'SCHEDULED'].includes(worksheet.status) || worksheet.template || worksheet.items.some(isUnderWay)) continue;
     for (const item of worksheet.items) {
       item.status = item.booking?.status === 'FAILED' ? 'ERROR' : 'COMPLETE';

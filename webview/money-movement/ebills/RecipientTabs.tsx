@@ -29,9 +29,13 @@ const useStyles = makeStyles(({ palette, spacing }) => ({
 /** Keeps in view what grows when the bank has answered, until the customer goes on. */
 function followGrowth(element: Element): () => void {
   const observer = new ResizeObserver(() => scrollIntoViewIfNeeded(element));
-  const stop = () => observer.disconnect();
+  const listening = new AbortController();
+  const stop = () => {
+    observer.disconnect();
+    listening.abort();
+  };
   observer.observe(element);
-  for (const move of ['pointerdown', 'wheel', 'keydown']) window.addEventListener(move, stop, { once: true, passive: true });
+  for (const move of ['pointerdown', 'wheel', 'keydown']) window.addEventListener(move, stop, { passive: true, signal: listening.signal });
   return stop;
 }
 
