@@ -107,7 +107,8 @@ test('a start with late and lost answers leads to the same words as any other', 
     await page.waitForTimeout(1000);
     await route.continue();
   });
-  for (const path of ['/v4/l10n/bundle/:name', '/v3/mm/meta']) await bank.answerNext({ method: 'GET', path, status: 500 });
+  await bank.answerNext({ method: 'GET', path: '/v4/l10n/bundle/:name', status: 500 });
+  await page.route('**/v3/mm/meta', (route) => route.abort('timedout'), { times: 1 });
   await page.reload();
   await page.getByRole('button', { name: 'Add an account' }).waitFor();
   const keys = async () => (await page.locator('body').innerText()).match(/(?<![\w@.])[a-z][\w-]*(\.[\w-]+){2,}/g);

@@ -159,7 +159,8 @@ const send = (config: InternalAxiosRequestConfig): Promise<AxiosResponse> =>
       reject(new RequestFailure(`Request failed with status code ${status}`, code, config, request, response));
     };
     request.onload = read;
-    request.onerror = () => reject(new RequestFailure('Network Error', 'ERR_NETWORK', config, request));
+    // Browsers tell a connection that timed out apart from one that broke.
+    request.onerror = request.ontimeout = () => reject(new RequestFailure('Network Error', 'ERR_NETWORK', config, request));
     request.onabort = () => reject(new RequestFailure('Request aborted', 'ECONNABORTED', config, request));
     if (!sent) request.send((config.data as XMLHttpRequestBodyInit | undefined) ?? null);
     else if (sent.readyState === XMLHttpRequest.DONE) read();
