@@ -66,11 +66,12 @@ function comparisonRule(library: SchemaLibrary, name: string, expected: boolean,
 
 function textFieldPattern(this: AnyString, options: TextFieldOptions = {}, message?: string) {
   const { customPattern, ignoredValues = [], allowSlash = false } = options;
+  const ignored = ignoredValues.map(trim);
   const pattern = customPattern ?? getTextFieldPattern(allowSlash);
   const text = message || translate(allowSlash ? 'pattern.text-field.allow-slash' : 'pattern.text-field');
   return allowNull(this)
     .transform(trim)
-    .test('textFieldPattern', text, (value: Text) => ignoredValues.includes(value) || !value || matches(value, pattern));
+    .test('textFieldPattern', text, (value: Text) => ignored.includes(value) || !value || matches(value, pattern));
 }
 
 function conditionallyRequireField(this: AnyString, message: string, _ownName: string, otherNames: string[]) {

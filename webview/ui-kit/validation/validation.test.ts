@@ -44,6 +44,7 @@ const cases: [string, Rule, unknown, string?][] = [
     'pattern.text-field.allow-slash',
   ],
   ['text field, ignored value', ({ string }) => string().textFieldPattern({ ignoredValues: ['a@b'] }), 'a@b'],
+  ['text field, ignored with blanks', ({ string }) => string().textFieldPattern({ ignoredValues: ['a@b  '] }), 'a@b  '],
   ['account number', ({ string }) => string().accountNumber('bad'), '*12-3.A#'],
   ['account number, blank', ({ string }) => string().accountNumber('bad'), '12 3', 'bad'],
   ['answer, apostrophe', ({ string }) => string().securityQuestionAnswer(), "O'Hara", 'pattern.security-question-answer'],

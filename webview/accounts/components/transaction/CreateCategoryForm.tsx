@@ -6,13 +6,14 @@ import { SubmitButton } from '@/ui-kit/buttons/SubmitButton';
 import { Form } from '@/ui-kit/forms/Form';
 import { FormContainer } from '@/ui-kit/forms/FormContainer';
 import { RadioGroupField } from '@/ui-kit/forms/RadioGroupField';
+import { sameId } from '@/ui-kit/forms/sameId';
 import { SelectField } from '@/ui-kit/forms/SelectField';
 import { TextField } from '@/ui-kit/forms/TextField';
 import { useIsShown } from '@/ui-kit/hooks/useIsShown';
 import { notifyError, notifySuccess } from '@/ui-kit/notifications';
 import { Text } from '@/ui-kit/text/Text';
 import { schema } from '@/ui-kit/validation';
-import { createCategory } from '../../services/categoryServices';
+import { createCategory, loadUserCategories } from '../../services/categoryServices';
 import { markChildCategories, sortCategories, type Category } from '../../state/categories';
 import { addTransactionTexts, categoryTexts } from '../../transactionTexts';
 import { isSameKind } from './isSameKind';
@@ -38,6 +39,25 @@ export function CreateCategoryForm(props: CreateCategoryFormProps) {
       .filter((category) => category.name === category.group && isSameKind(category.type, type))
       .toSorted((a, b) => a.name.localeCompare(b.name));
 
+  const finish = () => {
+    // Whoever has closed the form meanwhile may be typing in a new one.
+    if (isShown()) toggleShowCreate();
+    notifySuccess({ message: categoryTexts.validate.createSuccess });
+  };
+
+  /** The answer may have got lost, or another device been faster: the bank's list then has what can't be made again. */
+  const isThereNow = async (categoryName: string, group: string) => {
+    const latest = await loadUserCategories().catch(() => undefined);
+    if (!latest) return false;
+    updateCategories(sortCategories(markChildCategories(latest)));
+    return latest.some(
+      (one) =>
+        one.name === categoryName.trim() &&
+        one.group === (group || one.name) &&
+        !allCategories.some(({ id }) => sameId(id, one.id)),
+    );
+  };
+
   const create = async ({ categoryName, group, type }: { categoryName: string; group: string; type: string }) => {
     const parent = group ? allCategories.find(({ name }) => name === group) : undefined;
     try {
@@ -49,11 +69,10 @@ export function CreateCategoryForm(props: CreateCategoryFormProps) {
         type: (parent?.type ?? type) as BudgetCategoryType,
       });
       updateCategories(sortCategories(markChildCategories([...allCategories, created])));
-      // Whoever has closed the form meanwhile may be typing in a new one.
-      if (isShown()) toggleShowCreate();
-      notifySuccess({ message: categoryTexts.validate.createSuccess });
+      finish();
     } catch (error) {
-      notifyError({ title: categoryTexts.validate.createError, message: error });
+      if (!(await isThereNow(categoryName, group))) notifyError({ title: categoryTexts.validate.createError, message: error });
+      else finish();
     }
   };
 

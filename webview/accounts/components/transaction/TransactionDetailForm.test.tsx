@@ -25,6 +25,7 @@ const categories = [
 const coffee: TransactionRecord = {
   id: 7,
   name: 'Coffee',
+  memo: 'Invoice 12/2026',
   amount: 100,
   type: 'DEBIT',
   status: 'POSTED',

@@ -6,14 +6,17 @@ import { addTransactionTexts, transactionDetailTexts } from '../../transactionTe
 interface DetailRules {
   /** An unchanged name always passes, whatever signs it holds. */
   originalName?: string;
+  /** Likewise; banks write memos, too. */
+  originalMemo?: string;
   nameRequired: boolean;
   /** Rows that cannot be edited are nobody's to correct. */
   canEditCategories: boolean;
   hadCategories: boolean;
 }
 
-export const detailRulesOf = ({ name, categories }: TransactionRecord, isRenamable: boolean): DetailRules => ({
+export const detailRulesOf = ({ name, memo, categories }: TransactionRecord, isRenamable: boolean): DetailRules => ({
   originalName: name,
+  originalMemo: memo,
   nameRequired: isRenamable,
   canEditCategories:
     isEnabled('settings.categorization.enabled') && isEnabled('settings.categorization.modifications.enabled'),
@@ -36,7 +39,7 @@ export function createTransactionDetailSchema(rules: DetailRules, rowCount: numb
   const isSplit = rowCount > 1;
   return schema.object({
     name: rules.nameRequired ? name.required(addTransactionTexts.validate.name) : name.nullable(),
-    memo: schema.string().nullable().textFieldPattern(),
+    memo: schema.string().nullable().textFieldPattern({ ignoredValues: [rules.originalMemo] }),
     ...(rules.canEditCategories && {
       categories: schema.array().of(createRowSchema(isSplit, isSplit || rules.hadCategories)),
     }),
