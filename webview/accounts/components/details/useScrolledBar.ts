@@ -13,8 +13,7 @@ function findTopOffset(): number {
   const isPhone = window.matchMedia(mediaQueryConditions.md.max).matches;
   const header = document.querySelector(isPhone ? '.page-header-non-desktop' : '.main-header');
   if (!header) return 0;
-  const { top, height } = header.getBoundingClientRect();
-  return Math.abs(top) + height;
+  return Math.max(0, header.getBoundingClientRect().bottom);
 }
 
 /** Runs at once, and once more after a burst of calls has ended. */
@@ -46,13 +45,16 @@ export function useScrolledBar() {
   useEffect(() => {
     let width = window.innerWidth;
     const measure = () => setTopOffset(findTopOffset());
-    const onScroll = throttle(() => setShown(window.scrollY >= thresholdFor(width)));
+    const onScroll = throttle(() => {
+      // A notice above the header scrolls away before it sticks.
+      measure();
+      setShown(window.scrollY >= thresholdFor(width));
+    });
     const onResize = throttle(() => {
       // Its browser bars come and go while scrolling there.
       const isSameWidth = window.innerWidth === width;
       if (isSameWidth && isIOS() && (isMobileDevice() || isTablet())) return;
       width = window.innerWidth;
-      measure();
       onScroll();
       triggerStickyUpdate();
     });

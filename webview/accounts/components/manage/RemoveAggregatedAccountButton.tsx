@@ -2,7 +2,7 @@ import { useState } from 'react';
 import type { Account } from '@/api/accounts';
 import type { MemberAccount } from '@/api/aggregation';
 import { isMissing, mayHaveActed } from '@/core/rest';
-import { Button } from '@/ui-kit/buttons/Button';
+import { AsyncButton } from '@/ui-kit/buttons/AsyncButton';
 import { shortMaskedNumber } from '@/ui-kit/format';
 import { notifyError, notifySuccess } from '@/ui-kit/notifications';
 import { ConfirmModal } from '@/ui-kit/overlays/ConfirmModal';
@@ -17,9 +17,14 @@ export function RemoveAggregatedAccountButton({ account }: { account: Account })
   const close = () => setAsking(false);
   const showError = (error: unknown) => notifyError({ message: error, defaultText: deleteAggregatedAccountL10n.errorText() });
 
-  const ask = () => {
-    setAsking(true);
-    loadMemberAccounts(account.id).then(setMembers, showError);
+  /** Nobody can agree to what isn't named. */
+  const ask = async () => {
+    try {
+      setMembers(await loadMemberAccounts(account.id));
+      setAsking(true);
+    } catch (error) {
+      showError(error);
+    }
   };
 
   const remove = async () => {
@@ -36,9 +41,9 @@ export function RemoveAggregatedAccountButton({ account }: { account: Account })
 
   return (
     <>
-      <Button raised block className="delete-mx-account-btn" onClick={ask}>
+      <AsyncButton raised block className="delete-mx-account-btn" onClick={ask}>
         {deleteAggregatedAccountL10n.buttonText()}
-      </Button>
+      </AsyncButton>
       <ConfirmModal
         isOpen={isAsking}
         title={deleteAggregatedAccountL10n.modalMxTitle}

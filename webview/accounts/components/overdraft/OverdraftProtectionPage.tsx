@@ -20,15 +20,17 @@ export default function OverdraftProtectionPage({ account, updateAccount }: Over
   const history = useHistory();
   const goBack = () => history.goUpTo(`/accounts/${account.id}/manage`);
   const [preferences, { error }, reload] = useAsync(() => loadOverdraftPreferences(account.id), [account.id]);
+  // Without a question there is nothing to answer.
+  const hasFailed = Boolean(error) || preferences?.length === 0;
   return (
     <ServicePage className="overdraft-protection-container" title="overdraft.page" onBack={goBack}>
       <Text as="h2" size="h3" mb={3} className="overdraft-title">
         {texts.title}
       </Text>
       <Card className="overdraft-protection">
-        {error && <LoadFailure text={texts.failed} onRetry={reload} />}
-        {!error && !preferences && <ListPlaceholder />}
-        {!error && preferences && (
+        {hasFailed && <LoadFailure text={texts.failed} onRetry={reload} />}
+        {!hasFailed && !preferences && <ListPlaceholder />}
+        {!hasFailed && preferences && (
           <OverdraftProtectionForm {...{ preferences, account, updateAccount }} onDone={goBack} />
         )}
       </Card>
