@@ -1,5 +1,5 @@
 import type { World } from '../area';
-import { currentCompany, profilePart } from '../session';
+import { currentCompany, nameOfUser, profilePart } from '../session';
 import { newCardSettings, sampleTrips, type CardSettings } from './cardSettings';
 
 export interface BankCard extends CardSettings {
@@ -19,13 +19,13 @@ export interface BankCard extends CardSettings {
 
 type Seed = Partial<BankCard> & Pick<BankCard, 'accountId'>;
 
-const household: Seed[] = [
-  { accountId: '1001', signerName: 'Maya Lindqvist-Okafor', maskedCardNumber: '*4417', spendLimit: 2500, cashLimit: 500 },
+const household = (signerName: string): Seed[] => [
+  { accountId: '1001', signerName, maskedCardNumber: '*4417', spendLimit: 2500, cashLimit: 500 },
   { accountId: '1001', signerName: "Sean O'Brien", maskedCardNumber: '*4425', spendLimit: 1000, cashLimit: 300 },
-  { accountId: '1002', signerName: 'Maya Lindqvist-Okafor', color: 'primary' },
+  { accountId: '1002', signerName, color: 'primary' },
   { accountId: '1007', maskedCardNumber: '*7702', cardType: 'Credit card', color: 'grey' },
-  { accountId: '1007', signerName: 'Maya Lindqvist-Okafor', maskedCardNumber: '*7710', cardType: 'Credit card', color: 'grey', cardAccessLevel: 'READ_ONLY' },
-  { accountId: '1003', signerName: 'Maya Lindqvist-Okafor', maskedCardNumber: '*9034', cashLimit: 200, color: 'primary' },
+  { accountId: '1007', signerName, maskedCardNumber: '*7710', cardType: 'Credit card', color: 'grey', cardAccessLevel: 'READ_ONLY' },
+  { accountId: '1003', signerName, maskedCardNumber: '*9034', cashLimit: 200, color: 'primary' },
 ];
 
 const workshop: Seed[] = [
@@ -35,7 +35,7 @@ const workshop: Seed[] = [
 
 function seedCards(world: World): BankCard[] {
   const company = currentCompany(world);
-  const seeds = company ? (company.firstAccount === 2001 ? workshop : []) : household;
+  const seeds = company ? (company.firstAccount === 2001 ? workshop : []) : household(nameOfUser(world));
   return seeds.map((seed, index) => ({
     ...newCardSettings(),
     ...(!company && index === 0 && { trips: sampleTrips(world) }),

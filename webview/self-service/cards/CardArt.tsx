@@ -10,7 +10,7 @@ interface CardArtProps {
 }
 
 const useStyles = makeStyles(({ palette, pxToRem }) => ({
-  frame: { position: 'relative', flex: '0 0 auto', maxWidth: '100%' },
+  frame: { position: 'relative', flex: '0 0 auto', alignSelf: 'start', width: 'fit-content', maxWidth: '100%' },
   image: {
     display: 'block',
     maxWidth: '100%',

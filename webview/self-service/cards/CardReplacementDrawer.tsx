@@ -98,7 +98,7 @@ export function CardReplacementDrawer({ cards, refetchCardAccounts, onClose }: C
   return (
     <FormContainer
       initialValues={emptyCardReplacement}
-      validationSchema={schema.lazy((values: CardReplacementForm) => cardReplacementSchema(step, values))}
+      validationSchema={schema.lazy((values: CardReplacementForm) => cardReplacementSchema(step, values, cards))}
       onSubmit={submit}
     >
       {({ isSubmitting }) => (

@@ -10,6 +10,7 @@ import { useFormState } from '@/ui-kit/forms/formState';
 import { RadioGroupField } from '@/ui-kit/forms/RadioGroupField';
 import { sameId } from '@/ui-kit/forms/sameId';
 import { SelectField } from '@/ui-kit/forms/SelectField';
+import { StaticAddress } from '@/ui-kit/forms/StaticAddress';
 import { FormActions } from '@/ui-kit/lists/FormActions';
 import { Text } from '@/ui-kit/text/Text';
 import { cardControlsTexts as texts } from './cardControlsTexts';
@@ -76,15 +77,11 @@ function SelectCardAndReasonStep({ cards, onClose }: StepProps) {
 }
 
 function HomeAddress() {
-  const { line1, city, state, postalCode } = useSelector(getPrimaryProfile)?.physicalAddress ?? {};
+  const address = useSelector(getPrimaryProfile)?.physicalAddress;
   return (
     <>
       <CheckboxField name="isAddressCorrect" label={texts.replaceCardDeliveryMethodHomeAddress} />
-      <Text as="p">
-        {line1}
-        <br />
-        {[city, [state, postalCode].filter(Boolean).join(' ')].filter(Boolean).join(', ')}
-      </Text>
+      {address && <StaticAddress address={address} />}
       <Text as="p" mb={3}>
         {texts.replaceCardDeliveryMethodHomeWrongAddress}
       </Text>

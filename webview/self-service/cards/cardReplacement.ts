@@ -1,3 +1,5 @@
+import type { PaymentCard } from '@/api/card-accounts';
+import { sameId } from '@/ui-kit/forms/sameId';
 import { schema } from '@/ui-kit/validation';
 import { cardControlsTexts as texts } from './cardControlsTexts';
 
@@ -22,11 +24,18 @@ export const emptyCardReplacement = {
 };
 export type CardReplacementForm = typeof emptyCardReplacement;
 
-/** What each step asks for; the others' answers play no part. */
-export function cardReplacementSchema(step: CardReplacementStep, { deliveryMethod }: CardReplacementForm) {
+/** What each step asks for; the others' answers play no part. A card that was canceled meanwhile is no choice any more. */
+export function cardReplacementSchema(
+  step: CardReplacementStep,
+  { deliveryMethod }: CardReplacementForm,
+  cards: readonly PaymentCard[],
+) {
   if (step === CardReplacementStep.SelectCardAndReason) {
     return schema.object({
-      cardId: schema.string().required(texts.replaceCardNumberError),
+      cardId: schema
+        .string()
+        .required(texts.replaceCardNumberError)
+        .test('card', texts.replaceCardNumberError, (chosen) => cards.some(({ id }) => sameId(id, chosen))),
       cardReplacementReason: schema.string().required(texts.replaceCardFraudOrNotError),
     });
   }
