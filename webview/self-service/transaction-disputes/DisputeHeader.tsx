@@ -1,5 +1,5 @@
 import type { Account } from '@/api/accounts';
-import { hiddenFromSight, hideBelowMdClass, mediaQueries } from '@/core/theme';
+import { hiddenFromSight, mediaQueries } from '@/core/theme';
 import { AttributeValue } from '@/ui-kit/flows/AttributeValue';
 import { accountLabel, formatDisplayDate, formatCurrency } from '@/ui-kit/format';
 import { Divider } from '@/ui-kit/layout/Divider';
@@ -27,7 +27,6 @@ export function DisputeHeader({ title, account, transaction }: DisputeHeaderProp
       </Heading>
       {account && transaction && (
         <div className="transaction-dispute-header-detail">
-          <Divider my={2} className={hideBelowMdClass} />
           <AttributeValue name={texts.transactionName} value={transaction.name} />
           <AttributeValue name={texts.transactionAmount} value={formatCurrency(transaction.amount)} />
           <AttributeValue name={texts.account} value={accountLabel(account)} />

@@ -1,4 +1,4 @@
-import { Settings } from 'lucide-react';
+import { Check, Settings } from 'lucide-react';
 import type { AccountId } from '../../state/accountRequests';
 import { LinkButton } from '@/ui-kit/buttons/LinkButton';
 import { Icon } from '@/ui-kit/icons/Icon';
@@ -31,7 +31,8 @@ export function ManageAccountButton({
     style: { minWidth },
   };
   return allowReturn ? (
-    <LinkButton {...common} block color="default" to={`/accounts/${accountId}`}>
+    <LinkButton {...common} block color="callToAction" to={`/accounts/${accountId}`}>
+      <Icon icon={Check} />
       {accountDetailsTexts.finishedBtn()}
     </LinkButton>
   ) : (

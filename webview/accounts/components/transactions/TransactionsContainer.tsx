@@ -6,6 +6,7 @@ import { Divider } from '@/ui-kit/layout/Divider';
 import { CircularProgress } from '@/ui-kit/overlays/CircularProgress';
 import { cx, makeStyles } from '@/ui-kit/style';
 import { LoadFailure } from '@/ui-kit/widgets/LoadFailure';
+import { MessagePanel } from '@/ui-kit/widgets/MessagePanel';
 import { SecondaryText } from '@/ui-kit/widgets/SecondaryText';
 import { ListPlaceholder } from '@/ui-kit/widgets/ListPlaceholder';
 import type { TransactionFilter } from '../../state/transactionRequests';
@@ -95,8 +96,8 @@ export function TransactionsContainer({ account }: { account: Account }) {
             updateInMemoryTransactionList={update}
             removeFromTransactionList={remove}
           />
+          {transactions.length === 0 && <MessagePanel text={transactionListTexts.emptyResults} />}
           <div className={classes.end}>
-            {transactions.length === 0 && <SecondaryText as="p">{transactionListTexts.emptyResults}</SecondaryText>}
             {loadsByItself && status === 'loadingMore' && <CircularProgress />}
             {transactions.length > 0 && !hasMore && (
               <SecondaryText as="p">{transactionListTexts.noMoreResults}</SecondaryText>
