@@ -152,9 +152,9 @@ export function useTransferLists(values: TransferFormValues, apply: (change: Tra
       return { ebill: await fetchLatestUnpaidEbill(destination), isSettled: Boolean(ebillId) };
     },
     onArrival({ ebill, isSettled }, question) {
-      // The customer may have paid or dismissed it elsewhere.
+      // The customer may have paid or dismissed it elsewhere; after a lost answer, here, which the form says already.
       const isClosed = isSettled && Boolean(getSettledBill(values, data));
-      if (isClosed) {
+      if (isClosed && !data.hasUnknownOutcome) {
         // The bank may have refused the payment for it: one reason is enough.
         destroyNotifications('error');
         notifyWarning({ message: transferCreateL10n.billClosed });
