@@ -1,5 +1,6 @@
 import { describe, expect, it, test } from 'vitest';
-import type { ProfileAddress, ProfileContact } from '@/api/profile';
+import type { ContactLists, ProfileAddress, ProfileContact } from '@/api/profile';
+import { givenState } from '@/core/givenState.testSupport';
 import { formatFullName } from '@/ui-kit/format';
 import { buildAddresses, isPartlyFilled, isSamePlace, keepOthersAddresses, toFormAddress } from './addresses/addressRules';
 import { contactFormHelper } from './contacts/contactFormHelper';
@@ -81,6 +82,13 @@ describe('contacts', () => {
     expect(contactFormHelper.changeToMobile(home, 0, 'MOBILE', false).phoneNumbers[0]).toMatchObject({ sms: false });
   });
 
+  const judge = (schema: ReturnType<typeof contactValidationSchema>, lists: ContactLists) =>
+    schema.validate(lists).then(
+      () => undefined,
+      ({ message }: Error) => message,
+    );
+  const none: ContactLists = { emailAddresses: [], phoneNumbers: [] };
+
   test.each([
     ['an empty primary address', [email('PRIMARY', '')], 'email.required'],
     ['an empty alternate address', [email('PRIMARY', 'a@b.example'), email('ALTERNATE', '')], 'email.required'],
@@ -92,11 +100,20 @@ describe('contacts', () => {
     ['half an address', [email('PRIMARY', 'a@b.example'), email('ADDITIONAL', 'maya@')], 'email.incorrect'],
     ['an empty additional address', [email('PRIMARY', ' a@b.example '), email('ADDITIONAL', '')], undefined],
   ])('judges %s', async (_name, emailAddresses, expected) => {
-    const outcome = contactValidationSchema.validate({ emailAddresses, phoneNumbers: [] }).then(
-      () => undefined,
-      ({ message }: Error) => message,
-    );
-    expect(await outcome).toBe(expected && `settings.profile.contacts.${expected}`);
+    const outcome = await judge(contactValidationSchema(none), { emailAddresses, phoneNumbers: [] });
+    expect(outcome).toBe(expected && `settings.profile.contacts.${expected}`);
+  });
+
+  test('a number that the bank holds in another form is in nobody’s way', async () => {
+    givenState(() => ({ systemSettings: { 'settings.profile.allow.phoneNumber.change': 'true' } }));
+    const held = ['+16175550142', '+44 20 7946 0958'].map((value) => phone('MOBILE', { value }));
+    const schema = contactValidationSchema({ ...none, phoneNumbers: held });
+    const judgeWith = (value: string) => judge(schema, { ...none, phoneNumbers: [...held, phone('HOME', { value })] });
+    expect(await Promise.all(['+1 617-555-0187', '617555018', ''].map(judgeWith))).toEqual([
+      undefined,
+      'settings.profile.contacts.phone.range',
+      'settings.profile.contacts.phone.required',
+    ]);
   });
 });
 

@@ -50,6 +50,7 @@ export function ContactForm({ done, profile: { type, contacts = [], links }, set
   const { send, codeModal } = useGuardedRequest(OtpFeatureContext.ProfileContactChange);
   const [types, { error }, reload] = useAsync(() => followLink<ValidDestinationTypes>(links!.validDestinationTypes!));
   const [initial] = useState(() => toLists(contacts));
+  const [validation] = useState(() => contactValidationSchema(initial));
   const isPrimary = type === 'PRIMARY';
 
   const save = async (values: ContactLists) => {
@@ -75,7 +76,7 @@ export function ContactForm({ done, profile: { type, contacts = [], links }, set
     <Card>
       <FormContainer
         initialValues={initial}
-        validationSchema={contactValidationSchema}
+        validationSchema={validation}
         applyChange={changeField}
         onSubmit={save}
       >

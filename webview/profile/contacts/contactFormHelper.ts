@@ -7,6 +7,7 @@ import {
   type ProfileContact,
 } from '@/api/profile';
 import { removeAtIndex } from '@/core/l10n';
+import { readPhoneNumber } from '@/ui-kit/format';
 import { keepOthersChanges } from '@/ui-kit/forms/keepOthersChanges';
 import { profileContactLabels } from './profileContactLabels';
 
@@ -34,7 +35,10 @@ export const newContact = (type: ContactType, subType: string): ProfileContact =
   defaultDest: false,
 });
 
-const isSameContact = (one: ProfileContact, other: ProfileContact) => one.subType === other.subType && one.value === other.value;
+const comparable = ({ type, value }: ProfileContact) => (type === ContactType.Phone ? readPhoneNumber(value) : value);
+
+const isSameContact = (one: ProfileContact, other: ProfileContact) =>
+  one.subType === other.subType && comparable(one) === comparable(other);
 
 /** After a lost answer, what was added here may have arrived already. */
 const withoutTwins = (contacts: ProfileContact[]) => {

@@ -1,11 +1,14 @@
 export const digitsOf = (value: unknown): string => String(value).replace(/\D/g, '');
 
+/**
+ * The ten digits of a US number, in whatever form the bank holds it ("+1 617-555-0142"). A form that begins with such a
+ * number judges it by them: `schema.string().transform(readPhoneNumber).phone(…)`.
+ */
+export const readPhoneNumber = (value: unknown): string => digitsOf(value ?? '').replace(/^1(?=\d{10}$)/, '');
+
 /** "(555) 010-4477" for a US number; the digits alone for any other count. */
-export function formatPhoneNumber(value: string | number | null | undefined): string {
-  if (value == null) return '';
-  const digits = digitsOf(value).replace(/^1(?=\d{10}$)/, '');
-  return digits.replace(/^(\d{3})(\d{3})(\d{4})$/, '($1) $2-$3');
-}
+export const formatPhoneNumber = (value: string | number | null | undefined): string =>
+  readPhoneNumber(value).replace(/^(\d{3})(\d{3})(\d{4})$/, '($1) $2-$3');
 
 export function formatZipCode(value: string | number | null | undefined): string | undefined {
   if (typeof value !== 'string' && typeof value !== 'number') return undefined;

@@ -34,7 +34,9 @@ function BoundMaskedField({ field, ...props }: MaskedFieldProps & BoundProps<unk
         id={id}
         aria-label={inputProps['aria-label'] ?? (label ? undefined : placeholder)}
         value={field.value}
-        onUpdate={(value) => {
+        onUpdate={(value, left) => {
+          // Who only looks at a field keeps what the bank holds, in whatever form.
+          if (left) return;
           // The form forgets a field that holds `undefined`, and with it to tell that it is required.
           const held = value ?? null;
           if (!Object.is(held, field.value ?? null)) field.setValue(held);
