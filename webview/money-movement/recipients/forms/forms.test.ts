@@ -92,16 +92,17 @@ const abroad = {
   intlFiCode: 'HANSDEHH',
 };
 
-test.each<[string, object, string[]]>([
+test.each<[string, object, string[], boolean?]>([
   ['no bank in between', {}, []],
   ['a code of 9 characters', { intlFiCode: 'HANSDEHH1' }, ['intlFiCode']],
   ['an account number with a hyphen', { accountNumber: 'DE-1' }, ['accountNumber']],
   ['an account number of 35 characters', { accountNumber: 'D'.repeat(35) }, ['accountNumber']],
   ['a bank in between of 8 digits', { intermediaryDomesticRoutingNumber: '12345678' }, ['intermediaryDomesticRoutingNumber']],
   ['a bank in between without its name', { intermediaryDomesticRoutingNumber: '123456780' }, ['intermediaryDomesticFiName']],
+  ['a bank in between that is still looked up', { intermediaryDomesticRoutingNumber: '123456780' }, ['intermediaryDomesticRoutingNumber'], true],
   ['a bank in between abroad', { intermediaryType: 'INTERNATIONAL', intermediaryIntlFiCode: 'X' }, ['intermediaryIntlFiCode']],
-])('a recipient of wires abroad: %s', async (_title, typed, refused) => {
-  expect(await refusedFields(intlWireRecipientSchema(undefined, false), { ...abroad, ...typed })).toEqual(refused);
+])('a recipient of wires abroad: %s', async (_title, typed, refused, looksUp = false) => {
+  expect(await refusedFields(intlWireRecipientSchema(undefined, looksUp), { ...abroad, ...typed })).toEqual(refused);
 });
 
 test('a number abroad is sent without its blanks, and a masked one as it was typed', () => {

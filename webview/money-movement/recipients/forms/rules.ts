@@ -74,7 +74,7 @@ export function routingNumberRule(options: RoutingNumberOptions = {}) {
     .routingNumber(messages.format, isKnown, isOptional)
     .test('bank', recipientFieldTexts.bankIsPending, function (number) {
       const { [fiNameField ?? '']: fiName } = this.parent as Record<string, unknown>;
-      const isFound = !fiNameField || Boolean(fiName) || isKnown === false;
+      const isFound = !fiNameField || Boolean(fiName) || isKnown !== undefined;
       return isFound || number === savedNumber || !isValidRoutingNumber(number ?? '');
     });
 }
