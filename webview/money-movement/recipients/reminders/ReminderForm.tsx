@@ -6,6 +6,7 @@ import { DatePickerField } from '@/ui-kit/forms/DatePickerField';
 import { Form } from '@/ui-kit/forms/Form';
 import { FormContainer } from '@/ui-kit/forms/FormContainer';
 import { MoneyField } from '@/ui-kit/forms/MoneyField';
+import { sameValue } from '@/ui-kit/forms/sameProps';
 import { SelectField } from '@/ui-kit/forms/SelectField';
 import { TypedGuard } from '@/ui-kit/forms/TypedGuard';
 import { Divider } from '@/ui-kit/layout/Divider';
@@ -13,6 +14,7 @@ import { FormActions } from '@/ui-kit/lists/FormActions';
 import { notifyError, notifySuccess } from '@/ui-kit/notifications';
 import { Text } from '@/ui-kit/text/Text';
 import { AskingButton } from '@/ui-kit/widgets/AskingButton';
+import { fetchRecipient } from '../../services/recipientServices';
 import { createPayeeReminder, deletePayeeReminder, skipPayeeReminder, updatePayeeReminder } from '../../services/payeeServices';
 import { reminderL10n as texts } from '../../texts/reminderTexts';
 import { displayFrequency } from '../../texts/transferDetailTexts';
@@ -48,6 +50,10 @@ export function ReminderForm({ recipient, onSaved, onOutdated, onCancel }: Remin
     try {
       onSaved(await (values.id === undefined ? createPayeeReminder(request) : updatePayeeReminder(request)));
     } catch (error) {
+      // After a lost answer the bank may have it all the same: sent again, it would be there twice.
+      const latest = mayHaveActed(error) ? await fetchRecipient(recipient.id).catch(() => undefined) : undefined;
+      const kept = latest?.provider.reminder;
+      if (kept && sameValue(toReminderRequest(recipient, kept as ReminderValues), { ...request, id: kept.id })) return onSaved(kept);
       showFailure(error);
       if (isMissing(error)) onOutdated();
     }
