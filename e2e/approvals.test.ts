@@ -61,7 +61,8 @@ test('of several approved together, the one that the bank refuses is named, and 
   await page.getByLabel('Select all').check();
   await page.getByRole('button', { name: 'Approve selected' }).click();
   const dialog = page.getByRole('dialog');
-  await dialog.getByText('$30.80').waitFor();
+  // One of them has no amount, so there is no sum to name.
+  await dialog.getByText('Approve everything you selected?').waitFor();
   await answer('Approve')(page).click();
   await page.getByText('Harborlight Internet: The account that this payment comes from has been closed.').waitFor();
   await expect.poll(() => names(page)).toBe(1);
