@@ -206,11 +206,12 @@ export function UserInformationStep() {
     await done(withInformation(user, values));
   };
 
+  const held = userInformationValues(user, physicalAddressRequired);
   return (
     <FormContainer<UserInformationValues>
       innerRef={form}
-      initialValues={userInformationValues(user, physicalAddressRequired)}
-      validationSchema={userInformationSchema({ hasLogin: !editMode, isNew, workPhoneRequired, isAbroad, taken })}
+      initialValues={held}
+      validationSchema={userInformationSchema({ hasLogin: !editMode, isNew, workPhoneRequired, isAbroad, taken, held })}
       onSubmit={submit}
     >
       {({ values, validateForm }) => (

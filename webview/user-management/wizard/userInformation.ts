@@ -1,4 +1,5 @@
 import type { ProfileAddress } from '@/core/session';
+import { readPhoneNumber } from '@/ui-kit/format';
 import { schema } from '@/ui-kit/validation';
 import { getAddressMessages } from '@/ui-kit/validation/addressShape';
 import { DEFAULT_COUNTRY_CODE } from '../users/subUser';
@@ -66,11 +67,18 @@ interface SchemaOptions {
   isAbroad: boolean;
   /** User names that the bank has refused. */
   taken: ReadonlySet<string>;
+  /** What the bank keeps of the user already: names and numbers of its own form are never in the way. */
+  held?: Partial<UserInformationValues>;
 }
 
-export function userInformationSchema({ hasLogin, isNew, workPhoneRequired, isAbroad, taken }: SchemaOptions) {
-  const text = () => schema.string().textFieldPattern();
-  const phone = () => schema.string().nullable().phone(contact.phoneRange);
+export function userInformationSchema({ hasLogin, isNew, workPhoneRequired, isAbroad, taken, held = {} }: SchemaOptions) {
+  const known: unknown[] = Object.values(held).filter(Boolean);
+  const text = () => schema.string().textFieldPattern({ ignoredValues: known });
+  const phone = (requiredText?: string) => {
+    const number = schema.string().nullable().transform(readPhoneNumber).phone(contact.phoneRange);
+    const rule = requiredText === undefined ? number : number.required(requiredText);
+    return schema.lazy((value) => (known.includes(value) ? schema.string() : rule));
+  };
   const repeated = schema.string().equalTo('password', person.confirmPasswordMatch);
   const login = {
     loginId: schema
@@ -96,7 +104,7 @@ export function userInformationSchema({ hasLogin, isNew, workPhoneRequired, isAb
         : schema.object().address(undefined, { additionalLines: true, addressRequired: true });
     }),
     email: schema.string().email(contact.invalidEmail).required(contact.emailRequired),
-    workPhone: workPhoneRequired ? phone().required(contact.workPhoneRequired) : phone(),
+    workPhone: phone(workPhoneRequired ? contact.workPhoneRequired : undefined),
     homePhone: phone(),
     mobilePhone: phone(),
   });

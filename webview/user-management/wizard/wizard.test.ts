@@ -107,3 +107,12 @@ test('the password of a user who waits to be created may stay as it is', async (
   expect(await userInformationSchema(rules).isValid({ ...values, password: 'Joinery#2026' })).toBe(false);
   expect(withInformation(waiting, values)).not.toHaveProperty('password');
 });
+
+test('what the bank holds in a form of its own keeps nobody from saving', async () => {
+  const [workPhone, mobilePhone] = ['+16175550142', '+44 20 7946 0958'];
+  const held = { ...userInformationValues(user({ emailAddresses: [{ value: 'a@example.com' }] }), false), firstName: 'Ann (Joinery)', workPhone, mobilePhone };
+  const rules = { hasLogin: false, isNew: false, workPhoneRequired: true, isAbroad: false, taken: new Set<string>() };
+  const judge = (values: object, more = {}) => userInformationSchema({ ...rules, ...more }).isValid({ ...held, ...values });
+  expect(await Promise.all([judge({}, { held }), judge({}), judge({ homePhone: '+1 617-555-0143' }, { held })])).toEqual([true, false, true]);
+  expect(await Promise.all(['', '617555014'].map((typed) => judge({ workPhone: typed }, { held })))).toEqual([false, false]);
+});
