@@ -4,7 +4,7 @@ import type { MemberAccount } from '@/api/aggregation';
 import { isMissing, mayHaveActed } from '@/core/rest';
 import { AsyncButton } from '@/ui-kit/buttons/AsyncButton';
 import { shortMaskedNumber } from '@/ui-kit/format';
-import { notifyError, notifySuccess } from '@/ui-kit/notifications';
+import { destroyNotifications, notifyError, notifySuccess, ToastType } from '@/ui-kit/notifications';
 import { ConfirmModal } from '@/ui-kit/overlays/ConfirmModal';
 import { deleteAggregatedAccountL10n } from '../../accountTexts';
 import { loadMemberAccounts, removeMemberAccounts } from '../../state/memberAccountRequests';
@@ -19,6 +19,7 @@ export function RemoveAggregatedAccountButton({ account }: { account: Account })
 
   /** Nobody can agree to what isn't named. */
   const ask = async () => {
+    destroyNotifications(ToastType.Error);
     try {
       setMembers(await loadMemberAccounts(account.id));
       setAsking(true);
