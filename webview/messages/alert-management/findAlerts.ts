@@ -1,6 +1,7 @@
 import type { AlertSetting } from '@/api/alerts';
 import { categoryDisplayName } from '@/accounts/public';
 import { accountLabel } from '@/ui-kit/format';
+import { searchable } from '@/ui-kit/search/searchable';
 import { alertTypeText } from '../state/alertTypeText';
 
 /** The account and the category that the alert watches. */
@@ -9,13 +10,11 @@ export const describeWatched = ({ account, category }: AlertSetting): string =>
 
 /** The alerts in which the term stands somewhere, in any case. */
 export function findAlerts(groups: ReadonlyMap<string, AlertSetting[]>, term: string): AlertSetting[] {
-  const wanted = term.toLowerCase();
+  const wanted = searchable(term);
   return [...groups.values()]
     .flat()
     .filter((alert) =>
-      [alertTypeText(alert.alertType), alert.description, describeWatched(alert)].some((text) =>
-        text.toLowerCase().includes(wanted),
-      ),
+      [alertTypeText(alert.alertType), alert.description, describeWatched(alert)].some((text) => searchable(text).includes(wanted)),
     );
 }
 

@@ -139,10 +139,11 @@ describe('rules', () => {
   test.each([
     ['sm', ['Smith', 'Ann']],
     [' SMITH ', ['Smith']],
-    ['', ['Smith', 'Ann', 'Bob']],
+    ['', ['Smith', 'Ann', "D'Arcy"]],
     ['x', []],
+    ['d’a', ["D'Arcy"]],
   ])('searching "%s" finds %j', (term, expected) => {
-    const all = [recipient({ name: 'Smith' }), recipient({ name: 'Ann', nickname: 'Smitty' }), recipient({ name: 'Bob' })];
+    const all = [recipient({ name: 'Smith' }), recipient({ name: 'Ann', nickname: 'Smitty' }), recipient({ name: "D'Arcy" })];
     expect(findRecipients(all, term).map(({ name }) => name)).toEqual(expected);
   });
 

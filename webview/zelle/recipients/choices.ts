@@ -1,4 +1,5 @@
 import type { ZelleRecipient } from '@/api/zelle';
+import { searchable } from '@/ui-kit/search/searchable';
 import { getRecipientToken, getZelleRecipientName } from '../model/recipient';
 import { normalizeZelleToken } from '../model/tokens';
 import { ZelleWorksheetType } from '../state/records';
@@ -23,12 +24,12 @@ const getChoiceToken = (choice: RecipientChoice) => (isDeviceContact(choice) ? c
 
 /** Whether a search finds it: by its names, or by its token however that is written. */
 export function matchesSearch(choice: RecipientChoice, search: string): boolean {
-  const wanted = search.trim().toUpperCase();
+  const wanted = searchable(search.trim());
   const token = getChoiceToken(choice) ?? '';
   const names = [choice.name, isDeviceContact(choice) ? '' : choice.nickname, token];
   const wantedDigits = /^[\d\s().+-]+$/.test(wanted) ? wanted.replace(/\D/g, '') : '';
   return (
-    names.some((name) => name?.toUpperCase().includes(wanted)) ||
+    names.some((name) => searchable(name).includes(wanted)) ||
     (wantedDigits !== '' && normalizeZelleToken({ token }).includes(wantedDigits))
   );
 }

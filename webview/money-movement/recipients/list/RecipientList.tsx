@@ -5,6 +5,7 @@ import type { Recipient, RecipientGroup } from '@/api/money-movement';
 import { SearchBar } from '@/ui-kit/forms/SearchBar';
 import { sameId } from '@/ui-kit/forms/sameId';
 import { useDrawnSoFar } from '@/ui-kit/lists/useDrawnSoFar';
+import { searchable } from '@/ui-kit/search/searchable';
 import { cx, makeStyles } from '@/ui-kit/style';
 import { MessagePanel } from '@/ui-kit/widgets/MessagePanel';
 import { ResultCount } from '@/ui-kit/widgets/ResultCount';
@@ -36,10 +37,8 @@ const useStyles = makeStyles(({ spacing }) => ({
 
 /** By name or nickname, whatever the capitals. */
 export function findRecipients(recipients: readonly Recipient[], searchTerm: string): readonly Recipient[] {
-  const wanted = searchTerm.trim().toLowerCase();
-  return recipients.filter(({ name = '', nickname = '' }) =>
-    [name, nickname].some((one) => one.toLowerCase().includes(wanted)),
-  );
+  const wanted = searchable(searchTerm.trim());
+  return recipients.filter(({ name, nickname }) => [name, nickname].some((one) => searchable(one).includes(wanted)));
 }
 
 interface RecipientSearchBarProps extends Pick<RecipientListProps, 'searchTerm' | 'onSearchChange'> {
