@@ -1,7 +1,7 @@
 import type { EBillEnrollment, EBillEnrollmentField } from '@/api/money-movement';
 import { EbillFieldType } from '@/api/money-movement-values';
 import { isAbsoluteUrl } from '@/core/browser';
-import { readAmount } from '@/ui-kit/format';
+import { readAmount, readPhoneNumber } from '@/ui-kit/format';
 import { schema } from '@/ui-kit/validation';
 import { ebillEnrollL10n } from '../../texts/ebillActivationTexts';
 
@@ -119,7 +119,7 @@ function formatSchema({ formatType, label = '', value, availableValues = [] }: E
     case EbillFieldType.ConfirmPassword:
       return text.equalTo(passwordKey, validation.passwordMatch);
     case EbillFieldType.Phone:
-      return text.phone(validation.phoneNumber);
+      return text.transform(readPhoneNumber).phone(validation.phoneNumber);
     case EbillFieldType.Zipcode:
       return text.zip(validation.zipCode);
     case EbillFieldType.TcUrl:

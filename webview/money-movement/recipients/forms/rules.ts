@@ -1,5 +1,5 @@
 import type { PostalAddress } from '@/api/money-movement';
-import { isValidRoutingNumber } from '@/ui-kit/format';
+import { isValidRoutingNumber, readPhoneNumber } from '@/ui-kit/format';
 import { ACH_ACCOUNT_NUMBER, accountNumberPattern, schema } from '@/ui-kit/validation';
 import { recipientFieldTexts } from '../../texts/recipientFieldTexts';
 import { addRecipientL10n } from '../../texts/recipientFormTexts';
@@ -90,6 +90,7 @@ export const addressRules = (states: readonly { abbreviation: string }[]) => ({
   postalCode: schema.string().required(texts.address.zip.required).zip(texts.address.zip.range),
 });
 
-export const phoneRule = () => schema.string().required(texts.phone.required).phone(texts.phone.range);
+export const phoneRule = () =>
+  schema.string().transform(readPhoneNumber).required(texts.phone.required).phone(texts.phone.range);
 
 export type AddressPart = keyof ReturnType<typeof addressRules> & keyof PostalAddress;
