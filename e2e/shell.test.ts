@@ -88,6 +88,25 @@ test('the browser’s back button leads from the review of a payment to its form
   await expect.poll(() => page.getByLabel('Note to yourself').inputValue()).toBe('for March');
 });
 
+test('a form that is slow to arrive opens once, however often it is asked for', async () => {
+  const { page } = await open({ as: 'customer', at: '#accounts/overview', device: 'phone' });
+  let arrive!: () => void;
+  const arrival = new Promise<void>((resolve) => (arrive = resolve));
+  await page.route(/\/DrawerStack-/, async (route) => {
+    await arrival;
+    await route.continue();
+  });
+  const pay = page.getByRole('button', { name: /^Pay/ }).first();
+  await pay.click();
+  await page.locator('.drawer-cover').waitFor();
+  // Longer than a double press takes.
+  await page.waitForTimeout(1100);
+  await pay.press('Enter');
+  arrive();
+  await page.getByRole('dialog').getByRole('button', { name: 'Next', exact: true }).waitFor();
+  expect(await page.getByRole('dialog').count()).toBe(1);
+});
+
 test('on a phone, going back closes the menu and the filters before it leaves the page', async () => {
   const { page } = await open({ as: 'customer', at: '#accounts/overview' });
   await page.getByText('Everyday', { exact: true }).click();

@@ -2,13 +2,16 @@ import { dispatch, getState } from '@/core/global';
 import { history } from '@/core/router';
 import { getDrawerItems, openDrawer, type DrawerItem } from './slice';
 
+/** The class of what lies over the page while the first drawer is fetched. */
+export const DRAWER_COVER = 'drawer-cover';
+
 const PAUSE = 1000;
 let openedAt = -Infinity;
 
-/** How screens open drawers: a second press within a second opens no second drawer. */
+/** How screens open drawers: a second press within a second, or before the first one shows, opens no second drawer. */
 export function openDrawerThrottled(component: DrawerItem['component'], className?: string): void {
   const now = performance.now();
-  if (now - openedAt < PAUSE) return;
+  if (now - openedAt < PAUSE || document.querySelector(`.${DRAWER_COVER}`)) return;
   openedAt = now;
   dispatch(openDrawer(component, className));
 }
