@@ -56,18 +56,28 @@ export function readNullsAsAbsent(response: AxiosResponse | undefined) {
   return response as AxiosResponse;
 }
 
+/** Whether an address only leads to another place within this page, which then isn't loaded anew. */
+function isWithinPage(address: string): boolean {
+  const [page] = window.location.href.split('#');
+  return new URL(address, page).href.split('#')[0] === page;
+}
+
 function handleUnauthorized({ redirect, message }: ApiError): void {
-  const isUsable = redirect && redirect !== '/' && redirect !== window.location.href && isWebAddress(redirect);
+  const session = getState().session as { authenticated?: boolean } | undefined;
+  const isUsable =
+    redirect &&
+    redirect !== '/' &&
+    redirect !== window.location.href &&
+    isWebAddress(redirect) &&
+    // A page that takes its customer for signed in leads straight back from its sign-in, and asks again.
+    !(session?.authenticated && isWithinPage(redirect));
   if (isUsable) {
     window.location.assign(
       isMobileApp()
         ? `/velto:returnToNativeLogin${message ? `?errorMessage=${message}` : ''}`
         : buildUrl(redirect, { errorMessage: message }),
     );
-    return;
-  }
-  const session = getState().session as { authenticated?: boolean } | undefined;
-  if (session?.authenticated) velto.handleLogout?.('session-expired', message);
+  } else if (session?.authenticated) velto.handleLogout?.('session-expired', message);
 }
 
 /** Acts on a lost session and on maintenance; the caller gets the failure in every case. */

@@ -168,6 +168,12 @@ describe('refused requests', () => {
       {},
       { loggedOut: 'session-expired' },
     ],
+    [
+      '401 that leads to another place within this page',
+      { status: 401, data: { redirect: `${window.location.pathname}#pre-auth/login` } },
+      {},
+      { loggedOut: 'session-expired' },
+    ],
     ['401 that leads to "/"', { status: 401, data: { redirect: '/' } }, {}, { loggedOut: 'session-expired' }],
     ['401 without a body', { status: 401 }, {}, { loggedOut: 'session-expired' }],
     ['401 while signed out', { status: 401 }, { signedOut: true }, {}],
