@@ -5,7 +5,7 @@ const FIRST_SCREEN = ['shell/AppRoot.tsx', 'react-dom/client.js'];
 
 /** What the host page for the native app has in place of the browser's. */
 const NATIVE_FORM: [browser: string, native: string][] = [
-  ['<html lang="en">', '<html lang="en" class="mobile__appView">'],
+  ['<html lang="en"', '<html lang="en" class="mobile__appView"'],
   ['window.velto = { extensions: [] };', "window.velto = { mobile: 'android', extensions: [] };"],
   [
     'content="width=device-width, initial-scale=1, viewport-fit=cover"',
