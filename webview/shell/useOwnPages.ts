@@ -5,6 +5,7 @@ import { removeGuards } from '@/core/navigation';
 import { HOME } from '@/core/navigation/home';
 import { useHistory } from '@/core/router';
 import { getActiveProfileId } from '@/core/session';
+import { BLOCKED_PAGE } from '@/ui-kit/overlays/offerBlockedPage';
 
 /**
  * False at the moment of a switch of profile: every page and drawer that is open then shows what belongs to the former
@@ -19,6 +20,8 @@ export function useOwnPages(): boolean {
     if (shownId === profileId) return;
     dispatch(closeAllDrawers());
     dispatch(removeGuards());
+    // Its button would sign the former one on to a partner.
+    document.getElementById(BLOCKED_PAGE)?.remove();
     // Told like any other visit, also to who is there already: extensions add to it what this profile may see.
     history.replace(HOME);
     // What was shown has gone by now: the next pages begin anew.

@@ -3,6 +3,7 @@ import createSagaMiddleware, { type Task } from 'redux-saga';
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { velto, type AppStore } from '@/core/global';
 import { httpClient } from '@/core/rest';
+import { history } from '@/core/router';
 import type { ServerProfile, SessionData } from '.';
 import * as session from '.';
 
@@ -163,6 +164,27 @@ describe('the session', () => {
   });
 });
 
+it.each<[string, Partial<SessionData> | undefined, boolean]>([
+  ['the same one', {}, true],
+  ['another customer', { startupKey: 7 }, false],
+  ['the same one’s company', { selectedProfileIndex: 1 }, false],
+  ['who signs in after the session has ended', undefined, false],
+])('what screens have handed over is there after a wait elsewhere for %s: %s', async (_who, changes, isKept) => {
+  const get = vi.spyOn(httpClient, 'get');
+  const readSession = async (next?: Partial<SessionData>) => {
+    get.mockImplementation(async () => (next ? { data: answer(next) } : Promise.reject('401')));
+    dispatch(session.readSession());
+    await settled();
+  };
+  await readSession({});
+  history.push('/recipient', 'Ann Lee');
+  history.push('/profile');
+  await readSession(changes);
+  await readSession(changes ?? {});
+  history.goBack();
+  expect(history.location).toMatchObject({ pathname: '/recipient', state: isKept ? 'Ann Lee' : undefined });
+});
+
 it('profiles are read again once the bank has brought in all accounts', async () => {
   const ended = answer({ profiles: [{ ...consumer, firstName: 'Eve' }], syncOps: [] });
   const get = vi
@@ -185,12 +207,14 @@ describe('switching the profile', () => {
     expect(await session.getPreferenceGroup('accounts')).toEqual({ sort: 'name' });
     await session.getPreferenceGroup('accounts');
     expect(get).toHaveBeenCalledOnce();
+    history.push('/recipient', 'Ann Lee');
 
     dispatch(session.selectProfile(1));
     expect(session.getActiveProfileId(state())).toBe(0);
     await settled();
     expect(put.mock.calls.map(([path, body]) => [path, body])).toEqual([['/v3/auth/session/profile', { selectedProfileIndex: 1 }]]);
     expect(session.getActiveProfile(state())?.name).toBe('Bell Bakery');
+    expect(history.location.state).toBeUndefined();
     expect(dispatched.slice(-2)).toEqual(['SELECTING_PROFILE', 'PROFILE_SELECTED']);
     await session.getPreferenceGroup('accounts');
     expect(get).toHaveBeenCalledTimes(2);

@@ -19,6 +19,7 @@ import { isMobileApp, requestNative } from '@/core/bridge';
 import { type RootState, velto } from '@/core/global';
 import { translate } from '@/core/l10n';
 import { finishSignOut, forgetSignOut, httpClient, isEndedSession, rememberSession, takeProfileAlone } from '@/core/rest';
+import { history } from '@/core/router';
 import { getCompanyAttribute, isEnabled, type SettingsMap } from '@/core/settings';
 import {
   profileUpdatingFromResource,
@@ -142,6 +143,8 @@ function* switchProfile({ id, silent }: ReturnType<typeof selectProfile>): Gener
   let release = () => {};
   try {
     if (!silent) {
+      // Refused for the former profile, or at the try before. What is refused from now on is still to be read.
+      velto.NotificationService?.destroy('error');
       yield put(switchingProfile(true));
       announceProfileSwitch(ProfileSwitch.Begun);
       release = yield call(takeProfileAlone);
@@ -149,6 +152,7 @@ function* switchProfile({ id, silent }: ReturnType<typeof selectProfile>): Gener
       announceProfileSwitch(ProfileSwitch.Begun);
       yield call(announceProfile, id);
     }
+    history.forgetStates();
     showCustomer(yield select(getSession), id);
     yield put(selectingProfile(id));
   } catch (failure) {

@@ -4,6 +4,9 @@ import { notifyWarning } from '@/ui-kit/notifications';
 import { openRedirect } from './openRedirect';
 import type { RedirectRecord } from './redirectForm';
 
+/** The id of the notice. */
+export const BLOCKED_PAGE = 'redirect-warning';
+
 interface BlockedPageTexts {
   title: string;
   message: string;
@@ -19,7 +22,7 @@ export function offerBlockedPage(target: string | RedirectRecord, pageTitle: str
   };
   notifyWarning({
     ...notice,
-    id: 'redirect-warning',
+    id: BLOCKED_PAGE,
     drag: false,
     buttons: confirmText ? [{ text: confirmText, className: 'read-more-btn', onClick: openOnPress }] : [],
   });
