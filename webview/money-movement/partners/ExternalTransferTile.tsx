@@ -32,7 +32,7 @@ const openNativeModal = (href: string) => void requestNative('openZelleModal', {
 interface MultiCharterModalProps {
   closeModal(): void;
   options: P2PCompany[];
-  onChoose(company: P2PCompany): Promise<boolean>;
+  onChoose(company: P2PCompany, isWanted: () => boolean): Promise<boolean>;
 }
 
 const MultiCharterModal = ({ closeModal, options, onChoose }: MultiCharterModalProps) => (
@@ -57,8 +57,8 @@ export function ExternalTransferTile({ type, icon, goBack = '', className }: Ext
     setCompanies([]);
   };
   const launch = { type, icon, isWanted: isShown, onClosed: close };
-  const launchCharterRedirect = ({ companyId }: P2PCompany) =>
-    launchPartner(launch, () => requestCharterRedirect(companyId));
+  const launchCharterRedirect = ({ companyId }: P2PCompany, isWanted = isShown) =>
+    launchPartner({ ...launch, isWanted: () => isShown() && isWanted() }, () => requestCharterRedirect(companyId));
 
   const payPeople = async () => {
     if (hasPermission('money-movement.zelle.create')) {

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { Select } from '@/ui-kit/forms/Select';
 import type { SelectProps } from '@/ui-kit/forms/selectProps';
 import { Text } from '@/ui-kit/text/Text';
@@ -17,8 +17,8 @@ interface ChoiceModalProps<Option> {
   optionLabel: SelectProps<Option>['optionLabel'];
   cancelText: string;
   confirmText: string;
-  /** The dialog stays until this says true. */
-  onChoose(option: Option): Promise<boolean>;
+  /** The dialog stays until this says true. Once it was closed, the choice is no longer wanted. */
+  onChoose(option: Option, isWanted: () => boolean): Promise<boolean>;
   className?: string;
   selectClassName?: string;
   cancelClassName?: string;
@@ -29,7 +29,9 @@ interface ChoiceModalProps<Option> {
 export function ChoiceModal<Option>(props: ChoiceModalProps<Option>) {
   const { isOpen, onClose, note, label, placeholder = label, options, optionLabel, selectClassName, onChoose, ...dialog } = props;
   const [chosen, setChosen] = useState<Option | null>();
+  const closings = useRef(0);
   const close = () => {
+    closings.current++;
     setChosen(undefined);
     onClose();
   };
@@ -40,7 +42,9 @@ export function ChoiceModal<Option>(props: ChoiceModalProps<Option>) {
       onClose={close}
       confirmDisabled={!chosen}
       onConfirm={async () => {
-        if (chosen && (await onChoose(chosen))) close();
+        const before = closings.current;
+        const isWanted = () => closings.current === before;
+        if (chosen && (await onChoose(chosen, isWanted)) && isWanted()) close();
       }}
     >
       <Select<Option> {...{ label, placeholder, options, optionLabel }} className={selectClassName} value={chosen} onChange={setChosen} />

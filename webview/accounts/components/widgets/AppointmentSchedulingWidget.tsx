@@ -28,7 +28,7 @@ interface CompanySelectModalProps {
   isOpen: boolean;
   onClose(): void;
   options: AppointmentSchedulingOption[];
-  onChoose(option: AppointmentSchedulingOption): Promise<boolean>;
+  onChoose(option: AppointmentSchedulingOption, isWanted: () => boolean): Promise<boolean>;
 }
 
 const CompanySelectModal = (props: CompanySelectModalProps) => (
@@ -53,7 +53,8 @@ export function AppointmentSchedulingWidget({ options }: { options: AppointmentS
   const [isChoosing, setChoosing] = useState(false);
   const [, run] = useSingleRun();
   const isShown = useIsShown();
-  const open = (option: AppointmentSchedulingOption) => openCalendar(option, isShown);
+  const open = (option: AppointmentSchedulingOption, isWanted = isShown) =>
+    openCalendar(option, () => isShown() && isWanted());
   const start = () => {
     if (options.length > 1) setChoosing(true);
     else run(() => open(options[0]!));
