@@ -51,8 +51,11 @@ function InterstitialControls({ base, campaign, presentation, close }: Interstit
 
 /** A campaign over the page that it was made for. */
 export function InterstitialModal(props: InterstitialModalProps) {
-  const { title = '', mandatory = false } = props.presentation;
-  const [isOpen, setOpen] = useState(true);
+  const { title = '', mandatory = false, webPresentation, mobilePresentation } = props.presentation;
+  // Made for the other kind of screen alone, it would have nothing to show.
+  const [isOpen, setOpen] = useState(() =>
+    isMobileDevice() ? Boolean(mobilePresentation || !webPresentation) : Boolean(webPresentation || !mobilePresentation),
+  );
   const [shown] = useState(() =>
     presentationFor(props.presentation, isMobileDevice(), window.innerWidth > window.innerHeight),
   );

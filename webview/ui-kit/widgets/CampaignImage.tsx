@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { isMobileApp } from '@/core/bridge';
 import { isWebAddress } from '@/core/browser';
 
 interface CampaignImageProps {
@@ -21,8 +22,10 @@ export function CampaignImage({ src = '', alt = '', href, newWindow, onClick, cl
     </>
   );
   if (!href || !isWebAddress(href)) return image;
+  // The native app has no way back to the bank from another page in its place.
+  const target = newWindow || isMobileApp() ? '_blank' : '_self';
   return (
-    <a className={className} href={href} target={newWindow ? '_blank' : '_self'} rel="noreferrer" onClick={onClick}>
+    <a className={className} href={href} target={target} rel="noreferrer" onClick={onClick}>
       {image}
     </a>
   );
