@@ -26,6 +26,7 @@ let isUnderWay = false;
 export async function startCardPortalSso(): Promise<void> {
   if (isUnderWay) return;
   isUnderWay = true;
+  kit.destroyNotifications(kit.ToastType.Error);
   const opened = kit.isMobileApp() ? undefined : window.open('', WINDOW);
   try {
     const { url = getSetting('ext.ssode.portalUrl'), fields } = await fetchAssertion();

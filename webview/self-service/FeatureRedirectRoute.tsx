@@ -1,6 +1,7 @@
 import { redirectTexts } from '@/core/l10n';
 import { Route, useHistory, useRouteMatch } from '@/core/router';
 import { useAsync } from '@/ui-kit/hooks/useAsync';
+import { destroyNotifications, ToastType } from '@/ui-kit/notifications';
 import { RedirectModal, type RedirectModalProps } from '@/ui-kit/overlays/RedirectModal';
 
 type RedirectTarget = RedirectModalProps['redirectUrl'];
@@ -23,7 +24,12 @@ interface FeatureRedirectProps extends Omit<FeatureRedirectRouteProps, 'feature'
 function FeatureRedirect({ fetchRedirect, title, text, trapFocus, returnTo }: FeatureRedirectProps) {
   const history = useHistory();
   const goBack = () => history.goUpTo(returnTo);
-  const [target] = useAsync(fetchRedirect, { onError: goBack });
+  const fetchTarget = () => {
+    // What was refused at the last visit may work now.
+    destroyNotifications(ToastType.Error);
+    return fetchRedirect();
+  };
+  const [target] = useAsync(fetchTarget, { onError: goBack });
 
   if (!target) return null;
   return (

@@ -13,7 +13,7 @@ export { Container } from '@/ui-kit/layout/Container';
 export { PageHeader } from '@/ui-kit/layout/PageHeader';
 export { PageHeading } from '@/ui-kit/layout/PageHeading';
 export { SplitLayout } from '@/ui-kit/layout/SplitLayout';
-export { notifyError } from '@/ui-kit/notifications';
+export { destroyNotifications, notifyError, ToastType } from '@/ui-kit/notifications';
 export { ContentLoader } from '@/ui-kit/overlays/ContentLoader';
 export { openRedirect } from '@/ui-kit/overlays/openRedirect';
 export { Heading } from '@/ui-kit/text/Heading';
