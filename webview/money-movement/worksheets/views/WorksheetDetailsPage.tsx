@@ -1,7 +1,7 @@
 import { Suspense } from 'react';
 import { TransferMethod, WorksheetStatus } from '@/api/money-movement-values';
 import { isMissing } from '@/core/rest';
-import { useHistory } from '@/core/router';
+import { goBackOr } from '@/core/router';
 import { hasPermission } from '@/core/settings';
 import { LinkButton } from '@/ui-kit/buttons/LinkButton';
 import { formatCurrency } from '@/ui-kit/format';
@@ -78,13 +78,12 @@ function Tools({ worksheet, reload }: DetailsProps) {
 
 /** Payments to employees, as the company sees them. */
 function DirectDepositDetailsView({ worksheet, reload }: DetailsProps) {
-  const history = useHistory();
   const isMobile = useIsMobile();
   const isUnderWay = worksheet.status === WorksheetStatus.Approved || worksheet.status === WorksheetStatus.PpdWaiting;
   const title = isUnderWay ? transfersL10n.navTitle : details.title;
   return (
     <div className="worksheet-details">
-      <PageHeader title={title} titleTag="h1" backText={transfersL10n.backBtn} backAriaLabel={transfersL10n.backBtn} onBack={() => history.goBack()} />
+      <PageHeader title={title} titleTag="h1" backText={transfersL10n.backBtn} backAriaLabel={transfersL10n.backBtn} onBack={() => goBackOr('/money-movement/transfers')} />
       {!isMobile && <PageHeading text={isUnderWay ? details.dd.paymentDetails : details.title} />}
       <SplitLayout>
         <SplitLayout.LeftColumn>

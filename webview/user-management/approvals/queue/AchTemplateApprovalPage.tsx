@@ -1,7 +1,7 @@
 import { Suspense } from 'react';
 import { translate } from '@/core/l10n';
 import { isMissing } from '@/core/rest';
-import { Redirect, useHistory } from '@/core/router';
+import { goBackOr, Redirect } from '@/core/router';
 import { DirectDepositWorksheetSummary, fetchWorksheet } from '@/money-movement/public';
 import { useAsync } from '@/ui-kit/hooks/useAsync';
 import { useIsMobile } from '@/ui-kit/hooks/useIsMobile';
@@ -13,9 +13,10 @@ import { usePageTitle } from '@/ui-kit/pages/useDocumentTitle';
 import { LoadFailure } from '@/ui-kit/widgets/LoadFailure';
 import ApprovalSummary from '../ApprovalSummary';
 
+const QUEUE = '/approvals/ach-templates';
+
 /** A template of payments that a colleague has made, changed or deleted, for the one who decides. */
 export default function AchTemplateApprovalPage({ id }: { id: string }) {
-  const history = useHistory();
   const isMobile = useIsMobile();
   const isNumber = /^\d+$/.test(id);
   const [worksheet, { error }, reload] = useAsync(async () => (isNumber ? fetchWorksheet(Number(id)) : undefined), [id]);
@@ -23,7 +24,7 @@ export default function AchTemplateApprovalPage({ id }: { id: string }) {
   usePageTitle(heading);
 
   // Its deletion has been approved, here or by a colleague.
-  if (worksheet && isMissing(error)) return <Redirect to="/approvals/ach-templates" />;
+  if (worksheet && isMissing(error)) return <Redirect to={QUEUE} />;
   if (!isNumber || isMissing(error) || worksheet?.template === false) return <PageNotFound />;
   if (error !== undefined) return <LoadFailure inCard error={error} onRetry={reload} />;
   if (!worksheet) return null;
@@ -34,7 +35,7 @@ export default function AchTemplateApprovalPage({ id }: { id: string }) {
         title={isMobile ? heading : ''}
         titleTag="h1"
         backText={translate('approvals.details.page.backText')}
-        onBack={() => history.goBack()}
+        onBack={() => goBackOr(QUEUE)}
       />
       <div className="approval-details-container">
         {!isMobile && <PageHeading className="approval-details-heading" text={heading} />}
