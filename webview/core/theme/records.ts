@@ -18,6 +18,20 @@ export function fillDefaults(...sources: (PlainRecord | undefined)[]): PlainReco
   return result;
 }
 
+/** The second source wins. Its values stand last, so that `background` also wins over a `backgroundColor` of the first. */
+export function layOver(first: PlainRecord, second: PlainRecord = {}): PlainRecord {
+  const result = { ...first };
+  for (const [name, value] of Object.entries(second)) {
+    const held = result[name];
+    if (isRecord(held) && isRecord(value)) result[name] = layOver(held, value);
+    else if (value !== undefined) {
+      delete result[name];
+      result[name] = value;
+    }
+  }
+  return result;
+}
+
 /** The value at a dotted path of own members. */
 export function valueAt(record: unknown, path: string): unknown {
   return path

@@ -2,7 +2,7 @@ import type { UnknownAction } from 'redux';
 import { ActionType } from '@/core/actions/ActionType';
 import { createTheme } from './createTheme';
 import { globalStyles } from './globalStyles';
-import { fillDefaults } from './records';
+import { layOver } from './records';
 import type { AppTheme, PlatformTheme } from './types';
 
 export const setTheme = (theme: PlatformTheme) => ({ type: ActionType.SET_THEME, theme });
@@ -17,9 +17,7 @@ export function finishTheme(theme: PlatformTheme): AppTheme {
   const present = finished.get(theme);
   if (present) return present;
   const made = createTheme(theme);
-  const ours = globalStyles(made);
-  // The bank's rules win, and those that only the bank has stand behind ours.
-  made.styles = { global: { ...ours, ...fillDefaults(theme.styles?.global, ours) } };
+  made.styles = { global: layOver(globalStyles(made), theme.styles?.global) };
   finished.set(theme, made);
   return made;
 }

@@ -71,10 +71,12 @@ it('has 82 built-in entries whose every palette path leads to a colour', () => {
 
 describe('page-wide styles', () => {
   it('of the bank win over the application’s, which fill what is missing', () => {
-    const { styles } = themeReducer({}, setTheme({ styles: { global: { '.bank': {}, 'body': { color: 'ivory' } } } }));
+    const { styles } = themeReducer({}, setTheme({ styles: { global: { '.bank': {}, 'body': { color: 'ivory', background: 'navy' } } } }));
     const { main } = createTheme().palette.default;
     expect(styles?.global?.body).toMatchObject({ color: 'ivory', backgroundColor: main });
     expect(Object.keys(styles?.global ?? {}).at(-1)).toBe('.bank');
+    // Whichever comes last wins.
+    expect(Object.keys(styles?.global?.body).slice(-2)).toEqual(['color', 'background']);
   });
 
   it('leave nothing of an earlier theme behind', () => {

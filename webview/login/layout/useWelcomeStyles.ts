@@ -46,7 +46,7 @@ export const useWelcomeStyles = makeStyles((theme, { overlay, picture }: Look) =
       [xl.min]: { width: '50%' },
       [md.max]: {
         '& .help-link-container a, & .field-error, & .field-error *': { color: `${textColor} !important` },
-        '& > div > .circular-progress': { color: textColor },
+        '& .circular-progress': { color: textColor },
         '& .submit-btn:not(:disabled)': { backgroundColor: textColor, borderColor: textColor, color: backgroundColor },
       },
     },
