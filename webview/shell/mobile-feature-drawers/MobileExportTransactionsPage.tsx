@@ -3,17 +3,18 @@ import { ExportTransactionsDrawer, loadTransactionAccounts } from '@/accounts/pu
 import { useAsync } from '@/ui-kit/hooks/useAsync';
 import { LoadFailure } from '@/ui-kit/widgets/LoadFailure';
 
-/** The export of several accounts, alone on the page. */
+/** The export of several accounts, alone on the page; after one the form stands there for the next. */
 export default function MobileExportTransactionsPage() {
-  const [isOpen, setOpen] = useState(true);
+  const [exported, setExported] = useState(0);
   const [answer, { isLoading }, reload] = useAsync(loadTransactionAccounts);
   // A failure comes as an answer, too, and without accounts.
   if (!answer?.accounts) return isLoading ? null : <LoadFailure isWholePage error={answer} onRetry={reload} />;
   return (
     <ExportTransactionsDrawer
+      key={exported}
       accounts={answer.accounts}
-      isOpen={isOpen}
-      onClose={() => setOpen(false)}
+      isOpen
+      onClose={() => setExported(exported + 1)}
       allowClose={false}
     />
   );
