@@ -37,7 +37,7 @@ const SAFE = '.asks-itself, :not(:has(input, select, textarea))';
 function findWayBack(): WayBack | undefined {
   const top = [...document.querySelectorAll(ABOVE_PAGE)].at(-1);
   const step = top?.querySelector<HTMLElement>('.back-btn');
-  const way = step ?? top?.querySelector<HTMLElement>('.close-btn, .menu-toggle');
+  const way = step ?? top?.querySelector<HTMLElement>('.close-btn, .menu-toggle, .modal-footer .cancel-btn');
   return way ? { take: () => way.click(), isSafe: Boolean(step) || top!.matches(SAFE) } : undefined;
 }
 
