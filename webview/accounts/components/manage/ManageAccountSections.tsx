@@ -53,7 +53,7 @@ export function ManageAccountSections({ account, attributes, updateAccount }: Ma
           <PortalRedirects account={account} />
           <div className={cx('standard-actions col-12', actionsClass)}>
             {actions.map((action) => (
-              <AccountActionButton key={`${action.position} ${action.title}`} {...action} />
+              <AccountActionButton key={`${action.position} ${action.href}`} {...action} />
             ))}
           </div>
           <Divider className="my-3" />
