@@ -18,11 +18,13 @@ async function showCards(render: ExtensionContext['render']): Promise<void> {
   const widgets = document.querySelector('.account-widgets:not(.d-none)');
   widgets?.append(widgets.querySelector(`.${CARD}`) ?? createCard('mb-4'));
   if (document.querySelector(`.${CARD}.mobile`)) return;
-  const accountsList = document.querySelector('.other-account-groups')?.parentElement;
+  const neighbour = widgets ?? document.querySelector('.other-account-groups')?.parentElement;
+  // The page was left meanwhile: what is drawn for no place would stay in memory.
+  if (!neighbour) return;
   const mobileCard = createCard('mobile d-md-none');
   // The page's own room at the sides, in large text, too.
   mobileCard.style.margin = '0 min(1rem, 4.5vw)';
-  (widgets ?? accountsList)?.after(mobileCard);
+  neighbour.after(mobileCard);
 }
 
 providePage('open-account', showCards);
