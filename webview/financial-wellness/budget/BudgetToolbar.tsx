@@ -2,6 +2,7 @@ import { Download, RotateCcw, Trash2 } from 'lucide-react';
 import { BudgetExportFileType, BudgetsApi } from '@/api/budgets';
 import { downloadFile } from '@/core/browser/downloadFile';
 import { hasPermission } from '@/core/settings';
+import { getErrorMessages } from '@/ui-kit/format';
 import { DropdownMenuButton } from '@/ui-kit/forms/DropdownMenuButton';
 import { useIsMobile } from '@/ui-kit/hooks/useIsMobile';
 import { useSingleRun } from '@/ui-kit/hooks/useSingleRun';
@@ -35,7 +36,8 @@ export function BudgetToolbar({ onDelete, onReset }: BudgetToolbarProps) {
     try {
       await downloadFile(`${BudgetsApi.endpoints.produceExport.path}?${query}`, fileType);
     } catch (failure) {
-      notifyError({ message: failure });
+      // In words: a failed reading is told only to those who are still on its page.
+      notifyError({ message: getErrorMessages(failure) });
     }
   };
   const fileTypes = isMobile ? [BudgetExportFileType.Pdf] : [BudgetExportFileType.Pdf, BudgetExportFileType.Csv];

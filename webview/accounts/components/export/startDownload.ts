@@ -1,4 +1,5 @@
 import { downloadFile } from '@/core/browser/downloadFile';
+import { getErrorMessages } from '@/ui-kit/format';
 import { notifyError } from '@/ui-kit/notifications';
 import type { AccountId } from '../../state/accountRequests';
 import { recordLastExportDate } from '../../state/exportDateRequests';
@@ -9,7 +10,8 @@ export async function startDownload(address: string, fileType: string, accountId
   try {
     await downloadFile(address, fileType);
   } catch (error) {
-    notifyError({ message: error, defaultText: transactionListTexts.exportAllFailure });
+    // In words: a failed reading is told only to those who are still on its page.
+    notifyError({ message: getErrorMessages(error, transactionListTexts.exportAllFailure) });
     return false;
   }
   // The date only suggests where the next export may begin.
