@@ -31,11 +31,11 @@ function showCall({ type, data }) {
 
 const bar = document.getElementById('bar');
 
-/** The app's own bar: on every page below a menu's first one, its title and the way back. */
+/** The app's own bar: on every page below a menu's first one, its title and the way back. Payments to people bring their own. */
 function showBar() {
   const { location, document: content } = phone.contentWindow;
   const [area = '', ...rest] = location.hash.replace(/^#\/?/, '').split('/');
-  bar.hidden = !rest.length || rest.join('/') === 'overview' || area === 'pre-auth';
+  bar.hidden = !rest.length || rest.join('/') === 'overview' || ['pre-auth', 'zelle'].includes(area);
   const title = content.querySelector('main h1, h1')?.textContent.trim() || content.title;
   const shown = document.getElementById('title');
   if (shown.textContent !== title) shown.textContent = title;

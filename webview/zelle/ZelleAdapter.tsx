@@ -5,13 +5,16 @@ import { useFirstPress } from '@/ui-kit/hooks/useFirstPress';
 import { ZelleWorksheetType } from './state/records';
 import { ZelleResourcesProvider } from './state/ZelleResources';
 import { ZelleSelectors } from './state/zelleSelectors';
-import { createDefaultZelleWorksheet, initialEnrollment, ZelleActions } from './state/zelleSlice';
+import { createDefaultZelleWorksheet, getEnrollment, initialEnrollment, ZelleActions } from './state/zelleSlice';
 import { ZelleRootRoutes } from './ZelleRootRoutes';
 
 /** Whatever the area held before, perhaps for another profile, makes room for a fresh start. */
 function seedStore(): void {
   const state = getState();
-  dispatch(ZelleActions.setEnrollment({ ...initialEnrollment, enrolled: ZelleSelectors.isActiveProfileZelleEnrolled(state) }));
+  // Who has joined just now stays so, also where the session couldn't be read again. A switch of profile forgets it.
+  const { enrolled: isKnown, enrollmentComplete } = getEnrollment(state);
+  const enrolled = isKnown || Boolean(enrollmentComplete) || ZelleSelectors.isActiveProfileZelleEnrolled(state);
+  dispatch(ZelleActions.setEnrollment({ ...initialEnrollment, enrolled }));
   const worksheet = createDefaultZelleWorksheet({
     minimum: ZelleSelectors.getP2PMinimumLimit(state),
     maximum: ZelleSelectors.getP2PMaximumLimit(state),

@@ -8,7 +8,7 @@ import { ZellePaths } from './paths';
 import { useWorksheet } from './payment/useWorksheet';
 import { isSplit, isSubmitted, isWorksheetType } from './payment/worksheet';
 import type { ZelleWorksheet, ZelleWorksheetType } from './state/records';
-import { getPaymentRequestId, getWorksheet, isEnrolledInZelle } from './state/zelleSlice';
+import { getPaymentRequestId, getRecipients, getWorksheet, isEnrolledInZelle } from './state/zelleSlice';
 
 interface Step {
   component: ComponentType;
@@ -71,8 +71,9 @@ const steps: Record<string, Step> = {
   [ZellePaths.UpdateRecipient]: {
     component: lazyPage(() => import('./recipients/ZelleUpdateRecipient')),
     isInFlow: true,
+    // After a reload nobody knows whom the token belongs to.
     needs: (worksheet, state, query) =>
-      state.newRecipientName && state.recipientToken && answersItsRequest(worksheet, state, query),
+      state.newRecipientName && state.recipientToken && getRecipients(getState()) && answersItsRequest(worksheet, state, query),
   },
   [ZellePaths.EnterAmount]: {
     component: lazyPage(() => import('./amount/ZelleEnterAmount')),

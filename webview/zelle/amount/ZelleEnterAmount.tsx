@@ -19,7 +19,6 @@ import { ZellePaths } from '../paths';
 import { useWorksheet } from '../payment/useWorksheet';
 import { validateZelleAmount } from '../payment/validateZelleAmount';
 import { getSourceOption, isSend, isSplit, withAccount, withAmount } from '../payment/worksheet';
-import { useUpdatedRecipientNotice } from '../recipients/useUpdatedRecipientNotice';
 import { ZelleWorksheetType } from '../state/records';
 import { useZelleResources } from '../state/ZelleResources';
 import { getEligibleAccounts } from '../state/zelleSlice';
@@ -63,7 +62,6 @@ export default function ZelleEnterAmount() {
   const display = useRef<HTMLDivElement>(null);
 
   useEffect(() => display.current?.focus({ preventScroll: true }), []);
-  useUpdatedRecipientNotice();
 
   const { amount, recipients, sourceOptions, type = ZelleWorksheetType.Send } = worksheet;
   const isForSend = isSend(worksheet);
@@ -158,6 +156,7 @@ export default function ZelleEnterAmount() {
           name="account"
           label={say(isForSend ? texts.from : texts.to)}
           hideLabel
+          placeholder={say(texts.chooseAccount)}
           options={accounts ?? []}
           optionLabel={nameAccount}
           optionDisabled={isExcluded}

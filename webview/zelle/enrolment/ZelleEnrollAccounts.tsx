@@ -47,7 +47,7 @@ export default function ZelleEnrollAccounts() {
         return true;
       });
       if (!done) return;
-      change({ token: { ...destination, value: token.token } });
+      change({ token: { ...destination, value: token.token }, recipientExternalId: undefined });
       history.replace(ZellePaths.EnrollSuccess, flagsOf(state));
     } catch (failure) {
       notifyError({ message: writeFailureMessage(failure, say(texts.place)), defaultText: say(texts.failed) });

@@ -14,7 +14,7 @@ import { ZellePaths } from '../paths';
 import { getEnrollment, getZelleProfile, ZelleActions } from '../state/zelleSlice';
 import { enrolSuccessTexts as texts } from '../texts/enrolmentTexts';
 import { say } from '../texts/zelleText';
-import { isFromSettings, useEnrolState } from './flow';
+import { isSettingsAddition, useEnrolState } from './flow';
 import { ZellePendingActivityItems } from './ZellePendingActivityItems';
 
 /** The customer is in the network, or has one more way to be found there. */
@@ -25,7 +25,7 @@ export default function ZelleEnrollSuccess() {
   const profile = useSelector(getZelleProfile);
   const hasQrCode = isMobileApp() && Boolean(profile?.zelleQrCodeEnabled);
   const finish = () => {
-    if (!isFromSettings(state)) dispatch(ZelleActions.enrollmentCompleted());
+    if (!isSettingsAddition(state)) dispatch(ZelleActions.enrollmentCompleted());
   };
   return (
     <ZelleStepContainer
@@ -45,7 +45,7 @@ export default function ZelleEnrollSuccess() {
           {say(hasQrCode ? texts.qr : texts.token, { token: formatZelleToken(recipientExternalId ?? token.value) })}
         </Text>
       )}
-      {account && !isFromSettings(state) && (
+      {account && !isSettingsAddition(state) && (
         <ZellePendingActivityItems
           accountName={accountLabel(account, false)}
           activity={enrollmentActivity}

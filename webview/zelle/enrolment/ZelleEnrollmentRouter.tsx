@@ -5,7 +5,7 @@ import { lazyPage } from '@/ui-kit/pages/lazyPage';
 import { ZellePaths } from '../paths';
 import type { ZelleEnrollment } from '../state/records';
 import { getEnrollment } from '../state/zelleSlice';
-import { isFromSettings, useEnrolState, type EnrolState } from './flow';
+import { isSettingsAddition, useEnrolState, type EnrolState } from './flow';
 
 interface Step {
   component: ComponentType<{ zelleEntryPointUrl: string }>;
@@ -60,7 +60,7 @@ export default function ZelleEnrollmentRouter({ zelleEntryPointUrl }: { zelleEnt
   const { pathname, search, key } = useLocation();
   const state = useEnrolState();
   const enrollment = useSelector(getEnrollment);
-  const comesFromSettings = isFromSettings(state);
+  const comesFromSettings = isSettingsAddition(state);
   if (enrollment.enrolled && !comesFromSettings) {
     // As it stands in the address, so that it means the same there.
     const [goBack = ''] = /[?&]goBack=[^&]+/.exec(search) ?? [];

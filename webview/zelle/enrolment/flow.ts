@@ -18,8 +18,6 @@ export interface EnrolFlags {
   isAddNewTokenFromSettings?: boolean;
   /** Adds a tag to an existing enrolment. */
   isAddZelleTagFromSettings?: boolean;
-  /** The contact was just added to the profile. */
-  isAddNewToken?: boolean;
   /** During the first enrolment the customer wants a tag. */
   isCreateZelleTagSelected?: boolean;
 }
@@ -43,17 +41,13 @@ export const useEnrolState = (): EnrolState => useLocation<EnrolState | undefine
 export const isSettingsAddition = ({ isAddNewTokenFromSettings, isAddZelleTagFromSettings }: EnrolFlags): boolean =>
   [isAddNewTokenFromSettings, isAddZelleTagFromSettings].some(Boolean);
 
-export const isFromSettings = (flags: EnrolFlags): boolean => isSettingsAddition(flags) || Boolean(flags.isAddNewToken);
-
 export const flagsOf = ({
   isAddNewTokenFromSettings,
   isAddZelleTagFromSettings,
-  isAddNewToken,
   isCreateZelleTagSelected,
 }: EnrolFlags): EnrolFlags => ({
   isAddNewTokenFromSettings,
   isAddZelleTagFromSettings,
-  isAddNewToken,
   isCreateZelleTagSelected,
 });
 

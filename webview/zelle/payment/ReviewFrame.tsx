@@ -16,15 +16,8 @@ interface ReviewFrameProps {
   children: ReactNode;
 }
 
-const look = styleClass({
-  'minWidth': 0,
-  'margin': 0,
-  'padding': 0,
-  'border': 0,
-  // The review reaches as far down as the steps before it.
-  '&:not([hidden])': { display: 'flex', minHeight: '100%' },
-  '& > .zelle-step': { flex: '1 1 auto' },
-});
+/** The review stands where the steps before it stood, and reaches as far down. */
+const look = styleClass({ '&:not([hidden])': { display: 'contents' } });
 
 /** Around a review: of what is on its way nothing can be changed, and “Cancel” would promise what it can't keep. */
 export function ReviewFrame({ isOnItsWay, hasNoAnswer, goBack, question, codeModal, children }: ReviewFrameProps) {

@@ -108,14 +108,6 @@ export function RecipientChoiceList({
           ))}
         </section>
       )}
-      {contacts.length > 0 && (
-        <section>
-          {contacts.map((contact) => (
-            <DeviceContactItem key={contact.id} contact={contact} onSelect={() => onSelect(contact)} />
-          ))}
-          <DeviceContactButton onContactSelect={onContactPick} />
-        </section>
-      )}
       {hits.length > 0 && (
         <section>
           {hits.map((choice) =>
@@ -125,6 +117,15 @@ export function RecipientChoiceList({
               <Saved key={choice.id} recipient={choice} onSelect={onSelect} />
             ),
           )}
+        </section>
+      )}
+      {isSearch && <NoRecipientsNotice isSearch addRecipient="" />}
+      {contacts.length > 0 && (
+        <section>
+          {contacts.map((contact) => (
+            <DeviceContactItem key={contact.id} contact={contact} onSelect={() => onSelect(contact)} />
+          ))}
+          <DeviceContactButton onContactSelect={onContactPick} />
         </section>
       )}
     </>

@@ -25,7 +25,6 @@ import { isDeviceContact, orderRecipientChoices, type ReadyContact, type Recipie
 import { RecipientChoiceList } from './RecipientChoiceList';
 import { RecipientSearchBox, SEARCH_INPUT_ID } from './RecipientSearchBox';
 import { useRecipients } from './useRecipients';
-import { useUpdatedRecipientNotice } from './useUpdatedRecipientNotice';
 
 const noContacts: ReadyContact[] = [];
 
@@ -62,7 +61,6 @@ export default function ZelleSelectRecipients() {
     if (getPaymentRequestId(getState()) !== null) start({ type: worksheet.type });
   });
   useEffect(() => forgetRequest(), []);
-  useUpdatedRecipientNotice();
 
   const choices = orderRecipientChoices(recipients, contacts, search, worksheet.type);
   const { candidate, enrolledContacts } = choices;
@@ -107,14 +105,14 @@ export default function ZelleSelectRecipients() {
     if (selected.some(({ id }) => id === choice.id)) return setFocusedId(choice.id);
     setSelected([...selected, choice]);
     setSearch('');
-    document.getElementById(SEARCH_INPUT_ID)?.focus();
+    document.getElementById(SEARCH_INPUT_ID)?.focus({ preventScroll: true });
   };
 
   const canLoadContacts = isMobileApp() && isEmpty && !areContactsWanted && !candidate;
-  const first = hasSplitSelection
-    ? { submitTitle: say(texts.enterAmountBtn), onSubmit: () => goOn(selected, toAmount) }
-    : candidate
-      ? { submitTitle: say(texts.continueBtn, { candidate }), onSubmit: () => addNew() }
+  const first = candidate
+    ? { submitTitle: say(texts.continueBtn, { candidate }), onSubmit: () => addNew() }
+    : hasSplitSelection
+      ? { submitTitle: say(texts.enterAmountBtn), onSubmit: () => goOn(selected, toAmount) }
       : canLoadContacts
         ? { submitTitle: say(texts.accessContactsBtn), onSubmit: () => setContactsWanted(true) }
         : {};

@@ -5,7 +5,7 @@ import { getState } from '@/core/global';
 import { writeFailureMessage } from '@/core/rest';
 import { useHistory, useLocation } from '@/core/router';
 import { useIsShown } from '@/ui-kit/hooks/useIsShown';
-import { notifyError } from '@/ui-kit/notifications';
+import { notifyError, notifySuccess } from '@/ui-kit/notifications';
 import { ZelleAlertScreen } from '../frame/ZelleAlertScreen';
 import { findRecipientByToken, getZelleRecipientName } from '../model/recipient';
 import { formatZelleToken } from '../model/tokens';
@@ -43,21 +43,23 @@ export default function ZelleUpdateRecipient() {
   const type = isWorksheetType(previousPath) ? previousPath : undefined;
   const [updateText, keepText] = type ? buttons[type] : [texts.defaultUpdate, texts.defaultExisting];
 
-  const goOn = (recipient: ZelleRecipient | undefined, updatedRecipient?: ZelleRecipient) => {
+  const goOn = (recipient: ZelleRecipient | undefined) => {
     if (!recipient) return history.replace(ZellePaths.CreateRecipient);
-    if (!type) return history.replace(ZellePaths.SettingsManageRecipientsSearch, { updatedRecipient });
+    if (!type) return history.replace(ZellePaths.SettingsManageRecipientsSearch);
     const isForSplit = type === ZelleWorksheetType.Split;
     change((now) => withPerson(now, recipient));
-    history.replace(isForSplit ? ZellePaths.SelectRecipients : ZellePaths.EnterAmount, { updatedRecipient });
+    history.replace(isForSplit ? ZellePaths.SelectRecipients : ZellePaths.EnterAmount);
   };
 
   const update = async () => {
     if (!saved) return goOn(undefined);
     try {
       const updated = await send((options) => updateZelleRecipient({ ...saved, nickname: newRecipientName }, options));
-      if (!updated || !isShown()) return;
+      if (!updated) return;
+      notifySuccess({ message: say(texts.recipientUpdated) });
+      if (!isShown()) return;
       storeRecipient(updated);
-      goOn(updated, updated);
+      goOn(updated);
     } catch (failure) {
       notifyError({
         message: writeFailureMessage(failure, say(createRecipientTexts.place)),

@@ -60,7 +60,7 @@ export function useNewRecipient(state: NewRecipientState) {
   const { send, codeModal } = useGuardedRequest(OtpFeatureContext.Recipient);
   const isAnswering = useSelector(getPaymentRequestId) !== null;
   const isTokenLocked = isAnswering || Boolean(state.isQRRecipient);
-  const [initialValues, setInitialValues] = useState(() => getInitialValues(state, isTokenLocked));
+  const [initialValues, setInitialValues] = useState(() => getInitialValues(state, isTokenLocked || Boolean(state.isScanned)));
   /** What the network calls the owner of the token, where it is another name. */
   const [registered, setRegistered] = useState<{ firstName: string; values: ZelleRecipientFormValues }>();
   const [isVerifying, setVerifying] = useState(false);
@@ -109,10 +109,15 @@ export function useNewRecipient(state: NewRecipientState) {
   };
 
   const rename = async ({ recipientName, recipientToken }: ZelleRecipientFormValues) => {
-    const known = findRecipientByToken(recipientToken, getRecipients(getState()));
+    const name = recipientName.trim();
     try {
-      const saved = known && (await send((options) => updateZelleRecipient({ ...known, nickname: recipientName.trim() }, options)));
-      if (saved && isShown()) storeRecipient(saved);
+      // Somebody who was deleted on another device meanwhile is to stay all the same.
+      const known = findRecipientByToken(recipientToken, await loadZelleRecipients());
+      const saved = await send((options) =>
+        known ? updateZelleRecipient({ ...known, nickname: name }, options) : createZelleRecipient(name, recipientToken, options),
+      );
+      if (!saved || !isShown()) return;
+      storeRecipient(saved);
       history.push(ZellePaths.SelectRecipients);
     } catch (failure) {
       tellFailure(failure);

@@ -4,6 +4,7 @@ import { OtpFeatureContext, useGuardedRequest } from '@/consent/public';
 import { useHistory, useLocation } from '@/core/router';
 import { FormContainer } from '@/ui-kit/forms/FormContainer';
 import { useIsShown } from '@/ui-kit/hooks/useIsShown';
+import { notifySuccess } from '@/ui-kit/notifications';
 import { ConfirmModal } from '@/ui-kit/overlays/ConfirmModal';
 import { ZelleAvatar } from '../frame/ZelleAvatar';
 import { ZelleStepContainer } from '../frame/ZelleStepContainer';
@@ -15,6 +16,7 @@ import { tellRecipientChange } from '../recipients/useRecipients';
 import { deleteZelleRecipient, updateZelleRecipient } from '../services/recipientServices';
 import { useZelleConfig } from '../state/zelleConfig';
 import { deleteRecipientTexts, editRecipientTexts as texts } from '../texts/settingsTexts';
+import { updateRecipientTexts } from '../texts/updateRecipientTexts';
 import { say } from '../texts/zelleText';
 import { tellFailedSave } from './changeProfile';
 
@@ -26,17 +28,19 @@ export default function ZelleEditRecipient() {
   const [isDeleting, setDeleting] = useState(false);
   const { send, codeModal } = useGuardedRequest(OtpFeatureContext.Recipient);
   const isShown = useIsShown();
-  const toList = (state?: object) => {
-    if (isShown()) history.replace(ZellePaths.SettingsManageRecipientsSearch, state);
+  const toList = () => {
+    if (isShown()) history.replace(ZellePaths.SettingsManageRecipientsSearch);
     else tellRecipientChange();
   };
 
   const save = async ({ recipientName }: ZelleRecipientFormValues) => {
     try {
-      const updatedRecipient = await send((options) =>
+      const isSaved = await send((options) =>
         updateZelleRecipient({ ...recipient, nickname: recipientName.trim() }, options),
       );
-      if (updatedRecipient) toList({ updatedRecipient });
+      if (!isSaved) return;
+      notifySuccess({ message: say(updateRecipientTexts.recipientUpdated) });
+      toList();
     } catch (failure) {
       // The name that was typed stays for another try.
       tellFailedSave(failure);

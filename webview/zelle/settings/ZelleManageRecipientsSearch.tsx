@@ -13,7 +13,6 @@ import { NoRecipientsNotice } from '../recipients/RecipientChoiceList';
 import { RecipientItemButton } from '../recipients/RecipientItem';
 import { RecipientSearchBox } from '../recipients/RecipientSearchBox';
 import { useRecipients } from '../recipients/useRecipients';
-import { useUpdatedRecipientNotice } from '../recipients/useUpdatedRecipientNotice';
 import { manageRecipientsTexts as texts } from '../texts/settingsTexts';
 import { loadingTexts, navigationTexts, say } from '../texts/zelleText';
 
@@ -52,8 +51,6 @@ export default function ZelleManageRecipientsSearch() {
   const history = useHistory();
   const [search, setSearch] = useState('');
   const { recipients, ...reading } = useRecipients();
-
-  useUpdatedRecipientNotice();
 
   const found = recipients
     .filter((recipient) => matchesSearch(recipient, search))

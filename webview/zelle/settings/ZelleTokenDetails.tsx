@@ -9,6 +9,8 @@ import { RadioGroup, type RadioGroupProps } from '@/ui-kit/forms/RadioGroup';
 import { Icon } from '@/ui-kit/icons/Icon';
 import { ConfirmModal } from '@/ui-kit/overlays/ConfirmModal';
 import { makeStyles } from '@/ui-kit/style';
+import { ListPlaceholder } from '@/ui-kit/widgets/ListPlaceholder';
+import { LoadFailure } from '@/ui-kit/widgets/LoadFailure';
 import { ZelleStepContainer } from '../frame/ZelleStepContainer';
 import { findAccount, isSameAccount } from '../model/accounts';
 import { formatZelleToken, isSameToken } from '../model/tokens';
@@ -18,9 +20,10 @@ import { readQrProfiles, showQrCodes } from '../qr/qrCodes';
 import { ZelleTokenCarousel } from '../qr/ZelleTokenCarousel';
 import { ZelleWorksheetType } from '../state/records';
 import { useZelleConfig } from '../state/zelleConfig';
+import { useZelleResources } from '../state/ZelleResources';
 import { getEligibleAccounts, getZelleProfile } from '../state/zelleSlice';
 import { manageProfilesTexts, tokenDetailTexts as texts } from '../texts/settingsTexts';
-import { say } from '../texts/zelleText';
+import { loadingTexts, say } from '../texts/zelleText';
 import { useProfileChange } from './changeProfile';
 import { ZelleSettingsListItem } from './ZelleSettingsListItem';
 
@@ -59,7 +62,8 @@ export default function ZelleTokenDetails() {
   const classes = useStyles();
   const { tokenResource } = useLocation<{ tokenResource: ZelleProfileToken }>().state;
   const profile = useSelector(getZelleProfile);
-  const accounts = useSelector(getEligibleAccounts) ?? [];
+  const accounts = useSelector(getEligibleAccounts);
+  const { areAccountsUnavailable, reloadAccounts } = useZelleResources();
   const { activeProfileTokens, fetchProfiles } = useZelleConfig();
   const { save, codeModal } = useProfileChange();
   const { start } = useWorksheet();
@@ -120,11 +124,17 @@ export default function ZelleTokenDetails() {
     >
       <ZelleTokenCarousel firstToken={shown.token} />
       <div>
-        <ZelleSettingsListItem
-          title={say(texts.account)}
-          textRight={account && accountLabel(account, false)}
-          onClick={() => ask('account', account?.id)}
-        />
+        {accounts ? (
+          <ZelleSettingsListItem
+            title={say(texts.account)}
+            textRight={account && accountLabel(account, false)}
+            onClick={() => ask('account', account?.id)}
+          />
+        ) : areAccountsUnavailable ? (
+          <LoadFailure text={say(loadingTexts.accounts)} onRetry={reloadAccounts} />
+        ) : (
+          <ListPlaceholder />
+        )}
         {shown.tokenType === ZelleTokenType.ZelleTag && (
           <ZelleSettingsListItem
             title={say(texts.contactTitle)}
@@ -152,7 +162,7 @@ export default function ZelleTokenDetails() {
           onConfirm={unregister}
         />
       )}
-      {question === 'account' && (
+      {question === 'account' && accounts && (
         <ChoiceQuestion
           title={say(texts.accountsTitle)}
           items={accounts.map((one) => ({ value: one.id, label: accountOptionLabel(one) }))}

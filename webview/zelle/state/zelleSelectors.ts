@@ -45,11 +45,12 @@ export const ZelleSelectors = {
   getStates,
   getActiveProfile,
   getFirstDayOfWeek: (state: RootState) => (setting(state, 'moneyMovement.calendar.workWeek.startDay') === 'MONDAY' ? 1 : 0),
+  // What the bank left blank counts as absent, here and below.
   getUserDestinationVerificationCodeLength: (state: RootState) =>
-    Number(setting(state, 'settings.security.userDestinationVerification.codeLength') ?? 6),
+    Number(setting(state, 'settings.security.userDestinationVerification.codeLength') || 6),
   getZelleRecipientNameRegex,
-  getP2PMaximumLimit: (state: RootState) => Number(setting(state, 'moneyMovement.p2p.maximum.amount') ?? NO_LIMIT),
-  getP2PMinimumLimit: (state: RootState) => Number(setting(state, 'moneyMovement.p2p.minimum.amount') ?? 0),
+  getP2PMaximumLimit: (state: RootState) => Number(setting(state, 'moneyMovement.p2p.maximum.amount') || NO_LIMIT),
+  getP2PMinimumLimit: (state: RootState) => Number(setting(state, 'moneyMovement.p2p.minimum.amount') || 0),
   getActiveProfileEmailAddresses: (state: RootState) => contacts(getActiveProfile(state)?.emailAddresses),
   getActiveProfilePhoneNumbers: (state: RootState) => contacts(getActiveProfile(state)?.phoneNumbers),
   getActiveProfileUserAttributes,

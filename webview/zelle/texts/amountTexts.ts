@@ -13,6 +13,7 @@ export const amountTexts = defineTexts({
   limits: text('amount.limits', 'Limits'),
   from: text('amount.from', 'From'),
   to: text('amount.to', 'To'),
+  chooseAccount: text('amount.choose-account', 'Choose an account'),
   amount: text('amount.label', 'Amount'),
   deleteDigit: text('amount.delete', 'Delete the last digit'),
   excluded: text('amount.excluded', 'can’t pay this recipient', 'Stands behind the name of an account'),

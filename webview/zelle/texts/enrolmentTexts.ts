@@ -90,6 +90,7 @@ export const addTokenTexts = defineTexts({
   header: text('token.add.header', 'Add a contact'),
   label: text('token.add.label', 'Email address or mobile number'),
   submitBtn: text('token.add.submit', 'Add'),
+  invalid: text('token.add.invalid', 'Enter an email address or a U.S. phone number.'),
   maxUserProfileDestinationError: text('token.add.too-many', 'Your profile can’t hold another email address. Remove one first.'),
   settingsLinkLabel: text('token.add.profile', 'Open your profile'),
   failed: text('token.add.failed', 'We couldn’t add this contact. Please try again.'),

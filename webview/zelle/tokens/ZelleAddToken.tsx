@@ -18,7 +18,6 @@ import { ZellePaths } from '../paths';
 import { zelleApi } from '../services/zelleApi';
 import { useZelleConfig } from '../state/zelleConfig';
 import { addTokenTexts as texts } from '../texts/enrolmentTexts';
-import { createRecipientTexts } from '../texts/recipientTexts';
 import { say } from '../texts/zelleText';
 
 const TOO_MANY = 'banking.userProfile.maxEmailDestinationsExceeded';
@@ -26,7 +25,7 @@ const TOO_MANY = 'banking.userProfile.maxEmailDestinationsExceeded';
 const isContact = (token = '') => ['EMAIL', 'PHONE'].includes(getZelleTokenType(token) ?? '');
 
 const createSchema = () => {
-  const message = say(createRecipientTexts.invalidToken);
+  const message = say(texts.invalid);
   return schema.object({ token: schema.string().required(message).test('token', message, isContact) });
 };
 
@@ -45,7 +44,7 @@ export default function ZelleAddToken() {
       fetchProfiles();
       // Where the network can't be asked, the contact counts as new there, too.
       const ownership = await askOwnership(answer.data).catch(() => undefined);
-      const next = { ...flagsOf(state), ...ownership, isAddNewToken: true, destination: answer.data };
+      const next = { ...flagsOf(state), ...ownership, destination: answer.data };
       history.push(ZellePaths.EnrollVerifyToken, next);
     } catch (failure) {
       if (codeOf(failure) === TOO_MANY) return setTooMany(true);
