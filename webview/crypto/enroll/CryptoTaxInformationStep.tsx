@@ -34,6 +34,8 @@ export function CryptoTaxInformationStep({ onCancel }: CryptoTaxInformationStepP
       else notifySuccess({ message: cryptoText('drawerEnrollSuccessModalText') });
     } catch (failure) {
       notifyError({ message: writeFailureMessage(failure, cryptoText('drawerEnrollPlace')) });
+      // What was accepted by this try must not be accepted again by the next.
+      await reloadCryptoLinks?.();
     }
   };
   return (

@@ -5,7 +5,7 @@ import { SubmitButton } from '@/ui-kit/buttons/SubmitButton';
 import { useWizard } from '@/ui-kit/flows/useWizard';
 import { Form } from '@/ui-kit/forms/Form';
 import { FormContainer } from '@/ui-kit/forms/FormContainer';
-import { setIn, type FormState } from '@/ui-kit/forms/formState';
+import { setIn, useFormState, type FormState } from '@/ui-kit/forms/formState';
 import { MoneyField } from '@/ui-kit/forms/MoneyField';
 import { sameId } from '@/ui-kit/forms/sameId';
 import { sameValue } from '@/ui-kit/forms/sameProps';
@@ -38,6 +38,17 @@ interface CryptoTradeFormProps {
   type: CryptoOrderType;
 }
 
+/** There isn't enough: true of the account and amount that it was found for, and of no others. */
+function ShortageNotice({ found }: { found?: TradeFormValues }) {
+  const { values } = useFormState<TradeFormValues>();
+  if (!found || !sameValue(values, found)) return null;
+  return (
+    <Alert status="error" mb={3}>
+      {cryptoText('drawerTradeAmountInvalid')}
+    </Alert>
+  );
+}
+
 /** From which account, and how much. */
 export function CryptoTradeForm({ type }: CryptoTradeFormProps) {
   const { id = '' } = useParams();
@@ -45,7 +56,7 @@ export function CryptoTradeForm({ type }: CryptoTradeFormProps) {
   const form = useRef<FormState<TradeFormValues>>(null);
   const [accounts, { isLoading, error }, reload] = useAsync(getFundingAccounts);
   const [portfolioBalance, setPortfolioBalance] = useState(0);
-  const [problem, setProblem] = useState<string>();
+  const [shortage, setShortage] = useState<TradeFormValues>();
   const [isAskingThreshold, setAskingThreshold] = useState(false);
   const [schema] = useState(() => createCryptoTradeSchema(type));
   const [initialValues] = useState((): TradeFormValues => {
@@ -63,7 +74,7 @@ export function CryptoTradeForm({ type }: CryptoTradeFormProps) {
   };
 
   const requestQuote = async (values: TradeFormValues, isConfirmed: boolean) => {
-    setProblem(undefined);
+    setShortage(undefined);
     const account = accounts?.find(({ userAccountId }) => sameId(userAccountId, values.userAccountId));
     if (!account) return;
     const order: CryptoOrderRequest = { ...values, userAccountId: account.userAccountId, amount: values.amount ?? 0 };
@@ -73,7 +84,7 @@ export function CryptoTradeForm({ type }: CryptoTradeFormProps) {
       const found = await check(order, account);
       if (isChanged()) return;
       if (!found.isEnough) {
-        setProblem(cryptoText('drawerTradeAmountInvalid'));
+        setShortage(values);
         return;
       }
       if (found.isNearlyAll && !isConfirmed) {
@@ -129,17 +140,13 @@ export function CryptoTradeForm({ type }: CryptoTradeFormProps) {
                   required
                   label={cryptoText('drawerTradeAmountLabel')}
                   placeholder={formatCurrencyIntl(0)}
-                  onFocus={() => setProblem(undefined)}
+                  onFocus={() => setShortage(undefined)}
                 />
               </div>
             </div>
           </Card>
         )}
-        {problem && (
-          <Alert status="error" mb={3}>
-            {problem}
-          </Alert>
-        )}
+        <ShortageNotice found={shortage} />
         <div className="row justify-content-center">
           {isSale && (
             <div className="col-12 col-md-6 mb-2">

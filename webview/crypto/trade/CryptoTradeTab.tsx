@@ -11,7 +11,7 @@ import { Card } from '@/ui-kit/layout/Card';
 import { notifyError } from '@/ui-kit/notifications';
 import { ContentLoader } from '@/ui-kit/overlays/ContentLoader';
 import { InfoTooltip } from '@/ui-kit/overlays/InfoTooltip';
-import { makeStyles } from '@/ui-kit/style';
+import { cx, makeStyles } from '@/ui-kit/style';
 import { Text } from '@/ui-kit/text/Text';
 import { LoadFailure } from '@/ui-kit/widgets/LoadFailure';
 import { getPriceHistory } from '../cryptoRequests';
@@ -37,6 +37,8 @@ const useStyles = makeStyles({
   },
   row: { display: 'flex', flexWrap: 'wrap', alignItems: 'center', gap: '0.5rem 1rem' },
   change: { display: 'inline-flex', alignItems: 'center', gap: '0.25rem' },
+  // Of another period than the one that is chosen beside it, which keeps its place.
+  outdated: { visibility: 'hidden' },
   buttons: { 'display': 'flex', 'gap': '1rem', 'width': '100%', 'maxWidth': 400, '& > *': { flex: 1 } },
   period: { minWidth: 'min(9rem, 60vw)' },
 });
@@ -125,7 +127,11 @@ export function CryptoTradeTab(props: CryptoTradeTabProps) {
         )}
         <div className={classes.row}>
           {prices && (
-            <Text color={change < 0 ? 'error.main' : 'callToAction.main'} weight="bold" className={classes.change}>
+            <Text
+              color={change < 0 ? 'error.main' : 'callToAction.main'}
+              weight="bold"
+              className={cx(classes.change, prices.lookback !== lookback && classes.outdated)}
+            >
               <Arrow size="1.25rem" aria-hidden />
               {formatDecimal(change)}%
             </Text>

@@ -48,9 +48,13 @@ export function CryptoTransactionsTab({ onTabChange }: { onTabChange: (tab: Cryp
       const { scrollHeight } = document.documentElement;
       if (window.innerHeight + window.scrollY >= scrollHeight - NEAR_THE_END) void loadMore();
     };
+    // In a window that shows all of it nobody can scroll.
+    look();
+    window.addEventListener('resize', look);
     window.addEventListener('scroll', look);
     window.addEventListener('touchmove', look);
     return () => {
+      window.removeEventListener('resize', look);
       window.removeEventListener('scroll', look);
       window.removeEventListener('touchmove', look);
     };
