@@ -91,7 +91,12 @@ test('a lost answer: nothing can be left or sent again meanwhile, no word of fai
 
 test('selling all sells all, also at a new price', async () => {
   const { page, bank } = await open({ as: 'customer', at: visit, device: 'desktop' });
-  await order(page, 'Sell');
+  await order(page, 'Sell', '99999');
+  await review(page);
+  const shortage = page.getByText('That is more than you have.');
+  await shortage.waitFor();
+  await page.getByRole('button', { name: 'Sell all' }).click();
+  await expect.poll(() => shortage.count()).toBe(0);
   await review(page);
   await page.getByText('Please check your trade.').waitFor();
   await bank.setClock(new Date(Date.now() + 3_600_000).toISOString());
