@@ -13,8 +13,7 @@ const shown = (...content: Parameters<typeof text>): LegalText => ({ usageType: 
 const required = (...content: Parameters<typeof text>): LegalText => ({ ...shown(...content), usageType: 'R' });
 const opened = (legal: LegalText): LegalText => ({ ...legal, format: 'LINK' });
 
-const QUESTIONS =
-  'Questions? Call us at <a href="tel:+18005550100">1-800-555-0100</a>, Monday to Friday, 8 a.m. to 8 p.m. Eastern Time.';
+const QUESTIONS = 'Questions? Call us at <a href="tel:+18005550100">1-800-555-0100</a>, day or night.';
 
 const CHANGE_OF_MIND =
   'You can change your mind at any time under <strong>Accounts &gt; Documents &gt; Delivery preferences</strong>, free of charge.';

@@ -16,8 +16,8 @@ const tableColors = (...names: string[]): ComponentStyles =>
 function charts(shade: string, quiet: string): PlatformTheme['overrides'] {
   const analysis = { chartBoundary1: 'palette.primary.dark', chartBoundary2: shade, ...tableColors('table') };
   return {
-    goals: { savings: 'palette.callToAction.main', retirement: 'palette.secondary.main', remaining: 'palette.grey.light' },
-    budget: { expense: 'palette.callToAction.main', income: 'palette.primary.main', remaining: 'palette.grey.light' },
+    goals: { savings: 'palette.callToAction.main', retirement: 'palette.secondary.main', remaining: quiet },
+    budget: { expense: 'palette.callToAction.main', income: 'palette.primary.main', remaining: quiet },
     spendingAnalysis: analysis,
     incomeAnalysis: analysis,
     cashAnalysis: {

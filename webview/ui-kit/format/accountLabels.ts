@@ -19,10 +19,10 @@ export interface LabelledRecipientAccount extends LabelledAccount {
   providers?: Maybe<readonly { accountNumber?: Maybe<string> }[]>;
 }
 
-/** "Bills (Checking)", or the name alone. */
+/** "Bills (Checking)", or the name alone, also where the customer calls it just that. */
 export function accountDisplayName({ nickname, name, accountName }: LabelledAccount): string {
   const fullName = isolate(name || accountName || '');
-  return nickname && fullName ? `${isolate(nickname)} (${fullName})` : isolate(nickname || '') || fullName;
+  return nickname && fullName && isolate(nickname) !== fullName ? `${isolate(nickname)} (${fullName})` : isolate(nickname || '') || fullName;
 }
 
 /** "****1234" becomes "*1234". */

@@ -177,6 +177,7 @@ describe('labels', () => {
   it.each([
     [accountDisplayName({ nickname: 'Bills' }), 'Bills'],
     [accountDisplayName({ accountName: 'Savings' }), 'Savings'],
+    [accountDisplayName({ nickname: 'Purse', name: 'Purse' }), 'Purse'],
     [shortMaskedNumber('XXXX-1234'), 'X-1234'],
     [shortMaskedNumber('1234'), '1234'],
     [accountLabel(account), 'Bills (Checking) (*1234) $0.00'],
