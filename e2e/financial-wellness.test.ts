@@ -142,14 +142,19 @@ test('a budget line is saved only when it was changed, and past months are there
   await chooseMonth(page, 'From', 'Apr');
   await expect.poll(async () => (await bank.requests('GET', /2024-04-01:2024-04-30$/)).length).toBe(1);
   await page.locator('button:focus', { hasText: 'April 2024' }).waitFor();
-  await chooseMonth(page, 'To', 'May');
-  await expect.poll(async () => (await bank.requests('GET', /2024-04-01:2024-05-31$/)).length).toBe(1);
+  // Whoever goes straight on from one picker to the other finds it open, though new figures are on their way.
+  await page.getByRole('button', { name: /^From \w+ 2024/ }).click();
+  await page.getByRole('radio', { name: 'Mar' }).check();
+  await page.getByRole('button', { name: /^To \w+ 2024/ }).click();
+  await page.getByRole('radio', { name: 'May' }).check();
+  await page.keyboard.press('Escape');
+  await expect.poll(async () => (await bank.requests('GET', /2024-03-01:2024-05-31$/)).length).toBe(1);
   await page.getByRole('button', { name: /^Food & Dining/ }).click();
   expect(await page.getByRole('textbox').count()).toBe(0);
   await chooseMonth(page, 'From');
-  await page.getByRole('button', { name: 'From April 2024' }).waitFor();
+  await page.getByRole('button', { name: 'From March 2024' }).waitFor();
   await page.getByRole('button', { name: 'To May 2024' }).waitFor();
-  expect(await bank.requests('GET', /2024-04-01:2024-04-30$/)).toHaveLength(1);
+  expect(await bank.requests('GET', /2024-03-01:2024-03-31$/)).toHaveLength(1);
 });
 
 test('a reset that breaks off leaves the way to a new budget, and a failed list invites to nothing', async () => {

@@ -8,6 +8,7 @@ import { GoalProgressPage } from './goals/GoalProgressPage';
 import { GoalsListPage } from './goals/GoalsListPage';
 import { GoalsProvider } from './goals/GoalsProvider';
 import { goalsBasePath } from './goalsBasePath';
+import { hasMainPage } from './hasMainPage';
 import { loadAnalysis, loadCashFlow, loadNetWorth } from './insights/insightRequests';
 import { thisMonth } from './period/viewedPeriod';
 import { readWellnessPreferences } from './readWellnessPreferences';
@@ -15,7 +16,6 @@ import { WellnessTexts } from './WellnessTexts';
 
 const hasGoals = () => hasPermission('financial.wellness.goals.read');
 const hasInsights = () => hasPermission('financial.wellness.insights.read');
-const hasMainPage = () => hasInsights() || hasPermission('financial.wellness.budget.read') || !hasGoals();
 
 /** Asks for what the main page shows first, which doesn't depend on its texts. */
 function startMainPage(): () => void {

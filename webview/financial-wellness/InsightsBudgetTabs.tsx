@@ -48,7 +48,9 @@ export function InsightsBudgetTabs() {
   // Whether an introduction stands above the figures: they must not move once they are shown.
   const isWaiting = isLoading && !preferences;
   const budget = useBudgetList();
-  const hasNoBudget = !budget.isFetchingBudget && !budget.isUnknown && budget.budgetId === undefined;
+  // Who may only look at budgets can't begin one.
+  const canStartBudget =
+    hasPermission('financial.wellness.budget.update') && !budget.isFetchingBudget && !budget.isUnknown && budget.budgetId === undefined;
 
   return (
     <>
@@ -81,7 +83,7 @@ export function InsightsBudgetTabs() {
           )}
         </CardBody>
       </Card>
-      {!isMobile && !isWaiting && tab === 'insights' && hasNoBudget && <BudgetGetStarted onClick={() => setTab('budget')} />}
+      {!isMobile && !isWaiting && tab === 'insights' && canStartBudget && <BudgetGetStarted onClick={() => setTab('budget')} />}
     </>
   );
 }

@@ -1,5 +1,4 @@
 import { CircleAlert } from 'lucide-react';
-import { mediaQueries } from '@/core/theme';
 import { LabeledPieChart } from '@/ui-kit/charts/LabeledPieChart';
 import { formatCurrency, roundToCents } from '@/ui-kit/format';
 import { Tag } from '@/ui-kit/layout/Tag';
@@ -29,10 +28,12 @@ const useStyles = makeStyles((theme) => ({
     'overflowWrap': 'break-word',
     'alignItems': 'start',
     'gap': theme.spacing(2),
-    [mediaQueries.md.max]: { gap: theme.spacing(3) },
     // Side by side where the amounts have room, else one below the other, and never broken in two.
-    '& > div': { flex: '1 1 4.5rem', maxWidth: '100%' },
+    '& > div': { flex: '1 1 4.25rem', maxWidth: '100%' },
     '& > div > .text:last-child': { fontSize: 'min(1rem, 8vw)' },
+    // "$2,450.00" and the edges of its field.
+    '& > div:has(input)': { flexBasis: '6.25rem' },
+    '& input': { paddingInline: theme.spacing(2) },
     '& > .budget-detail-chart': { flex: 'none' },
   },
   title: { display: 'flex', alignItems: 'center', gap: theme.spacing(1) },

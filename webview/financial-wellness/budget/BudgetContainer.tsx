@@ -75,11 +75,8 @@ export function BudgetContainer(props: BudgetContainerProps) {
   const [isNew, setNew] = useState(false);
   const isShown = useIsShown();
 
-  const tellFailure = (failure: unknown) => {
+  const tellFailure = (failure: unknown) =>
     notifyError({ message: writeFailureMessage(failure, wellnessText('budgetPlace')) });
-    // Another device may have deleted it, or begun anew.
-    if (mayHaveActed(failure) || isMissing(failure)) void refetchBudget();
-  };
 
   const create = async () => {
     setCreating(true);
@@ -91,6 +88,8 @@ export function BudgetContainer(props: BudgetContainerProps) {
     } catch (failure) {
       setReelShown(false);
       tellFailure(failure);
+      // Another device may have made one already.
+      void refetchBudget();
     }
     setCreating(false);
   };
@@ -102,6 +101,8 @@ export function BudgetContainer(props: BudgetContainerProps) {
       return true;
     } catch (failure) {
       tellFailure(failure);
+      // Another device may have deleted it, or begun anew.
+      if (mayHaveActed(failure) || isMissing(failure)) void refetchBudget();
       return false;
     }
   };
@@ -125,7 +126,7 @@ export function BudgetContainer(props: BudgetContainerProps) {
     } catch (failure) {
       // The old one is gone all the same: the way to a new one takes its place.
       setBudgetId(undefined);
-      notifyError({ message: writeFailureMessage(failure, wellnessText('budgetPlace')) });
+      tellFailure(failure);
     }
     void refetchBudget();
     return true;

@@ -33,8 +33,6 @@ interface BudgetViewProps {
 
 const BudgetContentLoader = () => (
   <div aria-busy>
-    <ContentLoader height={28} width="40%" margin="1rem 0" />
-    <ContentLoader height={44} margin="1rem 0" />
     <ContentLoader circle width={175} align="center" margin="1rem" />
     {[1, 2, 3, 4].map((line) => (
       <ContentLoader key={line} height={72} margin="1rem 0" />
@@ -80,7 +78,6 @@ export function BudgetView(props: BudgetViewProps) {
   );
 
   const hasFailed = error !== undefined && !isLoading;
-  if (!budget && !hasFailed) return <BudgetContentLoader />;
   return (
     <BudgetEditContext value={edit}>
       <BudgetToolbar onDelete={onDeleteBudget} onReset={onResetBudget} />
@@ -88,13 +85,14 @@ export function BudgetView(props: BudgetViewProps) {
         {wellnessText('budgetOverviewTitle')}
       </Heading>
       <MonthRangePicker startDate={periodStartDate} endDate={periodEndDate} />
-      {hasFailed && (
+      {hasFailed ? (
         <LoadFailure
           text={wellnessText('budgetFailed')}
           {...(isMissing(error) ? { onRetry: refetchBudget } : { error, onRetry: reload })}
         />
-      )}
-      {!hasFailed && budget && (
+      ) : !budget ? (
+        <BudgetContentLoader />
+      ) : (
         <>
           <BudgetChartSummary budget={budget} />
           <Divider my={3} />

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useState } from 'react';
 import { FieldError } from '@/ui-kit/forms/FieldError';
 import { MonthPicker } from '@/ui-kit/forms/MonthPicker';
 import { cx, makeStyles } from '@/ui-kit/style';
@@ -50,7 +50,7 @@ const LabelledPicker = ({ label, month, error, onUpdate }: PickerProps) => (
 
 /** Moves the viewed period to other months. */
 export function MonthRangePicker({ startDate, endDate }: MonthRangePickerProps) {
-  const { updatePeriod, takeChosenMonth } = useBudgetPeriod();
+  const { updatePeriod } = useBudgetPeriod();
   const classes = useStyles();
   const [range, setRange] = useState<{ start: string | null; end: string | null }>(() => ({
     start: monthOfDate(startDate) ?? currentMonth(),
@@ -58,22 +58,13 @@ export function MonthRangePicker({ startDate, endDate }: MonthRangePickerProps) 
   }));
   const [refused, setRefused] = useState({ start: false, end: false });
 
-  const pickers = useRef<HTMLDivElement>(null);
-  useEffect(() => {
-    const chosen = takeChosenMonth();
-    const hasLostFocus = (document.activeElement as HTMLElement | null)?.tabIndex === -1;
-    if (!chosen || !hasLostFocus) return;
-    const buttons = pickers.current?.querySelectorAll<HTMLElement>('.picker-btn');
-    buttons?.[chosen === 'start' ? 0 : 1]?.focus({ preventScroll: true });
-  }, [takeChosenMonth]);
-
   const change = (start: string | null, end: string | null, isStart: boolean) => {
     // The picker reports its month at every closing, whether it is another one or not.
     if (isStart ? start === range.start : end === range.end) return;
     const isValid = isValidMonthRange(start, end);
     setRange({ start, end });
     setRefused({ start: isStart ? !isValid : refused.start, end: !isValid });
-    if (isValid) updatePeriod(start!, end!, isStart ? 'start' : 'end');
+    if (isValid) updatePeriod(start!, end!);
   };
 
   const bounds = {
@@ -81,7 +72,7 @@ export function MonthRangePicker({ startDate, endDate }: MonthRangePickerProps) 
     max: latestRangeMonth().format('MMMM YYYY'),
   };
   return (
-    <div ref={pickers} className={cx('month-range-picker', classes.pickers)}>
+    <div className={cx('month-range-picker', classes.pickers)}>
       <LabelledPicker
         label={wellnessText('budgetStartPeriodLabel')}
         month={range.start}

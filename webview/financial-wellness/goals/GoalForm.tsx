@@ -2,7 +2,7 @@ import { useMemo } from 'react';
 import type { Account } from '@/api/accounts';
 import type { Goal } from '@/api/goals';
 import { translate } from '@/core/l10n';
-import { mayHaveActed, writeFailureMessage } from '@/core/rest';
+import { isMissing, mayHaveActed, writeFailureMessage } from '@/core/rest';
 import { useHistory } from '@/core/router';
 import { SubmitButton } from '@/ui-kit/buttons/SubmitButton';
 import { Form } from '@/ui-kit/forms/Form';
@@ -86,7 +86,7 @@ function LoadedGoalForm({ goal, onChanged, onComplete, accounts }: GoalFormProps
       reread();
     } catch (failure) {
       notifyError({ message: writeFailureMessage(failure, wellnessText('goalsPlace')) });
-      if (mayHaveActed(failure)) reread();
+      if (mayHaveActed(failure) || isMissing(failure)) reread();
     }
   };
 
@@ -121,7 +121,7 @@ export function GoalForm(props: GoalFormProps) {
   // Another device may have changed the goal since the page was opened.
   const [loaded, { error, isLoading }, reload] = useAsync(
     () => Promise.all([getAccountsForGoals(), goal && getGoal(goal.id)]),
-    [goal],
+    { watchers: [goal], onError: (failure) => isMissing(failure) && props.onChanged?.() },
   );
   if (loaded) return <LoadedGoalForm {...props} accounts={loaded[0]} goal={loaded[1]} />;
   if (error !== undefined && !isLoading) {

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import type { Goal } from '@/api/goals';
 import { translate } from '@/core/l10n';
-import { mayHaveActed, writeFailureMessage } from '@/core/rest';
+import { isMissing, mayHaveActed, writeFailureMessage } from '@/core/rest';
 import { useHistory, useParams } from '@/core/router';
 import { Button } from '@/ui-kit/buttons/Button';
 import { LinkButton } from '@/ui-kit/buttons/LinkButton';
@@ -88,18 +88,24 @@ function GoalProgress({ id }: { id: number }) {
   const classes = useStyles();
   const isMobile = useIsMobile();
   const { fetchGoals } = useGoals();
-  const [goal, { error, isLoading }, reload] = useAsync(() => getGoal(id));
+  const [goal, { error, isLoading }, reload] = useAsync(() => getGoal(id), {
+    // Deleted on another device: it mustn't stay on the list.
+    onError: (failure) => isMissing(failure) && void fetchGoals(),
+  });
 
   const remove = async () => {
     try {
       await deleteGoal(id);
     } catch (failure) {
-      notifyError(
-        mayHaveActed(failure)
-          ? { message: writeFailureMessage(failure, wellnessText('goalsPlace')) }
-          : { title: translate(texts.deleteFailureMessage), message: failure },
-      );
-      return false;
+      // Another device was faster: gone is gone.
+      if (!isMissing(failure)) {
+        notifyError(
+          mayHaveActed(failure)
+            ? { message: writeFailureMessage(failure, wellnessText('goalsPlace')) }
+            : { title: translate(texts.deleteFailureMessage), message: failure },
+        );
+        return false;
+      }
     }
     notifySuccess({ message: translate(texts.deleteSuccessMessage) });
     void fetchGoals();
@@ -108,7 +114,7 @@ function GoalProgress({ id }: { id: number }) {
   };
 
   if (error !== undefined && !isLoading) {
-    return error.response?.status === 404 ? (
+    return isMissing(error) ? (
       <GoalNotFound />
     ) : (
       <LoadFailure text={wellnessText('goalFailed')} onRetry={reload} />

@@ -14,6 +14,7 @@ import { AccountPreferencesCard } from '../accounts/AccountPreferencesCard';
 import { financialWellnessL10n } from '../financialWellnessL10n';
 import { wellnessText } from '../financialWellnessTexts';
 import { goalPath } from '../goalsBasePath';
+import { hasMainPage } from '../hasMainPage';
 import { GoalCard } from './GoalCard';
 import { GoalDrawer } from './GoalDrawer';
 import { sortGoals } from './goalProgress';
@@ -70,7 +71,7 @@ export function GoalsListPage() {
   const isMobile = useIsMobile();
   const classes = useStyles();
   return (
-    <GoalsPageFrame title={texts.title} parent="/financial-wellness/dashboard">
+    <GoalsPageFrame title={texts.title} parent={hasMainPage() ? '/financial-wellness/dashboard' : undefined}>
       <SplitLayout.LeftColumn>
         {!isMobile && (
           <Heading tag="h1" mb={4}>

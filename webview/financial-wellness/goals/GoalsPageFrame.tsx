@@ -10,8 +10,8 @@ import { styleClass } from '@/ui-kit/style';
 interface GoalsPageFrameProps {
   /** Text key. */
   title: string;
-  /** Where to go when there is no page to return to. */
-  parent: string;
+  /** Where to go when there is no page to return to; absent where the area begins. */
+  parent?: string;
   /** A `SplitLayout.LeftColumn` and a `SplitLayout.RightColumn`. */
   children: ReactNode;
 }
@@ -24,7 +24,7 @@ export function GoalsPageFrame({ title, parent, children }: GoalsPageFrameProps)
   usePageTitle(text);
   return (
     <div className="goals-page">
-      <PageHeader title={title} titleTag="h1" onBack={() => goBackOr(parent)} />
+      <PageHeader title={title} titleTag="h1" desktop={Boolean(parent)} onBack={parent ? () => goBackOr(parent) : undefined} />
       <SplitLayout className={room}>{children}</SplitLayout>
     </div>
   );

@@ -32,8 +32,6 @@ interface AnalysisSectionProps {
 
 const AnalysisContentLoader = ({ className }: { className: string }) => (
   <div className={className} aria-busy>
-    <ContentLoader height={28} width="50%" align="center" margin="1rem 0" />
-    <ContentLoader height={44} margin="1rem 0" />
     <ContentLoader circle width={180} align="center" margin="1.5rem" />
     {[1, 2, 3].map((line) => (
       <ContentLoader key={line} height={24} margin="1rem 0" />
@@ -46,6 +44,7 @@ export function AnalysisSection(props: AnalysisSectionProps) {
   const { className, isLoading, hasFailed, error, onRetry, controls, emptyText, emptyClassName, graph, table, ...toolBar } = props;
   const [view, setView] = useState<AnalysisView>(AnalysisView.Graph);
   const figures = () => {
+    if (isLoading) return <AnalysisContentLoader className={`${toolBar.viewName}-content-loader`} />;
     if (hasFailed) return <LoadFailure text={wellnessText('insightsFailed')} error={error} onRetry={onRetry} />;
     if (emptyText) {
       return (
@@ -58,15 +57,9 @@ export function AnalysisSection(props: AnalysisSectionProps) {
   };
   return (
     <section aria-label={toolBar.title} className={className}>
-      {isLoading ? (
-        <AnalysisContentLoader className={`${toolBar.viewName}-content-loader`} />
-      ) : (
-        <>
-          <AnalysisToolBar {...toolBar} selectedView={view} onViewChange={setView} />
-          {controls}
-          {figures()}
-        </>
-      )}
+      <AnalysisToolBar {...toolBar} selectedView={view} onViewChange={setView} />
+      {controls}
+      {figures()}
     </section>
   );
 }
