@@ -8,6 +8,7 @@ import { SpokenChange } from '@/ui-kit/layout/SpokenChange';
 import { makeStyles } from '@/ui-kit/style';
 import { Text } from '@/ui-kit/text/Text';
 import { AskingButton } from '@/ui-kit/widgets/AskingButton';
+import { fetchWorksheet } from '../../services/worksheetServices';
 import { payMultipleL10n } from '../../texts/payMultipleTexts';
 import { allowSubmit, getValidWorksheetItems, sumFees, sumItemAmounts } from '../model/worksheetItems';
 import type { WorksheetItemView, WorksheetView } from '../model/worksheetView';
@@ -15,6 +16,7 @@ import { isUpdatedInPlace } from '../pay/submitWorksheet';
 import { canRepeat } from '../recurrence/recurrence';
 import { WorksheetActions } from '../state/worksheetsSlice';
 import { CancelWorksheetButton } from '../views/CancelWorksheetButton';
+import { useShowDetails } from './useCatchUp';
 
 // Only companies pay wages.
 const WorksheetRecurringSection = lazy(async () => ({
@@ -89,6 +91,12 @@ export function WorksheetTotals({ worksheet, isPaying, onPay }: WorksheetTotalsP
   const classes = useStyles();
   const { id, status, links } = worksheet;
   const items = getValidWorksheetItems(worksheet);
+  const showDetails = useShowDetails();
+  /** Where a colleague was faster, the page would offer the same again and again. */
+  const showIfClosed = async () => {
+    const now = await fetchWorksheet(id!).catch(() => worksheet);
+    if (now.status !== status) showDetails(id);
+  };
   return (
     <div className={classes.row}>
       <div>
@@ -97,7 +105,7 @@ export function WorksheetTotals({ worksheet, isPaying, onPay }: WorksheetTotalsP
       </div>
       <div className={classes.buttons}>
         {id !== undefined && links?.cancelWorksheet ? (
-          <CancelWorksheetButton id={id} />
+          <CancelWorksheetButton id={id} onChanged={showIfClosed} />
         ) : (
           status !== 'ERROR' && items.length > 0 && <ClearAllButton />
         )}

@@ -109,7 +109,8 @@ export function usePayWorksheet(id: number | undefined, restart: () => void) {
     if (worksheet && (isMobile || result?.state === 'linesRefused')) dispatch(WorksheetActions.editWorksheetInitiated(worksheet));
     else if (result) restart();
     if (worksheet && isMobile) {
-      history.push(worksheetPath(worksheet.id, 'results'));
+      // Nobody comes back to a review that has gone out.
+      history.replace(worksheetPath(worksheet.id, 'results'));
       return;
     }
     // The address names what is put right next.

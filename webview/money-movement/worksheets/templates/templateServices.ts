@@ -1,5 +1,6 @@
 import type { DefaultWorksheetQuery, Worksheet, WorksheetItem } from '@/api/money-movement';
 import { SplitType, TransferMethod, WorksheetSplitAttribute, WorksheetStatus } from '@/api/money-movement-values';
+import { isMissing } from '@/core/rest';
 import { moneyMovementApi as api } from '../../services/moneyMovementApi';
 import { readProviderProp } from '../../state/providerProps';
 import { toWorksheetView, type WorksheetItemView, type WorksheetView } from '../model/worksheetView';
@@ -50,10 +51,14 @@ export async function saveWorksheetTemplate(worksheet: WorksheetView): Promise<W
   });
 }
 
-/** Tells whether the template stays until somebody has approved that it goes. */
+/** Tells whether the template stays until somebody has approved that it goes. One that is gone already counts as deleted. */
 export async function deleteWorksheetTemplate(id: number | string): Promise<boolean> {
-  const { data } = await api.deleteWorksheet(id);
-  return isWaiting(data);
+  try {
+    return isWaiting((await api.deleteWorksheet(id)).data);
+  } catch (error) {
+    if (isMissing(error)) return false;
+    throw error;
+  }
 }
 
 export const isWaiting = ({ status }: Pick<Worksheet, 'status'>): boolean => status === WorksheetStatus.Approval;
