@@ -57,12 +57,12 @@ const createLaterPage = <Props extends object>(file: LaterFile): ComponentType<P
     throw new Error(`The page of ${file.name} could not be loaded.`);
   });
 
-/** The function that the bundle's page file provides, called once it is there. A page does without, should it be lost. */
+/** The function that the bundle's page file provides, called once it is there. A page does without, should it be lost twice. */
 function createLaterPatch<Values extends unknown[]>(file: LaterFile): (...values: Values) => void {
   type Patch = (...values: Values) => void;
   let request: Promise<Patch | undefined> | undefined;
   const act = async (values: Values) => {
-    request ??= fetchPage<Patch>(file);
+    request ??= fetchPage<Patch>(file).then((patch) => patch ?? fetchPage<Patch>(file));
     const patch = await request;
     if (patch) patch(...values);
     else setTimeout(() => (request = undefined), PAUSE);
