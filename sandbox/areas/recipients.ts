@@ -112,6 +112,9 @@ const createEndpoint: Handler = (request) => {
 
 const updateEndpoint = withRecipient(({ world, body }, recipient) => {
   const { providers, preferredAccountId: _ours, ...fields } = body as RecipientRequest;
+  const { groupId } = fields;
+  const isKnown = groupId == null || groupId === recipient.groupId || recipientStore(world).groups.some(({ id }) => id === groupId);
+  if (!isKnown) return refuse(404, 'This group no longer exists.', 'group.unknown');
   const [provider] = recipient.providers;
   if (provider && providers[0]) change(provider, providers[0]);
   Object.assign(recipient, fields, { id: recipient.id, groupId: fields.groupId });

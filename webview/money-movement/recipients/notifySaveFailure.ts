@@ -11,8 +11,11 @@ import { recipientListL10n } from '../texts/recipientListTexts';
  */
 export function notifySaveFailure(error: unknown, contentType: AddRecipientType = AddRecipientType.Payments): void {
   const isUnclear = mayHaveActed(error);
+  const isGone = isMissing(error);
   notifyError({ message: isUnclear ? recipientListL10n.mayBeSaved(contentType) : error });
-  if (!isUnclear && !isMissing(error)) return;
+  if (!isUnclear && !isGone) return;
   const inView = RecipientsSelectors.getRecipient(getState());
-  dispatch(inView ? RecipientsActions.getRecipientForce(inView.id) : RecipientsActions.getRecipientGroups());
+  // It may be the group that is missing.
+  if (isGone || !inView) dispatch(RecipientsActions.getRecipientGroups());
+  if (inView) dispatch(RecipientsActions.getRecipientForce(inView.id));
 }
