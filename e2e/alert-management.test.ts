@@ -60,9 +60,14 @@ test('a refused delete says so and leaves the alert, and a reset shows the bankâ
   await openAlert(page, 'Accounts', 'Statement ready');
   await edit(page);
   const email = page.getByRole('checkbox', { name: /maya/ });
+  const phone = page.getByRole('checkbox', { name: /phone|\(617\)/i }).first();
   await email.uncheck();
+  await phone.check();
   await save(page);
   await page.getByText('Your changes are saved.').waitFor();
+  await edit(page);
+  await page.getByRole('button', { name: 'Cancel' }).click();
+  expect([await email.isChecked(), await phone.isChecked()]).toEqual([false, true]);
   await page.getByRole('button', { name: 'Reset' }).click();
   await page.getByRole('dialog').getByRole('button', { name: 'Reset' }).click();
   await expect.poll(() => email.isChecked()).toBe(true);

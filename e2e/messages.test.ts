@@ -69,6 +69,30 @@ test('with all selected, only the alerts that were left out remain', async () =>
   expect(sent?.body).toEqual({ messageIds: [4022, 4019], selectAll: true });
 });
 
+test('“all” is never more than the customer has seen', async () => {
+  const { page, bank } = await open({ ...alerts, expectErrors: [/status of 500/] });
+  const all = page.getByRole('checkbox', { name: 'Select all' });
+  const search = page.getByRole('textbox', { name: 'Search alerts' });
+  await search.fill('deposit');
+  await search.press('Enter');
+  await all.check();
+  await page.getByText('3 of 3 alerts selected').waitFor();
+
+  // Another one comes before the answer to the question.
+  await page.getByRole('button', { name: 'Delete the selected' }).first().click();
+  const list = { method: 'GET', path: '/v3/messages' };
+  await bank.answerNext({ ...list, body: { results: [], page: { number: 0, size: 10 }, total: { hits: 4, pages: 1 } } });
+  await page.getByRole('dialog').getByRole('button', { name: 'Delete' }).click();
+  await page.getByText('This list has changed').waitFor();
+  await page.locator('.toast-wrapper').getByRole('button').click();
+
+  // The filter goes, and the answer gets lost: what stands there is still what was searched for.
+  await bank.answerNext({ ...list, status: 500 });
+  await page.getByRole('button', { name: /Remove filter/ }).click();
+  await expect.poll(() => all.isDisabled()).toBe(true);
+  expect(await bank.requests('DELETE', '/v3/messages/bulk-delete')).toEqual([]);
+});
+
 test('a search for an old alert leaves nothing old to be new, and markup in an alert runs no code', async () => {
   // Reading markup apart is reported already, though nothing of it runs.
   const { page, bank } = await open({ ...alerts, expectErrors: [/inline event handler/] });
@@ -156,8 +180,10 @@ test('an answer counts until it is read, and a new one comes a minute after writ
   await page.getByText('Your message was sent.').waitFor();
   await page.locator('.thread-entry').getByText('Thank you', { exact: true }).waitFor();
   await bank.setClock(new Date(Date.now() + 61_000).toISOString());
-  await page.reload();
+  const replies = await page.locator('.thread-entry').count();
+  await page.evaluate(() => (window as any).velto.store.dispatch({ type: 'USER_ACTIVE' }));
   await page.getByRole('link', { name: 'Messages, 1 unread' }).waitFor();
+  await expect.poll(() => page.locator('.thread-entry').count()).toBe(replies + 1);
 });
 
 test('the native app is told to read its own badges, and the bank is not asked', async () => {

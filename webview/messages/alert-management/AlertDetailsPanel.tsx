@@ -6,7 +6,8 @@ import { Button } from '@/ui-kit/buttons/Button';
 import { SubmitButton } from '@/ui-kit/buttons/SubmitButton';
 import { Form } from '@/ui-kit/forms/Form';
 import { FormContainer } from '@/ui-kit/forms/FormContainer';
-import { useFormState } from '@/ui-kit/forms/formState';
+import { useFormState, type FormActionHelpers } from '@/ui-kit/forms/formState';
+import { TypedGuard } from '@/ui-kit/forms/TypedGuard';
 import { useAsync } from '@/ui-kit/hooks/useAsync';
 import { Divider } from '@/ui-kit/layout/Divider';
 import { notifyError, notifySuccess } from '@/ui-kit/notifications';
@@ -82,7 +83,8 @@ function AlertDetailsActions({ isEditing, setEditing, alert }: AlertDetailsActio
             className="cancel-btn"
             disabled={isSubmitting}
             onClick={() => {
-              resetForm();
+              // As the bank has it by now, also where the answer to a save got lost.
+              resetForm({ values: toAlertFormValues(alert) });
               setEditing(false);
             }}
           >
@@ -120,14 +122,17 @@ export function AlertDetailsPanel({ alert }: { alert: AlertSetting }) {
     // The buttons stay under the finger that pressed one.
     form.current?.focus({ preventScroll: true });
   };
-  const save = async (values: AlertFormValues) => {
+  const save = async (values: AlertFormValues, { resetForm }: FormActionHelpers<AlertFormValues>) => {
     try {
       // The switch may have been pressed meanwhile, beside it or on another device.
       const { enabled } = await fetchAlertDetails(alert);
       const record = await saveAlert({ ...details, enabled }, values);
       setSaved({ over: fetched, record });
+      resetForm({ values: toAlertFormValues(record) });
     } catch (failure) {
       notifyError({ message: writeFailureMessage(failure, translate(texts.place)) });
+      // It may have been saved all the same, or deleted on another device.
+      triggerListRefetch();
       return;
     }
     changeMode(false);
@@ -142,6 +147,7 @@ export function AlertDetailsPanel({ alert }: { alert: AlertSetting }) {
       onSubmit={save}
     >
       <Form ref={form} tabIndex={-1} className={`alert-details-form ${styles.form}`}>
+        <TypedGuard />
         <AlertProperties alert={details} readOnly={!isEditing} />
         <AlertDestinations destinations={details.destinations ?? []} disabled={!isEditing} />
         <Divider />

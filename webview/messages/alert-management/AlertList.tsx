@@ -30,10 +30,11 @@ interface AlertSearchBarProps {
   found: number;
   /** All alerts show again. */
   onEnd(): void;
+  leave(next: () => void): void;
 }
 
 /** Looks for alerts once Enter is pressed. */
-function AlertSearchBar({ isOwn, found, onEnd }: AlertSearchBarProps) {
+function AlertSearchBar({ isOwn, found, onEnd, leave }: AlertSearchBarProps) {
   const { searchTerm, setSearchTerm } = useAlertManagement();
   const [typed, setTyped] = useState(searchTerm);
   const styles = useStyles();
@@ -47,7 +48,7 @@ function AlertSearchBar({ isOwn, found, onEnd }: AlertSearchBarProps) {
       className={`alert-search-bar ${styles.search}`}
       onSubmit={(event) => {
         event.preventDefault();
-        updateSearchTerm(typed.trim());
+        leave(() => updateSearchTerm(typed.trim()));
       }}
     >
       <SearchBar
@@ -64,10 +65,12 @@ function AlertSearchBar({ isOwn, found, onEnd }: AlertSearchBarProps) {
             variant="primary"
             className={styles.term}
             closeBtnAriaLabel={translate(texts.removeSearch)}
-            onClose={() => {
-              setTyped('');
-              updateSearchTerm('');
-            }}
+            onClose={() =>
+              leave(() => {
+                setTyped('');
+                updateSearchTerm('');
+              })
+            }
           >
             {searchTerm}
           </Tag>
@@ -80,8 +83,14 @@ function AlertSearchBar({ isOwn, found, onEnd }: AlertSearchBarProps) {
   );
 }
 
+interface AlertListProps {
+  alertClasses: AlertClass[];
+  /** Goes on at once, or asks first where something typed into the open alert would be lost. */
+  leave(next: () => void): void;
+}
+
 /** The alerts of one tab: by group, or those that a search finds. */
-export function AlertList({ alertClasses }: { alertClasses: AlertClass[] }) {
+export function AlertList({ alertClasses, leave }: AlertListProps) {
   const { searchTerm, refetchList } = useAlertManagement();
   const [selectedId, setSelectedId] = useState<string>();
   const [groups, { error, isLoading }, refetch] = useAsync(() => fetchAlertsByGroup(alertClasses), {
@@ -97,7 +106,7 @@ export function AlertList({ alertClasses }: { alertClasses: AlertClass[] }) {
         const key = alertKey(alert);
         const isOpen = key === selectedId;
         return (
-          <AlertItem key={key} alert={alert} isOpen={isOpen} onToggleOpen={() => setSelectedId(isOpen ? undefined : key)} />
+          <AlertItem key={key} alert={alert} isOpen={isOpen} onToggleOpen={() => leave(() => setSelectedId(isOpen ? undefined : key))} />
         );
       })}
     </List>
@@ -109,6 +118,7 @@ export function AlertList({ alertClasses }: { alertClasses: AlertClass[] }) {
         isOwn={alertClasses.includes(AlertClass.User)}
         found={found.length}
         onEnd={() => setSelectedId(undefined)}
+        leave={leave}
       />
       {groups.size === 0 && <MessagePanel icon={Bell} text={translate(texts.noAlerts)} />}
       {searchTerm ? (

@@ -14,7 +14,9 @@ import { Container } from '@/ui-kit/layout/Container';
 import { PageHeader } from '@/ui-kit/layout/PageHeader';
 import { PageHeading } from '@/ui-kit/layout/PageHeading';
 import { SplitLayout } from '@/ui-kit/layout/SplitLayout';
+import { DrawerContext, useDrawerContext } from '@/ui-kit/overlays/DrawerContext';
 import { LoadingFailed } from '@/ui-kit/overlays/LoadingFailed';
+import { useAskingClose } from '@/ui-kit/overlays/useAskingClose';
 import { setDocumentTitle } from '@/ui-kit/pages/documentTitle';
 import { ScreenLoading } from '@/ui-kit/pages/ScreenLoading';
 import { styleClass } from '@/ui-kit/style';
@@ -37,13 +39,25 @@ const bundles = ['ui-alerts', 'ui-alert-mgmt'];
 
 function ManageAlertsTabs() {
   const [alertClasses, setAlertClasses] = useState(ownClasses);
+  const drawer = useDrawerContext();
+  const [goOn, setGoOn] = useState(() => () => {});
+  const { isHeld, close, hold, question } = useAskingClose(goOn);
+  const leave = (next: () => void) => {
+    if (!isHeld) return next();
+    setGoOn(() => next);
+    close();
+  };
   return (
     <div className="manage-alerts">
-      <Tabs border selected={alertClasses} onChange={setAlertClasses}>
+      <Tabs border selected={alertClasses} onChange={(classes) => leave(() => setAlertClasses(classes))}>
         <Tab value={ownClasses} label={translate(texts.userTab)} />
         <Tab value={otherClasses} label={translate(texts.mandatoryTab)} />
       </Tabs>
-      <AlertList key={alertClasses[0]} alertClasses={alertClasses} />
+      {/* Only one alert is open at a time: what was typed into it is asked for as in a drawer. */}
+      <DrawerContext value={{ ...drawer, hold }}>
+        <AlertList key={alertClasses[0]} alertClasses={alertClasses} leave={leave} />
+      </DrawerContext>
+      {question}
     </div>
   );
 }

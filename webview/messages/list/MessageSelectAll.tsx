@@ -22,6 +22,8 @@ export function MessageSelectAll() {
           label={texts.actions.selectAll}
           inputProps={{ 'aria-label': texts.actions.selectAllAriaLabel }}
           checked={selectAll}
+          // What the bank would find by now doesn't show yet.
+          disabled={pages.hasFailed || pages.found !== pages.criteria}
           onChange={(_event, checked) => setChoice({ selectAll: checked, messages: [] })}
         />
         <MessageBulkActions />

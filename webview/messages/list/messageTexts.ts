@@ -41,6 +41,8 @@ export const messagesCommonL10n = translateTextTable({
   unread: 'messages.common.unread',
   noneFoundTitle: () => translateWithDefault('messages.common.none-found.title', 'Nothing found'),
   noneFoundText: () => translateWithDefault('messages.common.none-found.text', 'Try other words or fewer filters.'),
+  listChanged: () =>
+    translateWithDefault('messages.common.list-changed', 'This list has changed in the meantime. Please look at it again, and then choose.'),
   bulkDeleteAriaLabel: 'messages.common.bulk.btn.delete.descriptive.label',
   bulkMarkAsReadAriaLabel: 'messages.common.bulk.btn.mark-as-read.descriptive.label',
   showMoreBtn: 'messages.common.pagination.showMore',

@@ -14,6 +14,8 @@ type ReadPage<Message> = (page: number, criteria: MessageCriteria) => Promise<Me
 
 interface Shown<Message> {
   page?: MessagePage<Message>;
+  /** What the page was searched for: a later search may still be under way, or lost. */
+  found: MessageCriteria;
   /** The whole list could not be read; what stands there belongs to an older search. */
   hasFailed: boolean;
   /** As the page was opened: its title is read first, and nothing in the list takes the focus. */
@@ -29,7 +31,9 @@ export interface MessagePages<Message> extends Shown<Message> {
   search(criteria: MessageCriteria): void;
   showMore(): Promise<void>;
   /** Reads again as much as is shown. */
-  reload(): Promise<void>;
+  reload(): Promise<unknown>;
+  /** The same unasked: answers what is there now, and leaves the list as it is where that can't be had. */
+  refresh(): Promise<MessagePage<Message> | undefined>;
   /** Puts right what the bank has been told already. What takes messages away also moves the bank's pages. */
   change(fix: Fix<Message>, takesAway?: boolean): void;
 }
@@ -42,7 +46,7 @@ const joinPages = <Message extends ListedMessage>(pages: MessagePage<Message>[],
 /** A list of messages that grows page by page. Of two answers, the one asked for last counts. */
 export function useMessagePages<Message extends ListedMessage>(readPage: ReadPage<Message>): MessagePages<Message> {
   const [criteria, setCriteria] = useState<MessageCriteria>({});
-  const [shown, setShown] = useState<Shown<Message>>({ hasFailed: false, isUntouched: true });
+  const [shown, setShown] = useState<Shown<Message>>({ found: criteria, hasFailed: false, isUntouched: true });
   const [isLoading, setLoading] = useState(true);
   // Answers come when the screen has been drawn anew since.
   const latest = useRef({ shown, criteria });
@@ -74,21 +78,26 @@ export function useMessagePages<Message extends ListedMessage>(readPage: ReadPag
   }
 
   /** The first so many pages in place of what is shown. */
-  const replace = (count: number, wanted: MessageCriteria, takesFocus: boolean) =>
-    read([...Array(count).keys()], wanted, (pages) => {
-      const page = joinPages(pages);
+  const replace = async (count: number, wanted: MessageCriteria, takesFocus: boolean, isAsked = true) => {
+    let page: MessagePage<Message> | undefined;
+    await read([...Array(count).keys()], wanted, (pages) => {
+      const joined = joinPages(pages);
+      page = joined;
       setShown((old) => ({
-        page,
+        page: joined,
+        found: wanted,
         hasFailed: false,
         isUntouched: !old.page && !takesFocus,
-        firstNewId: takesFocus ? page.results[0]?.id : undefined,
+        firstNewId: takesFocus ? joined.results[0]?.id : undefined,
       }));
-    }).catch(() => setShown((old) => ({ ...old, hasFailed: true })));
+    }).catch(() => setShown((old) => ({ ...old, hasFailed: old.hasFailed || isAsked })));
+    return page;
+  };
 
-  const reload = () => {
+  const reload = (isAsked = true) => {
     const { page } = latest.current.shown;
     const count = page ? Math.ceil(page.results.length / (page.page.size || 1)) : 1;
-    return replace(Math.max(1, count), latest.current.criteria, false);
+    return replace(Math.max(1, count), latest.current.criteria, false, isAsked);
   };
 
   const showMore = async () => {
@@ -106,7 +115,7 @@ export function useMessagePages<Message extends ListedMessage>(readPage: ReadPag
     }
   };
 
-  const begin = useEffectEvent(() => void replace(1, {}, false));
+  const begin = useEffectEvent(() => void replace(1, criteria, false));
   useEffect(() => {
     begin();
     return () => {
@@ -130,7 +139,8 @@ export function useMessagePages<Message extends ListedMessage>(readPage: ReadPag
       void replace(1, wanted, true);
     },
     showMore,
-    reload,
+    reload: () => reload(),
+    refresh: () => reload(false),
     change: (fix, takesAway = false) => {
       setShown((old) => ({ ...old, isUntouched: false, page: old.page && fix(old.page) }));
       // The answer on its way is from before the change.

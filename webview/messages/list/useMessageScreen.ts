@@ -1,6 +1,9 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useSelector } from 'react-redux';
 import type { Action } from 'redux';
 import { useAction } from '@/core/actions';
+import { isMobileApp } from '@/core/bridge';
+import { getAlertsBadgeCount, getMessagesBadgeCount, removeGuards } from '@/core/navigation';
 import { mayHaveActed, writeFailureMessage } from '@/core/rest';
 import { useHistory, useRouteMatch } from '@/core/router';
 import { notifyError, notifySuccess } from '@/ui-kit/notifications';
@@ -9,6 +12,7 @@ import {
   countChosen,
   idsOf,
   isChosen,
+  isSameList,
   removeDeletedMessages,
   type ListedMessage,
   type MessageChoice,
@@ -16,7 +20,7 @@ import {
   type MessagePage,
 } from '../state/messagePages';
 import type { MessageList, MessageQuestion } from './MessageListContext';
-import type { MessageListTexts } from './messageTexts';
+import { messagesCommonL10n, type MessageListTexts } from './messageTexts';
 import { useMessagePages } from './useMessagePages';
 
 /** Where alerts and secure messages differ. */
@@ -33,15 +37,30 @@ export interface MessageKind<Message extends ListedMessage> {
 
 const nothing = { messages: [], selectAll: false };
 
+/** What the header counts is on the page, too. The native app counts by itself, so there the list is read at each return. */
+function useNews(count: number | undefined, openId: string | undefined, refresh: () => unknown) {
+  const before = useRef({ count, openId });
+  const look = useEffectEvent(() => {
+    const { count: known, openId: left } = before.current;
+    before.current = { count, openId };
+    const isBack = isMobileApp() && left !== undefined && openId === undefined;
+    if (isBack || (known !== undefined && count !== undefined && count > known)) refresh();
+  });
+  useEffect(() => look(), [count, openId]);
+}
+
 /** The state of a screen that lists messages, and what its customer can do with them. */
 export function useMessageScreen<Message extends ListedMessage>(kind: MessageKind<Message>): MessageList<Message> {
   const { baseRoute, texts } = kind;
   const history = useHistory();
   const updateCount = useAction(kind.updateCount);
+  const letGo = useAction(removeGuards);
   const pages = useMessagePages(kind.readPage);
   const [ticked, setChoice] = useState<MessageChoice<Message>>(nothing);
   const [question, setQuestion] = useState<MessageQuestion<Message>>();
   const openId = useRouteMatch<{ id: string }>(`${baseRoute}/:id`)?.params.id;
+
+  useNews(useSelector(kind.isAlerts ? getAlertsBadgeCount : getMessagesBadgeCount), openId, pages.refresh);
 
   const messages = pages.page?.results ?? [];
   // As they are now; what has gone meanwhile is ticked no longer. What was left out of all stays out, shown or not.
@@ -54,15 +73,25 @@ export function useMessageScreen<Message extends ListedMessage>(kind: MessageKin
   const isOpenAmong = (chosen: MessageChoice<Message>) => {
     // The form for a new message has no number, and is not left with the others.
     const id = Number(openId);
-    const isElsewhere = chosen.selectAll && Object.values(pages.criteria).some(Boolean) && !idsOf(messages).includes(id);
+    const isElsewhere = chosen.selectAll && Object.values(pages.found).some(Boolean) && !idsOf(messages).includes(id);
     return Boolean(id) && !isElsewhere && isChosen(chosen, { id });
   };
 
   const act = async ({ action, choice: chosen }: MessageQuestion<Message>) => {
     const isDelete = action === 'delete';
     const count = countChosen(chosen, pages.page?.total.hits ?? 0);
+    // "All" is what the bank finds when it gets there, which has to be what the customer has seen.
+    if (chosen.selectAll) {
+      const seen = pages.page;
+      const now = await pages.refresh();
+      if (!now) return notifyError({ title: texts[action].failedTitle(count) });
+      if (!seen || !isSameList(seen, now)) {
+        setChoice(nothing);
+        return notifyError({ message: messagesCommonL10n.listChanged() });
+      }
+    }
     try {
-      await (isDelete ? kind.remove : kind.markRead)(chosen, pages.criteria);
+      await (isDelete ? kind.remove : kind.markRead)(chosen, pages.found);
     } catch (error) {
       const title = mayHaveActed(error) ? undefined : texts[action].failedTitle(count);
       notifyError({ title, message: writeFailureMessage(error, texts.place) });
@@ -73,7 +102,11 @@ export function useMessageScreen<Message extends ListedMessage>(kind: MessageKin
     setChoice(nothing);
     notifySuccess((isDelete && count > 1 ? texts.deleteAll : texts[action]).successText);
     // Another one may have been opened meanwhile.
-    if (isDelete && isOpenAmong(chosen) && history.location.pathname === `${baseRoute}/${openId}`) goToBaseRoute();
+    if (isDelete && isOpenAmong(chosen) && history.location.pathname === `${baseRoute}/${openId}`) {
+      // An answer that was being written has nobody to go to any more.
+      letGo();
+      goToBaseRoute();
+    }
     pages.change((page) => (isDelete ? removeDeletedMessages : applyMessagesRead)(page, chosen), isDelete);
     updateCount();
   };

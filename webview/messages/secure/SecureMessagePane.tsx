@@ -1,3 +1,4 @@
+import { useHistory } from '@/core/router';
 import { scrollElementToTop } from '@/ui-kit/format';
 import { PageHeader } from '@/ui-kit/layout/PageHeader';
 import { ActiveMessagePane } from '../list/ActiveMessagePane';
@@ -32,12 +33,14 @@ function ActiveSecureMessage() {
 
 /** The right side: the open conversation, or the form for a new one. */
 export function SecureMessagePane() {
-  const { openId, select, goToBaseRoute } = useMessageList<SecureMessage>();
+  const { openId, goToBaseRoute } = useMessageList<SecureMessage>();
+  const history = useHistory();
   if (openId !== 'new') return <ActiveSecureMessage />;
   return (
     <>
       <PageHeader title={newMessage.pageHeader} desktop={false} titleTag="h1" onBack={goToBaseRoute} />
-      <NewSecureMessageForm onSuccess={select} />
+      {/* "Back" doesn't show the form again, as if nothing had been sent. */}
+      <NewSecureMessageForm onSuccess={({ id }) => history.replace(`/messages/${id}`)} />
     </>
   );
 }

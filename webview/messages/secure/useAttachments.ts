@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import type { AttachmentScanStatus } from '@/api/messages';
 import { getCompanyAttribute } from '@/core/settings';
 import { useIsShown } from '@/ui-kit/hooks/useIsShown';
-import { notifyError } from '@/ui-kit/notifications';
+import { destroyNotifications, notifyError, ToastType } from '@/ui-kit/notifications';
 import { uploadSecureMessageAttachment } from '../state/secureMessageRequests';
 import { formatFileSize } from './formatFileSize';
 import { secureMessagesL10n } from './secureMessagesL10n';
@@ -95,6 +95,8 @@ export function useAttachments(): Attachments {
     files,
     isUploading,
     pick: (picked) => {
+      // What went wrong with the last choice is over.
+      destroyNotifications(ToastType.Error);
       const run = async () => {
         for (const file of picked) await attach(file);
       };

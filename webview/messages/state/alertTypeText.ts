@@ -1,4 +1,4 @@
-import { l10nKeyExists, namespaceKeys, translate } from '@/core/l10n';
+import { namespaceKeys, translateCode } from '@/core/l10n';
 
 /** "ACCOUNT_CREDIT" and "account-credit" become "accountCredit", as keys of texts have it. */
 export function toCamelCase(code: string): string {
@@ -11,8 +11,5 @@ export function toCamelCase(code: string): string {
 
 const alertsL10n = namespaceKeys('ui-alerts', { type: (alertType: string) => `type.${toCamelCase(alertType)}` });
 
-/** The name of a kind of alert; a kind that the texts don't know yet shows its code. */
-export function alertTypeText(alertType: string): string {
-  const key = alertsL10n.type(alertType);
-  return l10nKeyExists(key) ? translate(key) : alertType;
-}
+/** The name of a kind of alert; of a kind that the texts don't know yet, its code in words. */
+export const alertTypeText = (alertType: string): string => translateCode(alertsL10n.type(alertType), alertType);

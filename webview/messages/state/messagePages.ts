@@ -63,6 +63,14 @@ export function mergeMessagePage<Message extends ListedMessage>(
   return { ...fetched, results: [...shown.results, ...fetched.results.filter(({ id }) => !known.has(id))] };
 }
 
+/** Whether a list read again holds what the customer has seen: nothing came, went, or was answered meanwhile. */
+export const isSameList = (seen: MessagePage<ListedMessage>, now: MessagePage<ListedMessage>): boolean =>
+  seen.total.hits === now.total.hits &&
+  now.results.every(({ id, isRead }, index) => {
+    const before = seen.results[index];
+    return before?.id === id && (isRead || !before.isRead);
+  });
+
 /** What a delete leaves of the page. */
 export function removeDeletedMessages<Message extends ListedMessage>(
   shown: MessagePage<Message>,

@@ -79,6 +79,6 @@ test('what is read already is not sent', async () => {
   expect(bank.requests('PUT /v3/messages/status/SEEN').map(({ body }) => body)).toEqual([[3]]);
 });
 
-test('a kind of alert without a text shows its code', () => {
-  expect(alertTypeText('SOLAR_FLARE')).toBe('SOLAR_FLARE');
+test('a kind of alert without a text shows its code in words', () => {
+  expect(alertTypeText('SOLAR_FLARE')).toBe('Solar flare');
 });

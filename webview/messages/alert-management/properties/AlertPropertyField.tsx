@@ -1,8 +1,11 @@
+import { useSelector } from 'react-redux';
 import { AlertPropertyName, AlertPropertyType, type AlertSettingProperty } from '@/api/alerts';
 import { categoryDisplayName, loadUserAccounts, loadUserCategories } from '@/accounts/public';
 import type { Account } from '@/api/accounts';
+import type { Category } from '@/api/categories';
 import { translate } from '@/core/l10n';
 import { followLink } from '@/core/rest';
+import { getActiveProfileType } from '@/core/session';
 import { AttributeValue } from '@/ui-kit/flows/AttributeValue';
 import { accountLabel, formatCurrency } from '@/ui-kit/format';
 import { FieldLoadFailure } from '@/ui-kit/forms/FieldLoadFailure';
@@ -46,7 +49,13 @@ function AccountPropertyField({ field, readOnly }: EditorProps) {
 
 function CategoryPropertyField({ field, readOnly }: EditorProps) {
   const { alert } = useAlertProperties();
-  const [categories, { isLoading, error }, reload] = useAsync(async () => (readOnly ? [] : loadUserCategories()), [readOnly]);
+  const profileType = useSelector(getActiveProfileType);
+  // The bank lists those of all profiles.
+  const isOwn = (category: Category) => !category.profileType || category.profileType === profileType;
+  const [categories, { isLoading, error }, reload] = useAsync(
+    async () => (readOnly ? [] : (await loadUserCategories()).filter(isOwn)),
+    [readOnly],
+  );
   if (readOnly) return <AttributeValue name={field.label} value={alert.category && categoryDisplayName(alert.category)} />;
   return (
     <>
