@@ -1,3 +1,4 @@
+import { isMissing } from '@/core/rest';
 import { notifyError, notifySuccess } from '@/ui-kit/notifications';
 import { AskingButton } from '@/ui-kit/widgets/AskingButton';
 import type { QuestionTexts } from './QuestionModal';
@@ -18,7 +19,10 @@ interface Props {
 export function DeleteButton({ label, name, className, texts, successMessage, onDelete, refresh }: Props) {
   const remove = async () => {
     try {
-      await onDelete();
+      // What another device has deleted already is gone, too.
+      await onDelete().catch((failure: unknown) => {
+        if (!isMissing(failure)) throw failure;
+      });
       notifySuccess({ message: successMessage });
     } catch (failure) {
       notifyError({ message: failure });

@@ -40,8 +40,8 @@ async function update(category: Category): Promise<boolean> {
     });
     notifySuccess({ message: texts.updateSuccess() });
     return true;
-  } catch {
-    notifyError({ message: texts.updateFailure(category.name) });
+  } catch (failure) {
+    notifyError({ title: texts.updateFailure(category.name), message: failure });
     return false;
   }
 }

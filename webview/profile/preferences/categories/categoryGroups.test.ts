@@ -18,8 +18,8 @@ const home = category('Home', 'Home', 'COMPANY');
 const lost = category('Nowhere', 'Lost');
 const lists = listsOf([food, pets, rent, home, vet, lost, category('Wages', 'Wages', 'USER', 'INCOME')], 'EXPENSE');
 
-it('own categories stand under their parents, the bank’s among them, each once', () => {
-  expect(shownParents(lists)).toEqual([pets, home]);
+it('own categories stand under their parents, the bank’s among them, each once, and what has lost its parent under the former name', () => {
+  expect(shownParents(lists)).toEqual([pets, home, { ...lost, name: 'Nowhere', owner: 'COMPANY' }]);
   expect(subcategoriesOf(pets, lists)).toEqual([food, vet]);
   expect(subcategoriesOf(home, lists)).toEqual([rent]);
 });

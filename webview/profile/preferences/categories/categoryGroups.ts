@@ -21,12 +21,21 @@ export function listsOf(categories: Category[], groupType: CategoryGroupType): C
 export const subcategoriesOf = (parent: Category, { user }: CategoryLists): Category[] =>
   user.filter((category) => !isParent(category) && category.group === parent.name);
 
+/**
+ * What was left behind when its parent got another name: it still shows under the former one, and can be moved from there.
+ */
+const formerParentOf = (category: Category): Category => ({
+  ...category,
+  name: category.group ?? category.name,
+  owner: CategoryOwner.Company,
+});
+
 /** The parents under which the customer's own categories stand, each once, in the order of the first of them. */
 export function shownParents({ user, parents }: CategoryLists): Category[] {
   const shown = new Map<string, Category>();
   for (const category of user) {
-    const parent = isParent(category) ? category : parents.find(({ name }) => name === category.group);
-    if (parent && !shown.has(parent.name)) shown.set(parent.name, parent);
+    const parent = isParent(category) ? category : (parents.find(({ name }) => name === category.group) ?? formerParentOf(category));
+    if (!shown.has(parent.name)) shown.set(parent.name, parent);
   }
   return [...shown.values()];
 }
