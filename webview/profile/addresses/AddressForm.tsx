@@ -16,7 +16,7 @@ import { fetchOwnProfile } from '../profileApi';
 import { profileL10n } from '../profileL10n';
 import { tellFailedSave } from '../tellFailedSave';
 import { AddressBlock } from './AddressBlock';
-import { buildAddresses, isPartlyFilled, keepOthersAddresses, toFormAddress, type AddressFormValues } from './addressRules';
+import { buildAddresses, isForeign, isPartlyFilled, isSamePlace, keepOthersAddresses, toFormAddress, type AddressFormValues } from './addressRules';
 import { addressSettings } from './addressSettings';
 
 const { address: texts } = profileL10n;
@@ -36,7 +36,9 @@ export function AddressForm(props: AddressFormProps) {
   const { done, editAddresses, profileStatusType, physicalAddress, mailingAddress, sameAsPhysical, setAddresses, reloadProfile } = props;
   const { send, codeModal } = useGuardedRequest(OtpFeatureContext.ProfileAddressChange);
   const [isTicked, setIsTicked] = useState(sameAsPhysical);
-  const { canChangePhysical, hasMailing, canChangeMailing, addressLines } = addressSettings();
+  const { canChangePhysical, hasMailing, addressLines, ...settings } = addressSettings();
+  // The fields are made for addresses in this country.
+  const canChangeMailing = settings.canChangeMailing && !isForeign(mailingAddress);
   const showUseSameAddress = canChangeMailing && (canChangePhysical || Boolean(physicalAddress));
   const isSameAsPhysical = isTicked && showUseSameAddress;
   const isPhysicalRequired =
@@ -46,15 +48,23 @@ export function AddressForm(props: AddressFormProps) {
     mailingAddress: toFormAddress(mailingAddress, AddressType.Mailing),
   }));
 
-  // What the customer cannot change here is not held against them.
+  // What the customer cannot change here, or has left as the bank holds it, is not held against them.
   const validationSchema = useMemo(() => {
-    const rules = (addressRequired: boolean) =>
-      schema.object().address(texts.validation(), { additionalLines: true, addressRequired });
+    const hiddenLines = ['line3', 'line4'].slice(Math.max(addressLines - 2, 0)).map((line) => [line, schema.mixed()]);
+    const rules = (held: ProfileAddress, addressRequired: boolean) =>
+      schema.lazy((address: ProfileAddress) =>
+        held.line1 && isSamePlace(held, address)
+          ? schema.object()
+          : schema
+              .object()
+              .address(texts.validation(), { additionalLines: true, addressRequired })
+              .shape(Object.fromEntries(hiddenLines)),
+      );
     return schema.object({
-      ...(canChangePhysical && { physicalAddress: rules(isPhysicalRequired) }),
-      ...(canChangeMailing && !isSameAsPhysical && { mailingAddress: rules(false) }),
+      ...(canChangePhysical && { physicalAddress: rules(initial.physicalAddress, isPhysicalRequired) }),
+      ...(canChangeMailing && !isSameAsPhysical && { mailingAddress: rules(initial.mailingAddress, false) }),
     });
-  }, [canChangePhysical, isPhysicalRequired, canChangeMailing, isSameAsPhysical]);
+  }, [initial, addressLines, canChangePhysical, isPhysicalRequired, canChangeMailing, isSameAsPhysical]);
 
   const save = async (values: AddressFormValues) => {
     const addresses = buildAddresses(values, { isSameAsPhysical, hasMailing });

@@ -32,7 +32,7 @@ export function AddressSection({ profile, disableEditing, setAddresses, reloadPr
   const isConsumer = profile.profileType === ProfileType.Consumer;
   const mayEdit =
     isConsumer &&
-    (canChangePhysical || canChangeMailing) &&
+    (canChangePhysical || (canChangeMailing && !isForeign(mailing))) &&
     (!isForeign(physical) || isEnabled('settings.profile.allow.foreign.address.change'));
   const notes = [texts.additionalText(profile), isConsumer && isForeign(physical) && texts.foreignAddressText()].filter(Boolean);
 

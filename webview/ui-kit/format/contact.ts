@@ -10,8 +10,14 @@ export const readPhoneNumber = (value: unknown): string => digitsOf(value ?? '')
 export const formatPhoneNumber = (value: string | number | null | undefined): string =>
   readPhoneNumber(value).replace(/^(\d{3})(\d{3})(\d{4})$/, '($1) $2-$3');
 
+/** The digits of a US code, also where the bank holds "02116-1234"; anything else stays as it is. For rules of forms. */
+export const readZipCode = (value: unknown): unknown =>
+  typeof value === 'string' ? value.trim().replace(/^(\d{5})-(\d{4})$/, '$1$2') : value;
+
 export function formatZipCode(value: string | number | null | undefined): string | undefined {
   if (typeof value !== 'string' && typeof value !== 'number') return undefined;
+  // Abroad, codes have letters.
+  if (/[a-z]/i.test(String(value))) return String(value).trim();
   return digitsOf(value).replace(/^(\d{5})(\d{4})$/, '$1-$2');
 }
 

@@ -107,6 +107,7 @@ it.each([
   [formatZipCode(902101234), '90210-1234'],
   [formatZipCode(' 90210 '), '90210'],
   [formatZipCode(null), undefined],
+  [formatZipCode('WC2N 5HR'), 'WC2N 5HR'],
 ])('%s is %s', (actual, expected) => expect(actual).toBe(expected));
 
 describe('dates', () => {

@@ -19,6 +19,7 @@ it.each([
   { required: false, address: { ...whole, postalCode: '4540' }, bad: ['postalCode'] },
   { required: true, address: empty, bad: ['city', 'line1', 'postalCode', 'state'] },
   { required: true, address: whole, bad: [] },
+  { required: true, address: { ...whole, postalCode: '45402-1234' }, bad: [] },
   { required: true, address: { ...whole, line2: 'a|b' }, bad: ['line2'] },
 ])('required $required: $address lacks $bad', async ({ required, address, bad }) => {
   const check = createAddressSchema(required).validate(address, { abortEarly: false });

@@ -1,3 +1,4 @@
+import { readZipCode } from '@/ui-kit/format';
 import { schema } from '@/ui-kit/validation';
 import { emptyAddressForNull, getAddressMessages } from '@/ui-kit/validation/addressShape';
 
@@ -12,7 +13,7 @@ export function createAddressSchema(required = false) {
     line2: text(),
     city: whenUsed(() => text().required(messages.cityRequired)),
     state: whenUsed(() => schema.string().required(messages.stateRequired)),
-    postalCode: whenUsed(() => schema.string().zip(messages.postalCodeRange).required(messages.postalCodeRequired)),
+    postalCode: whenUsed(() => schema.string().transform(readZipCode).zip(messages.postalCodeRange).required(messages.postalCodeRequired)),
   });
   return address.transform(emptyAddressForNull);
 }

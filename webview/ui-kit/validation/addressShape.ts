@@ -1,4 +1,5 @@
 import { translate } from '@/core/l10n';
+import { readZipCode } from '@/ui-kit/format';
 import type { SchemaLibrary } from './SchemaLibrary';
 
 export interface AddressMessages {
@@ -36,7 +37,7 @@ export function addressShape(library: SchemaLibrary, messages: AddressMessages, 
       line2: text(),
       city: text().required(messages.cityRequired),
       state: library.string().required(messages.stateRequired),
-      postalCode: library.string().zip(messages.postalCodeRange).required(messages.postalCodeRequired),
+      postalCode: library.string().transform(readZipCode).zip(messages.postalCodeRange).required(messages.postalCodeRequired),
     };
   }
   const members = ['line1', 'city', 'state', 'postalCode', 'line2', ...Object.keys(extraLines)];
@@ -52,6 +53,6 @@ export function addressShape(library: SchemaLibrary, messages: AddressMessages, 
     line2: text(),
     city: whenOthersFilled('city', messages.cityRequired).textFieldPattern(),
     state: whenOthersFilled('state', messages.stateRequired).textFieldPattern(),
-    postalCode: whenOthersFilled('postalCode', messages.postalCodeRequired).zip(messages.postalCodeRange),
+    postalCode: whenOthersFilled('postalCode', messages.postalCodeRequired).transform(readZipCode).zip(messages.postalCodeRange),
   };
 }
