@@ -258,6 +258,12 @@ test('an address for codes is added with a code, and a cancelled one leaves the 
   }
   await page.getByText('(617) 555-0142').waitFor();
   expect(await page.getByRole('button', { name: /^Remove/ }).count()).toBe(0);
+
+  // The contacts know of it without a reload.
+  await page.keyboard.press('Escape');
+  await page.getByRole('tab', { name: 'Personal' }).click();
+  await page.getByText('maya@home.example.com').waitFor();
+  await expect.poll(() => page.getByText('Gets codes for sign-in').count()).toBe(1);
 });
 
 test('with an identity provider, a further way to get codes is set up step by step', async () => {

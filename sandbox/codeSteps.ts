@@ -16,7 +16,7 @@ export const maskPhone = (number: string): string => `(${hidden.repeat(3)}) ${hi
 export function destinationsOf({ profiles }: Customer): ChallengeItem[] {
   const { emailAddresses = [], phoneNumbers = [] } = profiles[0] ?? {};
   const email = maskEmail(emailAddresses[0]?.value ?? '');
-  const confirmed = phoneNumbers.find(({ verified }) => verified) ?? phoneNumbers[0];
+  const confirmed = phoneNumbers.findLast(({ verified }) => verified) ?? phoneNumbers[0];
   const phone = maskPhone(confirmed?.value ?? '');
   return [
     { id: 1, type: 'EMAIL', value: email, field: { ...ITEM_FIELD.choice, disabled: true } },

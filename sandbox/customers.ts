@@ -211,7 +211,8 @@ const atCompany = (company: Company, person: Person, type: CustomerProfile['type
   firstName: person.firstName,
   lastName: person.lastName,
   businessName: company.businessName,
-  emailAddresses: [email('11', company.email)],
+  // Codes go to the person who signs in.
+  emailAddresses: [{ ...email('11', company.email), verified: false }],
   phoneNumbers: [phone('12', company.phone, 'WORK')],
   physicalAddress: { ...company.address, countryCode: 'US' },
   taxIdExists: true,

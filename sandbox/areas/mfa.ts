@@ -5,7 +5,7 @@ import { action, ask, ChallengeExchange, hasAction, ITEM_FIELD, responseTo, type
 import { maskEmail } from '../codeSteps';
 import type { ContactDestination, CustomerProfile } from '../customers';
 import { enrolDestination, KINDS } from '../enrolmentRoads';
-import { currentProfile } from '../session';
+import { currentCustomer } from '../session';
 
 /** The bank sends codes to the customer's confirmed contacts; an identity provider keeps factors of its own. */
 
@@ -13,9 +13,12 @@ const MOST = 3;
 
 type Exchange = ChallengeExchange<unknown>;
 
+/** Whoever signs in gets the codes, whichever company they are at work for. */
+const ownProfile = (world: World): CustomerProfile => currentCustomer(world).profiles[0]!;
+
 const stateOf = (world: World) =>
   world.part('mfa', () => {
-    const { emailAddresses, phoneNumbers } = currentProfile(world);
+    const { emailAddresses, phoneNumbers } = ownProfile(world);
     const phone = phoneNumbers[0]?.value ?? '';
     const factors: IdpFactor[] = [
       { id: 1, type: 'email', value: maskEmail(emailAddresses[0]?.value ?? ''), enrolled: true },
@@ -50,7 +53,7 @@ function* addDestination(profile: CustomerProfile): Road<void> {
 }
 
 function destinationsOf(world: World): MfaDestinations {
-  const profile = currentProfile(world);
+  const profile = ownProfile(world);
   const list = (wanted: ContactDestination['type']) =>
     contactsOf(profile)
       .filter(({ type, verified }) => type === wanted && verified)
@@ -93,15 +96,15 @@ const ended = () => refuse(400, 'This step has ended. Please start again.', 'cha
 export default defineArea({
   routes: {
     'GET /v4/users/mfa/status': ({ world }) => ({
-      mfaEnrolled: contactsOf(currentProfile(world)).some(({ verified }) => verified),
+      mfaEnrolled: contactsOf(ownProfile(world)).some(({ verified }) => verified),
     }),
     'POST /v4/users/mfa/reset': ({ world }) => {
-      for (const contact of contactsOf(currentProfile(world))) contact.verified = false;
+      for (const contact of contactsOf(ownProfile(world))) contact.verified = false;
       return {};
     },
     'GET /v4/users/mfa/destinations': ({ world }) => destinationsOf(world),
     'DELETE /v4/users/mfa/destinations/:id': ({ world, params }) => {
-      const confirmed = contactsOf(currentProfile(world)).filter(({ verified }) => verified);
+      const confirmed = contactsOf(ownProfile(world)).filter(({ verified }) => verified);
       const contact = confirmed.find(({ id }) => id === params.id);
       if (!contact) return refuse(404, 'We don’t send codes there.');
       if (confirmed.length < 2) return refuse(400, 'We need one way to send you codes.');
@@ -113,7 +116,7 @@ export default defineArea({
       stateOf(world).addition?.mayCancel(body?.token) ? destinationsOf(world) : ended(),
 
     'GET /v4/users/mfa/factors/enroll': ({ world }) => {
-      const enrolment = new ChallengeExchange<unknown>(enrolFactors(stateOf(world).factors, currentProfile(world)), () => ({}));
+      const enrolment = new ChallengeExchange<unknown>(enrolFactors(stateOf(world).factors, ownProfile(world)), () => ({}));
       stateOf(world).enrolment = enrolment;
       return enrolment.envelope;
     },

@@ -5,6 +5,7 @@ import { Form } from '@/ui-kit/forms/Form';
 import { FormContainer } from '@/ui-kit/forms/FormContainer';
 import { PhoneField } from '@/ui-kit/forms/PhoneField';
 import { TextField } from '@/ui-kit/forms/TextField';
+import { TypedGuard } from '@/ui-kit/forms/TypedGuard';
 import { Card } from '@/ui-kit/layout/Card';
 import { notifyError } from '@/ui-kit/notifications';
 import { Text } from '@/ui-kit/text/Text';
@@ -54,6 +55,7 @@ export function AddMfaDestination({ data, type, done, cancel, refresh }: Props) 
         onSubmit={send}
       >
         <Form autoComplete="off">
+          <TypedGuard />
           <Text tag="h2" size="h3" weight="bold" mb={2}>
             {texts.title()}
           </Text>

@@ -1,5 +1,5 @@
 import { ContactType, type MfaDestination } from '@/api/profile';
-import { mayHaveActed, writeFailureMessage } from '@/core/rest';
+import { isMissing, mayHaveActed, writeFailureMessage } from '@/core/rest';
 import { formatPhoneNumber } from '@/ui-kit/format';
 import { Card } from '@/ui-kit/layout/Card';
 import { notifyError } from '@/ui-kit/notifications';
@@ -25,7 +25,8 @@ export function DeleteMfaDestination({ destination: { id, type, value }, onCance
       await done(isEmail ? 'email' : 'phone', true);
     } catch (failure) {
       notifyError({ message: writeFailureMessage(failure, mfaL10n.place()) });
-      if (mayHaveActed(failure)) await refresh();
+      // Or it was removed on another device.
+      if (mayHaveActed(failure) || isMissing(failure)) await refresh();
     }
   };
   return (

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import type { IdpFactor, IdpFactors } from '@/api/profile';
-import { mayHaveActed, writeFailureMessage } from '@/core/rest';
+import { isMissing, mayHaveActed, writeFailureMessage } from '@/core/rest';
 import { Button } from '@/ui-kit/buttons/Button';
 import { Card } from '@/ui-kit/layout/Card';
 import { notifyError, notifySuccess } from '@/ui-kit/notifications';
@@ -48,7 +48,7 @@ export default function IdpMfaFactors(props: Props) {
       notifySuccess({ message: texts.delete[type].success() });
     } catch (failure) {
       notifyError({ message: writeFailureMessage(failure, mfaL10n.place()) });
-      if (mayHaveActed(failure)) await fetchDestinations();
+      if (mayHaveActed(failure) || isMissing(failure)) await fetchDestinations();
     }
     setPending(undefined);
   };

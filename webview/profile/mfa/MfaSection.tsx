@@ -49,7 +49,13 @@ export function MfaSection({ allowUpdate, allowReset }: Props) {
           }}
         />
       </ConfirmModal>
-      <MfaDrawer isOpen={isDrawerOpen} onClose={() => setDrawerOpen(false)} />
+      <MfaDrawer
+        isOpen={isDrawerOpen}
+        onClose={() => {
+          setDrawerOpen(false);
+          void reloadStatus();
+        }}
+      />
     </>
   );
 }

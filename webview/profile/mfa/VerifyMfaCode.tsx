@@ -2,8 +2,10 @@ import { useState } from 'react';
 import type { MfaDestinations } from '@/api/profile';
 import { getOtpValidationSchema, TokenInput, type OtpVerificationStep } from '@/consent/public';
 import { mayHaveActed, writeFailureMessage } from '@/core/rest';
+import { isForgotten } from '@/core/rest/refusals';
 import { Form } from '@/ui-kit/forms/Form';
 import { FormContainer } from '@/ui-kit/forms/FormContainer';
+import { TypedGuard } from '@/ui-kit/forms/TypedGuard';
 import { Card } from '@/ui-kit/layout/Card';
 import { notifyError, notifySuccess } from '@/ui-kit/notifications';
 import { HtmlL10n } from '@/ui-kit/text/HtmlL10n';
@@ -30,8 +32,8 @@ export function VerifyMfaCode({ data, done, cancel, refresh }: Props) {
       await run();
     } catch (failure) {
       notifyError({ message: writeFailureMessage(failure, mfaL10n.place()) });
-      // The bank takes no second answer here, and the address may have been added.
-      if (mayHaveActed(failure)) await refresh();
+      // The bank takes no second answer here, and the address may have been added. Another device may have begun anew.
+      if (mayHaveActed(failure) || isForgotten(failure)) await refresh();
     }
   };
   const resend = () =>
@@ -48,6 +50,7 @@ export function VerifyMfaCode({ data, done, cancel, refresh }: Props) {
       >
         {({ isSubmitting }) => (
           <Form autoComplete="off">
+            <TypedGuard hasMore />
             <Text tag="h2" size="h3" weight="bold" mb={2}>
               {texts.heading()}
             </Text>

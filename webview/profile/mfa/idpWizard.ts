@@ -6,6 +6,7 @@ import {
   type ChallengeItem,
 } from '@/api/challenges';
 import { mayHaveActed, writeFailureMessage } from '@/core/rest';
+import { isForgotten } from '@/core/rest/refusals';
 import { useWizard } from '@/ui-kit/flows/useWizard';
 import { notifyError } from '@/ui-kit/notifications';
 import { mfaL10n } from './mfaL10n';
@@ -65,7 +66,7 @@ export function useIdpChallenge() {
     } catch (failure) {
       notifyError({ message: writeFailureMessage(failure, mfaL10n.place()) });
       // The provider takes no second answer to this question: the list shows what became of the first.
-      if (mayHaveActed(failure)) done();
+      if (mayHaveActed(failure) || isForgotten(failure)) done();
       return false;
     }
   };

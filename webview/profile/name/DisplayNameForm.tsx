@@ -4,6 +4,7 @@ import { followLink } from '@/core/rest';
 import { Form } from '@/ui-kit/forms/Form';
 import { FormContainer } from '@/ui-kit/forms/FormContainer';
 import { TextField } from '@/ui-kit/forms/TextField';
+import { TypedGuard } from '@/ui-kit/forms/TypedGuard';
 import { notifySuccess } from '@/ui-kit/notifications';
 import { schema } from '@/ui-kit/validation';
 import { FormButtons } from '../FormButtons';
@@ -37,6 +38,7 @@ export default function DisplayNameForm({ profile: { displayName: before = '', l
   return (
     <FormContainer initialValues={{ displayName: before }} validationSchema={createSchema} onSubmit={save}>
       <Form className="display-name-form">
+        <TypedGuard />
         <TextField
           name="displayName"
           label={texts.label()}

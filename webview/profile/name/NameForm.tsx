@@ -7,6 +7,7 @@ import { FormContainer } from '@/ui-kit/forms/FormContainer';
 import { keepOthersChanges } from '@/ui-kit/forms/keepOthersChanges';
 import { sameProps } from '@/ui-kit/forms/sameProps';
 import { TextField } from '@/ui-kit/forms/TextField';
+import { TypedGuard } from '@/ui-kit/forms/TypedGuard';
 import { notifySuccess } from '@/ui-kit/notifications';
 import { schema } from '@/ui-kit/validation';
 import { FormButtons } from '../FormButtons';
@@ -50,6 +51,7 @@ export default function NameForm({ profile, onClose }: Props) {
   return (
     <FormContainer initialValues={initial} validationSchema={createSchema} onSubmit={save}>
       <Form className="name-form">
+        <TypedGuard />
         <div className="row">
           <div className="col-12 col-md-4">
             <TextField name="firstName" label={texts.firstNameLabel()} maxLength={40} required autoFocus autoComplete="given-name" />

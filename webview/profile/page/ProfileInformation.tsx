@@ -1,4 +1,4 @@
-import { useMemo, useState } from 'react';
+import { useMemo, useState, type Dispatch, type SetStateAction } from 'react';
 import type { ContactLists, ProfileAddress, ProfileDetails } from '@/api/profile';
 import { useAction } from '@/core/actions';
 import { fetchProfiles, updateDisplayName, updateNames, type ProfileNames } from '@/core/session';
@@ -17,11 +17,10 @@ import { ProfileTabFooter } from './ProfileTabFooter';
 interface Props {
   profile: ProfileDetails;
   /** Another value makes the page read the profiles again. */
-  hasProfileChange: boolean;
-  setProfileChange: (hasProfileChange: boolean) => void;
+  setProfileChange: Dispatch<SetStateAction<boolean>>;
 }
 
-export function ProfileInformation({ profile, hasProfileChange, setProfileChange }: Props) {
+export function ProfileInformation({ profile, setProfileChange }: Props) {
   // What was saved here shows at once, until the page has read it again.
   const [saved, setSaved] = useState<{ before: ProfileDetails; changes: Partial<ProfileDetails> }>();
   const [isNameEditing, setNameEditing] = useState(false);
@@ -35,7 +34,8 @@ export function ProfileInformation({ profile, hasProfileChange, setProfileChange
 
   const operations = useMemo(() => {
     const reloadProfile = () => {
-      setProfileChange(!hasProfileChange);
+      // An open form holds on to this function, and may ask more than once.
+      setProfileChange((before) => !before);
       // The switcher of profiles and other areas know the customer from there.
       fetchAllProfiles();
     };
@@ -56,7 +56,7 @@ export function ProfileInformation({ profile, hasProfileChange, setProfileChange
       setAddresses: (addresses: ProfileAddress[]) => keep({ addresses }),
       setContacts: ({ emailAddresses, phoneNumbers }: ContactLists) => keep({ contacts: [...emailAddresses, ...phoneNumbers] }),
     };
-  }, [profile, isBusiness, hasProfileChange, setProfileChange, fetchAllProfiles, changeNames, changeDisplayName]);
+  }, [profile, isBusiness, setProfileChange, fetchAllProfiles, changeNames, changeDisplayName]);
   const { setAddresses, setContacts, reloadProfile } = operations;
 
   return (

@@ -38,7 +38,8 @@ export default function ProfilePage() {
   const activeBusinessName = useSelector(getActiveProfile)?.businessName;
   const [hasProfileChange, setProfileChange] = useState(false);
   const [isPhotoDrawerOpen, setPhotoDrawerOpen] = useState(false);
-  const [profiles, { error }, reload] = useAsync(fetchProfileDetailsList, [hasProfileChange]);
+  // The tab for security changes where codes go, which the others show.
+  const [profiles, { error }, reload] = useAsync(fetchProfileDetailsList, [hasProfileChange, pathname]);
   const [stock, { isLoading: isLoadingStock }] = useAsync(getStockAvatars);
 
   const consumer = findOwnProfile(profiles);
@@ -60,7 +61,7 @@ export default function ProfilePage() {
 
   const content = () => {
     if (tab === ProfileTab.Security) return <SecurityTab />;
-    if (profiles) return shown && <ProfileInformation profile={shown} {...{ hasProfileChange, setProfileChange }} />;
+    if (profiles) return shown && <ProfileInformation profile={shown} setProfileChange={setProfileChange} />;
     return error ? <LoadFailure inCard error={error} onRetry={reload} /> : <ProfileInformationLoader />;
   };
 

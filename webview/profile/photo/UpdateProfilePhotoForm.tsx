@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useAction } from '@/core/actions';
-import { getStockAvatars, PreferenceGroup, updatePreferenceGroup, updateProfileAvatarId, type StockAvatar } from '@/core/session';
+import { getStockAvatars, PreferenceGroup, readPreferenceGroup, updatePreferenceGroup, updateProfileAvatarId, type StockAvatar } from '@/core/session';
 import { AsyncButton } from '@/ui-kit/buttons/AsyncButton';
 import { ButtonRow } from '@/ui-kit/buttons/ButtonRow';
 import { useAsync } from '@/ui-kit/hooks/useAsync';
@@ -32,8 +32,12 @@ export function UpdateProfilePhotoForm({ done }: { done: () => void }) {
   const selected = chosen ?? defaultAvatars.find((avatar) => avatar.selected)?.id ?? 0;
 
   const save = async () => {
-    const stored = await updatePreferenceGroup(PreferenceGroup.Avatars, { defaultAvatarId: selected });
-    if (stored.defaultAvatarId === undefined) {
+    // Another device may have chosen one since, and what is stored already isn't sent.
+    const stored = await readPreferenceGroup(PreferenceGroup.Avatars).then(
+      () => updatePreferenceGroup(PreferenceGroup.Avatars, { defaultAvatarId: selected }),
+      () => undefined,
+    );
+    if (stored?.defaultAvatarId === undefined) {
       notifyError({ message: texts.errorMessage() });
       return;
     }

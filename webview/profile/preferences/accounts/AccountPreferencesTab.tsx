@@ -8,6 +8,7 @@ import { notifyError } from '@/ui-kit/notifications';
 import { ListPlaceholder } from '@/ui-kit/widgets/ListPlaceholder';
 import { LoadFailure } from '@/ui-kit/widgets/LoadFailure';
 import { fetchDevices } from '../devices/fetchDevices';
+import { useSnapshotChanges } from '../devices/snapshotChanges';
 import { preferencesL10n } from '../preferencesL10n';
 import { AccountPreferencesGroup } from './AccountPreferencesGroup';
 
@@ -38,11 +39,12 @@ export default function AccountPreferencesTab() {
   const [accounts, { isLoading, error }, reload] = useAsync(getAccountsIncludingHidden, {
     onError: (failure) => notifyError({ message: failure }),
   });
-  const [showSnapshotControls = false, { isLoading: areDevicesLoading }] = useAsync(isSnapshotInUse);
+  const [hasSnapshot, { isLoading: areDevicesLoading }, readSnapshot] = useAsync(isSnapshotInUse);
+  useSnapshotChanges(readSnapshot);
   // The first one, until the customer chooses.
   const [openGroup, setOpenGroup] = useState<string | null>();
 
-  if (isLoading || areDevicesLoading) return <ListPlaceholder alone />;
+  if (isLoading || (areDevicesLoading && hasSnapshot === undefined)) return <ListPlaceholder alone />;
   if (error) return <LoadFailure inCard text={texts.unavailable()} error={error} onRetry={reload} />;
   const groups = groupsOf(accounts ?? []);
   if (!groups.length) return <Card className="no-account-preferences-message">{texts.empty()}</Card>;
@@ -53,7 +55,7 @@ export default function AccountPreferencesTab() {
         key={key}
         group={group}
         className={group.className}
-        showSnapshotControls={showSnapshotControls}
+        showSnapshotControls={Boolean(hasSnapshot)}
         expanded={openGroup === undefined ? index === 0 : openGroup === key}
         onChange={(isOpen) => setOpenGroup(isOpen ? key : null)}
       />

@@ -8,6 +8,7 @@ import { DevicesContext } from './DevicesContext';
 import { devicesL10n } from './devicesL10n';
 import { DeviceSwitch } from './DeviceSwitch';
 import type { Device } from './fetchDevices';
+import { tellSnapshotChange } from './snapshotChanges';
 
 interface Props {
   device: Device;
@@ -39,6 +40,7 @@ export function SnapshotToggle({ device, isCurrentDevice }: Props) {
       notifyError({ message: failure });
     }
     await refetchDevices();
+    tellSnapshotChange();
     setIsAsking(false);
   };
   return (
