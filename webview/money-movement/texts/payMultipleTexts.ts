@@ -21,8 +21,6 @@ export const payMultipleL10n = {
     noRecipients: { title: 'pay-multiple.noRecipients.title', text: 'pay-multiple.noRecipients.text' },
     prompt: { title: 'pay-multiple.prompt.title', text: 'pay-multiple.prompt.text' },
   }),
-  /** With the bank's reason, where it gives one. */
-  notPaid: (reason = '') => [translate('pay-multiple.worksheet.recipient.notPaid'), reason].filter(Boolean).join(': '),
   group: {
     paid: (count: number) => translate('pay-multiple.group.paid', { count }),
     unpaid: (count: number) => translate('pay-multiple.group.unpaid', { count }),

@@ -54,6 +54,8 @@ export const worksheetL10n = {
     }),
   },
   summary: {
+    /** With the bank's reason, where it gives one. */
+    notPaid: (reason = '') => [translate('pay-multiple.worksheet.recipient.notPaid'), reason].filter(Boolean).join(': '),
     ...translateTextTable({
       memo: 'pay-multiple.summary.memo',
       duplicatedPayment: 'pay-multiple.summary.duplicatedPayment',

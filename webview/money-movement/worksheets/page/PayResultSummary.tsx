@@ -5,6 +5,7 @@ import { makeStyles } from '@/ui-kit/style';
 import { Text } from '@/ui-kit/text/Text';
 import { formatCurrency } from '@/ui-kit/format';
 import { payMultipleL10n } from '../../texts/payMultipleTexts';
+import { worksheetL10n } from '../../texts/worksheetTexts';
 import { transfersL10n } from '../../texts/transferListTexts';
 import type { WorksheetItemView } from '../model/worksheetView';
 import type { PayResult } from '../pay/payWorksheet';
@@ -60,7 +61,7 @@ export function PayResultSummary({ result }: { result?: PayResult }) {
             <li key={item.destination.id}>
               <PaymentSummary item={item} />
               <Text as="p" weight="bold" className="m-0">
-                {item.status === 'ERROR' ? payMultipleL10n.notPaid(item.statusText) : texts.paid}
+                {item.status === 'ERROR' ? worksheetL10n.summary.notPaid(item.statusText) : texts.paid}
               </Text>
             </li>
           ))}

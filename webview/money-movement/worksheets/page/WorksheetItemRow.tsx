@@ -17,6 +17,7 @@ import { getRecipientDisplayName } from '../../model/recipient';
 import { ReminderDueTag } from '../../recipients/reminders/ReminderDueTag';
 import { payMultipleL10n } from '../../texts/payMultipleTexts';
 import { worksheetLineL10n as lineTexts } from '../../texts/worksheetLineTexts';
+import { worksheetL10n } from '../../texts/worksheetTexts';
 import { DepositFields } from '../deposits/DepositFields';
 import { PayItFaster } from '../faster/PayItFaster';
 import { validateWorksheetItemAmount } from '../model/worksheetItems';
@@ -142,7 +143,7 @@ function ItemHead({ item }: { item: WorksheetItemView }) {
       </div>
       {status === 'ERROR' && !hasChanged && (
         <p role="alert" className={`m-0 ${classes.error}`}>
-          {payMultipleL10n.notPaid(statusText)}
+          {worksheetL10n.summary.notPaid(statusText)}
         </p>
       )}
     </>

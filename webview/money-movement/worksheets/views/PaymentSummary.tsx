@@ -6,7 +6,6 @@ import { L10n } from '@/ui-kit/text/L10n';
 import { Text } from '@/ui-kit/text/Text';
 import { getRecipientDisplayName } from '../../model/recipient';
 import { getPrimarySplitAmount, getTransferAttributeValue } from '../../model/transferDisplay';
-import { payMultipleL10n } from '../../texts/payMultipleTexts';
 import { worksheetL10n } from '../../texts/worksheetTexts';
 import { DuplicatePaymentWarning } from '../../transfers/wizard/summary/TransferReviewSummary';
 import type { WorksheetItemView } from '../model/worksheetView';
@@ -98,7 +97,7 @@ export function ItemFacts({ item, withDebitDate = false }: { item: WorksheetItem
     <>
       {item.status === WorksheetStatus.Error && (
         <Text as="p" weight="bold" color="error.main">
-          {payMultipleL10n.notPaid(item.statusText)}
+          {texts.notPaid(item.statusText)}
         </Text>
       )}
       {facts.map((fact) => (
