@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import type { ZelleRecipient } from '@/api/zelle';
 import { OtpFeatureContext, useGuardedRequest } from '@/consent/public';
-import { dispatch, getState } from '@/core/global';
+import { dispatch } from '@/core/global';
 import { writeFailureMessage } from '@/core/rest';
 import { useHistory, useLocation } from '@/core/router';
 import { useIsShown } from '@/ui-kit/hooks/useIsShown';
@@ -19,7 +19,7 @@ import {
   updateZelleRecipient,
 } from '../services/recipientServices';
 import { useZelleConfig } from '../state/zelleConfig';
-import { getPaymentRequestId, getRecipients, ZelleActions } from '../state/zelleSlice';
+import { getPaymentRequestId, ZelleActions } from '../state/zelleSlice';
 import { createRecipientTexts as texts } from '../texts/recipientTexts';
 import { say } from '../texts/zelleText';
 import { storeRecipient } from './storeRecipient';
@@ -83,7 +83,8 @@ export function useNewRecipient(state: NewRecipientState) {
     const name = recipientName.trim();
     const token = cleanZelleToken(recipientToken);
     try {
-      const saved = getRecipients(getState()) ?? (await loadZelleRecipients());
+      // Another device, or a try whose answer got lost, may have saved this person since the list was read.
+      const saved = await loadZelleRecipients();
       if (!isShown()) return;
       const known = findRecipientByToken(token, saved);
       if (known && getZelleRecipientName(known) !== name) {

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import type { ZelleRecipient } from '@/api/zelle';
 import { OtpFeatureContext, useGuardedRequest } from '@/consent/public';
+import { isMissing } from '@/core/rest';
 import { useHistory, useLocation } from '@/core/router';
 import { FormContainer } from '@/ui-kit/forms/FormContainer';
 import { useIsShown } from '@/ui-kit/hooks/useIsShown';
@@ -42,8 +43,9 @@ export default function ZelleEditRecipient() {
       notifySuccess({ message: say(updateRecipientTexts.recipientUpdated) });
       toList();
     } catch (failure) {
-      // The name that was typed stays for another try.
+      // The name that was typed stays for another try, unless another device has deleted the person.
       tellFailedSave(failure);
+      if (isMissing(failure)) toList();
     }
   };
   const remove = async () => {
@@ -51,6 +53,7 @@ export default function ZelleEditRecipient() {
       const isGone = await send(async (options) => Boolean(await deleteZelleRecipient(recipient.id, options)));
       if (isGone) return toList();
     } catch (failure) {
+      if (isMissing(failure)) return toList();
       tellFailedSave(failure);
     }
     return setDeleting(false);
