@@ -1,4 +1,5 @@
 import { isMobileApp, requestNative } from '@/core/bridge';
+import { HOME } from '@/core/navigation/home';
 import type { History } from '@/core/router';
 
 /** In place of an address: the native app shows the area in a window of its own and closes that. */
@@ -13,5 +14,5 @@ export const readEntryPoint = (goBack: string): string => (/^\/(?![/\\])/.test(g
 /** Leaves a screen, or the whole area, for that place. */
 export function goTo(history: History, place: string): void {
   if (place === CLOSE_ZELLE_MODAL && isMobileApp()) void requestNative(CLOSE_ZELLE_MODAL);
-  else history.push(place === CLOSE_ZELLE_MODAL ? '/' : place);
+  else history.goUpTo(place === CLOSE_ZELLE_MODAL || place === '/' ? HOME : place);
 }
