@@ -1,3 +1,4 @@
+import { readZipCode } from '@/ui-kit/format';
 import { StaticAddress } from '@/ui-kit/forms/StaticAddress';
 import { PostalCodeField } from '@/ui-kit/forms/PostalCodeField';
 import { Alert } from '@/ui-kit/layout/Alert';
@@ -32,7 +33,7 @@ export function BillPayCompanyForm(props: ProviderFormProps) {
       hidden: !merchantZipRequired,
       required: true,
       props: { label: texts.merchantZip },
-      validation: schema.string().required(texts.validate.merchantZip.required).zip(texts.validate.merchantZip.range),
+      validation: schema.string().transform(readZipCode).required(texts.validate.merchantZip.required).zip(texts.validate.merchantZip.range),
     },
     preferredAccountId: preferredAccountField(props),
     ...groupField(props),

@@ -1,5 +1,5 @@
 import type { PostalAddress } from '@/api/money-movement';
-import { isValidRoutingNumber, readPhoneNumber } from '@/ui-kit/format';
+import { isValidRoutingNumber, readPhoneNumber, readZipCode } from '@/ui-kit/format';
 import { ACH_ACCOUNT_NUMBER, accountNumberPattern, schema } from '@/ui-kit/validation';
 import { recipientFieldTexts } from '../../texts/recipientFieldTexts';
 import { addRecipientL10n } from '../../texts/recipientFormTexts';
@@ -87,7 +87,7 @@ export const addressRules = (states: readonly { abbreviation: string }[]) => ({
     .string()
     .required(texts.address.state.required)
     .oneOf(states.map(({ abbreviation }) => abbreviation), texts.address.state.valid),
-  postalCode: schema.string().required(texts.address.zip.required).zip(texts.address.zip.range),
+  postalCode: schema.string().transform(readZipCode).required(texts.address.zip.required).zip(texts.address.zip.range),
 });
 
 export const phoneRule = () =>
