@@ -260,7 +260,7 @@ test('an address for codes is added with a code, and a cancelled one leaves the 
   expect(await page.getByRole('button', { name: /^Remove/ }).count()).toBe(0);
 
   // The contacts know of it without a reload.
-  await page.keyboard.press('Escape');
+  await page.locator('.mfa-drawer').getByRole('button', { name: 'Close' }).click();
   await page.getByRole('tab', { name: 'Personal' }).click();
   await page.getByText('maya@home.example.com').waitFor();
   await expect.poll(() => page.getByText('Gets codes for sign-in').count()).toBe(1);

@@ -2,6 +2,7 @@ import { buildCodeAnswer, findDestinationItem, withoutField } from '@/api/challe
 import { TokenInput } from '@/consent/public';
 import { Form } from '@/ui-kit/forms/Form';
 import { FormContainer } from '@/ui-kit/forms/FormContainer';
+import { TypedGuard } from '@/ui-kit/forms/TypedGuard';
 import { notifySuccess } from '@/ui-kit/notifications';
 import { HtmlL10n } from '@/ui-kit/text/HtmlL10n';
 import { Text } from '@/ui-kit/text/Text';
@@ -29,6 +30,7 @@ export function IdpVerifyCodeStep(_props: { id: IdpEnrollStep }) {
     >
       {({ isSubmitting }) => (
         <Form autoComplete="off">
+          <TypedGuard hasMore />
           <Text tag="h2" size="h3" weight="bold" mb={2}>
             {texts.verifyCode.title(codeItem?.type)}
           </Text>
