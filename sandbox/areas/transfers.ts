@@ -15,6 +15,7 @@ import {
   findParty,
   findTransfer,
   hasTwin,
+  isToCome,
   transfersOf,
   type BankTransfer,
 } from '../data/transfers';
@@ -113,16 +114,17 @@ const transfersTo = ({ world, query }: Parameters<Handler>[0]) =>
     .filter(({ destination }) => destination?.id === query.get('destinationId'))
     .sort((a, b) => a.scheduledDate.localeCompare(b.scheduledDate));
 
+/** Up to a day it tells what is over, else also what is to come. */
 const latestTransfers: Handler = (request) =>
   transfersTo(request)
-    .filter(({ scheduledDate }) => scheduledDate <= (request.query.get('endDate') ?? scheduledDate))
+    .filter((transfer) => !request.query.get('endDate') || (!isToCome(transfer) && transfer.scheduledDate <= request.query.get('endDate')!))
     .reverse()
     .slice(0, Number(request.query.get('limit')) || undefined)
     .map((transfer) => show(request.world, transfer));
 
 const upcomingTransfers: Handler = (request) =>
   transfersTo(request)
-    .filter(({ status, scheduledDate }) => status === 'PENDING' && scheduledDate >= (request.query.get('startDate') ?? ''))
+    .filter(isToCome)
     .slice(0, Number(request.query.get('limit')) || undefined)
     .map((transfer) => show(request.world, transfer));
 

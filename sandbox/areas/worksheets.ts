@@ -85,7 +85,7 @@ function offerTo(world: World, transferMethod: string, payee: BankRecipient | un
     links: {
       validate: { href: '/v3/mm/worksheets/items/validate', type: 'POST' },
       pastTransfers: { href: `/v3/mm/transfers/latest?${of}&endDate=${today}`, type: 'GET' },
-      upcomingTransfers: { href: `/v3/mm/transfers/upcoming?${of}&startDate=${today}`, type: 'GET' },
+      upcomingTransfers: { href: `/v3/mm/transfers/upcoming?${of}`, type: 'GET' },
       ...(ebill && {
         fileEbill: { href: `/v3/mm/ebills/${ebill.id}/file`, type: 'POST' },
       }),

@@ -284,10 +284,12 @@ export function cancelTransfer(world: World, transfer: BankTransfer, withSeries:
   return transfer;
 }
 
+/** Also what nobody has approved by its day. */
+export const isToCome = ({ status }: BankTransfer): boolean => ['PENDING', 'UNAPPROVED'].includes(status);
+
 /** Nothing goes to somebody who has been deleted, neither once nor in a series. */
 export function cancelTransfersTo(world: World, recipientId: string): void {
   for (const transfer of transfersOf(world)) {
-    const isToCome = ['PENDING', 'UNAPPROVED'].includes(transfer.status);
-    if (isToCome && transfer.destination?.id === recipientId) cancelTransfer(world, transfer, true);
+    if (isToCome(transfer) && transfer.destination?.id === recipientId) cancelTransfer(world, transfer, true);
   }
 }

@@ -2,7 +2,7 @@ import { useEffect, useRef, type MouseEvent } from 'react';
 import { useIsSending } from '@/core/orders';
 import { mediaQueries } from '@/core/theme';
 import { AsyncButton } from '@/ui-kit/buttons/AsyncButton';
-import { isTap } from '@/ui-kit/hooks/isTap';
+import { isTap, pressedAt } from '@/ui-kit/hooks/isTap';
 import { VisuallyHiddenText } from '@/ui-kit/layout/VisuallyHiddenText';
 import { notifyError } from '@/ui-kit/notifications';
 import { makeStyles } from '@/ui-kit/style';
@@ -51,7 +51,7 @@ export function CryptoQuoteCountdown(props: CryptoQuoteCountdownProps) {
   const trade = async (event: MouseEvent) => {
     // The second of two quick presses was meant for the button that stood here before. Keys and taps may not be counted.
     const isCounted = event.detail > 0 && !isTap(event);
-    const isMeant = isCounted ? event.detail === 1 : performance.now() - appearedAt.current > REACTION_TIME;
+    const isMeant = isCounted ? event.detail === 1 : pressedAt(event) - appearedAt.current > REACTION_TIME;
     if (!isMeant || !isValid()) return;
     try {
       await submit();

@@ -212,10 +212,11 @@ describe('rules', () => {
         transfer(3, '2024-01-02', 'PROCESSED'),
         transfer(4, '2024-01-01', 'FAILED'),
         transfer(5, '2024-04-02', 'PENDING'),
+        transfer(6, '2024-03-29', 'UNAPPROVED'),
       ],
       dayjs('2024-04-01T23:30'),
     );
-    expect([pending, recent].map((list) => list.map(({ id }) => id))).toEqual([[5, 2, 1], [3]]);
+    expect([pending, recent].map((list) => list.map(({ id }) => id))).toEqual([[6, 5, 2, 1], [3]]);
   });
 
   test.each([

@@ -1,8 +1,11 @@
 import type { MouseEvent } from 'react';
 
-let lastPointer = '';
-window.addEventListener('pointerdown', ({ pointerType }) => (lastPointer = pointerType), true);
+let last = { pointerType: '', timeStamp: 0 };
+window.addEventListener('pointerdown', ({ pointerType, timeStamp }) => (last = { pointerType, timeStamp }), true);
 
 /** Whether a finger has pressed. Clicks in Safari say so from version 18.4 on; before, the touch ahead of them does. */
 export const isTap = ({ nativeEvent }: MouseEvent): boolean =>
-  ((nativeEvent as Partial<PointerEvent>).pointerType ?? lastPointer) === 'touch';
+  ((nativeEvent as Partial<PointerEvent>).pointerType ?? last.pointerType) === 'touch';
+
+/** When a press began. A busy phone hands its click over much later. */
+export const pressedAt = (event: MouseEvent): number => (isTap(event) ? last.timeStamp : performance.now());

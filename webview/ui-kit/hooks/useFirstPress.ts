@@ -1,6 +1,6 @@
 import { useCallback, useLayoutEffect, useRef } from 'react';
 import type { MouseEvent } from 'react';
-import { isTap } from './isTap';
+import { isTap, pressedAt } from './isTap';
 
 /** Milliseconds in which nobody has read what appeared. */
 const REACTION_TIME = 300;
@@ -15,11 +15,14 @@ export function useFirstPress(shown: unknown): (event: MouseEvent) => void {
   const appearedAt = useRef(0);
   useLayoutEffect(() => {
     wasPressed.current = false;
-    appearedAt.current = performance.now();
+    // Drawn with the next frame, which may take its time.
+    appearedAt.current = Infinity;
+    const frame = requestAnimationFrame(() => (appearedAt.current = performance.now()));
+    return () => cancelAnimationFrame(frame);
   }, [shown]);
   return useCallback((event) => {
     // Phones may call each tap the first one.
-    const isTooQuick = isTap(event) && performance.now() - appearedAt.current < REACTION_TIME;
+    const isTooQuick = isTap(event) && pressedAt(event) - appearedAt.current < REACTION_TIME;
     if ((event.detail < 2 && !isTooQuick) || wasPressed.current) {
       wasPressed.current = true;
       return;

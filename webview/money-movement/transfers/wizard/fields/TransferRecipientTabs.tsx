@@ -11,7 +11,7 @@ const linksOf = (id: string) => {
   const query = `destinationId=${encodeURIComponent(id)}&limit=3`;
   return {
     pastTransfers: { href: `${getLatestTransfers.path}?${query}&endDate=${getBankToday()}` },
-    upcomingTransfers: { href: `${getUpcomingTransfers.path}?${query}&startDate=${getBankToday()}` },
+    upcomingTransfers: { href: `${getUpcomingTransfers.path}?${query}` },
   };
 };
 
