@@ -19,7 +19,7 @@ export interface TransferDrawerOptions {
   isPayLoan?: boolean;
   /** False offers no close button. */
   allowClose?: boolean;
-  /** The bank has taken it; the drawer still shows the confirmation. */
+  /** The bank has taken it, or may have; the drawer is still open. */
   onSubmitted?: () => void;
   /** The customer has finished, and the drawer closes. */
   onDone?: () => void;

@@ -60,7 +60,7 @@ const outcomes: [string, unknown, string | undefined, string, number][] = [
   ['a code is wanted', new Refusal(412), undefined, 'OTP', 0],
   ['refused', new Refusal(400), undefined, 'REVIEW', 0],
   ['not carried out', { status: 'FAILED', statusText: 'No funds' }, undefined, 'REVIEW', 0],
-  ['no answer in time', new Refusal(504), undefined, 'DETAILS', 0],
+  ['no answer in time', new Refusal(504), undefined, 'DETAILS', 1],
   ['refused after the code', new Refusal(400), 'token', 'DETAILS', 0],
 ];
 
@@ -83,7 +83,7 @@ describe('a save', () => {
     ['taken', { id: 7, status: 'PENDING' }, 1, notifySuccess],
     ['a code is wanted', new Refusal(412), 0, notifyError],
     ['refused', new Refusal(400), 0, notifyError],
-    ['no answer in time', new Refusal(504), 0, notifyWarning],
+    ['no answer in time', new Refusal(504), 1, notifyWarning],
   ] as const)('tells its outcome when the drawer was closed meanwhile: %s', async (_title, answer, submitted, notify) => {
     const { host, onSubmitted, finish } = await save(answer);
     host.setShown(false);

@@ -38,7 +38,7 @@ export interface TransferHostProps {
   hidesBill?: boolean;
   /** The last step is completed. Without it the wizard begins anew. */
   onComplete?: () => void;
-  /** The bank has taken the transfer. */
+  /** The bank has taken the transfer or, without an answer, may have: lists that show it are read again. */
   onSubmitted?: () => void;
   onStepChange?: (step: TransferWizardStep) => void;
   onCancel?: () => void;
@@ -262,9 +262,8 @@ export function createTransferHost(initialProps: TransferHostProps, publish: (st
         refused: transferCreateL10n.refused(props.type),
         place,
       });
-      if (outcome.end !== 'done') return;
-      props.onSubmitted?.();
-      eventService.dispatchEvent('transfer:confirmed');
+      if (outcome.end === 'done' || outcome.end === 'unknown') props.onSubmitted?.();
+      if (outcome.end === 'done') eventService.dispatchEvent('transfer:confirmed');
       return;
     }
     if (outcome.end === 'done') {
@@ -287,7 +286,10 @@ export function createTransferHost(initialProps: TransferHostProps, publish: (st
       if (isRepeated(outcome.reason)) setWizardData({ reviewed: { ...order.draft, isDuplicate: true } });
     }
     // Whoever goes on from there is asked first whether it would be the same payment again.
-    if (outcome.end === 'unknown') setWizardData({ hasUnknownOutcome: true });
+    if (outcome.end === 'unknown') {
+      setWizardData({ hasUnknownOutcome: true });
+      props.onSubmitted?.();
+    }
     const isDayOver = outcome.end === 'refused' && renewDays(order.draft);
     const isBillClosed = outcome.end === 'refused' && (await run(() => hasLostItsBill(order.draft.transfer)));
     if (outcome.end === 'unknown' || isDayOver || isBillClosed || token) goToStep(Details);

@@ -20,7 +20,7 @@ export interface QuickTransferWidgetProps {
   type: typeof TransferType.Payment | typeof TransferType.Transfer;
   disabled?: boolean;
   onToggle?: (isOpen: boolean) => void;
-  /** The bank has taken a transfer. */
+  /** The bank has taken a transfer, or may have. */
   onSubmitted?: () => void;
   /** The recipient, who then stays: "EXTERNAL:7". */
   destination?: string;
