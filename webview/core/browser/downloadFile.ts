@@ -12,8 +12,11 @@ const nameIn = (disposition = '') => /filename="?([^";]+)/i.exec(disposition)?.[
  */
 export async function downloadFile(address: string, fileType: string): Promise<void> {
   if (isMobileApp()) return void openFile(address, fileType);
-  const { data, headers } = await readFile(() => requestForProfile<Blob>({ url: address, responseType: 'blob' }));
-  // What stands between here and the bank may answer with a page, as if all were well.
-  if (data.type.startsWith('text/html')) throw new Error();
+  const { data, headers } = await readFile(async () => {
+    const response = await requestForProfile<Blob>({ url: address, responseType: 'blob' });
+    // A refusal may come as if all were well, and so may a page of what stands between here and the bank.
+    if (/^(text\/html|application\/json)/.test(response.data.type)) throw Object.assign(new Error(), { response });
+    return response;
+  });
   saveFile(data, nameIn(headers['content-disposition'] as string | undefined) ?? `download.${fileType.toLowerCase()}`);
 }

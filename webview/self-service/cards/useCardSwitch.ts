@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { mayHaveActed } from '@/core/rest';
 import { useIsShown } from '@/ui-kit/hooks/useIsShown';
 import { useSingleRun } from '@/ui-kit/hooks/useSingleRun';
-import { notifyError, notifySuccess } from '@/ui-kit/notifications';
+import { destroyNotifications, notifyError, notifySuccess, ToastType } from '@/ui-kit/notifications';
 import { notifyFailedWrite } from '@/ui-kit/notifications/notifyFailedWrite';
 import { tellCardChange } from './cardChanges';
 import { cardControlsTexts } from './cardControlsTexts';
@@ -30,6 +30,8 @@ export function useCardSwitch({ isOn: told, record, save, successText, errorTitl
   const isShown = useIsShown();
   const change = () =>
     run(async () => {
+      // What was told of the switch before would contradict what comes of this press.
+      destroyNotifications([ToastType.Success, ToastType.Error]);
       let isNow: boolean;
       try {
         isNow = await save(!isOn);

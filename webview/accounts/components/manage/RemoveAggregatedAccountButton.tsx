@@ -21,7 +21,9 @@ export function RemoveAggregatedAccountButton({ account }: { account: Account })
   const ask = async () => {
     destroyNotifications(ToastType.Error);
     try {
-      setMembers(await loadMemberAccounts(account.id));
+      const found = await loadMemberAccounts(account.id);
+      if (found.length === 0) return showError(undefined);
+      setMembers(found);
       setAsking(true);
     } catch (error) {
       showError(error);
