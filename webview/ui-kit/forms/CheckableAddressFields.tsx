@@ -11,7 +11,11 @@ interface CheckableAddressFieldsProps extends AddressFieldsProps {
 export function CheckableAddressFields({ checkbox, required = true, ...props }: CheckableAddressFieldsProps) {
   return (
     <>
-      {checkbox && <Checkbox {...checkbox} onChange={(_event, checked) => checkbox.onChange?.(checked)} />}
+      {checkbox && (
+        <div data-field="">
+          <Checkbox {...checkbox} onChange={(_event, checked) => checkbox.onChange?.(checked)} />
+        </div>
+      )}
       <div className="address-container">
         <AddressFields {...props} required={required} />
       </div>

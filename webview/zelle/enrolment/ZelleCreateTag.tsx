@@ -88,7 +88,7 @@ export default function ZelleCreateTag() {
                 {isCurrent && <Text tag="p">{isFree ? say(texts.available, { tag: values.zelleTag }) : say(texts.unavailable)}</Text>}
               </div>
               {suggestions.length > 0 && (
-                <div>
+                <div data-field="">
                   <Text tag="h3">{say(texts.suggestions)}</Text>
                   {suggestions.map(({ token }) => (
                     <TextButton key={token} onClick={() => void setFieldValue('zelleTag', token)}>

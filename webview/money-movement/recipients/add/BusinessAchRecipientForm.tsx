@@ -107,7 +107,7 @@ export function BusinessAchRecipientForm({ type, save }: BusinessAchRecipientFor
             )}
           </FieldGrid>
           {allowMultipleAccounts && !showSecondaryAccount && (
-            <TextButton className="px-0 mb-3" color="callToAction" onClick={() => setShowSecondaryAccount(true)}>
+            <TextButton data-field="" className="px-0 mb-3" color="callToAction" onClick={() => setShowSecondaryAccount(true)}>
               <Plus size="1.25rem" aria-hidden /> {addRecipientL10n.addSecondaryAccountBtn}
             </TextButton>
           )}

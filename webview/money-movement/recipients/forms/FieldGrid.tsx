@@ -16,7 +16,9 @@ const useStyles = makeStyles({
 /** The fields of a form, in one column on phones. */
 export function FieldGrid({ children }: { children: ReactNode }) {
   return (
-    <div className={useStyles().grid}>{children}</div>
+    <div className={useStyles().grid} data-field="">
+      {children}
+    </div>
   );
 }
 

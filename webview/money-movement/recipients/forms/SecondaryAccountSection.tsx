@@ -71,7 +71,7 @@ export function SecondaryAccountSection({
         <SplitFields />
       </FieldGrid>
       {onRemove && (
-        <div className="text-right">
+        <div className="text-right" data-field="">
           <Button outlined onClick={remove}>
             {addRecipientL10n.removeSecondaryAccountBtn}
           </Button>
