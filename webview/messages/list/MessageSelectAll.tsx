@@ -24,7 +24,7 @@ export function MessageSelectAll() {
           checked={selectAll}
           // What the bank would find by now doesn't show yet.
           disabled={pages.hasFailed || pages.found !== pages.criteria}
-          onChange={(_event, checked) => setChoice({ selectAll: checked, messages: [] })}
+          onChange={(_event, checked) => setChoice({ selectAll: checked, messages: [], seen: pages.page })}
         />
         <MessageBulkActions />
       </div>

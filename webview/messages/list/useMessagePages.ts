@@ -30,9 +30,9 @@ export interface MessagePages<Message> extends Shown<Message> {
   /** Begins at the first page. */
   search(criteria: MessageCriteria): void;
   showMore(): Promise<void>;
-  /** Reads again as much as is shown. */
-  reload(): Promise<unknown>;
-  /** The same unasked: answers what is there now, and leaves the list as it is where that can't be had. */
+  /** Reads again as much as is shown, and answers what is there now. */
+  reload(): Promise<MessagePage<Message> | undefined>;
+  /** The same unasked: the list stays as it is where that can't be had. */
   refresh(): Promise<MessagePage<Message> | undefined>;
   /** Puts right what the bank has been told already. What takes messages away also moves the bank's pages. */
   change(fix: Fix<Message>, takesAway?: boolean): void;

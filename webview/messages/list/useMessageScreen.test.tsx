@@ -40,8 +40,17 @@ test('whoever writes a message while all others are selected keeps the form, and
   expect(result.current.messages.map(({ id }) => id)).toEqual([5, 4]);
 
   await act(() => result.current.act({ action: 'delete', choice: result.current.choice }));
-  expect(remove.mock.calls[0]![0]).toEqual({ selectAll: true, messages: [messageOf(3)] });
+  expect(remove.mock.calls[0]![0]).toMatchObject({ selectAll: true, messages: [messageOf(3)] });
   expect(history.location.pathname).toBe('/messages/new');
+});
+
+test('what comes after all were selected is not deleted with them, though it shows by then', async () => {
+  const { bank, remove, result } = await openScreen('/messages', 2, 1);
+  act(() => result.current.setChoice({ selectAll: true, messages: [], seen: result.current.pages.page }));
+  bank.stored = [3, 2, 1].map(messageOf);
+  await act(() => result.current.pages.refresh());
+  await act(() => result.current.act({ action: 'delete', choice: result.current.choice }));
+  expect(remove).not.toHaveBeenCalled();
 });
 
 test.each([
@@ -52,6 +61,6 @@ test.each([
   const { bank, result } = await openScreen(`/messages/${open}`, 4, 3, 2, 1);
   if (term) bank.stored = [4, 3].map(messageOf);
   await act(async () => result.current.pages.search({ term }));
-  await act(() => result.current.act({ action: 'delete', choice: { selectAll: true, messages: [] } }));
+  await act(() => result.current.act({ action: 'delete', choice: { selectAll: true, messages: [], seen: result.current.pages.page } }));
   expect(history.location.pathname).toBe(path);
 });

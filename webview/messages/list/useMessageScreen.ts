@@ -5,7 +5,7 @@ import { useAction } from '@/core/actions';
 import { isMobileApp } from '@/core/bridge';
 import { getAlertsBadgeCount, getMessagesBadgeCount, removeGuards } from '@/core/navigation';
 import { mayHaveActed, writeFailureMessage } from '@/core/rest';
-import { useHistory, useRouteMatch } from '@/core/router';
+import { useHistory, useLocation, useRouteMatch } from '@/core/router';
 import { notifyError, notifySuccess } from '@/ui-kit/notifications';
 import {
   applyMessagesRead,
@@ -38,15 +38,20 @@ export interface MessageKind<Message extends ListedMessage> {
 const nothing = { messages: [], selectAll: false };
 
 /** What the header counts is on the page, too. The native app counts by itself, so there the list is read at each return. */
-function useNews(count: number | undefined, openId: string | undefined, refresh: () => unknown) {
+function useNews(count: number | undefined, openId: string | undefined, refresh: () => Promise<unknown>) {
+  const { key } = useLocation();
   const before = useRef({ count, openId });
   const look = useEffectEvent(() => {
     const { count: known, openId: left } = before.current;
     before.current = { count, openId };
     const isBack = isMobileApp() && left !== undefined && openId === undefined;
-    if (isBack || (known !== undefined && count !== undefined && count > known)) refresh();
+    if (!isBack && !(known !== undefined && count !== undefined && count > known)) return;
+    void refresh().then((page) => {
+      // The customer's next press in the list or the menu tries again.
+      if (!page) before.current.count = known;
+    });
   });
-  useEffect(() => look(), [count, openId]);
+  useEffect(() => look(), [count, key]);
 }
 
 /** The state of a screen that lists messages, and what its customer can do with them. */
@@ -82,10 +87,9 @@ export function useMessageScreen<Message extends ListedMessage>(kind: MessageKin
     const count = countChosen(chosen, pages.page?.total.hits ?? 0);
     // "All" is what the bank finds when it gets there, which has to be what the customer has seen.
     if (chosen.selectAll) {
-      const seen = pages.page;
       const now = await pages.refresh();
       if (!now) return notifyError({ title: texts[action].failedTitle(count) });
-      if (!seen || !isSameList(seen, now)) {
+      if (!chosen.seen || !isSameList(chosen.seen, now)) {
         setChoice(nothing);
         return notifyError({ message: messagesCommonL10n.listChanged() });
       }
@@ -124,7 +128,9 @@ export function useMessageScreen<Message extends ListedMessage>(kind: MessageKin
       ...page,
       results: page.results.map((message) => (message.id === saved.id ? { ...saved, isNew: false } : message)),
     }));
-    await pages.reload();
+    const seen = await pages.reload();
+    // One's own words are no news.
+    setChoice((old) => ({ ...old, seen }));
     pages.change((page) => applyMessagesRead(page, { messages: [saved], selectAll: false }));
   };
 

@@ -20,6 +20,8 @@ export type MessageCriteria = Record<string, string | null | undefined>;
 export interface MessageChoice<Message = ListedMessage> {
   messages: readonly Message[];
   selectAll: boolean;
+  /** What stood there when "all" was ticked: nothing that came later is meant. */
+  seen?: MessagePage<ListedMessage>;
 }
 
 export const idsOf = (messages: readonly ListedMessage[]): number[] => messages.map(({ id }) => id);
@@ -66,9 +68,9 @@ export function mergeMessagePage<Message extends ListedMessage>(
 /** Whether a list read again holds what the customer has seen: nothing came, went, or was answered meanwhile. */
 export const isSameList = (seen: MessagePage<ListedMessage>, now: MessagePage<ListedMessage>): boolean =>
   seen.total.hits === now.total.hits &&
-  now.results.every(({ id, isRead }, index) => {
-    const before = seen.results[index];
-    return before?.id === id && (isRead || !before.isRead);
+  seen.results.every(({ id, isRead }, index) => {
+    const after = now.results[index];
+    return after?.id === id && (after.isRead || !isRead);
   });
 
 /** What a delete leaves of the page. */
