@@ -6,9 +6,12 @@ export const digitsOf = (value: unknown): string => String(value).replace(/\D/g,
  */
 export const readPhoneNumber = (value: unknown): string => digitsOf(value ?? '').replace(/^1(?=\d{10}$)/, '');
 
-/** "(555) 010-4477" for a US number; the digits alone for any other count. */
+/** A number abroad: it is shown as the bank holds it. */
+export const isPhoneAbroad = (value: unknown): boolean => readPhoneNumber(value).length > 10;
+
+/** "(555) 010-4477" for a US number; of what is too short for one, the digits. */
 export const formatPhoneNumber = (value: string | number | null | undefined): string =>
-  readPhoneNumber(value).replace(/^(\d{3})(\d{3})(\d{4})$/, '($1) $2-$3');
+  isPhoneAbroad(value) ? String(value) : readPhoneNumber(value).replace(/^(\d{3})(\d{3})(\d{4})$/, '($1) $2-$3');
 
 /** The digits of a US code, also where the bank holds "02116-1234"; anything else stays as it is. For rules of forms. */
 export const readZipCode = (value: unknown): unknown =>

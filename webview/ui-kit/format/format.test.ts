@@ -104,6 +104,7 @@ it.each([
   [formatPhoneNumber('+1 555-010-4477'), '(555) 010-4477'],
   [formatPhoneNumber(5550104477), '(555) 010-4477'],
   [formatPhoneNumber('010-4477'), '0104477'],
+  [formatPhoneNumber('+44 20 7946 0958'), '+44 20 7946 0958'],
   [formatZipCode(902101234), '90210-1234'],
   [formatZipCode(' 90210 '), '90210'],
   [formatZipCode(null), undefined],

@@ -191,6 +191,16 @@ it('a finer share that the bank holds stays when somebody only tabs past', async
   expect([input.value, held()]).toEqual(['33.5%', 33.5]);
 });
 
+it('a number abroad stands as the bank holds it, until another one is typed', async () => {
+  const input = renderField(PhoneField, '+44 20 7946 0958');
+  await userEvent.click(input);
+  await userEvent.tab();
+  expect([input.value, held()]).toEqual(['+44 20 7946 0958', '+44 20 7946 0958']);
+  await userEvent.clear(input);
+  await userEvent.type(input, '5551234567');
+  expect([input.value, held()]).toEqual(['(555) 123-4567', '5551234567']);
+});
+
 it('a phone number filled in by the browser loses its country code', () => {
   const input = renderField(PhoneField);
   fireEvent.change(input, { target: { value: '+1 555 123 4567' } });

@@ -2,7 +2,7 @@ import type { ClipboardEvent, ComponentType, FocusEvent } from 'react';
 import { useRef } from 'react';
 import { NumberFormatBase, useNumericFormat } from 'react-number-format';
 import type { ChangeMeta } from 'react-number-format';
-import { digitsOf, formatCurrency, readAmount, truncateToCents } from '@/ui-kit/format';
+import { digitsOf, formatCurrency, isPhoneAbroad, readAmount, truncateToCents } from '@/ui-kit/format';
 import { typeInto } from './typeInto';
 
 /** Whatever the input takes, and what the number-format library asks for. */
@@ -140,12 +140,14 @@ export function PercentMask(props: MaskProps) {
 }
 
 /** Address books and autofill write the country code in front. */
-function phoneDigits(text: string): string {
+function phoneDigits(text: string, change?: ChangeMeta): string {
+  if (!change && isPhoneAbroad(text)) return text;
   const digits = digitsOf(text);
   return (digits.length > 10 ? digits.replace(/^1/, '') : digits).slice(0, 10);
 }
 
 function formatPhoneEntry(digits: string): string {
+  if (isPhoneAbroad(digits)) return digits;
   if (digits.length > 6) return `(${digits.slice(0, 3)}) ${digits.slice(3, 6)}-${digits.slice(6)}`;
   return digits.length > 3 ? `(${digits.slice(0, 3)}) ${digits.slice(3)}` : digits;
 }
