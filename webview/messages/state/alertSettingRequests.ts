@@ -10,6 +10,7 @@ import {
   type QuietTime,
 } from '@/api/alerts';
 import { createApiClient, followLink } from '@/core/rest';
+import { unlessMissing } from '@/core/rest/unlessMissing';
 import { readOncePerProfile } from '@/core/session';
 
 const api = createApiClient(AlertsApi);
@@ -92,7 +93,7 @@ export async function saveAlert(alert: AlertSetting, values: AlertFormValues): P
 /** Deletes an alert of the customer's own; one of the bank's goes back to how the bank had it. */
 export async function deleteAlert(alert: AlertSetting): Promise<void> {
   if (!alert.links.delete) throw new Error('This alert cannot be deleted.');
-  await followLink(alert.links.delete);
+  await followLink(alert.links.delete).catch(unlessMissing);
 }
 
 /** What the customer can have the bank watch. */

@@ -8,8 +8,9 @@ import {
   type ServerSecureMessage,
   type UploadedAttachment,
 } from '@/api/messages';
-import { createApiClient, formatDisplayDateTime, isMissing } from '@/core/rest';
+import { createApiClient, formatDisplayDateTime } from '@/core/rest';
 import { readFile } from '@/core/rest/readFile';
+import { unlessMissing } from '@/core/rest/unlessMissing';
 import { bulkRequest, pageQuery, type Incomplete, type ListedMessage, type MessageChoice, type MessageCriteria } from './messagePages';
 import { isSince, readMoment, readPastMarker } from './readMarkers';
 
@@ -96,17 +97,12 @@ export async function markSecureMessagesRead(
   else await Promise.all(messages.filter(({ isRead }) => !isRead).map(({ id }) => api.markRead(id)));
 }
 
-/** What another device has deleted already is gone, too. */
-function acceptMissing(error: unknown) {
-  if (!isMissing(error)) throw error;
-}
-
 export async function deleteSecureMessages(
   { messages, selectAll }: MessageChoice,
   criteria: MessageCriteria = {},
 ): Promise<void> {
   if (selectAll) await api.deleteAllMessages({ data: bulkRequest(messages, criteria) });
-  else await Promise.all(messages.map(({ id }) => api.deleteMessage(id).catch(acceptMissing)));
+  else await Promise.all(messages.map(({ id }) => api.deleteMessage(id).catch(unlessMissing)));
 }
 
 export interface SecureMessageValues {

@@ -2,8 +2,8 @@ import { MxAggregationApi } from '@/api/aggregation';
 import type { Merchant, PayeeReminder, ServerRecipient } from '@/api/money-movement';
 import { TransferMethod } from '@/api/money-movement-values';
 import { createApiClient } from '@/core/rest';
+import { unlessMissing } from '@/core/rest/unlessMissing';
 import { moneyMovementApi as api } from './moneyMovementApi';
-import { unlessMissing } from './unlessMissing';
 
 const aggregationApi = createApiClient(MxAggregationApi);
 

@@ -1,9 +1,9 @@
 import type { RecipientGroup } from '@/api/money-movement';
 import { dispatch, getState } from '@/core/global';
+import { unlessMissing } from '@/core/rest/unlessMissing';
 import { findById, isRecipientGroupsEnabled, NEW_GROUP_ID, normalizeGroups } from '../model/recipient';
 import { RecipientsActions, RecipientsSelectors } from '../state/recipientsSlice';
 import { moneyMovementApi as api } from './moneyMovementApi';
-import { unlessMissing } from './unlessMissing';
 
 // While groups are turned off, nothing is sent and nothing comes back.
 

@@ -10,6 +10,7 @@ import type {
 import { TransferMethod } from '@/api/money-movement-values';
 import { getState } from '@/core/global';
 import { type QueryParams, type RequestOptions } from '@/core/rest';
+import { unlessMissing } from '@/core/rest/unlessMissing';
 import { AddRecipientType } from '../model/enumerations';
 import {
   areRemindersEnabled,
@@ -24,7 +25,6 @@ import { RecipientsSelectors } from '../state/recipientsSlice';
 import { moneyMovementApi as api } from './moneyMovementApi';
 import { choosePreferredAccountId } from './preferredAccounts';
 import { resolveRecipientGroup } from './recipientGroups';
-import { unlessMissing } from './unlessMissing';
 
 export interface DestinationQuery {
   sourceId?: number | string;

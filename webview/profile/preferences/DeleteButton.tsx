@@ -1,4 +1,4 @@
-import { isMissing } from '@/core/rest';
+import { unlessMissing } from '@/core/rest/unlessMissing';
 import { notifyError, notifySuccess } from '@/ui-kit/notifications';
 import { AskingButton } from '@/ui-kit/widgets/AskingButton';
 import type { QuestionTexts } from './QuestionModal';
@@ -19,10 +19,7 @@ interface Props {
 export function DeleteButton({ label, name, className, texts, successMessage, onDelete, refresh }: Props) {
   const remove = async () => {
     try {
-      // What another device has deleted already is gone, too.
-      await onDelete().catch((failure: unknown) => {
-        if (!isMissing(failure)) throw failure;
-      });
+      await onDelete().catch(unlessMissing);
       notifySuccess({ message: successMessage });
     } catch (failure) {
       notifyError({ message: failure });

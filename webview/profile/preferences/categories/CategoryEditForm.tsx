@@ -74,7 +74,9 @@ export function CategoryEditForm({ parent, type, onClose }: Props) {
     parent: parent.name,
     subcategories: subcategoriesOf(parent, lists),
   });
-  const parentNames = lists.parents.map(({ name }) => name);
+  // The bank lists those of companies beside a person's.
+  const isOfProfile = ({ profileType }: Category) => !parent.profileType || profileType === parent.profileType;
+  const parentNames = lists.parents.filter(isOfProfile).map(({ name }) => name);
   const isShown = useIsShown();
 
   const save = async (values: CategoryFormValues) => {

@@ -1,4 +1,4 @@
-import { isMissing } from '@/core/rest';
+import { isMissing } from './isMissing';
 
 /** Behind a delete: what another device has deleted meanwhile is deleted, too. */
 export function unlessMissing(error: unknown): void {
