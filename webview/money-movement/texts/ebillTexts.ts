@@ -54,6 +54,7 @@ export const recipientTabsL10n = {
     ebill: 'recipients.tabs.ebill',
     noPayments: 'recipients.tabs.no-payments',
     failed: 'recipients.tabs.failed',
+    billFailed: 'recipients.tabs.bill-failed',
     payAmount: 'recipients.tabs.pay-amount',
     delivery: { speed: 'recipients.delivery.speed', method: 'recipients.delivery.method' },
   }),

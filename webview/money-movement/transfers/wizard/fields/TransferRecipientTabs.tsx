@@ -21,7 +21,7 @@ export function TransferRecipientTabs({ destination }: { destination: Recipient 
   const { amount, recurring } = values;
   if (bills.isLoading) return null;
   // Without its number the bill would stay open after this payment.
-  if (bills.hasFailed) return <FieldLoadFailure text={recipientTabsL10n.failed} onRetry={bills.reload} />;
+  if (bills.hasFailed) return <FieldLoadFailure text={recipientTabsL10n.billFailed} onRetry={bills.reload} />;
   return (
     <RecipientTabs
       key={`${destination.id} ${ebill?.id}`}

@@ -13,6 +13,7 @@ import { MoneyField } from '@/ui-kit/forms/MoneyField';
 import { holdLayout } from '@/ui-kit/hooks/useIsMobile';
 import { notifyError } from '@/ui-kit/notifications';
 import { styleClass } from '@/ui-kit/style';
+import { recipientTabsL10n } from '../../../texts/ebillTexts';
 import { quickTransferL10n } from '../../../texts/transferWizardTexts';
 import { createTransferWizardDrawer } from '../../openTransferWizard';
 import { ActiveStep, type StepScreens } from '../ActiveStep';
@@ -97,7 +98,7 @@ function MisfittingSplit() {
 
 function QuickDetailsFields(props: QuickStepProps) {
   const { data } = useTransferWizard();
-  const { values, destination, method, services, transferNowMetaServiceId, showDescriptionField } = useTransferDetails();
+  const { values, destination, method, services, bills, transferNowMetaServiceId, showDescriptionField } = useTransferDetails();
   const texts = useTransferTexts();
   return (
     <>
@@ -123,6 +124,8 @@ function QuickDetailsFields(props: QuickStepProps) {
       <ExpediteCheckbox />
       <ApplyToOnlyField />
       {method === TransferMethod.TransferNow && services.hasFailed && <FieldLoadFailure onRetry={services.reload} />}
+      {/* Unread, the payee's bill would stay open after this payment. */}
+      {bills.hasFailed && <FieldLoadFailure text={recipientTabsL10n.billFailed} onRetry={bills.reload} />}
       {transferNowMetaServiceId && Boolean(values.amount) && (
         <TransferNowWithdrawalDate scheduleDate={values.scheduleDate} providerId={transferNowMetaServiceId} />
       )}
