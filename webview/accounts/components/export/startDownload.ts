@@ -1,4 +1,5 @@
 import { downloadFile } from '@/core/browser/downloadFile';
+import { getBankToday } from '@/core/session';
 import { getErrorMessages } from '@/ui-kit/format';
 import { notifyError } from '@/ui-kit/notifications';
 import type { AccountId } from '../../state/accountRequests';
@@ -7,6 +8,8 @@ import { transactionListTexts } from '../../transactionTexts';
 
 /** Hands the file to the browser or the phone; false when there is none, which the user is told. */
 export async function startDownload(address: string, fileType: string, accountIds: AccountId[]): Promise<boolean> {
+  // A file that comes after midnight still ends on the day before.
+  const day = getBankToday();
   try {
     await downloadFile(address, fileType);
   } catch (error) {
@@ -15,6 +18,6 @@ export async function startDownload(address: string, fileType: string, accountId
     return false;
   }
   // The date only suggests where the next export may begin.
-  recordLastExportDate(accountIds).catch(() => {});
+  recordLastExportDate(accountIds, day).catch(() => {});
   return true;
 }
