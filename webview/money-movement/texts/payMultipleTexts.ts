@@ -90,6 +90,7 @@ export const payMultipleL10n = {
       place: 'pay-multiple.worksheet.pay.unknown.place',
       outdated: 'pay-multiple.worksheet.pay.outdated',
       closed: 'pay-multiple.worksheet.pay.closed',
+      corrected: 'pay-multiple.worksheet.pay.corrected',
       paid: 'pay-multiple.summary.paid',
     }),
     reviewTotal: (count: number, total: string) =>

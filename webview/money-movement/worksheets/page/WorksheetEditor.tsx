@@ -1,4 +1,4 @@
-import { lazy, Suspense } from 'react';
+import { lazy, Suspense, useState } from 'react';
 import { useIsMobile } from '@/ui-kit/hooks/useIsMobile';
 import { Card } from '@/ui-kit/layout/Card';
 import { worksheetLineL10n } from '../../texts/worksheetLineTexts';
@@ -23,8 +23,11 @@ export function WorksheetEditor(props: WorksheetEditorProps) {
   const { worksheet } = props;
   const isMobile = useIsMobile();
   const items = getValidWorksheetItems(worksheet);
-  // Here and not in its line, which goes with its group when that is closed.
-  const addressee = worksheet.items.find((item) => item.expediteAwaits === 'customer' && isAwaitedFaster(item));
+  // Here and not in its line, which goes with its group when that is closed. The next question waits for the one in view.
+  const [askedId, setAskedId] = useState<string>();
+  const addressees = worksheet.items.filter((item) => item.expediteAwaits === 'customer' && isAwaitedFaster(item));
+  const addressee = addressees.find(({ destination }) => destination.id === askedId) ?? addressees[0];
+  if (addressee?.destination.id !== askedId) setAskedId(addressee?.destination.id);
   return (
     <>
       <div className={aboveActionBar}>

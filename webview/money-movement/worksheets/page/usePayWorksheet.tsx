@@ -3,6 +3,7 @@ import { WorksheetStatus } from '@/api/money-movement-values';
 import { OtpFeatureContext, useGuardedRequest } from '@/consent/public';
 import { eventService } from '@/core/events';
 import { dispatch, getState } from '@/core/global';
+import { removeGuards } from '@/core/navigation';
 import { useIsSending, type Order, type Outcome } from '@/core/orders';
 import { useHistory } from '@/core/router';
 import { useIsMobile } from '@/ui-kit/hooks/useIsMobile';
@@ -15,6 +16,7 @@ import { fetchWorksheet } from '../../services/worksheetServices';
 import { payMultipleL10n } from '../../texts/payMultipleTexts';
 import { allowSubmit, getCurrentWorksheetWithValidItems } from '../model/worksheetItems';
 import type { WorksheetView } from '../model/worksheetView';
+import { isCorrected } from '../pay/correctedBatches';
 import { findMissedDay } from '../pay/findMissedDay';
 import { payWorksheet, type PayResult, type WorksheetReview } from '../pay/payWorksheet';
 import { findDuplicates, isUpdatedInPlace } from '../pay/submitWorksheet';
@@ -38,7 +40,7 @@ export function usePayWorksheet(id: number | undefined, restart: () => void) {
   const isShown = useIsShown();
   const isMobile = useIsMobile();
   const isPaying = useIsSending();
-  const catchUp = useCatchUp();
+  const catchUpWithBank = useCatchUp();
   const [review, setReview] = useState<WorksheetReview>();
   /** On its way from this page. */
   const [sending, setSending] = useState<WorksheetView>();
@@ -46,6 +48,15 @@ export function usePayWorksheet(id: number | undefined, restart: () => void) {
   const [isUncertain, setUncertain] = useState(false);
   const [settledCount, setSettledCount] = useState(0);
   const { send, codeModal } = useGuardedRequest(OtpFeatureContext.Transfer);
+
+  const catchUp = async (): Promise<boolean> => {
+    if (!isCorrected(WorksheetSelectors.getCurrentWorksheet(getState())?.id)) return catchUpWithBank();
+    // In another window.
+    notifyWarning({ message: texts.corrected });
+    dispatch(removeGuards());
+    restart();
+    return false;
+  };
 
   /** After a lost answer the same payments may be there already: it rejects until the bank has told which. */
   const prepare = async (worksheet: WorksheetView): Promise<WorksheetReview> => {
@@ -62,7 +73,9 @@ export function usePayWorksheet(id: number | undefined, restart: () => void) {
   /** Nothing goes out that colleagues have changed since it was read, or paid once more. */
   const isUpToDate = async ({ worksheet, duplicates = [] }: WorksheetReview): Promise<boolean> => {
     const { originalWorksheet } = WorksheetSelectors.getWorksheetsState(getState());
-    const isSame = !isUpdatedInPlace(worksheet) || isAsLoaded(await fetchWorksheet(worksheet.id!), originalWorksheet);
+    const isSame = isUpdatedInPlace(worksheet)
+      ? isAsLoaded(await fetchWorksheet(worksheet.id!), originalWorksheet)
+      : !isCorrected(worksheet.id);
     const known = isSame && duplicates.length ? await findDuplicates(worksheet) : duplicates;
     if (isSame && known.every((payee) => duplicates.includes(payee))) return true;
     notifyWarning({ message: texts.outdated });

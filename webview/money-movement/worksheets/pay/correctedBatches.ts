@@ -1,12 +1,14 @@
-import { getSessionStorageItem, setSessionStorageItem } from '@/core/browser';
+import { getLocalStorageItem, setLocalStorageItem } from '@/core/browser';
 import { getState } from '@/core/global';
 import { getActiveProfileId } from '@/core/session';
 import type { WorksheetView } from '../model/worksheetView';
 import { isUpdatedInPlace } from './submitWorksheet';
 
+/** In local storage, since the old batch may stand open in another window, too. */
 const KEY = 'worksheets.corrected';
+const MOST = 100;
 
-const readAll = (): string[] => JSON.parse(getSessionStorageItem(KEY) ?? '[]') as string[];
+const readAll = (): string[] => getLocalStorageItem(KEY)?.split(' ') ?? [];
 
 const keyOf = (id: number | string): string => `${getActiveProfileId(getState())}/${id}`;
 
@@ -19,5 +21,5 @@ export const isCorrected = (id: number | string | undefined): boolean => id !== 
 export function noteCorrected(worksheet: WorksheetView): void {
   const { id, template } = worksheet;
   if (id === undefined || template || isUpdatedInPlace(worksheet)) return;
-  setSessionStorageItem(KEY, [...readAll(), keyOf(id)], JSON.stringify);
+  setLocalStorageItem(KEY, [...readAll(), keyOf(id)].slice(-MOST).join(' '));
 }
