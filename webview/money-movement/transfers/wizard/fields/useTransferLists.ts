@@ -160,7 +160,7 @@ export function useTransferLists(values: TransferFormValues, apply: (change: Tra
         notifyWarning({ message: transferCreateL10n.billClosed });
       }
       setBill({ payee: question, ebill });
-      setWizardData({ billDue: ebill?.amountDue });
+      setWizardData({ bill: ebill });
       apply({ arrived: 'ebill', destination: question, ebillId: ebill?.id ?? null, isClosed });
     },
   });

@@ -34,8 +34,6 @@ export interface TransferHostProps {
   allowDestinationChange?: boolean;
   /** The recipient is a loan, and stays whatever account pays. */
   isPayLoan?: boolean;
-  /** The form shows no bill. */
-  hidesBill?: boolean;
   /** The last step is completed. Without it the wizard begins anew. */
   onComplete?: () => void;
   /** The bank has taken the transfer or, without an answer, may have: lists that show it are read again. */
@@ -85,12 +83,11 @@ export interface TransferHostState {
   round: number;
 }
 
-function freshData({ type, defaultValues, typed, allowDestinationChange = true, isPayLoan, hidesBill }: TransferHostProps): TransferWizardData {
+function freshData({ type, defaultValues, typed, allowDestinationChange = true, isPayLoan }: TransferHostProps): TransferWizardData {
   return {
     type,
     allowDestinationChange,
     isPayLoan,
-    hidesBill,
     openedForEbill: defaultValues?.ebillId,
     offeredSource: defaultValues?.source,
     wantedDate: defaultValues?.dueDate || defaultValues?.scheduleDate,

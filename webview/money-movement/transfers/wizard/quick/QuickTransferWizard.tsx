@@ -213,7 +213,7 @@ export default function QuickTransferWizard({ close, ...props }: QuickTransferWi
   // Another layout would draw the card elsewhere, closed.
   useEffect(() => holdLayout(), []);
   return (
-    <TransferWizard {...props} hidesBill onCancel={close}>
+    <TransferWizard {...props} onCancel={close}>
       <ActiveStep screens={screens} defaultValues={props.defaultValues} onSubmitted={props.onSubmitted} />
     </TransferWizard>
   );

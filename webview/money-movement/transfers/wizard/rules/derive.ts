@@ -1,4 +1,5 @@
 import type {
+  EBill,
   ProviderOption,
   Recipient,
   SourceOption,
@@ -10,6 +11,7 @@ import { TransferMethod } from '@/api/money-movement-values';
 import { getBankToday } from '@/core/session';
 import { isEmptyValue } from '@/ui-kit/forms/isEmptyValue';
 import { sameId } from '@/ui-kit/forms/sameId';
+import { ebillAmounts, type EbillAmountOption } from '../../../ebills/payEbillAmount';
 import { firstDayFrom } from '../../../model/cutoff';
 import { TransferType } from '../../../model/enumerations';
 import { findById } from '../../../model/recipient';
@@ -29,19 +31,24 @@ export interface TransferKnowledge {
   isPayLoan?: boolean;
   /** The bill that the form was opened for. */
   openedForEbill?: TransferFormValues['ebillId'];
-  /** The form shows no bill. */
-  hidesBill?: boolean;
-  /** What the payee's open bill asks for. */
-  billDue?: number;
+  /** The payee's open bill, with the amounts that it asks for. */
+  bill?: Pick<EBill, EbillAmountOption>;
 }
 
 /** The payee's open bill attaches itself to other payments, too. */
 export const paysOpenedEbill = ({ ebillId }: TransferFormValues, { openedForEbill }: TransferKnowledge): boolean =>
   !isEmptyValue(ebillId) && sameId(ebillId, openedForEbill);
 
-/** The bill that the payment settles. One that the customer doesn't see has to be paid in full. */
-export const getSettledBill = ({ ebillId, amount }: TransferFormValues, { hidesBill, billDue }: TransferKnowledge) =>
-  ebillId && hidesBill && !(Number(amount) >= Number(billDue)) ? null : ebillId;
+/**
+ * The bill that the payment settles: the one that the form was opened for, or one that gets what it asks for. Any other
+ * stays open: the quick payment doesn't show it, and on phones it stands below the button.
+ */
+export function getSettledBill(values: TransferFormValues, known: TransferKnowledge): TransferFormValues['ebillId'] {
+  const { bill } = known;
+  const amount = Number(values.amount);
+  const isPaid = amount >= Number(bill?.amountDue) || ebillAmounts.some((option) => bill?.[option] === amount);
+  return isPaid || !values.ebillId || paysOpenedEbill(values, known) ? values.ebillId : null;
+}
 
 export const pairOf = ({ source, destination }: Pick<TransferFormValues, 'source' | 'destination'>): string =>
   `${source} ${destination}`;

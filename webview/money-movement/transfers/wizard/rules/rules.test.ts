@@ -278,13 +278,17 @@ describe('rules of the form', () => {
   });
 });
 
+const bill = { amountDue: 20.2, balance: 20.2, minimumAmountDue: 3 };
+
 it.each<[string, TransferKnowledge, Partial<TransferFormValues>, Partial<TransferFormValues>]>([
   ['one transfer promises no lowest balance', transfers, { thresholdAmount: 100 }, { thresholdAmount: undefined }],
   ['a series does', transfers, { recurring: true, thresholdAmount: 100 }, { thresholdAmount: 100 }],
   ['a series without an end has no last amount', payments, { destination: 'grid', recurring: true, firstAmount: 9, lastAmount: 8 }, { firstAmount: 9, lastAmount: undefined }],
   ['a saved series keeps what its form does not show', transfers, { id: 3, recurring: true, firstAmount: 9 }, { firstAmount: 9 }],
-  ['a bill that the form does not show is settled by all that is due', { ...payments, hidesBill: true, billDue: 20.2 }, { destination: 'grid', ebillId: 7, amount: 20.2 }, { ebillId: 7 }],
-  ['… and by nothing less', { ...payments, hidesBill: true, billDue: 20.2 }, { destination: 'grid', ebillId: 7, amount: 5 }, { ebillId: null }],
+  ['an open bill is settled by what it asks for', { ...payments, bill }, { destination: 'grid', ebillId: 7, amount: 3 }, { ebillId: 7 }],
+  ['… or more', { ...payments, bill }, { destination: 'grid', ebillId: 7, amount: 21 }, { ebillId: 7 }],
+  ['… and by nothing else', { ...payments, bill }, { destination: 'grid', ebillId: 7, amount: 5 }, { ebillId: null }],
+  ['… unless the form was opened for it', { ...payments, bill, openedForEbill: '7' }, { destination: 'grid', ebillId: 7, amount: 5 }, { ebillId: 7 }],
   ['nobody asked for a description', transfers, { description: 'Oak boards' }, { description: undefined }],
 ])('what is reviewed is what the form asked for: %s', (_title, known, values, expected) => {
   const reviewed = reviewTransfer(createDefaultTransfer({ source: '1', destination: 'own', ...values }), known);
