@@ -7,6 +7,7 @@ import { AsyncButton } from '@/ui-kit/buttons/AsyncButton';
 import { Checkbox } from '@/ui-kit/forms/Checkbox';
 import { sameId } from '@/ui-kit/forms/sameId';
 import { useIsShown } from '@/ui-kit/hooks/useIsShown';
+import { useSingleRun } from '@/ui-kit/hooks/useSingleRun';
 import { FormActions } from '@/ui-kit/lists/FormActions';
 import { notifyError } from '@/ui-kit/notifications';
 import { notifyFailedWrite } from '@/ui-kit/notifications/notifyFailedWrite';
@@ -45,6 +46,7 @@ function SimilarTransactions({ account, transaction, isRename, found }: Offer & 
   const classes = useSimilarStyles();
   const history = useHistory();
   const isShown = useIsShown();
+  const [isSaving, run] = useSingleRun();
   const { transactions, choice, toggle, toggleAll, isLoading, fetchRemainingTransactions, hasButton } = useSimilarTransactions(found);
 
   const leave = () => {
@@ -85,23 +87,25 @@ function SimilarTransactions({ account, transaction, isRename, found }: Offer & 
           <HtmlL10n l10n={texts.pageSummary(count)} />
         </SecondaryText>
       </div>
-      <Checkbox
-        id="similar-all"
-        checked={choice.isAll}
-        onChange={toggleAll}
-        label={texts.selectAllSummary({ totalHits: found.total })}
-      />
-      <SummaryList className={classes.rows}>
-        {transactions.map((one) => (
-          <li key={one.id} className={isChosen(choice, one.id!) ? 'chosen' : undefined}>
-            <SimilarTransactionRow
-              transaction={one}
-              isChosen={isChosen(choice, one.id!)}
-              onToggle={() => toggle(one.id!)}
-            />
-          </li>
-        ))}
-      </SummaryList>
+      <div inert={isSaving}>
+        <Checkbox
+          id="similar-all"
+          checked={choice.isAll}
+          onChange={toggleAll}
+          label={texts.selectAllSummary({ totalHits: found.total })}
+        />
+        <SummaryList className={classes.rows}>
+          {transactions.map((one) => (
+            <li key={one.id} className={isChosen(choice, one.id!) ? 'chosen' : undefined}>
+              <SimilarTransactionRow
+                transaction={one}
+                isChosen={isChosen(choice, one.id!)}
+                onToggle={() => toggle(one.id!)}
+              />
+            </li>
+          ))}
+        </SummaryList>
+      </div>
       {hasButton && (
         <div className={classes.more}>
           <AsyncButton raised isLoading={isLoading} onClick={fetchRemainingTransactions}>
@@ -109,7 +113,7 @@ function SimilarTransactions({ account, transaction, isRename, found }: Offer & 
           </AsyncButton>
         </div>
       )}
-      <FormActions submitLabel={texts.save} onSubmit={save} cancelLabel={texts.cancel} onCancel={leave} />
+      <FormActions submitLabel={texts.save} onSubmit={() => run(save)} isSubmitting={isSaving} cancelLabel={texts.cancel} onCancel={leave} />
     </ServicePage>
   );
 }
