@@ -4,7 +4,7 @@ import { mediaQueries } from '@/core/theme';
 import { AsyncButton } from '@/ui-kit/buttons/AsyncButton';
 import { isTap, pressedAt } from '@/ui-kit/hooks/isTap';
 import { VisuallyHiddenText } from '@/ui-kit/layout/VisuallyHiddenText';
-import { notifyError } from '@/ui-kit/notifications';
+import { destroyNotifications, notifyError, ToastType } from '@/ui-kit/notifications';
 import { makeStyles } from '@/ui-kit/style';
 import { Text } from '@/ui-kit/text/Text';
 import { cryptoText } from '../cryptoText';
@@ -53,6 +53,8 @@ export function CryptoQuoteCountdown(props: CryptoQuoteCountdownProps) {
     const isCounted = event.detail > 0 && !isTap(event);
     const isMeant = isCounted ? event.detail === 1 : pressedAt(event) - appearedAt.current > REACTION_TIME;
     if (!isMeant || !isValid()) return;
+    // The refusal of the last try would stand beside the receipt.
+    destroyNotifications(ToastType.Error);
     try {
       await submit();
     } catch (failure) {
@@ -61,6 +63,7 @@ export function CryptoQuoteCountdown(props: CryptoQuoteCountdownProps) {
     }
   };
   const renew = async () => {
+    destroyNotifications(ToastType.Error);
     try {
       await requestNewQuote();
       restart();
