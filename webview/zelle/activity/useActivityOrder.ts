@@ -2,6 +2,7 @@ import type { AxiosRequestConfig } from 'axios';
 import { OtpFeatureContext, useGuardedRequest } from '@/consent/public';
 import { sendOrder, useIsSending, useOrder } from '@/core/orders';
 import { useIsShown } from '@/ui-kit/hooks/useIsShown';
+import { destroyNotifications, ToastType } from '@/ui-kit/notifications';
 import { tellOutcome } from '@/ui-kit/notifications/tellOutcome';
 import { outcomeTexts } from '../texts/paymentTexts';
 import { say } from '../texts/zelleText';
@@ -23,6 +24,8 @@ export function useActivityOrder<Entry>(entry: Entry, reload: () => Promise<unkn
 
   const act = async ({ request, done, refused }: Action<Entry>) => {
     const place = say(outcomeTexts.place);
+    // The refusal of the last try would stand beside the outcome of this one.
+    destroyNotifications(ToastType.Error);
     const outcome = await sendOrder(order, request, { guard, place });
     tellOutcome(outcome, { done, refused, place });
     if (outcome.end === 'stopped') return;

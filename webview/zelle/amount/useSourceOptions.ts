@@ -1,10 +1,16 @@
+import { isMissing } from '@/core/rest';
+import { useHistory } from '@/core/router';
+import { getErrorMessages } from '@/ui-kit/format';
 import { useAsync } from '@/ui-kit/hooks/useAsync';
+import { notifyError } from '@/ui-kit/notifications';
+import { ZellePaths } from '../paths';
 import { useWorksheet } from '../payment/useWorksheet';
 import { isSend, withSourceOptions } from '../payment/worksheet';
 import { paymentsApi } from '../services/zelleApi';
 
 /** Asks once for each recipient which accounts can pay them. Who is asked for money needs none. */
 export function useSourceOptions() {
+  const history = useHistory();
   const { worksheet, change } = useWorksheet();
   const { sourceOptions, recipients } = worksheet;
   const recipientId = isSend(worksheet) ? recipients[0]?.id : undefined;
@@ -14,7 +20,13 @@ export function useSourceOptions() {
     const [source = '', id = ''] = recipientId.split(':');
     return (await paymentsApi.getSourceOptions(source, id, { method: 'P2P' })).data;
   };
-  const [, { error }, reload] = useAsync(load, [recipientId], (options) => {
+  const onError = (failure: unknown) => {
+    if (!isMissing(failure)) return;
+    // Deleted on another device: the list no longer offers them. As a failed reading, it would be told for this page alone.
+    notifyError({ msgArray: getErrorMessages(failure) });
+    history.goUpTo(ZellePaths.SelectRecipients);
+  };
+  const [, { error }, reload] = useAsync(load, { watchers: [recipientId], onError }, (options) => {
     if (options) change((now) => withSourceOptions(now, options));
   });
   return { hasFailed: error !== undefined, reload };

@@ -105,6 +105,9 @@ export default function ZelleLanding({ zelleEntryPointUrl = '/' }: { zelleEntryP
 
   const beginAnew = useEffectEvent(() => start({ type: ZelleWorksheetType.Send }));
   useEffect(() => beginAnew(), []);
+  // Whoever has joined just now can be found, also if that couldn't be read then.
+  const readAgain = useEffectEvent(() => profile && !profile.tokens?.length && void reloadProfile());
+  useEffect(() => void readAgain(), []);
 
   /** The native app explains QR codes once, before the camera opens for the first time. */
   const openCamera = async () => {

@@ -8,7 +8,7 @@ import { useHistory, useLocation } from '@/core/router';
 import { useAsync } from '@/ui-kit/hooks/useAsync';
 import { useIsShown } from '@/ui-kit/hooks/useIsShown';
 import { Icon } from '@/ui-kit/icons/Icon';
-import { notifyError } from '@/ui-kit/notifications';
+import { destroyNotifications, notifyError, ToastType } from '@/ui-kit/notifications';
 import { ListPlaceholder } from '@/ui-kit/widgets/ListPlaceholder';
 import { LoadFailure } from '@/ui-kit/widgets/LoadFailure';
 import { ZelleStepContainer } from '../frame/ZelleStepContainer';
@@ -73,6 +73,7 @@ export default function ZelleSelectRecipients() {
   const goOn = async (people: RecipientChoice[], lead: () => void) => {
     if (isResolving) return;
     setResolving(true);
+    destroyNotifications(ToastType.Error);
     try {
       const create = (contact: ReadyContact) =>
         send((options) => createZelleRecipient(contact.name, contact.token, options));
