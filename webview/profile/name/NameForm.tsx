@@ -1,4 +1,4 @@
-import { use } from 'react';
+import { use, useState } from 'react';
 import type { ProfileDetails } from '@/api/profile';
 import { followLink } from '@/core/rest';
 import type { ProfileNames } from '@/core/session';
@@ -34,7 +34,8 @@ interface Props {
 export default function NameForm({ profile, onClose }: Props) {
   const { setName, reloadProfile } = use(ProfileNameContext);
   const { links } = profile;
-  const initial = namesOf(profile);
+  // The profile may be read again meanwhile; what another device has changed isn't the customer's own change.
+  const [initial] = useState(() => namesOf(profile));
 
   const save = async (values: typeof initial) => {
     if (!links?.editName || sameProps(values, initial)) return onClose();
