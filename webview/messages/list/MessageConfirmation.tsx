@@ -19,10 +19,7 @@ export function MessageConfirmation() {
       text={confirmationText}
       confirmText={confirmationConfirmBtn}
       cancelText={confirmationCancelBtn}
-      onConfirm={async () => {
-        if (question) await act(question);
-        ask(undefined);
-      }}
+      onConfirm={() => question && act(question)}
     />
   );
 }

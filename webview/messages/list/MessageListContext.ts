@@ -26,7 +26,7 @@ export interface MessageList<Message extends ListedMessage = ListedMessage> {
   takeOver(saved: Message): Promise<void>;
   question: MessageQuestion<Message> | undefined;
   ask(question: MessageQuestion<Message> | undefined): void;
-  /** Does what was asked about. */
+  /** Does what was asked about, and ends the question. */
   act(question: MessageQuestion<Message>): Promise<void>;
 }
 

@@ -63,6 +63,7 @@ export function useMessageScreen<Message extends ListedMessage>(kind: MessageKin
   const pages = useMessagePages(kind.readPage);
   const [ticked, setChoice] = useState<MessageChoice<Message>>(nothing);
   const [question, setQuestion] = useState<MessageQuestion<Message>>();
+  const closings = useRef(0);
   const openId = useRouteMatch<{ id: string }>(`${baseRoute}/:id`)?.params.id;
 
   useNews(useSelector(kind.isAlerts ? getAlertsBadgeCount : getMessagesBadgeCount), openId, pages.refresh);
@@ -87,7 +88,10 @@ export function useMessageScreen<Message extends ListedMessage>(kind: MessageKin
     const count = countChosen(chosen, pages.page?.total.hits ?? 0);
     // "All" is what the bank finds when it gets there, which has to be what the customer has seen.
     if (chosen.selectAll) {
+      const before = closings.current;
       const now = await pages.refresh();
+      // The customer may have thought better of it.
+      if (closings.current !== before) return;
       if (!now) return notifyError({ title: texts[action].failedTitle(count) });
       if (!chosen.seen || !isSameList(chosen.seen, now)) {
         setChoice(nothing);
@@ -155,7 +159,13 @@ export function useMessageScreen<Message extends ListedMessage>(kind: MessageKin
     },
     takeOver,
     question,
-    ask: setQuestion,
-    act,
+    ask: (next) => {
+      if (!next) closings.current++;
+      setQuestion(next);
+    },
+    act: async (asked) => {
+      await act(asked);
+      setQuestion((open) => (open === asked ? undefined : open));
+    },
   };
 }
