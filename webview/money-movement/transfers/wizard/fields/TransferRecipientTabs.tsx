@@ -15,7 +15,7 @@ const linksOf = (id: string) => {
   };
 };
 
-/** What the payee was paid and is owed. The payment settles the bill that is shown here, and no other. */
+/** What the payee was paid and is owed. A payment of what the bill asks for settles it, and no other. */
 export function TransferRecipientTabs({ destination }: { destination: Recipient }) {
   const { values, earliestDate, apply, ebill, bills } = useTransferDetails();
   const { amount, recurring } = values;
