@@ -67,6 +67,7 @@ test('a sign-out that the bank refuses is made good at the next start', async ()
   expect(await signOut(page).count()).toBe(0);
   await page.reload();
   await page.getByLabel('Password').waitFor();
+  await expect.poll(() => page.evaluate(() => localStorage.veltoEndedSession)).toBeUndefined();
   expect(await page.getByText(/couldn’t sign you out/).count()).toBe(0);
   expect((await bank.requests('GET', '/v3/auth/session')).length).toBeGreaterThan(0);
 });

@@ -24,6 +24,7 @@
   const tellProfile = (index) => tell('/v3/auth/session/profile', { selectedProfileIndex: index });
 
   const showNativeLogin = (parameters) => {
+    sessionStorage.setItem('shell.kind', kind);
     const query = new URLSearchParams(Object.entries(parameters).filter(([, value]) => value)).toString();
     location.assign(`/velto:returnToNativeLogin${query && `?${query}`}`);
   };

@@ -40,12 +40,16 @@ otherPages.addEventListener('message', ({ data: reason }: MessageEvent<string>) 
   const session = getState().session as { authenticated?: boolean } | undefined;
   if (!session?.authenticated) return;
   forgetSession(reason);
+  // Whoever signs in next doesn't begin with a page of this customer.
+  window.history.replaceState(null, '', window.location.pathname + window.location.search);
   // The session is over: ending it once more, perhaps after a question about unsaved work, could end the next one.
   window.location.reload();
 });
 
 /** Runs `act` when this page has really gone, not when its customer was asked about unsaved work and stayed. */
 function whenGone(act: () => void): void {
+  // Whoever has signed out walks away, however long the bank takes to answer.
+  const cover = setTimeout(() => (document.documentElement.style.visibility = 'hidden'), 500);
   const stays = () => {
     window.removeEventListener('pagehide', act);
     velto.loggingOut = undefined;
@@ -55,6 +59,7 @@ function whenGone(act: () => void): void {
     'beforeunload',
     ({ defaultPrevented }) => {
       if (!defaultPrevented) return;
+      clearTimeout(cover);
       for (const sign of ['pointerdown', 'keydown']) window.addEventListener(sign, stays, { once: true, capture: true });
     },
     { once: true },
@@ -96,6 +101,8 @@ function forgetSession(reason: string): void {
 
 export function handleLogout(reason?: unknown, message?: unknown): void {
   if (isMobileApp()) {
+    // The app may show the next customer in this very web view.
+    clearSessionStorage();
     nativeLogout(textOf(reason), textOf(message));
     return;
   }
@@ -117,6 +124,7 @@ export const isEndedSession = (token: string | undefined): boolean =>
 export const isSignOutOpen = (): boolean => Boolean(getLocalStorageItem(ENDED_SESSION));
 
 export async function finishSignOut(): Promise<void> {
-  await httpClient.get('/v3/auth/logout', { isAuthRequest: true });
+  // The bank leads on to its start page. Read as text, that would count as somebody else's page, and as a failure.
+  await httpClient.get('/v3/auth/logout', { isAuthRequest: true, responseType: 'blob' });
   forgetSignOut();
 }

@@ -1,4 +1,4 @@
-import { getSessionStorageItem, setSessionStorageItem } from '@/core/browser/storage';
+import { clearSessionStorage, getSessionStorageItem, setSessionStorageItem } from '@/core/browser/storage';
 import { history } from '@/core/router';
 import { identityOf, isSessionData } from './identity';
 import type { SessionData } from './types';
@@ -11,8 +11,10 @@ const SHOWN = 'veltoShown';
  * and of no switch. Without a session, nobody is shown.
  */
 export function showCustomer(session?: Partial<SessionData>, profileId?: number): void {
-  const shown = isSessionData(session) ? JSON.stringify([identityOf(session), profileId]) : null;
-  const last = getSessionStorageItem(SHOWN);
-  if (last !== null && last !== shown) history.forgetStates();
-  setSessionStorageItem(SHOWN, shown);
+  const shown = isSessionData(session) ? [identityOf(session), profileId] : null;
+  const last = getSessionStorageItem(SHOWN, JSON.parse) as typeof shown;
+  // The native app ends sessions without this page.
+  if (last && shown && last[0] !== shown[0]) clearSessionStorage();
+  if (last && String(last) !== String(shown)) history.forgetStates();
+  setSessionStorageItem(SHOWN, shown, JSON.stringify);
 }

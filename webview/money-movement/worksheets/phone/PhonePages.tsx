@@ -73,7 +73,7 @@ export function PhonePages({ id, section, worksheet, payment }: PhonePagesProps)
       </WorksheetSelectList>
     );
   }
-  if (!picked.items.length) return <Redirect to={worksheetPath(undefined)} />;
+  if (!picked.items.length) return <Redirect to={worksheetPath(undefined)} up />;
   if (section !== 'form') return <Redirect to={worksheetPath(id, 'form')} />;
   return (
     <>
