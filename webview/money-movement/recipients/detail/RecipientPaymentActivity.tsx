@@ -17,7 +17,6 @@ import { fetchLatestTransfers } from '../../services/transferServices';
 import { recipientTabsL10n } from '../../texts/ebillTexts';
 import { recipientL10n } from '../../texts/recipientTexts';
 import { transfersL10n } from '../../texts/transferListTexts';
-import { upcomingStatuses } from '../../transfers/activity/activitySearch';
 import { PaymentState } from '../../transfers/PaymentState';
 import { getBankToday } from '@/core/session';
 
@@ -48,6 +47,9 @@ const useStyles = makeStyles(({ palette, spacing }) => ({
   },
 }));
 
+/** Also what nobody has approved yet. */
+const toCome: (string | undefined)[] = [TransferStatus.Pending, TransferStatus.Unapproved];
+
 /** What the titles say already: to come, or paid. */
 const asExpected: string[] = [TransferStatus.Pending, TransferStatus.Processed];
 
@@ -58,7 +60,7 @@ export function splitActivity(transfers: readonly Transfer[], now = dayjs(getBan
   const sorted = transfers.toSorted((a, b) => scheduledOn(a).localeCompare(scheduledOn(b)));
   const last = formatApiDate(now.add(DAYS_SHOWN, 'day'));
   const first = formatApiDate(now.subtract(DAYS_SHOWN, 'day'));
-  const isPending = ({ status }: Transfer) => upcomingStatuses.some((one) => one === status);
+  const isPending = ({ status }: Transfer) => toCome.includes(status);
   return {
     pending: sorted.filter((transfer) => isPending(transfer) && scheduledOn(transfer) <= last),
     recent: sorted.filter((transfer) => !isPending(transfer) && scheduledOn(transfer) >= first),
