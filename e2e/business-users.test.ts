@@ -201,6 +201,10 @@ test('a new user with a limit of its own', async () => {
   await perPayment.fill('250');
   await fold.click();
   await fold.waitFor({ state: 'detached' });
+  await page.getByRole('button', { name: /^Rights and limits of/ }).first().click();
+  await expect.poll(() => perPayment.inputValue()).toBe('$250.00');
+  await fold.click();
+  await fold.waitFor({ state: 'detached' });
   await next(page);
   await next(page);
   await page.getByRole('button', { name: 'Save', exact: true }).click();

@@ -5,7 +5,7 @@ import { sideRoom } from '@/core/theme';
 import { TextButton } from '@/ui-kit/buttons/TextButton';
 import { CircularProgress } from '@/ui-kit/overlays/CircularProgress';
 import { useSingleRun } from '@/ui-kit/hooks/useSingleRun';
-import { notifyError, notifySuccess, notifyWarning } from '@/ui-kit/notifications';
+import { destroyNotifications, notifyError, notifySuccess, notifyWarning } from '@/ui-kit/notifications';
 import { styleClass } from '@/ui-kit/style';
 import { Text } from '@/ui-kit/text/Text';
 import { userManagementL10n } from '../userTexts';
@@ -39,6 +39,8 @@ export function UserSecuritySection({ allowedActions }: { allowedActions: readon
   };
 
   const act = async (action: SubUserAction) => {
+    // What came of the try before is no longer true.
+    destroyNotifications(['error', 'warning']);
     try {
       if (action === SubUserAction.ResetPassword) {
         const { resetType = PasswordResetMode.ByHost, token, password } = await resetSubUserPassword(id);

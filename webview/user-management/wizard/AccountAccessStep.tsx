@@ -1,5 +1,5 @@
 import { ChevronDown } from 'lucide-react';
-import { useState } from 'react';
+import { useState, type MouseEvent } from 'react';
 import { IconButton } from '@/ui-kit/buttons/IconButton';
 import { Select } from '@/ui-kit/forms/Select';
 import { sameId } from '@/ui-kit/forms/sameId';
@@ -63,6 +63,11 @@ function AccountRow({ account, isOpen, disabled, onChange, onOpen }: AccountRowP
     if (result && !sameValue(result, account)) onChange(result);
     onOpen(false);
   };
+  const toggle = (event: MouseEvent) => {
+    // By the end of this press the button submits the form that it opens.
+    event.preventDefault();
+    onOpen(!isOpen);
+  };
   return (
     <Card noGutters className={`user-account mb-2 ${classes.card}`}>
       <div className={classes.row}>
@@ -90,7 +95,7 @@ function AccountRow({ account, isOpen, disabled, onChange, onOpen }: AccountRowP
           aria-expanded={isOpen}
           disabled={disabled}
           // What was typed counts, and what can't stay as it is keeps the account open.
-          {...(isOpen && isCustom ? { type: 'submit', form: formId } : { onClick: () => onOpen(!isOpen) })}
+          {...(isOpen && isCustom ? { type: 'submit', form: formId } : { onClick: toggle })}
         >
           <ChevronDown aria-hidden />
         </IconButton>

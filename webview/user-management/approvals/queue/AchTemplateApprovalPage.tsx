@@ -24,8 +24,8 @@ export default function AchTemplateApprovalPage({ id }: { id: string }) {
   usePageTitle(heading);
 
   // Its deletion has been approved, here or by a colleague.
-  if (worksheet && isMissing(error)) return <Redirect to={QUEUE} />;
-  if (!isNumber || isMissing(error) || worksheet?.template === false) return <PageNotFound />;
+  if (isMissing(error)) return <Redirect to={QUEUE} />;
+  if (!isNumber || worksheet?.template === false) return <PageNotFound />;
   if (error !== undefined) return <LoadFailure inCard error={error} onRetry={reload} />;
   if (!worksheet) return null;
   const approval = worksheet.links?.approval;
