@@ -211,7 +211,7 @@ test('what cannot be fetched leaves a way on: the texts, and the bank’s word o
 
 test.each(['/', '/native/?shell=android'])('at %s a page whose code does not arrive can be asked for again', async (at) => {
   const { page } = await open({ at: '/_control/session', expectErrors: [/could not be loaded/] });
-  await page.route(/forgot-password\.page\.js/, (route) => route.abort(), { times: 1 });
+  await page.route(/forgot-password\.page\.js/, (route) => route.abort(), { times: 2 });
   await page.goto(`${at}#pre-auth/forgot-password`);
   await page.getByRole('button', { name: 'Try again' }).click();
   await page.locator('input[name="loginId"]').waitFor();

@@ -127,7 +127,7 @@ test('a start with late and lost answers leads to the same words as any other', 
 
 test('a start-up datum that cannot be had shows the error, and nothing half-drawn', async () => {
   const { page } = await open({
-    before: (bank) => bank.answerNext({ method: 'GET', path: '/v3/startup/ui', status: 500 }),
+    before: (bank) => bank.answerNext({ method: 'GET', path: '/v3/startup/ui', status: 500, times: 2 }),
   });
   await page.getByRole('heading', { name: 'Error during app initialization.' }).waitFor();
   expect(await page.locator('#root').innerText()).toMatch(/^Error during app initialization\.\s+Try again$/);

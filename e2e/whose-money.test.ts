@@ -107,14 +107,14 @@ test('a profile that is not on offer gives way to the first that is', async () =
 });
 
 test.each([
-  ['/v3/startup/ui', '<h1>Welcome to our hotel</h1>'],
-  ['/v3/startup/ui', {}],
-  ['/v3/auth/session', {}],
-])('an answer that is no bank’s (%s: %j) shows an error, and the next try works', async (path, body) => {
+  ['/v3/startup/ui', '<h1>Welcome to our hotel</h1>', 2],
+  ['/v3/startup/ui', {}, 2],
+  ['/v3/auth/session', {}, 1],
+])('an answer that is no bank’s (%s: %j) shows an error, and the next try works', async (path, body, times) => {
   const { page } = await open({
     ...overview,
     as: 'customer',
-    before: (bank) => bank.answerNext({ method: 'GET', path, body }),
+    before: (bank) => bank.answerNext({ method: 'GET', path, body, times }),
   });
   await page.getByRole('heading', { name: 'Error during app initialization.' }).waitFor();
   await page.getByRole('button', { name: 'Try again' }).click();

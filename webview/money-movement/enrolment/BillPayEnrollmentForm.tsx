@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import { useMemo } from 'react';
+import { useMemo, useState } from 'react';
 import type { ServerRecipient } from '@/api/money-movement';
 import { DisclosureService, DisclosureView } from '@/consent/public';
 import type { Profile } from '@/core/session';
@@ -34,8 +34,10 @@ interface BillPayEnrollmentFormProps {
   onSubmit(values: object): Promise<void>;
 }
 
+/** Nobody joins under terms that couldn't be read. */
 export function BillPayEnrollmentForm({ accounts, profile, onSubmit }: BillPayEnrollmentFormProps) {
   const rules = useMemo(() => createRules(profile), [profile]);
+  const [hasTerms, setHasTerms] = useState(false);
   const { dateOfBirth = '', taxIdExists } = profile;
   if (accounts.length === 0) {
     return (
@@ -88,8 +90,8 @@ export function BillPayEnrollmentForm({ accounts, profile, onSubmit }: BillPayEn
             <EnrollmentUserInfo profile={profile} type={EnrollmentType.BillPay} />
           </div>
         </div>
-        <DisclosureView service={DisclosureService.BILLPAY_ENROLLMENT} />
-        <SubmitButton block color="callToAction" className="mt-4">
+        <DisclosureView service={DisclosureService.BILLPAY_ENROLLMENT} onSuccess={() => setHasTerms(true)} />
+        <SubmitButton block color="callToAction" className="mt-4" disabled={!hasTerms}>
           {texts.saveBtn}
         </SubmitButton>
       </Form>

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import { DisclosureService, DisclosureView } from '@/consent/public';
 import { getActiveProfile } from '@/core/session';
@@ -17,6 +18,7 @@ const ALL_ACCOUNTS = 'INTERNAL:0';
 
 export default function TransferNowEnrollmentPage() {
   const profile = useSelector(getActiveProfile);
+  const [hasTerms, setHasTerms] = useState(false);
   const enroll = () =>
     submitEnrollment(() => enrollInTransferNow({ ...getContact(profile), preferredEndpointId: ALL_ACCOUNTS }), type);
   return (
@@ -27,8 +29,8 @@ export default function TransferNowEnrollmentPage() {
         </Text>
         <Divider color="primary" my={3} />
         {profile && <EnrollmentUserInfo profile={profile} type={type} />}
-        <DisclosureView service={DisclosureService.TRANSFERNOW_ENROLLMENT} />
-        <AsyncButton block color="callToAction" className="mt-4" onClick={enroll}>
+        <DisclosureView service={DisclosureService.TRANSFERNOW_ENROLLMENT} onSuccess={() => setHasTerms(true)} />
+        <AsyncButton block color="callToAction" className="mt-4" disabled={!hasTerms} onClick={enroll}>
           {texts.saveButton}
         </AsyncButton>
       </div>

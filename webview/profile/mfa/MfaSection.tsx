@@ -21,16 +21,16 @@ interface Props {
 export function MfaSection({ allowUpdate, allowReset }: Props) {
   const [isDrawerOpen, setDrawerOpen] = useState(false);
   const [isResetting, setResetting] = useState(false);
-  const [isEnrolled, , reloadStatus] = useAsync(async () => allowReset && fetchMfaEnrollmentStatus(), {
+  const [isEnrolled, { error }, reloadStatus] = useAsync(async () => allowReset && fetchMfaEnrollmentStatus(), {
     watchers: [allowReset],
-    onError: (error) => notifyError({ message: error }),
+    onError: (failure) => notifyError({ message: failure }),
   });
   const closeReset = () => setResetting(false);
   return (
     <>
       <SectionHeading title={mfaL10n.changeMFAHeader()}>
         {allowReset && (
-          <TextButton color="callToAction" className="reset-mfa-btn" disabled={!isEnrolled} onClick={() => setResetting(true)}>
+          <TextButton color="callToAction" className="reset-mfa-btn" disabled={!isEnrolled && !error} onClick={() => setResetting(true)}>
             {resetMfa.btn()}
           </TextButton>
         )}

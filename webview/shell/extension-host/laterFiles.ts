@@ -39,9 +39,11 @@ const runScript = (address: string) =>
     document.head.append(script);
   });
 
-/** The sign-in waits for every bundle, so a bundle brings what is large only when it is needed. */
+/** The sign-in waits for every bundle, so a bundle brings what is large only when it is needed. Lost once, it is asked for again. */
 async function fetchPage<Content>({ name, version, member }: LaterFile): Promise<Content | undefined> {
-  if (!velto.extensionPages?.[name]) await runScript(`${findFolder(name)}/${name}.page.js?version=${version}`);
+  for (let tries = 0; tries < 2 && !velto.extensionPages?.[name]; tries++) {
+    await runScript(`${findFolder(name)}/${name}.page.js?version=${version}`);
+  }
   const content = velto.extensionPages?.[name];
   return (member ? (content as Record<string, unknown> | undefined)?.[member] : content) as Content | undefined;
 }
@@ -62,7 +64,7 @@ function createLaterPatch<Values extends unknown[]>(file: LaterFile): (...values
   type Patch = (...values: Values) => void;
   let request: Promise<Patch | undefined> | undefined;
   const act = async (values: Values) => {
-    request ??= fetchPage<Patch>(file).then((patch) => patch ?? fetchPage<Patch>(file));
+    request ??= fetchPage<Patch>(file);
     const patch = await request;
     if (patch) patch(...values);
     else setTimeout(() => (request = undefined), PAUSE);

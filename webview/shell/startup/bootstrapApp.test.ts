@@ -175,6 +175,17 @@ describe('in a browser', () => {
     expect(requests).not.toContain('/v3/auth/session');
   });
 
+  it('asks again for an answer that got lost once', async () => {
+    let isLost = false;
+    httpClient.defaults.adapter = async (config) => {
+      if (isLost || config.url !== '/v4/themes/WEB') return answerRequest(config);
+      isLost = true;
+      throw Object.assign(new Error('lost'), { config });
+    };
+    await start();
+    expect(outcome()).toEqual({ type: 'APP_INITIALIZED' });
+  });
+
   it('reports an early failure when the screens start', async () => {
     delete answers['/v4/themes/WEB'];
     runWorkers([askEarly]);

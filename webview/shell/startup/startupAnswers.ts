@@ -90,8 +90,10 @@ export function* askEarly(): Generator<any, void, any> {
 
 /** The answers asked for early, or, when nobody has asked, those of requests made now. */
 export function* takeStartupAnswers(): Generator<any, StartupAnswers, any> {
-  const outcome: Outcome = yield early ? join(early) : call(tryRequests);
+  let outcome: Outcome = yield early ? join(early) : call(tryRequests);
   early = undefined;
+  // Without them there is nothing to show, so one that gets lost is asked for again.
+  if ('failure' in outcome && !isMobileApp()) outcome = yield call(tryRequests);
   if ('failure' in outcome) throw outcome.failure;
   return outcome.answers;
 }

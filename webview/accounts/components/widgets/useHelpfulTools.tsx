@@ -16,7 +16,11 @@ import { OpenNewAccountWidget } from './OpenNewAccountWidget';
 
 const isAppointmentSchedulingEnabled = () => isEnabled('accounts.appointmentScheduling.enabled');
 
-const loadCompanies = async () => (isAppointmentSchedulingEnabled() ? getAppointmentSchedulingOptions() : []);
+/** Without an answer the tile is missing, and nothing says so: one that gets lost is asked for again. */
+const loadCompanies = async () =>
+  isAppointmentSchedulingEnabled()
+    ? getAppointmentSchedulingOptions().catch(() => getAppointmentSchedulingOptions())
+    : [];
 
 /**
  * Every tool that this customer may have; who is not allowed to use one doesn't see it anywhere.
