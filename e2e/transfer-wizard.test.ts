@@ -209,6 +209,22 @@ test('a note stays as it was sent, and after a refusal it can be typed on', asyn
   expect(await note.inputValue()).toBe('Rent for May');
 });
 
+test('who is back at the accounts before the bank has acted sees the new balance all the same', async () => {
+  const { page } = await openAt('#transfers/schedule');
+  await reviewOwnTransfer(page);
+  let release!: () => void;
+  const isReleased = new Promise<void>((resolve) => (release = resolve));
+  await page.route(/\/v3\/mm\/transfers\b/, async (route, request) => {
+    if (request.method() === SAVE[0]) await isReleased;
+    await route.continue();
+  });
+  await press(page, 'Submit transfer');
+  await page.getByRole('link', { name: 'Accounts', exact: true }).first().click();
+  await page.getByText('$4,218.37').first().waitFor();
+  release();
+  await page.getByText('$4,206.03').first().waitFor();
+});
+
 test('a payment that the bank cannot carry out is no success', async () => {
   const { page } = await openAt('#transfers/schedule');
   await fillOwnTransfer(page, '66.66');

@@ -7,6 +7,7 @@ import { useIsMobile } from '@/ui-kit/hooks/useIsMobile';
 import { belowUnknown } from '@/ui-kit/layout/unsettled';
 import { PageHeading } from '@/ui-kit/layout/PageHeading';
 import { SplitLayout } from '@/ui-kit/layout/SplitLayout';
+import { useLateOrders } from '@/ui-kit/notifications/lateOrders';
 import { cx, styleClass } from '@/ui-kit/style';
 import { InsightBanner, InsightBannerType } from '@/ui-kit/widgets/InsightBanner';
 import { OutdatedNotice } from '@/ui-kit/widgets/OutdatedNotice';
@@ -49,6 +50,7 @@ export default function AccountsDashboard() {
     if (!takeReadAhead()) fetchAccounts();
   }, [fetchAccounts]);
   useAccountSync();
+  useLateOrders(rereadAccounts);
 
   return (
     <div className="accounts-dashboard">
