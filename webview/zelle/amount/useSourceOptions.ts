@@ -23,7 +23,7 @@ export function useSourceOptions() {
   const onError = (failure: unknown) => {
     if (!isMissing(failure)) return;
     // Deleted on another device: the list no longer offers them. As a failed reading, it would be told for this page alone.
-    notifyError({ msgArray: getErrorMessages(failure) });
+    notifyError({ message: getErrorMessages(failure).join(' ') });
     history.goUpTo(ZellePaths.SelectRecipients);
   };
   const [, { error }, reload] = useAsync(load, { watchers: [recipientId], onError }, (options) => {

@@ -26,6 +26,8 @@ export const withAccount = (worksheet: ZelleWorksheet, selectedAccount: string):
 /** The record holds what is shown, good or not. */
 export const withAmount = (worksheet: ZelleWorksheet, amount: string): ZelleWorksheet => ({ ...worksheet, amount });
 
+export const withMemo = (worksheet: ZelleWorksheet, memo: string): ZelleWorksheet => ({ ...worksheet, memo });
+
 export const withSourceOptions = (worksheet: ZelleWorksheet, sourceOptions: ZelleSourceOption[]): ZelleWorksheet => ({
   ...worksheet,
   sourceOptions,

@@ -1,11 +1,11 @@
-import { useState } from 'react';
 import { formatCurrencyIntl } from '@/ui-kit/format';
 import { Text } from '@/ui-kit/text/Text';
 import { ZelleStepContainer } from '../frame/ZelleStepContainer';
 import { getFormattedRecipientToken, getZelleRecipientName } from '../model/recipient';
 import { ReviewFrame } from '../payment/ReviewFrame';
 import { usePaymentReview } from '../payment/usePaymentReview';
-import { isSend } from '../payment/worksheet';
+import { useWorksheet } from '../payment/useWorksheet';
+import { isSend, withMemo } from '../payment/worksheet';
 import { recipientDetailsTexts } from '../texts/recipientTexts';
 import { requestReviewTexts, sendReviewTexts } from '../texts/reviewTexts';
 import { say } from '../texts/zelleText';
@@ -16,8 +16,8 @@ import { ZelleMemo } from './ZelleMemo';
 
 /** The last look at a payment to one person, or at a request. */
 export default function ZelleReview() {
-  const [memo, setMemo] = useState('');
-  const { payment, sending, frame } = usePaymentReview({ memo });
+  const { worksheet: prepared, change } = useWorksheet();
+  const { payment, sending, frame } = usePaymentReview({ memo: prepared.memo ?? '' });
   const { worksheet } = payment;
   const isForSend = isSend(worksheet);
   const texts = isForSend ? sendReviewTexts : requestReviewTexts;
@@ -42,7 +42,7 @@ export default function ZelleReview() {
           {isForSend && <Text size="sm">{say(recipientDetailsTexts.tokenHeading, { token: getFormattedRecipientToken(recipient) })}</Text>}
           <AccountLine {...payment} />
         </PersonSummary>
-        <ZelleMemo memo={payment.memo} setMemo={setMemo} />
+        <ZelleMemo memo={payment.memo} setMemo={(memo) => change((now) => withMemo(now, memo))} />
         <Text tag="p" size="sm">
           {say(texts.prompt)}
           {delivery && (

@@ -13,6 +13,7 @@ import { ReviewFrame } from '../payment/ReviewFrame';
 import { createShares, divideRest, isOwnShare, typeShare } from '../payment/shares';
 import { usePaymentReview } from '../payment/usePaymentReview';
 import { useWorksheet } from '../payment/useWorksheet';
+import { withMemo } from '../payment/worksheet';
 import { RecipientItemDetails } from '../recipients/RecipientItem';
 import type { ZelleShare } from '../state/records';
 import { useZelleConfig } from '../state/zelleConfig';
@@ -45,11 +46,10 @@ interface Edit {
 export default function ZelleSplitReview() {
   const classes = useStyles();
   const { currentUser } = useZelleConfig();
-  const { worksheet: prepared } = useWorksheet();
+  const { worksheet: prepared, change } = useWorksheet();
   const [shares, setShares] = useState(() => createShares(prepared));
   const [edit, setEdit] = useState<Edit>();
-  const [memo, setMemo] = useState('');
-  const { payment, sending, frame } = usePaymentReview({ memo, shares });
+  const { payment, sending, frame } = usePaymentReview({ memo: prepared.memo ?? '', shares });
   const { worksheet } = payment;
   const total = Number(worksheet.amount);
   const amount = formatCurrencyIntl(total);
@@ -142,7 +142,7 @@ export default function ZelleSplitReview() {
           </div>
         ) : (
           <>
-            <ZelleMemo memo={memo} setMemo={setMemo} />
+            <ZelleMemo memo={payment.memo} setMemo={(memo) => change((now) => withMemo(now, memo))} />
             <Text tag="p" size="sm">
               {say(texts.prompt)} {say(texts.available)}
             </Text>

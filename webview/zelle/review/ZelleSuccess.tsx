@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { OtpFeatureContext, useGuardedRequest } from '@/consent/public';
+import { isMissing, writeFailureMessage } from '@/core/rest';
 import { useLocation } from '@/core/router';
 import { formatCurrencyIntl } from '@/ui-kit/format';
 import { notifyError } from '@/ui-kit/notifications';
@@ -12,6 +13,7 @@ import { useWorksheet } from '../payment/useWorksheet';
 import { isSend } from '../payment/worksheet';
 import { deleteZelleRecipient } from '../services/recipientServices';
 import { ZelleWorksheetType } from '../state/records';
+import { createRecipientTexts } from '../texts/recipientTexts';
 import {
   keepRecipientTexts,
   requestReviewTexts,
@@ -50,8 +52,9 @@ export default function ZelleSuccess() {
     }
     try {
       if (!(await send((options) => deleteZelleRecipient(recipient.id, options)))) return;
-    } catch (error) {
-      notifyError({ message: error });
+    } catch (failure) {
+      // Another device was faster: gone is gone.
+      if (!isMissing(failure)) notifyError({ message: writeFailureMessage(failure, say(createRecipientTexts.place)) });
     }
     start(again, ZellePaths.SelectRecipients);
   };
