@@ -2,6 +2,7 @@ import { EndpointType, TransferMethod } from '@/api/money-movement-values';
 import { getState } from '@/core/global';
 import { isBillPayAvailable, isTransferNowAvailable } from '@/core/session';
 import { isEnabled } from '@/core/settings';
+import { isValidRoutingNumber } from '@/ui-kit/format';
 import { isBusinessProfile } from '../model/recipient';
 import { readProviderProp } from '../state/providerProps';
 import { addRecipientL10n } from '../texts/recipientFormTexts';
@@ -68,7 +69,7 @@ export function getRoutingNumberFieldProps(
 
 /** Whether a complete number belongs to the other kind of transfer. */
 export const callsForFlip = (routingNumber: string, { to, onUsRoutingNumbers }: FlipProps): boolean =>
-  onUsRoutingNumbers.includes(routingNumber) === (to === OnUs);
+  isValidRoutingNumber(routingNumber) && onUsRoutingNumbers.includes(routingNumber) === (to === OnUs);
 
 export function getChangeProviderModalTexts({ from, to, recipientType }: Pick<FlipProps, 'from' | 'to' | 'recipientType'>) {
   const { changeProviderModal: texts } = addRecipientL10n;

@@ -24,7 +24,7 @@ export function OnUsProviderForm(props: ProviderFormProps) {
       required: true,
       // This bank needs no looking up, and its name stays.
       props: { ...routing, rtnValidationEnabled: false },
-      validation: routingNumberRule(),
+      validation: routingNumberRule({ flipProps: routing.flipProps }),
     },
     fiName: { ...fiNameField(props, false), initialValue: fiName, disabled: !id && Boolean(fiName) },
     accountType: accountTypeField(props),

@@ -1,7 +1,6 @@
 import { Check } from 'lucide-react';
 import { useContext, useEffect, useEffectEvent, useState, type ComponentProps, type KeyboardEvent, type ReactNode } from 'react';
 import type { PostalAddress } from '@/api/money-movement';
-import { isValidRoutingNumber } from '@/ui-kit/format';
 import { getIn, useFormState } from '@/ui-kit/forms/formState';
 import { NumberField } from '@/ui-kit/forms/NumberField';
 import { SelectField } from '@/ui-kit/forms/SelectField';
@@ -86,7 +85,7 @@ function RoutingNumberInput({
 
   /** Opens the question whether the recipient banks here, or elsewhere. */
   const askForFlip = (): boolean => {
-    const isOther = Boolean(flipProps) && isValidRoutingNumber(number) && callsForFlip(number, flipProps!);
+    const isOther = Boolean(flipProps) && callsForFlip(number, flipProps!);
     if (isOther) setFlipOpen(true);
     return isOther;
   };

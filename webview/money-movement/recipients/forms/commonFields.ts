@@ -126,6 +126,7 @@ export function bankFields(props: Hosted, routing: RoutingNumberFieldRules, isKn
         isKnown,
         fiNameField: routing.rtnValidationEnabled ? 'fiName' : undefined,
         savedNumber: fiName ? undefined : routingNumber,
+        flipProps: routing.flipProps,
       }),
     },
     fiName: fiNameField(props, routing.rtnValidationEnabled),

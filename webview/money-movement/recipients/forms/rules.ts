@@ -5,6 +5,7 @@ import { recipientFieldTexts } from '../../texts/recipientFieldTexts';
 import { addRecipientL10n } from '../../texts/recipientFormTexts';
 import { recipientGroupsL10n } from '../../texts/recipientGroupTexts';
 import { getClearNumber } from '../accountNumbers';
+import { callsForFlip, getChangeProviderModalTexts, type FlipProps } from '../routingNumberRules';
 import type { Rule } from './fieldConfig';
 
 const texts = addRecipientL10n.forms.validate;
@@ -62,12 +63,14 @@ interface RoutingNumberOptions {
   fiNameField?: string;
   /** The bank holds this one without a name: it need not wait for one. */
   savedNumber?: string;
+  /** Whoever turns out to bank here, or elsewhere, needs the other form. */
+  flipProps?: FlipProps;
   isOptional?: boolean;
   messages?: { range: string; format: string };
 }
 
 export function routingNumberRule(options: RoutingNumberOptions = {}) {
-  const { isKnown, fiNameField, savedNumber, isOptional, messages = texts.routingNumber } = options;
+  const { isKnown, fiNameField, savedNumber, flipProps, isOptional, messages = texts.routingNumber } = options;
   const text = schema.string();
   return (isOptional ? text : text.required(texts.routingNumber.required))
     .test('length', messages.range, (number) => !number || number.length === 9)
@@ -76,7 +79,8 @@ export function routingNumberRule(options: RoutingNumberOptions = {}) {
       const { [fiNameField ?? '']: fiName } = this.parent as Record<string, unknown>;
       const isFound = !fiNameField || Boolean(fiName) || isKnown !== undefined;
       return isFound || number === savedNumber || !isValidRoutingNumber(number ?? '');
-    });
+    })
+    .test('flip', flipProps ? getChangeProviderModalTexts(flipProps).title : '', (number) => !flipProps || !callsForFlip(number ?? '', flipProps));
 }
 
 export const addressRules = (states: readonly { abbreviation: string }[]) => ({
