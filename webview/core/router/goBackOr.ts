@@ -5,3 +5,12 @@ export function goBackOr(path: string, own: Pick<History, 'goBack' | 'replace'> 
   if (window.history.state?.index > 0) own.goBack();
   else own.replace(path);
 }
+
+/**
+ * From a page that is over, such as that of a deleted payee, to the one above: at once, so that nobody reads there that
+ * it is missing. The page above then doesn't stand twice among those behind.
+ */
+export function endPage(path: string, own: Pick<History, 'replace' | 'goUpTo'> = history): void {
+  own.replace(path);
+  own.goUpTo(path);
+}

@@ -1,4 +1,4 @@
-export { goBackOr } from './goBackOr';
+export { endPage, goBackOr } from './goBackOr';
 export { history, type Action, type Blocker, type Confirmation, type History, type LocationListener, type WayBack } from './history';
 export { useHistory, useLocation, useParams, useRouteMatch } from './hooks';
 export type { Location, To } from './location';

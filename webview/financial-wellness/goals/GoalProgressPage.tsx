@@ -2,7 +2,7 @@ import { useState } from 'react';
 import type { Goal } from '@/api/goals';
 import { translate } from '@/core/l10n';
 import { isMissing, mayHaveActed, writeFailureMessage } from '@/core/rest';
-import { useHistory, useParams } from '@/core/router';
+import { endPage, useHistory, useParams } from '@/core/router';
 import { Button } from '@/ui-kit/buttons/Button';
 import { LinkButton } from '@/ui-kit/buttons/LinkButton';
 import { useAsync } from '@/ui-kit/hooks/useAsync';
@@ -109,8 +109,7 @@ function GoalProgress({ id }: { id: number }) {
     }
     notifySuccess({ message: translate(texts.deleteSuccessMessage) });
     void fetchGoals();
-    // Back from the list must not lead to where the goal was.
-    history.replace(goalsBasePath);
+    endPage(goalsBasePath, history);
   };
 
   if (error !== undefined && !isLoading) {

@@ -1,7 +1,7 @@
 import { TransferMethod } from '@/api/money-movement-values';
 import { dispatch, getState, velto, type RootState } from '@/core/global';
 import { mayHaveActed } from '@/core/rest';
-import { history } from '@/core/router';
+import { endPage, history } from '@/core/router';
 import { fetchProfiles, getActiveProfile, getActiveProfileId, isBillPayAvailable, isTransferNowAvailable } from '@/core/session';
 import { notifyError, notifySuccess } from '@/ui-kit/notifications';
 import { RecipientRoute } from '../model/enumerations';
@@ -76,5 +76,5 @@ export async function submitEnrollment(send: () => Promise<unknown>, type: Enrol
     return;
   }
   notifySuccess({ title: texts.successTitle, message: texts.successMessage });
-  if (isWanted()) history.replace(route);
+  if (isWanted()) endPage(route);
 }

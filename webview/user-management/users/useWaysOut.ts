@@ -1,4 +1,4 @@
-import { goBackOr, useHistory } from '@/core/router';
+import { endPage, goBackOr, useHistory } from '@/core/router';
 
 const USERS = '/user-management';
 
@@ -7,7 +7,7 @@ export function useWaysOut() {
   const history = useHistory();
   return {
     /** The page before may be that of a user who was just deleted. */
-    goToUsers: () => history.replace(USERS),
+    goToUsers: () => endPage(USERS, history),
     /** Back to where the customer came from. */
     leavePage: () => goBackOr(USERS, history),
   };

@@ -1,6 +1,6 @@
 import type { Recipient } from '@/api/money-movement';
 import { mayHaveActed } from '@/core/rest';
-import { useHistory } from '@/core/router';
+import { endPage, useHistory } from '@/core/router';
 import { notifyError, notifySuccess } from '@/ui-kit/notifications';
 import { AskingButton } from '@/ui-kit/widgets/AskingButton';
 import type { AddRecipientType } from '../../model/enumerations';
@@ -18,8 +18,7 @@ const texts = recipientL10n.delete;
 
 export function DeleteRecipientButton({ recipient, recipientContentType }: DeleteRecipientButtonProps) {
   const history = useHistory();
-  // The way back must not lead to who is gone.
-  const leave = () => history.replace(getRecipientsRoute(recipientContentType));
+  const leave = () => endPage(getRecipientsRoute(recipientContentType), history);
   const remove = async () => {
     try {
       await deleteRecipient(recipient, leave);
