@@ -1,11 +1,12 @@
 import type { AxiosError } from 'axios';
-import type { ReactNode } from 'react';
+import { useRef, type ReactNode } from 'react';
 import type { RecipientDraft } from '@/api/money-movement';
 import { OtpFeatureContext, useGuardedRequest } from '@/consent/public';
 import { getDrawerItems } from '@/core/drawer';
 import { eventService } from '@/core/events';
 import { getState } from '@/core/global';
 import { mayHaveActed, writeFailureMessage } from '@/core/rest';
+import { sameValue } from '@/ui-kit/forms/sameProps';
 import { useIsShown } from '@/ui-kit/hooks/useIsShown';
 import { notifyError, notifySuccess, notifyWarning } from '@/ui-kit/notifications';
 import { RecipientRoute } from '../../model/enumerations';
@@ -21,6 +22,12 @@ import { refreshList, showList } from './recipientLists';
 
 const DUPLICATE = 'banking.moneyMovement.duplicatesNotEnabled';
 
+/** What was entered, without the notes on how far the bank knows the company. */
+const entered = ({ provider: { searchResult: _1, sixFactorRequired: _2, confirmManual: _3, ...provider }, ...draft }: RecipientDraft) => ({
+  ...draft,
+  provider,
+});
+
 export interface RecipientSave {
   /**
    * Never rejects; until it has settled, the customer is at it. With `onMoreInfo` a refusal that asks for more
@@ -35,6 +42,8 @@ export interface RecipientSave {
 export function useRecipientSave({ type, transferMethod }: ChosenValues, done: () => void): RecipientSave {
   const isShown = useIsShown();
   const { send, codeModal } = useGuardedRequest(OtpFeatureContext.Recipient);
+  /** Sent, and the answer got lost. */
+  const unclear = useRef<object>(undefined);
 
   const finish = (route: RecipientRoute) => {
     const isAboveAnotherDrawer = getDrawerItems(getState()).length > 1;
@@ -50,28 +59,32 @@ export function useRecipientSave({ type, transferMethod }: ChosenValues, done: (
   const saveNewRecipient: RecipientSave['saveNewRecipient'] = async (recipient, onMoreInfo) => {
     // A routing number may have changed the method in the form.
     const route = getRecipientsRouteForMethod(recipient.provider.transferMethod, recipient.type);
+    const { preferredAccountId } = recipient;
     try {
       const groups = RecipientsSelectors.getRecipientGroups(getState()) ?? [];
       const saved = await send((options) =>
         storeAnswer(createRecipient(recipient, groups, options), (added) => [RecipientsActions.addRecipient(added)]),
       );
       if (!saved) return;
-      const { preferredAccountId } = recipient;
       const isAccountKept = preferredAccountId == null || (await setPreferredAccountId(saved.id, preferredAccountId)) !== undefined;
       finish(route);
       if (!isAccountKept) notifyWarning({ message: texts.accountNotKept });
     } catch (error) {
       const { status, data } = (error as AxiosError<{ code?: string } | undefined>).response ?? {};
       if (data?.code === DUPLICATE) {
-        notifyError({ message: texts.duplicateRecipientError });
         refreshList(route);
+        if (!sameValue(unclear.current, entered(recipient))) return notifyError({ message: texts.duplicateRecipientError });
+        finish(route);
+        if (preferredAccountId != null) notifyWarning({ message: texts.accountNotKept });
       } else if (status === 409 && onMoreInfo) {
         onMoreInfo(data?.code?.split('.').at(-1) ?? '');
       } else {
         const isPayee = route === RecipientRoute.Payments;
         const place = isPayee ? recipientFieldTexts.yourPayees : recipientFieldTexts.yourTransferAccounts;
         notifyError({ message: writeFailureMessage(error, place) });
-        if (mayHaveActed(error)) refreshList(route);
+        if (!mayHaveActed(error)) return;
+        unclear.current = entered(recipient);
+        refreshList(route);
       }
     }
   };
