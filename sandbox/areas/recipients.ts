@@ -1,5 +1,5 @@
 import type { RecipientProvider, RecipientRequest } from '../../webview/api/money-movement';
-import { defineArea, refuse, type Handler, type SandboxRequest } from '../area';
+import { defineArea, refuse, type Handler, type SandboxRequest, type World } from '../area';
 import { merchants, searchMerchants } from '../data/banks';
 import { dropOpenEbills } from '../data/ebills';
 import { providerPropsOf } from '../data/providerProps';
@@ -74,6 +74,11 @@ function firstStatus(request: SandboxRequest, type: string | undefined, { transf
   return transferMethod === 'ACH' && readSettings(request)[prenote] ? 'PENDING' : 'ACTIVE';
 }
 
+const refuseGroup = (world: World, { groupId }: Pick<RecipientRequest, 'groupId'>) =>
+  groupId == null || recipientStore(world).groups.some(({ id }) => id === groupId)
+    ? undefined
+    : refuse(404, 'This group no longer exists.', 'group.unknown');
+
 const createEndpoint: Handler = (request) => {
   const { world, body } = request;
   const { providers, preferredAccountId: _ours, ...fields } = body as RecipientRequest;
@@ -90,7 +95,7 @@ const createEndpoint: Handler = (request) => {
   if (store.recipients.some(isSame)) {
     return refuse(400, 'This one is in your list already.', 'banking.moneyMovement.duplicatesNotEnabled');
   }
-  const refusal = method === 'BILL_PAY' && fields.type === 'COMPANY' ? refuseCompany(body) : undefined;
+  const refusal = refuseGroup(world, body) ?? (method === 'BILL_PAY' && fields.type === 'COMPANY' ? refuseCompany(body) : undefined);
   if (refusal) return refusal;
   const id = nextRecipientId(store);
   const recipient = {
@@ -112,9 +117,8 @@ const createEndpoint: Handler = (request) => {
 
 const updateEndpoint = withRecipient(({ world, body }, recipient) => {
   const { providers, preferredAccountId: _ours, ...fields } = body as RecipientRequest;
-  const { groupId } = fields;
-  const isKnown = groupId == null || groupId === recipient.groupId || recipientStore(world).groups.some(({ id }) => id === groupId);
-  if (!isKnown) return refuse(404, 'This group no longer exists.', 'group.unknown');
+  const refusal = fields.groupId === recipient.groupId ? undefined : refuseGroup(world, fields);
+  if (refusal) return refusal;
   const [provider] = recipient.providers;
   if (provider && providers[0]) change(provider, providers[0]);
   Object.assign(recipient, fields, { id: recipient.id, groupId: fields.groupId });

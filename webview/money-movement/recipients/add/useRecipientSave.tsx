@@ -4,8 +4,8 @@ import type { RecipientDraft } from '@/api/money-movement';
 import { OtpFeatureContext, useGuardedRequest } from '@/consent/public';
 import { getDrawerItems } from '@/core/drawer';
 import { eventService } from '@/core/events';
-import { getState } from '@/core/global';
-import { mayHaveActed, writeFailureMessage } from '@/core/rest';
+import { dispatch, getState } from '@/core/global';
+import { isMissing, mayHaveActed, writeFailureMessage } from '@/core/rest';
 import { sameValue } from '@/ui-kit/forms/sameProps';
 import { useIsShown } from '@/ui-kit/hooks/useIsShown';
 import { notifyError, notifySuccess, notifyWarning } from '@/ui-kit/notifications';
@@ -82,6 +82,8 @@ export function useRecipientSave({ type, transferMethod }: ChosenValues, done: (
         const isPayee = route === RecipientRoute.Payments;
         const place = isPayee ? recipientFieldTexts.yourPayees : recipientFieldTexts.yourTransferAccounts;
         notifyError({ message: writeFailureMessage(error, place) });
+        // The chosen group was deleted on another device.
+        if (isMissing(error)) dispatch(RecipientsActions.getRecipientGroups());
         if (!mayHaveActed(error)) return;
         unclear.current = entered(recipient);
         refreshList(route);
