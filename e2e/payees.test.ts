@@ -75,7 +75,8 @@ badDay(open, 'joining bill pay', {
 });
 
 test('a payee is found, renamed and deleted, and the way back does not lead to it', async () => {
-  const { page } = await open({ as: 'customer', at: '#money-movement/payees' });
+  const { page } = await open({ as: 'customer', at: '#accounts/overview' });
+  await page.evaluate(() => void (window.location.hash = 'money-movement/payees'));
   await page.getByRole('textbox', { name: 'Search by name' }).fill('north');
   await page.getByText('1 result').waitFor();
   await page.getByRole('link', { name: /Northern Grid/ }).click();
@@ -88,7 +89,7 @@ test('a payee is found, renamed and deleted, and the way back does not lead to i
   await page.getByText('The payee was deleted.').waitFor();
   await page.getByText('No payee has this name.').waitFor();
   await page.goBack();
-  await expect.poll(() => page.url()).toMatch(/payees$/);
+  await expect.poll(() => page.url()).toMatch(/overview$/);
 });
 
 test('a company’s new number replaces the one of which only the end can be read', async () => {
