@@ -185,9 +185,9 @@ export function makeQuote(world: World, account: BankAccount, order: CryptoOrder
   const amount = isAll ? held : roundCoins(cents / 100 / exchangeRate);
   if (!(cents > 0)) return isAll ? 'There is nothing to sell.' : 'Please enter an amount.';
   if (order.type !== 'BUY' && amount > held) return 'You don’t hold that much Bitcoin.';
-  const { quotes } = cryptoOf(world);
-  // Of its own: another window may be reading another one.
-  const id = `${account.id}-${quotes.size + 1}`;
+  const { quotes, trades } = cryptoOf(world);
+  // A new price for the same trade keeps its number; another window may be about to make another one.
+  const id = [account.id, trades.length + 1, order.type, funding.userAccountId, toCents(order.amount)].join('-');
   const quote: CryptoQuote = {
     type: order.type,
     exchangeRate,
