@@ -204,7 +204,7 @@ test('regions that move up after another was removed keep their addresses', asyn
 
 test('without the map there are no regions to add; the page says why and asks for it again', async () => {
   const { page } = await open({ as: 'customer', at: CARDS, device: 'desktop' });
-  await page.route('**/maps.js*', (route) => route.abort(), { times: 1 });
+  await page.route('**/maps.js*', (route) => route.abort(), { times: 2 });
   const drawer = await openSettings(page, 'Manage blocks');
   await drawer.getByRole('tab', { name: 'Regions' }).click();
   await drawer.getByText('Block payments in certain regions').click();

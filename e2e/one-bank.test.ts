@@ -66,9 +66,9 @@ test.each([
   await page.getByText('Confirmation number').waitFor();
   expect((await bank.requests('POST', '/v3/mm/transfers'))[0]!.body.scheduledDate).toBe(today);
 
-  await goTo(page, '#money-movement/transfers');
-  const [year, month, day] = today.split('-');
-  await page.getByText(`From ${month}/${day}/${year}`).waitFor();
+  // The last three months.
+  await goTo(page, '#transfers/history');
+  await page.getByText(`From 12/${today.slice(-2)}/2023`).waitFor();
   await goTo(page, '#money-movement/ebills');
   await page.getByText('E-bills to pay: 3').click();
   await page.getByText('Past due').waitFor();
