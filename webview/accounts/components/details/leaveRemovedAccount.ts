@@ -1,6 +1,6 @@
 import { dispatch } from '@/core/global';
 import { writeFailureMessage } from '@/core/rest';
-import { history, matchPath } from '@/core/router';
+import { endPage, history, matchPath } from '@/core/router';
 import { notifyError } from '@/ui-kit/notifications';
 import { accountFormTexts } from '../../accountTexts';
 import type { AccountId } from '../../state/accountRequests';
@@ -10,7 +10,7 @@ import { accountsActions } from '../../state/accountsActions';
 export function leaveRemovedAccount(accountId: AccountId): void {
   // The removal may end after the customer has gone on to another page, which then stays in view.
   if (matchPath(history.location.pathname, { path: `/accounts/${accountId}` })) {
-    history.replace('/accounts');
+    endPage('/accounts/overview');
     dispatch(accountsActions.clearAccounts());
   } else {
     dispatch(accountsActions.getAccounts());

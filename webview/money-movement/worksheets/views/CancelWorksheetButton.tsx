@@ -1,7 +1,7 @@
 import { dispatch } from '@/core/global';
 import { removeGuards } from '@/core/navigation';
 import { mayHaveActed } from '@/core/rest';
-import { useHistory } from '@/core/router';
+import { endPage, useHistory } from '@/core/router';
 import { useIsShown } from '@/ui-kit/hooks/useIsShown';
 import { notifyError, notifySuccess, notifyWarning } from '@/ui-kit/notifications';
 import { AskingButton } from '@/ui-kit/widgets/AskingButton';
@@ -29,7 +29,7 @@ export function CancelWorksheetButton({ id, className, onChanged }: CancelWorksh
     if (!isShown()) return;
     // What was edited in the batch is pointless now.
     dispatch(removeGuards());
-    history.push('/money-movement/transfers');
+    endPage('/money-movement/transfers', history);
   };
   const cancel = async () => {
     try {
