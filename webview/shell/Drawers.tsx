@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { useLayoutEffect, useRef, type ReactNode } from 'react';
 import { useSelector } from 'react-redux';
 import { DRAWER_COVER, getDrawerItems } from '@/core/drawer';
 import type { RootState } from '@/core/global';
@@ -24,9 +24,25 @@ const useStyles = makeStyles(({ palette, zIndex }) => ({
 }));
 
 /** Lies over the page until the drawer is there: a second press would open the same form once more, below the first. */
-const Cover = ({ children }: { children: ReactNode }) => (
-  <div className={cx(DRAWER_COVER, useStyles().cover)}>{children}</div>
-);
+function Cover({ children }: { children: ReactNode }) {
+  const classes = useStyles();
+  const cover = useRef<HTMLDivElement>(null);
+  // The keyboard still reaches what lies below.
+  useLayoutEffect(() => {
+    const stop = (event: MouseEvent) => {
+      if (cover.current?.contains(event.target as Node)) return;
+      event.preventDefault();
+      event.stopPropagation();
+    };
+    window.addEventListener('click', stop, true);
+    return () => window.removeEventListener('click', stop, true);
+  }, []);
+  return (
+    <div ref={cover} className={cx(DRAWER_COVER, classes.cover)}>
+      {children}
+    </div>
+  );
+}
 
 const DrawerStack = lazyPage(
   () => import('./DrawerStack'),
