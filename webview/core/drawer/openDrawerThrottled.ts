@@ -5,13 +5,16 @@ import { getDrawerItems, openDrawer, type DrawerItem } from './slice';
 /** The class of what lies over the page while the first drawer is fetched. */
 export const DRAWER_COVER = 'drawer-cover';
 
+/** A form on its way. Until it has slid in, Enter still reaches the button below that has asked for it. */
+const ARRIVING = `.${DRAWER_COVER}, .velto-drawer.entering`;
+
 const PAUSE = 1000;
 let openedAt = -Infinity;
 
 /** How screens open drawers: a second press within a second, or before the first one shows, opens no second drawer. */
 export function openDrawerThrottled(component: DrawerItem['component'], className?: string): void {
   const now = performance.now();
-  if (now - openedAt < PAUSE || document.querySelector(`.${DRAWER_COVER}`)) return;
+  if (now - openedAt < PAUSE || document.querySelector(ARRIVING)) return;
   openedAt = now;
   dispatch(openDrawer(component, className));
 }
