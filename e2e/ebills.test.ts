@@ -87,8 +87,8 @@ test('a bill that was dismissed on another device meanwhile goes from the form w
   await press('Submit payment');
   // The next press would be refused as well: the form is back, and knows what is still open.
   await page.getByText('Enter an amount only if you want to pay something else.').waitFor();
-  expect(await page.getByRole('textbox', { name: /^Amount/ }).inputValue()).toBe('');
-  expect(await page.getByRole('button', { name: 'E-bill', exact: true }).count()).toBe(0);
+  await expect.poll(() => page.getByRole('textbox', { name: /^Amount/ }).inputValue()).toBe('');
+  await expect.poll(() => page.getByRole('button', { name: 'E-bill', exact: true }).count()).toBe(0);
 });
 
 async function fillAutoPay(page: Page) {
