@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { httpClient } from '../../webview/core/rest';
 import moneyMovementModule from '../../webview/money-movement/module';
 import { cancelWorksheetById, fetchWorksheet } from '../../webview/money-movement/services/worksheetServices';
+import { bankDate } from '../dates';
 import { useBank } from '../useBank';
 
 const bank = useBank('business', { profile: 1, modules: [moneyMovementModule] });
@@ -80,7 +81,7 @@ test('wages that repeat go on by themselves, and what is approved late goes out 
   const { data } = await httpClient.post('/v3/mm/worksheets?submit=true', { ...wages, ...series, items: [line(31, 321.12)] });
   bank.setClock(fromToday(4));
   await httpClient.put(`/v4/approvals/${data.id}/approve`);
-  expect((await fetchWorksheet(data.id)).items[0]!.date! >= fromToday(4).slice(0, 10)).toBe(true);
+  expect((await fetchWorksheet(data.id)).items[0]!.date! >= bankDate(new Date(fromToday(4)))).toBe(true);
   bank.setClock(fromToday(60));
   expect((await fetchWorksheet(data.id)).status).toBe('COMPLETE');
   expect(await booked([321.12])).toHaveLength(3);

@@ -117,7 +117,7 @@ describe('dates', () => {
 
   it.each([
     [displayApiDate('2024-03-05T23:30:00.000Z', 'MMM D'), 'Mar 5'],
-    [formatShortDate('2026-01-05'), 'JAN 05'],
+    [formatShortDate(`${new Date().getFullYear()}-01-05`), 'JAN 05'],
     [formatShortDate('2019-12-31'), 'DEC 31, 2019'],
     [formatShortDate(''), undefined],
   ])('%s is %s', (actual, expected) => expect(actual).toBe(expected));

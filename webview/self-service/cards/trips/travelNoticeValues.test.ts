@@ -1,12 +1,13 @@
 import dayjs from 'dayjs';
 import { expect, test } from 'vitest';
 import type { TripNotification } from '@/api/card-accounts';
+import { bankDate } from '../../../../sandbox/dates';
 import { useBank } from '../../../../sandbox/useBank';
 import { toTravelNoticeValues, toTripNotification, travelNoticeSchema } from './travelNoticeValues';
 
 useBank('customer');
 
-const dayIn = (days: number) => dayjs().add(days, 'day').format('YYYY-MM-DD');
+const dayIn = (days: number) => dayjs(bankDate(new Date())).add(days, 'day').format('YYYY-MM-DD');
 
 const problemsOf = async (departure: number, homecoming: number, stored: TripNotification = {}) => {
   const stops = [{ destination: 'DOMESTIC', state: 'OR' }];
