@@ -34,22 +34,24 @@ test('who signs out with unsaved work and stays keeps the session, here and in t
   const other = await page.context().newPage();
   await other.goto('/#accounts/overview');
   await signOut(other).waitFor();
+  await guard(other);
   await page.bringToFront();
   await guard(page);
 
-  const stayed = page.waitForEvent('dialog').then((dialog) => dialog.dismiss());
   await signOut(page).click();
-  await stayed;
-  await page.locator('body').click({ position: { x: 5, y: 5 } });
+  await page.getByRole('dialog').getByRole('button', { name: 'Stay' }).click();
   await page.waitForTimeout(300);
   expect(await bank.requests('GET', '/v3/auth/logout')).toHaveLength(0);
   expect(await signOut(other).count()).toBe(1);
 
-  page.once('dialog', (dialog) => dialog.accept());
+  await bank.answerNext({ method: 'GET', path: '/v3/auth/logout', held: true });
   await signOut(page).click();
-  await page.getByLabel('Password').waitFor();
+  await page.getByRole('dialog').getByRole('button', { name: 'Leave' }).click({ noWaitAfter: true });
   await other.bringToFront();
   await other.getByLabel('Password').waitFor();
+  await bank.answerNow();
+  await page.bringToFront();
+  await page.getByLabel('Password').waitFor();
 });
 
 test('a sign-out that the bank refuses is made good at the next start', async () => {

@@ -5,7 +5,8 @@
 (() => {
   const asked = new URLSearchParams(location.search).get('shell');
   const kind = ['android', 'ios', 'channel'].includes(asked) ? asked : sessionStorage.getItem('shell.kind') || 'android';
-  sessionStorage.setItem('shell.kind', kind);
+  // The application empties this storage for each customer.
+  addEventListener('pagehide', () => sessionStorage.setItem('shell.kind', kind));
 
   const ask = async (path, options) => {
     const response = await fetch(`/native/api${path}`, options);
@@ -24,7 +25,6 @@
   const tellProfile = (index) => tell('/v3/auth/session/profile', { selectedProfileIndex: index });
 
   const showNativeLogin = (parameters) => {
-    sessionStorage.setItem('shell.kind', kind);
     const query = new URLSearchParams(Object.entries(parameters).filter(([, value]) => value)).toString();
     location.assign(`/velto:returnToNativeLogin${query && `?${query}`}`);
   };

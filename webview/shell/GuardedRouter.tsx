@@ -1,6 +1,5 @@
 import { useCallback, useEffect, useState, type ReactNode } from 'react';
 import { isMobileApp, requestNative } from '@/core/bridge';
-import { velto } from '@/core/global';
 import { commonTexts } from '@/core/l10n';
 import { history, Router, type Confirmation, type WayBack } from '@/core/router';
 import { ConfirmModal } from '@/ui-kit/overlays/ConfirmModal';
@@ -71,7 +70,6 @@ export function GuardedRouter({ children }: { children?: ReactNode }) {
     question?.proceed(false);
   };
   const leave = () => {
-    if (velto.loggingOut) velto.loggingOut = undefined;
     allowTabSwitch();
     setIsOpen(false);
     question?.proceed(true);

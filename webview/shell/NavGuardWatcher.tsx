@@ -9,6 +9,7 @@ import {
   removeGuards,
   type NavGuard,
 } from '@/core/navigation';
+import { isPageLeft } from '@/core/rest';
 import { useHistory, type Location } from '@/core/router';
 
 declare module '@/core/global' {
@@ -35,7 +36,8 @@ export function NavGuardWatcher() {
   useEffect(() => {
     if (!hasGuards) return;
     const findGuard = (next?: Location) =>
-      velto.loggingOut === 'session-expired'
+      // Whoever leaves the bank has been asked.
+      isPageLeft()
         ? undefined
         : getNavGuards(store.getState()).find((guard) => guard.preventNavigation(next, history.location));
     const unblock = history.block((next) => {

@@ -1,5 +1,4 @@
 import {
-  clearSessionStorage,
   getLocalStorageItem,
   getSessionStorageItem,
   setLocalStorageItem,
@@ -7,11 +6,13 @@ import {
   veltoLastActivityMoment,
 } from '@/core/browser/storage';
 import { isMobileApp, nativeLogout } from '@/core/bridge';
-import { getState, velto } from '@/core/global';
+import { getState } from '@/core/global';
+import { history } from '@/core/router/history';
 import { getCompanyAttribute } from '@/core/settings';
 import { buildUrl } from './buildUrl';
 import { formatApiUrl } from './formatApiUrl';
 import { httpClient } from './httpClient';
+import { beginAnew, leavePage } from './leavePage';
 import { getSessionHeader } from './requestHeaders';
 
 const REASON_PLACEHOLDER = ':veltoLogoutReason';
@@ -38,33 +39,11 @@ const ENDED_SESSION = 'veltoEndedSession';
 const otherPages = new BroadcastChannel('velto-logout');
 otherPages.addEventListener('message', ({ data: reason }: MessageEvent<string>) => {
   const session = getState().session as { authenticated?: boolean } | undefined;
+  // Ending the session once more could end the next one.
   if (!session?.authenticated) return;
-  forgetSession(reason);
-  // Whoever signs in next doesn't begin with a page of this customer.
-  window.history.replaceState(null, '', window.location.pathname + window.location.search);
-  // The session is over: ending it once more, perhaps after a question about unsaved work, could end the next one.
-  window.location.reload();
+  beginAnew(reason);
+  noteTimeout(reason);
 });
-
-/** Runs `act` when this page has really gone, not when its customer was asked about unsaved work and stayed. */
-function whenGone(act: () => void): void {
-  // Whoever has signed out walks away, however long the bank takes to answer.
-  const cover = setTimeout(() => (document.documentElement.style.visibility = 'hidden'), 500);
-  const stays = () => {
-    window.removeEventListener('pagehide', act);
-    velto.loggingOut = undefined;
-  };
-  window.addEventListener('pagehide', act, { once: true });
-  window.addEventListener(
-    'beforeunload',
-    ({ defaultPrevented }) => {
-      if (!defaultPrevented) return;
-      clearTimeout(cover);
-      for (const sign of ['pointerdown', 'keydown']) window.addEventListener(sign, stays, { once: true, capture: true });
-    },
-    { once: true },
-  );
-}
 
 /** Local storage key that says, to the browser's next start, that somebody has signed in and not yet out. */
 const OPEN_SESSION = 'veltoOpenSession';
@@ -91,27 +70,25 @@ export function takeTimedOut(): boolean {
   return isTimedOut;
 }
 
-function forgetSession(reason: string): void {
-  clearSessionStorage();
+function noteTimeout(reason: string): void {
   if (reason === 'session-expired' && idleTime() > MINUTE) setSessionStorageItem(TIMED_OUT, true);
+}
+
+function signOut(reason: string, message: string): void {
+  noteTimeout(reason);
   rememberSession(false);
   setLocalStorageItem('veltoWebToken', null);
-  velto.loggingOut = reason;
+  setLocalStorageItem(ENDED_SESSION, getSessionHeader('X-Velto-Csrf'));
+  otherPages.postMessage(reason);
+  window.location.assign(buildLogoutUrl(reason, message));
 }
 
 export function handleLogout(reason?: unknown, message?: unknown): void {
-  if (isMobileApp()) {
-    // The app may show the next customer in this very web view.
-    clearSessionStorage();
-    nativeLogout(textOf(reason), textOf(message));
-    return;
-  }
-  whenGone(() => {
-    setLocalStorageItem(ENDED_SESSION, getSessionHeader('X-Velto-Csrf'));
-    otherPages.postMessage(textOf(reason));
-  });
-  forgetSession(textOf(reason));
-  window.location.assign(buildLogoutUrl(reason, message));
+  const [why, words] = [textOf(reason), textOf(message)];
+  const leave = () => leavePage(why, () => (isMobileApp() ? nativeLogout : signOut)(why, words));
+  // What was typed can't be saved any more once the session has ended.
+  if (isMobileApp() || why === 'session-expired') leave();
+  else history.askToLeave(leave);
 }
 
 export const forgetSignOut = (): void => setLocalStorageItem(ENDED_SESSION, null);

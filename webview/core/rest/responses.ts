@@ -3,6 +3,7 @@ import { isWebAddress } from '@/core/browser/addresses';
 import { isMobileApp, requestNative } from '@/core/bridge';
 import { getState, velto } from '@/core/global';
 import { buildUrl } from './buildUrl';
+import { leavePage } from './leavePage';
 import { isOwnRestRequest, setSessionHeader } from './requestHeaders';
 import { requestSpinner } from './requestSpinner';
 
@@ -64,19 +65,16 @@ function isWithinPage(address: string): boolean {
 
 function handleUnauthorized({ redirect, message }: ApiError): void {
   const session = getState().session as { authenticated?: boolean } | undefined;
-  const isUsable =
-    redirect &&
-    redirect !== '/' &&
-    redirect !== window.location.href &&
-    isWebAddress(redirect) &&
-    // A page that takes its customer for signed in leads straight back from its sign-in, and asks again.
-    !(session?.authenticated && isWithinPage(redirect));
-  if (isUsable) {
-    window.location.assign(
-      isMobileApp()
-        ? `/velto:returnToNativeLogin${message ? `?errorMessage=${message}` : ''}`
-        : buildUrl(redirect, { errorMessage: message }),
-    );
+  const isUsable = redirect && redirect !== '/' && redirect !== window.location.href && isWebAddress(redirect);
+  const isOutside = isUsable && !isWithinPage(redirect);
+  // A page that takes its customer for signed in leads straight back from its sign-in, and asks again.
+  if (isOutside || (isUsable && !session?.authenticated)) {
+    const address = isMobileApp()
+      ? `/velto:returnToNativeLogin${message ? `?errorMessage=${message}` : ''}`
+      : buildUrl(redirect, { errorMessage: message });
+    const go = () => window.location.assign(address);
+    if (isOutside) leavePage('session-expired', go);
+    else go();
   } else if (session?.authenticated) velto.handleLogout?.('session-expired', message);
 }
 

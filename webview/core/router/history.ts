@@ -5,8 +5,8 @@ import { hrefOf, pathOfAddress, resolvePath, type Location, type To } from './lo
 export type Action = 'PUSH' | 'REPLACE' | 'POP';
 export type LocationListener = (location: Location, action: Action) => void;
 
-/** Returns nothing to let a navigation pass, or the text to confirm it with. */
-export type Blocker = (next: Location, action: Action) => string | undefined;
+/** Returns nothing to let a navigation pass, or the text to confirm it with. `next` is absent when the page itself is being left. */
+export type Blocker = (next: Location | undefined, action: Action) => string | undefined;
 
 /** Asks the user; calls `proceed` with the answer. */
 export type Confirmation = (message: string, proceed: (agreed: boolean) => void) => void;
@@ -28,6 +28,8 @@ export interface History {
   goForward(): void;
   /** To the page above. If it stands behind already, one step back: else "Back" leads through all that was left. */
   goUpTo(path: string): void;
+  /** Leaves the application, unless the customer wants to stay with unsaved work. */
+  askToLeave(go: () => void): void;
   listen(listener: LocationListener): () => void;
   block(blocker: Blocker): () => void;
   /** Without a confirmation nothing is held up. */
@@ -203,7 +205,7 @@ function createHistory(): History {
   }
 
   /** Asks first, if there is something to ask. */
-  function leadOn(next: Location, action: Action, go: () => void) {
+  function leadOn(next: Location | undefined, action: Action, go: () => void) {
     const message = blocker?.(next, action);
     if (message === undefined) atEntry(go);
     else ask(message, go);
@@ -262,6 +264,7 @@ function createHistory(): History {
     goBack: () => go(-1),
     goForward: () => go(1),
     goUpTo,
+    askToLeave: (go) => leadOn(undefined, 'POP', go),
     createHref: (to) => hrefOf(resolvePath(to, location.pathname)),
     listen(listener) {
       listeners.add(listener);

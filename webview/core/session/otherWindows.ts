@@ -2,10 +2,11 @@ import type { AxiosResponse } from 'axios';
 import { eventChannel } from 'redux-saga';
 import { call, delay, put, race, select, take, takeEvery } from 'redux-saga/effects';
 import { ActionType } from '@/core/actions/ActionType';
-import { clearSessionStorage, getLocalStorageItem, setLocalStorageItem } from '@/core/browser/storage';
+import { getLocalStorageItem, setLocalStorageItem } from '@/core/browser/storage';
 import { type RootState, velto } from '@/core/global';
 import { translate } from '@/core/l10n';
-import { getNavGuards, removeGuards } from '@/core/navigation/guards';
+import { getNavGuards } from '@/core/navigation/guards';
+import { beginAnew, coverPage, isPageLeft } from '@/core/rest';
 import { history } from '@/core/router';
 import { selectProfile, SessionActionType, switchingProfile, updateLoginId, type sessionBootstrapped } from './actions';
 import { identityOf, isSessionData } from './identity';
@@ -52,17 +53,11 @@ const pageRestores = () =>
     return () => window.removeEventListener('pageshow', report);
   });
 
+/** On a page that is being left there is nobody: it stays covered, and goes where it was sent. */
 function* identityShown(): Generator<any, string | undefined, any> {
+  if (isPageLeft()) return undefined;
   const session: ReturnType<typeof getSession> = yield select(getSession);
   return session?.authenticated && isSessionData(session) ? identityOf(session) : undefined;
-}
-
-/** Nothing of the customer before stays: no unsaved work, nothing stored, and not the address of an account. */
-function* beginAnew() {
-  yield put(removeGuards());
-  clearSessionStorage();
-  window.history.replaceState(null, '', window.location.pathname + window.location.search);
-  window.location.reload();
 }
 
 function announceCustomer({ response }: ReturnType<typeof sessionBootstrapped>): void {
@@ -89,7 +84,7 @@ function* followLoginId({ startupKey, loginId }: NewLoginId) {
 function* makeWayForOthers(newcomer: string) {
   const shown: string | undefined = yield* identityShown();
   if (newcomer === SOMEBODY) yield* checkCustomer();
-  else if (shown && shown !== newcomer) yield* beginAnew();
+  else if (shown && shown !== newcomer) beginAnew('');
 }
 
 /** Many forms let go of what was typed without a question: one that is open counts as begun. */
@@ -115,15 +110,14 @@ function* followProfile(id: number) {
 function* checkCustomer(): Generator<any, void, any> {
   const shown: string | undefined = yield* identityShown();
   if (!shown) return;
-  const { style } = document.documentElement;
-  style.visibility = 'hidden';
+  coverPage();
   try {
     const { data }: AxiosResponse = yield call(requestSession);
-    if (!isSessionData(data) || identityOf(data) !== shown) throw new Error('Somebody else is signed in.');
+    if (!isSessionData(data) || identityOf(data) !== (yield* identityShown())) throw new Error('Somebody else is signed in.');
     if (data.selectedProfileIndex !== (yield select(getActiveProfileId))) yield* followProfile(data.selectedProfileIndex);
-    style.visibility = '';
+    document.documentElement.style.visibility = '';
   } catch {
-    yield* beginAnew();
+    beginAnew('');
   }
 }
 

@@ -1,3 +1,4 @@
+import { isMobileApp } from '@/core/bridge';
 import { clearSessionStorage, getSessionStorageItem, setSessionStorageItem } from '@/core/browser/storage';
 import { history } from '@/core/router';
 import { identityOf, isSessionData } from './identity';
@@ -13,8 +14,9 @@ const SHOWN = 'veltoShown';
 export function showCustomer(session?: Partial<SessionData>, profileId?: number): void {
   const shown = isSessionData(session) ? [identityOf(session), profileId] : null;
   const last = getSessionStorageItem(SHOWN, JSON.parse) as typeof shown;
-  // The native app ends sessions without this page.
-  if (last && shown && last[0] !== shown[0]) clearSessionStorage();
-  if (last && String(last) !== String(shown)) history.forgetStates();
+  // The native app ends sessions without this page, or while its customer still presses something there.
+  const isMaybeOver = last !== null || isMobileApp();
+  if (isMaybeOver && shown && last?.[0] !== shown[0]) clearSessionStorage();
+  if (isMaybeOver && String(last) !== String(shown)) history.forgetStates();
   setSessionStorageItem(SHOWN, shown, JSON.stringify);
 }

@@ -1,0 +1,46 @@
+import { isMobileApp } from '@/core/bridge';
+import { clearSessionStorage } from '@/core/browser/storage';
+import { velto } from '@/core/global';
+
+/** Whoever leaves walks away, however long the next page is in coming. */
+const PATIENCE = 500;
+
+export const isPageLeft = (): boolean => velto.loggingOut !== undefined;
+
+export const coverPage = (): void => void (document.documentElement.style.visibility = 'hidden');
+
+/** Whoever comes next doesn't begin with a page of this customer. */
+function startAnew(): void {
+  window.history.replaceState(null, '', window.location.pathname + window.location.search);
+  window.location.reload();
+}
+
+/**
+ * The one way out of a page that shows a customer: nothing of them stays behind in this window. The first reason
+ * counts: each refused reading gives one, and browsers crash over two changes of page at once.
+ */
+export function leavePage(reason: string, go: () => void): void {
+  // The app shows the next customer in this very web view. It may fail to sign out, and is then asked once more.
+  if (!isMobileApp()) {
+    if (isPageLeft()) return;
+    velto.loggingOut = reason;
+    setTimeout(coverPage, PATIENCE);
+    // "Back" within the page calls the browser off its way, which by now may end the next customer's session.
+    let restart: ReturnType<typeof setTimeout>;
+    window.addEventListener('popstate', () => {
+      clearTimeout(restart);
+      restart = setTimeout(startAnew, 100);
+    });
+  }
+  clearSessionStorage();
+  go();
+}
+
+export const beginAnew = (reason: string): void => leavePage(reason, startAnew);
+
+// Some browsers keep a page in memory, and "Back" brings it back as it was left.
+window.addEventListener('pageshow', ({ persisted }) => {
+  if (!persisted || !isPageLeft()) return;
+  coverPage();
+  window.location.reload();
+});
