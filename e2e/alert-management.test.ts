@@ -1,4 +1,4 @@
-import type { Page } from 'playwright-core';
+import type { Locator, Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { badDay } from './support/badDay';
 import { useBrowser } from './support/browser';
@@ -6,6 +6,14 @@ import { useBrowser } from './support/browser';
 const open = useBrowser();
 
 const settings = { as: 'customer', at: '#alert-management' } as const;
+
+/** In a drawer, or in place. */
+async function makeMerchantAlert(form: Locator): Promise<void> {
+  await form.getByText('Transaction at a merchant').click();
+  await form.getByRole('button', { name: 'Next' }).click();
+  await form.getByRole('textbox', { name: 'Merchant' }).fill('Larkspur Furniture');
+  await form.getByRole('button', { name: 'Create alert' }).click();
+}
 
 async function openAlert(page: Page, group: string, type: string): Promise<void> {
   await page.getByRole('button', { name: group, exact: true }).click();
@@ -101,10 +109,7 @@ test('on a phone, an alert is made and quiet time is set up in drawers above the
   await page.locator('.quick-actions-widget').click();
   await page.getByRole('button', { name: 'Create an alert' }).click();
   const drawer = page.getByRole('dialog', { name: 'Create an alert' });
-  await drawer.getByText('Transaction at a merchant').click();
-  await drawer.getByRole('button', { name: 'Next' }).click();
-  await drawer.getByRole('textbox', { name: 'Merchant' }).fill('Larkspur Furniture');
-  await drawer.getByRole('button', { name: 'Create alert' }).click();
+  await makeMerchantAlert(drawer);
   await page.getByText('Your alert “Transaction at a merchant” is set up.').waitFor();
   await drawer.waitFor({ state: 'hidden' });
   expect((await bank.requests('POST', '/v4/alerts'))[0]?.body).toMatchObject({ enabled: true });
@@ -127,6 +132,16 @@ test('on a phone, an alert is made and quiet time is set up in drawers above the
   await saved.getByText('10:00 PM to 7:00 AM').waitFor();
   await saved.getByRole('switch').click();
   await saved.getByText('Off', { exact: true }).waitFor();
+});
+
+test('whoever looks for an alert whose answer got lost finds it in the list', async () => {
+  const { page } = await open({ ...settings, device: 'desktop' });
+  await page.getByRole('button', { name: 'Transactions', exact: true }).click();
+  await page.locator('.alert-item').waitFor();
+  await page.route(/\/v4\/alerts$/, (route) => route.fetch().then(() => route.abort('connectionreset')), { times: 1 });
+  await makeMerchantAlert(page.locator('.create-alert-wizard'));
+  await page.getByText('Check your alerts before you try again').waitFor();
+  await expect.poll(() => page.locator('.alert-item').count()).toBe(2);
 });
 
 badDay(open, 'a change of an alert', {

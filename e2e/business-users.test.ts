@@ -79,7 +79,7 @@ badDay(open, 'a new user', {
     await passRights(page);
   },
   send: 'Save',
-  done: (page) => page.getByRole('button', { name: /^New user, submitted/ }).nth(1),
+  done: 'Someone has to approve this first. Then it takes effect.',
   movesMoney: true,
 });
 

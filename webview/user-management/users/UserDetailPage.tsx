@@ -13,6 +13,7 @@ import { LoadFailure } from '@/ui-kit/widgets/LoadFailure';
 import { userManagementL10n } from '../userTexts';
 import { AddUserWidget } from './AddUserWidget';
 import { isExistingSubUser } from './subUser';
+import { useUserChanges } from './userChanges';
 import { UserChangeSummaryCard } from './UserChangeSummaryCard';
 import { UserDetailCard } from './UserDetailCard';
 import { UserDetailContext } from './UserDetailContext';
@@ -57,6 +58,7 @@ export default function UserDetailPage({ id, isPendingApprovalsView = false }: U
       },
     [user, isPendingApprovalsView, reload],
   );
+  useUserChanges(() => details?.refetchUser());
 
   return (
     <div className="user-detail-page">

@@ -17,6 +17,7 @@ import { ApprovalsCountWidget } from '../settings/ApprovalsCountWidget';
 import { ApprovalSettingsWidget } from '../settings/ApprovalSettingsWidget';
 import { userManagementL10n } from '../userTexts';
 import { AddUserWidget } from './AddUserWidget';
+import { useUserChanges } from './userChanges';
 import { UserList } from './UserList';
 import { fetchSubUsers } from './userRequests';
 import { useWaysOut } from './useWaysOut';
@@ -39,6 +40,7 @@ export default function UserManagementHome() {
     void reload();
     setAdditions((count) => count + 1);
   };
+  useUserChanges(complete);
   const isApprover = hasPermission('settings.usermanagement.approvals.read');
   const seesSettings = hasPermission('settings.approvals.read');
   const hasFailed = error !== undefined && !needsCode;

@@ -2,7 +2,7 @@ import { UserCog } from 'lucide-react';
 import { useMemo, useState, type ComponentType } from 'react';
 import { dispatch } from '@/core/global';
 import { removeGuards } from '@/core/navigation';
-import { writeFailureMessage } from '@/core/rest';
+import { mayHaveActed, writeFailureMessage } from '@/core/rest';
 import { HorizontalStepper } from '@/ui-kit/flows/HorizontalStepper';
 import { formatFullName } from '@/ui-kit/format';
 import { sameValue } from '@/ui-kit/forms/sameProps';
@@ -16,6 +16,7 @@ import { DrawerHeader } from '@/ui-kit/overlays/DrawerHeader';
 import { ListPlaceholder } from '@/ui-kit/widgets/ListPlaceholder';
 import { LoadFailure } from '@/ui-kit/widgets/LoadFailure';
 import { getActiveApprovalSettings } from '../settings/approvalSettings';
+import { tellUserChange } from '../users/userChanges';
 import { fetchNewSubUserTemplate, fetchSubUser, pingUserManagement, type SubUser } from '../users/userRequests';
 import { AccountAccessStep } from './AccountAccessStep';
 import { BankingServicesStep } from './BankingServicesStep';
@@ -79,6 +80,8 @@ export default function UserWizard(props: UserWizardProps) {
         saved = await (createUser ? createUser(user) : saveUser!(user, asPendingChange));
       } catch (failure) {
         notifyError({ message: writeFailureMessage(failure, userWizardL10n.place) });
+        // The page below the wizard has to show what the bank has done.
+        if (mayHaveActed(failure)) tellUserChange();
         return;
       } finally {
         setSaving(false);

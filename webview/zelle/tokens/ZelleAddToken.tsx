@@ -1,7 +1,7 @@
 import { TriangleAlert } from 'lucide-react';
 import { useState } from 'react';
 import { OtpFeatureContext, useGuardedRequest } from '@/consent/public';
-import { writeFailureMessage } from '@/core/rest';
+import { mayHaveActed, writeFailureMessage } from '@/core/rest';
 import { useHistory } from '@/core/router';
 import { FormContainer } from '@/ui-kit/forms/FormContainer';
 import { TextField } from '@/ui-kit/forms/TextField';
@@ -49,6 +49,7 @@ export default function ZelleAddToken() {
     } catch (failure) {
       if (codeOf(failure) === TOO_MANY) return setTooMany(true);
       notifyError({ message: writeFailureMessage(failure, say(texts.place)), defaultText: say(texts.failed) });
+      if (mayHaveActed(failure)) fetchProfiles();
     }
   };
 

@@ -56,14 +56,16 @@ export function StopPaymentForm<Values extends StopPaymentValues>(props: StopPay
     const values = order.draft!;
     const conditions = { place: texts.place, subject: subject(values) };
     const outcome = await sendOrder(order, (_values, options) => send(values, options), conditions);
-    // A company's order may wait for approval.
-    if (outcome.end === 'done' || outcome.end === 'unknown') dispatch({ type: ActionType.UPDATE_APPROVALS_COUNT });
+    if (outcome.end === 'done' || outcome.end === 'unknown') {
+      // A company's order may wait for approval.
+      dispatch({ type: ActionType.UPDATE_APPROVALS_COUNT });
+      // The list of orders may have been opened meanwhile.
+      tellStopPayment();
+    }
     if (outcome.end === 'done') {
       const { confirmationNumber: number = '', statusText = '', approvalRequired } = outcome.value;
       notifySuccess({ title, message: successText(values, { number, statusText, approvalRequired }) });
       if (isShown()) onDone();
-      // The list of orders may have been opened meanwhile.
-      else tellStopPayment();
     } else if (outcome.end === 'refused') {
       if (!keepsConfirmation) setConfirming(false);
       notifyError({ title: refusedTitle, message: errorText(values, getErrorMessages(outcome.reason, noAnswer).join(' ')) });

@@ -38,9 +38,10 @@ function ContactPreferencesForm({ done }: { done(): void }) {
     } catch (failure) {
       notifyError({ message: writeFailureMessage(failure, translate(texts.place)) });
       return;
+    } finally {
+      triggerListRefetch();
     }
     notifySuccess(translate(texts.contactPreferencesSuccess));
-    triggerListRefetch();
     if (isShown()) done();
   };
   return (

@@ -93,6 +93,7 @@ interface AlertDetailsStepProps {
 
 /** Fills in the new alert. */
 function AlertDetailsStep({ template, onCancel, onCreated }: AlertDetailsStepProps) {
+  const { triggerListRefetch } = useAlertManagement();
   // Another layout would draw the wizard elsewhere, and begin anew.
   useEffect(() => holdLayout(), []);
   const create = async (values: AlertFormValues) => {
@@ -101,6 +102,9 @@ function AlertDetailsStep({ template, onCancel, onCreated }: AlertDetailsStepPro
     } catch (error) {
       notifyError({ message: writeFailureMessage(error, translate(texts.place)) });
       return;
+    } finally {
+      // Also after a lost answer: whoever is sent to the list must find the alert there.
+      triggerListRefetch();
     }
     notifySuccess(translate(texts.createSuccess, { alertType: alertTypeText(template.alertType) }));
     onCreated();
@@ -133,7 +137,6 @@ function AlertDetailsStep({ template, onCancel, onCreated }: AlertDetailsStepPro
 
 /** Adds an alert of a kind that the bank offers. */
 export function CreateAlertWizard({ onComplete }: { onComplete?(): void }) {
-  const { triggerListRefetch } = useAlertManagement();
   const isShown = useIsShown();
   const [template, setTemplate] = useState<AlertSetting>();
   const startAgain = () => setTemplate(undefined);
@@ -149,7 +152,6 @@ export function CreateAlertWizard({ onComplete }: { onComplete?(): void }) {
           onCancel={startAgain}
           onCreated={() => {
             startAgain();
-            triggerListRefetch();
             if (isShown()) onComplete?.();
           }}
         />

@@ -1,7 +1,7 @@
 import { Moon } from 'lucide-react';
 import type { QuietTime, QuietTimeMeta } from '@/api/alerts';
 import { translate } from '@/core/l10n';
-import { followLink, writeFailureMessage } from '@/core/rest';
+import { followLink, mayHaveActed, writeFailureMessage } from '@/core/rest';
 import { Form } from '@/ui-kit/forms/Form';
 import { FormContainer } from '@/ui-kit/forms/FormContainer';
 import { SelectField } from '@/ui-kit/forms/SelectField';
@@ -51,6 +51,7 @@ function QuietTimeForm({ quietTime, setQuietTime, done, onSaved }: QuietTimeForm
       setQuietTime(await followLink<QuietTime>(links.update!, body));
     } catch (failure) {
       notifyError({ message: writeFailureMessage(failure, translate(texts.widgetTitle)) });
+      if (mayHaveActed(failure)) await fetchQuietTime().then(setQuietTime, () => {});
       return;
     }
     notifySuccess(translate(texts.success));

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Moon } from 'lucide-react';
 import type { QuietTime } from '@/api/alerts';
 import { translate } from '@/core/l10n';
-import { followLink, writeFailureMessage } from '@/core/rest';
+import { followLink, mayHaveActed, writeFailureMessage } from '@/core/rest';
 import { Button } from '@/ui-kit/buttons/Button';
 import { Toggle } from '@/ui-kit/forms/Toggle';
 import { useAsync } from '@/ui-kit/hooks/useAsync';
@@ -42,6 +42,7 @@ function QuietTimeSettings({ quietTime, setQuietTime, onEdit }: QuietTimeSetting
       notifySuccess(translate(texts.success));
     } catch (error) {
       notifyError({ message: writeFailureMessage(error, translate(texts.widgetTitle)) });
+      if (mayHaveActed(error)) await fetchQuietTime().then(setQuietTime, () => {});
     }
   };
   return (

@@ -31,15 +31,15 @@ export function ReminderDrawer({ recipient, onBack, getRecipient }: RecipientDra
       <DrawerHeader
         title={recipient.provider.reminder ? reminderL10n.editTitle : reminderL10n.createTitle}
         icon={<Bell aria-hidden />}
-        // The page below must not go on showing what was just changed.
-        onClose={saved && getRecipient}
+        // The page below must not go on showing what was just changed, or may have been.
+        onClose={getRecipient}
       />
       <DrawerContent>
         <Card>
           {saved ? (
             <ReminderConfirmation recipient={recipient} reminder={saved} onDone={finish} />
           ) : (
-            <ReminderForm recipient={recipient} onSaved={confirm} onOutdated={finish} onCancel={onBack} />
+            <ReminderForm recipient={recipient} onSaved={confirm} onOutdated={finish} onCancel={finish} />
           )}
         </Card>
       </DrawerContent>

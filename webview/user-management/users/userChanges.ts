@@ -1,0 +1,3 @@
+import { createChange } from '@/ui-kit/hooks/createChange';
+
+export const [tellUserChange, useUserChanges] = createChange('users:changed');
