@@ -180,6 +180,8 @@ async function walk(page: Page, road: Road, readings: Fault[], sendings: Fault[]
     const isTold = expect.poll(told, { message: `${title}: the customer needs a truthful message` });
     await (expected ? isTold.toContain(expected) : isTold.not.toBe(''));
     expect(await told(), `${title}: the message is for customers`).not.toMatch(TECHNICAL);
+    const untrue = fault === 'loses its answer' ? /\b(was|were)n’t\b/ : /may have/;
+    expect(await told(), `${title}: the message says more than anybody knows`).not.toMatch(untrue);
     const ofThisPress = sent.slice(pressedAt).map(({ what }) => what);
     expect(ofThisPress, `${title}: sent again without being asked`).toEqual([...new Set(ofThisPress)]);
     if (mayBeDone) {

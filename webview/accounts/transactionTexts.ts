@@ -34,6 +34,7 @@ export const categoryTexts = translateTextTable({
     createError: 'category.create.error.title',
     createSuccess: 'category.create.success.title',
   },
+  place: 'category.place',
   customCategoriesLink: 'category.custom-categories.link',
 });
 

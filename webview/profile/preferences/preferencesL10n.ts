@@ -28,6 +28,8 @@ export const preferencesL10n = {
     noAccountPreferences: text('accounts.no-preferences'),
     preferenceUpdateSuccess: text('accounts.update.success'),
     preferenceUpdateError: text('accounts.update.error'),
+    /** Where the customer can see whether a choice was saved. */
+    place: () => translate('accounts.add-offline.place'),
     availability: {
       header: text('accounts.availability.header'),
       modalConfirmText: text('accounts.availability.btn.confirm'),
@@ -63,6 +65,7 @@ export const preferencesL10n = {
     save: text('categories.btn.save'),
     updateSuccess: text('categories.update.success'),
     updateFailure: (name: string) => translate('preferences.categories.update.failure', { name }),
+    place: () => translate('category.place'),
     confirmationModal: confirmation('categories.delete'),
   },
   rules: {

@@ -49,7 +49,7 @@ export function StopPaymentForm<Values extends StopPaymentValues>(props: StopPay
   const order = useOrder(submitted, submitted);
   const [isConfirming, setConfirming] = useState(false);
   const isShown = useIsShown();
-  const { title, refusedTitle, defaultErrorStatusText: noAnswer } = texts.notifications;
+  const { title, refusedTitle, defaultErrorStatusText, noAnswer } = texts.notifications;
 
   /** Each way it may end is told in full: the customer may have gone elsewhere, where nothing else says what it is about. */
   const confirm = async () => {
@@ -68,7 +68,8 @@ export function StopPaymentForm<Values extends StopPaymentValues>(props: StopPay
       if (isShown()) onDone();
     } else if (outcome.end === 'refused') {
       if (!keepsConfirmation) setConfirming(false);
-      notifyError({ title: refusedTitle, message: errorText(values, getErrorMessages(outcome.reason, noAnswer).join(' ')) });
+      const statusText = getErrorMessages(outcome.reason, defaultErrorStatusText).join(' ');
+      notifyError({ title: refusedTitle, message: errorText(values, statusText) });
     } else if (outcome.end === 'unknown') {
       // The order may stand already, and a second one costs another fee.
       setConfirming(false);

@@ -37,7 +37,9 @@ export const stopPaymentL10n = translateTextTable({
     singleErrorText: text('stop-payment.single.error'),
     rangeSuccessText: text('stop-payment.range.success'),
     rangeErrorText: text('stop-payment.range.error'),
-    defaultErrorStatusText: 'stop-payment.no-answer',
+    /** For a refusal without words. */
+    defaultErrorStatusText: 'alert.error.default',
+    noAnswer: 'stop-payment.no-answer',
   },
 });
 

@@ -10,7 +10,8 @@ import { sameId } from '@/ui-kit/forms/sameId';
 import { SelectField } from '@/ui-kit/forms/SelectField';
 import { TextField } from '@/ui-kit/forms/TextField';
 import { useIsShown } from '@/ui-kit/hooks/useIsShown';
-import { notifyError, notifySuccess } from '@/ui-kit/notifications';
+import { notifySuccess } from '@/ui-kit/notifications';
+import { notifyFailedWrite } from '@/ui-kit/notifications/notifyFailedWrite';
 import { Text } from '@/ui-kit/text/Text';
 import { schema } from '@/ui-kit/validation';
 import { createCategory, loadUserCategories } from '../../services/categoryServices';
@@ -71,8 +72,8 @@ export function CreateCategoryForm(props: CreateCategoryFormProps) {
       updateCategories(sortCategories(markChildCategories([...allCategories, created])));
       finish();
     } catch (error) {
-      if (!(await isThereNow(categoryName, group))) notifyError({ title: categoryTexts.validate.createError, message: error });
-      else finish();
+      if (await isThereNow(categoryName, group)) finish();
+      else notifyFailedWrite(error, { title: categoryTexts.validate.createError, place: categoryTexts.place });
     }
   };
 

@@ -45,7 +45,7 @@ function MicroDepositForm({ recipient, getRecipient, onClose }: MicroDepositActi
         () => false,
       );
       if (isActive) notifySuccess({ message: texts.success });
-      else notifyError({ title: texts.error, message: mayHaveActed(error) ? texts.mayBeChecked : error });
+      else notifyError(mayHaveActed(error) ? { message: texts.mayBeChecked } : { title: texts.error, message: error });
       getRecipient();
     }
   };

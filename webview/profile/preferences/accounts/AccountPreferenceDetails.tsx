@@ -6,7 +6,8 @@ import { mayHaveActed } from '@/core/rest';
 import { useAsync } from '@/ui-kit/hooks/useAsync';
 import { Card } from '@/ui-kit/layout/Card';
 import { Divider } from '@/ui-kit/layout/Divider';
-import { notifyError, notifySuccess } from '@/ui-kit/notifications';
+import { notifySuccess } from '@/ui-kit/notifications';
+import { notifyFailedWrite } from '@/ui-kit/notifications/notifyFailedWrite';
 import { ContentLoader } from '@/ui-kit/overlays/ContentLoader';
 import { LoadFailure } from '@/ui-kit/widgets/LoadFailure';
 import { preferencesL10n } from '../preferencesL10n';
@@ -49,7 +50,7 @@ export function AccountPreferenceDetails({ account: { id, type }, showSnapshotCo
       notifySuccess({ message: texts.preferenceUpdateSuccess() });
       dispatch(accountsActions.getAccounts());
     } catch (failure) {
-      notifyError({ title: texts.preferenceUpdateError(), message: failure });
+      notifyFailedWrite(failure, { title: texts.preferenceUpdateError(), place: texts.place() });
       if (mayHaveActed(failure)) {
         setSaved(undefined);
         void reload();

@@ -10,7 +10,8 @@ import { sameId } from '@/ui-kit/forms/sameId';
 import { SelectField } from '@/ui-kit/forms/SelectField';
 import { TextField } from '@/ui-kit/forms/TextField';
 import { useIsShown } from '@/ui-kit/hooks/useIsShown';
-import { notifyError, notifySuccess } from '@/ui-kit/notifications';
+import { notifySuccess } from '@/ui-kit/notifications';
+import { notifyFailedWrite } from '@/ui-kit/notifications/notifyFailedWrite';
 import { styleClass } from '@/ui-kit/style';
 import { Text } from '@/ui-kit/text/Text';
 import { preferencesL10n } from '../preferencesL10n';
@@ -36,12 +37,12 @@ async function isKept({ id, name, group }: Category): Promise<boolean> {
 async function update(category: Category): Promise<boolean> {
   try {
     await categoriesApi.updateUserCategory(category.id, category).catch(async (failure: unknown) => {
-      if (!mayHaveActed(failure) || !(await isKept(category))) throw failure;
+      if (!mayHaveActed(failure) || !(await isKept(category).catch(() => false))) throw failure;
     });
     notifySuccess({ message: texts.updateSuccess() });
     return true;
   } catch (failure) {
-    notifyError({ title: texts.updateFailure(category.name), message: failure });
+    notifyFailedWrite(failure, { title: texts.updateFailure(category.name), place: texts.place() });
     return false;
   }
 }
