@@ -25,7 +25,7 @@ import {
 import { providerPropsOf } from '../data/providerProps';
 import { rightsObjection } from '../data/userRights';
 import { submitPeopleWorksheet } from '../data/zelle';
-import { contentPage } from '../listing';
+import { contentPage, valuesOf } from '../listing';
 import { currentProfile } from '../session';
 
 const includes = (text: string | undefined, term: string | null) =>
@@ -55,7 +55,8 @@ const listWorksheets: Handler = ({ world, query }) => {
       return isInTime && (!query.get('status') || query.get('status')!.split(',').includes(status ?? ''));
     })
     .filter(({ description, source }) => includes(description, term) && includes(`${source?.nickname} ${source?.name}`, query.get('sourceName')))
-    .sort((a, b) => (b.scheduledDate ?? '').localeCompare(a.scheduledDate ?? ''));
+    .sort((a, b) => (a.scheduledDate ?? '').localeCompare(b.scheduledDate ?? ''));
+  if (valuesOf(query, 'sort').some((sort) => sort.endsWith(',desc'))) found.reverse();
   return contentPage(found, query);
 };
 

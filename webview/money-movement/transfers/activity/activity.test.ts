@@ -29,8 +29,9 @@ test('each field of a search has its own parameter, and an empty choice of statu
   vi.useRealTimers();
 });
 
-test('what waits for approval stays on its list when its day is over', () => {
-  expect([toUpcomingQuery({}, 0).startDate, toWorksheetQuery({}, true, 0).startDate]).toEqual([undefined, undefined]);
+test('what is to come stands soonest first, and stays on its list when its day is over before it is approved', () => {
+  const readUpcoming = ({ startDate, dateSortOrder }: { startDate?: unknown; dateSortOrder?: string }) => [startDate, dateSortOrder];
+  expect([toUpcomingQuery({}, 0), toWorksheetQuery({}, true, 0)].map(readUpcoming)).toEqual([[undefined, 'asc'], [undefined, 'asc']]);
 });
 
 test('taking one status away leaves the others', () => {

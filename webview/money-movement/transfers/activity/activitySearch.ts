@@ -78,7 +78,7 @@ export function toWorksheetQuery(criteria: TransferSearchCriteria, future: boole
     status: chooseFrom(future ? futureWorksheetStatuses : pastWorksheetStatuses, criteria.status),
     startDate: criteria.startDate || (future ? undefined : yearsFromToday(-2)),
     endDate: criteria.endDate || (future ? undefined : yearsFromToday()),
-    dateSortOrder: SortOrder.Descending,
+    dateSortOrder: future ? SortOrder.Ascending : SortOrder.Descending,
     future,
     page,
   };
