@@ -28,9 +28,10 @@ import { contentPage, valuesOf } from '../listing';
 const methodOf = ({ providerOption }: BankTransfer) => providerOption?.transferMethod ?? 'INTERNAL';
 
 function linksOf(transfer: BankTransfer): Links {
-  const { id, status, approvalId, seriesOnly, editsNeedApproval, hasCheckImage, recurringModel } = transfer;
+  const { id, status, approvalId, batch, seriesOnly, editsNeedApproval, hasCheckImage, recurringModel } = transfer;
   const link = (scope: string) => ({ href: `/v3/mm/transfers/${id}?scope=${scope}`, type: 'PUT' });
-  const approval = approvalId && { approval: { href: `/v4/approvals/${approvalId}`, type: 'GET' } };
+  // Who decides about a batch has to see all of it.
+  const approval = approvalId && batch === undefined && { approval: { href: `/v4/approvals/${approvalId}`, type: 'GET' } };
   if (status === 'UNAPPROVED') return { ...approval, delete: link('CURRENT') };
   if (hasCheckImage) return { checkImage: { href: `/v4/mm/transfers/${id}/checkimage`, type: 'GET' } };
   if (status !== 'PENDING') return { ...approval };
@@ -68,7 +69,7 @@ const asNamedNow = (world: World, party: BankTransfer['source']) => findParty(wo
 
 /** As the application may see it. */
 function show(world: World, transfer: BankTransfer, withLinks = true) {
-  const { booking: _booking, seriesOnly: _only, editsNeedApproval: _needs, approvalId: _id, submitted: _by, hasCheckImage: _has, regularDay: _day, ...shown } = transfer;
+  const { booking: _booking, seriesOnly: _only, editsNeedApproval: _needs, approvalId: _id, batch: _batch, submitted: _by, hasCheckImage: _has, regularDay: _day, ...shown } = transfer;
   const details = detailsOf(transfer);
   return {
     ...shown,

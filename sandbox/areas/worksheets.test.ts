@@ -1,6 +1,7 @@
-import { expect, test } from 'vitest';
+import { describe, expect, test } from 'vitest';
 import { httpClient } from '../../webview/core/rest';
 import moneyMovementModule from '../../webview/money-movement/module';
+import { fetchTransfers } from '../../webview/money-movement/services/transferServices';
 import { cancelWorksheetById, fetchWorksheet } from '../../webview/money-movement/services/worksheetServices';
 import { bankDate } from '../dates';
 import { useBank } from '../useBank';
@@ -102,4 +103,46 @@ test('a deleted template doesn’t come back with what a colleague saves over it
   await httpClient.delete(`/v3/mm/worksheets/${id}`);
   await httpClient.put(`/v4/approvals/${id}/approve`);
   await expect(httpClient.put(`/v3/mm/worksheets/${id}`, template)).rejects.toMatchObject({ response: { status: 404 } });
+});
+
+const decideOn = (id: number, decision: string) => httpClient.put(`/v4/approvals/${id}/${decision}`, { reason: 'No' });
+
+const listPayments = async () => (await fetchTransfers({ transferContentType: 'payment', dateSortOrder: 'asc' })).content!;
+
+/** What the lists of payments show of these amounts, and how often the account has paid each. */
+async function standOf(amounts: number[]) {
+  const ours = (await listPayments()).filter(({ amount }) => amounts.includes(amount!));
+  const paid = await booked(amounts);
+  return ours.map(({ amount, status }) => `${amount} ${status} ${paid.filter((one: number) => one === amount).length}`);
+}
+
+describe.each([
+  ['bills', 'BILL_PAY', 7, 1],
+  ['bank transfers to suppliers', 'ACH', 8, 21],
+])('%s of one batch stand among the payments from the first moment', (_, transferMethod, payee, option) => {
+  const bills = { destinationType: 'COMPANY', provider: { transferMethod } };
+  const lines = (amounts: number[]) => amounts.map((amount, index) => ({ ...line(payee, amount), id: index + 1, providerOption: { id: option } }));
+
+  test.each<[string, string[], (batch: number, first: number) => Promise<unknown>]>([
+    ['approved', ['11.1 PROCESSED 1', '22.2 PROCESSED 1'], (batch) => decideOn(batch, 'approve')],
+    ['rejected', ['11.1 CANCELLED 0', '22.2 CANCELLED 0'], (batch) => decideOn(batch, 'reject')],
+    ['called back', ['11.1 CANCELLED 0', '22.2 CANCELLED 0'], cancelWorksheetById],
+    ['approved, then called back', ['11.1 CANCELLED 0', '22.2 CANCELLED 0'], (batch) => decideOn(batch, 'approve').then(() => cancelWorksheetById(batch))],
+    [
+      'approved without one that was canceled by itself',
+      ['11.1 CANCELLED 0', '22.2 PROCESSED 1'],
+      async (batch, first) => {
+        await httpClient.put(`/v3/mm/transfers/${first}?scope=CURRENT`, { status: 'CANCELLED' });
+        expect((await httpClient.get(`/v4/approvals/${batch}`)).data.amount).toBe(22.2);
+        await decideOn(batch, 'approve');
+      },
+    ],
+  ])('%s', async (_end, ends, decide) => {
+    const { id } = (await httpClient.post('/v3/mm/worksheets?submit=true', { ...bills, items: lines([11.1, 33.3]) })).data;
+    await httpClient.put(`/v3/mm/worksheets/${id}?submit=true`, { ...bills, items: lines([11.1, 22.2]) });
+    expect(await standOf([11.1, 22.2, 33.3])).toEqual(['11.1 UNAPPROVED 0', '22.2 UNAPPROVED 0']);
+    await decide(id, Number((await listPayments()).find(({ amount }) => amount === 11.1)!.id));
+    bank.setClock(fromToday(9));
+    expect(await standOf([11.1, 22.2, 33.3])).toEqual(ends);
+  });
 });

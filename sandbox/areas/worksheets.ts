@@ -106,7 +106,7 @@ const validateItem: Handler = ({ world, body }) => {
   return { items: isFaster && !hasDoor ? [{ type: 'ERROR', rule: 'address.overnight', text }] : [] };
 };
 
-const showItem = (world: World, { transferMethod }: BankWorksheet, { booking: _booking, ...item }: BankWorksheetItem) => ({
+const showItem = (world: World, { transferMethod }: BankWorksheet, { booking: _booking, payment: _payment, ...item }: BankWorksheetItem) => ({
   ...offerTo(world, transferMethod, findRecipient(world, item.destination)),
   ...item,
   amount: item.amount || undefined,
@@ -270,7 +270,7 @@ export default defineArea({
     }),
     'PUT /v4/mm/worksheets/:id/cancel': withWorksheet(({ world }, worksheet) => {
       if (!show(world, worksheet).links.cancelWorksheet) return refuse(409, 'These payments can no longer be canceled.', 'worksheet.not-cancelable');
-      cancelWorksheet(worksheet);
+      cancelWorksheet(world, worksheet);
       return show(world, worksheet);
     }),
   },

@@ -152,7 +152,7 @@ export function approvalsOf(world: World): BankApproval[] {
   if (!currentCompany(world)) return approvals;
   const waiting = [
     ...transfersOf(world)
-      .filter(({ status }) => status === 'UNAPPROVED')
+      .filter(({ status, batch }) => status === 'UNAPPROVED' && batch === undefined)
       .map((transfer) => ofTransfer(world, transfer)),
     ...ofBatches(world),
     ...stopPaymentsOf(world)

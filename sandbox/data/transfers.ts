@@ -25,6 +25,8 @@ export interface BankTransfer extends Omit<Transfer, 'links'> {
   editsNeedApproval?: boolean;
   /** The company's approval of it, which may still be awaited. */
   approvalId?: number;
+  /** It waits for approval with this batch, and not by itself. */
+  batch?: number;
   submitted?: { by: string; at: string };
   wireTemplateId?: number | string;
   hasCheckImage?: boolean;
@@ -194,8 +196,8 @@ export const findTransfer = (world: World, id: unknown): BankTransfer | undefine
 const methodOf = ({ providerOption }: Transfer) => providerOption?.transferMethod ?? 'INTERNAL';
 
 /** The same recipient, amount and day. Several payments to one person a day are nothing unusual. */
-export function hasTwin(world: World, { id, destination, amount, scheduledDate }: TransferRequest): boolean {
-  return transfersOf(world).some(
+export function twinsOf(world: World, { id, destination, amount, scheduledDate }: TransferRequest): BankTransfer[] {
+  return transfersOf(world).filter(
     (one) =>
       String(one.id) !== String(id) &&
       methodOf(one) !== 'P2P' &&
@@ -205,6 +207,8 @@ export function hasTwin(world: World, { id, destination, amount, scheduledDate }
       one.scheduledDate === scheduledDate,
   );
 }
+
+export const hasTwin = (world: World, request: TransferRequest): boolean => twinsOf(world, request).length > 0;
 
 function fieldsOf(world: World, request: TransferRequest, former?: BankTransfer): Omit<BankTransfer, 'id' | 'status'> {
   const { links: _links, recurringModel, allowDuplicatePayments: _allow, ...fields } = request;
@@ -244,22 +248,28 @@ function start(world: World, transfer: BankTransfer): BankTransfer {
 /** What an approver decided about it. Approved, it goes out on its day or, where that is over, at once. */
 export function decideTransfer(world: World, transfer: BankTransfer, isApproved: boolean): void {
   transfer.status = isApproved ? 'PENDING' : 'CANCELLED';
+  transfer.batch = undefined;
   if (!isApproved) return releaseEbill(world, transfer.eBillId);
   const today = workday(bankDate(world.now()), 0);
   if (transfer.scheduledDate < today) transfer.scheduledDate = today;
   return schedule(world, transfer);
 }
 
-export function createTransfer(world: World, request: TransferRequest, isApproved = false): BankTransfer {
+export function createTransfer(world: World, request: TransferRequest, batch?: number): BankTransfer {
   const store = storeOf(world);
   const transfer: BankTransfer = { ...fieldsOf(world, request), id: store.nextId++, status: 'PENDING' };
   store.transfers.push(transfer);
   settleEbill(world, request.eBillId);
   // Nobody has to be reminded of what repeats on its own.
   if (transfer.recurringModel) delete findRecipient(world, transfer.destination?.id)?.providers[0]?.reminder;
-  if (!isApproved) return start(world, transfer);
-  schedule(world, transfer);
-  return transfer;
+  return batch === undefined ? start(world, transfer) : Object.assign(transfer, { status: 'UNAPPROVED', approvalId: batch, batch });
+}
+
+/** Its batch is submitted anew. */
+export function withdrawTransfer(world: World, transfer: BankTransfer): void {
+  const { transfers } = storeOf(world);
+  transfers.splice(transfers.indexOf(transfer), 1);
+  releaseEbill(world, transfer.eBillId);
 }
 
 const unbook = ({ booking }: BankTransfer) => {

@@ -7,7 +7,17 @@ import { ebillsOf } from './ebills';
 import { findPayee, findRecipient, payingAccounts } from './recipients';
 import { bookPayment, NO_FUNDS, toCents, type Booking } from './transactions';
 import { addDays, workday } from './transferOptions';
-import { createTransfer, hasTwin, seriesAfter } from './transfers';
+import {
+  cancelTransfer,
+  createTransfer,
+  decideTransfer,
+  isToCome,
+  seriesAfter,
+  transfersOf,
+  twinsOf,
+  withdrawTransfer,
+  type BankTransfer,
+} from './transfers';
 
 /** One payment of a batch, as the bank keeps it. */
 export interface BankWorksheetItem {
@@ -26,6 +36,8 @@ export interface BankWorksheetItem {
   status: string;
   statusText?: string;
   booking?: Booking;
+  /** Bills, and what suppliers get, stand among the payments from the start; wages only in their batch. */
+  payment?: BankTransfer;
 }
 
 /** Payments made at once, or a template of them. */
@@ -91,7 +103,14 @@ function seedWorksheets(world: World): BankWorksheet[] {
   }));
 }
 
-const isUnderWay = ({ booking }: BankWorksheetItem) => booking?.status === 'SCHEDULED';
+const isUnderWay = ({ booking, payment }: BankWorksheetItem) => booking?.status === 'SCHEDULED' || Boolean(payment && isToCome(payment));
+
+const ends: Record<string, string> = { FAILED: 'ERROR', CANCELLED: 'CANCELLED' };
+
+function settleItem(item: BankWorksheetItem, end: Pick<Booking, 'statusText'> & { status: string } | undefined = item.payment ?? item.booking): void {
+  item.status = ends[end?.status ?? ''] ?? 'COMPLETE';
+  item.statusText = end?.statusText;
+}
 
 /** A series shows the next of its batches, and that one alone. */
 function scheduleNext(world: World, worksheets: BankWorksheet[], worksheet: BankWorksheet): void {
@@ -108,8 +127,12 @@ function scheduleNext(world: World, worksheets: BankWorksheet[], worksheet: Bank
 export function worksheetsOf(world: World): BankWorksheet[] {
   const worksheets = profilePart(world, 'worksheets', seedWorksheets);
   const today = bankDate(world.now());
+  // Brings the payments up to date that came with a batch.
+  transfersOf(world);
   // The list grows while it is read: a series may have run several times.
   for (const worksheet of worksheets) {
+    // A payment that was canceled by itself is no longer approved with the others.
+    if (worksheet.status === 'APPROVAL') keepLines(world, worksheet, ({ payment }) => payment?.status !== 'CANCELLED');
     // Nobody has to approve these any more: they go out on their day.
     const isDue = worksheet.status === 'PPD_WAITING' && worksheet.items.every(({ scheduledDate = '' }) => scheduledDate <= today);
     if (isDue) {
@@ -117,11 +140,9 @@ export function worksheetsOf(world: World): BankWorksheet[] {
       for (const item of worksheet.items) bookItem(world, item);
     }
     if (!['APPROVED', 'SCHEDULED'].includes(worksheet.status) || worksheet.template || worksheet.items.some(isUnderWay)) continue;
-    for (const item of worksheet.items) {
-      item.status = item.booking?.status === 'FAILED' ? 'ERROR' : 'COMPLETE';
-      item.statusText = item.booking?.statusText;
-    }
-    worksheet.status = worksheet.items.some(({ status }) => status === 'ERROR') ? 'ERROR' : 'COMPLETE';
+    for (const item of worksheet.items) settleItem(item);
+    const all = worksheet.items.map(({ status }) => status);
+    worksheet.status = all.includes('ERROR') ? 'ERROR' : all.includes('COMPLETE') ? 'COMPLETE' : 'CANCELLED';
     scheduleNext(world, worksheets, worksheet);
   }
   return worksheets;
@@ -155,20 +176,28 @@ export function decideWorksheet(world: World, worksheet: BankWorksheet, status: 
   const today = workday(bankDate(world.now()), 0);
   for (const item of worksheet.items) {
     item.status = worksheet.status;
+    if (item.payment) decideTransfer(world, item.payment, isApproved);
     if (worksheet.status !== 'APPROVED') continue;
     if ((item.scheduledDate ?? '') < today) item.scheduledDate = today;
-    // Bills stand among the payments, wages only in their batch.
-    if (worksheet.transferMethod === 'BILL_PAY') payLine(world, item.providerOption, item, true);
-    else bookItem(world, item);
+    if (!item.payment) bookItem(world, item);
   }
 }
 
-export function cancelWorksheet(worksheet: BankWorksheet): void {
+export function cancelWorksheet(world: World, worksheet: BankWorksheet): void {
   worksheet.status = 'CANCELLED';
   for (const item of worksheet.items) {
     item.status = 'CANCELLED';
+    if (item.payment && isToCome(item.payment)) cancelTransfer(world, item.payment, true);
+    if (item.payment) settleItem(item);
     if (item.booking?.status === 'SCHEDULED') item.booking.status = 'CANCELLED';
   }
+}
+
+/** A batch of which no line is left is over. */
+function keepLines(world: World, worksheet: BankWorksheet, isKept: (item: BankWorksheetItem) => boolean): void {
+  const others = worksheet.items.filter(isKept);
+  if (worksheet.template || others.length) worksheet.items = others;
+  else cancelWorksheet(world, worksheet);
 }
 
 const TO_COME = ['APPROVAL', 'APPROVED', 'PPD_WAITING', 'SCHEDULED'];
@@ -182,8 +211,7 @@ export function dropLinesTo(world: World, recipientId: string): void {
     for (const { booking } of items.filter((item) => !others.includes(item))) {
       if (booking?.status === 'SCHEDULED') booking.status = 'CANCELLED';
     }
-    if (template || others.length) worksheet.items = others;
-    else cancelWorksheet(worksheet);
+    keepLines(world, worksheet, (item) => others.includes(item));
   }
 }
 
@@ -224,15 +252,16 @@ export function isKnownPayment(world: World, { id, amount = 0, scheduledDate, so
     .filter((item) => toCents(item.amount) === toCents(Number(amount)));
   // A line that has its number is one of them: its batch is being changed.
   const isKept = id !== undefined;
-  return twins.length > Number(isKept) || hasTwin(world, { amount, scheduledDate, source, destination } as Parameters<typeof hasTwin>[1]);
+  const request = { amount, scheduledDate, source, destination } as Parameters<typeof twinsOf>[1];
+  return twins.length > Number(isKept) || twinsOf(world, request).some(({ batch }) => batch === undefined);
 }
 
-function payLine(world: World, option: BankWorksheetItem['providerOption'], item: BankWorksheetItem, isApproved = false): void {
-  const { amount, scheduledDate, memo, source, destination } = item;
+/** One that waits does so with its `batch`. */
+function payLine(world: World, item: BankWorksheetItem, description: string | undefined, batch?: number): BankTransfer {
+  const { amount, scheduledDate, memo, source, destination, providerOption: option } = item;
   const ebill = ebillsOf(world).find(({ status, endpointProvider }) => status === 'UNPAID' && endpointProvider?.endpointId === destination);
-  const request = { amount, scheduledDate, memo, source: { id: source }, destination: { id: destination }, providerOption: option && { id: option }, eBillId: ebill?.id };
-  const { status, statusText } = createTransfer(world, request as Parameters<typeof createTransfer>[1], isApproved);
-  Object.assign(item, status === 'FAILED' ? { status: 'ERROR', statusText } : { status: 'COMPLETE' });
+  const request = { amount, scheduledDate, memo, description, source: { id: source }, destination: { id: destination }, providerOption: option && { id: option }, eBillId: ebill?.id };
+  return createTransfer(world, request as Parameters<typeof createTransfer>[1], batch);
 }
 
 const toItem = ({ amount, source, destination, providerOption, ...line }: Line, index: number): BankWorksheetItem => ({
@@ -261,7 +290,7 @@ function enter(world: World, request: WorksheetRequest, existing: BankWorksheet 
  * looks at first waits as a whole, and meets it once it is approved.
  */
 export function submitWorksheet(world: World, request: WorksheetRequest, existing?: BankWorksheet): BankWorksheet {
-  const { allowDuplicatePayments, provider, recurring, recurringModel, items = [] } = request;
+  const { allowDuplicatePayments, description, provider, recurring, recurringModel, items = [] } = request;
   const hasToWait = needsApproval(world, provider?.transferMethod ?? 'BILL_PAY');
   const waiting = existing?.status === 'PPD_WAITING' ? 'PPD_WAITING' : 'APPROVAL';
   const lines = items.filter(({ amount }) => Number(amount) > 0);
@@ -271,13 +300,15 @@ export function submitWorksheet(world: World, request: WorksheetRequest, existin
     else if (toCents(item.amount) === toCents(NEVER_COVERED)) Object.assign(item, { status: 'ERROR', statusText: NO_FUNDS });
     else if (!allowDuplicatePayments && isKnownPayment(world, line)) {
       Object.assign(item, { status: 'ERROR', statusText: 'You’ve already scheduled the same payment for this date.' });
-    } else payLine(world, item.providerOption, item);
+    } else settleItem(item, payLine(world, item, description));
     return item;
   });
   const hasFailed = taken.some(({ status }) => status === 'ERROR');
   const status = hasToWait ? waiting : hasFailed ? 'ERROR' : 'COMPLETE';
+  for (const { payment } of existing?.items ?? []) if (payment) withdrawTransfer(world, payment);
   const worksheet = enter(world, request, existing, { template: false, recurring, recurringModel, items: taken, status });
   if (!hasToWait) scheduleNext(world, worksheetsOf(world), worksheet);
+  else if (worksheet.destinationType !== 'PERSON') for (const item of taken) item.payment = payLine(world, item, description, worksheet.id);
   return worksheet;
 }
 
