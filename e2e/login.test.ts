@@ -266,6 +266,8 @@ test('an expired password: the rules are told, and the dashboard opens without a
   await page.getByLabel('Confirm new password').fill('Thirteen12345');
   await page.getByRole('button', { name: 'Continue' }).click();
   await page.getByText(/8 (and|to) 12/).first().waitFor();
+  await page.getByLabel('New password', { exact: false }).first().fill('harbour27');
+  await page.getByText('This password doesn’t meet all the rules.').waitFor();
   await page.getByLabel('New password', { exact: false }).first().fill('Harbour27');
   await page.getByLabel('Confirm new password').fill('Harbour27');
   await page.getByRole('button', { name: 'Continue' }).click();

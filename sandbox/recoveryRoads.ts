@@ -1,11 +1,10 @@
 import type { AuthChallenge, ChallengeItem } from '../webview/api/challenge-records';
-import { refuse, Reply } from './area';
+import { refuse, Reply, type World } from './area';
 import { ask, error, ITEM_FIELD, type Message, type Road } from './challengeExchange';
 import { CODE, destinationsOf } from './codeSteps';
+import { credentialProblem } from './credentials';
 import type { Customer } from './customers';
-import type { signInMemory } from './signInRoads';
-
-type Memory = ReturnType<typeof signInMemory>;
+import { findByUserName, signInMemory } from './signInRoads';
 
 export const RECOVERY_QUESTION = 'What was the name of your first pet?';
 
@@ -29,13 +28,14 @@ function* askUntil(
   }
 }
 
-const newPasswordProblem = ({ userName, password }: Customer) => (chosen: string) => {
+const newPasswordProblem = (world: World, { userName, password }: Customer) => (chosen: string) => {
   if (chosen === password) return 'Choose a password that you haven’t used before.';
-  return chosen.toLowerCase().includes(userName) ? 'Your password must not hold your user name.' : undefined;
+  if (chosen.toLowerCase().includes(userName)) return 'Your password must not hold your user name.';
+  return credentialProblem(world, 'password', chosen);
 };
 
 /** From the code to the new password, for a customer who has said who they are. */
-export function* resetPasswordRoad(customer: Customer, memory: Memory): Road<void> {
+export function* resetPasswordRoad(world: World, customer: Customer): Road<void> {
   const destinations = destinationsOf(customer);
   const [choice]: ChallengeItem[] = yield ask('SELECT_MFA_FORGOT_PASSWORD', destinations);
   const sentTo = destinations.find(({ id }) => id === choice?.id) ?? destinations[1]!;
@@ -48,25 +48,25 @@ export function* resetPasswordRoad(customer: Customer, memory: Memory): Road<voi
     (message) => ask('SECRET_QUESTION', [question], message),
     (answer) => (answer === 'wrong' ? 'That isn’t the answer we have. Please try again.' : undefined),
   );
-  memory.passwords[customer.userName] = yield* askUntil(
+  signInMemory(world).passwords[customer.userName] = yield* askUntil(
     (message) => ask('CREATE_PASSWORD', [{ id: 1, type: 'NEW_PASSWORD', field: ITEM_FIELD.secret }], message),
-    newPasswordProblem(customer),
+    newPasswordProblem(world, customer),
   );
 }
 
 /** A reset that a representative has begun: the customer brings the link, their user name and a code. */
-export function* csrResetRoad(findByName: (name: string) => Customer | undefined, memory: Memory): Road<void> {
+export function* csrResetRoad(world: World): Road<void> {
   let answer: ChallengeItem[] = yield ask('CSR_PASSWORD_RESET', [
     { id: 1, type: 'USER_NAME', field: ITEM_FIELD.input },
     { id: 2, type: 'TOKEN', field: ITEM_FIELD.secret },
   ]);
   for (;;) {
     const [name, code] = answer;
-    const customer = findByName(name?.response ?? '');
+    const customer = findByUserName(world, name?.response);
     const link = (code?.data as { resetLinkToken?: string } | undefined)?.resetLinkToken;
     if (customer && link && code?.response === CODE) {
       const { userName } = customer;
-      memory.passwords[userName] = yield* askUntil(
+      signInMemory(world).passwords[userName] = yield* askUntil(
         (message) =>
           ask(
             'CSR_CREATE_PASSWORD',
@@ -76,7 +76,7 @@ export function* csrResetRoad(findByName: (name: string) => Customer | undefined
             ],
             message,
           ),
-        newPasswordProblem(customer),
+        newPasswordProblem(world, customer),
       );
       return;
     }

@@ -2,6 +2,7 @@ import type { AuthChallenge, ChallengeItem } from '../webview/api/challenge-reco
 import { refuse, type World } from './area';
 import { ask, error, ITEM_FIELD, responseTo, type Road } from './challengeExchange';
 import { askForCode, destinationsOf } from './codeSteps';
+import { credentialProblem } from './credentials';
 import { findCustomer, type Customer } from './customers';
 import { enrolDestinations, enrolQuestions } from './enrolmentRoads';
 import { recordOf } from './session';
@@ -39,7 +40,7 @@ const SECRET_QUESTIONS = ['What was the name of your first pet?', 'In which town
 export const questionsOf = ({ userName }: Customer, { questions }: SignInMemory): string[] =>
   questions[userName] ?? SECRET_QUESTIONS;
 
-type Step = (customer: Customer, memory: SignInMemory) => Road<void>;
+type Step = (customer: Customer, memory: SignInMemory, world: World) => Road<void>;
 
 function remember(answer: ChallengeItem[], { userName }: Customer, memory: SignInMemory): void {
   if (responseTo(answer, 'REMEMBER_DEVICE') === 'true') memory.remembered.push(userName);
@@ -71,7 +72,7 @@ function* askQuestions(customer: Customer, memory: SignInMemory): Road<void> {
   }
 }
 
-function* changePassword({ userName, password }: Customer, memory: SignInMemory): Road<void> {
+function* changePassword({ userName, password }: Customer, memory: SignInMemory, world: World): Road<void> {
   let message: AuthChallenge['message'];
   for (;;) {
     const answer: ChallengeItem[] = yield ask(
@@ -84,8 +85,10 @@ function* changePassword({ userName, password }: Customer, memory: SignInMemory)
       message,
     );
     const chosen = responseTo(answer, 'NEW_PASSWORD');
+    const problem = credentialProblem(world, 'password', chosen);
     if (responseTo(answer, 'PASSWORD') !== password) message = error('Your current password isn’t right.');
     else if (!chosen || chosen === password) message = error('Choose a password that you haven’t used before.');
+    else if (problem) message = error(problem);
     else {
       memory.passwords[userName] = chosen;
       return;
@@ -125,7 +128,7 @@ export function* signInRoad(world: World): Road<Customer> {
       answer = yield first(error('Your company has locked this user name. Ask whoever manages its users.'));
     } else {
       const isKnown = hasOwnPassword || memory.remembered.includes(customer.userName);
-      if (!isKnown) yield* STEPS[customer.userName]?.(customer, memory) ?? [];
+      if (!isKnown) yield* STEPS[customer.userName]?.(customer, memory, world) ?? [];
       return customer;
     }
   }

@@ -1,6 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import { defineArea, refuse, type SandboxRequest, type World } from '../area';
 import { ChallengeExchange } from '../challengeExchange';
+import { refuseCredential } from '../credentials';
 import { customers, type Customer } from '../customers';
 import { csrResetRoad, RECOVERY_QUESTION, resetPasswordRoad } from '../recoveryRoads';
 import { readSettings } from '../settings';
@@ -59,7 +60,7 @@ export default defineArea({
         body.dateOfBirth === person?.dateOfBirth &&
         !isNobody(body.ssnLast5);
       if (!customer || !isRight) return unknown();
-      const reset = new ChallengeExchange(resetPasswordRoad(customer, signInMemory(world)), () => ({}));
+      const reset = new ChallengeExchange(resetPasswordRoad(world, customer), () => ({}));
       flowsOf(world).reset = reset;
       return reset.envelope;
     },
@@ -95,12 +96,16 @@ export default defineArea({
       if (findByUserName(world, body.loginId)) {
         return refuse(400, 'Someone else has this user name. Please choose another.', 'name.taken');
       }
+      const objection = refuseCredential(world, 'username', body.loginId);
+      if (objection) return objection;
       enrolment.loginId = body.loginId;
       return {};
     }),
     // The new user name opens the accounts of the first customer: the bank has no others to give.
     'POST /v3/self-enrollment/password': enrolmentStep(({ world, body }, { loginId }) => {
       if (!loginId) return expired();
+      const objection = refuseCredential(world, 'password', body.password);
+      if (objection) return objection;
       const { userName } = customers[0]!;
       const memory = signInMemory(world);
       memory.names[loginId.toLowerCase()] = userName;
@@ -109,8 +114,7 @@ export default defineArea({
     }),
 
     'GET /v4/auth/csr-password-reset': ({ world }) => {
-      const road = csrResetRoad((name) => findByUserName(world, name), signInMemory(world));
-      const reset = new ChallengeExchange(road, () => ({ isAuthenticated: true }));
+      const reset = new ChallengeExchange(csrResetRoad(world), () => ({ isAuthenticated: true }));
       flowsOf(world).csrReset = reset;
       return reset.envelope;
     },

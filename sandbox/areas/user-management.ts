@@ -1,5 +1,6 @@
 import type { ApprovalSetting, ListedUser, ServerSubUser } from '../../webview/api/user-management';
 import { defineArea, refuse, Reply, type Handler, type SandboxRequest, type World } from '../area';
+import { refuseCredential } from '../credentials';
 import { customers } from '../customers';
 import { approvalsOf } from '../data/approvals';
 import { approvalSettingsOf, needsApproval } from '../data/approvalSettings';
@@ -109,6 +110,12 @@ const isTaken = (world: World, loginId: unknown) =>
   usersOf(world).users.some((user) => user.loginId === loginId) ||
   usersOf(world).changes.some(({ user }) => user.loginId === loginId);
 
+/** Whether this is a name for somebody new, or for somebody who had another one. */
+function nameObjection(world: World, loginId: string): Reply | undefined {
+  if (isTaken(world, loginId)) return refuse(409, 'Someone already uses this user name.', 'user.login-id');
+  return refuseCredential(world, 'username', loginId);
+}
+
 const setLock = (locked: boolean) =>
   withUser(({ world }, user) => {
     signInMemory(world).locked[user.loginId ?? ''] = locked;
@@ -128,9 +135,7 @@ export default defineArea({
     'GET /v3/usermgmt/users/new': ({ world }) => userTemplate(world),
     'GET /v3/usermgmt/users/login/available': ({ world, query }) => !isTaken(world, query.get('loginId')),
     'POST /v4/usermgmt/users': ({ world, body }) =>
-      isTaken(world, body?.loginId)
-        ? refuse(409, 'Someone already uses this user name.', 'user.login-id')
-        : change(world, 'CREATE', withoutPassword(body)),
+      nameObjection(world, body.loginId) ?? refuseCredential(world, 'password', body.password) ?? change(world, 'CREATE', withoutPassword(body)),
     'GET /v4/usermgmt/users/:id': withUser(({ world }, user) => show(world, user)),
     'PUT /v4/usermgmt/users/:id': withUser(({ world, body }, { id, lastChanged }) =>
       change(world, 'UPDATE', { ...withoutPassword(body), id, lastChanged }),
@@ -142,7 +147,8 @@ export default defineArea({
     'POST /v3/usermgmt/users/:id/resetpw': withUser(() => ({ resetType: 'RESET_BY_HOST', password: 'a:b_c_d&e' })),
     'PUT /v3/usermgmt/users/:id/login-id': withUser(({ world, body }, user) => {
       if (body?.adminPassword !== currentCustomer(world).password) return refuse(403, 'This is not your password.', 'password.wrong');
-      if (isTaken(world, body.newLoginId)) return refuse(409, 'Someone already uses this user name.', 'user.login-id');
+      const objection = nameObjection(world, body.newLoginId);
+      if (objection) return objection;
       user.loginId = body.newLoginId;
       return new Reply(204);
     }),
@@ -150,7 +156,10 @@ export default defineArea({
     'GET /v4/usermgmt/approvals/:id': withChange((_request, waiting) => ({ ...waiting.user, pending: showChange(waiting) })),
     'PUT /v4/usermgmt/approvals/:id/approve': decideChange(true),
     'PUT /v4/usermgmt/approvals/:id/reject': decideChange(false),
-    'PUT /v4/usermgmt/approvals/:id/save': withChange(({ body }, waiting) => {
+    'PUT /v4/usermgmt/approvals/:id/save': withChange(({ world, body }, waiting) => {
+      const isRenamed = body.loginId !== waiting.user.loginId;
+      const objection = (isRenamed && nameObjection(world, body.loginId)) || (body.password && refuseCredential(world, 'password', body.password));
+      if (objection) return objection;
       waiting.user = { ...withoutPassword(body), id: waiting.user.id, lastChanged: waiting.user.lastChanged };
       waiting.version = (waiting.version ?? 0) + 1;
       return { ...waiting.user, pending: showChange(waiting) };

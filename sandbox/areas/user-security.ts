@@ -1,5 +1,6 @@
 import type { LoginIdChange, PasswordChange, SecurityQuestionsChange } from '../../webview/api/profile';
 import { defineArea, refuse, type World } from '../area';
+import { refuseCredential } from '../credentials';
 import { findCustomer } from '../customers';
 import { currentCustomer, settle } from '../session';
 import { questionsOf, signInMemory } from '../signInRoads';
@@ -25,6 +26,8 @@ export default defineArea({
       const { password, newLoginId, confirmNewLoginId } = body as LoginIdChange;
       if (!knowsPassword(world, password)) return wrongPassword();
       if (newLoginId !== confirmNewLoginId) return refuse(400, 'The two user names differ.');
+      const objection = refuseCredential(world, 'username', newLoginId);
+      if (objection) return objection;
       const { userName, profiles } = currentCustomer(world);
       const { names } = signInMemory(world);
       const name = newLoginId.toLowerCase();
@@ -39,6 +42,8 @@ export default defineArea({
       const { password, newPassword, confirmNewPassword } = body as PasswordChange;
       if (!knowsPassword(world, password)) return wrongPassword();
       if (newPassword !== confirmNewPassword) return refuse(400, 'The two new passwords differ.');
+      const objection = refuseCredential(world, 'password', newPassword);
+      if (objection) return objection;
       signInMemory(world).passwords[currentCustomer(world).userName] = newPassword;
       return {};
     },
