@@ -7,6 +7,10 @@ const TIME_ZONES = ['Eastern Time', 'Central Time', 'Mountain Time', 'Pacific Ti
 
 const link = (href: string, type = 'GET') => ({ href, type });
 
+/** A limit is for what has money in it: the same accounts are offered for a new alert and for its change. */
+const accountsLink = (alertType: string) =>
+  alertType === 'BALANCE_THRESHOLD' && { accounts: link('/v4/alerts/types/BALANCE_THRESHOLD/accounts') };
+
 function toRecord(world: World, { key, switches, original, ...alert }: StoredAlert): AlertSetting {
   const href = `/v4/alerts/${key}`;
   return withNamedRecords(world, {
@@ -16,7 +20,7 @@ function toRecord(world: World, { key, switches, original, ...alert }: StoredAle
       save: link(href, 'PUT'),
       ...(switches === 'enable and disable' && { enable: link(`${href}/enable`, 'PUT'), disable: link(`${href}/disable`, 'PUT') }),
       ...((alert.alertClass === 'USER' || original) && { delete: link(href, 'DELETE') }),
-      ...(alert.alertType === 'BALANCE_THRESHOLD' && { accounts: link('/v4/alerts/types/BALANCE_THRESHOLD/accounts') }),
+      ...accountsLink(alert.alertType),
     },
   });
 }
@@ -80,11 +84,11 @@ export default defineArea({
         properties: template.properties(),
         destinations: destinationsOf(world),
         enabled: false,
-        links: { save: link('/v4/alerts', 'POST') },
+        links: { save: link('/v4/alerts', 'POST'), ...accountsLink(params.type!) },
       };
     },
     'GET /v4/alerts/types/:type/accounts': ({ world }) => ({
-      accounts: accountsOf(world).filter(({ defaultGroup }) => /Checking|Savings/.test(defaultGroup)),
+      accounts: accountsOf(world).filter(({ defaultGroup, hidden }) => !hidden && /Checking|Savings/.test(defaultGroup)),
     }),
     'GET /v4/alerts/quiettime': ({ world }) => toQuietTime(alertSettingsOf(world).quietTime),
     'PUT /v4/alerts/quiettime': ({ world, body }) => {

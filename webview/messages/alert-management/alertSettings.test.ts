@@ -3,7 +3,13 @@ import type { AlertSetting } from '@/api/alerts';
 import { dispatch } from '@/core/global';
 import { selectingProfile } from '@/core/session';
 import { useBank } from '../../../sandbox/useBank';
-import { fetchAlertsByGroup, fetchCreatableAlertTypes, toAlertFormValues } from '../state/alertSettingRequests';
+import {
+  fetchAlertsByGroup,
+  fetchAlertTypeMeta,
+  fetchCreatableAlertTypes,
+  saveAlert,
+  toAlertFormValues,
+} from '../state/alertSettingRequests';
 import { findAlerts } from './findAlerts';
 import { buildAlertSchema, followingChanges } from './properties/alertPropertyRules';
 import { buildQuietTimeOptions } from './widgets/quietTimeOptions';
@@ -61,6 +67,14 @@ test('each profile has its own choice of new alerts, asked for once', async () =
   dispatch(selectingProfile(1));
   await fetchCreatableAlertTypes();
   expect(bank.requests('GET /v4/alerts/creatable')).toHaveLength(2);
+});
+
+test('whoever changes an alert is offered the same accounts as for a new one', async () => {
+  for (const type of await fetchCreatableAlertTypes()) {
+    const template = await fetchAlertTypeMeta(type);
+    const made = await saveAlert(template, { ...toAlertFormValues(template), destinations: ['90'] });
+    expect(made.links.accounts).toEqual(template.links.accounts);
+  }
 });
 
 test.each([
