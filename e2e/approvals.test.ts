@@ -174,6 +174,8 @@ test('whoever looks at a payment that waits can decide about it there', async ()
   await answer('Reject')(page).click();
   await page.getByText('Enter a reason.').waitFor();
   await page.getByRole('textbox', { name: 'Why are you rejecting this?' }).fill('Paid by <b>card</b>');
+  await page.keyboard.press('Escape');
+  await page.getByRole('button', { name: 'Stay here' }).click();
   await answer('Reject')(page).click();
   await page.locator('.approval-summary').getByText('Paid by <b>card</b>').waitFor();
   expect(await page.locator('.approval-summary').getByRole('button').count()).toBe(0);

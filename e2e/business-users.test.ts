@@ -170,6 +170,19 @@ test('a new password shows character by character', async () => {
   await page.getByText('a:b_c_d&e', { exact: true }).waitFor();
 });
 
+test('a new user name that is half typed is not lost to the Escape key', async () => {
+  const { page } = await open({ ...harborAndPine, at: '#user-management/1' });
+  await page.getByRole('button', { name: 'Sign-in and security' }).click();
+  await page.getByRole('button', { name: 'Change user name' }).click();
+  await fillIn(page, 'New user name', 'priya.r');
+  await page.keyboard.press('Escape');
+  await page.getByRole('button', { name: 'Stay here' }).click();
+  await page.locator('.current-password-field input').fill('demo');
+  await page.locator('.confirm-new-username-field input').fill('priya.r');
+  await page.getByRole('button', { name: 'Save' }).click();
+  await page.getByText('The user name is changed.').waitFor();
+});
+
 test('a new user with a limit of its own', async () => {
   const { page, bank } = await open({ ...harborAndPine, at: '#accounts/overview' });
   await page.evaluate(() => void (location.hash = '#user-management'));

@@ -67,6 +67,8 @@ test('an account of another bank joins the overview, and its password stays out 
   await next(page).click();
   await page.getByText('Choose at least one account.').waitFor();
   await page.getByLabel(/^Nest Egg/).check();
+  await page.getByRole('button', { name: 'Back' }).click();
+  await page.getByRole('button', { name: 'Stay here' }).click();
   await next(page).click();
   await page.getByText('Your account was added.').waitFor();
   expect(await page.getByText('Something went wrong').count()).toBe(0);

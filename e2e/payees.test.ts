@@ -69,6 +69,8 @@ badDay(open, 'joining bill pay', {
   fill: async (page) => {
     await page.getByRole('button', { name: /Pay bills from/ }).click();
     await page.getByRole('option', { name: /Everyday/ }).click();
+    await page.getByRole('button', { name: 'Back' }).click();
+    await page.getByRole('button', { name: 'Stay here' }).click();
   },
   send: 'Start paying bills',
   done: 'You can pay bills now',

@@ -49,6 +49,12 @@ test('rules show names as they are, and a refused name keeps the subcategories i
   await page.getByRole('button', { name: 'Pets' }).click();
   await page.getByRole('button', { name: 'Edit' }).click();
   await page.getByLabel('Name').first().fill('Animals');
+  await page.getByRole('tab', { name: 'Rules' }).click();
+  await page.getByRole('button', { name: 'Stay here' }).click();
+  // Nor is it lost with the group that is closed around it.
+  await page.getByRole('button', { name: 'Spending' }).click();
+  await page.getByLabel('Name').first().waitFor({ state: 'hidden' });
+  await page.getByRole('button', { name: 'Spending' }).click();
   await bank.answerNext({ method: 'PUT', path: `/v3/categories/${pets}`, status: 500 });
   await page.getByRole('button', { name: 'Save' }).click();
   await page.getByText('“Animals” wasn’t saved.').waitFor();

@@ -6,6 +6,7 @@ import { SubmitButton } from '@/ui-kit/buttons/SubmitButton';
 import { Form } from '@/ui-kit/forms/Form';
 import { FormContainer } from '@/ui-kit/forms/FormContainer';
 import { MultiselectCheckboxFieldset } from '@/ui-kit/forms/MultiselectCheckboxFieldset';
+import { TypedGuard } from '@/ui-kit/forms/TypedGuard';
 import { useIsShown } from '@/ui-kit/hooks/useIsShown';
 import { notifyFailedWrite } from '@/ui-kit/notifications/notifyFailedWrite';
 import { useAggregationContext } from './AggregationContext';
@@ -64,6 +65,7 @@ export function SelectAccountsStep({ challenge, onComplete }: StepProps) {
       <SectionTitle title={institutionName} />
       <FormContainer initialValues={nothing} validationSchema={validationSchema} onSubmit={(values) => save(values)}>
         <Form>
+          <TypedGuard hasMore />
           <MultiselectCheckboxFieldset name="selectedAccounts" groupLabel={texts.selectAccounts} items={items} />
           <ButtonRow className="actions mt-4">
             <SubmitButton className="next-btn">{texts.nextBtn}</SubmitButton>

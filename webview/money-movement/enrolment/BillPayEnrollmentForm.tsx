@@ -10,6 +10,7 @@ import { Form } from '@/ui-kit/forms/Form';
 import { FormContainer } from '@/ui-kit/forms/FormContainer';
 import { SelectField } from '@/ui-kit/forms/SelectField';
 import { TextField } from '@/ui-kit/forms/TextField';
+import { TypedGuard } from '@/ui-kit/forms/TypedGuard';
 import { Text } from '@/ui-kit/text/Text';
 import { schema } from '@/ui-kit/validation';
 import { EnrollmentType, getContact } from './enrollmentRules';
@@ -53,6 +54,7 @@ export function BillPayEnrollmentForm({ accounts, profile, onSubmit }: BillPayEn
       onSubmit={(values) => onSubmit(values)}
     >
       <Form className="bill-pay-enrollment-form" autoComplete="off">
+        <TypedGuard />
         <div className="row">
           <div className="col-12 col-md-6">
             <SelectField<ServerRecipient>

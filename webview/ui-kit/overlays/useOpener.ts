@@ -12,8 +12,8 @@ export function useOpener(isOpen: boolean): Element | null {
 }
 
 /**
- * What takes the focus afterwards. Where the opener has gone with its page, the page's content
- * has it at once, unless a field of the new page took it already.
+ * What takes the focus afterwards. Where the opener has gone with its page or step, the page's content, or the drawer
+ * above it, has it at once, unless a field of the new page took it already.
  */
 export function getReturnFocus(opener: Element | null): HTMLElement | null {
   const main = document.getElementById('main');
@@ -21,6 +21,7 @@ export function getReturnFocus(opener: Element | null): HTMLElement | null {
   if (opener instanceof HTMLElement && opener !== document.body && opener !== main && opener.isConnected) return opener;
   const { activeElement } = document;
   const isLost = activeElement === document.body || activeElement?.closest('[inert], [aria-hidden="true"]');
-  if (isLost) main?.focus({ preventScroll: true });
+  const drawers = document.querySelectorAll<HTMLElement>(':not([inert]) > [role="dialog"]:not([aria-hidden="true"])');
+  if (isLost) ([...drawers].at(-1) ?? main)?.focus({ preventScroll: true });
   return null;
 }

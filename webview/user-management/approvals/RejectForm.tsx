@@ -1,6 +1,7 @@
 import { Form } from '@/ui-kit/forms/Form';
 import { FormContainer } from '@/ui-kit/forms/FormContainer';
 import { TextField } from '@/ui-kit/forms/TextField';
+import { TypedGuard } from '@/ui-kit/forms/TypedGuard';
 import { ModalFormActions } from '@/ui-kit/overlays/ModalFormActions';
 import { schema } from '@/ui-kit/validation';
 import type { RejectConfirmation } from './confirmations';
@@ -18,6 +19,7 @@ export default function RejectForm({ reasonLabelText, reasonRequiredText, confir
       onSubmit={({ reason }) => onReject(reason.trim())}
     >
       <Form>
+        <TypedGuard />
         <TextField name="reason" label={reasonLabelText} required />
         <ModalFormActions confirmText={confirmText} cancelText={cancelText} onCancel={onCancel} />
       </Form>

@@ -2,6 +2,7 @@ import { translateTextTable } from '@/core/l10n';
 import { Form } from '@/ui-kit/forms/Form';
 import { FormContainer } from '@/ui-kit/forms/FormContainer';
 import { TextField } from '@/ui-kit/forms/TextField';
+import { TypedGuard } from '@/ui-kit/forms/TypedGuard';
 import { useIsShown } from '@/ui-kit/hooks/useIsShown';
 import { ModalFormActions } from '@/ui-kit/overlays/ModalFormActions';
 import { Text } from '@/ui-kit/text/Text';
@@ -52,6 +53,7 @@ export default function UpdateUsernameForm({ onSubmit, onCancel }: UpdateUsernam
       onSubmit={submit}
     >
       <Form className="update-username-form">
+        <TypedGuard />
         <TextField type="password" name="password" className="current-password-field" label={texts.passwordLabel} autoComplete="current-password" required />
         <TextField
           name="newLoginId"

@@ -1,4 +1,4 @@
-import { Suspense, useState } from 'react';
+import { Suspense, useCallback, useState } from 'react';
 import { dispatch } from '@/core/global';
 import { hasPermission } from '@/core/settings';
 import { AccountAggregation, isAggregationEnabled } from '@/financial-wellness/public';
@@ -11,7 +11,9 @@ import { Card } from '@/ui-kit/layout/Card';
 import { notifyInfo } from '@/ui-kit/notifications';
 import { Drawer } from '@/ui-kit/overlays/Drawer';
 import { DrawerContent } from '@/ui-kit/overlays/DrawerContent';
+import { DrawerContext, useDrawerContext } from '@/ui-kit/overlays/DrawerContext';
 import { DrawerHeader } from '@/ui-kit/overlays/DrawerHeader';
+import { useAskingClose } from '@/ui-kit/overlays/useAskingClose';
 import { AggregationLoading } from '@/ui-kit/pages/AggregationLoading';
 import { Heading } from '@/ui-kit/text/Heading';
 import { accountFormTexts as texts } from '../../accountTexts';
@@ -80,6 +82,14 @@ function AddAccountContent({ onClose, allowClose }: Omit<AddAccountDrawerProps, 
   // The pages of other institutions need the whole width of a phone.
   const noGutters = useIsMobile() && isOnline;
   const toChoice = hasChoice() ? () => setStep(AddAccountStep.SelectType) : undefined;
+  const drawer = useDrawerContext();
+  const holdDrawer = drawer.hold;
+  // What another bank has asked can't be taken up again: the way back asks first, as the drawer's cross does.
+  const { close: askBack, hold: holdStep, question } = useAskingClose(toChoice);
+  const hold = useCallback(() => {
+    const releases = [holdDrawer(), holdStep()];
+    return () => releases.forEach((release) => release());
+  }, [holdDrawer, holdStep]);
   const finish = () => {
     if (isShown()) onClose();
     // Whoever had closed the drawer before the bank was done has read the accounts too early.
@@ -96,17 +106,22 @@ function AddAccountContent({ onClose, allowClose }: Omit<AddAccountDrawerProps, 
         icon={BankIcon}
         allowClose={allowClose}
         showBackBtn={step !== AddAccountStep.SelectType}
-        goBack={toChoice}
+        goBack={toChoice && askBack}
       />
       <DrawerContent noGutters={noGutters}>
         <Card noGutters={noGutters}>
           {step === AddAccountStep.SelectType && <SelectAccountTypeStep onChoose={setStep} />}
-          {isOnline && <OnlineAccountStep onAccountAdded={finishOnline} goBack={toChoice} />}
+          {isOnline && (
+            <DrawerContext value={{ ...drawer, hold }}>
+              <OnlineAccountStep onAccountAdded={finishOnline} goBack={toChoice} />
+            </DrawerContext>
+          )}
           <KeptStep isShown={step === AddAccountStep.OfflineAccount}>
             <OfflineAccountForm onSuccess={finish} />
           </KeptStep>
         </Card>
       </DrawerContent>
+      {question}
     </>
   );
 }

@@ -9,6 +9,7 @@ import { FormContainer } from '@/ui-kit/forms/FormContainer';
 import { sameId } from '@/ui-kit/forms/sameId';
 import { SelectField } from '@/ui-kit/forms/SelectField';
 import { TextField } from '@/ui-kit/forms/TextField';
+import { TypedGuard } from '@/ui-kit/forms/TypedGuard';
 import { useIsShown } from '@/ui-kit/hooks/useIsShown';
 import { notifySuccess } from '@/ui-kit/notifications';
 import { notifyFailedWrite } from '@/ui-kit/notifications/notifyFailedWrite';
@@ -92,6 +93,7 @@ export function CategoryEditForm({ parent, type, onClose }: Props) {
   return (
     <FormContainer<CategoryFormValues> initialValues={initial} validate={validate} onSubmit={save}>
       <Form className="category-edit-form">
+        <TypedGuard />
         {parent.owner === CategoryOwner.User ? (
           <TextField name="parent" className="parent-category-field" label={texts.nameTitle()} placeholder={parent.name} />
         ) : (
