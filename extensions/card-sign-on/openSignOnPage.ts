@@ -14,6 +14,7 @@ export const tellUnreachable = (): void =>
 
 /** A page of the bank's server that signs the customer on elsewhere by itself. */
 export async function openSignOnPage(service: string, windowName: string): Promise<void> {
+  kit.destroyNotifications(kit.ToastType.Error);
   const address = signOnAddress(service);
   if (kit.isMobileApp()) void kit.requestNative('openUrl', { url: await address, navigation: NAVIGATION });
   else if (!kit.openExternalUrl(await address, windowName)) tellUnreachable();

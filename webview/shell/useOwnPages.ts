@@ -5,7 +5,7 @@ import { removeGuards } from '@/core/navigation';
 import { HOME } from '@/core/navigation/home';
 import { useHistory } from '@/core/router';
 import { getActiveProfileId } from '@/core/session';
-import { BLOCKED_PAGE } from '@/ui-kit/overlays/offerBlockedPage';
+import { BLOCKED_PAGE } from '@/ui-kit/overlays/openRedirect';
 
 /**
  * False at the moment of a switch of profile: every page and drawer that is open then shows what belongs to the former

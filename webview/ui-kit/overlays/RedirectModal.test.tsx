@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { destroyNotifications } from '@/ui-kit/notifications';
+import { tellIfBlocked } from '@/ui-kit/notifications/tellIfBlocked';
 import { createPostingPage } from './redirectForm';
 import { RedirectModal, type RedirectModalProps } from './RedirectModal';
 
@@ -72,6 +73,19 @@ it('offers a blocked window again, warns once, and starts afresh for a new targe
   rerender(<RedirectModal {...texts} redirectUrl="https://other.example/" timerInSeconds={9} />);
   second();
   expect(timer()).toBe('00:09');
+});
+
+it('no longer speaks of a blocked window once the next one has opened', () => {
+  open.mockReturnValueOnce(null);
+  const { rerender } = show({ timerInSeconds: 0 });
+  second();
+  tellIfBlocked(false);
+  expect(screen.getAllByRole('alert')).toHaveLength(2);
+  tellIfBlocked(true);
+  expect(screen.getByRole('alert').textContent).toContain('Your browser blocked the window.');
+  rerender(<RedirectModal {...texts} redirectUrl="https://other.example/" />);
+  second();
+  expect(screen.queryByRole('alert')).toBeNull();
 });
 
 it('posts a form whose fields are named like the form’s own members', () => {

@@ -1,11 +1,7 @@
-import { openExternalUrl } from '@/core/browser';
 import { redirectTexts } from '@/core/l10n';
 import { notifyWarning } from '@/ui-kit/notifications';
-import { openRedirect } from './openRedirect';
+import { BLOCKED_PAGE, openRedirect } from './openRedirect';
 import type { RedirectRecord } from './redirectForm';
-
-/** The id of the notice. */
-export const BLOCKED_PAGE = 'redirect-warning';
 
 interface BlockedPageTexts {
   title: string;
@@ -17,20 +13,17 @@ interface BlockedPageTexts {
 /** Says that the browser blocked a window. A press on the notice's button may open what nothing else could. */
 export function offerBlockedPage(target: string | RedirectRecord, pageTitle: string, texts: BlockedPageTexts): void {
   const { confirmText, ...notice } = texts;
-  const openOnPress = (toast: HTMLElement) => {
-    if (openRedirect(target, pageTitle)) toast.remove();
-  };
   notifyWarning({
     ...notice,
     id: BLOCKED_PAGE,
     drag: false,
-    buttons: confirmText ? [{ text: confirmText, className: 'read-more-btn', onClick: openOnPress }] : [],
+    buttons: confirmText ? [{ text: confirmText, className: 'read-more-btn', onClick: () => void openRedirect(target, pageTitle) }] : [],
   });
 }
 
 /** For an outside page whose address took a wait: Apple's browsers open a window with the press only, never after it. */
 export function openAfterWait(address: string): void {
-  if (openExternalUrl(address)) return;
+  if (openRedirect(address, '')) return;
   offerBlockedPage(address, '', {
     title: redirectTexts.errorTitle(),
     message: redirectTexts.errorText({ externalLink: address }),
