@@ -133,6 +133,20 @@ test('a start-up datum that cannot be had shows the error, and nothing half-draw
   expect(await page.locator('#root').innerText()).toMatch(/^Error during app initialization\.\s+Try again$/);
 });
 
+test.each([
+  ['/', 503],
+  ['/native/', 404],
+])('where the very first file gets lost at %s, the page says so by itself, and the next try works', async (at, status) => {
+  const { page } = await open({ as: 'customer', at: '/featuretour/' });
+  await page.route('**/assets/index-*.js', (route) => route.fulfill({ status }), { times: 1 });
+  await page.goto(at);
+  await page.getByRole('heading', { name: 'Error during app initialization.' }).waitFor();
+  expect(await page.locator('body').innerText()).toMatch(/^Error during app initialization\.\s+Try again$/);
+  await page.keyboard.press('Tab');
+  await page.keyboard.press('Enter');
+  await page.getByRole('heading', { name: 'Accounts', level: 1 }).waitFor();
+});
+
 test.each(['/', '/native/'])('a browser that is too old for the code reads so at %s', async (at) => {
   const { page } = await open();
   await page.addInitScript(() => Reflect.deleteProperty(Array.prototype, 'toSorted'));

@@ -1,9 +1,17 @@
 import { createElement } from 'react';
 import { isInForeignFrame } from '@/core/browser/isInForeignFrame';
 import { dropForeignMessage } from '@/core/browser/queryParams';
+import { velto } from '@/core/global';
 import { isPartnerMode } from '@/core/rest/partnerMode';
 import { runWorkers } from '@/core/store';
 import { askEarly, installGlobalListeners, watchAppBootstrap } from './shell/startup';
+
+declare module '@/core/global' {
+  interface VeltoGlobal {
+    /** Of the host page, which needs it where this file gets lost. */
+    tellStartFailure?: () => void;
+  }
+}
 
 async function showApp(): Promise<void> {
   try {
@@ -14,13 +22,7 @@ async function showApp(): Promise<void> {
     renderApp(createElement(AppRoot));
   } catch (error) {
     console.debug('There was an error bootstrapping the app.', error);
-    const heading = document.createElement('h1');
-    heading.textContent = 'Error during app initialization.';
-    const retry = document.createElement('button');
-    retry.textContent = 'Try again';
-    retry.onclick = () => window.location.reload();
-    document.getElementById('welcome')?.remove();
-    document.getElementById('root')?.replaceChildren(heading, retry);
+    velto.tellStartFailure?.();
   }
 }
 

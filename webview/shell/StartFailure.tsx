@@ -1,9 +1,12 @@
-/** Texts and theme may be what is missing, so this needs neither. The native app has no reload of its own. */
+/**
+ * Texts and theme may be what is missing, so this needs neither: its look is the host page's, which says the same where
+ * the code is missing. The native app has no reload of its own.
+ */
 export function StartFailure() {
   return (
-    <div role="alert" style={{ padding: '2rem 1rem', textAlign: 'center', fontFamily: 'sans-serif' }}>
+    <div role="alert" className="start-failure">
       <h1>Error during app initialization.</h1>
-      <button type="button" style={{ minHeight: 44, padding: '0 1.5rem' }} onClick={() => window.location.reload()}>
+      <button type="button" onClick={() => window.location.reload()}>
         Try again
       </button>
     </div>
