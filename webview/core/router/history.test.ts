@@ -83,6 +83,14 @@ test('a plain link or a typed address becomes an entry like any other', () => {
   expect(history.location.pathname).toBe('/transfers');
 });
 
+test('a plain link to the page on show keeps its entry’s place, though some browsers empty it without a word', () => {
+  const shown = window.history.state;
+  window.history.replaceState(null, '');
+  history.push('/alerts');
+  history.goBack();
+  expect(window.history.state).toEqual(shown);
+});
+
 test('the page on show gets no second entry, unless it carries navigation state', () => {
   const before = window.history.length;
   history.push('/transfers');
@@ -101,10 +109,12 @@ test.each([true, false])('a link waits for the answer (%s)', (answer) => {
 });
 
 test.each([
-  { answer: true, shown: '/accounts/overview' },
-  { answer: false, shown: '/transfers' },
-])('several quick backs ask once, with the page still on show (answer $answer)', ({ answer, shown }) => {
+  { answer: true, shown: '/accounts/overview', isEmptied: false },
+  { answer: false, shown: '/transfers', isEmptied: false },
+  { answer: true, shown: '/accounts/overview', isEmptied: true },
+])('several quick backs ask once, with the page still on show (answer $answer, entry emptied: $isEmptied)', ({ answer, shown, isEmptied }) => {
   vi.useFakeTimers();
+  if (isEmptied) window.history.replaceState(null, '');
   let proceed!: (agreed: boolean) => void;
   const confirmation = vi.fn<Confirmation>((_message, next) => (proceed = next));
   holdUp(confirmation);

@@ -170,7 +170,13 @@ function createHistory(): History {
     else answer(true);
   }
 
+  /** A plain link to the very page on show empties its entry in some browsers, without a `popstate`. */
+  function refillEntry() {
+    if (!readEntry() && hrefOf(pathOfAddress(window.location.href)) === hrefOf(location)) window.history.replaceState(entry, '');
+  }
+
   function onMove() {
+    refillEntry();
     const isNew = !readEntry();
     const next = readEntry() ?? adoptEntry(entry.index + 1, location.pathname);
     if (next.key === entry.key) {
@@ -235,6 +241,7 @@ function createHistory(): History {
     const action = wanted === 'PUSH' && isSamePage ? 'REPLACE' : wanted;
     const go = () => {
       if (action === 'PUSH') {
+        refillEntry();
         next.index = entry.index + 1;
         next.from = location.pathname;
         window.history.pushState(next, '', hrefOf(path));
@@ -250,6 +257,8 @@ function createHistory(): History {
   window.addEventListener('popstate', onMove);
   // Engines that announce a plain link only this way still get their entry numbered.
   window.addEventListener('hashchange', () => !readEntry() && onMove());
+  // At once where the browser tells so much: a reload would number an emptied entry anew.
+  window.navigation?.addEventListener('currententrychange', refillEntry);
 
   return {
     get location() {
