@@ -200,7 +200,7 @@ test('whoever gives up answering a request can’t pay it unanswered by the way 
   const { page } = await open({ as: 'customer', at: '#zelle/activity/PAYMENT_REQUEST_RECEIVED/91' });
   await press(page, 'Accept');
   await page.getByLabel(/^Email address/).waitFor();
-  await press(page, 'Cancel');
+  await page.goto('/#zelle');
   await page.getByRole('button', { name: 'Split', exact: true }).waitFor();
   await page.goBack();
   await page.getByRole('button', { name: 'Split', exact: true }).waitFor();

@@ -135,7 +135,7 @@ export function ZelleRouter({ zelleEntryPointUrl }: { zelleEntryPointUrl: string
 
   const isClosed = step.isInFlow && isSubmitted(worksheet);
   const isMissing = step.needs && !step.needs(worksheet, (state ?? {}) as Record<string, unknown>, query);
-  if (isClosed || isMissing) return <Redirect to={ZellePaths.Zelle} />;
+  if (isClosed || isMissing) return <Redirect to={ZellePaths.Zelle} up />;
   const Component = step.component;
   // An entry of the history for another person is another screen, and what the one before still awaits ends with it.
   return <Component key={key} />;

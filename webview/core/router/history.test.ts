@@ -45,6 +45,7 @@ test('nobody gets by "Back" what was handed over before a sign-out', () => {
 test('the way up makes no second entry of the page behind', () => {
   const list = window.history.state;
   history.push('/transfers/7');
+  history.push('/transfers/7/memo');
   history.replace('/transfers/8');
   // Asked before it leaves: after a save the form is typed again on arrival.
   let isSaving = true;
@@ -54,9 +55,13 @@ test('the way up makes no second entry of the page behind', () => {
   expect(window.history.state).toEqual(list);
   unblock();
 
-  history.push('/alerts/7');
-  history.goUpTo('/alerts');
-  expect([history.location.pathname, window.history.state.from]).toEqual(['/alerts', '/transfers']);
+  // Another page between is still wanted.
+  history.push('/alerts');
+  history.push('/transfers/7');
+  history.goUpTo('/transfers');
+  expect(history.location.pathname).toBe('/transfers');
+  history.goBack();
+  expect(history.location.pathname).toBe('/alerts');
 });
 
 test('going back leaves the field first, which may save only then', () => {

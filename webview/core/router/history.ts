@@ -26,7 +26,7 @@ export interface History {
   go(delta: number): void;
   goBack(): void;
   goForward(): void;
-  /** To the page above. If it stands behind already, one step back: else "Back" leads through all that was left. */
+  /** To the page above. If only pages below it came since, back to it: else "Back" leads through all that was left. */
   goUpTo(path: string): void;
   /** Leaves the application, unless the customer wants to stay with unsaved work. */
   askToLeave(go: () => void): void;
@@ -51,8 +51,8 @@ declare module '@/core/global' {
 interface Entry {
   index: number;
   key: string;
-  /** The path behind it. */
-  from?: string;
+  /** The paths behind it, as far as they are known. */
+  behind?: string[];
   state?: unknown;
   /** Whose state it is: the browser keeps it for longer than its customer stays. */
   visit?: string;
@@ -61,6 +61,9 @@ interface Entry {
 /** Quick presses of "back" arrive one by one; the return waits until they are over. */
 const RETURN_DELAY = 20;
 const RETURN_TIMEOUT = 2000;
+
+/** Browsers forget older entries, and ignore a way back to them. */
+const MOST_BEHIND = 49;
 
 const newKey = () => Math.random().toString(36).slice(2, 10);
 
@@ -95,8 +98,8 @@ const readLocation = (entry: Entry): Location => ({
 });
 
 /** Numbers an entry that a plain link or the address bar made, and takes the slash off its address. */
-function adoptEntry(index: number, from?: string): Entry {
-  const entry: Entry = { index, key: newKey(), from };
+function adoptEntry(index: number, behind?: string[]): Entry {
+  const entry: Entry = { index, key: newKey(), behind };
   const path = pathOfAddress(window.location.href);
   window.history.replaceState(entry, '', window.location.hash ? hrefOf(path) : undefined);
   return entry;
@@ -178,7 +181,7 @@ function createHistory(): History {
   function onMove() {
     refillEntry();
     const isNew = !readEntry();
-    const next = readEntry() ?? adoptEntry(entry.index + 1, location.pathname);
+    const next = readEntry() ?? adoptEntry(entry.index + 1, [location.pathname]);
     if (next.key === entry.key) {
       clearTimeout(returnTimer);
       const run = whenReturned;
@@ -218,12 +221,15 @@ function createHistory(): History {
   }
 
   function goUpTo(path: string) {
-    if (entry.from !== path) return write(path, undefined, 'POP');
+    const { behind = [] } = entry;
+    const place = behind.findLastIndex((other) => !other.startsWith(`${path}/`));
+    if (behind[place] !== path) return write(path, undefined, 'POP');
+    const steps = place - behind.length;
     // Not only on arrival: by then a form that was just saved counts as typed again.
     leadOn({ ...resolvePath(path, path), state: undefined, key: '' }, 'POP', () => {
       if (agreedIndex !== undefined) return;
-      agreedIndex = entry.index - 1;
-      window.history.go(-1);
+      agreedIndex = entry.index + steps;
+      window.history.go(steps);
     });
   }
 
@@ -232,7 +238,7 @@ function createHistory(): History {
     const next: Entry = {
       index: entry.index,
       key: newKey(),
-      from: entry.from,
+      behind: entry.behind,
       state: typeof to === 'string' ? state : (to.state ?? state),
       visit: readVisit(),
     };
@@ -243,7 +249,7 @@ function createHistory(): History {
       if (action === 'PUSH') {
         refillEntry();
         next.index = entry.index + 1;
-        next.from = location.pathname;
+        next.behind = [...(entry.behind ?? []), location.pathname].slice(-MOST_BEHIND);
         window.history.pushState(next, '', hrefOf(path));
       } else {
         next.index = entry.index;

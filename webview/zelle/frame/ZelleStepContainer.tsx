@@ -7,6 +7,7 @@ import { setDocumentTitle } from '@/ui-kit/pages/documentTitle';
 import { cx, makeStyles } from '@/ui-kit/style';
 import { ZellePaths } from '../paths';
 import { navigationTexts, say } from '../texts/zelleText';
+import { goTo } from './leave';
 import { ZelleActionBar, type ZelleActionBarProps } from './ZelleActionBar';
 import { ZelleNavigationHeader, type ZelleNavigationHeaderProps } from './ZelleNavigationHeader';
 
@@ -58,7 +59,7 @@ export function ZelleStepContainer({
   const cancel = {
     ariaLabel: say(navigationTexts.cancel),
     icon: say(navigationTexts.cancel),
-    onClick: () => history.push(history.location.pathname === ZellePaths.Zelle ? '/' : ZellePaths.Zelle),
+    onClick: () => goTo(history, history.location.pathname === ZellePaths.Zelle ? '/' : ZellePaths.Zelle),
     isText: true,
   };
   return (

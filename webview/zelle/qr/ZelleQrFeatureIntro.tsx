@@ -32,7 +32,7 @@ export default function ZelleQrFeatureIntro() {
       onSubmit={() => history.push(ZellePaths.Settings)}
       cancelTitle={say(texts.cancel)}
       cancelAllowed
-      onCancel={() => history.push(ZellePaths.Zelle)}
+      onCancel={() => history.goUpTo(ZellePaths.Zelle)}
     >
       <Text tag="p">{say(texts.subtitle)}</Text>
       {rows.map(([icon, text]) => (

@@ -20,7 +20,7 @@ export function useRecipientScan(): () => Promise<void> {
       if (!person) return;
       if (!person.token) {
         notifyError({ message: say(selectRecipientTexts.invalidQRCode) });
-        return history.push(ZellePaths.Zelle);
+        return history.goUpTo(ZellePaths.Zelle);
       }
       const found = { newRecipient: person.token.trim(), fullName: person.name?.trim() };
       const state = { ...found, isScanned: true, previousPath: ZelleWorksheetType.Send };

@@ -119,7 +119,7 @@ export function useNewRecipient(state: NewRecipientState) {
       );
       if (!saved || !isShown()) return;
       storeRecipient(saved);
-      history.push(ZellePaths.SelectRecipients);
+      history.replace(ZellePaths.SelectRecipients);
     } catch (failure) {
       tellFailure(failure);
     }

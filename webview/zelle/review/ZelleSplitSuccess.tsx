@@ -1,3 +1,4 @@
+import { useHistory } from '@/core/router';
 import { formatCurrencyIntl } from '@/ui-kit/format';
 import { makeStyles } from '@/ui-kit/style';
 import { Text } from '@/ui-kit/text/Text';
@@ -7,7 +8,6 @@ import { ZellePaths } from '../paths';
 import { isRefused } from '../payment/submitPayment';
 import { useWorksheet } from '../payment/useWorksheet';
 import { RecipientItemDetails } from '../recipients/RecipientItem';
-import { ZelleWorksheetType } from '../state/records';
 import { splitSuccessTexts as texts } from '../texts/splitTexts';
 import { say } from '../texts/zelleText';
 
@@ -19,7 +19,8 @@ const useStyles = makeStyles((theme) => ({
 /** Who was asked for how much, and who wasn't. */
 export default function ZelleSplitSuccess() {
   const classes = useStyles();
-  const { worksheet, start } = useWorksheet();
+  const history = useHistory();
+  const { worksheet } = useWorksheet();
   const { items = [], recipients } = worksheet;
   return (
     <ZelleStepContainer
@@ -28,7 +29,7 @@ export default function ZelleSplitSuccess() {
       showBack={false}
       submitTitle={say(texts.submitBtn)}
       submitAllowed
-      onSubmit={() => start({ type: ZelleWorksheetType.Send }, ZellePaths.Zelle)}
+      onSubmit={() => history.goUpTo(ZellePaths.Zelle)}
     >
       <Text tag="h2" size="h2" weight="bold">
         {say(texts.heading)}

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { OtpFeatureContext, useGuardedRequest } from '@/consent/public';
 import { isMissing, writeFailureMessage } from '@/core/rest';
-import { useLocation } from '@/core/router';
+import { useHistory, useLocation } from '@/core/router';
 import { formatCurrencyIntl } from '@/ui-kit/format';
 import { notifyError } from '@/ui-kit/notifications';
 import { ConfirmModal } from '@/ui-kit/overlays/ConfirmModal';
@@ -28,6 +28,7 @@ import { PersonSummary } from './PersonSummary';
 
 /** After a payment to one person, or a request. */
 export default function ZelleSuccess() {
+  const history = useHistory();
   const { worksheet, start } = useWorksheet();
   const { state } = useLocation<{ isNewRecipient?: boolean } | undefined>();
   const { send, codeModal } = useGuardedRequest(OtpFeatureContext.Recipient);
@@ -40,7 +41,7 @@ export default function ZelleSuccess() {
   const delivery = isForSend && getDeliveryText(recipient, true);
   const again = { type: ZelleWorksheetType.Send };
 
-  const leave = () => start(again, ZellePaths.Zelle);
+  const leave = () => history.goUpTo(ZellePaths.Zelle);
 
   const keep = () =>
     start(again, ZellePaths.CreateRecipient, { isQRRecipient: true, newRecipient: getRecipientToken(recipient), fullName: name });
