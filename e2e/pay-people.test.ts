@@ -109,6 +109,32 @@ test('the amount shown is paid once, and the way back doesn’t lead to it again
   await page.getByRole('button', { name: 'Split', exact: true }).waitFor();
 });
 
+test('a memo isn’t lost unasked, and once a payment was given up or made, “Back” leads out of it', async () => {
+  const { page } = await open({ as: 'customer', at: '#accounts/1001', device: 'desktop' });
+  const menu = page.getByRole('link', { name: 'Messages' }).first();
+  await menu.waitFor();
+  await page.goto('/#zelle');
+  for (const ending of ['Cancel', 'Done']) {
+    await press(page, 'Send');
+    await reviewPayment(page);
+    await press(page, 'Add a memo');
+    await page.getByRole('textbox', { name: 'What is it for?' }).fill('Rent');
+    await press(page, 'Save');
+    await page.goBack();
+    await page.locator('#key-1').waitFor();
+    await menu.click();
+    await press(page, 'Stay here');
+    await press(page, 'Continue');
+    await page.getByRole('button', { name: 'Edit the memo Rent' }).waitFor();
+    if (ending === 'Done') await press(page, 'Send $12.00');
+    await press(page, ending);
+    if (ending === 'Cancel') await press(page, 'Leave page');
+    await page.getByRole('button', { name: 'Split', exact: true }).waitFor();
+  }
+  await page.goBack();
+  await page.waitForURL('**/#accounts/1001');
+});
+
 test('whoever closes the page while a payment is on its way reads so in the next one, and is asked before the same goes out again', async () => {
   const at = '#zelle/select-recipients?type=SEND';
   const { page, bank } = await open({ as: 'customer', at });

@@ -16,6 +16,7 @@ import { ZelleStepContainer } from '../frame/ZelleStepContainer';
 import { findAccount } from '../model/accounts';
 import { getRecipientPaymentProfileName, getZelleRecipientName, isRecipientZelleEnrolled } from '../model/recipient';
 import { ZellePaths } from '../paths';
+import { useStepsGuard } from '../payment/useStepsGuard';
 import { useWorksheet } from '../payment/useWorksheet';
 import { validateZelleAmount } from '../payment/validateZelleAmount';
 import { getSourceOption, isSend, isSplit, withAccount, withAmount } from '../payment/worksheet';
@@ -62,6 +63,7 @@ export default function ZelleEnterAmount() {
   const display = useRef<HTMLDivElement>(null);
 
   useEffect(() => display.current?.focus({ preventScroll: true }), []);
+  useStepsGuard(Boolean(worksheet.memo));
 
   const { amount, recipients, sourceOptions, type = ZelleWorksheetType.Send } = worksheet;
   const isForSend = isSend(worksheet);

@@ -2,6 +2,7 @@ import { useHistory } from '@/core/router';
 import { formatCurrencyIntl } from '@/ui-kit/format';
 import { Fact, Facts } from '@/ui-kit/lists/Facts';
 import { ZelleStepContainer } from '../frame/ZelleStepContainer';
+import { useStepsGuard } from '../payment/useStepsGuard';
 import { useWorksheet } from '../payment/useWorksheet';
 import { getSourceOption } from '../payment/worksheet';
 import { limitTexts as texts, periodTexts } from '../texts/amountTexts';
@@ -13,6 +14,7 @@ const periodName = (period: string) => (period in periodTexts ? say(periodTexts[
 export default function ZelleLimits() {
   const history = useHistory();
   const { worksheet } = useWorksheet();
+  useStepsGuard(Boolean(worksheet.memo));
   const { minimum } = worksheet.limits;
   const limits = getSourceOption(worksheet)?.allSourceLimits?.P2P ?? [];
   const facts = limits.flatMap(({ period, count, amount }) => {

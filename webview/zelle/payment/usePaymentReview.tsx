@@ -17,6 +17,7 @@ import { firstPaymentTexts, outcomeTexts, repeatTexts } from '../texts/paymentTe
 import { say } from '../texts/zelleText';
 import { reviewPayment, submitPayment, type PaymentDetails } from './submitPayment';
 import { useQuestion } from './useQuestion';
+import { useStepsGuard } from './useStepsGuard';
 import { useWorksheet } from './useWorksheet';
 import { describePayment, isSend, isSplit } from './worksheet';
 
@@ -46,6 +47,8 @@ export function usePaymentReview(details: PaymentDetails) {
   const { ask, question } = useQuestion();
   const [isOnItsWay, setOnItsWay] = useState(false);
   const [hasNoAnswer, setNoAnswer] = useState(false);
+  const isTyped = Boolean(details.memo) || details.shares?.some(({ amount }) => amount.userAdjusted);
+  useStepsGuard(isTyped && !isOnItsWay && !hasNoAnswer);
 
   // What was typed here since, and a new try after a lost answer, are read anew.
   const order = useOrder(reviewPayment(prepared, details), JSON.stringify([details, hasNoAnswer]));
