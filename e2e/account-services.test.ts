@@ -76,6 +76,14 @@ async function fillStopPayment(page: Page) {
 test('a check is stopped once, however often it is confirmed, and can be released again', async () => {
   const { page, bank } = await open({ as: 'customer', at: '#accounts/1001/stop-payment', device: 'desktop' });
   await fillStopPayment(page);
+  // Closed again, the question gives the keyboard back to the field that asked it.
+  const payee = page.getByLabel('Payee');
+  await page.keyboard.press('Escape');
+  await payee.press('Enter');
+  await page.getByRole('dialog').waitFor();
+  await page.keyboard.press('Escape');
+  await expect.poll(() => payee.evaluate((input) => input === document.activeElement)).toBe(true);
+  await page.keyboard.press('Enter');
   // The page has led on to its first tab, whose address the menu knows as one of the accounts.
   expect(await page.title()).toMatch('Stop a payment');
   await bank.answerNext({ method: 'POST', path: '/v4/accounts/:id/stop-payments/single', held: true });

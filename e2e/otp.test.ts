@@ -51,7 +51,16 @@ test('closing the dialog cancels once and saves nothing', async () => {
   await isQuiet(page);
   expect(await bank.requests('POST', /\/cancel$/)).toHaveLength(1);
   expect(await bank.requests('POST', SAVE)).toHaveLength(1);
-  expect(await page.getByLabel('New recipient').inputValue()).toBe('Ada Winter');
+  const name = page.getByLabel('New recipient');
+  expect(await name.inputValue()).toBe('Ada Winter');
+
+  // By keyboard, it closes on the field that was being typed in.
+  await name.press('End');
+  await name.press('Enter');
+  await dialog(page).getByRole('button', { name: 'Close' }).press('Enter');
+  await expect.poll(() => name.evaluate((input) => input === document.activeElement)).toBe(true);
+  await page.keyboard.type('s');
+  expect(await name.inputValue()).toBe('Ada Winters');
 });
 
 test('terms behind a button are opened before they are accepted, and accepted before anything is sent', async () => {

@@ -1,6 +1,7 @@
 import { useEffect, useImperativeHandle, useLayoutEffect, useRef } from 'react';
 import type { ComponentProps, FormEvent, RefObject } from 'react';
 import { focusFirstElement } from '@/core/browser';
+import { waitingFields } from '@/ui-kit/hooks/useKeptFocus';
 import { cx, quietFocus } from '@/ui-kit/style';
 import { FieldRegistryProvider, useFieldRegistry } from './FieldRegistryProvider';
 import { useFormState, useIsFormOnItsWay } from './formState';
@@ -15,7 +16,6 @@ export interface FormProps extends Omit<ComponentProps<'form'>, 'onSubmit' | 'no
 /** What is typed while a form is being saved would be lost with the bank's answer: its fields wait, and the focus on the form. */
 function useWaitingFields(form: RefObject<HTMLFormElement | null>, isWaiting: boolean) {
   const hasWaited = useRef(false);
-  const focused = useRef<HTMLElement>(null);
   // With each drawing, since fields may come and go meanwhile.
   useLayoutEffect(() => {
     const element = form.current;
@@ -25,13 +25,13 @@ function useWaitingFields(form: RefObject<HTMLFormElement | null>, isWaiting: bo
     for (const field of element.querySelectorAll<HTMLElement>('[data-field]')) {
       field.toggleAttribute('inert', isWaiting);
       if (!isWaiting || !field.contains(activeElement)) continue;
-      focused.current = activeElement as HTMLElement;
+      waitingFields.set(element, activeElement as HTMLElement);
       element.setAttribute('tabindex', '-1');
       element.focus({ preventScroll: true });
     }
     if (isWaiting) return;
-    if (activeElement === element) focused.current?.focus({ preventScroll: true });
-    focused.current = null;
+    if (activeElement === element) waitingFields.get(element)?.focus({ preventScroll: true });
+    waitingFields.delete(element);
   });
 }
 

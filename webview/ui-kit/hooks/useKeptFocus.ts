@@ -3,9 +3,15 @@ import { useLayoutEffect, type RefObject } from 'react';
 /** Had the focus when it was disabled, and gets it back. */
 let waiting: Element | null = null;
 
-/** Where the keyboard is: also on what was pressed and is disabled until the bank has answered. */
-export const getFocusPlace = (): Element | null =>
-  document.activeElement === document.body && waiting?.isConnected ? waiting : document.activeElement;
+/** The fields that wait for the bank, by the forms that have the focus in their place. */
+export const waitingFields = new WeakMap<Element, HTMLElement>();
+
+/** Where the keyboard is: also on what was pressed or typed into and is disabled until the bank has answered. */
+export function getFocusPlace(): Element | null {
+  const { activeElement } = document;
+  if (activeElement === document.body && waiting?.isConnected) return waiting;
+  return (activeElement && waitingFields.get(activeElement)) ?? activeElement;
+}
 
 /**
  * Browsers take the focus off what is disabled. Whoever pressed it by keyboard finds

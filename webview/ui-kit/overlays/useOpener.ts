@@ -18,7 +18,10 @@ export function useOpener(isOpen: boolean): Element | null {
 export function getReturnFocus(opener: Element | null): HTMLElement | null {
   const main = document.getElementById('main');
   // The content is taller than the window: whoever gives it the focus plainly scrolls the page.
-  if (opener instanceof HTMLElement && opener !== document.body && opener !== main && opener.isConnected) return opener;
+  if (opener instanceof HTMLElement && opener !== document.body && opener !== main && opener.isConnected) {
+    // A field that still waits gets it from its form.
+    return opener.closest('form [inert]') ? opener.closest('form') : opener;
+  }
   const { activeElement } = document;
   const isLost = activeElement === document.body || activeElement?.closest('[inert], [aria-hidden="true"]');
   const drawers = document.querySelectorAll<HTMLElement>(':not([inert]) > [role="dialog"]:not([aria-hidden="true"])');
