@@ -13,6 +13,9 @@ export interface FormProps extends Omit<ComponentProps<'form'>, 'onSubmit' | 'no
   keepsTyping?: boolean;
 }
 
+/** Also those that stand in a form without a field's frame. */
+const CONTROLS = '[data-field], label, input, select, textarea, [aria-haspopup="listbox"]';
+
 /** What is typed while a form is being saved would be lost with the bank's answer: its fields wait, and the focus on the form. */
 function useWaitingFields(form: RefObject<HTMLFormElement | null>, isWaiting: boolean) {
   const hasWaited = useRef(false);
@@ -22,7 +25,7 @@ function useWaitingFields(form: RefObject<HTMLFormElement | null>, isWaiting: bo
     if (!element || !(isWaiting || hasWaited.current)) return;
     hasWaited.current = isWaiting;
     const { activeElement } = document;
-    for (const field of element.querySelectorAll<HTMLElement>('[data-field]')) {
+    for (const field of element.querySelectorAll<HTMLElement>(CONTROLS)) {
       field.toggleAttribute('inert', isWaiting);
       if (!isWaiting || !field.contains(activeElement)) continue;
       waitingFields.set(element, activeElement as HTMLElement);

@@ -4,6 +4,7 @@ import { createRef } from 'react';
 import { describe, expect, it, vi } from 'vitest';
 import { SubmitButton } from '@/ui-kit/buttons/SubmitButton';
 import { schema } from '@/ui-kit/validation';
+import { Checkbox } from './Checkbox';
 import { CheckboxField } from './CheckboxField';
 import { Form } from './Form';
 import { FormContainer } from './FormContainer';
@@ -12,6 +13,7 @@ import { useFormState } from './formState';
 import type { FormState } from './formState';
 import * as inputLook from './inputLook';
 import { MoneyField } from './MoneyField';
+import { Select } from './Select';
 import { TextField } from './TextField';
 
 type Values = Record<string, any>;
@@ -47,14 +49,16 @@ describe('a form that is being saved', () => {
     renderForm({ onSubmit: () => new Promise<void>((resolve) => (answer = resolve)), initialValues: { first: 'a', second: 'b' } }, [
       <TextField key="f" name="first" label="First" />,
       <CheckboxField key="s" name="second" label="Second" />,
+      <Checkbox key="b" label="Without a frame" />,
+      <Select key="l" label="List without a frame" />,
     ]);
-    const controls = [box('First'), screen.getByRole('checkbox')];
-    const areOpen = () => controls.map((control) => !control.closest('[inert]'));
+    const controls = [box('First'), ...screen.getAllByRole('checkbox'), screen.getByRole('button', { name: /List/ })];
+    const areOpen = () => [...new Set(controls.map((control) => !control.closest('[inert]')))];
     await userEvent.type(box('First'), 'b{Enter}');
-    await waitFor(() => expect(areOpen()).toEqual([false, false]));
+    await waitFor(() => expect(areOpen()).toEqual([false]));
     expect(document.activeElement).toBe(controls[0]!.closest('form'));
     await act(async () => answer());
-    await waitFor(() => expect(areOpen()).toEqual([true, true]));
+    await waitFor(() => expect(areOpen()).toEqual([true]));
     expect(document.activeElement).toBe(controls[0]);
   });
 });

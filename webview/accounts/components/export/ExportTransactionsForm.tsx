@@ -49,7 +49,7 @@ export function ExportTransactionsForm({ accounts, onClose }: ExportTransactions
   return (
     <Card>
       <FormContainer<ExportValues> initialValues={initialValues} enableReinitialize={false} validationSchema={periodSchema} onSubmit={download}>
-        {({ values, resetForm }) => (
+        {({ values, resetForm, isSubmitting }) => (
           <Form className="export-all-transactions-form">
             <ExportAccountsSection accounts={accounts} lastDates={lastDates} />
             <Divider my={4} />
@@ -63,7 +63,7 @@ export function ExportTransactionsForm({ accounts, onClose }: ExportTransactions
             <Divider my={4} />
             <ExportFileTypeSection />
             <ButtonRow className="mt-3">
-              <Button text onClick={() => resetForm()}>
+              <Button text disabled={isSubmitting} onClick={() => resetForm()}>
                 {transactionListTexts.exportClear}
               </Button>
               <SubmitButton disabled={!isExportReady(values)}>{transactionListTexts.exportDownload}</SubmitButton>

@@ -123,7 +123,7 @@ export function TransactionSearch({ onSearch, account, transactionLength, ...pro
           validationSchema={schema}
           onSubmit={(values) => submit(values)}
         >
-          <Form className={cx('transaction-search-form', classes.grow)}>
+          <Form className={cx('transaction-search-form', classes.grow)} keepsTyping>
             <div className={classes.row}>
               <div className={classes.grow}>
                 <SearchTermInput
