@@ -93,7 +93,7 @@ export function ExternalTransferTile({ type, icon, goBack = '', className }: Ext
         className={cx(`${type}-transfer-widget`, className)}
         title={externalTransferL10n[type].launch}
         disabled={isLoading}
-        icon={isLoading ? <CircularProgress className="external-transfer-widget-loading-icon" /> : icon}
+        icon={isLoading ? <CircularProgress size={28} className="external-transfer-widget-loading-icon" /> : icon}
         onClick={() => run(start)}
       />
       <MultiCharterModal closeModal={close} options={companies} onChoose={launchCharterRedirect} />

@@ -15,9 +15,9 @@ export interface AsyncButtonProps extends Omit<ButtonProps, 'onClick'> {
 }
 
 const relative = styleClass({ position: 'relative' });
-// The label keeps its place and its accessible name; the spinner stands where it was.
+// The label keeps its place and its accessible name; the spinner stands over it, and takes no room of its own.
 const busy = styleClass({ '&:disabled': { color: 'transparent' } });
-const centred = styleClass({ position: 'absolute', top: '50%', left: '50%', margin: '-10px 0 0 -8px' });
+const centred = styleClass({ position: 'absolute', inset: 0, display: 'grid', placeContent: 'center' });
 
 export function AsyncButton({
   isLoading: isWorking = false,
@@ -45,8 +45,8 @@ export function AsyncButton({
     >
       {children}
       {isLoading && (
-        <span aria-hidden="true">
-          <CircularProgress className={cx('loading-icon', centred)} />
+        <span aria-hidden="true" className={centred}>
+          <CircularProgress className="loading-icon" />
         </span>
       )}
       {isLoading && <BusyNotice />}
