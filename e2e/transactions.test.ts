@@ -68,6 +68,8 @@ test('a word typed above the list is searched for with the filters, and a reset 
   await expect.poll(lastQuery).toEqual({ sort: 'postDate,desc' });
   await page.keyboard.press('Escape');
   expect(await searchBox(page).inputValue()).toBe('');
+  // Once they are known, nothing in the panel moves when it opens.
+  expect(await bank.requests('GET', '/v4/transactions/codes/groups')).toHaveLength(1);
 });
 
 test('a further page that fails leaves the rows, and can be asked for again', async () => {

@@ -1,6 +1,7 @@
 import { TransactionsApi, type TransactionDetail, type TransactionList as ServerList } from '@/api/transactions';
 import { withHeadStart } from '@/core/browser/withHeadStart';
 import { createApiClient, httpClient, type LinkRecord, type QueryParams } from '@/core/rest';
+import { readOncePerProfile } from '@/core/session';
 import { formatDisplayDate } from '@/ui-kit/format';
 import { notifyError } from '@/ui-kit/notifications';
 import { translate } from '@/core/l10n';
@@ -95,4 +96,5 @@ export async function loadTransactionDetail(
   }
 }
 
-export const loadTransactionCodeGroups = async () => (await transactionsApi.getTransactionCodeGroups()).data;
+/** The bank's own kinds of transactions, which no customer changes. */
+export const loadTransactionCodeGroups = readOncePerProfile(async () => (await transactionsApi.getTransactionCodeGroups()).data);

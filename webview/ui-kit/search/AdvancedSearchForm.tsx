@@ -6,6 +6,7 @@ import { Form } from '@/ui-kit/forms/Form';
 import { FormContainer } from '@/ui-kit/forms/FormContainer';
 import type { FormState } from '@/ui-kit/forms/formState';
 import { Divider } from '@/ui-kit/layout/Divider';
+import { unsettled } from '@/ui-kit/layout/unsettled';
 import { cx, makeStyles } from '@/ui-kit/style';
 import { AdvancedSearchHeader, type SortOption } from './AdvancedSearchHeader';
 import { advancedSearchTexts } from './advancedSearchTexts';
@@ -34,6 +35,8 @@ const useStyles = makeStyles((theme) => ({
     maxHeight: '100dvh',
     padding: theme.spacing(0, 3),
     [mediaQueries.md.max]: { height: '100dvh' },
+    // Filters that the bank still has to name would push down what stands below them.
+    '& :has(div[aria-busy="true"]) ~ *': unsettled,
   },
   columns: {
     flex: '1 1 auto',

@@ -19,7 +19,7 @@ const useStyles = makeStyles((theme) => ({
 export function TypeFilter() {
   const classes = useStyles();
   // Without the groups the other boxes are of use all the same.
-  const [codes] = useAsync(loadTransactionCodeGroups);
+  const [codes, { isLoading }] = useAsync(loadTransactionCodeGroups);
   const groups: string[] = codes?.groups ?? [];
   const boxes = [
     ...statusOptions.map((value) => ({ name: 'status', value })),
@@ -28,7 +28,7 @@ export function TypeFilter() {
   ];
   return (
     <FilterGroup title={transactionListTexts.searchTypeFilterTitle}>
-      <div className={classes.box}>
+      <div className={classes.box} aria-busy={isLoading}>
         {boxes.map(({ name, value }) => (
           <CheckboxField key={name + value} id={value} name={name} value={value} label={getFilterLabel(value)} />
         ))}
