@@ -36,6 +36,7 @@ const useStyles = makeStyles(({ palette, pxToRem, spacing }) => ({
     display: 'inline-flex',
     alignItems: 'center',
     gap: spacing(1),
+    maxWidth: '100%',
     minHeight: pxToRem(44),
     padding: 0,
     border: 0,
@@ -47,6 +48,7 @@ const useStyles = makeStyles(({ palette, pxToRem, spacing }) => ({
     // The ring leaves the words alone.
     '&:focus': { outlineOffset: 4 },
   },
+  title: { minWidth: 0 },
   icon: {
     flexShrink: 0,
     color: palette.grey.main,
@@ -73,7 +75,7 @@ export function CollapsibleGroup(props: CollapsibleGroupProps) {
               aria-controls={bodyId}
               onClick={onToggle}
             >
-              {title}
+              <span className={classes.title}>{title}</span>
               <ChevronDown size="1.125rem" className={classes.icon} aria-hidden />
             </button>
           ) : (

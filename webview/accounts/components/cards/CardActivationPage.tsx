@@ -31,7 +31,7 @@ export default function CardActivationPage({ account }: { account: Account }) {
       {!error && !cardAccount && <ListPlaceholder />}
       {!error && cardAccount && (
         <Card>
-          <Text as="h2" size="h3" mb={3} className="text-center">
+          <Text as="h2" size="h3" mb={3} wordBreak="break-word" className="text-center">
             {texts.accountHeader(cardAccount.accountName ?? '')}
           </Text>
           {cards.map((card) => (

@@ -50,7 +50,7 @@ export default function StopPaymentPage({ account }: { account: Account }) {
 
   return (
     <ServicePage className="stop-payment-container" title="stop-payment.page" onBack={goBack}>
-      <Text as="p" mb={3} className="text-center">
+      <Text as="p" mb={3} wordBreak="break-word" className="text-center">
         {texts.title({ accountName: accountLabel(account) })}
       </Text>
       <Card>

@@ -19,7 +19,7 @@ const useStyles = makeStyles((theme) => ({
       '& > :last-child': { flex: '0 1 13rem' },
     },
   },
-  label: { [mediaQueries.md.max]: { fontWeight: theme.typography.fontWeightBold } },
+  label: { minWidth: 0, overflowWrap: 'anywhere', [mediaQueries.md.max]: { fontWeight: theme.typography.fontWeightBold } },
 }));
 
 interface DeliveryRowsProps {

@@ -12,7 +12,7 @@ interface RecipientDetailHeaderProps {
 export function RecipientDetailHeader({ recipient, getRecipient }: RecipientDetailHeaderProps) {
   return (
     <div className="recipient-detail-header">
-      <Text tag="p" size="h2" weight="bold">
+      <Text tag="p" size="h2" weight="bold" wordBreak="break-word">
         {recipient.name}
       </Text>
       <RecipientTypeLine recipient={recipient} />

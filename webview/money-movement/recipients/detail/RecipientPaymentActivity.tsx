@@ -33,15 +33,16 @@ const useStyles = makeStyles(({ palette, spacing }) => ({
     '& caption': { captionSide: 'top', padding: spacing(1, 0), color: palette.grey.dark, textAlign: 'left' },
     '& tr': { borderTop: `1px solid ${palette.grey.light}` },
     '& td': { padding: spacing(1, 0), verticalAlign: 'top' },
-    '& td + td': { paddingLeft: spacing(3), overflowWrap: 'break-word' },
+    '& td + td': { paddingLeft: spacing(3), overflowWrap: 'anywhere' },
     // No amount breaks in two.
     '& td:last-child': { textAlign: 'right', whiteSpace: 'nowrap' },
     '& td > div': { whiteSpace: 'normal' },
     // What has no room beside the date stands below it.
     '@container (max-width: 20rem)': {
+      'tableLayout': 'fixed',
       '& tr': { display: 'flex', flexWrap: 'wrap', columnGap: spacing(3) },
       '& td + td': { paddingLeft: 0 },
-      '& td:nth-child(2)': { flex: '1 1 0', maxWidth: '100%' },
+      '& td:nth-child(2)': { flex: '1 1 0', maxWidth: '100%', overflowWrap: 'break-word' },
       '& td:last-child': { marginLeft: 'auto' },
     },
   },
