@@ -94,6 +94,22 @@ test('a payee is found, renamed and deleted, and the way back does not lead to i
   await expect.poll(() => page.url()).toMatch(/overview$/);
 });
 
+test('a search shows whom it finds in a closed group, which is closed again afterwards', async () => {
+  const { page } = await open({ as: 'customer', at: '#money-movement/payees' });
+  const search = page.getByRole('textbox', { name: 'Search by name' });
+  const found = page.getByRole('link', { name: /Beacon Mobile/ });
+  await page.getByRole('button', { name: 'Hide Household' }).click();
+  await found.waitFor({ state: 'detached' });
+  await search.fill('beacon');
+  await found.waitFor();
+  // Nobody in the group has this name.
+  await search.fill('north');
+  await found.waitFor({ state: 'detached' });
+  await search.fill('');
+  await page.getByRole('button', { name: 'Show Household' }).waitFor();
+  expect(await found.count()).toBe(0);
+});
+
 test('a company’s new number replaces the one of which only the end can be read', async () => {
   const { page } = await open({ as: 'customer', at: PAYEE });
   await page.locator('.edit-provider-btn').click();

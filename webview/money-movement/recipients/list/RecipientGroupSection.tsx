@@ -13,8 +13,8 @@ interface RecipientGroupSectionProps extends RecipientEntryProps {
   group: RecipientsOfGroup;
   /** Those of all groups that the list shows by now. */
   drawn: ReadonlySet<Recipient>;
-  /** Whoever was found is shown, in a hidden group, too. */
-  isSearching: boolean;
+  /** Whoever was found is shown, in a closed group, too. */
+  searchTerm: string;
   editable?: boolean;
   isEditing: boolean;
   onEditToggle(isEditing: boolean): void;
@@ -25,13 +25,14 @@ const Rows = ({ recipients, ...entry }: RecipientEntryProps & { recipients: Reci
   useDrawnSoFar(recipients).map((recipient) => <RecipientListItem key={recipient.id} {...entry} recipient={recipient} />);
 
 export function RecipientGroupSection(props: RecipientGroupSectionProps) {
-  const { group, drawn, isSearching, editable, isEditing, onEditToggle, ...entry } = props;
+  const { group, drawn, searchTerm, editable, isEditing, onEditToggle, ...entry } = props;
   const isHidden = Boolean(group.hidden);
-  const start = { isOpen: !isHidden || isSearching, isHidden, isSearching };
-  const [opening, setOpening] = useState(start);
+  const [opening, setOpening] = useState({ isHidden, isOpen: !isHidden, searchTerm, isSearched: searchTerm !== '' });
   // Hiding a group closes it, showing it opens it.
-  if (opening.isHidden !== isHidden || opening.isSearching !== isSearching) setOpening(start);
-  const { isOpen } = opening;
+  if (opening.isHidden !== isHidden) setOpening({ ...opening, isHidden, isOpen: !isHidden });
+  // After a search it is again as the customer has left it.
+  else if (opening.searchTerm !== searchTerm) setOpening({ ...opening, searchTerm, isSearched: searchTerm !== '' });
+  const isOpen = opening.isOpen || opening.isSearched;
 
   const [wasEdited, setEdited] = useState(false);
 
@@ -45,11 +46,12 @@ export function RecipientGroupSection(props: RecipientGroupSectionProps) {
     );
   }
   const { name, recipients, isDefault } = group;
+  if (recipients.length === 0) return null;
   return (
     <CollapsibleGroup
       title={isHidden ? `${name} - (${recipientGroupsL10n.hidden})` : name}
       isOpen={isOpen}
-      onToggle={() => setOpening({ ...start, isOpen: !isOpen })}
+      onToggle={() => setOpening({ ...opening, isOpen: !isOpen, isSearched: false })}
       toggleLabel={isOpen ? recipientGroupsL10n.collapse(name) : recipientGroupsL10n.expand(name)}
       actions={
         editable &&

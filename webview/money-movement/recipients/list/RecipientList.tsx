@@ -88,11 +88,14 @@ export function RecipientList(props: RecipientListProps) {
     () => (searchable ? findRecipients(recipients, searchTerm) : recipients),
     [recipients, searchTerm, searchable],
   );
-  // The group that is being edited stays, even when nobody is left in it.
-  const groups = useMemo(
-    () => groupRecipients(matches, edited && [edited]).filter(({ id }) => id !== UNASSIGNED_GROUP_ID),
-    [matches, edited],
-  );
+  // The group that is being edited stays, even when nobody is left in it. Where a search finds nobody, the group still
+  // has to know afterwards whether it was open.
+  const groups = useMemo(() => {
+    const found = new Set(matches);
+    return groupRecipients(recipients, edited && [edited])
+      .filter(({ id }) => id !== UNASSIGNED_GROUP_ID)
+      .map((group) => ({ ...group, recipients: group.recipients.filter((recipient) => found.has(recipient)) }));
+  }, [recipients, matches, edited]);
   // Many short groups are a long list, too.
   const drawn = new Set(useDrawnSoFar(groups.flatMap((group) => group.recipients)));
 
@@ -107,7 +110,7 @@ export function RecipientList(props: RecipientListProps) {
           {...entry}
           group={group}
           drawn={drawn}
-          isSearching={searchable && searchTerm.trim() !== ''}
+          searchTerm={searchable ? searchTerm.trim() : ''}
           editable={editable}
           isEditing={sameId(group.id, editedId)}
           onEditToggle={(isEditing) => {
