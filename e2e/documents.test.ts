@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { badDay } from './support/badDay';
-import { useBrowser } from './support/browser';
+import { isQuiet, useBrowser } from './support/browser';
 
 const open = useBrowser();
 
@@ -48,6 +48,21 @@ test('giving up paper and asking for it again needs both terms, and saves once',
   await choose(page, 'Auto Loan', 'Online only');
   await page.getByRole('tab', { name: 'Statements' }).click();
   await page.getByText('Leave without saving?').waitFor();
+});
+
+test('terms that arrive while the customer is asked whether to leave wait for the answer', async () => {
+  const { page, bank } = await open({ as: 'customer', at: '#accounts/documents/manage/estatements' });
+  await choose(page, 'Everyday', 'Online only');
+  await bank.answerNext({ method: 'GET', path: '/v4/content/legal/disclosures/ACCTS_ESTATEMENTS_GO_PAPERLESS', held: true });
+  await page.getByRole('button', { name: 'Save' }).click();
+  await page.getByRole('tab', { name: 'Notices' }).click();
+  const question = page.getByRole('dialog', { name: 'Leave without saving?' });
+  await question.waitFor();
+  await bank.answerNow();
+  await isQuiet(page);
+  expect(await page.getByRole('dialog').count()).toBe(1);
+  await question.getByRole('button', { name: 'Stay here' }).click();
+  await page.getByRole('dialog').getByText('Going paperless').waitFor();
 });
 
 test('without the terms nothing is saved, and the choices stay', async () => {

@@ -82,6 +82,7 @@ export function GuardedRouter({ children }: { children?: ReactNode }) {
       <ConfirmModal
         isOpen={isOpen}
         onClose={stay}
+        comesFirst
         title={question?.title}
         text={question?.text}
         confirmText={commonTexts.navPromptContinue()}

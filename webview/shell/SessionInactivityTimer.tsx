@@ -29,6 +29,7 @@ export default function SessionInactivityTimer() {
   return (
     <ConfirmModal
       isOpen={secondsLeft !== undefined}
+      comesFirst
       onClose={() => void watch.sendPing()}
       title={sessionTimeoutTexts.warningTitle()}
       describedBy="session-countdown"

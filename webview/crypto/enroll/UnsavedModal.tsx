@@ -12,6 +12,7 @@ export const UnsavedModal = ({ isOpen, onClose, onLeave }: UnsavedModalProps) =>
   <ConfirmModal
     isOpen={isOpen}
     onClose={onClose}
+    comesFirst
     title={cryptoText('taxUpdateUnsavedModalTitle')}
     text={cryptoText('taxUpdateUnsavedModalText')}
     cancelText={cryptoText('taxUpdateUnsavedCancelButton')}

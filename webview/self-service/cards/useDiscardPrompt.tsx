@@ -17,6 +17,7 @@ export function useDiscardPrompt(texts: DiscardTexts) {
       {...texts}
       isOpen={Boolean(agreed)}
       onClose={dismiss}
+      comesFirst
       onConfirm={() => {
         dismiss();
         agreed?.();

@@ -8,6 +8,7 @@ import { useScrollLock } from './useScrollLock';
 import { useDialogStyles } from './useDialogStyles';
 import { useEscapeKey } from './useEscapeKey';
 import { useOpener } from './useOpener';
+import { useTurn } from './useTurn';
 
 export type DialogSize = 'xs' | 'sm' | 'md' | 'lg' | 'xl' | '2xl' | 'full';
 
@@ -22,6 +23,8 @@ export interface DialogOptions {
   zIndex?: number;
   /** Holds the keyboard focus inside the dialog. */
   trapFocus?: boolean;
+  /** What would open later waits until this one is answered. */
+  comesFirst?: boolean;
   /** The id of what is read out with the title: the focus begins at the buttons, past the question. */
   describedBy?: string;
 }
@@ -34,7 +37,7 @@ interface DialogProps extends DialogOptions {
 
 /** The frame of every dialog: overlay, place, motion, focus, and the page held still behind it. */
 export function Dialog({
-  isOpen,
+  isOpen: isWanted,
   onClose,
   size = 'lg',
   isCentered = true,
@@ -42,12 +45,14 @@ export function Dialog({
   closeOnOverlayClick = false,
   zIndex,
   trapFocus = true,
+  comesFirst,
   describedBy,
   ariaLabel,
   className,
   children,
 }: DialogProps) {
   const [content, setContent] = useState<HTMLElement | null>(null);
+  const isOpen = useTurn(isWanted, comesFirst);
   const state = useTransitionState(isOpen, 200);
   const opener = useOpener(isOpen);
   const styles = useDialogStyles({ size, isCentered });

@@ -73,6 +73,7 @@ export function RedirectCountdown(props: RedirectModalProps) {
   return (
     <ConfirmModal
       isOpen
+      comesFirst
       className="external-redirect-modal"
       title={title}
       trapFocus={trapFocus}

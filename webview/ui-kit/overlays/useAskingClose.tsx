@@ -29,6 +29,7 @@ export function useAskingClose(onClose: (() => void) | undefined): AskingClose {
     <ConfirmModal
       isOpen={isAsking}
       onClose={stay}
+      comesFirst
       title={commonTexts.navPromptTitle()}
       text={commonTexts.navPromptText()}
       cancelText={commonTexts.navPromptCancel()}
