@@ -29,7 +29,7 @@ export function useTurn(isWanted: boolean, comesFirst = false): boolean {
   const mayOpen = isWanted && (isOpen || (isFree && isAround));
   if (mayOpen !== isOpen) setOpen(mayOpen);
 
-  const holdsOthers = comesFirst && isWanted;
+  const holdsOthers = comesFirst && mayOpen;
   useEffect(() => {
     if (!holdsOthers) return undefined;
     count(1);
