@@ -116,6 +116,7 @@ test('a stop payment without an answer isn’t ordered again unasked, not by a l
   await fillStopPayment(page);
   await confirm();
   await page.getByText('This hasn’t been sent yet').waitFor();
+  expect(await page.getByText('wasn’t ordered').count()).toBe(0);
   expect(await bank.requests('POST', /stop-payments/)).toHaveLength(1);
 });
 

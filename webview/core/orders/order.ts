@@ -20,8 +20,8 @@ export type Outcome<Value = undefined> = Ending<Value> & { sender?: string };
 
 type Ending<Value> =
   | { end: 'done'; value: Value }
-  /** Nothing has happened; the same order may go again. */
-  | { end: 'refused'; reason: unknown }
+  /** Nothing has happened; the same order may go again. Held back, it has a forerunner that no headline may deny. */
+  | { end: 'refused'; reason: unknown; isHeldBack?: boolean }
   /** Nothing was sent: terms, a question or a code were given up, or the same order has been pressed twice. */
   | { end: 'stopped' }
   /** No answer came: the bank may have acted. Only what is read anew can be sent after that. */
@@ -120,7 +120,7 @@ export async function sendOrder<Draft, Value>(
   if (held) return { end: 'refused', reason: new Error(translate('common.order-under-way.text')) };
   // Where nobody asks about the same order, the first press tells of one without an answer, and the second goes on.
   const place = findUnasked(conditions);
-  if (place) return { end: 'refused', reason: new Error(translate('common.unanswered-order.held-back', { place })) };
+  if (place) return { end: 'refused', reason: new Error(translate('common.unanswered-order.held-back', { place })), isHeldBack: true };
   hold(order);
   try {
     const sender = getNameAmongSeveral(getState());

@@ -69,7 +69,7 @@ export function CardReplacementDrawer({ cards, refetchCardAccounts, onClose }: C
       noteReplaced(card!.id);
       finish(CardReplacementStep.NotFraudConfirmation, texts.replaceCardNotFraudReplaceSuccess);
     } else if (outcome.end === 'refused') {
-      notifyError({ title: texts.replaceCardRefused, message: outcome.reason });
+      notifyError({ title: outcome.isHeldBack ? undefined : texts.replaceCardRefused, message: outcome.reason });
     } else if (outcome.end === 'unknown') {
       // No list tells whether a new card is on its way, and a second order would bring a second one.
       notifyWarning({ message: texts.replaceCardMayBeOrdered(card?.contactPhoneNum), timeout: false });

@@ -25,6 +25,6 @@ export function tellOutcome(outcome: Outcome<unknown>, { done, isPartly, refused
   const title = outcome.sender;
   if (outcome.end === 'done' || outcome.end === 'unknown') announceLateOrder();
   if (outcome.end === 'done') (isPartly ? notifyWarning : notifySuccess)({ title, message: done });
-  else if (outcome.end === 'refused') notifyError({ title: refused, message: outcome.reason });
+  else if (outcome.end === 'refused') notifyError({ title: outcome.isHeldBack ? title : refused, message: outcome.reason });
   else if (outcome.end === 'unknown') notifyWarning({ title, message: mayHaveActedText(place), timeout: false });
 }

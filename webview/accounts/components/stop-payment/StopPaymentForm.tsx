@@ -69,7 +69,7 @@ export function StopPaymentForm<Values extends StopPaymentValues>(props: StopPay
     } else if (outcome.end === 'refused') {
       if (!keepsConfirmation) setConfirming(false);
       const statusText = getErrorMessages(outcome.reason, defaultErrorStatusText).join(' ');
-      notifyError({ title: refusedTitle, message: errorText(values, statusText) });
+      notifyError({ title: outcome.isHeldBack ? title : refusedTitle, message: errorText(values, statusText) });
     } else if (outcome.end === 'unknown') {
       // The order may stand already, and a second one costs another fee.
       setConfirming(false);
