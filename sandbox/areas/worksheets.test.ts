@@ -2,7 +2,8 @@ import { describe, expect, test } from 'vitest';
 import { httpClient } from '../../webview/core/rest';
 import moneyMovementModule from '../../webview/money-movement/module';
 import { fetchTransfers } from '../../webview/money-movement/services/transferServices';
-import { cancelWorksheetById, fetchWorksheet } from '../../webview/money-movement/services/worksheetServices';
+import { cancelWorksheetById, fetchAchWorksheets, fetchWorksheet } from '../../webview/money-movement/services/worksheetServices';
+import { toWorksheetQuery } from '../../webview/money-movement/transfers/activity/activitySearch';
 import { bankDate } from '../dates';
 import { useBank } from '../useBank';
 
@@ -94,6 +95,18 @@ test('wages that wait for a second person wait together, and what the account ca
   bank.setClock(fromToday(9));
   expect(await fetchWorksheet(data.id)).toMatchObject({ status: 'ERROR', items: [{ status: 'COMPLETE' }, { status: 'ERROR' }] });
   expect(await booked([1234.56, 66.66])).toEqual([1234.56]);
+});
+
+test('wages of several days stand where the first of them belongs, before they are paid and after', async () => {
+  const [first, last] = [20, 30].map((days) => fromToday(days).slice(0, 10));
+  const items = [{ ...line(31, 10), scheduledDate: last }, { ...line(33, 20), scheduledDate: first }];
+  const { id } = (await httpClient.post('/v3/mm/worksheets?submit=true', { ...wages, items })).data;
+  const list = async (future: boolean) =>
+    (await fetchAchWorksheets(toWorksheetQuery({ endDate: last }, future, 0))).content!.map((batch) => batch.id);
+  expect(await list(true)).toEqual([702, 701, id]);
+  await httpClient.put(`/v4/approvals/${id}/approve`);
+  bank.setClock(fromToday(31));
+  expect((await list(false))[0]).toBe(id);
 });
 
 test('a deleted template doesn’t come back with what a colleague saves over it', async () => {

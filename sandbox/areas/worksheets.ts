@@ -44,18 +44,22 @@ const summarize = (world: World, worksheet: BankWorksheet): AchWorksheetSummary 
   editable: ['ERROR', 'PPD_WAITING'].includes(worksheet.status),
 });
 
+/** By this a batch is found and sorted, also when its payments have several days. */
+const firstDayOf = ({ items }: BankWorksheet) => items.map(({ scheduledDate = '' }) => scheduledDate).sort()[0] ?? '';
+
 const listWorksheets: Handler = ({ world, query }) => {
   const term = query.get('keyword') ?? query.get('description');
   const [method, payees] = (query.get('transferMethod') ?? '').split(':');
   const found = worksheetsOf(world)
     .filter((one) => !one.template && (!method || one.transferMethod === method) && (!payees || one.destinationType === payees))
-    .map((worksheet) => summarize(world, worksheet))
-    .filter(({ status, scheduledDate = '' }) => {
-      const isInTime = (!query.get('startDate') || scheduledDate >= query.get('startDate')!) && (!query.get('endDate') || scheduledDate <= query.get('endDate')!);
-      return isInTime && (!query.get('status') || query.get('status')!.split(',').includes(status ?? ''));
+    .filter((one) => {
+      const day = firstDayOf(one);
+      const isInTime = (!query.get('startDate') || day >= query.get('startDate')!) && (!query.get('endDate') || day <= query.get('endDate')!);
+      return isInTime && (!query.get('status') || query.get('status')!.split(',').includes(one.status));
     })
-    .filter(({ description, source }) => includes(description, term) && includes(`${source?.nickname} ${source?.name}`, query.get('sourceName')))
-    .sort((a, b) => (a.scheduledDate ?? '').localeCompare(b.scheduledDate ?? ''));
+    .sort((a, b) => firstDayOf(a).localeCompare(firstDayOf(b)))
+    .map((worksheet) => summarize(world, worksheet))
+    .filter(({ description, source }) => includes(description, term) && includes(`${source?.nickname} ${source?.name}`, query.get('sourceName')));
   if (valuesOf(query, 'sort').some((sort) => sort.endsWith(',desc'))) found.reverse();
   return contentPage(found, query);
 };
