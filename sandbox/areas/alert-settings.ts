@@ -87,9 +87,15 @@ export default defineArea({
         links: { save: link('/v4/alerts', 'POST'), ...accountsLink(params.type!) },
       };
     },
-    'GET /v4/alerts/types/:type/accounts': ({ world }) => ({
-      accounts: accountsOf(world).filter(({ defaultGroup, hidden }) => !hidden && /Checking|Savings/.test(defaultGroup)),
-    }),
+    'GET /v4/alerts/types/:type/accounts': ({ world, params }) => {
+      // What is watched already stays a choice: a loan, or what was hidden since.
+      const watched = alertSettingsOf(world).alerts.filter(({ alertType }) => alertType === params.type).map((alert) => withNamedRecords(world, alert).account?.id);
+      return {
+        accounts: accountsOf(world).filter(
+          ({ id, defaultGroup, hidden }) => watched.includes(id) || (!hidden && /Checking|Savings/.test(defaultGroup)),
+        ),
+      };
+    },
     'GET /v4/alerts/quiettime': ({ world }) => toQuietTime(alertSettingsOf(world).quietTime),
     'PUT /v4/alerts/quiettime': ({ world, body }) => {
       if (!hasDestination(body.destinations)) return needsDestination();

@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import type { AlertSetting } from '@/api/alerts';
 import { dispatch } from '@/core/global';
+import { followLink } from '@/core/rest';
 import { selectingProfile } from '@/core/session';
 import { useBank } from '../../../sandbox/useBank';
 import {
@@ -75,6 +76,13 @@ test('whoever changes an alert is offered the same accounts as for a new one', a
     const made = await saveAlert(template, { ...toAlertFormValues(template), destinations: ['90'] });
     expect(made.links.accounts).toEqual(template.links.accounts);
   }
+});
+
+test('what an alert watches already can stay so when it is changed: a loan, too', async () => {
+  const template = await fetchAlertTypeMeta((await fetchCreatableAlertTypes()).find(({ alertType }) => alertType === 'BALANCE_THRESHOLD')!);
+  const { links } = await saveAlert(template, { ...toAlertFormValues(template), accountId: 1006, destinations: ['90'] });
+  const { accounts } = await followLink<{ accounts: { id: number }[] }>(links.accounts!);
+  expect(accounts.map(({ id }) => id)).toContain(1006);
 });
 
 test.each([
