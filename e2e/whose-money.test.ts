@@ -48,10 +48,14 @@ test('who signs out with unsaved work and stays keeps the session, here and in t
   await signOut(page).click();
   await page.getByRole('dialog').getByRole('button', { name: 'Leave' }).click({ noWaitAfter: true });
   await other.bringToFront();
-  await other.getByLabel('Password').waitFor();
+  // The next customer needn't wait for the former one's sign-out, and stays when it is carried out at last.
+  await other.getByLabel('User name').fill('business');
+  await other.getByLabel('Password').fill('demo');
+  await other.getByLabel('Password').press('Enter');
+  await rosalind(other).waitFor();
   await bank.answerNow();
   await page.bringToFront();
-  await page.getByLabel('Password').waitFor();
+  await rosalind(page).waitFor();
 });
 
 test('a sign-out that the bank refuses is made good at the next start', async () => {

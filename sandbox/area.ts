@@ -12,6 +12,8 @@ export interface SandboxRequest {
   /** Parsed JSON or form fields; undefined when the request had no body. */
   body: any;
   world: World;
+  /** The token of the session that asked the bank: by the time of a late answer, somebody else may be signed in. */
+  sentIn?: string;
   /** The address of the second port, which plays the sites of others. */
   outside: string;
   /** The bank's own address. */

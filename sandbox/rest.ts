@@ -71,13 +71,14 @@ export async function answerRequest(router: Router, call: RestCall): Promise<unk
 }
 
 async function carryOut(router: Router, call: RestCall): Promise<unknown> {
-  const { method, path, world, recorded } = call;
+  const { method, path, headers, world, recorded } = call;
+  const sentIn = String(headers['x-velto-csrf'] ?? csrfToken(world));
   const queued = await takeQueuedAnswer(world, method, path);
   if (queued?.status !== undefined || queued?.body !== undefined) {
     return new Reply(queued.status ?? 200, queued.body, queued.headers);
   }
   try {
-    return await askAreas(router, { ...call, params: {} }, recorded);
+    return await askAreas(router, { ...call, sentIn, params: {} }, recorded);
   } catch (error) {
     console.error(`${method} ${path} failed:`, error);
     return refuse(500, 'Something went wrong on our side. Please try again.', 'internal');

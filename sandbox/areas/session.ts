@@ -27,9 +27,10 @@ function sessionAnswer(world: World) {
 }
 
 /** Signs out and shows the sign-in page, with a word to those who were signed out unasked. */
-const logout: Handler = ({ world, query }) => {
-  const timedOut = isSignedIn(world) && query.get('reason') === 'session-expired';
-  signOut(world);
+const logout: Handler = ({ world, query, sentIn }) => {
+  const isOpen = isSignedIn(world) && sentIn === csrfToken(world);
+  const timedOut = isOpen && query.get('reason') === 'session-expired';
+  if (isOpen) signOut(world);
   const errorMessage = query.get('errorMessage') || (timedOut ? TIMED_OUT : '');
   const search = errorMessage ? `?${new URLSearchParams({ errorMessage }).toString().replaceAll('+', '%20')}` : '';
   return new Reply(302, undefined, { location: `/${search}#pre-auth/login` });

@@ -102,6 +102,8 @@ export const isSignOutOpen = (): boolean => Boolean(getLocalStorageItem(ENDED_SE
 
 export async function finishSignOut(): Promise<void> {
   // The bank leads on to its start page. Read as text, that would count as somebody else's page, and as a failure.
-  await httpClient.get('/v3/auth/logout', { isAuthRequest: true, responseType: 'blob' });
+  // Sent to the very same address, it would wait in the browser until the window that signs out has its answer.
+  const params = { at: Date.now() };
+  await httpClient.get('/v3/auth/logout', { isAuthRequest: true, responseType: 'blob', params });
   forgetSignOut();
 }
