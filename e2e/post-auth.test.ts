@@ -51,6 +51,14 @@ test('sets up the access after the first sign-in, and comes to the page in mind'
   await page.waitForURL(/#accounts\/1001$/);
   await page.reload();
   await page.getByRole('heading', { name: 'Everyday' }).first().waitFor();
+
+  // What was put off is asked at the next sign-in, whoever signs in.
+  await page.request.get('/veltorest/v3/auth/logout');
+  await page.reload();
+  await page.getByLabel('User name').waitFor();
+  await bank.signIn('newcomer');
+  await page.reload();
+  await page.getByRole('button', { name: 'Not now' }).waitFor();
 });
 
 test('whoever owes nothing never sees the set-up', async () => {

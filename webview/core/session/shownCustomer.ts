@@ -14,9 +14,9 @@ const SHOWN = 'veltoShown';
 export function showCustomer(session?: Partial<SessionData>, profileId?: number): void {
   const shown = isSessionData(session) ? [identityOf(session), profileId] : null;
   const last = getSessionStorageItem(SHOWN, JSON.parse) as typeof shown;
-  // The native app ends sessions without this page, or while its customer still presses something there.
-  const isMaybeOver = last !== null || isMobileApp();
-  if (isMaybeOver && shown && last?.[0] !== shown[0]) clearSessionStorage();
-  if (isMaybeOver && String(last) !== String(shown)) history.forgetStates();
+  // Sessions end without this page, too, or while their customer still presses something there.
+  if (shown && last?.[0] !== shown[0]) clearSessionStorage();
+  // In a browser, the sign-in page hands over where its customer wanted to go.
+  if ((last || isMobileApp()) && String(last) !== String(shown)) history.forgetStates();
   setSessionStorageItem(SHOWN, shown, JSON.stringify);
 }
