@@ -9,7 +9,7 @@ import {
   removeGuards,
   type NavGuard,
 } from '@/core/navigation';
-import { isPageLeft } from '@/core/rest';
+import { isPageLeft, mayAppClose } from '@/core/rest';
 import { useHistory, type Location } from '@/core/router';
 
 declare module '@/core/global' {
@@ -45,7 +45,7 @@ export function NavGuardWatcher() {
       return guard && JSON.stringify(guard);
     });
     const askBeforeUnload = (event: BeforeUnloadEvent) => {
-      if (!findGuard()) return;
+      if (mayAppClose() || !findGuard()) return;
       event.preventDefault();
       event.returnValue = '';
     };

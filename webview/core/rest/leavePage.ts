@@ -7,6 +7,11 @@ const PATIENCE = 500;
 
 export const isPageLeft = (): boolean => velto.loggingOut !== undefined;
 
+let isAppAsked = false;
+
+/** Once asked to sign out, the native app closes the page. Who stayed for unsaved work would have accounts in view, and no session. */
+export const mayAppClose = (): boolean => isAppAsked;
+
 export const coverPage = (): void => void (document.documentElement.style.visibility = 'hidden');
 
 /** Whoever comes next doesn't begin with a page of this customer. */
@@ -21,7 +26,8 @@ function startAnew(): void {
  */
 export function leavePage(reason: string, go: () => void): void {
   // The app shows the next customer in this very web view. It may fail to sign out, and is then asked once more.
-  if (!isMobileApp()) {
+  if (isMobileApp()) isAppAsked = true;
+  else {
     if (isPageLeft()) return;
     velto.loggingOut = reason;
     setTimeout(coverPage, PATIENCE);
