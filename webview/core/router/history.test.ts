@@ -62,6 +62,14 @@ test('the way up makes no second entry of the page behind', () => {
   expect(history.location.pathname).toBe('/transfers');
   history.goBack();
   expect(history.location.pathname).toBe('/alerts');
+
+  // Whoever came by the address of a page below the list finds the list in its place, and not the page again.
+  history.push('/transfers/7');
+  history.push('/transfers/7/memo');
+  history.goUpTo('/transfers');
+  expect([history.location.pathname, window.location.hash]).toEqual(['/transfers', '#transfers']);
+  history.goBack();
+  expect(history.location.pathname).toBe('/alerts');
 });
 
 test('going back leaves the field first, which may save only then', () => {

@@ -26,7 +26,7 @@ export interface History {
   go(delta: number): void;
   goBack(): void;
   goForward(): void;
-  /** To the page above. If only pages below it came since, back to it: else "Back" leads through all that was left. */
+  /** To the page above, in place of all pages below it that came since: else "Back" leads through what was left. */
   goUpTo(path: string): void;
   /** Leaves the application, unless the customer wants to stay with unsaved work. */
   askToLeave(go: () => void): void;
@@ -118,6 +118,8 @@ function createHistory(): History {
   let questions = 0;
   let holding = false;
   let agreedIndex: number | undefined;
+  /** What shall stand there, if not the page that does. */
+  let agreedPath: string | undefined;
   let whenReturned: (() => void) | undefined;
   let returnTimer: ReturnType<typeof setTimeout> | undefined;
 
@@ -128,6 +130,8 @@ function createHistory(): History {
     window.history.go(delta);
   };
 
+  const readBehindNext = () => [...(entry.behind ?? []), location.pathname].slice(-MOST_BEHIND);
+
   const isAtEntry = () => (readEntry() ?? entry).key === entry.key;
 
   function accept(next: Entry, action: Action) {
@@ -135,6 +139,7 @@ function createHistory(): History {
     questions++;
     holding = false;
     agreedIndex = undefined;
+    agreedPath = undefined;
     whenReturned = undefined;
     entry = next;
     location = readLocation(next);
@@ -181,7 +186,7 @@ function createHistory(): History {
   function onMove() {
     refillEntry();
     const isNew = !readEntry();
-    const next = readEntry() ?? adoptEntry(entry.index + 1, [location.pathname]);
+    const next = readEntry() ?? adoptEntry(entry.index + 1, readBehindNext());
     if (next.key === entry.key) {
       clearTimeout(returnTimer);
       const run = whenReturned;
@@ -190,7 +195,12 @@ function createHistory(): History {
       return;
     }
     const action = isNew ? 'PUSH' : 'POP';
-    if (next.index === agreedIndex) return accept(next, action);
+    if (next.index === agreedIndex) {
+      if (agreedPath === undefined) return accept(next, action);
+      const above: Entry = { index: next.index, key: newKey(), behind: next.behind };
+      window.history.replaceState(above, '', hrefOf(resolvePath(agreedPath, agreedPath)));
+      return accept(above, action);
+    }
     if (holding) return returnToEntry();
     const wayBack = next.index < entry.index && next.index !== ownIndex ? findWayBack?.() : undefined;
     ownIndex = undefined;
@@ -223,12 +233,14 @@ function createHistory(): History {
   function goUpTo(path: string) {
     const { behind = [] } = entry;
     const place = behind.findLastIndex((other) => !other.startsWith(`${path}/`));
-    if (behind[place] !== path) return write(path, undefined, 'POP');
-    const steps = place - behind.length;
+    const isBehind = behind[place] === path;
+    const steps = (isBehind ? place : place + 1) - behind.length;
+    if (steps === 0) return write(path, undefined, 'POP');
     // Not only on arrival: by then a form that was just saved counts as typed again.
     leadOn({ ...resolvePath(path, path), state: undefined, key: '' }, 'POP', () => {
       if (agreedIndex !== undefined) return;
       agreedIndex = entry.index + steps;
+      agreedPath = isBehind ? undefined : path;
       window.history.go(steps);
     });
   }
@@ -249,7 +261,7 @@ function createHistory(): History {
       if (action === 'PUSH') {
         refillEntry();
         next.index = entry.index + 1;
-        next.behind = [...(entry.behind ?? []), location.pathname].slice(-MOST_BEHIND);
+        next.behind = readBehindNext();
         window.history.pushState(next, '', hrefOf(path));
       } else {
         next.index = entry.index;
