@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { badDay } from './support/badDay';
-import { useBrowser } from './support/browser';
+import { isQuiet, useBrowser } from './support/browser';
 
 const open = useBrowser();
 const household = { as: 'customer', at: '#money-movement/multiple', device: 'desktop' } as const;
@@ -31,9 +31,13 @@ test('a template takes up more payees, is paid with what it keeps, and is delete
   await page.getByRole('button', { name: 'Save', exact: true }).click();
   await expect.poll(() => page.getByRole('button', { name: 'Save template' }).isDisabled()).toBe(true);
 
-  // Another choice asks before it drops what was typed.
+  // Another choice asks before it drops what was typed. Its review, which comes meanwhile, is never seen.
   await amountOf(page, 'Juniper Gas').fill('8');
+  await bank.answerNext({ method: 'POST', path: '/v4/mm/worksheets/validate', held: true });
+  await page.getByRole('button', { name: 'Pay', exact: true }).click();
   await choose(page, /^Who to pay/, 'All payees');
+  await bank.answerNow();
+  await isQuiet(page);
   await page.getByRole('dialog').getByRole('button').last().click();
   await amountOf(page, 'Beacon Mobile').waitFor();
   await choose(page, /^Who to pay/, 'Monthly bills');

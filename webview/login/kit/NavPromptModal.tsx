@@ -30,6 +30,7 @@ export function NavPromptModal({ promptModalContent, showPrompt, showModal, onCo
   return (
     <ConfirmModal
       isOpen={showModal}
+      comesFirst
       title={title}
       text={text}
       confirmText={translate(confirmText)}

@@ -31,6 +31,7 @@ export function ProfileSwitcher() {
       <ConfirmModal
         isOpen={chosenId !== undefined}
         onClose={close}
+        comesFirst
         title={profileSwitchTexts.confirmationTitle()}
         text={profileSwitchTexts.confirmationText()}
         confirmText={profileSwitchTexts.confirm()}

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { useSelector } from 'react-redux';
 import { WorksheetStatus } from '@/api/money-movement-values';
 import { OtpFeatureContext, useGuardedRequest } from '@/consent/public';
 import { eventService } from '@/core/events';
@@ -48,6 +49,10 @@ export function usePayWorksheet(id: number | undefined, restart: () => void) {
   const [isUncertain, setUncertain] = useState(false);
   const [settledCount, setSettledCount] = useState(0);
   const { send, codeModal } = useGuardedRequest(OtpFeatureContext.Transfer);
+
+  // Whoever has chosen another batch meanwhile pays nothing of this one.
+  const { awaited } = useSelector(WorksheetSelectors.getWorksheetsState);
+  if (review && awaited) setReview(undefined);
 
   const catchUp = async (): Promise<boolean> => {
     if (!isCorrected(WorksheetSelectors.getCurrentWorksheet(getState())?.id)) return catchUpWithBank();

@@ -54,6 +54,7 @@ export function WorksheetTemplateSelect({ templates, worksheet, awaited }: Works
       />
       <ConfirmModal
         isOpen={Boolean(wanted)}
+        comesFirst
         {...payMultipleL10n.prompt}
         confirmText={commonTexts.navPromptContinue()}
         cancelText={commonTexts.navPromptCancel()}
