@@ -122,6 +122,12 @@ test('a memo isn’t lost unasked, and once a payment was given up or made, “B
     await press(page, 'Save');
     await page.goBack();
     await page.locator('#key-1').waitFor();
+    await page.goBack();
+    await page.getByRole('button', { name: /Dan Wu/ }).waitFor();
+    await menu.click();
+    await press(page, 'Stay here');
+    await page.goForward();
+    await page.locator('#key-1').waitFor();
     await menu.click();
     await press(page, 'Stay here');
     await press(page, 'Continue');

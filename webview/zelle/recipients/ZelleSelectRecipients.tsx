@@ -13,6 +13,7 @@ import { ListPlaceholder } from '@/ui-kit/widgets/ListPlaceholder';
 import { LoadFailure } from '@/ui-kit/widgets/LoadFailure';
 import { ZelleStepContainer } from '../frame/ZelleStepContainer';
 import { ZellePaths } from '../paths';
+import { useStepsGuard } from '../payment/useStepsGuard';
 import { useWorksheet } from '../payment/useWorksheet';
 import { isSplit, withRecipients } from '../payment/worksheet';
 import { QRCodeTile } from '../qr/QRCodeTile';
@@ -37,6 +38,7 @@ interface NewPerson {
 export default function ZelleSelectRecipients() {
   const history = useHistory();
   const { worksheet, change, start } = useWorksheet();
+  useStepsGuard(Boolean(worksheet.memo));
   const { state } = useLocation<{ isContactsPromptRequired?: boolean } | undefined>();
   const profile = useSelector(getZelleProfile);
   const { recipients, error, isLoading, reload } = useRecipients();
