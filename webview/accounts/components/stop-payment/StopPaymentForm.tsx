@@ -3,6 +3,7 @@ import type { StopPaymentAnswer } from '@/api/stop-payments';
 import { DisclosureService, DisclosureView } from '@/consent/public';
 import { ActionType } from '@/core/actions';
 import { dispatch } from '@/core/global';
+import { removeGuards } from '@/core/navigation';
 import { sendOrder, useOrder } from '@/core/orders';
 import type { RequestOptions } from '@/core/rest';
 import { SubmitButton } from '@/ui-kit/buttons/SubmitButton';
@@ -65,7 +66,10 @@ export function StopPaymentForm<Values extends StopPaymentValues>(props: StopPay
     if (outcome.end === 'done') {
       const { confirmationNumber: number = '', statusText = '', approvalRequired } = outcome.value;
       notifySuccess({ title, message: successText(values, { number, statusText, approvalRequired }) });
-      if (isShown()) onDone();
+      if (!isShown()) return;
+      // Whoever had closed the confirmation is in the form again, where nothing is unsaved any more.
+      dispatch(removeGuards());
+      onDone();
     } else if (outcome.end === 'refused') {
       if (!keepsConfirmation) setConfirming(false);
       const statusText = getErrorMessages(outcome.reason, defaultErrorStatusText).join(' ');
