@@ -28,6 +28,8 @@ export function useTransitionState(
   }
 
   const finish = useEffectEvent((end: 'entered' | 'exited') => {
+    // The timer may ring once more after the motion has turned round, and would show what has just closed.
+    if (isOpen !== (end === 'entered')) return;
     setState(end);
     onFinished?.(end);
   });

@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
+import { useLayoutEffect } from 'react';
 import { expect, it, vi } from 'vitest';
 import { ConfirmModal } from './ConfirmModal';
 
@@ -46,6 +47,22 @@ it.each([
   render(<ConfirmModal isOpen onClose={onClose} title="Pay?" {...props} />);
   await userEvent.keyboard('{Escape}');
   expect(onClose).toHaveBeenCalledTimes(closed);
+});
+
+it('goes, too, when it is answered at the very end of its way in', () => {
+  vi.useFakeTimers();
+  function Question({ isOpen }: { isOpen: boolean }) {
+    useLayoutEffect(() => {
+      if (!isOpen) vi.advanceTimersByTime(200);
+    }, [isOpen]);
+    return <ConfirmModal isOpen={isOpen} onClose={() => {}} title="Pay?" />;
+  }
+  const { rerender } = render(<Question isOpen={false} />);
+  rerender(<Question isOpen />);
+  rerender(<Question isOpen={false} />);
+  act(() => void vi.advanceTimersByTime(200));
+  vi.useRealTimers();
+  expect(screen.queryByText('Pay?')).toBeNull();
 });
 
 it('offers only the buttons that do something', async () => {
