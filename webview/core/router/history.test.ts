@@ -70,6 +70,14 @@ test('the way up makes no second entry of the page behind', () => {
   expect([history.location.pathname, window.location.hash]).toEqual(['/transfers', '#transfers']);
   history.goBack();
   expect(history.location.pathname).toBe('/alerts');
+
+  // What has ended may stand elsewhere, and its pages are left all the same.
+  history.push('/transfers');
+  history.push('/batches/7');
+  history.push('/batches/7/memo');
+  history.goUpTo('/transfers', '/batches/7');
+  history.goBack();
+  expect(history.location.pathname).toBe('/alerts');
 });
 
 test('going back leaves the field first, which may save only then', () => {

@@ -26,8 +26,11 @@ export interface History {
   go(delta: number): void;
   goBack(): void;
   goForward(): void;
-  /** To the page above, in place of all pages below it that came since: else "Back" leads through what was left. */
-  goUpTo(path: string): void;
+  /**
+   * To the page above, in place of all pages below it that came since: else "Back" leads through what was left.
+   * `ended` is the page of what is no more, where that stands elsewhere.
+   */
+  goUpTo(path: string, ended?: string): void;
   /** Leaves the application, unless the customer wants to stay with unsaved work. */
   askToLeave(go: () => void): void;
   listen(listener: LocationListener): () => void;
@@ -230,9 +233,10 @@ function createHistory(): History {
     else ask(message, go);
   }
 
-  function goUpTo(path: string) {
+  function goUpTo(path: string, ended?: string) {
     const { behind = [] } = entry;
-    const place = behind.findLastIndex((other) => !other.startsWith(`${path}/`));
+    const isLeft = (other: string) => other.startsWith(`${path}/`) || other === ended || other.startsWith(`${ended}/`);
+    const place = behind.findLastIndex((other) => !isLeft(other));
     const isBehind = behind[place] === path;
     const steps = (isBehind ? place : place + 1) - behind.length;
     if (steps === 0) return write(path, undefined, 'POP');

@@ -22,7 +22,7 @@ function createOwnHistory() {
     go: (delta) => isGone || history.go(delta),
     goBack: () => isGone || history.goBack(),
     goForward: () => isGone || history.goForward(),
-    goUpTo: (path) => isGone || history.goUpTo(path),
+    goUpTo: (path, ended) => isGone || history.goUpTo(path, ended),
   };
   const own: History = Object.assign(Object.create(history), lead);
   return { own, setGone: (value: boolean) => void (isGone = value) };

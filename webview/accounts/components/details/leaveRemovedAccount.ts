@@ -9,8 +9,9 @@ import { accountsActions } from '../../state/accountsActions';
 /** Back to the overview, which must not show the account until it has read the new list. */
 export function leaveRemovedAccount(accountId: AccountId): void {
   // The removal may end after the customer has gone on to another page, which then stays in view.
-  if (matchPath(history.location.pathname, { path: `/accounts/${accountId}` })) {
-    endPage('/accounts/overview');
+  const path = `/accounts/${accountId}`;
+  if (matchPath(history.location.pathname, { path })) {
+    endPage('/accounts/overview', history, path);
     dispatch(accountsActions.clearAccounts());
   } else {
     dispatch(accountsActions.getAccounts());

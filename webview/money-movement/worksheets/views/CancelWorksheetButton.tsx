@@ -8,6 +8,7 @@ import { AskingButton } from '@/ui-kit/widgets/AskingButton';
 import { refreshApprovalsCount } from '../../model/recipient';
 import { cancelWorksheetById } from '../../services/worksheetServices';
 import { worksheetL10n } from '../../texts/worksheetTexts';
+import { worksheetPath } from '../page/worksheetAddress';
 
 const texts = worksheetL10n.worksheet.cancel;
 
@@ -29,7 +30,7 @@ export function CancelWorksheetButton({ id, className, onChanged }: CancelWorksh
     if (!isShown()) return;
     // What was edited in the batch is pointless now.
     dispatch(removeGuards());
-    endPage('/money-movement/transfers', history);
+    endPage('/money-movement/transfers', history, worksheetPath(id));
   };
   const cancel = async () => {
     try {
