@@ -1,4 +1,5 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { endPage } from './goBackOr';
 import { history, type Confirmation } from './history';
 
 let unblock: () => void = () => undefined;
@@ -76,6 +77,22 @@ test('the way up makes no second entry of the page behind', () => {
   history.push('/batches/7');
   history.push('/batches/7/memo');
   history.goUpTo('/transfers', '/batches/7');
+  history.goBack();
+  expect(history.location.pathname).toBe('/alerts');
+});
+
+test('a page above that leads on at once does so in its own place', () => {
+  history.push('/alerts');
+  history.push('/transfers/7');
+  history.push('/batches/7');
+  const { go } = window.history;
+  // Browsers take their time.
+  vi.spyOn(window.history, 'go').mockImplementationOnce((steps) => {
+    history.replace('/transfers/upcoming');
+    go.call(window.history, steps);
+  });
+  endPage('/transfers');
+  expect(window.location.hash).toBe('#transfers/upcoming');
   history.goBack();
   expect(history.location.pathname).toBe('/alerts');
 });

@@ -262,6 +262,8 @@ function createHistory(): History {
     const isSamePage = next.state === undefined && hrefOf(path) === hrefOf(location);
     const action = wanted === 'PUSH' && isSamePage ? 'REPLACE' : wanted;
     const go = () => {
+      // The page above may lead on itself while the browser is still on its way to that page's own place.
+      const goesOnTo = action === 'REPLACE' && location.pathname === agreedPath ? agreedIndex : undefined;
       if (action === 'PUSH') {
         refillEntry();
         next.index = entry.index + 1;
@@ -272,6 +274,9 @@ function createHistory(): History {
         window.history.replaceState(next, '', hrefOf(path));
       }
       accept(next, action);
+      if (goesOnTo === undefined) return;
+      agreedIndex = goesOnTo;
+      agreedPath = path.pathname;
     };
     leadOn({ ...path, state: next.state, key: next.key }, action, go);
   }
