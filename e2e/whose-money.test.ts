@@ -10,6 +10,13 @@ const rosalind = (page: Page) => page.getByRole('button', { name: 'Rosalind' });
 const signOut = (page: Page) => page.getByRole('button', { name: 'Sign out' });
 const payroll = (page: Page) => page.getByRole('link', { name: /Payroll/ });
 
+async function enterAsRosalind(page: Page) {
+  await page.getByLabel('User name').fill('business');
+  await page.getByLabel('Password').fill('demo');
+  await page.getByLabel('Password').press('Enter');
+  await rosalind(page).waitFor();
+}
+
 const guard = (page: Page) =>
   page.evaluate(() =>
     window.velto.addNavGuard!({ title: 'Leave?', text: 'Not saved.', preventNavigation: () => true }),
@@ -49,10 +56,7 @@ test('who signs out with unsaved work and stays keeps the session, here and in t
   await page.getByRole('dialog').getByRole('button', { name: 'Leave' }).click({ noWaitAfter: true });
   await other.bringToFront();
   // The next customer needn't wait for the former one's sign-out, and stays when it is carried out at last.
-  await other.getByLabel('User name').fill('business');
-  await other.getByLabel('Password').fill('demo');
-  await other.getByLabel('Password').press('Enter');
-  await rosalind(other).waitFor();
+  await enterAsRosalind(other);
   await bank.answerNow();
   await page.bringToFront();
   await rosalind(page).waitFor();
@@ -153,9 +157,8 @@ test('until the bank has answered a switch, nothing can be seen or pressed under
   await payroll(page).waitFor();
 });
 
-test('a window that was still opening during a switch shows the new profile’s money under its own name', async () => {
-  const { page } = await open({ ...overview, as: 'business' });
-  await rosalind(page).waitFor();
+/** Its session is read in time, and told when another window has gone on. */
+async function openLate(page: Page) {
   const late = await page.context().newPage();
   let letGo!: () => void;
   const isRead = new Promise<void>((resolve) => {
@@ -170,6 +173,13 @@ test('a window that was still opening during a switch shows the new profile’s 
   await late.goto('/#accounts/overview');
   await isRead;
   await page.bringToFront();
+  return { late, letGo };
+}
+
+test('a window that was still opening during a switch shows the new profile’s money under its own name', async () => {
+  const { page } = await open({ ...overview, as: 'business' });
+  await rosalind(page).waitFor();
+  const { late, letGo } = await openLate(page);
   await rosalind(page).click();
   await page.getByRole('menuitem', { name: 'Harbor & Pine Joinery LLC' }).click();
   await page.getByRole('dialog', { name: 'Switch profile?' }).getByRole('button', { name: 'Switch' }).click();
@@ -178,6 +188,20 @@ test('a window that was still opening during a switch shows the new profile’s 
   letGo();
   await late.getByRole('button', { name: /Harbor & Pine/ }).waitFor();
   await payroll(late).waitFor();
+});
+
+test('a window that was still opening during a sign-out leaves the next customer’s page alone', async () => {
+  const { page } = await open({ ...overview, as: 'customer' });
+  await signOut(page).waitFor();
+  const { late, letGo } = await openLate(page);
+  await signOut(page).click();
+  await enterAsRosalind(page);
+  await page.evaluate(() => void (location.hash = '#messages/new'));
+  await late.bringToFront();
+  letGo();
+  // It may have begun anew before or after the next customer was signed in.
+  await late.getByLabel('Password').or(rosalind(late)).waitFor();
+  expect(page.url()).toContain('#messages/new');
 });
 
 test('what one company saves never lands in the next: a switch waits for it, in the other window, too', async () => {

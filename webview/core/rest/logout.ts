@@ -38,9 +38,9 @@ const ENDED_SESSION = 'veltoEndedSession';
 /** The pages of a browser share one session. One that stayed would show the next customer's money under this name. */
 const otherPages = new BroadcastChannel('velto-logout');
 otherPages.addEventListener('message', ({ data: reason }: MessageEvent<string>) => {
-  const session = getState().session as { authenticated?: boolean } | undefined;
-  // Ending the session once more could end the next one.
-  if (!session?.authenticated) return;
+  const session = getState().session as { authenticated?: boolean; loading?: boolean } | undefined;
+  // A page that is still opening may have asked in time, and would show this customer beside the next one.
+  if (!session?.authenticated && !session?.loading) return;
   beginAnew(reason);
   noteTimeout(reason);
 });
