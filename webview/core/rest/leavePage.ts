@@ -4,6 +4,8 @@ import { velto } from '@/core/global';
 
 /** Whoever leaves walks away, however long the next page is in coming. */
 const PATIENCE = 500;
+/** An answer without a page, or a press on "Stop", would leave them a blank one. */
+const GIVE_UP = 20_000;
 
 export const isPageLeft = (): boolean => velto.loggingOut !== undefined;
 
@@ -31,8 +33,8 @@ export function leavePage(reason: string, go: () => void): void {
     if (isPageLeft()) return;
     velto.loggingOut = reason;
     setTimeout(coverPage, PATIENCE);
+    let restart = setTimeout(startAnew, GIVE_UP);
     // "Back" within the page calls the browser off its way, which by now may end the next customer's session.
-    let restart: ReturnType<typeof setTimeout>;
     window.addEventListener('popstate', () => {
       clearTimeout(restart);
       restart = setTimeout(startAnew, 100);
