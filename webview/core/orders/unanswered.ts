@@ -1,5 +1,6 @@
 import { getLocalStorageItem, setLocalStorageItem } from '@/core/browser';
 import { getState } from '@/core/global';
+import { isPageLeft } from '@/core/rest';
 import { getActiveLoginId, getActiveProfileId } from '@/core/session';
 
 /** An order that the bank hasn't answered. It outlasts page and sign-out, for a day. */
@@ -69,6 +70,8 @@ export function noteSending(place: string, subject?: string): (end: 'done' | 're
   knownHere.add(note.id);
   put();
   return (end) => {
+    // Whoever has signed out meanwhile reads no outcome here: the next page tells where to look for it.
+    if (isPageLeft()) return;
     // A refusal says nothing about the same order before. Who sent it again all the same has decided about that one.
     if (end === 'refused') changeNotes(withoutThis);
     else if (end === 'done') changeNotes((notes) => withoutThis(notes).filter((one) => !subject || one.subject !== note.subject));
