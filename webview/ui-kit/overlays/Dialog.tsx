@@ -8,7 +8,7 @@ import { useScrollLock } from './useScrollLock';
 import { useDialogStyles } from './useDialogStyles';
 import { useEscapeKey } from './useEscapeKey';
 import { useOpener } from './useOpener';
-import { useTurn } from './useTurn';
+import { useOpenAfterQuestion } from './useOpenAfterQuestion';
 
 export type DialogSize = 'xs' | 'sm' | 'md' | 'lg' | 'xl' | '2xl' | 'full';
 
@@ -52,7 +52,7 @@ export function Dialog({
   children,
 }: DialogProps) {
   const [content, setContent] = useState<HTMLElement | null>(null);
-  const isOpen = useTurn(isWanted, comesFirst);
+  const isOpen = useOpenAfterQuestion(isWanted, comesFirst);
   const state = useTransitionState(isOpen, 200);
   const opener = useOpener(isOpen);
   const styles = useDialogStyles({ size, isCentered });

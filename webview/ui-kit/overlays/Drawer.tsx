@@ -13,7 +13,7 @@ import { useEscapeKey } from './useEscapeKey';
 import { useScrollLock } from './useScrollLock';
 import { useDrawerStyles, type DrawerPlacement, type DrawerSize } from './useDrawerStyles';
 import { getReturnFocus, useOpener } from './useOpener';
-import { useTurn } from './useTurn';
+import { useOpenAfterQuestion } from './useOpenAfterQuestion';
 
 export interface DrawerProps {
   isOpen: boolean;
@@ -58,7 +58,7 @@ export function Drawer({
   const number = useUniqueId();
   const [isTrapDisabled, setFocusTrapDisable] = useState(false);
   const [panel, setPanel] = useState<HTMLElement | null>(null);
-  const isOpen = useTurn(isWanted);
+  const isOpen = useOpenAfterQuestion(isWanted);
   const opener = useOpener(isOpen);
   const styles = useDrawerStyles({ placement, size });
   const state = useTransitionState(isOpen, 400, {

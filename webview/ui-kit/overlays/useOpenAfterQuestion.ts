@@ -22,7 +22,7 @@ const count = (change: number) => {
  * An answer of the bank may open something while the customer is asked whether to leave. It would take the place of
  * that question, so it waits; who leaves never sees it.
  */
-export function useTurn(isWanted: boolean, comesFirst = false): boolean {
+export function useOpenAfterQuestion(isWanted: boolean, comesFirst = false): boolean {
   const { isOpen: isAround } = useDrawerContext();
   const [isOpen, setOpen] = useState(false);
   const isFree = useSyncExternalStore(subscribe, () => !isWanted || isOpen || comesFirst || asked === 0);
