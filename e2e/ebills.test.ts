@@ -79,7 +79,7 @@ test('a bill that was dismissed on another device meanwhile goes from the form w
   const { page } = await open({ as: 'customer', at: '#money-movement/payees/EXTERNAL:12' });
   const press = (name: string) => page.getByRole('button', { name, exact: true }).click();
   await press('Make a quick payment');
-  await page.getByRole('radio', { name: /^Amount due/ }).click({ force: true });
+  await page.locator('label', { hasText: /^Amount due/ }).click();
   await press('Next');
   await page.getByRole('button', { name: 'Submit payment' }).waitFor();
   const { csrfToken } = await page.request.get('/veltorest/v3/auth/session').then((answer) => answer.json());

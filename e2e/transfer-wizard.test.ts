@@ -368,7 +368,7 @@ test('a payment settles the bill that is shown with it, and never that of a paye
 
   await page.goto('/#mobile-mm/payments');
   await choose(page, /^Pay to/, /City Library/);
-  await page.getByRole('radio', { name: /^Amount due/ }).click({ force: true });
+  await page.locator('label', { hasText: /^Amount due/ }).click();
   expect(await amountField(page).inputValue()).toBe('$0.10');
   await reviewPayment(page);
   await press(page, 'Submit payment');
