@@ -1,10 +1,23 @@
 import { BroadcastChannel, MessageChannel } from 'node:worker_threads';
-import { cleanup, configure } from '@testing-library/react';
+import { cleanup, configure, getConfig } from '@testing-library/react';
 import { afterEach, vi } from 'vitest';
 
 // What a test waits for may take its time on a busy machine; only a failure waits this long.
 const patience = { timeout: 15_000 };
-configure({ asyncUtilTimeout: patience.timeout });
+const { asyncWrapper } = getConfig();
+// Kept before a test puts a clock of its own in its place.
+const nextTurn = setImmediate;
+configure({
+  asyncUtilTimeout: patience.timeout,
+  // After a press, a test goes on once React has drawn what follows from it and run its effects, each in a turn of
+  // its own. The library itself waits for a timer, which comes first where drawing takes long.
+  asyncWrapper: (press) =>
+    asyncWrapper(async () => {
+      const result = await press();
+      for (let turn = 0; turn < 10; turn++) await new Promise((resolve) => nextTurn(resolve));
+      return result;
+    }),
+});
 const waitFor = vi.waitFor;
 vi.waitFor = (check, options) => waitFor(check, options ?? patience);
 
