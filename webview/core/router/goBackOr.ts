@@ -10,7 +10,7 @@ export function goBackOr(path: string, own: Pick<History, 'goBack' | 'replace'> 
  * From a page that is over, such as that of a deleted payee, to the one above: at once, so that nobody reads there that
  * it is missing. The page above then doesn't stand twice among those behind.
  */
-export function endPage(path: string, own: Pick<History, 'replace' | 'goUpTo'> = history, ended?: string): void {
+export function endPage(path: string, own: Pick<History, 'replace' | 'goUpTo'> = history, ended = history.location.pathname): void {
   own.replace(path);
   own.goUpTo(path, ended);
 }
