@@ -5,7 +5,8 @@ import { insist, useBrowser } from './support/browser';
 const open = useBrowser();
 
 test('a customer joins the network with an e-mail address that another bank holds, and is never asked again', async () => {
-  const { page } = await open({ as: 'business', at: '#/zelle/settings?goBack=/transfers/history' });
+  const { page } = await open({ as: 'business', at: '#accounts/overview' });
+  await page.goto('/#/zelle/settings?goBack=/transfers/history');
   const sent: unknown[] = [];
   page.on('request', (request) => {
     if (request.method() === 'POST' && request.url().endsWith('/v3/mm/enrollment/zelle')) sent.push(request.postDataJSON());
@@ -24,8 +25,7 @@ test('a customer joins the network with an e-mail address that another bank hold
   await page.getByRole('button', { name: 'Done' }).click();
   await page.getByRole('button', { name: /^Send/ }).waitFor();
   await page.goBack();
-  await page.getByRole('button', { name: /^Send/ }).waitFor();
-  expect(page.url()).not.toContain('/enroll');
+  await page.waitForURL(/overview$/);
 });
 
 test('a contact that is added after one of another bank is not taken for that one', async () => {
@@ -112,7 +112,15 @@ test('a member adds a contact with a code, takes it away again, and renames a re
   await press('Edit');
   await page.getByRole('textbox', { name: 'Name' }).fill('Annie');
   await press('Save');
-  await page.getByRole('button', { name: /Annie/ }).waitFor();
+  await press(/Annie/);
+  await press('Edit');
+  await press('Delete');
+  await page.getByRole('dialog').getByRole('button', { name: 'Delete' }).click();
+  await page.getByRole('button', { name: /Dan Wu/ }).waitFor();
+  expect(await page.getByRole('button', { name: /Ann/ }).count()).toBe(0);
+  // Neither to the person who is gone, nor to the list once more.
+  await page.goBack();
+  await page.getByRole('button', { name: 'Add a contact' }).waitFor();
 });
 
 test('the account that a member has chosen pays at the next visit, too', async () => {

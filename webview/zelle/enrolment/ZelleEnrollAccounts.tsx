@@ -3,6 +3,7 @@ import { OtpFeatureContext, useGuardedRequest } from '@/consent/public';
 import { watchForSwitch } from '@/core/actions';
 import { getState } from '@/core/global';
 import { writeFailureMessage } from '@/core/rest';
+import { endPage } from '@/core/router';
 import { accountLabel, accountOptionLabel, getErrorMessages } from '@/ui-kit/format';
 import { RadioGroup } from '@/ui-kit/forms/RadioGroup';
 import { useIsShown } from '@/ui-kit/hooks/useIsShown';
@@ -66,7 +67,7 @@ export default function ZelleEnrollAccounts() {
       const contact = formatZelleToken(enrollment.recipientExternalId ?? enrollment.token?.value);
       if (!isShown()) notifySuccess({ message: say(enrolSuccessTexts.token, { token: contact }) });
       keep({ ...enrollment, enrollmentComplete: true, enrollmentActivity });
-      history.replace(ZellePaths.EnrollSuccess);
+      endPage(ZellePaths.EnrollSuccess, history, ZellePaths.Enroll);
     } catch (failure) {
       const errorCode = codeOf(failure);
       const { restrictedTokens, token } = enrollment;

@@ -2,7 +2,7 @@ import { CircleCheck } from 'lucide-react';
 import { useSelector } from 'react-redux';
 import { isMobileApp } from '@/core/bridge';
 import { dispatch } from '@/core/global';
-import { useHistory } from '@/core/router';
+import { endPage, useHistory } from '@/core/router';
 import { TextButton } from '@/ui-kit/buttons/TextButton';
 import { Icon } from '@/ui-kit/icons/Icon';
 import { Heading } from '@/ui-kit/text/Heading';
@@ -35,7 +35,7 @@ export default function ZelleEnrollSuccess() {
       submitAllowed
       onSubmit={() => {
         finish();
-        history.replace(hasQrCode ? ZellePaths.QRFeatureIntroduction : ZellePaths.Zelle);
+        endPage(hasQrCode ? ZellePaths.QRFeatureIntroduction : ZellePaths.Zelle, history, ZellePaths.Enroll);
       }}
     >
       <Icon icon={CircleCheck} size={48} />

@@ -45,10 +45,10 @@ export default function ZelleUpdateRecipient() {
 
   const goOn = (recipient: ZelleRecipient | undefined) => {
     if (!recipient) return history.replace(ZellePaths.CreateRecipient);
-    if (!type) return history.replace(ZellePaths.SettingsManageRecipientsSearch);
+    if (!type) return history.goUpTo(ZellePaths.SettingsManageRecipientsSearch, ZellePaths.SettingsAddRecipient);
     const isForSplit = type === ZelleWorksheetType.Split;
     change((now) => withPerson(now, recipient));
-    history.replace(isForSplit ? ZellePaths.SelectRecipients : ZellePaths.EnterAmount);
+    history.goUpTo(isForSplit ? ZellePaths.SelectRecipients : ZellePaths.EnterAmount, ZellePaths.CreateRecipient);
   };
 
   const update = async () => {

@@ -71,10 +71,10 @@ export function useNewRecipient(state: NewRecipientState) {
     storeRecipient(recipient);
     if (isInSettings) {
       notifySuccess({ message: say(texts.saved) });
-      return history.replace(ZellePaths.SettingsManageRecipientsSearch);
+      return history.goUpTo(ZellePaths.SettingsManageRecipientsSearch);
     }
     change((now) => withPerson(now, recipient));
-    if (isSplit(worksheet)) return history.replace(`${ZellePaths.SelectRecipients}?type=${worksheet.type}`);
+    if (isSplit(worksheet)) return history.goUpTo(ZellePaths.SelectRecipients);
     // Whether somebody who was scanned stays among the recipients is asked after the payment.
     return history.replace(ZellePaths.EnterAmount, { isNewRecipient: Boolean(state.isScanned) && !isKnown });
   };

@@ -30,7 +30,7 @@ export default function ZelleEditRecipient() {
   const { send, codeModal } = useGuardedRequest(OtpFeatureContext.Recipient);
   const isShown = useIsShown();
   const toList = () => {
-    if (isShown()) history.replace(ZellePaths.SettingsManageRecipientsSearch);
+    if (isShown()) history.goUpTo(ZellePaths.SettingsManageRecipientsSearch, ZellePaths.SettingsManageRecipient);
     else tellRecipientChange();
   };
 
@@ -70,7 +70,6 @@ export default function ZelleEditRecipient() {
           <ZelleStepContainer
             className="zelle-edit-recipient"
             title={texts.title}
-            onBack={() => history.replace(ZellePaths.SettingsManageRecipient, { recipient })}
             showRightNavButton
             submitsForm
             submitTitle={say(texts.saveBtn)}

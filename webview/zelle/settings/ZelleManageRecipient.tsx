@@ -45,7 +45,7 @@ export default function ZelleManageRecipient() {
     } catch (failure) {
       if (!isShown()) return;
       notifyError({ message: failure, defaultText: say(createRecipientTexts.notReady) });
-      history.replace(ZellePaths.SettingsManageRecipientsSearch);
+      history.goUpTo(ZellePaths.SettingsManageRecipientsSearch);
     }
   };
   return (

@@ -86,7 +86,7 @@ export default function ZelleTokenDetails() {
       say(texts.unregisterSuccess),
     );
     close();
-    if (isGone) history.replace(ZellePaths.SettingsManageProfiles);
+    if (isGone) history.goUpTo(ZellePaths.SettingsManageProfiles);
   };
 
   const changeAccount = async () => {

@@ -31,7 +31,7 @@ export default function ZelleVerifyDestinationPage() {
       const updated = { ...tokenResource, tagContact: destination.value };
       const change = (token: ZelleProfileToken) => (isSameToken(token.token, updated.token) ? updated : token);
       const isSaved = await save(({ tokens }) => ({ tokens: tokens?.map(change) }), say(tokenDetailTexts.contactUpdateSuccess));
-      if (isSaved) history.replace(ZellePaths.SettingsTokenDetail, { tokenResource: updated });
+      if (isSaved) history.goUpTo(ZellePaths.SettingsTokenDetail);
       return undefined;
     }
     try {
