@@ -22,6 +22,6 @@ export default function PayMultipleRoutes() {
   if (id !== undefined && section === 'details') return <WorksheetDetailsPage key={`${profileId} ${id}`} id={String(id)} />;
   // The one in view stays until it is known what became of it.
   const isInView = sameId(WorksheetSelectors.getCurrentWorksheet(getState())?.id, id);
-  if (isCorrected(id) && !isInView) return <Redirect to={worksheetPath(undefined)} />;
+  if (isCorrected(id) && !isInView) return <Redirect to={worksheetPath(undefined)} up />;
   return <PayMultiplePage key={profileId} id={id} section={section} />;
 }

@@ -1,6 +1,6 @@
 import { dispatch, getState } from '@/core/global';
 import { removeGuards } from '@/core/navigation';
-import { useHistory } from '@/core/router';
+import { endPage, useHistory } from '@/core/router';
 import { formatDisplayDate } from '@/ui-kit/format';
 import { useIsShown } from '@/ui-kit/hooks/useIsShown';
 import { destroyNotifications, notifyError, notifyWarning } from '@/ui-kit/notifications';
@@ -24,7 +24,7 @@ export function useShowDetails() {
   const history = useHistory();
   return (id: number | string | undefined) => {
     dispatch(removeGuards());
-    history.replace(worksheetPath(id, 'details'));
+    endPage(worksheetPath(id, 'details'), history);
   };
 }
 

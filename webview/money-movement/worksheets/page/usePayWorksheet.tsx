@@ -102,7 +102,7 @@ export function usePayWorksheet(id: number | undefined, restart: () => void) {
   /** From there it is reviewed anew. */
   const backToForm = () => {
     setReview(undefined);
-    if (isMobile) history.push(history.location.pathname.replace(/review$/, 'form'));
+    if (isMobile) history.goUpTo(history.location.pathname.replace(/review$/, 'form'));
   };
 
   const settle = (outcome: Outcome<PayResult>, sent: WorksheetView) => {

@@ -38,7 +38,7 @@ export function PhonePages({ id, section, worksheet, payment }: PhonePagesProps)
   if (payment.sending || (section === 'review' && allowSubmit(picked))) {
     const goBack = () => {
       eventService.dispatchEvent('payMultiple:cancel');
-      goTo('form');
+      history.goUpTo(worksheetPath(id, 'form'));
     };
     return <WorksheetReviewPage worksheet={payment.sending ?? getCurrentWorksheetWithValidItems(picked)} payment={payment} onBack={goBack} />;
   }

@@ -24,7 +24,7 @@ export default function AchTemplateApprovalPage({ id }: { id: string }) {
   usePageTitle(heading);
 
   // Its deletion has been approved, here or by a colleague.
-  if (isMissing(error)) return <Redirect to={QUEUE} />;
+  if (isMissing(error)) return <Redirect to={QUEUE} up />;
   if (!isNumber || worksheet?.template === false) return <PageNotFound />;
   if (error !== undefined) return <LoadFailure inCard error={error} onRetry={reload} />;
   if (!worksheet) return null;
