@@ -39,6 +39,7 @@ test('a purchase: amounts with their fee, a price that expires, one POST without
   await review(page);
   await page.getByText('That is more than you have.').waitFor();
   await page.getByRole('button', { name: 'Close' }).click();
+  await page.getByRole('button', { name: 'Leave', exact: true }).click();
   balance.preferredBalance = 7.14;
   await order(page, 'Buy', '7');
   // A key held too long leads to the review, and no further.

@@ -10,6 +10,7 @@ import { MoneyField } from '@/ui-kit/forms/MoneyField';
 import { sameId } from '@/ui-kit/forms/sameId';
 import { sameValue } from '@/ui-kit/forms/sameProps';
 import { SelectField } from '@/ui-kit/forms/SelectField';
+import { TypedGuard } from '@/ui-kit/forms/TypedGuard';
 import { formatCurrencyIntl } from '@/ui-kit/format';
 import { useAsync } from '@/ui-kit/hooks/useAsync';
 import { Alert } from '@/ui-kit/layout/Alert';
@@ -116,6 +117,7 @@ export function CryptoTradeForm({ type }: CryptoTradeFormProps) {
       onSubmit={(values: TradeFormValues) => requestQuote(values, false)}
     >
       <Form className={`crypto-trade-form ${cryptoColumn}`} autoComplete="off" keepsTyping>
+        <TypedGuard hasMore={Boolean(data?.cryptoTradeFormValues)} />
         <CryptoAccountWidget onFetchBalance={(amount) => amount && setPortfolioBalance(amount)} />
         {error !== undefined && !isLoading ? (
           <LoadFailure text={cryptoText('drawerTradeAccountsFailed')} onRetry={reload} />
