@@ -62,6 +62,27 @@ test('who signs out with unsaved work and stays keeps the session, here and in t
   await rosalind(page).waitFor();
 });
 
+test.each([
+  ['the address of the sign-out', '/veltorest/v3/auth/logout'],
+  ['a refusal that leads to another site', undefined],
+])('a session that ends by %s closes the accounts in the other window, too', async (_, address) => {
+  const { page, bank } = await open({ ...overview, as: 'business', ignoreHTTPSErrors: true });
+  const other = await page.context().newPage();
+  await other.goto('/#accounts/overview');
+  for (const each of [page, other]) await each.waitForLoadState('networkidle');
+  if (address) await other.goto(address);
+  else {
+    await bank.answerNext({ method: 'GET', path: '/v4/ended', status: 401, body: { redirect: `${outsideUrl}/ended` } });
+    await page.request.post('/_control/sign-out', { data: {} });
+    await other.evaluate(() => void window.velto.lib!.axios!.get('/v4/ended').catch(() => {}));
+    await other.getByRole('heading', { name: 'Another site' }).waitFor();
+  }
+  await page.bringToFront();
+  await page.getByLabel('Password').waitFor();
+  // It has asked the bank by itself, and not waited for the next refusal.
+  expect((await bank.requests('GET', '/v3/auth/logout')).filter(({ query }) => query.reason)).toHaveLength(0);
+});
+
 test('a sign-out that the bank refuses is made good at the next start', async () => {
   const { page, bank } = await open({ ...overview, as: 'customer' });
   await signOut(page).waitFor();

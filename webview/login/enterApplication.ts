@@ -1,7 +1,7 @@
 import { dispatch } from '@/core/global';
 import { removeGuards } from '@/core/navigation';
-import { getWebTheme } from '@/core/rest';
-import { announceSignIn, readSession } from '@/core/session';
+import { announceChange, getWebTheme } from '@/core/rest';
+import { readSession } from '@/core/session';
 import { setTheme, type PlatformTheme } from '@/core/theme';
 import { applyPageMeta } from '@/core/theme/pageMeta';
 import { loadThemeFonts } from '@/core/theme/webFonts';
@@ -15,7 +15,7 @@ async function takeCustomerTheme(): Promise<void> {
 
 /** The customer is signed in: shows the bank's look for them and reads the session, which opens the application. */
 export async function enterApplication(): Promise<void> {
-  announceSignIn();
+  announceChange();
   // A step's guard would ask whether to leave, when the dashboard is where everyone wants to go.
   dispatch(removeGuards());
   try {

@@ -6,7 +6,7 @@ export * from './formatApiUrl';
 export * from './httpAdapter';
 export * from './httpClient';
 export * from './isMissing';
-export { beginAnew, coverPage, isPageLeft, mayAppClose } from './leavePage';
+export { announceChange, beginAnew, coverPage, isPageLeft, mayAppClose, signedIn } from './leavePage';
 export * from './links';
 export * from './logout';
 export * from './mayHaveActed';

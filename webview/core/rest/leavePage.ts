@@ -14,6 +14,12 @@ let isAppAsked = false;
 /** Once asked to sign out, the native app closes the page. Who stayed for unsaved work would have accounts in view, and no session. */
 export const mayAppClose = (): boolean => isAppAsked;
 
+/** Tells the browser's other windows who is signed in. */
+export const signedIn = new BroadcastChannel('velto-signed-in');
+
+/** Somebody has signed in, or a session is over: the other windows ask the bank about theirs, and show nothing until it has answered. */
+export const announceChange = (): void => signedIn.postMessage('');
+
 export const coverPage = (): void => void (document.documentElement.style.visibility = 'hidden');
 
 /** Whoever comes next doesn't begin with a page of this customer. */

@@ -70,7 +70,7 @@ export function takeTimedOut(): boolean {
   return isTimedOut;
 }
 
-function noteTimeout(reason: string): void {
+export function noteTimeout(reason: string): void {
   if (reason === 'session-expired' && idleTime() > MINUTE) setSessionStorageItem(TIMED_OUT, true);
 }
 

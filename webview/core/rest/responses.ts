@@ -3,7 +3,7 @@ import { isWebAddress } from '@/core/browser/addresses';
 import { isMobileApp, requestNative } from '@/core/bridge';
 import { getState, velto } from '@/core/global';
 import { buildUrl } from './buildUrl';
-import { leavePage } from './leavePage';
+import { announceChange, leavePage } from './leavePage';
 import { isOwnRestRequest, setSessionHeader } from './requestHeaders';
 import { requestSpinner } from './requestSpinner';
 
@@ -73,8 +73,11 @@ function handleUnauthorized({ redirect, message }: ApiError): void {
       ? `/velto:returnToNativeLogin${message ? `?errorMessage=${message}` : ''}`
       : buildUrl(redirect, { errorMessage: message });
     const go = () => window.location.assign(address);
-    if (isOutside) leavePage('session-expired', go);
-    else go();
+    if (!isOutside) return go();
+    leavePage('session-expired', () => {
+      announceChange();
+      go();
+    });
   } else if (session?.authenticated) velto.handleLogout?.('session-expired', message);
 }
 

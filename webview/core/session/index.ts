@@ -4,7 +4,6 @@ export { getBankNow, getBankTime, getBankToday } from './bankDay';
 export * from './buildProfile';
 export { endFormerSession } from './endFormerSession';
 export { NoSessionData } from './identity';
-export { announceSignIn } from './otherWindows';
 export * from './personalizationSlice';
 export * from './postAuth';
 export * from './preferenceGroups';

@@ -1,4 +1,4 @@
-import type { AxiosResponse } from 'axios';
+import type { AxiosError, AxiosResponse } from 'axios';
 import { eventChannel } from 'redux-saga';
 import { call, delay, put, race, select, take, takeEvery } from 'redux-saga/effects';
 import { ActionType } from '@/core/actions/ActionType';
@@ -6,7 +6,7 @@ import { getLocalStorageItem, setLocalStorageItem } from '@/core/browser/storage
 import { type RootState, velto } from '@/core/global';
 import { translate } from '@/core/l10n';
 import { getNavGuards } from '@/core/navigation/guards';
-import { beginAnew, coverPage, isPageLeft } from '@/core/rest';
+import { beginAnew, coverPage, isPageLeft, noteTimeout, signedIn } from '@/core/rest';
 import { history } from '@/core/router';
 import { selectProfile, SessionActionType, switchingProfile, updateLoginId, type sessionBootstrapped } from './actions';
 import { identityOf, isSessionData } from './identity';
@@ -15,14 +15,8 @@ import { getActiveProfileId, getProfiles, getSession } from './selectors';
 import type { Profile } from './types';
 
 /** The windows of a browser share one session at the server, with its customer and its profile. */
-const signedIn = new BroadcastChannel('velto-signed-in');
 const profileSwitches = new BroadcastChannel('velto-profile');
 const newLoginIds = new BroadcastChannel('velto-login-id');
-
-const SOMEBODY = '';
-
-/** Called as soon as the bank has accepted a customer, before it is known here who that is. */
-export const announceSignIn = (): void => signedIn.postMessage(SOMEBODY);
 
 export const ProfileSwitch = { Begun: 'begun', Refused: 'refused' } as const;
 /** The id of the new profile, once the bank has switched. */
@@ -83,7 +77,7 @@ function* followLoginId({ startupKey, loginId }: NewLoginId) {
 /** Otherwise this window would show the next customer's accounts under the last one's name. */
 function* makeWayForOthers(newcomer: string) {
   const shown: string | undefined = yield* identityShown();
-  if (newcomer === SOMEBODY) yield* checkCustomer();
+  if (!newcomer) yield* checkCustomer();
   else if (shown && shown !== newcomer) beginAnew('');
 }
 
@@ -116,8 +110,9 @@ function* checkCustomer(): Generator<any, void, any> {
     if (!isSessionData(data) || identityOf(data) !== (yield* identityShown())) throw new Error('Somebody else is signed in.');
     if (data.selectedProfileIndex !== (yield select(getActiveProfileId))) yield* followProfile(data.selectedProfileIndex);
     document.documentElement.style.visibility = '';
-  } catch {
+  } catch (failure) {
     beginAnew('');
+    if ((failure as Partial<AxiosError>).response?.status === 401) noteTimeout('session-expired');
   }
 }
 

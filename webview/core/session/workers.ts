@@ -1,4 +1,4 @@
-import type { AxiosResponse } from 'axios';
+import type { AxiosError, AxiosResponse } from 'axios';
 import { buffers, channel, type Channel } from 'redux-saga';
 import {
   actionChannel,
@@ -18,7 +18,16 @@ import { ActionType } from '@/core/actions/ActionType';
 import { isMobileApp, requestNative } from '@/core/bridge';
 import { type RootState, velto } from '@/core/global';
 import { translate } from '@/core/l10n';
-import { finishSignOut, forgetSignOut, httpClient, isEndedSession, rememberSession, takeProfileAlone } from '@/core/rest';
+import {
+  announceChange,
+  finishSignOut,
+  forgetSignOut,
+  httpClient,
+  isEndedSession,
+  isSessionLikely,
+  rememberSession,
+  takeProfileAlone,
+} from '@/core/rest';
 import { history } from '@/core/router';
 import { getCompanyAttribute, isEnabled, type SettingsMap } from '@/core/settings';
 import {
@@ -89,6 +98,8 @@ function* loadSession() {
     yield put(sessionBootstrapped(response, settings, outOfBandEnabled));
     yield put({ type: ActionType.SESSION_INITIALIZED });
   } catch (error) {
+    // It ended at the bank, or by the address of the sign-out: no window has heard of it.
+    if (isSessionLikely() && (error as Partial<AxiosError>).response?.status === 401) announceChange();
     rememberSession(false);
     showCustomer();
     yield put(sessionRejected(error));
