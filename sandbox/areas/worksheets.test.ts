@@ -89,6 +89,21 @@ test('wages that repeat go on by themselves, and what is approved late goes out 
   expect(await booked([321.12])).toHaveLength(3);
 });
 
+test('wages that nobody has to approve stand in their batch alone until they are paid, and can be called back', async () => {
+  await httpClient.post('/v3/approval/authorizations/consumer/config', [{ approvalTypeName: 'ACH', required: false }]);
+  const series = { recurring: true, recurringModel: { frequency: 'EVERY_WEEK', endOption: 'OCCURRENCES', maxOccurrences: 2 } };
+  const submit = async (amount: number) =>
+    Number((await httpClient.post('/v3/mm/worksheets?submit=true', { ...wages, ...series, items: [line(31, amount)] })).data.id);
+  const [paid, calledBack] = [await submit(321.12), await submit(432.1)];
+  const upcoming = (await fetchAchWorksheets(toWorksheetQuery({}, true, 0))).content!;
+  expect(upcoming.filter(({ status }) => status === 'SCHEDULED').map(({ id }) => id)).toEqual([paid, calledBack]);
+  expect(await standOf([321.12, 432.1])).toEqual([]);
+  await cancelWorksheetById(calledBack);
+  bank.setClock(fromToday(60));
+  expect((await fetchWorksheet(paid)).status).toBe('COMPLETE');
+  expect(await booked([321.12, 432.1])).toEqual([321.12, 321.12]);
+});
+
 test('wages that wait for a second person wait together, and what the account can’t pay fails alone once they are approved', async () => {
   const { data } = await httpClient.post('/v3/mm/worksheets?submit=true', { ...wages, items: [line(31, 1234.56), line(33, 66.66)] });
   await httpClient.put(`/v4/approvals/${data.id}/approve`);
@@ -128,6 +143,15 @@ async function standOf(amounts: number[]) {
   const paid = await booked(amounts);
   return ours.map(({ amount, status }) => `${amount} ${status} ${paid.filter((one: number) => one === amount).length}`);
 }
+
+test('a series that is canceled before anybody has approved it pays nothing later either', async () => {
+  const recurringModel = { frequency: 'EVERY_WEEK', endOption: 'INDEFINITE', amount: 44.4 };
+  const payment = { ...line(8, 44.4), providerOption: { id: 21 }, recurring: true, recurringModel };
+  const { data } = await httpClient.post('/v3/mm/transfers', payment);
+  await httpClient.put(`/v3/mm/transfers/${data.id}?scope=CURRENT`, { status: 'CANCELLED' });
+  bank.setClock(fromToday(20));
+  expect(await standOf([44.4])).toEqual(['44.4 CANCELLED 0']);
+});
 
 describe.each([
   ['bills', 'BILL_PAY', 7, 1],

@@ -288,9 +288,11 @@ export function changeTransfer(world: World, transfer: BankTransfer, request: Tr
 
 export function cancelTransfer(world: World, transfer: BankTransfer, withSeries: boolean): BankTransfer {
   unbook(transfer);
+  // What nobody has approved doesn't go on with its next payment either.
+  const isApproved = transfer.status !== 'UNAPPROVED';
   transfer.status = 'CANCELLED';
   releaseEbill(world, transfer.eBillId);
-  if (!withSeries) scheduleNext(world, storeOf(world), transfer);
+  if (!withSeries && isApproved) scheduleNext(world, storeOf(world), transfer);
   return transfer;
 }
 

@@ -292,6 +292,7 @@ function enter(world: World, request: WorksheetRequest, existing: BankWorksheet 
 export function submitWorksheet(world: World, request: WorksheetRequest, existing?: BankWorksheet): BankWorksheet {
   const { allowDuplicatePayments, description, provider, recurring, recurringModel, items = [] } = request;
   const hasToWait = needsApproval(world, provider?.transferMethod ?? 'BILL_PAY');
+  const isWages = request.destinationType === 'PERSON';
   const waiting = existing?.status === 'PPD_WAITING' ? 'PPD_WAITING' : 'APPROVAL';
   const lines = items.filter(({ amount }) => Number(amount) > 0);
   const taken = lines.map((line, index) => {
@@ -300,15 +301,19 @@ export function submitWorksheet(world: World, request: WorksheetRequest, existin
     else if (toCents(item.amount) === toCents(NEVER_COVERED)) Object.assign(item, { status: 'ERROR', statusText: NO_FUNDS });
     else if (!allowDuplicatePayments && isKnownPayment(world, line)) {
       Object.assign(item, { status: 'ERROR', statusText: 'You’ve already scheduled the same payment for this date.' });
+    } else if (isWages) {
+      item.status = 'SCHEDULED';
+      bookItem(world, item);
     } else settleItem(item, payLine(world, item, description));
     return item;
   });
   const hasFailed = taken.some(({ status }) => status === 'ERROR');
-  const status = hasToWait ? waiting : hasFailed ? 'ERROR' : 'COMPLETE';
+  const status = hasToWait ? waiting : hasFailed ? 'ERROR' : isWages ? 'SCHEDULED' : 'COMPLETE';
   for (const { payment } of existing?.items ?? []) if (payment) withdrawTransfer(world, payment);
   const worksheet = enter(world, request, existing, { template: false, recurring, recurringModel, items: taken, status });
-  if (!hasToWait) scheduleNext(world, worksheetsOf(world), worksheet);
-  else if (worksheet.destinationType !== 'PERSON') for (const item of taken) item.payment = payLine(world, item, description, worksheet.id);
+  // Without a refusal, the next of a series follows once this one is paid.
+  if (hasFailed) scheduleNext(world, worksheetsOf(world), worksheet);
+  else if (hasToWait && !isWages) for (const item of taken) item.payment = payLine(world, item, description, worksheet.id);
   return worksheet;
 }
 
