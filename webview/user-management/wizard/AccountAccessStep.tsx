@@ -119,7 +119,7 @@ function AccountRow({ account, isOpen, disabled, onChange, onOpen }: AccountRowP
 }
 
 export function AccountAccessStep() {
-  const { user, done } = useUserWizard();
+  const { user, isSaving, done } = useUserWizard();
   const [groups, setGroups] = useState(user.accountGroups);
   const [openId, setOpenId] = useState<number | string>();
   useTypedGuard(groups !== user.accountGroups);
@@ -137,7 +137,7 @@ export function AccountAccessStep() {
     <>
       <Text as="p">{texts.description}</Text>
       {groups.map((group) => (
-        <section key={group.id} className="user-account-group mt-3">
+        <section key={group.id} className="user-account-group mt-3" inert={isSaving}>
           <Heading tag="h3" size="h3" className="mb-2">
             {group.name}
           </Heading>

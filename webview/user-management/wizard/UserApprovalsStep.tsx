@@ -9,7 +9,7 @@ import { useUserWizard } from './UserWizardContext';
 import { userApprovalsL10n as texts } from './wizardTexts';
 
 export function UserApprovalsStep() {
-  const { user, activeApprovalSettings, done } = useUserWizard();
+  const { user, activeApprovalSettings, isSaving, done } = useUserWizard();
   const [isAdmin, setAdmin] = useState(user.isAdmin);
   const [permissions, setPermissions] = useState(user.approvalPermissions ?? []);
   // Only those who look after users are given the right to approve changes to them. Who has it all the same keeps it until
@@ -27,28 +27,30 @@ export function UserApprovalsStep() {
       <Text as="p" className="mb-3">
         {texts.description}
       </Text>
-      {user.userEntitlementServiceAvailable && (
-        <div className="d-flex align-items-center justify-content-between">
-          <Text weight="bold" id="userIsAdminLabel">
-            {texts.userAdminLabel}
-          </Text>
-          <Toggle
-            id="userIsAdmin"
-            name="userIsAdmin"
-            aria-labelledby="userIsAdminLabel"
-            checked={isAdmin}
-            onChange={(event) => toggleAdmin(event.target.checked)}
-          />
-        </div>
-      )}
-      {user.userEntitlementServiceAvailable && activeApprovalSettings.length > 0 && <Divider my={3} />}
-      <ApprovalPermissionToggles
-        title={texts.userCanApproveLabel}
-        withUserChanges={isAdmin || hasItAnyway}
-        userApprovalPermissions={permissions}
-        activeApprovalSettings={activeApprovalSettings}
-        onToggleChange={togglePermission}
-      />
+      <div inert={isSaving}>
+        {user.userEntitlementServiceAvailable && (
+          <div className="d-flex align-items-center justify-content-between">
+            <Text weight="bold" id="userIsAdminLabel">
+              {texts.userAdminLabel}
+            </Text>
+            <Toggle
+              id="userIsAdmin"
+              name="userIsAdmin"
+              aria-labelledby="userIsAdminLabel"
+              checked={isAdmin}
+              onChange={(event) => toggleAdmin(event.target.checked)}
+            />
+          </div>
+        )}
+        {user.userEntitlementServiceAvailable && activeApprovalSettings.length > 0 && <Divider my={3} />}
+        <ApprovalPermissionToggles
+          title={texts.userCanApproveLabel}
+          withUserChanges={isAdmin || hasItAnyway}
+          userApprovalPermissions={permissions}
+          activeApprovalSettings={activeApprovalSettings}
+          onToggleChange={togglePermission}
+        />
+      </div>
       <StepButton onClick={() => done({ ...user, isAdmin, approvalPermissions: permissions })} />
     </>
   );

@@ -98,6 +98,7 @@ export default function UserWizard(props: UserWizardProps) {
     return {
       ...state,
       isLastStep: !next,
+      isSaving,
       setSteps: (changed: UserWizardState['steps']) => setState({ ...state, steps: changed }),
       done: async (user: SubUser) => {
         if (!next) return save(user);
@@ -106,7 +107,7 @@ export default function UserWizard(props: UserWizardProps) {
         pingUserManagement();
       },
     };
-  }, [state, isPendingApprovalsView, onComplete, isShown]);
+  }, [state, isSaving, isPendingApprovalsView, onComplete, isShown]);
 
   const previous = state?.steps[state.steps.indexOf(state.activeStepId) - 1];
   const label = state && userWizardL10n.stepLabel(state.activeStepId);

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import { OtpFeatureContext, useGuardedRequest } from '@/consent/public';
 import { watchForSwitch } from '@/core/actions';
@@ -37,6 +38,7 @@ export default function ZelleEnrollAccounts() {
   const { send, codeModal } = useGuardedRequest(OtpFeatureContext.Transfer);
   const isAddition = isSettingsAddition(state);
   const inUse = findAccount(accounts, profile?.endpointId);
+  const [isJoining, setJoining] = useState(false);
 
   const add = async () => {
     const { destination, recipientExternalId, existingEnrollment } = state;
@@ -60,6 +62,7 @@ export default function ZelleEnrollAccounts() {
     const hasSwitched = watchForSwitch(getState);
     // Also for whoever went back to a step before.
     const keep = (fields: Partial<ZelleEnrollment>) => hasSwitched() || changeEnrollment(fields);
+    setJoining(true);
     try {
       const enrollmentActivity = await send((options) => enrol(enrollment, options));
       if (!enrollmentActivity) return;
@@ -75,6 +78,8 @@ export default function ZelleEnrollAccounts() {
       const [message] = getErrorMessages(writeFailureMessage(failure, say(texts.place)));
       if (isShown()) history.push(ZellePaths.EnrollError, { message, errorCode });
       else notifyError({ message });
+    } finally {
+      setJoining(false);
     }
   };
 
@@ -94,6 +99,7 @@ export default function ZelleEnrollAccounts() {
         <RadioGroup
           name="accounts"
           aria-label={say(texts.heading)}
+          inert={isJoining}
           items={accounts.map((one) => ({ value: one.id, label: accountOptionLabel(one) }))}
           selected={accounts.find(({ id }) => isSameAccount(id, chosen?.id))?.id ?? ''}
           onChange={(id) => change({ account: findAccount(accounts, id) })}
