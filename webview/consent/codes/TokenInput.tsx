@@ -15,9 +15,10 @@ const useStyles = makeStyles((theme) => {
       '&::placeholder': { fontWeight: theme.typography.fontWeightLight, color: theme.palette.grey.main },
       '&:focus, &:focus:active': {
         border: 0,
-        borderBottom: `2px solid ${theme.palette.callToAction.main}`,
+        borderBottom: `1px solid ${theme.palette.callToAction.main}`,
         outline: 'none',
-        boxShadow: 'none',
+        // A second pixel of border would move what stands below.
+        boxShadow: `0 1px ${theme.palette.callToAction.main}`,
       },
     },
   };

@@ -1,4 +1,5 @@
 import { DisclosuresApi, DisclosureUsageType, type DisclosureAnswer } from '@/api/disclosures';
+import { loadSanitizer } from '@/core/l10n/sanitize';
 import { createApiClient, followLink } from '@/core/rest';
 import { DisclosureService } from './DisclosureService';
 
@@ -29,7 +30,8 @@ function createDisclosureSource(
       const records = known;
       const record = records.get(service);
       if (record && !(record.accept && isAskedAgain(service))) return record;
-      const { data } = await api.getDisclosure(service);
+      // What draws the text comes along: it has its height at once.
+      const [{ data }] = await Promise.all([api.getDisclosure(service), loadSanitizer().catch(() => {})]);
       const disclosure = toDisclosure(data, acceptable);
       records.set(service, disclosure);
       return disclosure;

@@ -8,6 +8,7 @@ import { Select } from '@/ui-kit/forms/Select';
 import { formatCurrencyIntl, formatDecimal } from '@/ui-kit/format';
 import { useAsync } from '@/ui-kit/hooks/useAsync';
 import { Card } from '@/ui-kit/layout/Card';
+import { standsAlone } from '@/ui-kit/layout/standsAlone';
 import { notifyError } from '@/ui-kit/notifications';
 import { ContentLoader } from '@/ui-kit/overlays/ContentLoader';
 import { InfoTooltip } from '@/ui-kit/overlays/InfoTooltip';
@@ -53,7 +54,7 @@ const skeleton = [
 
 function CryptoTradeTabLoader() {
   return (
-    <Card noGutters className={useStyles().card} aria-busy>
+    <Card ref={standsAlone} noGutters className={useStyles().card} aria-busy>
       {skeleton.map(([width, height]) => (
         <ContentLoader key={`${width} ${height}`} width={width} height={height} align="center" />
       ))}

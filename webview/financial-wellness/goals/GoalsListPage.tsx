@@ -62,7 +62,7 @@ function GoalsList() {
       </div>
     );
   }
-  if (isLoading) return <ListPlaceholder />;
+  if (isLoading) return <ListPlaceholder alone />;
   if (hasFailed) return <LoadFailure text={wellnessText('goalsFailed')} error={error} onRetry={fetchGoals} />;
   return <Text as="p">{translate(myGoalsWidget.createGoalDescription)}</Text>;
 }

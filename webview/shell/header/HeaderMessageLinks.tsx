@@ -25,7 +25,7 @@ const look = styleClass({
   '@media (hover: hover)': { ':hover > &': { background: 'color-mix(in srgb, currentColor 8%, transparent)' } },
 });
 
-/** The ways to the secure messages and the alerts, with the number of new ones. */
+/** The ways to the secure messages and the alerts, with the number of new ones, whose place is kept: it comes later. */
 export function HeaderMessageLinks({ hideLabels = false }: { hideLabels?: boolean }) {
   const messageCount = useSelector(getMessagesBadgeCount);
   const alertCount = useSelector(getAlertsBadgeCount);
@@ -39,7 +39,7 @@ export function HeaderMessageLinks({ hideLabels = false }: { hideLabels?: boolea
             {messageCount === undefined ? headerTexts.messagesLabel() : headerTexts.messagesDescription(messageCount)}
           </VisuallyHiddenText>
           <span aria-hidden="true" className={look}>
-            <Badge badgeCount={messageCount ?? 0}>
+            <Badge badgeCount={messageCount || undefined}>
               <Icon icon={Mail} />
             </Badge>
             {!hideLabels && headerTexts.messagesLabel()}
@@ -52,7 +52,7 @@ export function HeaderMessageLinks({ hideLabels = false }: { hideLabels?: boolea
             {alertCount === undefined ? headerTexts.alertsLabel() : headerTexts.alertsDescription(alertCount)}
           </VisuallyHiddenText>
           <span aria-hidden="true" className={look}>
-            <Badge badgeCount={alertCount ?? 0}>
+            <Badge badgeCount={alertCount || undefined}>
               <Icon icon={Bell} />
             </Badge>
             {!hideLabels && headerTexts.alertsLabel()}
