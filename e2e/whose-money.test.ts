@@ -54,6 +54,8 @@ test('who signs out with unsaved work and stays keeps the session, here and in t
   await bank.answerNext({ method: 'GET', path: '/v3/auth/logout', held: true });
   await signOut(page).click();
   await page.getByRole('dialog').getByRole('button', { name: 'Leave' }).click({ noWaitAfter: true });
+  // Whoever reloads the blank page meanwhile doesn't lead the next customer to what this one had open.
+  await expect.poll(() => new URL(page.url()).hash).toBe('');
   await other.bringToFront();
   // The next customer needn't wait for the former one's sign-out, and stays when it is carried out at last.
   await enterAsRosalind(other);

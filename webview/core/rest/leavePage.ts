@@ -23,8 +23,10 @@ export const announceChange = (): void => signedIn.postMessage('');
 export const coverPage = (): void => void (document.documentElement.style.visibility = 'hidden');
 
 /** Whoever comes next doesn't begin with a page of this customer. */
+const forgetAddress = () => window.history.replaceState(null, '', window.location.pathname + window.location.search);
+
 function startAnew(): void {
-  window.history.replaceState(null, '', window.location.pathname + window.location.search);
+  forgetAddress();
   window.location.reload();
 }
 
@@ -45,6 +47,8 @@ export function leavePage(reason: string, go: () => void): void {
       clearTimeout(restart);
       restart = setTimeout(startAnew, 100);
     });
+    // People reload a page that stays blank.
+    forgetAddress();
   }
   clearSessionStorage();
   go();
