@@ -10,7 +10,7 @@ import { MoneyField } from '@/ui-kit/forms/MoneyField';
 import { sameId } from '@/ui-kit/forms/sameId';
 import { sameValue } from '@/ui-kit/forms/sameProps';
 import { SelectField } from '@/ui-kit/forms/SelectField';
-import { TypedGuard } from '@/ui-kit/forms/TypedGuard';
+import { useTypedGuard } from '@/ui-kit/forms/useNavGuard';
 import { formatCurrencyIntl } from '@/ui-kit/format';
 import { useAsync } from '@/ui-kit/hooks/useAsync';
 import { Alert } from '@/ui-kit/layout/Alert';
@@ -48,6 +48,13 @@ function ShortageNotice({ found }: { found?: TradeFormValues }) {
       {cryptoText('drawerTradeAmountInvalid')}
     </Alert>
   );
+}
+
+/** An account alone is soon chosen again. No question is open when the review comes: its button would lie below a thumb. */
+function AmountGuard() {
+  const { values, isSubmitting } = useFormState<TradeFormValues>();
+  useTypedGuard(Boolean(values.amount) && !isSubmitting);
+  return null;
 }
 
 /** From which account, and how much. */
@@ -117,7 +124,7 @@ export function CryptoTradeForm({ type }: CryptoTradeFormProps) {
       onSubmit={(values: TradeFormValues) => requestQuote(values, false)}
     >
       <Form className={`crypto-trade-form ${cryptoColumn}`} autoComplete="off" keepsTyping>
-        <TypedGuard hasMore={Boolean(data?.cryptoTradeFormValues)} />
+        <AmountGuard />
         <CryptoAccountWidget onFetchBalance={(amount) => amount && setPortfolioBalance(amount)} />
         {error !== undefined && !isLoading ? (
           <LoadFailure text={cryptoText('drawerTradeAccountsFailed')} onRetry={reload} />
