@@ -81,20 +81,6 @@ test('the way up makes no second entry of the page behind', () => {
   expect(history.location.pathname).toBe('/alerts');
 });
 
-test('"Back" passes by what has ended, until it is opened anew', () => {
-  for (const path of ['/transfers/7', '/transfers/7/memo', '/alerts', '/transfers/7']) history.push(path);
-  endPage('/transfers');
-  history.goBack();
-  expect(history.location.pathname).toBe('/alerts');
-  history.goBack();
-  expect([history.location.pathname, window.location.hash]).toEqual(['/transfers', '#transfers']);
-
-  history.push('/transfers/7');
-  history.push('/alerts');
-  history.goBack();
-  expect(history.location.pathname).toBe('/transfers/7');
-});
-
 test('a page above that leads on at once does so in its own place', () => {
   history.push('/alerts');
   history.push('/transfers/7');

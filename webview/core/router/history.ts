@@ -108,8 +108,6 @@ function adoptEntry(index: number, behind?: string[]): Entry {
   return entry;
 }
 
-const belongsTo = (path: string, page: string) => path === page || path.startsWith(`${page}/`);
-
 function createHistory(): History {
   let entry = readEntry() ?? adoptEntry(0);
   let location = readLocation(entry);
@@ -127,10 +125,6 @@ function createHistory(): History {
   let agreedPath: string | undefined;
   let whenReturned: (() => void) | undefined;
   let returnTimer: ReturnType<typeof setTimeout> | undefined;
-
-  /** Pages of what is no more: "Back" passes them by, until one is opened anew. */
-  const endedPages = new Set<string>();
-  const findEnded = (path: string) => [...endedPages].find((page) => belongsTo(path, page));
 
   /** Where the application itself goes. It means the page, whatever is still closing above it. */
   let ownIndex: number | undefined;
@@ -153,7 +147,6 @@ function createHistory(): History {
     entry = next;
     location = readLocation(next);
     lastAction = action;
-    if (action !== 'POP') endedPages.delete(findEnded(location.pathname) ?? '');
     for (const listener of listeners) listener(location, action);
   }
 
@@ -212,10 +205,6 @@ function createHistory(): History {
       return accept(above, action);
     }
     if (holding) return returnToEntry();
-    if (next.index > 0 && next.index < entry.index && findEnded(readLocation(next).pathname)) {
-      if (ownIndex !== undefined) ownIndex--;
-      return window.history.back();
-    }
     const wayBack = next.index < entry.index && next.index !== ownIndex ? findWayBack?.() : undefined;
     ownIndex = undefined;
     const message = wayBack?.isSafe ? undefined : blocker?.(readLocation(next), action);
@@ -246,8 +235,7 @@ function createHistory(): History {
 
   function goUpTo(path: string, ended?: string) {
     const { behind = [] } = entry;
-    if (ended && !belongsTo(path, ended)) endedPages.add(ended);
-    const isLeft = (other: string) => other.startsWith(`${path}/`) || (ended !== undefined && belongsTo(other, ended));
+    const isLeft = (other: string) => other.startsWith(`${path}/`) || other === ended || other.startsWith(`${ended}/`);
     const place = behind.findLastIndex((other) => !isLeft(other));
     const isBehind = behind[place] === path;
     const steps = (isBehind ? place : place + 1) - behind.length;

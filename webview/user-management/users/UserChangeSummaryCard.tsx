@@ -32,7 +32,7 @@ function UserChangeProcessedRows({ change }: { change: UserChange }) {
 
 function UserChangeActions({ change }: { change: UserChange }) {
   const { isPendingApprovalsView, refetchUser } = useUserDetails();
-  const { leaveDeleted, leavePage } = useWaysOut();
+  const { goToUsers, leavePage } = useWaysOut();
   const [asking, setAsking] = useState<'approve' | 'reject'>();
   const { id, version, changeType, links = {} } = change;
   const { approve, reject, details } = links;
@@ -81,7 +81,7 @@ function UserChangeActions({ change }: { change: UserChange }) {
             shown={change}
             readAgain={async () => (await fetchSubUser(id, true)).pending}
             onConfirm={() => followLink<void>(approve, { version })}
-            onConfirmSuccess={(hasChanged) => (hasChanged ? refetchUser() : changeType === UserChangeType.Delete ? leaveDeleted() : leavePage())}
+            onConfirmSuccess={(hasChanged) => (hasChanged ? refetchUser() : changeType === UserChangeType.Delete ? goToUsers() : leavePage())}
             onClose={close}
           />
         </>

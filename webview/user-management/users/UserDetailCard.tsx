@@ -46,7 +46,7 @@ const useStyles = makeStyles((theme) => ({
 /** Deletes the user, or withdraws the change that is shown. */
 function DeleteButton({ disabled }: { disabled: boolean }) {
   const { user, refetchUser, isPendingApprovalsView } = useUserDetails();
-  const { leaveDeleted, leavePage } = useWaysOut();
+  const { goToUsers, leavePage } = useWaysOut();
   const withdraw = user.pending?.links?.delete;
   if (isPendingApprovalsView && !withdraw) return null;
   const { title, text, confirmButtonText, cancelButtonText } = isPendingApprovalsView ? texts.pendingDeleteModal : texts.deleteModal;
@@ -70,7 +70,7 @@ function DeleteButton({ disabled }: { disabled: boolean }) {
     }
     notifySuccess({ message: isPendingApprovalsView ? texts.pendingChangeDeleteSuccess : texts.deleteSuccess });
     if (isPendingApprovalsView) leavePage();
-    else leaveDeleted();
+    else goToUsers();
   };
 
   return (

@@ -6,9 +6,8 @@ const USERS = '/user-management';
 export function useWaysOut() {
   const history = useHistory();
   return {
-    goToUsers: () => history.goUpTo(USERS),
-    /** From the page of a user who is no more. */
-    leaveDeleted: () => endPage(USERS, history),
+    /** The page before may be that of a user who was just deleted. */
+    goToUsers: () => endPage(USERS, history),
     /** Back to where the customer came from. */
     leavePage: () => goBackOr(USERS, history),
   };
