@@ -104,6 +104,15 @@ test('wages that nobody has to approve stand in their batch alone until they are
   expect(await booked([321.12, 432.1])).toEqual([321.12, 321.12]);
 });
 
+test('wages with a refused line are over at once, and what is paid of them all the same shows among the payments', async () => {
+  await httpClient.post('/v3/approval/authorizations/consumer/config', [{ approvalTypeName: 'ACH', required: false }]);
+  const items = [line(31, 321.12), line(33, 66.66)].map((one) => ({ ...one, providerOption: { id: 21 } }));
+  await httpClient.post('/v3/mm/worksheets?submit=true', { ...wages, items });
+  expect(await standOf([321.12, 66.66])).toEqual(['321.12 PENDING 0']);
+  bank.setClock(fromToday(9));
+  expect(await standOf([321.12, 66.66])).toEqual(['321.12 PROCESSED 1']);
+});
+
 test('wages that wait for a second person wait together, and what the account can’t pay fails alone once they are approved', async () => {
   const { data } = await httpClient.post('/v3/mm/worksheets?submit=true', { ...wages, items: [line(31, 1234.56), line(33, 66.66)] });
   await httpClient.put(`/v4/approvals/${data.id}/approve`);

@@ -295,13 +295,18 @@ export function submitWorksheet(world: World, request: WorksheetRequest, existin
   const isWages = request.destinationType === 'PERSON';
   const waiting = existing?.status === 'PPD_WAITING' ? 'PPD_WAITING' : 'APPROVAL';
   const lines = items.filter(({ amount }) => Number(amount) > 0);
+  const refusalOf = (line: Line): string | undefined => {
+    if (toCents(Number(line.amount)) === toCents(NEVER_COVERED)) return NO_FUNDS;
+    return !allowDuplicatePayments && isKnownPayment(world, line) ? 'You’ve already scheduled the same payment for this date.' : undefined;
+  };
+  // With a refusal a batch is over at once: what is paid of it all the same stands among the payments until its day.
+  const staysTogether = isWages && !lines.some(refusalOf);
   const taken = lines.map((line, index) => {
     const item = toItem(line, index);
+    const statusText = hasToWait ? undefined : refusalOf(line);
     if (hasToWait) item.status = waiting;
-    else if (toCents(item.amount) === toCents(NEVER_COVERED)) Object.assign(item, { status: 'ERROR', statusText: NO_FUNDS });
-    else if (!allowDuplicatePayments && isKnownPayment(world, line)) {
-      Object.assign(item, { status: 'ERROR', statusText: 'You’ve already scheduled the same payment for this date.' });
-    } else if (isWages) {
+    else if (statusText) Object.assign(item, { status: 'ERROR', statusText });
+    else if (staysTogether) {
       item.status = 'SCHEDULED';
       bookItem(world, item);
     } else settleItem(item, payLine(world, item, description));
