@@ -85,6 +85,24 @@ test.each([
   expect((await bank.requests('GET', '/v3/auth/logout')).filter(({ query }) => query.reason)).toHaveLength(0);
 });
 
+test('a window whose session goes on keeps what was typed, also when the bank’s word for it gets lost', async () => {
+  const { page, bank } = await open({ as: 'customer', at: '#transfers/schedule', device: 'desktop', ignoreHTTPSErrors: true });
+  const amount = page.getByRole('textbox', { name: 'Amount' });
+  await amount.fill('12.34');
+  const other = await page.context().newPage();
+  await other.goto('/#accounts/overview');
+  await signOut(other).waitFor();
+  const countChecks = async () => (await bank.requests('GET', '/v3/auth/session')).length;
+  const before = await countChecks();
+  await bank.answerNext({ method: 'GET', path: '/v3/auth/session', status: 503 });
+  await bank.answerNext({ method: 'GET', path: '/v4/ended', status: 401, body: { redirect: `${outsideUrl}/ended` } });
+  await other.evaluate(() => void window.velto.lib!.axios!.get('/v4/ended').catch(() => {}));
+  await expect.poll(countChecks).toBe(before + 2);
+  await page.bringToFront();
+  await amount.waitFor();
+  expect(await amount.inputValue()).toContain('12.34');
+});
+
 test('a sign-out that the bank refuses is made good at the next start', async () => {
   const { page, bank } = await open({ ...overview, as: 'customer' });
   await signOut(page).waitFor();

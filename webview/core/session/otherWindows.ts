@@ -100,19 +100,32 @@ function* followProfile(id: number) {
   if (isWorkLost) velto.NotificationService?.info(translate('toggle.profile.change.elsewhere.text'));
 }
 
+const isRefused = (failure: unknown) => (failure as Partial<AxiosError>).response?.status === 401;
+
+/** An answer that got lost is asked for again: it would cost what was typed here. */
+function* askBank(tries = 4): Generator<any, AxiosResponse, any> {
+  try {
+    return yield call(requestSession);
+  } catch (failure) {
+    if (tries === 1 || isRefused(failure)) throw failure;
+  }
+  yield delay(1000);
+  return yield* askBank(tries - 1);
+}
+
 /** Nothing shows until the bank has said whose session it is now. */
 function* checkCustomer(): Generator<any, void, any> {
   const shown: string | undefined = yield* identityShown();
   if (!shown) return;
   coverPage();
   try {
-    const { data }: AxiosResponse = yield call(requestSession);
+    const { data } = yield* askBank();
     if (!isSessionData(data) || identityOf(data) !== (yield* identityShown())) throw new Error('Somebody else is signed in.');
     if (data.selectedProfileIndex !== (yield select(getActiveProfileId))) yield* followProfile(data.selectedProfileIndex);
     document.documentElement.style.visibility = '';
   } catch (failure) {
     beginAnew('');
-    if ((failure as Partial<AxiosError>).response?.status === 401) noteTimeout('session-expired');
+    if (isRefused(failure)) noteTimeout('session-expired');
   }
 }
 
