@@ -41,6 +41,7 @@ export function DisclosureText({ service, disclosure, ariaLabel, className }: Di
       aria-label={ariaLabel}
       className={cx('disclosure', classOf(service), classes.text, className)}
       html={content}
+      isLegal
     />
   );
 }

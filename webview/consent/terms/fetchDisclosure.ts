@@ -5,6 +5,9 @@ import { DisclosureService } from './DisclosureService';
 
 const api = createApiClient(DisclosuresApi);
 
+/** Milliseconds. */
+const PATIENCE = 5000;
+
 export interface Disclosure extends Pick<DisclosureAnswer, 'content' | 'format' | 'usageType'> {
   /** Present only while the customer's acceptance is due. */
   accept?: () => Promise<unknown>;
@@ -30,8 +33,9 @@ function createDisclosureSource(
       const records = known;
       const record = records.get(service);
       if (record && !(record.accept && isAskedAgain(service))) return record;
-      // What draws the text comes along: it has its height at once.
-      const [{ data }] = await Promise.all([api.getDisclosure(service), loadSanitizer().catch(() => {})]);
+      // What draws the text comes along: it has its height at once. After a while it is shown without.
+      const patience = new Promise((resolve) => setTimeout(resolve, PATIENCE));
+      const [{ data }] = await Promise.all([api.getDisclosure(service), Promise.race([loadSanitizer().catch(() => {}), patience])]);
       const disclosure = toDisclosure(data, acceptable);
       records.set(service, disclosure);
       return disclosure;

@@ -11,3 +11,8 @@ it('shows the bare text when the sanitiser cannot be had', async () => {
   await screen.findByText('Fees & rates', { selector: 'p' });
   expect(container.querySelector('b')).toBeNull();
 });
+
+it('hides nothing that somebody agrees to, not even until the sanitiser has come', () => {
+  const { container } = render(<SafeHtml isLegal html="<b>Terms</b>" />);
+  expect(container.innerHTML).toBe('<span>Terms</span>');
+});

@@ -6,6 +6,8 @@ export interface SafeHtmlProps extends Omit<HTMLAttributes<HTMLElement>, 'childr
   tag?: ElementType;
   /** Markup from the server or from outside; it is drawn only once it has been sanitised. */
   html: string;
+  /** For what somebody agrees to: while its markup can't be sanitised it is there to read without. */
+  isLegal?: boolean;
 }
 
 const unseen = styleClass({ visibility: 'hidden' });
@@ -13,10 +15,10 @@ const unseen = styleClass({ visibility: 'hidden' });
 const textOf = (html: string) =>
   /[<&]/.test(html) ? new DOMParser().parseFromString(html, 'text/html').body.textContent : html;
 
-export function SafeHtml({ tag: Element = 'span', html, ...props }: SafeHtmlProps) {
+export function SafeHtml({ tag: Element = 'span', html, isLegal = false, ...props }: SafeHtmlProps) {
   const hasMarkup = html.includes('<');
   const [isReady, setReady] = useState(() => sanitizeNow('') !== undefined);
-  const [hasFailed, setFailed] = useState(false);
+  const [hasFailed, setFailed] = useState(isLegal);
 
   useEffect(() => {
     if (!hasMarkup || isReady) return;
@@ -30,7 +32,7 @@ export function SafeHtml({ tag: Element = 'span', html, ...props }: SafeHtmlProp
 
   // Signs such as `&reg;` need no sanitiser: titles have them, and would grow once it has come. Without it, which a lost
   // connection may keep away, the text is still there to read.
-  if (!hasMarkup || hasFailed) return <Element {...props}>{textOf(html)}</Element>;
+  if (!hasMarkup || (hasFailed && clean === undefined)) return <Element {...props}>{textOf(html)}</Element>;
   if (clean === undefined) {
     // About as much room as it will take: what stands below stays where it is.
     return (
