@@ -1,6 +1,7 @@
 import { isMobileApp } from '@/core/bridge';
 import { clearSessionStorage } from '@/core/browser/storage';
 import { velto } from '@/core/global';
+import { history } from '@/core/router/history';
 
 /** Whoever leaves walks away, however long the next page is in coming. */
 const PATIENCE = 500;
@@ -47,8 +48,9 @@ export function leavePage(reason: string, go: () => void): void {
       clearTimeout(restart);
       restart = setTimeout(startAnew, 100);
     });
-    // People reload a page that stays blank.
+    // People reload a page that stays blank. What they still press before that, or a late answer, may lead on.
     forgetAddress();
+    history.listen(forgetAddress);
   }
   clearSessionStorage();
   go();

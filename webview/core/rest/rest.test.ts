@@ -2,6 +2,7 @@ import type { AxiosRequestConfig } from 'axios';
 import { afterEach, beforeEach, describe, expect, it, type MockInstance, vi } from 'vitest';
 import { givenState } from '@/core/givenState.testSupport';
 import { velto } from '@/core/global';
+import { history } from '@/core/router/history';
 import { buildUrl } from './buildUrl';
 import { formatDisplayDateTime } from './dates';
 import { formatApiUrl } from './formatApiUrl';
@@ -271,6 +272,9 @@ it('a browser logout forgets the session and leaves the page', () => {
     'session-expired',
   ]);
   expect(leave).toHaveBeenCalledWith('/veltorest/v3/auth/logout?reason=session-expired');
+  // Whoever reloads it meanwhile begins with its address.
+  history.push('/accounts/7');
+  expect(window.location.hash).toBe('');
 });
 
 it('a service class sends method, path, query, body and options', async () => {
