@@ -18,7 +18,7 @@ test('a customer joins the network with an e-mail address that another bank hold
   await page.getByRole('button', { name: 'Continue' }).click();
   await page.getByText(/go to Other Bank now/).waitFor();
   await page.getByRole('button', { name: 'Move it here' }).click();
-  await page.getByRole('radio').first().check({ force: true });
+  await page.getByRole('radio', { disabled: false }).first().check({ force: true });
   await page.getByRole('button', { name: 'Continue' }).dblclick();
   await page.getByText('People can pay you with rosalind@example.com').waitFor();
   expect(sent).toEqual([{ endpointId: expect.stringMatching(/^INTERNAL:/), existingEnrollment: true, email: 'rosalind@example.com' }]);
@@ -41,7 +41,7 @@ test('a contact that is added after one of another bank is not taken for that on
   await press('Add');
   await page.getByRole('textbox', { name: 'Code' }).fill('123456');
   await press('Verify code');
-  await page.getByRole('radio').first().check({ force: true });
+  await page.getByRole('radio', { disabled: false }).first().check({ force: true });
   const timestamp = '2024-05-17T14:00:00.000Z';
   const friends = ['Ann Lee', 'Dan Wu', 'Bob Ray'].map((fullName, index) => {
     return { participant: { fullName }, amount: 10, status: index ? 'COMPLETE' : 'DECLINED' };
@@ -211,7 +211,7 @@ badDay(open, 'joining the network', {
     // A check that fails leaves the customer where they are, to press again.
     await insist(move, () => page.getByRole('button', { name: 'Continue' }).click());
     await move.click();
-    await page.getByRole('radio').first().check({ force: true });
+    await page.getByRole('radio', { disabled: false }).first().check({ force: true });
   },
   send: 'Continue',
   done: 'People can pay you with rosalind@example.com',

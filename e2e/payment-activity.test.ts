@@ -22,7 +22,7 @@ test('a payment for which the bank wants a second code is canceled after that on
   await press('Cancel it');
   await press('Yes, cancel it');
   for (let code = 0; code < 2; code++) {
-    await page.getByRole('radio').first().check({ force: true });
+    await page.getByRole('radio', { disabled: false }).first().check({ force: true });
     await press('Send code');
     await page.getByLabel('One-time code').fill('123456');
     await press('Verify code');

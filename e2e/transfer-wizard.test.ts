@@ -235,7 +235,7 @@ test('a payment that the bank cannot carry out is no success', async () => {
 });
 
 async function enterCode(page: Page) {
-  await page.getByRole('radio').first().check({ force: true });
+  await page.getByRole('radio', { disabled: false }).first().check({ force: true });
   await press(page, 'Send code');
   await page.getByRole('textbox', { name: /code/i }).fill('123456');
   await press(page, 'Verify code');
