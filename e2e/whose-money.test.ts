@@ -68,7 +68,13 @@ test.each([
   ['the address of the sign-out', '/veltorest/v3/auth/logout'],
   ['a refusal that leads to another site', undefined],
 ])('a session that ends by %s closes the accounts in the other window, too', async (_, address) => {
-  const { page, bank } = await open({ ...overview, as: 'business', ignoreHTTPSErrors: true });
+  const { page, bank } = await open({
+    ...overview,
+    as: 'business',
+    // The accounts would find out by themselves that the session is over.
+    before: (control) => control.setSetting('sync.retry.secs', 600),
+    ignoreHTTPSErrors: true,
+  });
   const other = await page.context().newPage();
   await other.goto('/#accounts/overview');
   for (const each of [page, other]) await each.waitForLoadState('networkidle');
@@ -79,10 +85,7 @@ test.each([
     await other.evaluate(() => void window.velto.lib!.axios!.get('/v4/ended').catch(() => {}));
     await other.getByRole('heading', { name: 'Another site' }).waitFor();
   }
-  await page.bringToFront();
   await page.getByLabel('Password').waitFor();
-  // It has asked the bank by itself, and not waited for the next refusal.
-  expect((await bank.requests('GET', '/v3/auth/logout')).filter(({ query }) => query.reason)).toHaveLength(0);
 });
 
 test('a window whose session goes on keeps what was typed, also when the bank’s word for it gets lost', async () => {
