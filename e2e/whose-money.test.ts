@@ -77,7 +77,10 @@ test.each([
   });
   const other = await page.context().newPage();
   await other.goto('/#accounts/overview');
-  for (const each of [page, other]) await each.waitForLoadState('networkidle');
+  for (const each of [page, other]) {
+    await signOut(each).waitFor();
+    await each.waitForLoadState('networkidle');
+  }
   if (address) await other.goto(address);
   else {
     await bank.answerNext({ method: 'GET', path: '/v4/ended', status: 401, body: { redirect: `${outsideUrl}/ended` } });
