@@ -1,4 +1,4 @@
-import type { AxiosError, AxiosResponse } from 'axios';
+import type { AxiosResponse } from 'axios';
 import { eventChannel } from 'redux-saga';
 import { call, delay, put, race, select, take, takeEvery } from 'redux-saga/effects';
 import { ActionType } from '@/core/actions/ActionType';
@@ -10,7 +10,7 @@ import { beginAnew, coverPage, isPageLeft, noteTimeout, signedIn } from '@/core/
 import { history } from '@/core/router';
 import { selectProfile, SessionActionType, switchingProfile, updateLoginId, type sessionBootstrapped } from './actions';
 import { identityOf, isSessionData } from './identity';
-import { requestSession } from './requestSession';
+import { isRefused, requestSession } from './requestSession';
 import { getActiveProfileId, getProfiles, getSession } from './selectors';
 import type { Profile } from './types';
 
@@ -99,8 +99,6 @@ function* followProfile(id: number) {
   yield put(selectProfile(id, true));
   if (isWorkLost) velto.NotificationService?.info(translate('toggle.profile.change.elsewhere.text'));
 }
-
-const isRefused = (failure: unknown) => (failure as Partial<AxiosError>).response?.status === 401;
 
 /** An answer that got lost is asked for again: it would cost what was typed here. */
 function* askBank(tries = 4): Generator<any, AxiosResponse, any> {

@@ -1,4 +1,4 @@
-import type { AxiosError, AxiosResponse } from 'axios';
+import type { AxiosResponse } from 'axios';
 import { buffers, channel, type Channel } from 'redux-saga';
 import {
   actionChannel,
@@ -44,7 +44,7 @@ import { isSessionData, NoSessionData } from './identity';
 import { firstProfileIndex } from './offeredProfile';
 import { announceProfileSwitch, ProfileSwitch, otherWindowsWorker } from './otherWindows';
 import { forgetPreferenceGroups } from './preferenceGroups';
-import { requestSession } from './requestSession';
+import { isRefused, requestSession } from './requestSession';
 import { getActiveProfileId, getSession } from './selectors';
 import { showCustomer } from './shownCustomer';
 import { hasPendingSyncOps } from './syncOps';
@@ -99,7 +99,7 @@ function* loadSession() {
     yield put({ type: ActionType.SESSION_INITIALIZED });
   } catch (error) {
     // It ended at the bank, or by the address of the sign-out: no window has heard of it.
-    if (isSessionLikely() && (error as Partial<AxiosError>).response?.status === 401) announceChange();
+    if (isSessionLikely() && isRefused(error)) announceChange();
     rememberSession(false);
     showCustomer();
     yield put(sessionRejected(error));
