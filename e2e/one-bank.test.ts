@@ -75,6 +75,31 @@ test.each([
   expect(await page.getByText('Past due').count()).toBe(1);
 });
 
+test.each(['answered', 'lost'])('a payment that was on its way when its page was left stands among those to come: %s', async (answer) => {
+  const { page } = await open({ as: 'customer', at: '#money-movement/payees/EXTERNAL:7', device: 'desktop' });
+  await press(page, 'Make a quick payment');
+  await page.getByRole('textbox', { name: /^Amount/ }).fill('21.35');
+  await press(page, 'Next');
+  let release!: () => void;
+  const isReleased = new Promise<void>((resolve) => (release = resolve));
+  await page.route('**/v3/mm/transfers?*', async (route) => {
+    await isReleased;
+    const response = await route.fetch();
+    return answer === 'lost' ? route.abort('connectionreset') : route.fulfill({ response });
+  });
+  await press(page, 'Submit payment');
+
+  await goTo(page, '#money-movement/transfers');
+  await press(page, 'Make a quick payment');
+  await choose(page, /^Pay to/, /Northern Grid/);
+  const source = page.getByRole('combobox', { name: /^Pay from/ });
+  await expect.poll(() => source.inputValue()).toContain('$4,218.37');
+  await page.getByText('scheduled payments').waitFor();
+  expect(await page.getByText('$21.35').count()).toBe(0);
+  release();
+  await page.getByText('$21.35').waitFor();
+});
+
 test('forms that were open before offer a new payee', async () => {
   const { page } = await open({ as: 'customer', at: '#accounts/overview', device: 'desktop' });
   const payees = async () => {

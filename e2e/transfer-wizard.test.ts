@@ -9,17 +9,17 @@ const NOW = '2024-03-06T21:30:00-05:00';
 const SAVE = ['POST', '/v3/mm/transfers'] as const;
 
 /** Wednesday evening, at the bank and in the browser. */
-async function openAt(at: string, before?: (bank: BankControl) => Promise<unknown>) {
+async function openAt(at: string, before?: (bank: BankControl) => Promise<unknown>, now = NOW) {
   const visit = await open({
     as: 'customer',
     at: '/_control/session',
     device: 'desktop',
     async before(bank) {
-      await bank.setClock(NOW);
+      await bank.setClock(now);
       await before?.(bank);
     },
   });
-  await visit.page.clock.setSystemTime(new Date(NOW));
+  await visit.page.clock.setSystemTime(new Date(now));
   await visit.page.goto(`/${at}`);
   return visit;
 }
@@ -446,8 +446,11 @@ test('the same payment from a second window is refused, until its customer has r
   expect((await bank.requests(...SAVE)).map(({ body }) => body.allowDuplicatePayments)).toEqual([false, false, true]);
 });
 
-test('a wire that opens above the transfer form has fields of its own', async () => {
-  const { page, bank } = await openAt('#transfers/schedule');
+test('a wire that opens above the transfer form has fields of its own, and leaves the new balance behind it', async () => {
+  // Wires leave until the afternoon.
+  const { page, bank } = await openAt('#transfers/schedule', undefined, '2024-03-06T12:00:00-05:00');
+  await choose(page, /^From/, /Everyday/);
+  await amountField(page).fill('5.00');
   await press(page, 'Send a wire');
   const drawer = page.getByRole('dialog');
   await drawer.locator('label', { hasText: 'Amount' }).click();
@@ -464,6 +467,10 @@ test('a wire that opens above the transfer form has fields of its own', async ()
   await drawer.getByText('Confirmation number').waitFor();
   const [save] = await bank.requests(...SAVE);
   expect(save!.body.memo).toBe(`${'ABC'.padEnd(35)}${'DEF'.padEnd(35)}`);
+  await press(page, 'Done');
+  await drawer.waitFor({ state: 'detached' });
+  await expect.poll(() => page.getByRole('combobox', { name: /^From/ }).inputValue()).toContain('$4,018.37');
+  expect(await amountField(page).inputValue()).toBe('$5.00');
 });
 
 test('who adds somebody in the middle of a transfer comes back to it, and finds the person there', async () => {

@@ -4,6 +4,7 @@ import type { Account, AccountAttribute } from '@/api/accounts';
 import { useAction } from '@/core/actions';
 import { dispatch, getState } from '@/core/global';
 import { HOME } from '@/core/navigation/home';
+import { useMoneyMoved } from '@/core/orders';
 import { Route, Switch, useHistory, useParams } from '@/core/router';
 import { LinkButton } from '@/ui-kit/buttons/LinkButton';
 import { sameId } from '@/ui-kit/forms/sameId';
@@ -54,6 +55,8 @@ export default function AccountPage() {
     fetchAccountDetails(id);
     if (isCategorizationEnabled()) getCategories();
   }, [id, fetchAccountDetails, getCategories]);
+
+  useMoneyMoved(() => dispatch(accountsActions.rereadAccountDetails(id)));
 
   if (isAccountMissing) {
     return (

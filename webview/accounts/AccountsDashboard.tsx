@@ -2,12 +2,12 @@ import { lazy, Suspense, useEffect, type ComponentType, type ReactNode } from 'r
 import { useSelector } from 'react-redux';
 import type { Account } from '@/api/accounts';
 import { useAction } from '@/core/actions';
+import { useMoneyMoved } from '@/core/orders';
 import { mediaQueries } from '@/core/theme';
 import { useIsMobile } from '@/ui-kit/hooks/useIsMobile';
 import { belowUnknown } from '@/ui-kit/layout/unsettled';
 import { PageHeading } from '@/ui-kit/layout/PageHeading';
 import { SplitLayout } from '@/ui-kit/layout/SplitLayout';
-import { useLateOrders } from '@/ui-kit/notifications/lateOrders';
 import { cx, styleClass } from '@/ui-kit/style';
 import { InsightBanner, InsightBannerType } from '@/ui-kit/widgets/InsightBanner';
 import { OutdatedNotice } from '@/ui-kit/widgets/OutdatedNotice';
@@ -50,7 +50,7 @@ export default function AccountsDashboard() {
     if (!takeReadAhead()) fetchAccounts();
   }, [fetchAccounts]);
   useAccountSync();
-  useLateOrders(rereadAccounts);
+  useMoneyMoved(rereadAccounts);
 
   return (
     <div className="accounts-dashboard">
@@ -59,7 +59,7 @@ export default function AccountsDashboard() {
         <SplitLayout.LeftColumn className="accounts-list">
           {isMobile && (
             <Suspense fallback={<div className={reserved} />}>
-              <AccountTools place="above" onMoneyMoved={rereadAccounts} />
+              <AccountTools place="above" />
             </Suspense>
           )}
           <PageHeading
@@ -87,7 +87,7 @@ export default function AccountsDashboard() {
           {!accounts && (isUnavailable ? <AccountsUnavailable error={failure} onRetry={fetchAccounts} /> : <AccountsListSkeleton />)}
           {isMobile && accounts && (
             <Suspense>
-              <AccountTools place="below" onMoneyMoved={rereadAccounts} />
+              <AccountTools place="below" />
             </Suspense>
           )}
           {accounts && (
@@ -102,7 +102,7 @@ export default function AccountsDashboard() {
           <div>
             {!isMobile && (
               <Suspense fallback={<div className={reservedBeside} />}>
-                <AccountTools place="beside" onMoneyMoved={rereadAccounts} />
+                <AccountTools place="beside" />
               </Suspense>
             )}
           </div>

@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { useParams } from '@/core/router';
 import { formatCurrencyIntl } from '@/ui-kit/format';
 import { IconButton } from '@/ui-kit/buttons/IconButton';
-import { useAsync } from '@/ui-kit/hooks/useAsync';
+import { useMoneyAsync } from '@/ui-kit/hooks/useMoneyAsync';
 import { useSingleRun } from '@/ui-kit/hooks/useSingleRun';
 import { notifyError } from '@/ui-kit/notifications';
 import { ContentLoader } from '@/ui-kit/overlays/ContentLoader';
@@ -17,7 +17,6 @@ import { CryptoIcon } from './CryptoIcon';
 import { getCurrentBalance } from './cryptoRequests';
 import { cryptoText } from './cryptoText';
 import { formatCoins } from './formatCoins';
-import { useTrades } from './tradeChanges';
 
 interface CryptoAccountWidgetProps {
   /** Any change reads the balance again. */
@@ -51,11 +50,10 @@ function CryptoAccountWidgetLoader() {
 /** What the customer holds, and what it is worth right now. */
 export function CryptoAccountWidget({ shouldRefetchBalance, onFetchBalance }: CryptoAccountWidgetProps) {
   const { id = '' } = useParams();
-  const [balance, { isLoading, error }, reload] = useAsync(() => getCurrentBalance(id), {
+  const [balance, { isLoading, error }, reload] = useMoneyAsync(() => getCurrentBalance(id), {
     watchers: [id, shouldRefetchBalance],
     onError: (failure) => notifyError({ message: failure }),
   });
-  useTrades(reload);
   const [, run] = useSingleRun();
   const refresh = () => run(reload);
   const amount = error === undefined ? balance?.physicalCurrency?.amount : undefined;

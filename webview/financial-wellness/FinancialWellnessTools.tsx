@@ -10,21 +10,14 @@ import { QuickActionsPage } from '@/ui-kit/tools/quickActionsTexts';
 import { tileGroup } from '@/ui-kit/tools/tileGroup';
 import { filterToolWidgets, FinancialWellnessToolGroup, ToolWidgetId } from '@/ui-kit/tools/toolWidgets';
 import { AccountPreferencesCard } from './accounts/AccountPreferencesCard';
-import { useFinancialWellnessAccounts } from './accounts/FinancialWellnessAccounts';
 import { CreditScoreWidget, isCreditScoreEnabled } from './credit-score/CreditScoreWidget';
 import { financialWellnessL10n } from './financialWellnessL10n';
-import { useGoals } from './goals/GoalsProvider';
 import { MyGoalsWidget } from './goals/MyGoalsWidget';
 
 /** The widgets as the bank has ordered them, of those that this customer may use. */
 function useAccountActions(): ReactElement[] {
   const isMobile = useIsMobile();
-  const { triggerAccountsRefetch } = useFinancialWellnessAccounts();
-  const { fetchGoals } = useGoals();
-  const quickTool = useQuickTools(() => {
-    triggerAccountsRefetch();
-    void fetchGoals();
-  });
+  const quickTool = useQuickTools();
   return filterToolWidgets(FinancialWellnessToolGroup.FwAccountActions, [
     quickTool(ToolWidgetId.QuickPayment, TransferType.Payment),
     quickTool(ToolWidgetId.QuickTransfer, TransferType.Transfer),

@@ -8,6 +8,8 @@ import { loadUserAccounts, rereadUserAccounts, type AccountChange, type AccountI
 export const AccountsActionType = {
   GetAccountDetails: 'accounts/accountDetails/get',
   FetchAccountDetails: 'FETCH_ACCOUNT_DETAILS',
+  RereadAccountDetails: 'accounts/accountDetails/reread',
+  RereadAccountDetailsRejected: 'accounts/accountDetails/rereadRejected',
   FetchAccountDetailsPending: 'FETCH_ACCOUNT_DETAILS_PENDING',
   FetchAccountDetailsFulfilled: 'FETCH_ACCOUNT_DETAILS_FULFILLED',
   FetchAccountDetailsRejected: 'FETCH_ACCOUNT_DETAILS_REJECTED',
@@ -62,6 +64,8 @@ export const accountsActions = {
   /** Sends nothing when that account is in view already. */
   getAccountDetails: (accountId: AccountId) => ({ type: AccountsActionType.GetAccountDetails, accountId }),
   fetchAccountDetails: (accountId: AccountId) => ({ type: AccountsActionType.FetchAccountDetails, accountId }),
+  /** After money has moved: the account in view stays there until the answer comes, and when it doesn't. */
+  rereadAccountDetails: (accountId: AccountId) => ({ type: AccountsActionType.RereadAccountDetails, accountId }),
   fetchAccountDetailsRequestActions: requestActionCreator<AxiosResponse<Account>>()(
     AccountsActionType.FetchAccountDetailsPending,
     AccountsActionType.FetchAccountDetailsFulfilled,

@@ -5,6 +5,7 @@ import { CategoriesApi } from '@/api/categories';
 import { ActionType, createRequestWorker } from '@/core/actions';
 import { createApiClient, isMissing } from '@/core/rest';
 import { sameId } from '@/ui-kit/forms/sameId';
+import { tellOldMoney } from '@/ui-kit/hooks/useMoneyAsync';
 import { notifyError } from '@/ui-kit/notifications';
 import type { AccountId } from './accountRequests';
 import { accountsActions, AccountsActionType } from './accountsActions';
@@ -41,6 +42,14 @@ function* fetchAccountDetailsAndAttributes(accountId: AccountId) {
   ]);
 }
 
+const rereadFailed = (error: unknown) => ({ type: AccountsActionType.RereadAccountDetailsRejected, error });
+
+function* rereadAccountDetails(accountId: AccountId) {
+  const actions = { ...accountsActions.fetchAccountDetailsRequestActions, rejected: rereadFailed };
+  const read = () => accountsApi.getUserAccount(accountId);
+  yield call(createRequestWorker(actions, () => read().catch(read)));
+}
+
 /** One account is in view at a time, so a request for another one ends the running request. */
 function* watchAccountDetails(): Generator<any, void, any> {
   let running: { accountId: AccountId; task: Task } | undefined;
@@ -48,6 +57,7 @@ function* watchAccountDetails(): Generator<any, void, any> {
     const { type, account, accountId = account.id } = yield take([
       AccountsActionType.GetAccountDetails,
       AccountsActionType.FetchAccountDetails,
+      AccountsActionType.RereadAccountDetails,
       AccountsActionType.UpdateAccount,
     ]);
     if (type === AccountsActionType.UpdateAccount) {
@@ -55,14 +65,16 @@ function* watchAccountDetails(): Generator<any, void, any> {
       if (running && sameId(running.accountId, accountId)) yield cancel(running.task);
       continue;
     }
-    const isForced = type === AccountsActionType.FetchAccountDetails;
+    const isForced = type !== AccountsActionType.GetAccountDetails;
     if (running?.task.isRunning()) {
       if (!isForced && sameId(running.accountId, accountId)) continue;
       yield cancel(running.task);
     }
     const { details, attributes } = yield selectFromState(accountsSelectors.getAccountsState);
-    if (isForced || !attributes || !sameId(details?.id, accountId)) {
-      running = { accountId, task: yield fork(fetchAccountDetailsAndAttributes, accountId) };
+    const isHeld = attributes && sameId(details?.id, accountId);
+    if (isForced || !isHeld) {
+      const isReread = isHeld && type === AccountsActionType.RereadAccountDetails;
+      running = { accountId, task: yield fork(isReread ? rereadAccountDetails : fetchAccountDetailsAndAttributes, accountId) };
     }
   }
 }
@@ -74,6 +86,7 @@ export function* watchAccounts() {
     [AccountsActionType.FetchAccountDetailsRejected, AccountsActionType.FetchAccountAttributesRejected],
     showUnavailableAccount,
   );
+  yield takeEvery(AccountsActionType.RereadAccountDetailsRejected, ({ error }: ReturnType<typeof rereadFailed>) => tellOldMoney(error));
   yield fork(watchAccountDetails);
 }
 

@@ -4,6 +4,8 @@ interface PromiseStatus {
   isLoading: boolean;
   loading: boolean;
   error: unknown;
+  /** Why the last `reread` failed. What was read before is still there, and may be old. */
+  oldSince?: unknown;
 }
 
 const statusOf = (isLoading: boolean, error?: unknown): PromiseStatus => ({ isLoading, loading: isLoading, error });
@@ -22,11 +24,8 @@ export function usePromise<Value>(run: () => Promise<Value>, dependencies: reado
     currentFunction.current = run;
   });
 
-  const refetch = useCallback((): Promise<Value | undefined> => {
-    // The function may throw before it returns a promise.
-    const running = (async () => currentFunction.current())();
+  const finish = useCallback((running: Promise<Value>, onFailure: (error: unknown) => void): Promise<Value | undefined> => {
     latestRun.current = running;
-    setStatus(statusOf(true));
     return running.then(
       (result) => {
         if (latestRun.current === running) {
@@ -36,11 +35,25 @@ export function usePromise<Value>(run: () => Promise<Value>, dependencies: reado
         return result;
       },
       (error: unknown) => {
-        if (latestRun.current === running) setStatus(statusOf(false, error));
+        if (latestRun.current === running) onFailure(error);
         return undefined;
       },
     );
   }, []);
+
+  const refetch = useCallback((): Promise<Value | undefined> => {
+    setStatus(statusOf(true));
+    // The function may throw before it returns a promise.
+    return finish((async () => currentFunction.current())(), (error) => setStatus(statusOf(false, error)));
+  }, [finish]);
+
+  /** Brings what is there up to date, unseen, with one more try. What was still on its way, or has failed, is loaded as ever. */
+  const reread = useCallback(() => {
+    const run = async () => currentFunction.current();
+    void finish(run().catch(run), (error) =>
+      setStatus((held) => (held.isLoading || held.error !== undefined ? statusOf(false, error) : { ...held, oldSince: error })),
+    );
+  }, [finish]);
 
   useEffect(() => {
     // Each run begins with the loading state.
@@ -53,5 +66,5 @@ export function usePromise<Value>(run: () => Promise<Value>, dependencies: reado
     // oxlint-disable-next-line react/exhaustive-deps
   }, dependencies);
 
-  return [value, status, refetch] as const;
+  return [value, status, refetch, reread] as const;
 }

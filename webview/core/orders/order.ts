@@ -5,6 +5,7 @@ import { getState } from '@/core/global';
 import { translate } from '@/core/l10n';
 import { mayHaveActed, switchEnded } from '@/core/rest';
 import { getNameAmongSeveral, isSwitchingProfile } from '@/core/session';
+import { tellMoneyChange } from './moneyChanges';
 import { isUnanswered, noteSending, takeUnanswered } from './unanswered';
 
 declare const hasBeenRead: unique symbol;
@@ -126,7 +127,10 @@ export async function sendOrder<Draft, Value>(
     const sender = getNameAmongSeveral(getState());
     const outcome = { ...(await send(order, request, conditions)), sender };
     await uncovered();
-    if (outcome.end === 'done' || outcome.end === 'unknown') spent.add(order);
+    if (outcome.end === 'done' || outcome.end === 'unknown') {
+      spent.add(order);
+      tellMoneyChange();
+    }
     return outcome;
   } finally {
     hold();

@@ -16,7 +16,6 @@ import { executeCryptoQuote, getOrderQuote } from '../cryptoRequests';
 import { cryptoColumn } from '../cryptoStyles';
 import { cryptoText } from '../cryptoText';
 import { formatCoins } from '../formatCoins';
-import { tellTrade } from '../tradeChanges';
 import { CryptoQuoteCountdown } from './CryptoQuoteCountdown';
 import { formatFundingAccountLabel } from './formatFundingAccountLabel';
 import type { TradeData } from './tradeWizard';
@@ -58,8 +57,6 @@ export function CryptoQuoteReview({ type, onUncertain }: CryptoQuoteReviewProps)
     if (!isShown()) {
       const made = cryptoText(isSale ? 'drawerReceiptSellSubtitle' : 'drawerReceiptBuySubtitle');
       tellOutcome(outcome, { done: made, refused: cryptoText('drawerReviewRefusedTitle'), place });
-      // Whoever left and came back has read balance and trades before this one.
-      tellTrade();
       return;
     }
     if (outcome.end === 'done') done({ ...data, orderReceiptData: outcome.value, orderQuoteData: quote });

@@ -12,7 +12,7 @@ import { sameValue } from '@/ui-kit/forms/sameProps';
 import { SelectField } from '@/ui-kit/forms/SelectField';
 import { useTypedGuard } from '@/ui-kit/forms/useNavGuard';
 import { formatCurrencyIntl } from '@/ui-kit/format';
-import { useAsync } from '@/ui-kit/hooks/useAsync';
+import { useMoneyAsync } from '@/ui-kit/hooks/useMoneyAsync';
 import { Alert } from '@/ui-kit/layout/Alert';
 import { Card } from '@/ui-kit/layout/Card';
 import { notifyError } from '@/ui-kit/notifications';
@@ -62,7 +62,7 @@ export function CryptoTradeForm({ type }: CryptoTradeFormProps) {
   const { id = '' } = useParams();
   const { data, done } = useWizard<TradeData>();
   const form = useRef<FormState<TradeFormValues>>(null);
-  const [accounts, { isLoading, error }, reload] = useAsync(getFundingAccounts);
+  const [accounts, { isLoading, error }, reload] = useMoneyAsync(getFundingAccounts);
   const [portfolioBalance, setPortfolioBalance] = useState(0);
   const [shortage, setShortage] = useState<TradeFormValues>();
   const [isAskingThreshold, setAskingThreshold] = useState(false);

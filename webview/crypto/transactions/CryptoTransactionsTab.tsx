@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+import { useMoneyMoved } from '@/core/orders';
 import { useParams } from '@/core/router';
 import { AsyncButton } from '@/ui-kit/buttons/AsyncButton';
 import { Card } from '@/ui-kit/layout/Card';
@@ -8,7 +9,6 @@ import { styleClass } from '@/ui-kit/style';
 import { Text } from '@/ui-kit/text/Text';
 import { LoadFailure } from '@/ui-kit/widgets/LoadFailure';
 import { cryptoText } from '../cryptoText';
-import { useTrades } from '../tradeChanges';
 import type { CryptoTab } from '../trade/CryptoTab';
 import { CryptoTransactionItem } from './CryptoTransactionItem';
 import { useCryptoTransactions } from './useCryptoTransactions';
@@ -40,7 +40,7 @@ const NEAR_THE_END = 300;
 export function CryptoTransactionsTab({ onTabChange }: { onTabChange: (tab: CryptoTab) => void }) {
   const { id = '' } = useParams();
   const { transactions, next, loadsByItself, isLoading, hasFailed, loadFirst, loadMore } = useCryptoTransactions(id);
-  useTrades(loadFirst);
+  useMoneyMoved(loadFirst);
 
   useEffect(() => {
     if (!next || !loadsByItself || isLoading) return undefined;

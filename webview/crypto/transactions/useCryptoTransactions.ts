@@ -53,7 +53,12 @@ export function useCryptoTransactions(accountId: string) {
     }
   }, []);
 
-  const loadFirst = useCallback(() => load(() => getOrders(accountId, 0), true), [load, accountId]);
+  /** What is still on its way may be from before the latest trade. */
+  const loadFirst = useCallback(() => {
+    run.current += 1;
+    isRunning.current = false;
+    return load(() => getOrders(accountId, 0), true);
+  }, [load, accountId]);
   useEffect(() => {
     // The first page begins with the loading state.
     // oxlint-disable-next-line react/set-state-in-effect

@@ -1,7 +1,7 @@
 import { createContext, useCallback, useContext, useMemo, useState, type ReactNode } from 'react';
 import { AccountsApi, type Account } from '@/api/accounts';
 import { createApiClient } from '@/core/rest';
-import { useAsync } from '@/ui-kit/hooks/useAsync';
+import { useMoneyAsync } from '@/ui-kit/hooks/useMoneyAsync';
 import { notifyError } from '@/ui-kit/notifications';
 
 const accountsApi = createApiClient(AccountsApi);
@@ -31,7 +31,7 @@ export function useFinancialWellnessAccounts(): FinancialWellnessAccountsRecord 
 export function FinancialWellnessAccountsProvider({ children }: { children?: ReactNode }) {
   const [shouldRefetchAccounts, setShouldRefetch] = useState(false);
   const triggerAccountsRefetch = useCallback(() => setShouldRefetch((flag) => !flag), []);
-  const [answer, { isLoading, error }] = useAsync(readAccounts, {
+  const [answer, { isLoading, error }] = useMoneyAsync(readAccounts, {
     watchers: [shouldRefetchAccounts],
     onError: (failure) => notifyError({ message: failure }),
   });

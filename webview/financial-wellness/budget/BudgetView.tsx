@@ -3,7 +3,7 @@ import type { BudgetLineChange } from '@/api/budgets';
 import { isMissing, writeFailureMessage } from '@/core/rest';
 import { hasPermission } from '@/core/settings';
 import { formatCurrency } from '@/ui-kit/format';
-import { useAsync } from '@/ui-kit/hooks/useAsync';
+import { useMoneyAsync } from '@/ui-kit/hooks/useMoneyAsync';
 import { Divider } from '@/ui-kit/layout/Divider';
 import { notifyError, notifySuccess } from '@/ui-kit/notifications';
 import { ContentLoader } from '@/ui-kit/overlays/ContentLoader';
@@ -46,7 +46,7 @@ export function BudgetView(props: BudgetViewProps) {
   const period = useBudgetPeriod();
   const { periodStartDate, periodEndDate, isCurrent } = period;
   const months = [id, periodStartDate, periodEndDate, isCurrent].join();
-  const [loaded, { error, isLoading }, reload] = useAsync(
+  const [loaded, { error, isLoading }, reload] = useMoneyAsync(
     async () => ({ of: months, budget: await loadBudgetPeriod(id, period) }),
     { watchers: [months], onError: (failure) => notifyError({ message: failure }) },
   );

@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import type { Budget } from '@/api/budgets';
-import { useAsync } from '@/ui-kit/hooks/useAsync';
+import { useMoneyAsync } from '@/ui-kit/hooks/useMoneyAsync';
 import { useFinancialWellnessAccounts } from '../accounts/FinancialWellnessAccounts';
 import { listBudgets } from './budgetRequests';
 
 /** The customer's budget: the first of the server's list, or what became of it since that was read. */
 export function useBudgetList() {
   const { shouldRefetchAccounts } = useFinancialWellnessAccounts();
-  const [list, { isLoading, error }, refetchBudget] = useAsync(listBudgets, [shouldRefetchAccounts]);
+  const [list, { isLoading, error }, refetchBudget] = useMoneyAsync(listBudgets, [shouldRefetchAccounts]);
   const [change, setChange] = useState<{ of?: Budget[]; id?: number }>();
   const isChanged = change !== undefined && change.of === list;
   return {

@@ -5,7 +5,7 @@ import { isMissing, mayHaveActed, writeFailureMessage } from '@/core/rest';
 import { endPage, useHistory, useParams } from '@/core/router';
 import { Button } from '@/ui-kit/buttons/Button';
 import { LinkButton } from '@/ui-kit/buttons/LinkButton';
-import { useAsync } from '@/ui-kit/hooks/useAsync';
+import { useMoneyAsync } from '@/ui-kit/hooks/useMoneyAsync';
 import { useIsMobile } from '@/ui-kit/hooks/useIsMobile';
 import { Card } from '@/ui-kit/layout/Card';
 import { SplitLayout } from '@/ui-kit/layout/SplitLayout';
@@ -88,7 +88,7 @@ function GoalProgress({ id }: { id: number }) {
   const classes = useStyles();
   const isMobile = useIsMobile();
   const { fetchGoals } = useGoals();
-  const [goal, { error, isLoading }, reload] = useAsync(() => getGoal(id), {
+  const [goal, { error, isLoading }, reload] = useMoneyAsync(() => getGoal(id), {
     // Deleted on another device: it mustn't stay on the list.
     onError: (failure) => isMissing(failure) && void fetchGoals(),
   });

@@ -1,6 +1,6 @@
 import { createContext, useContext, useMemo, type ReactNode } from 'react';
 import type { Goal } from '@/api/goals';
-import { useAsync } from '@/ui-kit/hooks/useAsync';
+import { useMoneyAsync } from '@/ui-kit/hooks/useMoneyAsync';
 import { notifyError } from '@/ui-kit/notifications';
 import { getGoals } from './goalRequests';
 
@@ -22,7 +22,7 @@ const GoalsContext = createContext(noGoals);
 export const useGoals = (): GoalsRecord => useContext(GoalsContext);
 
 export function GoalsProvider({ children }: { children?: ReactNode }) {
-  const [goals, { isLoading, error }, fetchGoals] = useAsync(getGoals, {
+  const [goals, { isLoading, error }, fetchGoals] = useMoneyAsync(getGoals, {
     onError: (failure) => notifyError({ message: failure }),
   });
   const hasFailed = error !== undefined;

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import type { EBill } from '@/api/money-movement';
 import { EBillStatus } from '@/api/money-movement-values';
+import { tellMoneyChange } from '@/core/orders';
 import { getBankToday } from '@/core/session';
 import { AsyncButton } from '@/ui-kit/buttons/AsyncButton';
 import { TextButton } from '@/ui-kit/buttons/TextButton';
@@ -25,13 +26,8 @@ const useStyles = makeStyles((theme) => ({
   action: { '&&': { minWidth: 44, padding: theme.spacing(2), fontSize: theme.pxToRem(14) } },
 }));
 
-interface DueEbillItemProps {
-  ebill: EBill;
-  onFileOrPay(): void;
-}
-
 /** An unpaid bill, to be paid here or marked as settled elsewhere. */
-export function DueEbillItem({ ebill, onFileOrPay }: DueEbillItemProps) {
+export function DueEbillItem({ ebill }: { ebill: EBill }) {
   const classes = useStyles();
   const [isFiling, setFiling] = useState(false);
   const isShown = useIsShown();
@@ -50,7 +46,7 @@ export function DueEbillItem({ ebill, onFileOrPay }: DueEbillItemProps) {
     const bill = findById(ebills, id);
     if (bill?.status !== EBillStatus.Unpaid) {
       notifyWarning({ message: bill ? `${name}: ${ebillDetailL10n.statusName(bill.status)}` : ebillDetailL10n.notFound });
-      onFileOrPay();
+      tellMoneyChange();
       return;
     }
     await openPaymentDrawer({
@@ -61,9 +57,6 @@ export function DueEbillItem({ ebill, onFileOrPay }: DueEbillItemProps) {
         scheduleDate: bill.validProcessingDueDate,
         dueDate: bill.dueDate,
       },
-      onSubmitted: onFileOrPay,
-      // The bank may have taken a payment whose answer got lost.
-      onClose: onFileOrPay,
     });
   };
 
@@ -100,7 +93,6 @@ export function DueEbillItem({ ebill, onFileOrPay }: DueEbillItemProps) {
         isOpen={isFiling}
         onClose={() => setFiling(false)}
         fileEbill={(filing) => submitEbillFiling(id, filing)}
-        onFiled={onFileOrPay}
       />
     </li>
   );

@@ -1,11 +1,9 @@
 import { lazy, Suspense, useState } from 'react';
-import { dispatch } from '@/core/global';
 import { followLink, type LinkRecord } from '@/core/rest';
 import { TextButton } from '@/ui-kit/buttons/TextButton';
 import { formatDisplayDate } from '@/ui-kit/format';
 import { makeStyles } from '@/ui-kit/style';
 import { ebillPanelL10n } from '../texts/ebillTexts';
-import { WorksheetActions } from '../worksheets/state/worksheetsSlice';
 
 // Few who look at a payee open them.
 const FileEbillModal = lazy(async () => ({ default: (await import('./FileEbillModal')).FileEbillModal }));
@@ -59,7 +57,6 @@ export function EbillActions({ links: { fileEbill, cancelEbill }, payeeName = ''
             isOpen
             onClose={close}
             stopEbills={() => followLink(cancelEbill!)}
-            onStopped={() => dispatch(WorksheetActions.ebillCancelled())}
           />
         )}
         {asked === 'file' && (
@@ -67,7 +64,6 @@ export function EbillActions({ links: { fileEbill, cancelEbill }, payeeName = ''
             isOpen
             onClose={close}
             fileEbill={(filing) => followLink(fileEbill!, filing)}
-            onFiled={() => dispatch(WorksheetActions.ebillFiled())}
           />
         )}
       </Suspense>

@@ -3,7 +3,7 @@ import { isLinkAddress } from '@/core/browser';
 import { LinkButton } from '@/ui-kit/buttons/LinkButton';
 import { formatCurrency, formatDisplayDate } from '@/ui-kit/format';
 import { sameId } from '@/ui-kit/forms/sameId';
-import { useAsync } from '@/ui-kit/hooks/useAsync';
+import { useMoneyAsync } from '@/ui-kit/hooks/useMoneyAsync';
 import { Card } from '@/ui-kit/layout/Card';
 import { Container } from '@/ui-kit/layout/Container';
 import { PageHeader } from '@/ui-kit/layout/PageHeader';
@@ -51,7 +51,7 @@ interface EbillDetailProps {
 }
 
 export function EbillDetail({ ebillId, destinationId, onBack }: EbillDetailProps) {
-  const [answer, { isLoading, error }, reload] = useAsync(
+  const [answer, { isLoading, error }, reload] = useMoneyAsync(
     () => fetchEbillForEndpoint(destinationId, ebillId),
     [destinationId, ebillId],
   );

@@ -4,8 +4,8 @@ import type { EBill } from '@/api/money-movement';
 import { dispatch } from '@/core/global';
 import { useHistory } from '@/core/router';
 import { formatCurrency, parseMoneyMovementDate, recipientAccountLabel, shortMaskedNumber } from '@/ui-kit/format';
-import { useAsync } from '@/ui-kit/hooks/useAsync';
 import { useIsMobile } from '@/ui-kit/hooks/useIsMobile';
+import { useMoneyAsync } from '@/ui-kit/hooks/useMoneyAsync';
 import { PageHeading } from '@/ui-kit/layout/PageHeading';
 import { SectionHeader } from '@/ui-kit/layout/SectionHeader';
 import { SplitLayout } from '@/ui-kit/layout/SplitLayout';
@@ -69,13 +69,13 @@ const EbillGroupList = ({ ebillGroups }: { ebillGroups: ReturnType<typeof groupE
     </div>
   ));
 
-function PastEbills({ reloadSignal }: { reloadSignal: number }) {
+function PastEbills() {
   const criteria = useSelector(MoneyMovementSelectors.getEbillHistorySearch);
   const query = toEbillQuery(criteria);
   const search = JSON.stringify(query);
   const readEbills = async () => ({ search, ebills: await fetchPaidEbills(query, SortOrder.Descending) });
-  const [found, progress, reload] = useAsync(readEbills, {
-    watchers: [search, reloadSignal],
+  const [found, progress, reload] = useMoneyAsync(readEbills, {
+    watchers: [search],
     // An empty list shows the reason itself.
     onError: (message) => ebills?.length && notifyError({ message }),
   });
@@ -100,26 +100,17 @@ function PastEbills({ reloadSignal }: { reloadSignal: number }) {
 export function EbillHistory() {
   const isMobile = useIsMobile();
   const [hasDueBills, setHasDueBills] = useState(true);
-  // The first reading of the due bills settles none.
-  const [readings, setReadings] = useState(0);
-  const [submitted, setSubmitted] = useState(0);
   usePageTitle(texts.title);
 
   const tools = filterToolWidgets(PaymentsToolGroup.Ebills, [
     canCreateTransferOfType(TransferType.Payment) && (
-      <QuickTransferWidget
-        key={ToolWidgetId.QuickPayment}
-        type={TransferType.Payment}
-        onSubmitted={() => setSubmitted((count) => count + 1)}
-      />
+      <QuickTransferWidget key={ToolWidgetId.QuickPayment} type={TransferType.Payment} />
     ),
     hasDueBills && (
       <UnpaidEbillsWidget
         key={ToolWidgetId.AllEbills}
         className={isMobile ? 'mb-3' : undefined}
-        refetch={submitted}
         updateShouldShowUnpaidEbills={setHasDueBills}
-        updatePaidEbills={() => setReadings((count) => count + 1)}
       />
     ),
   ]);
@@ -128,7 +119,7 @@ export function EbillHistory() {
       <PageHeading text={texts.title} />
       <SplitLayout mobileTitle={texts.title} mobileTopColumn="right">
         <SplitLayout.LeftColumn>
-          <PastEbills reloadSignal={submitted + Math.max(readings, 1)} />
+          <PastEbills />
         </SplitLayout.LeftColumn>
         <SplitLayout.RightColumn>
           {isMobile ? (

@@ -1,6 +1,7 @@
 import { useRef } from 'react';
 import type { EBillFiling } from '@/api/money-movement';
 import { EBillFileReason } from '@/api/money-movement-values';
+import { tellMoneyChange } from '@/core/orders';
 import { writeFailureMessage } from '@/core/rest';
 import { Form } from '@/ui-kit/forms/Form';
 import { FormContainer } from '@/ui-kit/forms/FormContainer';
@@ -28,9 +29,13 @@ const fileEbillSchema = schema.object({
   note: schema.string().textFieldPattern(),
 });
 
-interface FileEbillFormProps {
+interface FileEbillModalProps {
+  isOpen: boolean;
   onClose(): void;
   fileEbill(filing: EBillFiling): Promise<unknown>;
+}
+
+interface FileEbillFormProps extends Omit<FileEbillModalProps, 'isOpen'> {
   /** It is done, or may be: the bank knows more than the page after a lost answer, and of a bill paid on another device. */
   onFiled(): void;
   onFailed(): void;
@@ -71,21 +76,17 @@ function FileEbillForm({ onClose, fileEbill, onFiled, onFailed }: FileEbillFormP
   );
 }
 
-interface FileEbillModalProps extends Omit<FileEbillFormProps, 'onFailed'> {
-  isOpen: boolean;
-}
-
 /** Asks how a bill was settled outside the bank. After a failure it stays as it was filled in. */
-export function FileEbillModal({ isOpen, onClose, onFiled, fileEbill }: FileEbillModalProps) {
+export function FileEbillModal({ isOpen, onClose, fileEbill }: FileEbillModalProps) {
   const isUnclear = useRef(false);
   const close = () => {
     onClose();
-    if (isUnclear.current) onFiled();
+    if (isUnclear.current) tellMoneyChange();
     isUnclear.current = false;
   };
   const done = () => {
     isUnclear.current = false;
-    onFiled();
+    tellMoneyChange();
   };
   return (
     <Modal isOpen={isOpen} title={texts.title} className="show-file-ebill-modal" onClose={close}>

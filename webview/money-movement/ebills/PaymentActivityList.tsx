@@ -1,5 +1,5 @@
 import { formatCurrency } from '@/ui-kit/format';
-import { useAsync } from '@/ui-kit/hooks/useAsync';
+import { useMoneyAsync } from '@/ui-kit/hooks/useMoneyAsync';
 import { DateDisplay } from '@/ui-kit/lists/DateDisplay';
 import { EllipsisText } from '@/ui-kit/lists/EllipsisText';
 import { SummaryListItem } from '@/ui-kit/lists/SummaryListItem';
@@ -30,7 +30,7 @@ function PaymentActivityRow({ date, destination, source, amount, status }: Recip
 
 /** The latest payments to a payee, or the next ones. */
 export function PaymentActivityList({ links, past }: { links: PaymentActivityLinks; past: boolean }) {
-  const [payments, { error }, reload] = useAsync(() => fetchRecipientTransfers({ links }, past));
+  const [payments, { error }, reload] = useMoneyAsync(() => fetchRecipientTransfers({ links }, past));
   if (error !== undefined) return <LoadFailure text={texts.failed} onRetry={reload} />;
   if (!payments) return <SummaryListItemSkeleton />;
   if (payments.length === 0) {

@@ -1,3 +1,4 @@
+import { tellMoneyChange } from '@/core/orders';
 import { useIsShown } from '@/ui-kit/hooks/useIsShown';
 import { notifySuccess } from '@/ui-kit/notifications';
 import { notifyFailedWrite } from '@/ui-kit/notifications/notifyFailedWrite';
@@ -11,23 +12,20 @@ interface StopEbillsModalProps {
   isOpen: boolean;
   onClose(): void;
   stopEbills(): Promise<unknown>;
-  /** It is done, or may be. */
-  onStopped(): void;
 }
 
 /** Asks whether the payee shall send its bills on paper again. */
-export function StopEbillsModal({ isOpen, onClose, stopEbills, onStopped }: StopEbillsModalProps) {
+export function StopEbillsModal({ isOpen, onClose, stopEbills }: StopEbillsModalProps) {
   const isShown = useIsShown();
   const stop = async () => {
     try {
       await stopEbills();
       notifySuccess({ title: texts.success, message: texts.successText });
-      onStopped();
     } catch (error) {
       notifyFailedWrite(error, { title: texts.error, place: ebillAutoPayPageL10n.place });
-      // They may have ended by this try, or on another device.
-      onStopped();
     }
+    // Also after a refusal: they may have ended on another device.
+    tellMoneyChange();
     if (isShown()) onClose();
   };
   return (

@@ -1,7 +1,7 @@
 import { ReceiptText } from 'lucide-react';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { formatCurrency, sumMoney } from '@/ui-kit/format';
-import { useAsync } from '@/ui-kit/hooks/useAsync';
+import { useMoneyAsync } from '@/ui-kit/hooks/useMoneyAsync';
 import { standsAlone } from '@/ui-kit/layout/standsAlone';
 import { ContentLoader } from '@/ui-kit/overlays/ContentLoader';
 import { makeStyles } from '@/ui-kit/style';
@@ -22,23 +22,16 @@ const useStyles = makeStyles((theme) => ({
 
 interface UnpaidEbillsWidgetProps {
   className?: string;
-  /** Any value; a change reads the list anew. */
-  refetch?: unknown;
   /** Whether there are unpaid bills, after each reading. */
   updateShouldShowUnpaidEbills?(hasUnpaidEbills: boolean): void;
-  /** The unpaid bills were read: one may have been paid or filed since the last time. */
-  updatePaidEbills?(): void;
 }
 
 /** How many bills wait to be paid, and how much they come to. Nothing where none does. */
 export function UnpaidEbillsWidget(props: UnpaidEbillsWidgetProps) {
   const classes = useStyles();
   const [isOpen, setOpen] = useState(false);
-  const [ebills, { isLoading, error }, reload] = useAsync(() => fetchUnpaidEbills(), [props.refetch]);
-  const report = useEffectEvent((hasUnpaidEbills: boolean) => {
-    props.updateShouldShowUnpaidEbills?.(hasUnpaidEbills);
-    props.updatePaidEbills?.();
-  });
+  const [ebills, { isLoading, error }, reload] = useMoneyAsync(() => fetchUnpaidEbills());
+  const report = useEffectEvent((hasUnpaidEbills: boolean) => props.updateShouldShowUnpaidEbills?.(hasUnpaidEbills));
   useEffect(() => {
     if (ebills) report(ebills.length > 0);
   }, [ebills]);
@@ -56,7 +49,6 @@ export function UnpaidEbillsWidget(props: UnpaidEbillsWidgetProps) {
       </WidgetCard>
     );
   }
-  // One that was read before may be paid by now.
   if (error !== undefined) {
     return (
       <div className={props.className}>
@@ -76,7 +68,7 @@ export function UnpaidEbillsWidget(props: UnpaidEbillsWidgetProps) {
     >
       <ul className={classes.list}>
         {ebills.map((ebill) => (
-          <DueEbillItem key={ebill.id} ebill={ebill} onFileOrPay={() => void reload()} />
+          <DueEbillItem key={ebill.id} ebill={ebill} />
         ))}
       </ul>
     </CollapsibleWidget>

@@ -1,4 +1,5 @@
 import { dispatch, getState } from '@/core/global';
+import { tellMoneyChange } from '@/core/orders';
 import { isMissing, mayHaveActed } from '@/core/rest';
 import { notifyError } from '@/ui-kit/notifications';
 import { AddRecipientType } from '../model/enumerations';
@@ -17,5 +18,5 @@ export function notifySaveFailure(error: unknown, contentType: AddRecipientType 
   const inView = RecipientsSelectors.getRecipient(getState());
   // It may be the group that is missing.
   if (isGone || !inView) dispatch(RecipientsActions.getRecipientGroups());
-  if (inView) dispatch(RecipientsActions.getRecipientForce(inView.id));
+  if (inView) tellMoneyChange();
 }

@@ -29,12 +29,8 @@ export default function ScheduleTransferPage() {
   const isMobile = useIsMobile();
   const canJoinTransferNow = useSelector((state: RootState) => canEnrollInTransferNow(getActiveProfile(state), state));
   const [activeStep, setActiveStep] = useState<TransferWizardStep>();
-  const [submitted, setSubmitted] = useState(0);
-  const countSubmitted = () => setSubmitted((count) => count + 1);
   const tools = filterToolWidgets(TransfersToolGroup.TransferMoney, [
-    hasPermission('money-movement.wire.create') && (
-      <WireTransferWidget key={ToolWidgetId.WireTransfer} onSubmitted={countSubmitted} />
-    ),
+    hasPermission('money-movement.wire.create') && <WireTransferWidget key={ToolWidgetId.WireTransfer} />,
     canLaunchP2P() && <P2PWidget key={ToolWidgetId.P2P} goBack="/transfers/schedule" />,
     canJoinTransferNow && <TransferNowEnrollmentWidget key={ToolWidgetId.TransferNow} />,
     canLaunchExternalA2A() && <ExternalA2AWidget key={ToolWidgetId.A2A} />,
@@ -57,13 +53,12 @@ export default function ScheduleTransferPage() {
             type={TransferType.Transfer}
             enableScrollToTop
             onStepChange={setActiveStep}
-            onSubmitted={countSubmitted}
             onComplete={() => history.push('/transfers/history')}
           />
         </SplitLayout.LeftColumn>
         <SplitLayout.RightColumn>
           {!isMobile && <ToolColumn title={transferWizardL10n.otherTools}>{tools}</ToolColumn>}
-          <UpcomingTransfersWidget refetch={submitted} className={isMobile ? undefined : 'mt-3'} />
+          <UpcomingTransfersWidget className={isMobile ? undefined : 'mt-3'} />
           {!isMobile && <InsightBanner className="mt-2" type={InsightBannerType.mediumRectangle} />}
         </SplitLayout.RightColumn>
       </SplitLayout>

@@ -19,8 +19,6 @@ export interface TransferDrawerOptions {
   isPayLoan?: boolean;
   /** False offers no close button. */
   allowClose?: boolean;
-  /** The bank has taken it, or may have; the drawer is still open. */
-  onSubmitted?: () => void;
   /** The customer has finished, and the drawer closes. */
   onDone?: () => void;
   /** The drawer was closed before that. */
@@ -51,8 +49,8 @@ export async function openTransferDrawer(options: TransferDrawerOptions = {}, is
 export const openPaymentDrawer = (options: Omit<TransferDrawerOptions, 'type'> = {}): Promise<void> =>
   openTransferDrawer({ ...options, type: TransferType.Payment });
 
-export const openRecurringPaymentDrawer = (onSubmitted?: () => void): Promise<void> =>
-  openPaymentDrawer({ values: { recurring: true }, title: recurringPaymentTitle(), onSubmitted });
+export const openRecurringPaymentDrawer = (): Promise<void> =>
+  openPaymentDrawer({ values: { recurring: true }, title: recurringPaymentTitle() });
 
 export const openWireTransferDrawer = (options: Omit<TransferDrawerOptions, 'type'> = {}): Promise<void> =>
   openTransferDrawer({ ...options, type: TransferType.Wire });

@@ -1,13 +1,17 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { usePromise } from '@/core/browser/usePromise';
 
-interface AsyncOptions {
+export interface AsyncOptions {
   /** A change of any of these loads again. */
   watchers?: readonly unknown[];
   onError?: (error: unknown) => void;
+  /** A change brings the value up to date without a word: it stays in view meanwhile, and when that fails. */
+  news?: unknown;
+  /** That has failed. */
+  onOld?: (error: unknown) => void;
 }
 
-interface AsyncProgress {
+export interface AsyncProgress {
   error: any;
   isLoading: boolean;
   loading: boolean;
@@ -24,12 +28,20 @@ export function useAsync<Value>(
   options: readonly unknown[] | AsyncOptions = [],
   onLoad?: (value: NoInfer<Value>) => void,
 ): readonly [Value | undefined, AsyncProgress, () => Promise<unknown>] {
-  const { watchers = [], onError }: AsyncOptions = isList(options) ? { watchers: options } : options;
-  const [value, progress, reload] = usePromise(loader, watchers);
+  const { watchers = [], onError, news, onOld }: AsyncOptions = isList(options) ? { watchers: options } : options;
+  const [value, progress, reload, reread] = usePromise(loader, watchers);
+
+  const heard = useRef(news);
+  useEffect(() => {
+    if (heard.current === news) return;
+    heard.current = news;
+    reread();
+  }, [news, reread]);
 
   // Every outcome brings a record of its own.
   const report = useEffectEvent(() => {
-    if (progress.error !== undefined) onError?.(progress.error);
+    if (progress.oldSince !== undefined) onOld?.(progress.oldSince);
+    else if (progress.error !== undefined) onError?.(progress.error);
     else if (!progress.isLoading) onLoad?.(value as Value);
   });
   useEffect(() => report(), [progress]);
@@ -37,4 +49,4 @@ export function useAsync<Value>(
   return [value, progress, reload];
 }
 
-const isList = (options: readonly unknown[] | AsyncOptions): options is readonly unknown[] => Array.isArray(options);
+export const isList = (options: readonly unknown[] | AsyncOptions): options is readonly unknown[] => Array.isArray(options);

@@ -2,7 +2,6 @@ import { translate } from '@/core/l10n';
 import type { Outcome } from '@/core/orders';
 import { mayHaveActedText } from '@/core/rest';
 import { notifyError, notifySuccess, notifyWarning } from '.';
-import { announceLateOrder } from './lateOrders';
 
 interface OutcomeTexts {
   /** What the customer hears when it went through. */
@@ -23,7 +22,6 @@ export const tellLeftOrder = (place: string, sender?: string): void =>
 export function tellOutcome(outcome: Outcome<unknown>, { done, isPartly, refused, place }: OutcomeTexts): void {
   // Who goes on as another profile would look there in vain.
   const title = outcome.sender;
-  if (outcome.end === 'done' || outcome.end === 'unknown') announceLateOrder();
   if (outcome.end === 'done') (isPartly ? notifyWarning : notifySuccess)({ title, message: done });
   else if (outcome.end === 'refused') notifyError({ title: outcome.isHeldBack ? title : refused, message: outcome.reason });
   else if (outcome.end === 'unknown') notifyWarning({ title, message: mayHaveActedText(place), timeout: false });

@@ -1,4 +1,5 @@
 import { useRef } from 'react';
+import { tellMoneyChange } from '@/core/orders';
 
 /**
  * The bank may refuse a decision because somebody else has decided already. The question stays with what was typed;
@@ -12,7 +13,10 @@ export function useGivingUp(close: () => void, readAgain?: () => unknown) {
     },
     giveUp: () => {
       close();
-      if (isRefused.current) readAgain?.();
+      if (isRefused.current) {
+        tellMoneyChange();
+        readAgain?.();
+      }
       isRefused.current = false;
     },
   };

@@ -1,8 +1,8 @@
 import { useState } from 'react';
-import type { ZelleActivityList as ActivityPage, ZelleActivityTab } from '@/api/zelle';
-import { followLink } from '@/core/rest';
+import type { ZelleActivityList as ActivityPage, ZelleActivityRecord, ZelleActivityTab } from '@/api/zelle';
+import { followLink, type LinkRecord } from '@/core/rest';
 import { AsyncButton } from '@/ui-kit/buttons/AsyncButton';
-import { useAsync } from '@/ui-kit/hooks/useAsync';
+import { useMoneyAsync } from '@/ui-kit/hooks/useMoneyAsync';
 import { useIsShown } from '@/ui-kit/hooks/useIsShown';
 import { notifyError } from '@/ui-kit/notifications';
 import { Heading } from '@/ui-kit/text/Heading';
@@ -12,7 +12,6 @@ import { LoadFailure } from '@/ui-kit/widgets/LoadFailure';
 import { fetchActivity } from '../services/activityServices';
 import { activityTexts, pagingTexts } from '../texts/activityTexts';
 import { loadingTexts, say } from '../texts/zelleText';
-import { useActivityChanges } from './activityChanges';
 import { ZelleActivityCard } from './ZelleActivityCard';
 
 type ListStatus = 'pending' | 'complete';
@@ -44,16 +43,19 @@ function ZelleActivityListToggle({ status, showsLess, onClick }: ZelleActivityLi
 
 function LoadedList({ status, first }: { status: ListStatus; first: ActivityPage }) {
   const isShown = useIsShown();
-  const [activities, setActivities] = useState(first.activities ?? []);
-  const [nextPage, setNextPage] = useState(nextOf(first));
+  const [more, setMore] = useState<{ activities: ZelleActivityRecord[]; nextPage?: LinkRecord }>();
+  const nextPage = more ? more.nextPage : nextOf(first);
+  const newest = first.activities ?? [];
+  // The first page is read again when money has moved, and may hold some of the second then.
+  const older = more?.activities.filter(({ id }) => !newest.some((one) => one.id === id)) ?? [];
+  const activities = [...newest, ...older];
   const [isExpanded, setExpanded] = useState(activities.length <= SHORT);
 
   const toggle = async () => {
     if (!isExpanded || !nextPage) return setExpanded(!isExpanded);
     try {
       const page = await followLink<ActivityPage>(nextPage);
-      setActivities((loaded) => [...loaded, ...(page.activities ?? [])]);
-      setNextPage(nextOf(page));
+      setMore((loaded) => ({ activities: [...(loaded?.activities ?? []), ...(page.activities ?? [])], nextPage: nextOf(page) }));
     } catch (error) {
       if (isShown()) notifyError({ message: error, defaultText: say(loadingTexts.activity) });
     }
@@ -78,8 +80,7 @@ function LoadedList({ status, first }: { status: ListStatus; first: ActivityPage
 
 /** The pending or the completed activity of one tab. */
 export function ZelleActivityList({ tab, status }: { tab: ZelleActivityTab; status: ListStatus }) {
-  const [first, { error, isLoading }, reload] = useAsync(() => fetchActivity(tab, status));
-  useActivityChanges(reload);
+  const [first, { error, isLoading }, reload] = useMoneyAsync(() => fetchActivity(tab, status));
   if (isLoading) return <ListPlaceholder />;
   return first ? <LoadedList status={status} first={first} /> : error ? <LoadFailure text={say(loadingTexts.activity)} onRetry={reload} /> : null;
 }

@@ -1,5 +1,6 @@
 import { useSelector } from 'react-redux';
 import { ZelleActivityType } from '@/api/zelle';
+import { useMoneyChanges } from '@/core/orders';
 import { matchPath, Redirect, useLocation } from '@/core/router';
 import { useAsync } from '@/ui-kit/hooks/useAsync';
 import { ZelleStepContainer } from '../frame/ZelleStepContainer';
@@ -7,7 +8,6 @@ import { ZellePaths } from '../paths';
 import { zelleApi } from '../services/zelleApi';
 import { isEnrolledInZelle } from '../state/zelleSlice';
 import { activityTexts } from '../texts/activityTexts';
-import { useActivityChanges } from './activityChanges';
 import { AwaitedActivity, type ActivityReading } from './AwaitedActivity';
 import { ZelleActivity } from './ZelleActivity';
 import { ZelleActivityDetail } from './ZelleActivityDetail';
@@ -25,8 +25,7 @@ const FirstReading = (reading: ActivityReading) => (
 );
 
 function ZelleActivityDetailPage({ type, id }: Address) {
-  const [activity, progress, reload] = useAsync(async () => (await zelleApi.getUserActivityDetail(type, id)).data);
-  useActivityChanges(reload);
+  const [activity, progress, reload] = useAsync(async () => (await zelleApi.getUserActivityDetail(type, id)).data, [useMoneyChanges()]);
   const reading = { ...progress, reload };
   return activity ? <ZelleActivityDetail activity={activity} reading={reading} /> : <FirstReading {...reading} />;
 }
@@ -34,8 +33,8 @@ function ZelleActivityDetailPage({ type, id }: Address) {
 function ZelleSplitActivityPage({ id }: Pick<Address, 'id'>) {
   const [activities, progress, reload] = useAsync(
     async () => (await zelleApi.getUserActivitySplitDetail(id)).data.activities ?? [],
+    [useMoneyChanges()],
   );
-  useActivityChanges(reload);
   const reading = { ...progress, reload };
   return activities ? <ZelleSplitActivity activities={activities} reading={reading} /> : <FirstReading {...reading} />;
 }

@@ -6,7 +6,6 @@ import { destroyNotifications, ToastType } from '@/ui-kit/notifications';
 import { tellOutcome } from '@/ui-kit/notifications/tellOutcome';
 import { outcomeTexts } from '../texts/paymentTexts';
 import { say } from '../texts/zelleText';
-import { tellActivityChange } from './activityChanges';
 
 interface Action<Entry> {
   request: (entry: Entry, options: AxiosRequestConfig) => Promise<unknown>;
@@ -28,9 +27,8 @@ export function useActivityOrder<Entry>(entry: Entry, reload: () => Promise<unkn
     destroyNotifications(ToastType.Error);
     const outcome = await sendOrder(order, request, { guard, place });
     tellOutcome(outcome, { done, refused, place });
-    if (outcome.end === 'stopped') return;
-    if (isShown()) await reload();
-    else tellActivityChange();
+    // What has gone out, or may have, is read again by itself.
+    if (outcome.end === 'refused' && isShown()) await reload();
   };
   return { act, isSending, codeModal };
 }

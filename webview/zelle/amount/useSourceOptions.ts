@@ -1,22 +1,24 @@
+import { useMoneyChanges } from '@/core/orders';
 import { isMissing } from '@/core/rest';
 import { useHistory } from '@/core/router';
 import { getErrorMessages } from '@/ui-kit/format';
-import { useAsync } from '@/ui-kit/hooks/useAsync';
+import { useMoneyAsync } from '@/ui-kit/hooks/useMoneyAsync';
 import { notifyError } from '@/ui-kit/notifications';
 import { ZellePaths } from '../paths';
 import { useWorksheet } from '../payment/useWorksheet';
 import { isSend, withSourceOptions } from '../payment/worksheet';
 import { paymentsApi } from '../services/zelleApi';
 
-/** Asks once for each recipient which accounts can pay them. Who is asked for money needs none. */
+/** Asks for each recipient which accounts can pay them, and again when money has moved. Who is asked for money needs none. */
 export function useSourceOptions() {
   const history = useHistory();
   const { worksheet, change } = useWorksheet();
-  const { sourceOptions, recipients } = worksheet;
+  const { sourceOptions, sourceOptionsAt, recipients } = worksheet;
+  const changes = useMoneyChanges();
   const recipientId = isSend(worksheet) ? recipients[0]?.id : undefined;
 
   const load = async () => {
-    if (!recipientId || sourceOptions) return undefined;
+    if (!recipientId || (sourceOptions && sourceOptionsAt === changes)) return undefined;
     const [source = '', id = ''] = recipientId.split(':');
     return (await paymentsApi.getSourceOptions(source, id, { method: 'P2P' })).data;
   };
@@ -26,8 +28,8 @@ export function useSourceOptions() {
     notifyError({ message: getErrorMessages(failure).join(' ') });
     history.goUpTo(ZellePaths.SelectRecipients);
   };
-  const [, { error }, reload] = useAsync(load, { watchers: [recipientId], onError }, (options) => {
-    if (options) change((now) => withSourceOptions(now, options));
+  const [, { error }, reload] = useMoneyAsync(load, { watchers: [recipientId], onError }, (options) => {
+    if (options) change((now) => withSourceOptions(now, options, changes));
   });
-  return { hasFailed: error !== undefined, reload };
+  return { hasFailed: error !== undefined && !sourceOptions, reload };
 }

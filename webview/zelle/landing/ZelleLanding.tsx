@@ -7,7 +7,7 @@ import { useHistory } from '@/core/router';
 import { Button } from '@/ui-kit/buttons/Button';
 import { Link } from '@/ui-kit/buttons/Link';
 import { TileButton } from '@/ui-kit/buttons/TileButton';
-import { useAsync } from '@/ui-kit/hooks/useAsync';
+import { useMoneyAsync } from '@/ui-kit/hooks/useMoneyAsync';
 import { Icon } from '@/ui-kit/icons/Icon';
 import { notifyError } from '@/ui-kit/notifications';
 import { makeStyles } from '@/ui-kit/style';
@@ -99,7 +99,7 @@ export default function ZelleLanding({ zelleEntryPointUrl = '/' }: { zelleEntryP
   const history = useHistory();
   const { start } = useWorksheet();
   const scan = useRecipientScan();
-  const [pending] = useAsync(() => fetchActivity(ZelleActivityTab.All, 'pending'), {
+  const [pending] = useMoneyAsync(() => fetchActivity(ZelleActivityTab.All, 'pending'), {
     onError: (error) => notifyError({ message: error, defaultText: say(loadingTexts.activity) }),
   });
 

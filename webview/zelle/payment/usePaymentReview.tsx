@@ -7,11 +7,9 @@ import { formatCurrencyIntl } from '@/ui-kit/format';
 import { useIsShown } from '@/ui-kit/hooks/useIsShown';
 import { destroyNotifications, notifyError, ToastType } from '@/ui-kit/notifications';
 import { tellOutcome } from '@/ui-kit/notifications/tellOutcome';
-import { tellActivityChange } from '../activity/activityChanges';
 import { getFormattedRecipientToken, getProviderAttribute, getZelleRecipientName } from '../model/recipient';
 import { ZellePaths } from '../paths';
 import type { ZelleWorksheet } from '../state/records';
-import { useZelleResources } from '../state/ZelleResources';
 import { getWorksheet, ZelleActions } from '../state/zelleSlice';
 import { firstPaymentTexts, outcomeTexts, repeatTexts } from '../texts/paymentTexts';
 import { say } from '../texts/zelleText';
@@ -42,7 +40,6 @@ export function usePaymentReview(details: PaymentDetails) {
   const { state } = useLocation<{ isNewRecipient?: boolean } | undefined>();
   const isShown = useIsShown();
   const isSending = useIsSending();
-  const { reloadAccounts } = useZelleResources();
   const { send: guard, codeModal } = useGuardedRequest(OtpFeatureContext.Transfer);
   const { ask, question } = useQuestion();
   const [isOnItsWay, setOnItsWay] = useState(false);
@@ -69,15 +66,12 @@ export function usePaymentReview(details: PaymentDetails) {
     const outcome = await sendOrder(order, submitPayment, { agree, guard, place: say(outcomeTexts.place), subject });
     setOnItsWay(false);
     if (outcome.end === 'done') {
-      void reloadAccounts();
       // Whoever went back to a step before can't change or send it any more either.
       const isSame = isShown() || getWorksheet(getState()) === worksheet;
       if (isSame) dispatch(ZelleActions.setWorksheet(outcome.value));
     }
-    if (!isShown()) {
-      tellMeanwhile(worksheet, outcome);
-      tellActivityChange();
-    } else if (outcome.end === 'done') {
+    if (!isShown()) tellMeanwhile(worksheet, outcome);
+    else if (outcome.end === 'done') {
       if (isSplit(worksheet)) history.replace(ZellePaths.SuccessSplit, { splitRecipients: worksheet.recipients });
       else history.replace(ZellePaths.Success, { isNewRecipient: state?.isNewRecipient });
     } else if (outcome.end === 'refused') {

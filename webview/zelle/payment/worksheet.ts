@@ -28,9 +28,14 @@ export const withAmount = (worksheet: ZelleWorksheet, amount: string): ZelleWork
 
 export const withMemo = (worksheet: ZelleWorksheet, memo: string): ZelleWorksheet => ({ ...worksheet, memo });
 
-export const withSourceOptions = (worksheet: ZelleWorksheet, sourceOptions: ZelleSourceOption[]): ZelleWorksheet => ({
+export const withSourceOptions = (
+  worksheet: ZelleWorksheet,
+  sourceOptions: ZelleSourceOption[],
+  sourceOptionsAt?: number,
+): ZelleWorksheet => ({
   ...worksheet,
   sourceOptions,
+  sourceOptionsAt,
 });
 
 /** Once it has gone out, nothing about it can be changed or sent again. */

@@ -1,6 +1,7 @@
 import { createContext, use, type ReactNode } from 'react';
 import { useAction } from '@/core/actions';
 import { useAsync } from '@/ui-kit/hooks/useAsync';
+import { useMoneyAsync } from '@/ui-kit/hooks/useMoneyAsync';
 import { paymentsApi, zelleApi } from '../services/zelleApi';
 import { ZelleActions } from './zelleSlice';
 
@@ -31,7 +32,7 @@ export function ZelleResourcesProvider({ children }: { children: ReactNode }) {
 
   const loadAccounts = async () => (await paymentsApi.getEligibleAccounts(sources)).data;
   const loadProfile = async () => (await zelleApi.getZelleUserProfile()).data;
-  const [, accounts, reloadAccounts] = useAsync(loadAccounts, [], setEligibleAccounts);
+  const [, accounts, reloadAccounts] = useMoneyAsync(loadAccounts, [], setEligibleAccounts);
   const [, profile, reloadProfile] = useAsync(loadProfile, [], setZelleProfile);
 
   const areAccountsUnavailable = accounts.error !== undefined;

@@ -38,6 +38,8 @@ export interface ZelleWorksheet extends ZelleWorksheetAnswer {
   limits: ZelleWorksheetLimits;
   /** Absent until loaded. */
   sourceOptions?: ZelleSourceOption[];
+  /** How much money had moved by then: see `useMoneyChanges`. */
+  sourceOptionsAt?: number;
   transfers?: ZelleShare[];
   memo?: string;
   confirmationNumber?: string;

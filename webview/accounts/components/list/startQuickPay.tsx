@@ -1,11 +1,9 @@
 import type { Account } from '@/api/accounts';
 import { MoneyMovementApi } from '@/api/money-movement';
-import { dispatch } from '@/core/global';
 import { createApiClient } from '@/core/rest';
 import { openTransferDrawer } from '@/money-movement/public';
 import { notifyError, notifyInfo } from '@/ui-kit/notifications';
 import { accountsListTexts } from '../../accountTexts';
-import { accountsActions } from '../../state/accountsActions';
 
 const moneyMovementApi = createApiClient(MoneyMovementApi);
 
@@ -51,8 +49,6 @@ export async function startQuickPay({ source, id }: Account, isWanted: () => boo
   const payment = {
     values: toLoanPayment(endpointId, destination),
     isPayLoan: true,
-    // Both balances stand on the page below.
-    onSubmitted: () => dispatch(accountsActions.rereadAccounts()),
   };
   await openTransferDrawer(payment, isWanted);
 }

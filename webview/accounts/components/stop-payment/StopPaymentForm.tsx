@@ -16,7 +16,6 @@ import { TypedGuard } from '@/ui-kit/forms/TypedGuard';
 import { useIsShown } from '@/ui-kit/hooks/useIsShown';
 import { notifyError, notifySuccess, notifyWarning } from '@/ui-kit/notifications';
 import { ConfirmModal } from '@/ui-kit/overlays/ConfirmModal';
-import { tellStopPayment } from './stopPaymentChanges';
 import { stopPaymentL10n as texts, stopPaymentReasons } from './stopPaymentTexts';
 
 export interface StopPaymentValues {
@@ -60,8 +59,6 @@ export function StopPaymentForm<Values extends StopPaymentValues>(props: StopPay
     if (outcome.end === 'done' || outcome.end === 'unknown') {
       // A company's order may wait for approval.
       dispatch({ type: ActionType.UPDATE_APPROVALS_COUNT });
-      // The list of orders may have been opened meanwhile.
-      tellStopPayment();
     }
     if (outcome.end === 'done') {
       const { confirmationNumber: number = '', statusText = '', approvalRequired } = outcome.value;

@@ -1,5 +1,6 @@
 import { useCallback, useRef, useState } from 'react';
 import type { Account } from '@/api/accounts';
+import { useMoneyMoved } from '@/core/orders';
 import { AsyncButton } from '@/ui-kit/buttons/AsyncButton';
 import { triggerStickyUpdate } from '@/ui-kit/hooks/triggerStickyUpdate';
 import { Divider } from '@/ui-kit/layout/Divider';
@@ -29,7 +30,7 @@ const focusRow = (row: HTMLLIElement | null) => row?.focus({ preventScroll: true
 /** An account's transactions: the search, the list, and more of it on demand. */
 export function TransactionsContainer({ account }: { account: Account }) {
   const classes = useStyles();
-  const { list, status, failure, hasMore, loadsByItself, search, loadMore, update, remove } = useTransactionPages(account.id);
+  const { list, status, failure, hasMore, loadsByItself, search, reread, loadMore, update, remove } = useTransactionPages(account.id);
   const [isFiltered, setFiltered] = useState(false);
   const [isOutOfOrder, setOutOfOrder] = useState(false);
   const [showBalance, setShowBalance] = useState(() => readBalanceChoice(account.id));
@@ -47,6 +48,7 @@ export function TransactionsContainer({ account }: { account: Account }) {
     [search],
   );
 
+  useMoneyMoved(reread);
   useLoadOnScroll(loadsByItself, () => {
     void loadMore();
     triggerStickyUpdate();

@@ -1,9 +1,11 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { sameId } from '@/ui-kit/forms/sameId';
+import { tellOldMoney } from '@/ui-kit/hooks/useMoneyAsync';
 import type { AccountId } from '../../state/accountRequests';
 import type { TransactionRecord } from '../../state/transactionRecords';
 import {
   findNextLink,
+  loadFirstTransactions,
   loadTransactions,
   type TransactionFilter,
   type TransactionId,
@@ -31,6 +33,14 @@ export function appendTransactions(held: TransactionRecord[], more: TransactionR
   return [...held, ...more.filter(({ id }) => !known.has(id))];
 }
 
+/** The first page, read again, before what was loaded after it. */
+function renewFirst(held: TransactionList, first: TransactionList): TransactionList {
+  const last = first.results.at(-1);
+  const end = held.results.findIndex(({ id }) => sameId(id, last?.id));
+  const older = end < 0 ? [] : held.results.slice(end + 1);
+  return older.length ? { ...held, results: appendTransactions(first.results, older) } : first;
+}
+
 /** The transactions of one search, page after page. */
 export function useTransactionPages(accountId: AccountId) {
   const [pages, setPages] = useState<Pages>({ status: 'searching', loadsByItself: false });
@@ -46,8 +56,11 @@ export function useTransactionPages(accountId: AccountId) {
   // Taken by whoever loads the page, so that none is loaded twice while the list is being drawn.
   const next = useRef<TransactionPage['next']>(undefined);
 
+  const asked = useRef<TransactionFilter>({});
+
   const search = useCallback(
     async (query: TransactionFilter) => {
+      asked.current = query;
       run.current += 1;
       const own = run.current;
       next.current = undefined;
@@ -84,6 +97,24 @@ export function useTransactionPages(accountId: AccountId) {
     });
   }, []);
 
+  /** After money has moved: the rows stay until the new ones are there. */
+  const reread = async () => {
+    if (!list || status === 'searching') {
+      await search(asked.current);
+      return;
+    }
+    const own = run.current;
+    const read = () => loadFirstTransactions(String(accountId), asked.current);
+    try {
+      const page = await read().catch(read);
+      if (own !== run.current) return;
+      next.current ??= nextOf(page);
+      setPages((held) => ({ ...held, list: held.list && renewFirst(held.list, page.transactions) }));
+    } catch (failure) {
+      if (own === run.current) tellOldMoney(failure);
+    }
+  };
+
   const update = useCallback((saved: TransactionRecord) => {
     setPages((held) =>
       held.list
@@ -108,6 +139,7 @@ export function useTransactionPages(accountId: AccountId) {
     /** Whether scrolling down is enough to get more. */
     loadsByItself: pages.loadsByItself,
     search,
+    reread,
     loadMore,
     update,
     remove,

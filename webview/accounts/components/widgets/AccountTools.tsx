@@ -17,8 +17,6 @@ import { accountWidgetTexts } from './widgetTexts';
 export interface AccountToolsProps {
   /** Beside the accounts; or on phones, which have no room there, above and below them. */
   place: 'beside' | 'above' | 'below';
-  /** The bank has taken a payment or a transfer. */
-  onMoneyMoved(): void;
 }
 
 const section = styleClass({ marginBottom: '1.5rem' });
@@ -102,8 +100,8 @@ const AccountWidgetRail = ({ money, helpful }: AccountWidgetRailProps) => (
 );
 
 /** The tools of the overview, as far as the customer may use them, in the order of the bank's theme. */
-export default function AccountTools({ place, onMoneyMoved }: AccountToolsProps): ReactNode {
-  const money = filterToolWidgets(AccountsToolGroup.PayTransfer, useMoneyTools(onMoneyMoved));
+export default function AccountTools({ place }: AccountToolsProps): ReactNode {
+  const money = filterToolWidgets(AccountsToolGroup.PayTransfer, useMoneyTools());
   const helpful = filterToolWidgets(AccountsToolGroup.HelpfulTools, useHelpfulTools(place === 'below'));
   const pick = (...ids: ToolWidgetId[]) => helpful.filter(({ key }) => (ids as unknown[]).includes(key));
   const { CryptoInvesting, MxInsights, ManageYourCards, ScheduleAnAppointment, Approvals, OpenNewAccount, CreditScore } = ToolWidgetId;

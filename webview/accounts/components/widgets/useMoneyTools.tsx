@@ -11,9 +11,9 @@ import {
 import { ToolWidgetId } from '@/ui-kit/tools/toolWidgets';
 
 /** Paying and moving money from the accounts' own page, as far as this customer may. */
-export function useMoneyTools(onMoneyMoved: () => void): (ReactElement | false)[] {
+export function useMoneyTools(): (ReactElement | false)[] {
   const canJoinBillPay = useSelector(canEnrollInBillPay);
-  const quickTool = useQuickTools(onMoneyMoved);
+  const quickTool = useQuickTools();
   return [
     quickTool(ToolWidgetId.QuickTransfer, TransferType.Transfer),
     quickTool(ToolWidgetId.QuickPayment, TransferType.Payment),

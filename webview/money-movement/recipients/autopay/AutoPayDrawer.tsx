@@ -24,10 +24,6 @@ interface AutoPayEditorProps extends RecipientDrawerProps {
 
 function AutoPayEditor({ recipient, sourceOptions, onBack, getRecipient, readAgain }: AutoPayEditorProps) {
   const order = useOrder(recipient, recipient);
-  const finish = () => {
-    getRecipient();
-    onBack();
-  };
   const save = async (settings: AutoPaySettings) => {
     const outcome = await sendOrder(
       order,
@@ -36,13 +32,11 @@ function AutoPayEditor({ recipient, sourceOptions, onBack, getRecipient, readAga
       { place: texts.place },
     );
     tellOutcome(outcome, { done: texts.saved, refused: texts.saveErrorTitle, place: texts.place });
-    if (outcome.end === 'done') finish();
+    if (outcome.end === 'done') onBack();
     // Stopped elsewhere meanwhile, it can only be set up anew.
     const isStopped = outcome.end === 'refused' && isMissing(outcome.reason);
-    if (outcome.end === 'unknown' || isStopped) {
-      getRecipient();
-      await readAgain();
-    }
+    if (isStopped) getRecipient();
+    if (outcome.end === 'unknown' || isStopped) await readAgain();
   };
   const remove = async () => {
     try {
@@ -58,7 +52,8 @@ function AutoPayEditor({ recipient, sourceOptions, onBack, getRecipient, readAga
       return;
     }
     notifySuccess({ message: ebillAutoPayDeleteL10n.success });
-    finish();
+    getRecipient();
+    onBack();
   };
   return <AutoPayForm recipient={recipient} sourceOptions={sourceOptions} onSubmit={save} onDelete={remove} />;
 }

@@ -29,7 +29,7 @@ export function AutoPayButton({ recipient, getRecipient }: RecipientToolProps) {
 }
 
 /** The payee sends its bills on paper again. */
-export function DeactivateEbillsButton({ recipient, getRecipient }: RecipientToolProps) {
+export function DeactivateEbillsButton({ recipient }: RecipientToolProps) {
   const [isAsking, setAsking] = useState(false);
   return (
     <>
@@ -43,7 +43,6 @@ export function DeactivateEbillsButton({ recipient, getRecipient }: RecipientToo
         isOpen={isAsking}
         onClose={() => setAsking(false)}
         stopEbills={() => deactivateRecipientEbills(recipient.provider.id!)}
-        onStopped={getRecipient}
       />
     </>
   );

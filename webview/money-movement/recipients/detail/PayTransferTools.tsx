@@ -16,7 +16,7 @@ const canBePaidHere = (recipient: Recipient): boolean =>
   recipient.provider.status === EndpointStatus.Active && !isDirectDeposit(recipient);
 
 /** Sends money to the recipient in view. */
-export function PayTransferTools({ recipient, recipientContentType, getRecipient }: RecipientDetailProps) {
+export function PayTransferTools({ recipient, recipientContentType }: RecipientDetailProps) {
   const isMobile = useIsMobile();
   const { id, provider } = recipient;
   const isWire = provider.transferMethod === TransferMethod.Fedwire;
@@ -31,9 +31,9 @@ export function PayTransferTools({ recipient, recipientContentType, getRecipient
         </Text>
       )}
       {isWire ? (
-        <WireTransferWidget values={{ destination: id }} allowDestinationChange={false} onSubmitted={getRecipient} />
+        <WireTransferWidget values={{ destination: id }} allowDestinationChange={false} />
       ) : (
-        <QuickTransferWidget type={type} destination={id} onSubmitted={getRecipient} />
+        <QuickTransferWidget type={type} destination={id} />
       )}
     </section>
   );

@@ -1,9 +1,9 @@
 import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
 import { useAction } from '@/core/actions';
+import { tellMoneyChange, useMoneyMoved } from '@/core/orders';
 import { LinkButton } from '@/ui-kit/buttons/LinkButton';
 import { sameId } from '@/ui-kit/forms/sameId';
-import { useIsShown } from '@/ui-kit/hooks/useIsShown';
 import { Container } from '@/ui-kit/layout/Container';
 import { ListPlaceholder } from '@/ui-kit/widgets/ListPlaceholder';
 import { MessagePanel } from '@/ui-kit/widgets/MessagePanel';
@@ -28,7 +28,7 @@ export default function RecipientPage({ id, recipientContentType }: RecipientPag
   const getRecipient = useAction(RecipientsActions.getRecipient);
   const getRecipientForce = useAction(RecipientsActions.getRecipientForce);
   const clearRecipient = useAction(RecipientsActions.clearRecipient);
-  const isShown = useIsShown();
+  useMoneyMoved(() => getRecipientForce(id));
   useEffect(() => {
     if (isReady) getRecipient(id);
   }, [id, isReady, getRecipient]);
@@ -54,10 +54,8 @@ export default function RecipientPage({ id, recipientContentType }: RecipientPag
       <RecipientDetail
         recipient={recipient}
         recipientContentType={recipientContentType}
-        // A drawer may end after the customer has gone on to another recipient.
-        getRecipient={() => {
-          if (isShown()) getRecipientForce(id);
-        }}
+        // Payments beside it name the recipient, too.
+        getRecipient={tellMoneyChange}
       />
     );
   }

@@ -7,7 +7,7 @@ import { buttonOutset } from '@/core/theme';
 import { TextButton } from '@/ui-kit/buttons/TextButton';
 import { formatApiDate, formatCurrency, formatDisplayDate } from '@/ui-kit/format';
 import { FieldLoadFailure } from '@/ui-kit/forms/FieldLoadFailure';
-import { useAsync } from '@/ui-kit/hooks/useAsync';
+import { useMoneyAsync } from '@/ui-kit/hooks/useMoneyAsync';
 import { useUniqueId } from '@/ui-kit/hooks/useUniqueId';
 import { Collapse } from '@/ui-kit/layout/Collapse';
 import { standsAlone } from '@/ui-kit/layout/standsAlone';
@@ -99,11 +99,7 @@ export function RecipientPaymentActivity({ recipient }: { recipient: Recipient }
   const classes = useStyles();
   const bodyId = useUniqueId('payment-activity');
   const [isOpen, setOpen] = useState(true);
-  const [transfers, { error }, reload] = useAsync(
-    () => fetchLatestTransfers(recipient.id),
-    // A payment made on this page has the recipient read again, and the provider comes new with it.
-    [recipient.provider],
-  );
+  const [transfers, { error }, reload] = useMoneyAsync(() => fetchLatestTransfers(recipient.id), [recipient.id]);
   if (error !== undefined) {
     return (
       <div className="mt-3">

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { useIsMobile } from '@/ui-kit/hooks/useIsMobile';
 import { PageHeading } from '@/ui-kit/layout/PageHeading';
 import { SplitLayout } from '@/ui-kit/layout/SplitLayout';
@@ -28,7 +27,6 @@ interface TransferHistoryHomeProps {
 /** What has been paid or transferred. */
 export function TransferHistoryHome({ transferContentType, tab }: TransferHistoryHomeProps) {
   const isMobile = useIsMobile();
-  const [submitted, setSubmitted] = useState(0);
   const isTransfer = transferContentType === TransferType.Transfer;
   const { transferHistoryPageHeading, paymentHistoryPageHeading, transferToolsTitle, paymentToolsTitle } = transferHistoryL10n;
   const heading = isTransfer ? transferHistoryPageHeading : paymentHistoryPageHeading;
@@ -37,11 +35,7 @@ export function TransferHistoryHome({ transferContentType, tab }: TransferHistor
   const type = isTransfer ? TransferType.Transfer : TransferType.Payment;
   const tools = filterToolWidgets(isTransfer ? TransfersToolGroup.PastTransfers : PaymentsToolGroup.PastPayments, [
     canCreateTransferOfType(type) && (
-      <QuickTransferWidget
-        key={isTransfer ? ToolWidgetId.QuickTransfer : ToolWidgetId.QuickPayment}
-        type={type}
-        onSubmitted={() => setSubmitted((count) => count + 1)}
-      />
+      <QuickTransferWidget key={isTransfer ? ToolWidgetId.QuickTransfer : ToolWidgetId.QuickPayment} type={type} />
     ),
     canLaunchP2P() && (
       <P2PWidget key={ToolWidgetId.P2P} goBack={isTransfer ? '/transfers/history' : '/money-movement/history'} />
@@ -56,7 +50,7 @@ export function TransferHistoryHome({ transferContentType, tab }: TransferHistor
           {tab === ActivityTab.DirectDeposit ? (
             <DirectDepositActivity />
           ) : (
-            <TransferHistoryList key={type} transferContentType={type} reloadSignal={submitted} />
+            <TransferHistoryList key={type} transferContentType={type} />
           )}
         </SplitLayout.LeftColumn>
         <SplitLayout.RightColumn>
@@ -70,7 +64,7 @@ export function TransferHistoryHome({ transferContentType, tab }: TransferHistor
           ) : (
             <ToolColumn title={isTransfer ? transferToolsTitle : paymentToolsTitle}>{tools}</ToolColumn>
           )}
-          {isTransfer && <UpcomingTransfersWidget refetch={submitted} className={isMobile ? undefined : 'mt-3'} />}
+          {isTransfer && <UpcomingTransfersWidget className={isMobile ? undefined : 'mt-3'} />}
           <InsightBanner className="mt-2" type={InsightBannerType.mediumRectangle} priority={2} showOnMobile={false} />
         </SplitLayout.RightColumn>
       </SplitLayout>

@@ -17,14 +17,12 @@ import { usePages } from './usePages';
 
 interface TransferHistoryListProps {
   transferContentType: TransferType;
-  reloadSignal?: unknown;
 }
 
-export function TransferHistoryList({ transferContentType: type, reloadSignal }: TransferHistoryListProps) {
+export function TransferHistoryList({ transferContentType: type }: TransferHistoryListProps) {
   const criteria: TransferSearchCriteria = useSelector((state: RootState) => getHistorySearch(state, type));
   const loadPage = (wanted: TransferSearchCriteria, page: number) => fetchTransfers(toHistoryQuery(wanted, type, page));
   const { answer, selectPage, ...progress } = usePages<TransferSearchCriteria, TransferPage>(criteria, loadPage, {
-    reloadSignal,
     // An empty list shows the reason itself.
     onError: (error) => answer?.content.length && notifyError({ message: error }),
   });

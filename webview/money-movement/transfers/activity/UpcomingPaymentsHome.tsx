@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import { useHistory } from '@/core/router';
 import { Tab } from '@/ui-kit/flows/Tab';
@@ -65,26 +64,14 @@ function TotalCard() {
 export function UpcomingPaymentsHome({ tab }: { tab?: ActivityTab }) {
   const isMobile = useIsMobile();
   const canJoin = useSelector(canEnrollInBillPay);
-  const [submitted, setSubmitted] = useState(0);
-  // How often the unpaid bills were read: the first time nothing was paid yet.
-  const [readings, setReadings] = useState(0);
   usePageTitle(transfersL10n.heading);
 
   const tools = filterToolWidgets(PaymentsToolGroup.Upcoming, [
-    <UnpaidEbillsWidget
-      key={ToolWidgetId.AllEbills}
-      className={isMobile ? 'mb-3' : undefined}
-      refetch={submitted}
-      updatePaidEbills={() => setReadings((count) => count + 1)}
-    />,
+    <UnpaidEbillsWidget key={ToolWidgetId.AllEbills} className={isMobile ? 'mb-3' : undefined} />,
     canLaunchP2P() && <P2PWidget key={ToolWidgetId.P2P} goBack="/money-movement/transfers" />,
     canJoin && <BillPayEnrollmentWidget key={ToolWidgetId.EnrollInBillPay} />,
     canCreateTransferOfType(TransferType.Payment) && (
-      <QuickTransferWidget
-        key={ToolWidgetId.QuickPayment}
-        type={TransferType.Payment}
-        onSubmitted={() => setSubmitted((count) => count + 1)}
-      />
+      <QuickTransferWidget key={ToolWidgetId.QuickPayment} type={TransferType.Payment} />
     ),
   ]);
   return (
@@ -96,7 +83,7 @@ export function UpcomingPaymentsHome({ tab }: { tab?: ActivityTab }) {
           {tab === ActivityTab.DirectDeposit ? (
             <DirectDepositActivity future />
           ) : (
-            <UpcomingPaymentsList reloadSignal={submitted + Math.max(readings, 1)} />
+            <UpcomingPaymentsList />
           )}
         </SplitLayout.LeftColumn>
         <SplitLayout.RightColumn>

@@ -32,11 +32,9 @@ async function sumUp({ content, page }: TransferPage, criteria: TransferSearchCr
   };
 }
 
-/** `reloadSignal`: any value; a change reads the list anew. */
-export function UpcomingPaymentsList({ reloadSignal }: { reloadSignal?: unknown }) {
+export function UpcomingPaymentsList() {
   const criteria: TransferSearchCriteria = useSelector(MoneyMovementSelectors.getTransferSearch);
   const { answer, selectPage, ...progress } = usePages(criteria, loadPage, {
-    reloadSignal,
     onError: (error) => notifyError({ message: error }),
   });
   const isSearched = isFiltered(criteria);

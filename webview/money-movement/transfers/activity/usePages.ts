@@ -1,9 +1,8 @@
 import { useState } from 'react';
-import { useAsync } from '@/ui-kit/hooks/useAsync';
+import { useMoneyAsync } from '@/ui-kit/hooks/useMoneyAsync';
 
 interface Choice {
   criteria: unknown;
-  reloadSignal: unknown;
   page: number;
 }
 
@@ -14,14 +13,13 @@ interface Choice {
 export function usePages<Criteria, Answer>(
   criteria: Criteria,
   load: (criteria: Criteria, page: number) => Promise<Answer>,
-  { reloadSignal, onError }: { reloadSignal?: unknown; onError?(error: unknown): void } = {},
+  { onError }: { onError?(error: unknown): void } = {},
 ) {
   const [lastChoice, setChoice] = useState<Choice>();
-  const isOfThisList = lastChoice?.criteria === criteria && lastChoice.reloadSignal === reloadSignal;
   // Each choice is a record of its own: a page that could not be read is asked for again.
-  const choice = isOfThisList ? lastChoice : undefined;
+  const choice = lastChoice?.criteria === criteria ? lastChoice : undefined;
   const readPage = async () => ({ criteria, answer: await load(criteria, choice?.page ?? 0) });
-  const [read, progress, reload] = useAsync(readPage, { watchers: [criteria, reloadSignal, choice], onError });
+  const [read, progress, reload] = useMoneyAsync(readPage, { watchers: [criteria, choice], onError });
   const answer = read?.criteria === criteria ? read.answer : undefined;
-  return { answer, ...progress, reload, selectPage: (page: number) => setChoice({ criteria, reloadSignal, page }) };
+  return { answer, ...progress, reload, selectPage: (page: number) => setChoice({ criteria, page }) };
 }

@@ -2,6 +2,7 @@ import { useState, type ReactNode } from 'react';
 import type { ScheduledTransfer } from '@/api/money-movement';
 import { TransferStatus } from '@/api/money-movement-values';
 import { getOtpTokenHeaders, isOtpRequired, OtpFeatureContext, OtpModal } from '@/consent/public';
+import { changingMoney } from '@/core/orders';
 import { mayHaveActed } from '@/core/rest';
 import { DangerButton } from '@/ui-kit/buttons/DangerButton';
 import { formatCurrency, formatDisplayDate } from '@/ui-kit/format';
@@ -43,7 +44,8 @@ export function DeleteTransferButton({
 
   const cancel = async (token?: string) => {
     try {
-      await updateTransferByLink({ ...transfer, status: TransferStatus.Cancelled }, allOccurrences, getOtpTokenHeaders(token));
+      const canceled = { ...transfer, status: TransferStatus.Cancelled };
+      await changingMoney(updateTransferByLink(canceled, allOccurrences, getOtpTokenHeaders(token)));
     } catch (error) {
       if (isOtpRequired(error) && isShown()) {
         // The dialog begins anew: the bank may want a second code.
@@ -52,7 +54,6 @@ export function DeleteTransferButton({
       } else if (mayHaveActed(error)) {
         close();
         notifyWarning({ message: texts.lostAnswer });
-        await onChanged();
       } else {
         notifyError({ title: texts.error, message: error });
         // Someone may have decided about it meanwhile.

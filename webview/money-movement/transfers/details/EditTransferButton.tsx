@@ -18,7 +18,6 @@ interface EditTransferButtonProps {
   allOccurrences?: boolean;
   children?: ReactNode;
   className?: string;
-  onComplete?(): Promise<unknown>;
   onDrawerClose?(): Promise<unknown>;
 }
 
@@ -27,7 +26,6 @@ export function EditTransferButton({
   allOccurrences = false,
   children = transferDetailL10n.editBtn,
   className,
-  onComplete,
   onDrawerClose,
 }: EditTransferButtonProps) {
   const [isAsking, setAsking] = useState(false);
@@ -38,7 +36,7 @@ export function EditTransferButton({
     setAsking(false);
     // The form offers the recipients as they stand now.
     dispatch(RecipientsActions.getActiveRecipients(AddRecipientType.All));
-    openDrawerThrottled(createEditTransferDrawer(transfer, allOccurrences, onComplete, onDrawerClose));
+    openDrawerThrottled(createEditTransferDrawer(transfer, allOccurrences, onDrawerClose));
   };
   const { title, confirmButtonText, cancelButtonText } = transferDetailL10n.approvalConfirmation;
 

@@ -5,7 +5,7 @@ import { isMobileApp } from '@/core/bridge';
 import { goBackOr, useLocation } from '@/core/router';
 import { DownloadButton } from '@/ui-kit/buttons/DownloadButton';
 import { sameId } from '@/ui-kit/forms/sameId';
-import { useAsync } from '@/ui-kit/hooks/useAsync';
+import { useMoneyAsync } from '@/ui-kit/hooks/useMoneyAsync';
 import { useIsMobile } from '@/ui-kit/hooks/useIsMobile';
 import { Card } from '@/ui-kit/layout/Card';
 import { Container } from '@/ui-kit/layout/Container';
@@ -27,7 +27,7 @@ export default function TransferDetailsPage({ id }: { id: string }) {
   const { pathname } = useLocation();
   // Phones hide the page's actions in the header, and the native app the header itself.
   const isInHeader = !useIsMobile() && !isMobileApp();
-  const [answer, { isLoading, error }, reload] = useAsync(() => fetchTransfer(id), [id]);
+  const [answer, { isLoading, error }, reload] = useMoneyAsync(() => fetchTransfer(id), [id]);
   // The one before stays only until another is asked for.
   const transfer = answer && sameId(answer.id, id) ? answer : undefined;
   const title = transferDetailL10n.title(getTransferTypeFromUrl({ url: pathname }));
@@ -64,7 +64,7 @@ export default function TransferDetailsPage({ id }: { id: string }) {
             {!isInHeader && receipt && <div className="text-right">{receipt}</div>}
             {transfer && !error && (
               <Card>
-                <TransferDetailsView transfer={transfer} onEditComplete={reload} onEditClose={reload} goBack={goBack} />
+                <TransferDetailsView transfer={transfer} reload={reload} goBack={goBack} />
               </Card>
             )}
             {isLoading && <TransferDetailsLoader />}

@@ -26,8 +26,8 @@ import { TransferMoreDetails } from './TransferMoreDetails';
 
 export interface TransferDetailsViewProps {
   transfer: ScheduledTransfer;
-  onEditComplete(): Promise<unknown>;
-  onEditClose(): Promise<unknown>;
+  /** Reads the transfer again, when it may stand otherwise than shown. */
+  reload(): Promise<unknown>;
   goBack(): void;
 }
 
@@ -46,7 +46,7 @@ const useStyles = makeStyles((theme) => ({
   group: { display: 'flex', flexWrap: 'wrap', gap: theme.spacing(2) },
 }));
 
-export function TransferDetailsView({ transfer, onEditComplete, onEditClose, goBack }: TransferDetailsViewProps) {
+export function TransferDetailsView({ transfer, reload, goBack }: TransferDetailsViewProps) {
   const classes = useStyles();
   const isMobile = useIsMobile();
   const { destination = { id: '' }, method = '', status = '', links } = transfer;
@@ -59,8 +59,8 @@ export function TransferDetailsView({ transfer, onEditComplete, onEditClose, goB
   const canEditAll = canEditTransferSeries(transfer);
   const canDeleteAll = canDeleteTransferSeries(transfer);
   const hasSeriesActions = canEditAll || canDeleteAll;
-  const edit = { transfer, onComplete: onEditComplete, onDrawerClose: onEditClose };
-  const remove = { transfer, goBack, onChanged: onEditComplete };
+  const edit = { transfer, onDrawerClose: reload };
+  const remove = { transfer, goBack, onChanged: reload };
   const facts = [
     getTransferMethodLabel(method, destination.type, isBusinessProfile()),
     isRecurring ? transfersL10n.recurringTag : transfersL10n.oneTimeTag,

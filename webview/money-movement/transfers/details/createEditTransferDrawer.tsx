@@ -18,12 +18,11 @@ const TransferDrawer = lazy(() => import('../wizard/drawers/TransferDrawer'));
 /**
  * The form in which a saved transfer, or its series, is changed. What a list or page shows may be old, and the form
  * sends back all that it holds: so it begins with the transfer as it is now.
- * `onComplete` runs as soon as the bank has taken the change, `onClose` when the drawer closes without one.
+ * `onClose` runs when it closes without a change, and where there is nothing to be changed any more.
  */
 export function createEditTransferDrawer(
   listed: ScheduledTransfer,
   isSeries: boolean,
-  onComplete?: () => Promise<unknown>,
   onClose?: () => Promise<unknown>,
 ): DrawerItem['component'] {
   const type = getTransferType(withMethod(listed));
@@ -34,7 +33,7 @@ export function createEditTransferDrawer(
       () => fetchTransfer(listed.id),
       [],
       // What it was opened from is older than that.
-      (latest) => void (canEdit(latest) || (onClose ?? onComplete)?.()),
+      (latest) => void (canEdit(latest) || onClose?.()),
     );
     if (!transfer || !canEdit(transfer)) {
       return (
@@ -57,7 +56,6 @@ export function createEditTransferDrawer(
         <TransferDrawer
           {...{ type, title, done }}
           values={transferToFormValues(transfer, isSeries)}
-          onSubmitted={() => void onComplete?.()}
           onClose={() => void onClose?.()}
         />
       </Suspense>

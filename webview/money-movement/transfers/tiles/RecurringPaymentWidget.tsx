@@ -7,15 +7,14 @@ import { openRecurringPaymentDrawer } from '../openTransferWizard';
 
 interface RecurringPaymentWidgetProps {
   className?: string;
-  onSubmitted?(): void;
 }
 
-export const RecurringPaymentWidget = ({ className, onSubmitted }: RecurringPaymentWidgetProps) =>
+export const RecurringPaymentWidget = ({ className }: RecurringPaymentWidgetProps) =>
   hasPermission(TransferPermission.CreatePayment) && (
     <ActionTile
       className={className}
       icon={<CalendarSync aria-hidden />}
       title={transfersL10n.recurringTransferWidget}
-      onClick={() => openRecurringPaymentDrawer(onSubmitted)}
+      onClick={openRecurringPaymentDrawer}
     />
   );

@@ -7,14 +7,12 @@ import { openDrawerThrottled } from '@/core/drawer';
 import { translate } from '@/core/l10n';
 import { Link } from '@/ui-kit/buttons/Link';
 import { TextButton } from '@/ui-kit/buttons/TextButton';
-import { sameId } from '@/ui-kit/forms/sameId';
 import { formatCurrency, formatDisplayDate } from '@/ui-kit/format';
-import { useAsync } from '@/ui-kit/hooks/useAsync';
+import { useMoneyAsync } from '@/ui-kit/hooks/useMoneyAsync';
 import { Card } from '@/ui-kit/layout/Card';
 import { Divider } from '@/ui-kit/layout/Divider';
 import { standsAlone } from '@/ui-kit/layout/standsAlone';
 import { Pagination } from '@/ui-kit/lists/Pagination';
-import { notifyError } from '@/ui-kit/notifications';
 import { ContentLoader } from '@/ui-kit/overlays/ContentLoader';
 import { makeStyles } from '@/ui-kit/style';
 import { Heading } from '@/ui-kit/text/Heading';
@@ -23,7 +21,7 @@ import { LoadFailure } from '@/ui-kit/widgets/LoadFailure';
 import { TransferType } from '../../model/enumerations';
 import { getRecipientDisplayName } from '../../model/recipient';
 import { canEditTransfer, canEditTransferSeries } from '../../model/transferDisplay';
-import { fetchTransfer, fetchTransfers, SortOrder } from '../../services/transferServices';
+import { fetchTransfers, SortOrder } from '../../services/transferServices';
 import { transfersL10n, upcomingTransfersWidgetL10n as texts } from '../../texts/transferListTexts';
 import { createEditTransferDrawer } from '../details/createEditTransferDrawer';
 import { detailPath, TransferPaths, upcomingPaymentsPath } from '../paths';
@@ -42,30 +40,17 @@ const useStyles = makeStyles((theme) => ({
   pages: { display: 'flex', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'center', gap: theme.spacing(3) },
 }));
 
-interface ListedTransfer {
-  transfer: ScheduledTransfer;
-  /** Gets the transfer as it stands after a change. */
-  onChange(transfer: ScheduledTransfer): void;
-}
-
 const nameId = ({ id }: ScheduledTransfer) => `upcoming-transfer-${id}`;
 
 /** Changes a transfer in place. */
-function UpcomingTransferActions({ transfer, onChange }: ListedTransfer) {
+function UpcomingTransferActions({ transfer }: { transfer: ScheduledTransfer }) {
   const classes = useStyles();
-  const refresh = async () => {
-    try {
-      onChange(await fetchTransfer(transfer.id));
-    } catch (error) {
-      notifyError({ message: error });
-    }
-  };
   const button = (isSeries: boolean, label: string) => (
     <TextButton
       color="callToAction"
       className={classes.action}
       aria-describedby={nameId(transfer)}
-      onClick={() => openDrawerThrottled(createEditTransferDrawer(transfer, isSeries, refresh))}
+      onClick={() => openDrawerThrottled(createEditTransferDrawer(transfer, isSeries))}
     >
       {label}
     </TextButton>
@@ -85,7 +70,7 @@ const settled: (string | undefined)[] = [
   TransferStatus.Failed,
 ];
 
-function UpcomingTransfer({ transfer, onChange, to }: ListedTransfer & { to: string }) {
+function UpcomingTransfer({ transfer, to }: { transfer: ScheduledTransfer; to: string }) {
   const classes = useStyles();
   const { status = '', escrowOnly, principalOnly, interestOnly } = transfer;
   const part =
@@ -108,7 +93,7 @@ function UpcomingTransfer({ transfer, onChange, to }: ListedTransfer & { to: str
           {settled.includes(status) ? (
             <StatusTag status={status} text={texts.status(status)} />
           ) : isEditable ? (
-            <UpcomingTransferActions transfer={transfer} onChange={onChange} />
+            <UpcomingTransferActions transfer={transfer} />
           ) : (
             <Text size="sm" textTransform="uppercase">
               {texts.status(status)}
@@ -143,22 +128,19 @@ const placeholder = (key: number) => (
 
 export interface UpcomingTransfersWidgetProps {
   className?: string;
-  /** Any value; a change reads the list anew. */
-  refetch?: unknown;
   transferContentType?: TransferType;
 }
 
 /** The next scheduled transfers or payments, a few at a time. */
 export function UpcomingTransfersWidget(props: UpcomingTransfersWidgetProps) {
-  const { className, refetch, transferContentType = TransferType.Transfer } = props;
+  const { className, transferContentType = TransferType.Transfer } = props;
   const classes = useStyles();
   const pageSize = useColumnCount();
   // A tablet that is turned has other pages: the first row stays in view.
-  const [choice, setChoice] = useState({ first: 0, refetch });
-  const page = choice.refetch === refetch ? Math.floor(choice.first / pageSize) : 0;
-  const [changed, setChanged] = useState<ScheduledTransfer[]>([]);
-  const load = async () => {
-    const answer = await fetchTransfers({
+  const [first, setFirst] = useState(0);
+  const page = Math.floor(first / pageSize);
+  const load = () =>
+    fetchTransfers({
       page,
       pageSize,
       transferContentType,
@@ -166,10 +148,7 @@ export function UpcomingTransfersWidget(props: UpcomingTransfersWidgetProps) {
       statuses: [TransferStatus.Pending, TransferStatus.Unapproved],
       includeLinks: true,
     });
-    setChanged([]);
-    return answer;
-  };
-  const [answer, { isLoading, error }, reload] = useAsync(load, [page, pageSize, refetch, transferContentType]);
+  const [answer, { isLoading, error }, reload] = useMoneyAsync(load, [page, pageSize, transferContentType]);
 
   const isPayment = transferContentType === TransferType.Payment;
   const none = isPayment ? transfersL10n.upcomingEmpty : texts.noneFound;
@@ -184,7 +163,7 @@ export function UpcomingTransfersWidget(props: UpcomingTransfersWidgetProps) {
       size={answer.page.size}
       align="center"
       ariaLabel={texts.paginationLabel}
-      onPageSelected={(next) => setChoice({ first: next * pageSize, refetch })}
+      onPageSelected={(next) => setFirst(next * pageSize)}
     />
   );
 
@@ -198,16 +177,9 @@ export function UpcomingTransfersWidget(props: UpcomingTransfersWidgetProps) {
       {isLoading && Array.from({ length: pageSize }, (_, index) => placeholder(index))}
       {!isLoading && transfers.length > 0 && (
         <ul className={classes.list}>
-          {transfers
-            .map((transfer) => changed.find(({ id }) => sameId(id, transfer.id)) ?? transfer)
-            .map((transfer) => (
-              <UpcomingTransfer
-                key={transfer.id}
-                transfer={transfer}
-                to={detailsOf(transfer.id)}
-                onChange={(next) => setChanged((list) => [next, ...list])}
-              />
-            ))}
+          {transfers.map((transfer) => (
+            <UpcomingTransfer key={transfer.id} transfer={transfer} to={detailsOf(transfer.id)} />
+          ))}
         </ul>
       )}
       {error !== undefined && <LoadFailure error={error} onRetry={reload} />}

@@ -3,6 +3,7 @@ import { useSelector } from 'react-redux';
 import { isMobileApp, requestNative } from '@/core/bridge';
 import { dispatch, getState } from '@/core/global';
 import { commonTexts } from '@/core/l10n';
+import { useMoneyMoved } from '@/core/orders';
 import { useHistory, type Location } from '@/core/router';
 import { sameId } from '@/ui-kit/forms/sameId';
 import { useNavGuard } from '@/ui-kit/forms/useNavGuard';
@@ -54,6 +55,7 @@ export function PayMultiplePage({ id, section }: WorksheetAddress) {
     if (id === undefined || !sameId(WorksheetSelectors.getCurrentWorksheet(getState())?.id, id)) start(id);
   }, [id]);
   useEffect(() => () => dispatch(WorksheetActions.clearWorksheets()), []);
+  useMoneyMoved(() => dispatch(WorksheetActions.moneyMoved()));
 
   const isUnsaved = useSelector(WorksheetSelectors.requirePrompt);
   const isStillHere = ({ pathname }: Location) => {
@@ -83,7 +85,7 @@ export function PayMultiplePage({ id, section }: WorksheetAddress) {
           (isStart || section !== 'results') && (
             <Suspense>
               <div inert={isMobile && payment.isPaying}>
-                <PayMultipleTools settledCount={payment.settledCount} isActivityOnly={!isStart}>
+                <PayMultipleTools isActivityOnly={!isStart}>
                   {!isMobile && <WorksheetOverview />}
                 </PayMultipleTools>
               </div>

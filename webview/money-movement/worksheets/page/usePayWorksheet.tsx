@@ -47,7 +47,6 @@ export function usePayWorksheet(id: number | undefined, restart: () => void) {
   const [sending, setSending] = useState<WorksheetView>();
   const [ending, setEnding] = useState<{ result?: PayResult }>();
   const [isUncertain, setUncertain] = useState(false);
-  const [settledCount, setSettledCount] = useState(0);
   const { send, codeModal } = useGuardedRequest(OtpFeatureContext.Transfer);
 
   // Whoever has chosen another batch meanwhile pays nothing of this one.
@@ -121,7 +120,6 @@ export function usePayWorksheet(id: number | undefined, restart: () => void) {
     // An older refusal is no longer true.
     destroyNotifications('error');
     setReview(undefined);
-    setSettledCount((count) => count + 1);
     setUncertain(!result);
     // What is paid is gone from the page before anything else can be pressed.
     if (worksheet && (isMobile || result?.state === 'linesRefused')) dispatch(WorksheetActions.editWorksheetInitiated(worksheet));
@@ -159,7 +157,7 @@ export function usePayWorksheet(id: number | undefined, restart: () => void) {
       {codeModal}
     </>
   );
-  return { catchUp, openReview, prepare, confirm, isPaying, sending, settledCount, dialogs };
+  return { catchUp, openReview, prepare, confirm, isPaying, sending, dialogs };
 }
 
 export type WorksheetPayment = Omit<ReturnType<typeof usePayWorksheet>, 'dialogs'>;

@@ -1,4 +1,4 @@
-import { Suspense, useState, type ReactNode } from 'react';
+import { Suspense, type ReactNode } from 'react';
 import { useSelector } from 'react-redux';
 import { WorksheetStatus } from '@/api/money-movement-values';
 import { dispatch, type RootState } from '@/core/global';
@@ -61,7 +61,6 @@ function WorksheetApproval() {
 }
 
 interface PayMultipleToolsProps {
-  settledCount: number;
   /** The later pages of a phone have room for what belongs to the payments alone. */
   isActivityOnly: boolean;
   /** What will be paid. */
@@ -69,21 +68,20 @@ interface PayMultipleToolsProps {
 }
 
 /** What else there is about payments: who has to approve them, what is due, and other ways to pay. */
-export function PayMultipleTools({ settledCount, isActivityOnly, children }: PayMultipleToolsProps) {
+export function PayMultipleTools({ isActivityOnly, children }: PayMultipleToolsProps) {
   const classes = useStyles();
   const isMobile = useIsMobile();
   const canJoin = useSelector(canEnrollInBillPay);
   const payeeCount = useSelector((state: RootState) => WorksheetSelectors.getCurrentWorksheet(state)?.items.length);
-  const [submitted, setSubmitted] = useState(0);
 
   const activity = filterToolWidgets(PaymentsToolGroup.PayBillsActivity, [
-    !isBusinessProfile() && <PaymentActivityPanel key={ToolWidgetId.UpcomingPayments} refetch={settledCount + submitted} />,
+    !isBusinessProfile() && <PaymentActivityPanel key={ToolWidgetId.UpcomingPayments} />,
   ]);
   if (isActivityOnly) return activity;
   const tools = filterToolWidgets(PaymentsToolGroup.PayBills, [
     <AddRecipientWidget key={ToolWidgetId.AddPayee} type={AddRecipientType.Payments} />,
     canLaunchP2P() && <P2PWidget key={ToolWidgetId.P2P} goBack={PAY_MULTIPLE} />,
-    <RecurringPaymentWidget key={ToolWidgetId.RecurringPayment} onSubmitted={() => setSubmitted((count) => count + 1)} />,
+    <RecurringPaymentWidget key={ToolWidgetId.RecurringPayment} />,
     canJoin && <BillPayEnrollmentWidget key={ToolWidgetId.EnrollInBillPay} />,
   ]);
   return (

@@ -1,12 +1,10 @@
 import { lazy, Suspense, useState } from 'react';
-import { useSelector } from 'react-redux';
 import type { EBill } from '@/api/money-movement';
 import { useColumnCount } from '@/core/browser';
-import { dispatch } from '@/core/global';
 import { Link } from '@/ui-kit/buttons/Link';
 import { Tab } from '@/ui-kit/flows/Tab';
 import { Tabs } from '@/ui-kit/flows/Tabs';
-import { useAsync } from '@/ui-kit/hooks/useAsync';
+import { useMoneyAsync } from '@/ui-kit/hooks/useMoneyAsync';
 import { Card } from '@/ui-kit/layout/Card';
 import { Pagination } from '@/ui-kit/lists/Pagination';
 import { makeStyles } from '@/ui-kit/style';
@@ -17,7 +15,6 @@ import { DueEbillItem } from '../../ebills/DueEbillItem';
 import { TransferType } from '../../model/enumerations';
 import { fetchUnpaidEbills } from '../../services/ebillServices';
 import { payMultiplePanelL10n } from '../../texts/payMultiplePanelTexts';
-import { WorksheetActions, WorksheetSelectors } from '../state/worksheetsSlice';
 
 const UpcomingTransfersWidget = lazy(async () => ({
   default: (await import('../../transfers/tiles/UpcomingTransfersWidget')).UpcomingTransfersWidget,
@@ -32,18 +29,19 @@ const useStyles = makeStyles((theme) => ({
 }));
 
 /** Due bills, a few at a time, to be paid one by one or marked as settled. */
-function DueEbillQuickPayList({ ebills, onFileOrPay }: { ebills: EBill[]; onFileOrPay(): void }) {
+function DueEbillQuickPayList({ ebills }: { ebills: EBill[] }) {
   const classes = useStyles();
   const pageSize = useColumnCount();
   // A tablet that is turned has other pages: the first bill stays in view.
-  const [choice, setChoice] = useState({ ebills, first: 0 });
-  const page = choice.ebills === ebills ? Math.floor(choice.first / pageSize) : 0;
+  const [first, setFirst] = useState(0);
   const pages = Math.ceil(ebills.length / pageSize);
+  // What was paid may have been alone on the last one.
+  const page = Math.min(Math.floor(first / pageSize), pages - 1);
   return (
     <Card>
       <ul className={classes.list}>
         {ebills.slice(page * pageSize, (page + 1) * pageSize).map((ebill) => (
-          <DueEbillItem key={ebill.id} ebill={ebill} onFileOrPay={onFileOrPay} />
+          <DueEbillItem key={ebill.id} ebill={ebill} />
         ))}
       </ul>
       {pages > 1 && (
@@ -53,7 +51,7 @@ function DueEbillQuickPayList({ ebills, onFileOrPay }: { ebills: EBill[]; onFile
             ariaLabel={texts.paginationLabel}
             currentPage={page}
             numberOfPages={pages}
-            onPageSelected={(next) => setChoice({ ebills, first: next * pageSize })}
+            onPageSelected={(next) => setFirst(next * pageSize)}
           />
           <Link to="/money-movement/ebills" className={classes.seeAll}>{texts.seeAll}</Link>
         </div>
@@ -62,14 +60,13 @@ function DueEbillQuickPayList({ ebills, onFileOrPay }: { ebills: EBill[]; onFile
   );
 }
 
-/** What is due and what is on its way; `refetch` changes when payments were made. */
-export function PaymentActivityPanel({ refetch }: { refetch: number }) {
-  const changes = useSelector(WorksheetSelectors.getWorksheetsState).billChanges;
-  const [ebills, { error }, reload] = useAsync(() => fetchUnpaidEbills(), [refetch, changes]);
+/** What is due and what is on its way. */
+export function PaymentActivityPanel() {
+  const [ebills, { error }, reload] = useMoneyAsync(() => fetchUnpaidEbills());
   const hasFailed = error !== undefined;
-  const [choice, setChoice] = useState<{ ebills?: EBill[]; tab: string }>();
+  const [chosen, setChosen] = useState('ebills');
   const hasBillsTab = hasFailed || Boolean(ebills?.length);
-  const tab = choice && choice.ebills === ebills ? choice.tab : hasBillsTab ? 'ebills' : 'scheduled';
+  const tab = hasBillsTab ? chosen : 'scheduled';
   return (
     <section>
       <Heading tag="h2" size="h3" className="mb-2">
@@ -77,19 +74,18 @@ export function PaymentActivityPanel({ refetch }: { refetch: number }) {
       </Heading>
       {ebills || hasFailed ? (
         <>
-          <Tabs border fullWidth className="mb-2" selected={tab} onChange={(next: string) => setChoice({ ebills, tab: next })}>
+          <Tabs border fullWidth className="mb-2" selected={tab} onChange={setChosen}>
             {hasBillsTab && <Tab value="ebills" label={texts.ebills} />}
             <Tab value="scheduled" label={texts.scheduled} />
           </Tabs>
           {tab === 'scheduled' ? (
             <Suspense fallback={<ListPlaceholder alone />}>
-              <UpcomingTransfersWidget transferContentType={TransferType.Payment} refetch={`${refetch} ${changes}`} />
+              <UpcomingTransfersWidget transferContentType={TransferType.Payment} />
             </Suspense>
           ) : hasFailed ? (
             <LoadFailure inCard error={error} onRetry={reload} />
           ) : (
-            // The payee's line shows the bill as well.
-            <DueEbillQuickPayList ebills={ebills ?? []} onFileOrPay={() => dispatch(WorksheetActions.ebillFiled())} />
+            <DueEbillQuickPayList ebills={ebills ?? []} />
           )}
         </>
       ) : (

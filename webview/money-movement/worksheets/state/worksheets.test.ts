@@ -50,7 +50,7 @@ test('reading the batch again after a bill was settled keeps amounts, and payees
   for (const name of ['Beacon Mobile', 'Harborlight Internet']) type(name, lineOf(name).ebill!.amountDue);
   await httpClient.post(`/v3/mm/ebills/${lineOf('Beacon Mobile').ebill!.id}/file`, { reason: 'CASH' });
   const { sourceOptions } = current();
-  dispatch(WorksheetActions.ebillFiled());
+  dispatch(WorksheetActions.moneyMoved());
   await expect.poll(() => current().sourceOptions !== sourceOptions).toBe(true);
   expect(lineOf('Northern Grid')).toMatchObject({ amount: 10, hasChanged: true });
   expect(lineOf('New')).toMatchObject({ amount: 7, hasChanged: true });

@@ -33,8 +33,6 @@ export interface WorksheetsState {
   sought?: { destinationId: string };
   /** How often the batch is to go out, as it was chosen last: its model is absent while something is missing. */
   rhythm?: RecurrenceValues;
-  /** How often bills were dismissed or e-bills stopped here: what shows bills reads them again. */
-  billChanges?: number;
 }
 
 export const WorksheetActionTypes = {
@@ -45,8 +43,7 @@ export const WorksheetActionTypes = {
   FetchWorksheetRejected: 'FETCH_WORKSHEET_REJECTED',
   TemplateSelected: 'worksheets/templateSelected',
   FetchTemplateDetailsFulfilled: 'worksheets/fetchTemplateDetailsFulfilled',
-  EbillFiled: 'worksheets/ebillFiled',
-  EbillCancelled: 'worksheets/ebillCancelled',
+  MoneyMoved: 'worksheets/moneyMoved',
   RefetchCurrentWorksheetFulfilled: 'worksheets/refetchCurrentWorksheetFulfilled',
   EditWorksheetInitiated: 'worksheets/editWorksheetInitiated',
   WorksheetCreated: 'worksheets/worksheetCreated',
@@ -91,8 +88,8 @@ export const WorksheetActions = {
     type: Type.FetchTemplateDetailsFulfilled,
     worksheet,
   }),
-  ebillFiled: () => ({ type: Type.EbillFiled }),
-  ebillCancelled: () => ({ type: Type.EbillCancelled }),
+  /** Balances and bills of the batch in view are old. */
+  moneyMoved: () => ({ type: Type.MoneyMoved }),
   refetchCurrentWorksheetFulfilled: (payload: WorksheetView) => ({ type: Type.RefetchCurrentWorksheetFulfilled, payload }),
   /** A batch of which the bank has refused some payments comes back to be mended. */
   editWorksheetInitiated: (payload: WorksheetView) => ({ type: Type.EditWorksheetInitiated, payload }),
@@ -261,9 +258,6 @@ export function worksheetsReducer(state: WorksheetsState = {}, received: Unknown
       return withItems((item) =>
         item.destination.id === action.destinationId ? changeItem(item, action.attr, action.value) : item,
       );
-    case Type.EbillFiled:
-    case Type.EbillCancelled:
-      return { ...state, billChanges: (state.billChanges ?? 0) + 1 };
     case Type.ItemSought:
       return { ...state, sought: { destinationId: action.destinationId } };
     case Type.ResetWorksheetItem:

@@ -1,8 +1,10 @@
-import { all, call, put, putResolve, select } from 'redux-saga/effects';
+import { all, call, delay, put, putResolve, select } from 'redux-saga/effects';
 import type { WorksheetTemplate } from '@/api/money-movement';
 import { TransferMethod } from '@/api/money-movement-values';
+import { countMoneyChanges } from '@/core/orders';
 import { followLink } from '@/core/rest';
 import { getPreferenceGroup, PreferenceGroup } from '@/core/session';
+import { tellOldMoney } from '@/ui-kit/hooks/useMoneyAsync';
 import { notifyError } from '@/ui-kit/notifications';
 import { moneyMovementApi as api } from '../../services/moneyMovementApi';
 import { MoneyMovementActions, MoneyMovementSelectors } from '../../state/moneyMovementSlice';
@@ -64,7 +66,11 @@ function* loadWorksheet(
   action: ReturnType<typeof WorksheetActions.templateSelected | typeof WorksheetActions.fetchWorksheet>,
 ): Generator<any, void, any> {
   try {
-    const read = async () => ('id' in action ? readWorksheet(action.id) : action.template && readDetails(action.template));
+    const read = async (): Promise<object | undefined> => {
+      const changes = countMoneyChanges();
+      const answer = await ('id' in action ? readWorksheet(action.id) : action.template && readDetails(action.template));
+      return changes === countMoneyChanges() ? answer : read();
+    };
     const [answer]: [object | undefined] = yield all([call(read), call(prepare)]);
     const worksheet: WorksheetView | undefined = answer && (yield call(toView, answer));
     yield put(WorksheetActions.fetchTemplateDetailsFulfilled(worksheet));
@@ -74,8 +80,10 @@ function* loadWorksheet(
   }
 }
 
-/** A payee who was added from the page joins the others, and a settled bill goes; what was typed stays. */
+/** A payee who was added from the page joins the others, a settled bill goes, and balances follow; what was typed stays. */
 function* refetchCurrentWorksheet(): Generator<any, void, any> {
+  // Whoever has paid this very batch begins another one right away.
+  yield delay(0);
   const current: WorksheetView | undefined = yield select(WorksheetSelectors.getCurrentWorksheet);
   if (!current) return;
   const { id, provider, destinationType } = current;
@@ -91,7 +99,7 @@ function* refetchCurrentWorksheet(): Generator<any, void, any> {
     );
     yield put(WorksheetActions.refetchCurrentWorksheetFulfilled(worksheet));
   } catch (error) {
-    notifyError({ message: error });
+    tellOldMoney(error);
   }
 }
 
@@ -114,7 +122,7 @@ export function* worksheetsWorkers() {
   yield takeLatestUntil([Type.FetchTemplates], [Type.ClearWorksheets], loadTemplates);
   yield takeLatestUntil([Type.TemplateSelected, Type.FetchWorksheet], [Type.ClearWorksheets], loadWorksheet);
   yield takeLatestUntil(
-    [RecipientsActionTypes.AddRecipient, Type.EbillFiled, Type.EbillCancelled],
+    [RecipientsActionTypes.AddRecipient, Type.MoneyMoved],
     [Type.ClearWorksheets, ...replacements],
     refetchCurrentWorksheet,
   );

@@ -1,5 +1,6 @@
 import { dispatch } from '@/core/global';
 import { removeGuards } from '@/core/navigation';
+import { changingMoney } from '@/core/orders';
 import { mayHaveActed } from '@/core/rest';
 import { endPage, useHistory } from '@/core/router';
 import { useIsShown } from '@/ui-kit/hooks/useIsShown';
@@ -34,7 +35,7 @@ export function CancelWorksheetButton({ id, className, onChanged }: CancelWorksh
   };
   const cancel = async () => {
     try {
-      await cancelWorksheetById(id);
+      await changingMoney(cancelWorksheetById(id));
     } catch (error) {
       if (!mayHaveActed(error)) {
         notifyError({ title: texts.error, message: error });

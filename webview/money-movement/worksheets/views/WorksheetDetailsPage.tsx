@@ -6,7 +6,7 @@ import { hasPermission } from '@/core/settings';
 import { LinkButton } from '@/ui-kit/buttons/LinkButton';
 import { formatCurrency } from '@/ui-kit/format';
 import { sameId } from '@/ui-kit/forms/sameId';
-import { useAsync } from '@/ui-kit/hooks/useAsync';
+import { useMoneyAsync } from '@/ui-kit/hooks/useMoneyAsync';
 import { useIsMobile } from '@/ui-kit/hooks/useIsMobile';
 import { Card } from '@/ui-kit/layout/Card';
 import { Divider } from '@/ui-kit/layout/Divider';
@@ -155,7 +155,7 @@ function PaymentsDetailsView({ worksheet, reload }: DetailsProps) {
 
 /** One batch of payments, sent or waiting. */
 export default function WorksheetDetailsPage({ id }: { id: string }) {
-  const [answer, { error }, reload] = useAsync(() => fetchWorksheet(Number(id)), [id]);
+  const [answer, { error }, reload] = useMoneyAsync(() => fetchWorksheet(Number(id)), [id]);
   usePageTitle(details.title);
   if (isMissing(error)) return <PageNotFound />;
   if (error !== undefined) return <LoadFailure inCard error={error} onRetry={reload} />;

@@ -1,4 +1,3 @@
-import { useContext } from 'react';
 import { ApprovalStatus, type Approval } from '@/api/approvals';
 import { dispatch, getState } from '@/core/global';
 import { followLink } from '@/core/rest';
@@ -16,7 +15,6 @@ import { isStopPayment, updateApprovalsCount } from '../approvalRequests';
 import { approvalsL10n } from '../approvalTexts';
 import { withRecord } from '../approvalRecord';
 import { ApprovalRecordDetails } from './ApprovalRecordDetails';
-import { ApprovalsRefetchContext } from './ApprovalsRefetchContext';
 import type { ApprovalPages } from './useApprovalPages';
 import { getApprovalViewMoreRoute, isAchA2ATransfer } from './viewMoreRoute';
 
@@ -33,14 +31,9 @@ interface ApprovalDetailsProps {
 
 function ApprovalActions({ approval, readAgain, record }: ApprovalDetailsProps & { record: unknown }) {
   const classes = useStyles();
-  const { triggerRefetch } = useContext(ApprovalsRefetchContext);
   const { cancel, approve, reject } = approval.links ?? {};
   const isAchA2A = isAchA2ATransfer(approval.linkType, record);
   const route = getApprovalViewMoreRoute(approval, isAchA2A, isActiveProfileBusiness(getState()), useIsMobile());
-  const onSuccess = () => {
-    dispatch(updateApprovalsCount());
-    triggerRefetch();
-  };
   return (
     <div className={`approval-actions ${classes.actions}`}>
       {route && (
@@ -54,7 +47,7 @@ function ApprovalActions({ approval, readAgain, record }: ApprovalDetailsProps &
           record={record}
           readAgain={async () => withRecord((await readAgain([approval.id]))[0])}
           className={classes.right}
-          onSuccess={onSuccess}
+          onSuccess={() => dispatch(updateApprovalsCount())}
         />
       )}
     </div>

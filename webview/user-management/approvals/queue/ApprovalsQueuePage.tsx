@@ -1,4 +1,4 @@
-import { useEffect, useMemo, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { ApprovalStatus } from '@/api/approvals';
 import { dispatch } from '@/core/global';
 import { hasPermission } from '@/core/settings';
@@ -13,7 +13,6 @@ import { ApprovalsCountWidget } from '../../settings/ApprovalsCountWidget';
 import { ApprovalsTab, updateApprovalsCount } from '../approvalRequests';
 import { approvalsL10n } from '../approvalTexts';
 import { ApprovalsList } from './ApprovalsList';
-import { ApprovalsRefetchContext } from './ApprovalsRefetchContext';
 import { PendingApprovalsSection } from './PendingApprovalsSection';
 import { useApprovalPages } from './useApprovalPages';
 
@@ -31,8 +30,6 @@ function PastApprovals({ approvalsContentType, status }: PastApprovalsProps) {
 export function ApprovalsQueuePage({ approvalsContentType }: { approvalsContentType: ApprovalsTab }) {
   const isMobile = useIsMobile();
   const [pastStatus, setPastStatus] = useState<ApprovalStatus>(ApprovalStatus.Approved);
-  const [refetch, setRefetch] = useState(false);
-  const refetching = useMemo(() => ({ refetch, triggerRefetch: () => setRefetch((flag) => !flag) }), [refetch]);
   const heading = approvalsL10n.heading(approvalsContentType);
   useEffect(() => {
     dispatch(updateApprovalsCount());
@@ -43,32 +40,30 @@ export function ApprovalsQueuePage({ approvalsContentType }: { approvalsContentT
   return (
     <div className="approvals-queue-page">
       {!isMobile && <PageHeading text={heading} />}
-      <ApprovalsRefetchContext value={refetching}>
-        <SplitLayout className="approvals" mobileTitle={heading}>
-          <SplitLayout.LeftColumn>
-            {isMobile && userChanges && <div className="mobile-approvals-widget-section mb-3">{userChanges}</div>}
-            <SectionHeader tag="h2">{approvalsL10n.title.pending}</SectionHeader>
-            <PendingApprovalsSection approvalsContentType={approvalsContentType} />
-            <SectionHeader tag="h2">{approvalsL10n.title.pastApproval}</SectionHeader>
-            <div className="approval-queues">
-              <Tabs border className="mb-3" selected={pastStatus} onChange={setPastStatus} fullWidth={isMobile}>
-                <Tab value={ApprovalStatus.Approved} label={approvalsL10n.title.approved} />
-                <Tab value={ApprovalStatus.Rejected} label={approvalsL10n.title.rejected} />
-                <Tab value={ApprovalStatus.Expired} label={approvalsL10n.title.expired} />
-              </Tabs>
-              <PastApprovals key={pastStatus} status={pastStatus} approvalsContentType={approvalsContentType} />
-            </div>
-          </SplitLayout.LeftColumn>
-          <SplitLayout.RightColumn>
-            {!isMobile && userChanges && (
-              <>
-                <SectionHeader tag="h2">{approvalsL10n.title.other}</SectionHeader>
-                {userChanges}
-              </>
-            )}
-          </SplitLayout.RightColumn>
-        </SplitLayout>
-      </ApprovalsRefetchContext>
+      <SplitLayout className="approvals" mobileTitle={heading}>
+        <SplitLayout.LeftColumn>
+          {isMobile && userChanges && <div className="mobile-approvals-widget-section mb-3">{userChanges}</div>}
+          <SectionHeader tag="h2">{approvalsL10n.title.pending}</SectionHeader>
+          <PendingApprovalsSection approvalsContentType={approvalsContentType} />
+          <SectionHeader tag="h2">{approvalsL10n.title.pastApproval}</SectionHeader>
+          <div className="approval-queues">
+            <Tabs border className="mb-3" selected={pastStatus} onChange={setPastStatus} fullWidth={isMobile}>
+              <Tab value={ApprovalStatus.Approved} label={approvalsL10n.title.approved} />
+              <Tab value={ApprovalStatus.Rejected} label={approvalsL10n.title.rejected} />
+              <Tab value={ApprovalStatus.Expired} label={approvalsL10n.title.expired} />
+            </Tabs>
+            <PastApprovals key={pastStatus} status={pastStatus} approvalsContentType={approvalsContentType} />
+          </div>
+        </SplitLayout.LeftColumn>
+        <SplitLayout.RightColumn>
+          {!isMobile && userChanges && (
+            <>
+              <SectionHeader tag="h2">{approvalsL10n.title.other}</SectionHeader>
+              {userChanges}
+            </>
+          )}
+        </SplitLayout.RightColumn>
+      </SplitLayout>
     </div>
   );
 }

@@ -1,4 +1,4 @@
-import { useContext, useEffect, useMemo, useRef, useState } from 'react';
+import { useEffect, useMemo, useRef, useState } from 'react';
 import { ApprovalStatus, type Approval } from '@/api/approvals';
 import { dispatch } from '@/core/global';
 import { DangerButton } from '@/ui-kit/buttons/DangerButton';
@@ -12,7 +12,6 @@ import { ApproveConfirmModal } from '../ApproveConfirmModal';
 import { buildApproveConfirmation, buildRejectConfirmation } from '../confirmations';
 import { RejectConfirmModal } from '../RejectConfirmModal';
 import { ApprovalsList } from './ApprovalsList';
-import { ApprovalsRefetchContext } from './ApprovalsRefetchContext';
 import { useApprovalPages, type ApprovalPages } from './useApprovalPages';
 
 interface ApprovalsBulkActionsProps {
@@ -29,14 +28,12 @@ const atEnd = styleClass({ display: 'flex', flexWrap: 'wrap', justifyContent: 'f
 
 function ApprovalsBulkActions({ approvals, readAgain, selected, updateSelected, disabled }: ApprovalsBulkActionsProps) {
   const [asking, setAsking] = useState<'approve' | 'reject'>();
-  const { triggerRefetch } = useContext(ApprovalsRefetchContext);
   const candidates = getActionableApprovals(approvals);
   // What was ticked on another page is not in view, so nothing may happen to it.
   const chosen = candidates.filter(({ id }) => selected.includes(String(id)));
   const close = () => setAsking(undefined);
   const onDecided = () => {
     dispatch(updateApprovalsCount());
-    triggerRefetch();
     updateSelected([]);
   };
 

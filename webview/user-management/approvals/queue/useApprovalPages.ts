@@ -1,12 +1,13 @@
-import { useContext, useState } from 'react';
+import { useState } from 'react';
 import type { ApprovalStatus } from '@/api/approvals';
+import { useMoneyChanges } from '@/core/orders';
 import { useAsync } from '@/ui-kit/hooks/useAsync';
 import { fetchApprovals, type ApprovalsTab } from '../approvalRequests';
-import { ApprovalsRefetchContext } from './ApprovalsRefetchContext';
 
 /** One list of a queue, page by page. */
 export function useApprovalPages(status: ApprovalStatus, tab: ApprovalsTab, sortDirection?: 'ASC') {
-  const { refetch } = useContext(ApprovalsRefetchContext);
+  // A decision takes its item away, and a new payment may add one.
+  const changes = useMoneyChanges();
   // Each choice is a record of its own: a page that could not be read is asked for again.
   const [choice, setChoice] = useState({ page: 0 });
   const load = async () => {
@@ -15,7 +16,7 @@ export function useApprovalPages(status: ApprovalStatus, tab: ApprovalsTab, sort
     // Deciding about the last item of the last page takes that page away.
     return choice.page > lastPage ? fetchApprovals(status, tab, lastPage, sortDirection) : answer;
   };
-  const [answer, { isLoading, error }, reload] = useAsync(load, [status, tab, refetch, choice]);
+  const [answer, { isLoading, error }, reload] = useAsync(load, [status, tab, changes, choice]);
   /** These as they stand now, in the same order; those that no longer wait are left out. */
   const readAgain = async (ids: readonly number[]) => {
     const { page, content } = await load();

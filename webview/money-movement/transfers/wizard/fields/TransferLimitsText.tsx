@@ -1,6 +1,6 @@
 import type { TransferLimit, TransferLimitsQuery } from '@/api/money-movement';
 import { formatCurrency } from '@/ui-kit/format';
-import { useAsync } from '@/ui-kit/hooks/useAsync';
+import { useMoneyAsync } from '@/ui-kit/hooks/useMoneyAsync';
 import { notifyError } from '@/ui-kit/notifications';
 import { Text } from '@/ui-kit/text/Text';
 import { fetchTransferLimits } from '../../../services/transferServices';
@@ -19,7 +19,7 @@ function describeLimit({ amount, period, count }: TransferLimit): string | undef
 
 function Limits(query: TransferLimitsQuery) {
   const { sourceId, transferMethod, destinationId } = query;
-  const [limit, { isLoading }] = useAsync(() => fetchTransferLimits(query), {
+  const [limit, { isLoading }] = useMoneyAsync(() => fetchTransferLimits(query), {
     watchers: [sourceId, transferMethod, destinationId],
     onError: (error) => notifyError({ message: error }),
   });

@@ -1,8 +1,15 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import { useMoneyChanges } from '@/core/orders';
+import { tellOldMoney } from '@/ui-kit/hooks/useMoneyAsync';
 
 export interface ArrivalProgress {
+  /** Nothing is there yet. */
   isLoading: boolean;
+  /** What is there is read again, since money has moved. */
+  isRereading: boolean;
   hasFailed: boolean;
+  /** Another number with each answer. */
+  readings: number;
   reload: () => void;
 }
 
@@ -11,26 +18,42 @@ interface Expected<Value> {
   question: string | undefined;
   /** The question that was answered last. */
   answered: string | undefined;
+  /** How much money had moved by then. Left out by what doesn't change with it. */
+  readAt?: number;
   load: () => Promise<Value>;
-  onArrival: (value: Value, question: string) => void;
+  onArrival: (value: Value, question: string, readAt: number) => void;
   /** For what the form can do without. */
   onFailure?: (error: unknown) => void;
 }
 
 /** Loads what a form needs for its present choice. The answer to a question that no longer stands is dropped. */
-export function useArrival<Value>({ question, answered, load, onArrival, onFailure }: Expected<Value>): ArrivalProgress {
+export function useArrival<Value>({ question, answered, readAt, load, onArrival, onFailure }: Expected<Value>): ArrivalProgress {
+  const changes = useMoneyChanges();
   const [failed, setFailed] = useState<string>();
+  /** What could not be read again stays as it was. */
+  const [keptAt, setKeptAt] = useState<number>();
   const [attempt, setAttempt] = useState(0);
-  const start = useEffectEvent(load);
-  const take = useEffectEvent(onArrival);
+  const [readings, setReadings] = useState(0);
+  const isOpen = question !== undefined && question !== answered;
+  const isOld = question !== undefined && !isOpen && readAt !== undefined && readAt !== changes && keptAt !== changes;
+
+  const start = useEffectEvent(() => (isOld ? load().catch(load) : load()));
+  const take = useEffectEvent((value: Value, wanted: string) => {
+    setReadings(readings + 1);
+    onArrival(value, wanted, changes);
+  });
   const fail = useEffectEvent((error: unknown) => {
+    if (isOld) {
+      setKeptAt(changes);
+      tellOldMoney(error);
+      return;
+    }
     setFailed(question);
     onFailure?.(error);
   });
-  const isOpen = question !== undefined && question !== answered;
 
   useEffect(() => {
-    if (!isOpen) return undefined;
+    if (!isOpen && !isOld) return undefined;
     let isWanted = true;
     start().then(
       (value) => isWanted && take(value, question),
@@ -39,12 +62,12 @@ export function useArrival<Value>({ question, answered, load, onArrival, onFailu
     return () => {
       isWanted = false;
     };
-  }, [isOpen, question, attempt]);
+  }, [isOpen, isOld, question, attempt, changes]);
 
   const hasFailed = isOpen && failed === question;
   const reload = () => {
     setFailed(undefined);
     setAttempt(attempt + 1);
   };
-  return { isLoading: isOpen && !hasFailed, hasFailed, reload };
+  return { isLoading: isOpen && !hasFailed, isRereading: isOld, hasFailed, readings, reload };
 }

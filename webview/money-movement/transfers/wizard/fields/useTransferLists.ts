@@ -74,8 +74,9 @@ export function useTransferLists(values: TransferFormValues, apply: (change: Tra
     ...sourcesWanted,
     load: () => withOffers(sourcesWanted.load),
     answered: data.sourcesFor,
-    onArrival(sourceAccounts, sourcesFor) {
-      setWizardData({ sourceAccounts, sourcesFor });
+    readAt: data.sourcesAt,
+    onArrival(sourceAccounts, sourcesFor, sourcesAt) {
+      setWizardData({ sourceAccounts, sourcesFor, sourcesAt });
       apply({ arrived: 'lists' });
     },
   });
@@ -85,8 +86,9 @@ export function useTransferLists(values: TransferFormValues, apply: (change: Tra
     ...destinationsWanted,
     load: () => withOffers(destinationsWanted.load),
     answered: data.destinationsFor,
-    onArrival(destinationAccounts, destinationsFor) {
-      setWizardData({ destinationAccounts, destinationsFor });
+    readAt: data.destinationsAt,
+    onArrival(destinationAccounts, destinationsFor, destinationsAt) {
+      setWizardData({ destinationAccounts, destinationsFor, destinationsAt });
       apply({ arrived: 'lists' });
     },
   });
@@ -104,19 +106,20 @@ export function useTransferLists(values: TransferFormValues, apply: (change: Tra
   const services = useArrival({
     question: method === TransferMethod.TransferNow ? pair : undefined,
     answered: data.transferNowFor,
+    readAt: data.transferNowAt,
     load: () => fetchTransferNowMeta(values.source, destination, Boolean(id)),
-    onArrival(transferNowMetadata, transferNowFor) {
-      setWizardData({ transferNowMetadata, transferNowFor });
+    onArrival(transferNowMetadata, transferNowFor, transferNowAt) {
+      setWizardData({ transferNowMetadata, transferNowFor, transferNowAt });
       apply({ arrived: 'lists' });
     },
   });
 
-  // The fee and the dates of the faster way are asked for again before they count.
+  // The fee and the dates of the faster way are asked for again before they count, and after each reading of the accounts.
   const details = values.expedited ? findById(known.sourceAccounts, values.source)?.links?.providerDetails : undefined;
   const [fasterWayFor, setFasterWayFor] = useState<string>();
   if (!values.expedited && fasterWayFor) setFasterWayFor(undefined);
   const fasterWay = useArrival({
-    question: details && pair,
+    question: details && `${pair} ${sources.readings}`,
     answered: fasterWayFor,
     load: async () => toSourceOptions(await followLink<ServerSourceOption[]>(details!)),
     onArrival(fresh, question) {
@@ -142,16 +145,17 @@ export function useTransferLists(values: TransferFormValues, apply: (change: Tra
 
   // The payment settles the payee's open bill. A saved one keeps to the bill that it was made for.
   const hasBill = isPayment && payee?.eBillActivationStatus === EBillActivationStatus.Active && (!id || Boolean(ebillId));
-  const [bill, setBill] = useState<{ payee: string; ebill?: EBill }>();
+  const [bill, setBill] = useState<{ payee: string; readAt: number; ebill?: EBill }>();
   const bills = useArrival({
     question: hasBill ? destination : undefined,
     answered: ebillId === undefined ? undefined : bill?.payee,
+    readAt: bill?.readAt,
     async load() {
       const known = ebillId ? await fetchEbillForEndpoint(destination, ebillId) : undefined;
       if (id || known?.status === EBillStatus.Unpaid) return { ebill: known, isSettled: false };
       return { ebill: await fetchLatestUnpaidEbill(destination), isSettled: Boolean(ebillId) };
     },
-    onArrival({ ebill, isSettled }, question) {
+    onArrival({ ebill, isSettled }, question, readAt) {
       // The customer may have paid or dismissed it elsewhere; after a lost answer, here, which the form says already.
       const isClosed = isSettled && Boolean(getSettledBill(values, data));
       if (isClosed && !data.hasUnknownOutcome) {
@@ -159,7 +163,7 @@ export function useTransferLists(values: TransferFormValues, apply: (change: Tra
         destroyNotifications('error');
         notifyWarning({ message: transferCreateL10n.billClosed });
       }
-      setBill({ payee: question, ebill });
+      setBill({ payee: question, readAt, ebill });
       setWizardData({ bill: ebill });
       apply({ arrived: 'ebill', destination: question, ebillId: ebill?.id ?? null, isClosed });
     },
@@ -180,7 +184,9 @@ export function useTransferLists(values: TransferFormValues, apply: (change: Tra
     bills,
     ebill: hasBill && bill?.payee === destination ? bill.ebill : undefined,
     /** What is on its way decides what is sent: the account, the way, the fee, the bill. */
-    isWaiting: [sources, destinations, services, fasterWay, usualSource, bills].some(({ isLoading }) => isLoading),
+    isWaiting: [sources, destinations, services, fasterWay, usualSource, bills].some(
+      ({ isLoading, isRereading }) => isLoading || isRereading,
+    ),
   };
 }
 

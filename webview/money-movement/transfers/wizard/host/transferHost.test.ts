@@ -2,7 +2,7 @@ import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { renderHook } from '@testing-library/react';
 import type { Recipient, SourceOption } from '@/api/money-movement';
 import { givenState } from '@/core/givenState.testSupport';
-import { useOrder } from '@/core/orders';
+import { countMoneyChanges, useOrder } from '@/core/orders';
 import { fakeBank, Refusal } from '@/core/rest/fakeBank.testSupport';
 import { notifyError, notifySuccess, notifyWarning } from '@/ui-kit/notifications';
 import { createDefaultTransfer } from '../../../model/transferValues';
@@ -27,8 +27,8 @@ beforeEach(() => {
 });
 
 /** A wizard that has come to its review, and what the customer reads there. */
-function openReview(onSubmitted?: () => void, ebillId?: number) {
-  const host = createTransferHost({ type: 'transfer', defaultValues: { ...values, ebillId }, onSubmitted }, () => undefined);
+function openReview(ebillId?: number) {
+  const host = createTransferHost({ type: 'transfer', defaultValues: { ...values, ebillId } }, () => undefined);
   host.setWizardData(lists(option));
   const { data } = host.getState();
   const reviewed = reviewTransfer(data.transfer, data)!;
@@ -38,8 +38,8 @@ function openReview(onSubmitted?: () => void, ebillId?: number) {
 
 /** Its save is answered when the test says so. */
 async function save(answer: unknown, token?: string) {
-  const onSubmitted = vi.fn();
-  const { host, order } = openReview(onSubmitted);
+  const before = countMoneyChanges();
+  const { host, order } = openReview();
   if (token) {
     fakeBank({ [SAVE]: new Refusal(412) });
     await host.submitReview(order, {});
@@ -52,7 +52,9 @@ async function save(answer: unknown, token?: string) {
     arrive();
     await saving;
   };
-  return { host, order, onSubmitted, sent, finish };
+  /** How often other pages were told to read again. */
+  const countTold = () => countMoneyChanges() - before;
+  return { host, order, countTold, sent, finish };
 }
 
 const outcomes: [string, unknown, string | undefined, string, number][] = [
@@ -65,8 +67,8 @@ const outcomes: [string, unknown, string | undefined, string, number][] = [
 ];
 
 describe('a save', () => {
-  it.each(outcomes)('%s', async (_title, answer, token, step, submitted) => {
-    const { host, order, onSubmitted, sent, finish } = await save(answer, token);
+  it.each(outcomes)('%s', async (_title, answer, token, step, told) => {
+    const { host, order, countTold, sent, finish } = await save(answer, token);
     // Nothing moves the wizard meanwhile, and nothing is sent twice.
     host.back();
     host.cancel();
@@ -76,7 +78,7 @@ describe('a save', () => {
     await finish();
     expect(sent).toHaveLength(1);
     expect(host.getState()).toMatchObject({ activeStep: step, isBusy: false, data: { transfer: { amount: 5 } } });
-    expect(onSubmitted).toHaveBeenCalledTimes(submitted);
+    expect(countTold()).toBe(told);
   });
 
   it.each([
@@ -84,11 +86,11 @@ describe('a save', () => {
     ['a code is wanted', new Refusal(412), 0, notifyError],
     ['refused', new Refusal(400), 0, notifyError],
     ['no answer in time', new Refusal(504), 1, notifyWarning],
-  ] as const)('tells its outcome when the drawer was closed meanwhile: %s', async (_title, answer, submitted, notify) => {
-    const { host, onSubmitted, finish } = await save(answer);
+  ] as const)('tells its outcome when the drawer was closed meanwhile: %s', async (_title, answer, told, notify) => {
+    const { host, countTold, finish } = await save(answer);
     host.setShown(false);
     await finish();
-    expect(onSubmitted).toHaveBeenCalledTimes(submitted);
+    expect(countTold()).toBe(told);
     expect(notify).toHaveBeenCalledOnce();
   });
 });
@@ -160,7 +162,7 @@ it('the confirmation names the day to which the bank has moved the transfer', as
 
 it('another payment after that of a bill begins empty, and one that was canceled with the bill', async () => {
   fakeBank({ [SAVE]: () => ({ id: 7, status: 'PENDING' }) });
-  const { host, order } = openReview(undefined, 502);
+  const { host, order } = openReview(502);
   host.cancel();
   expect(host.getState().data.transfer).toMatchObject({ ebillId: 502, amount: 5 });
   await host.submitReview(order, {});

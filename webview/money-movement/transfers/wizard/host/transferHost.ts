@@ -36,8 +36,6 @@ export interface TransferHostProps {
   isPayLoan?: boolean;
   /** The last step is completed. Without it the wizard begins anew. */
   onComplete?: () => void;
-  /** The bank has taken the transfer or, without an answer, may have: lists that show it are read again. */
-  onSubmitted?: () => void;
   onStepChange?: (step: TransferWizardStep) => void;
   onCancel?: () => void;
   onCreateWireTemplate?: (template: WireTemplate) => void;
@@ -51,6 +49,10 @@ export interface TransferWizardData extends TransferKnowledge {
   /** What the lists were asked for, so that a former one is told from the one wanted now. */
   sourcesFor?: string;
   destinationsFor?: string;
+  /** How much money had moved when each was read last: see `useMoneyChanges`. */
+  sourcesAt?: number;
+  destinationsAt?: number;
+  transferNowAt?: number;
   /** The day that the customer chose last. It may no longer be possible. */
   wantedDate?: string;
   /** The payee for whom the usual account has been filled in. */
@@ -68,7 +70,6 @@ export interface TransferWizardData extends TransferKnowledge {
 }
 
 export interface TransferStepResult extends StepDemands {
-  submitted?: boolean;
   /** The save failed after the code: back to the details, as they were typed. */
   requiresUpdate?: boolean;
 }
@@ -182,7 +183,6 @@ export function createTransferHost(initialProps: TransferHostProps, publish: (st
     if (state.isBusy) return;
     const { activeStep } = state;
     update({ data: { ...state.data, ...data }, steps: addSteps(state.steps, result) });
-    if (result.submitted) props.onSubmitted?.();
     if (result.requiresUpdate) return goToStep(Details);
     eventService.dispatchEvent('transfer:step:completed', { step: activeStep });
     const next = state.steps[state.steps.indexOf(activeStep) + 1];
@@ -259,7 +259,6 @@ export function createTransferHost(initialProps: TransferHostProps, publish: (st
         refused: transferCreateL10n.refused(props.type),
         place,
       });
-      if (outcome.end === 'done' || outcome.end === 'unknown') props.onSubmitted?.();
       if (outcome.end === 'done') eventService.dispatchEvent('transfer:confirmed');
       return;
     }
@@ -271,7 +270,7 @@ export function createTransferHost(initialProps: TransferHostProps, publish: (st
       const scheduleDate = formatApiDate(scheduledDate) || sent.scheduleDate;
       const transfer = { ...sent, ...typed, attributes, scheduleDate };
       const isUnapproved = status === TransferStatus.Unapproved;
-      return done({ transfer, reviewed: { ...order.draft, transfer }, isUnapproved }, { submitted: true });
+      return done({ transfer, reviewed: { ...order.draft, transfer }, isUnapproved });
     }
     if (isCodeWanted && !token) {
       awaitingCode = press;
@@ -283,10 +282,7 @@ export function createTransferHost(initialProps: TransferHostProps, publish: (st
       if (isRepeated(outcome.reason)) setWizardData({ reviewed: { ...order.draft, isDuplicate: true } });
     }
     // Whoever goes on from there is asked first whether it would be the same payment again.
-    if (outcome.end === 'unknown') {
-      setWizardData({ hasUnknownOutcome: true });
-      props.onSubmitted?.();
-    }
+    if (outcome.end === 'unknown') setWizardData({ hasUnknownOutcome: true });
     const isDayOver = outcome.end === 'refused' && renewDays(order.draft);
     const isBillClosed = outcome.end === 'refused' && (await run(() => hasLostItsBill(order.draft.transfer)));
     if (outcome.end === 'unknown' || isDayOver || isBillClosed || token) goToStep(Details);

@@ -20,8 +20,6 @@ export interface QuickTransferWidgetProps {
   type: typeof TransferType.Payment | typeof TransferType.Transfer;
   disabled?: boolean;
   onToggle?: (isOpen: boolean) => void;
-  /** The bank has taken a transfer, or may have. */
-  onSubmitted?: () => void;
   /** The recipient, who then stays: "EXTERNAL:7". */
   destination?: string;
   enableScrollToTop?: boolean;
@@ -31,12 +29,12 @@ export interface QuickTransferWidgetProps {
 
 /** A card that pays without leaving the page. Phones have no room for that: there it opens the whole wizard. */
 export function QuickTransferWidget(props: QuickTransferWidgetProps) {
-  const { type, disabled = false, onToggle, onSubmitted, destination, className, ...scrolling } = props;
+  const { type, disabled = false, onToggle, destination, className, ...scrolling } = props;
   const isMobile = useIsMobile();
   const [isOpen, setOpen] = useState(false);
   if (!canCreateTransferOfType(type)) return null;
 
-  const start = { type, allowDestinationChange: !destination, onSubmitted };
+  const start = { type, allowDestinationChange: !destination };
   const values = destination ? { destination } : undefined;
   const close = () => {
     setOpen(false);

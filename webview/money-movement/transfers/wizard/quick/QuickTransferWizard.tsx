@@ -50,10 +50,10 @@ const secondaryAccountHelper = (
 /** Beside each other while the card has room for a whole date. */
 const pair = styleClass({ 'display': 'flex', 'flexWrap': 'wrap', 'gap': '0 1rem', '& > *': { flex: '1 1 9.5rem', minWidth: 0 } });
 
-type QuickStepProps = Pick<TransferWizardProps, 'defaultValues' | 'onSubmitted'>;
+type QuickStepProps = Pick<TransferWizardProps, 'defaultValues'>;
 
 /** Goes on in the whole wizard, with all that was typed; the card has done its part then. */
-function AdvancedOptionsButton({ defaultValues, onSubmitted }: QuickStepProps) {
+function AdvancedOptionsButton({ defaultValues }: QuickStepProps) {
   const { data, cancel, isBusy } = useTransferWizard();
   const { values } = useTransferDetails();
   const { type, allowDestinationChange } = data;
@@ -62,7 +62,7 @@ function AdvancedOptionsButton({ defaultValues, onSubmitted }: QuickStepProps) {
     try {
       // The whole wizard looks for the open bill itself, and shows it. One that it is given would be all that it pays.
       const typed = { ...values, ebillId: undefined };
-      const drawer = await createTransferWizardDrawer({ type, values: defaultValues, typed, allowDestinationChange, onSubmitted });
+      const drawer = await createTransferWizardDrawer({ type, values: defaultValues, typed, allowDestinationChange });
       if (!isStillThere()) return;
       openDrawerThrottled(drawer);
     } catch (error) {
@@ -173,7 +173,6 @@ const QuickTransferOtpStep = () => <TransferOtpForm compact />;
 function QuickTransferConfirmationStep() {
   const { data, cancel } = useTransferWizard();
   const texts = useTransferTexts();
-  // The card's owner knows of the transfer since it was saved.
   const finish = () => {
     eventService.dispatchEvent('transfer:confirmed');
     cancel();
@@ -214,7 +213,7 @@ export default function QuickTransferWizard({ close, ...props }: QuickTransferWi
   useEffect(() => holdLayout(), []);
   return (
     <TransferWizard {...props} onCancel={close}>
-      <ActiveStep screens={screens} defaultValues={props.defaultValues} onSubmitted={props.onSubmitted} />
+      <ActiveStep screens={screens} defaultValues={props.defaultValues} />
     </TransferWizard>
   );
 }

@@ -55,7 +55,7 @@ export function TransferConfirmationStep() {
 
   const finish = () => {
     if (isMobileApp()) void requestNative('closeQuickActionsModal');
-    done({}, { submitted: true });
+    done();
   };
   return (
     <CardBody className="transfer-confirmation">
