@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { ApprovalStatus, ApprovalType, type Approval } from '@/api/approvals';
-import { dispatch } from '@/core/global';
 import { translate, translateCode, translateTextTable } from '@/core/l10n';
 import { followLink, type LinkRecord } from '@/core/rest';
 import { AttributeValue } from '@/ui-kit/flows/AttributeValue';
@@ -11,7 +10,7 @@ import { cx } from '@/ui-kit/style';
 import { LoadFailure } from '@/ui-kit/widgets/LoadFailure';
 import { SummaryPanel } from '@/ui-kit/widgets/SummaryPanel';
 import { ApprovalActionButtons } from './ApprovalActionButtons';
-import { toApproval, updateApprovalsCount } from './approvalRequests';
+import { toApproval, tellDecision } from './approvalRequests';
 import { dayOf } from './approvalTexts';
 import { withRecord } from './approvalRecord';
 
@@ -78,7 +77,7 @@ export default function ApprovalSummary({
   const isShown = useIsShown();
 
   const refresh = async (hasChanged = false) => {
-    dispatch(updateApprovalsCount());
+    tellDecision();
     // The page around it may lead on from here.
     if (!isShown()) return;
     setRefreshing(true);

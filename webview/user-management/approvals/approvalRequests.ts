@@ -1,6 +1,8 @@
 import { ApprovalRequestType, ApprovalsApi, ApprovalType } from '@/api/approvals';
 import type { Approval, ApprovalFailure, ApprovalPage, ApprovalStats, ApprovalStatus } from '@/api/approvals';
 import { ActionType } from '@/core/actions';
+import { dispatch } from '@/core/global';
+import { tellMoneyChange } from '@/core/orders';
 import { createApiClient } from '@/core/rest';
 import { hasPermission } from '@/core/settings';
 
@@ -85,5 +87,11 @@ export const isStopPayment = ({ linkType }: Approval): boolean => linkType === A
 
 /** Asks for fresh counts beside the navigation's entries. */
 export const updateApprovalsCount = () => ({ type: ActionType.UPDATE_APPROVALS_COUNT });
+
+/** After a decision, also another user's: what it was about may have gone out, or never will. */
+export function tellDecision(): void {
+  dispatch(updateApprovalsCount());
+  tellMoneyChange();
+}
 
 export const fetchApprovalsCount = () => ({ type: 'FETCH_APPROVALS_COUNT', payload: fetchApprovalStatsByType() });

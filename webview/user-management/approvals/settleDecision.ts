@@ -1,4 +1,3 @@
-import { tellMoneyChange } from '@/core/orders';
 import { mayHaveActed } from '@/core/rest';
 import { notifyError, notifySuccess, notifyWarning } from '@/ui-kit/notifications';
 import { approvalsL10n } from './approvalTexts';
@@ -33,6 +32,5 @@ export async function settleDecision({ send, successText, close, onDecided, onRe
     close();
     notifyWarning({ message: approvalsL10n.lostAnswer });
   }
-  tellMoneyChange();
   onDecided();
 }

@@ -1,5 +1,4 @@
 import { useRef } from 'react';
-import { tellMoneyChange } from '@/core/orders';
 
 /**
  * The bank may refuse a decision because somebody else has decided already. The question stays with what was typed;
@@ -13,10 +12,7 @@ export function useGivingUp(close: () => void, readAgain?: () => unknown) {
     },
     giveUp: () => {
       close();
-      if (isRefused.current) {
-        tellMoneyChange();
-        readAgain?.();
-      }
+      if (isRefused.current) readAgain?.();
       isRefused.current = false;
     },
   };

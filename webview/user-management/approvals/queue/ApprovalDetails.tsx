@@ -1,5 +1,5 @@
 import { ApprovalStatus, type Approval } from '@/api/approvals';
-import { dispatch, getState } from '@/core/global';
+import { getState } from '@/core/global';
 import { followLink } from '@/core/rest';
 import { isActiveProfileBusiness } from '@/core/session';
 import { LinkButton } from '@/ui-kit/buttons/LinkButton';
@@ -11,7 +11,7 @@ import { makeStyles } from '@/ui-kit/style';
 import { Text } from '@/ui-kit/text/Text';
 import { LoadFailure } from '@/ui-kit/widgets/LoadFailure';
 import { ApprovalActionButtons } from '../ApprovalActionButtons';
-import { isStopPayment, updateApprovalsCount } from '../approvalRequests';
+import { isStopPayment, tellDecision } from '../approvalRequests';
 import { approvalsL10n } from '../approvalTexts';
 import { withRecord } from '../approvalRecord';
 import { ApprovalRecordDetails } from './ApprovalRecordDetails';
@@ -47,7 +47,7 @@ function ApprovalActions({ approval, readAgain, record }: ApprovalDetailsProps &
           record={record}
           readAgain={async () => withRecord((await readAgain([approval.id]))[0])}
           className={classes.right}
-          onSuccess={() => dispatch(updateApprovalsCount())}
+          onSuccess={tellDecision}
         />
       )}
     </div>

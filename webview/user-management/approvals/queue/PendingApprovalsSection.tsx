@@ -1,12 +1,11 @@
 import { useEffect, useMemo, useRef, useState } from 'react';
 import { ApprovalStatus, type Approval } from '@/api/approvals';
-import { dispatch } from '@/core/global';
 import { DangerButton } from '@/ui-kit/buttons/DangerButton';
 import { TextButton } from '@/ui-kit/buttons/TextButton';
 import { Checkbox } from '@/ui-kit/forms/Checkbox';
 import { SelectionProvider } from '@/ui-kit/lists/SelectionContext';
 import { styleClass } from '@/ui-kit/style';
-import { getActionableApprovals, updateApprovalsCount, type ApprovalsTab } from '../approvalRequests';
+import { getActionableApprovals, tellDecision, type ApprovalsTab } from '../approvalRequests';
 import { approvalsL10n } from '../approvalTexts';
 import { ApproveConfirmModal } from '../ApproveConfirmModal';
 import { buildApproveConfirmation, buildRejectConfirmation } from '../confirmations';
@@ -33,7 +32,7 @@ function ApprovalsBulkActions({ approvals, readAgain, selected, updateSelected, 
   const chosen = candidates.filter(({ id }) => selected.includes(String(id)));
   const close = () => setAsking(undefined);
   const onDecided = () => {
-    dispatch(updateApprovalsCount());
+    tellDecision();
     updateSelected([]);
   };
 
