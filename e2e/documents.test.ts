@@ -138,6 +138,8 @@ test('two years of statements, the newest first, each a file that opens', async 
   ]);
   const answer = await page.context().request.get(file.url());
   expect(answer.headers()['content-type']).toBe('application/pdf');
+  // "Open" shows a page, "Download" keeps a file.
+  expect(answer.headers()['content-disposition']).toBe('attachment; filename="statement-4821-2026-11-30.pdf"');
 
   await page.bringToFront();
   await account.click();

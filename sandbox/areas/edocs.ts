@@ -1,7 +1,7 @@
 import { defineArea, refuse, Reply, type Handler, type World } from '../area';
 import { findAccount, type BankAccount } from '../data/accounts';
 import { documentsOf, ownAccounts, taxDocumentsOf, type BankDocument } from '../data/documents';
-import { createPdf } from '../data/pdf';
+import { createPdf, pdfDownload } from '../data/pdf';
 import { escapeMarkup } from '../data/transactionFiles';
 import { currentCustomer, profilePart, settle } from '../session';
 
@@ -116,11 +116,9 @@ const findDocument: (request: Parameters<Handler>[0]) => BankDocument | undefine
 
 const noDocument = () => refuse(404, 'We couldn’t find this document.');
 
-const pdf = (lines: string[]) => new Reply(200, createPdf(lines), { 'content-type': 'application/pdf' });
-
 const viewPdf: Handler = (request) => {
   const found = findDocument(request);
-  return found ? pdf(found.lines) : noDocument();
+  return found ? pdfDownload(found.lines, found.fileName) : noDocument();
 };
 
 const viewPage: Handler = (request) => {
@@ -143,7 +141,9 @@ export default defineArea({
     })),
     'GET /v4/edocs/accounts/:id/links': listLinks,
     'GET /v4/edocs/verification/:type': () =>
-      pdf(['Quorvan Bank', '', 'You can read this document. Type this code to go on:', '', `    ${CODE}`]),
+      new Reply(200, createPdf(['Quorvan Bank', '', 'You can read this document. Type this code to go on:', '', `    ${CODE}`]), {
+        'content-type': 'application/pdf',
+      }),
     'GET /v4/edocs/TAX': ({ world }) =>
       isElectronic(taxOf(world).preference)
         ? taxDocumentsOf(world).map((one) => toListEntry('/v4/edocs/view/TAX', one))

@@ -1,7 +1,7 @@
 import { defineArea, refuse, Reply, type Handler, type SandboxRequest, type World } from '../area';
 import type { BankTransaction, CategoryShare } from '../data/BankTransaction';
 import { categoriesOf } from '../data/categories';
-import { createPdf } from '../data/pdf';
+import { pdfDownload } from '../data/pdf';
 import { checkPicture, exportFile } from '../data/transactionFiles';
 import { addRule, applyRule, findMatches, ruleLinks, rulesOf, withAccount } from '../data/transactionRules';
 import { pageOf, searchTransactions } from '../data/transactionSearch';
@@ -150,11 +150,8 @@ export default defineArea({
     ),
     'GET /v4/accounts/:accountId/transactions/:id': withOne((transaction) => ({ ...transaction, links: [] })),
     'PUT /v4/accounts/:accountId/transactions/:id': withOne(change),
-    'GET /v4/accounts/:accountId/transactions/:id/export/pdf': withOne(
-      ({ date, name, amount }) =>
-        new Reply(200, createPdf(['Quorvan - Receipt', '', `${date}  ${name}`, `$${amount.toFixed(2)}`]), {
-          'content-type': 'application/pdf',
-        }),
+    'GET /v4/accounts/:accountId/transactions/:id/export/pdf': withOne(({ id, date, name, amount }) =>
+      pdfDownload(['Quorvan - Receipt', '', `${date}  ${name}`, `$${amount.toFixed(2)}`], `receipt-${id}`),
     ),
     'GET /v4/accounts/:accountId/transactions/:id/images': withOne(({ imagesExist }, { path }) => ({
       links: imagesExist ? ['front', 'back'].map((side) => ({ rel: side, type: 'GET', href: `${path}/${side}` })) : [],

@@ -9,6 +9,8 @@ export interface BankDocument {
   /** "YYYY-MM-DD". */
   date: string;
   name: string;
+  /** Of its file, without the ending. */
+  fileName: string;
   lines: string[];
 }
 
@@ -21,6 +23,9 @@ const row = (label: string, cents: number) => `${label.padEnd(76)}${inDollars(ce
 /** What the customer has elsewhere, others write about. */
 export const ownAccounts = (world: World): BankAccount[] =>
   accountsOf(world).filter(({ statementPreference }) => statementPreference);
+
+const fileNameOf = (kind: string, { accountNumber = '' }: BankAccount, date: string) =>
+  [kind, accountNumber.slice(-4), date].join('-');
 
 const nameOf = ({ nickname, name, accountNumber }: BankAccount) =>
   `${nickname ? `${nickname}, ${name}` : name}, account ${accountNumber}`;
@@ -69,6 +74,7 @@ function writeStatement(account: BankAccount, { end, opening, closing, transacti
     id: end,
     date: end,
     name: `Statement ${usDate(start)} to ${usDate(end)}`,
+    fileName: fileNameOf('statement', account, end),
     lines: [
       'Quorvan Bank',
       `Statement for ${nameOf(account)}`,
@@ -107,6 +113,7 @@ function noticesOf(world: World, account: BankAccount): BankDocument[] {
         id: `${one}-${day}`,
         date: `${one}-${day}`,
         name,
+        fileName: fileNameOf('notice', account, `${one}-${day}`),
         lines: ['Quorvan Bank', name, `About ${nameOf(account)}`, '', text],
       }))
       .filter(({ date }) => date <= today),
@@ -134,6 +141,6 @@ export function taxDocumentsOf(world: World): BankDocument[] {
     const name = `Tax summary ${year}`;
     return rows.length === 0
       ? []
-      : [{ id: String(year), date: `${year + 1}-01-31`, name, lines: ['Quorvan Bank', name, '', ...rows] }];
+      : [{ id: String(year), date: `${year + 1}-01-31`, name, fileName: `tax-summary-${year}`, lines: ['Quorvan Bank', name, '', ...rows] }];
   });
 }

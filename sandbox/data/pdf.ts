@@ -1,3 +1,5 @@
+import { Reply } from '../area';
+
 const LINES_PER_PAGE = 52;
 
 /** Standard fonts know the letters of Western Europe and no other signs. */
@@ -38,3 +40,10 @@ export function createPdf(lines: string[]): Buffer {
   file += `trailer\n<< /Size ${objects.length + 1} /Root 1 0 R >>\nstartxref\n${start}\n%%EOF\n`;
   return Buffer.from(file, 'latin1');
 }
+
+/** A document that browsers keep as a file, where they would show another in a tab. */
+export const pdfDownload = (lines: string[], name: string): Reply =>
+  new Reply(200, createPdf(lines), {
+    'content-type': 'application/pdf',
+    'content-disposition': `attachment; filename="${name}.pdf"`,
+  });
