@@ -125,10 +125,13 @@ export const documentsOf = (world: World, account: BankAccount, type: string): B
     ? statementsOf(world, account).map((statement) => writeStatement(account, statement))
     : noticesOf(world, account);
 
-/** One summary for each of the last two full years in which the customer had accounts. */
+/** One summary for each of the last two full years in which the customer had accounts, from the end of January on. */
 export function taxDocumentsOf(world: World): BankDocument[] {
-  const thisYear = Number(bankDate(world.now()).slice(0, 4));
+  const today = bankDate(world.now());
+  const thisYear = Number(today.slice(0, 4));
   return [thisYear - 1, thisYear - 2].flatMap((year) => {
+    const date = `${year + 1}-01-31`;
+    if (date > today) return [];
     const rows = ownAccounts(world).flatMap((account) => {
       const last = statementsOf(world, account).find(({ end }) => end === `${year}-12-31`);
       if (!last) return [];
@@ -141,6 +144,6 @@ export function taxDocumentsOf(world: World): BankDocument[] {
     const name = `Tax summary ${year}`;
     return rows.length === 0
       ? []
-      : [{ id: String(year), date: `${year + 1}-01-31`, name, fileName: `tax-summary-${year}`, lines: ['Quorvan Bank', name, '', ...rows] }];
+      : [{ id: String(year), date, name, fileName: `tax-summary-${year}`, lines: ['Quorvan Bank', name, '', ...rows] }];
   });
 }

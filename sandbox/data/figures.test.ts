@@ -3,7 +3,7 @@ import { expect, test } from 'vitest';
 import { selectProfile, signIn } from '../session';
 import { BankWorld } from '../world';
 import { accountsOf } from './accounts';
-import { ownAccounts, statementsOf } from './documents';
+import { documentsOf, ownAccounts, statementsOf, taxDocumentsOf } from './documents';
 import { balanceChange, toCents, transactionsOf } from './transactions';
 
 test.each([
@@ -39,4 +39,20 @@ test('each statement leads from the balance of the last one to that of the next'
       expect(opening, account.name).toBe(all[index + 1]?.closing ?? opening);
     });
   }
+});
+
+test.each([
+  ['2026-12-31T23:30:00-05:00', ['Tax summary 2025', 'Tax summary 2024']],
+  ['2027-01-01T00:30:00-05:00', ['Tax summary 2025']],
+  ['2027-01-30T12:00:00-05:00', ['Tax summary 2025']],
+  ['2027-01-31T12:00:00-05:00', ['Tax summary 2026', 'Tax summary 2025']],
+  ['2028-02-29T12:00:00-05:00', ['Tax summary 2027', 'Tax summary 2026']],
+])('on %s no document is dated later', (now, summaries) => {
+  const world = new BankWorld('test');
+  world.setClock(new Date(now));
+  signIn(world, 'customer');
+  const taxes = taxDocumentsOf(world);
+  expect(taxes.map(({ name }) => name)).toEqual(summaries);
+  const others = ownAccounts(world).flatMap((account) => ['STATEMENT', 'NOTICE'].flatMap((type) => documentsOf(world, account, type)));
+  for (const { name, date } of [...taxes, ...others]) expect(date <= now.slice(0, 10), `${name}, ${date}`).toBe(true);
 });
