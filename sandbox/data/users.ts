@@ -86,8 +86,6 @@ const contact = (type: 'EMAIL' | 'PHONE', label: string, value: string, primary 
   defaultDest: false,
 });
 
-const address = { line1: '31 Commercial Wharf', city: 'Portland', state: 'ME', postalCode: '04101', countryCode: 'US' };
-
 const change = (world: World, id: number, changeType: string, submittedBy: string): UserChange => ({
   id,
   changeType,
@@ -97,27 +95,36 @@ const change = (world: World, id: number, changeType: string, submittedBy: strin
   expirationDateTime: new Date(world.now().getTime() + 5 * DAY).toISOString(),
 });
 
+const looks = ['READ', 'STATEMENTS', 'TRANSACTIONS'];
+const pays = [...looks, 'ACH', 'BILL_PAY', 'ALL_MM'];
+
+/** A clerk pays from the first two accounts. At the bakery, that takes wires, wages of the week and stopped checks. */
+const clerkAccess = (firstAccount: number, isJoinery: boolean) => ({
+  [firstAccount]: isJoinery
+    ? { access: pays, achLimit: limit(2500), billPayLimit: limit(1000), allMMLimit: limit(3000) }
+    : { access: [...pays, 'STOP_PAYMENTS'], achLimit: limit(5000), billPayLimit: limit(1000), allMMLimit: limit(5000) },
+  [firstAccount + 1]: { access: pays, achLimit: limit(2500, 10_000), billPayLimit: limit(1000), allMMLimit: limit(10_000) },
+  [firstAccount + 2]: { access: looks },
+  [firstAccount + 3]: { access: looks },
+});
+
 function seed(world: World): Users {
-  const isJoinery = currentCompany(world)?.firstAccount === 2001;
+  const { firstAccount = 0, address, phone = '' } = currentCompany(world) ?? {};
+  const isJoinery = firstAccount === 2001;
   const clerk: ServerSubUser = {
     id: 1,
     firstName: isJoinery ? 'Priya' : 'Noor',
     lastName: isJoinery ? 'Raman' : 'Haddad',
     loginId: isJoinery ? 'code' : 'noor.haddad',
-    physicalAddress: address,
+    physicalAddress: { ...address, countryCode: 'US' },
     emailAddresses: [contact('EMAIL', 'PRIMARY', isJoinery ? 'priya.raman@example.com' : 'noor@example.com', true)],
-    phoneNumbers: [contact('PHONE', 'WORK', '2075550170'), contact('PHONE', 'MOBILE', '4015550133')],
+    phoneNumbers: [contact('PHONE', 'WORK', phone), contact('PHONE', 'MOBILE', isJoinery ? '4015550133' : '2075550193')],
     fullyEntitled: false,
     locked: false,
     mfaEnrolled: true,
     approvalPermissions: [],
-    accountGroups: accountGroups(world, {
-      2001: { access: ['READ', 'STATEMENTS', 'TRANSACTIONS', 'ACH', 'BILL_PAY', 'ALL_MM'], achLimit: limit(2500), billPayLimit: limit(1000), allMMLimit: limit(3000) },
-      2002: { access: ['READ', 'STATEMENTS', 'TRANSACTIONS', 'ACH', 'BILL_PAY', 'ALL_MM'], achLimit: limit(2500, 10_000), billPayLimit: limit(1000), allMMLimit: limit(10_000) },
-      2003: { access: ['READ', 'STATEMENTS', 'TRANSACTIONS'] },
-      2004: { access: ['READ', 'STATEMENTS', 'TRANSACTIONS'] },
-    }),
-    serviceGroups: serviceGroups({ payments: ['FULL_ACCESS'] }),
+    accountGroups: accountGroups(world, clerkAccess(firstAccount, isJoinery)),
+    serviceGroups: serviceGroups({ payments: ['FULL_ACCESS'], ...(!isJoinery && { templates: ['FULL_ACCESS'] }) }),
   };
   if (!isJoinery) return { users: [clerk], changes: [], nextId: 100 };
 
