@@ -38,7 +38,7 @@ export const defaultRules: Record<string, ContentSettings> = {
     path: '.delete-transfer',
     position: 'beforeEnd',
     content: disclosure(
-      'Payments and transfers can be canceled until the cutoff time of the day they’re sent: 10 p.m. Eastern Time for transfers, 4 p.m. for payments.',
+      'Payments and transfers can be canceled until the cutoff time of the day they’re sent: 11 p.m. Eastern Time between your accounts here, and as early as 3:30 p.m. for all others.',
     ),
   },
   'ext.content.account-disclosure.investment.settings': forProducts(
