@@ -52,3 +52,27 @@ export function bankHolidays(year: number): string[] {
   );
   return [...observed, ...moving].map((day) => day.toISOString().slice(0, 10)).sort();
 }
+
+const DAY = 86_400_000;
+
+export const addDays = (date: string, days: number): string =>
+  new Date(Date.parse(`${date}T00:00:00Z`) + days * DAY).toISOString().slice(0, 10);
+
+function isOpen(date: string): boolean {
+  const weekday = new Date(`${date}T00:00:00Z`).getUTCDay();
+  return weekday !== 0 && weekday !== 6 && !bankHolidays(Number(date.slice(0, 4))).includes(date);
+}
+
+/** So many working days away, backwards too. Today counts when nothing is added and the bank is open. */
+export function workday(date: string, days: number): string {
+  const step = days < 0 ? -1 : 1;
+  let day = date;
+  for (let left = Math.abs(days); left > 0 || !isOpen(day); ) {
+    day = addDays(day, step);
+    if (isOpen(day)) left--;
+  }
+  return day;
+}
+
+/** That day or, where the bank is closed, the business day before. */
+export const workdayUpTo = (date: string): string => workday(addDays(date, 1), -1);

@@ -62,7 +62,7 @@ const household: Seed[] = [
   },
   {
     name: 'Lighthouse Savings',
-    nickname: 'Iceland, 2027',
+    nickname: 'Iceland',
     defaultGroup: 'Savings',
     fullNumber: '4417820093152218',
     balance: 2415.6,
@@ -229,6 +229,9 @@ const companySeeds: Record<number, Seed[]> = { 2001: joinery, 3001: bakery };
 
 const WITHOUT_CRYPTO = ['code', 'questions', 'captcha'];
 
+/** Some join later, and have bought nothing yet. */
+export const beganWithBitcoin = (world: World): boolean => !WITHOUT_CRYPTO.includes(currentCustomer(world).userName);
+
 const mask = (number?: string) => number && `*${number.slice(-4)}`;
 
 function fromSeed(world: World, id: number, seed: Seed): BankAccount {
@@ -265,10 +268,9 @@ function fromSeed(world: World, id: number, seed: Seed): BankAccount {
 function seedAccounts(world: World): BankAccount[] {
   const company = currentCompany(world);
   const seeds = company ? companySeeds[company.firstAccount]! : household;
-  const hasCrypto = !WITHOUT_CRYPTO.includes(currentCustomer(world).userName);
   return seeds
     .map((seed, index) => fromSeed(world, (company?.firstAccount ?? 1001) + index, seed))
-    .filter(({ source }) => source !== 'CRYPTO' || hasCrypto);
+    .filter(({ source }) => source !== 'CRYPTO' || beganWithBitcoin(world));
 }
 
 /** The accounts of the profile in use, as they stand; whoever changes one changes it for everybody. */

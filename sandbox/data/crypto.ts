@@ -2,7 +2,6 @@ import type {
   CryptoEligibility,
   CryptoLookback,
   CryptoOrderRequest,
-  CryptoOrderType,
   CryptoPriceHistory,
   CryptoQuote,
   CryptoReceipt,
@@ -12,6 +11,7 @@ import type { World } from '../area';
 import { bankDate, bankDateTime } from '../dates';
 import { currentCustomer, currentProfile, nameOfUser, profilePart } from '../session';
 import { accountsOf, findAccount, type BankAccount } from './accounts';
+import { figures, PAYS_FOR_TRADES, sampleTrades } from './sampleTrades';
 import { availableCents, bookPayment, toCents } from './transactions';
 
 const MINUTE = 60_000;
@@ -19,7 +19,6 @@ const DAY = 1440 * MINUTE;
 
 /** At this price the holding is worth what the accounts show on the first day. */
 const FIRST_PRICE = 84_434.58;
-const FEE = 0.02;
 const QUOTE_HOLDS = 30_000;
 export const PAGE_SIZE = 10;
 
@@ -68,16 +67,6 @@ interface CryptoAccount {
   accepted: Set<string>;
 }
 
-type Seed = [daysAgo: number, type: CryptoOrderType, dollars: number, status?: Trade['status']];
-
-const seeds: Seed[] = [
-  [1, 'BUY', 50, 'PENDING'],
-  [3, 'BUY', 120],
-  [9, 'BUY', 2500, 'VOIDED'],
-  [12, 'SELL', 75],
-  ...Array.from({ length: 20 }, (_, month): Seed => [20 + month * 30, month % 7 === 5 ? 'SELL' : 'BUY', 40 + (month % 4) * 15]),
-];
-
 function describeTrade(
   world: World,
   order: Pick<CryptoReceipt, 'type' | 'exchangeRate' | 'cryptoCurrency'> & CryptoQuote['receipt'],
@@ -98,23 +87,17 @@ function describeTrade(
   };
 }
 
-/** Of a trade over so many dollars. */
-function figures(type: CryptoOrderType, cents: number) {
-  const fee = Math.round(cents * FEE);
-  const total = type === 'BUY' ? cents + fee : cents - fee;
-  return { subtotal: cents / 100, fee: fee / 100, feePercentage: FEE, total: total / 100 };
-}
-
 function seedTrades(world: World): Trade[] {
   const account = bitcoinAccount(world);
   if (!account?.cryptoAmount) return [];
-  const trades = seeds.map(([daysAgo, type, dollars, status = 'POSTED'], index): Trade => {
+  const payingAccount = findAccount(world, PAYS_FOR_TRADES)?.nickname ?? '';
+  const trades = sampleTrades.map(([daysAgo, type, dollars, status = 'POSTED'], index): Trade => {
     // In the afternoon, whatever the hour of the first request.
     const moment = new Date(Date.parse(`${bankDate(world.firstDay())}T19:05:00Z`) - daysAgo * DAY);
     const exchangeRate = priceAt(world, moment);
     const cryptoCurrency = { amount: roundCoins(dollars / exchangeRate), currencyCode: 'BTC' };
     const order = { type, exchangeRate, cryptoCurrency, ...figures(type, dollars * 100) };
-    return { status, receipt: describeTrade(world, order, seeds.length - index, moment, 'Everyday') };
+    return { status, receipt: describeTrade(world, order, sampleTrades.length - index, moment, payingAccount) };
   });
   // The first purchase is what the rest leaves of the holding.
   const held = trades.reduce(
@@ -131,7 +114,7 @@ function seedTrades(world: World): Trade[] {
     cryptoCurrency: { amount, currencyCode: 'BTC' },
     ...figures('BUY', toCents(amount * exchangeRate)),
   };
-  return [...trades, { status: 'POSTED', receipt: describeTrade(world, order, 0, moment, 'Everyday') }];
+  return [...trades, { status: 'POSTED', receipt: describeTrade(world, order, 0, moment, payingAccount) }];
 }
 
 const cryptoOf = (world: World): CryptoAccount =>

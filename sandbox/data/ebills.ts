@@ -33,7 +33,7 @@ function seedEbills(world: World): BankEbill[] {
       amountDue,
       minimumAmountDue: amountDue,
       balance: amountDue,
-      lastPaymentDate: endpoint === 11 ? dateIn(-33) : undefined,
+      lastPaymentDate: endpoint === 11 ? workday(dateIn(-33), 0) : undefined,
       endpointProvider: { endpointId: payee.id, accountNumber: `*${payee.providers[0]?.accountNumber?.slice(-4)}` },
       ...settled,
     };

@@ -3,6 +3,8 @@ import type { BankTransaction } from './BankTransaction';
 /** One line of an account's history, as far back as its first member says. */
 export interface Seed extends Partial<BankTransaction> {
   daysAgo: number;
+  /** On the next day on which the bank is open, as payments are. */
+  onWorkday?: boolean;
   name: string;
   /** Money out is negative. */
   amount: number;
@@ -50,10 +52,10 @@ const cafeOrigin = {
 };
 
 /** Comes back every month; the amounts, newest first, tell how often. */
-const monthly = (firstDaysAgo: number, seed: Omit<Seed, 'daysAgo' | 'amount'>, amounts: number[]): Seed[] =>
+export const monthly = (firstDaysAgo: number, seed: Omit<Seed, 'daysAgo' | 'amount'>, amounts: number[]): Seed[] =>
   amounts.map((amount, index) => ({ ...seed, daysAgo: firstDaysAgo + Math.round(index * 30.4), amount }) as Seed);
 
-const times = (count: number, amount: number) => Array.from({ length: count }, () => amount);
+export const times = (count: number, amount: number) => Array.from({ length: count }, () => amount);
 
 /** Two years of a household account. */
 export const householdSeeds: Seed[] = [
@@ -62,7 +64,7 @@ export const householdSeeds: Seed[] = [
   { daysAgo: 1, name: 'Kestrel Electronics', amount: -121, category: 'Electronics', code: 'Purchase', status: 'PENDING' },
   {
     daysAgo: 1,
-    name: 'Transfer from Rainy Day',
+    name: 'Transfer from Ferry Savings',
     amount: 250,
     category: 'Savings & Transfers',
     code: 'Transfer',
@@ -124,7 +126,7 @@ export const householdSeeds: Seed[] = [
   { daysAgo: 26, name: 'Harbor Line Ferries', amount: -24, category: 'Public transport', code: 'Purchase' },
   { daysAgo: 29, name: 'Marsh & Meadow Market', amount: -77.65, ...grocer },
   {
-    daysAgo: 33,
+    daysAgo: 34,
     name: 'Home loan payment',
     amount: -812.5,
     category: 'Home',
@@ -188,11 +190,15 @@ export const householdSeeds: Seed[] = [
   ...monthly(
     5,
     { name: 'Harbor Hospital Payroll', originalName: 'HARBOR HOSP PAYROLL PPD', category: 'Paycheck', code: 'Deposit' },
-    times(12, 3942.16),
+    // With the night shifts of last month.
+    [4590.5, ...times(11, 3942.16)],
+  ),
+  ...[-84.3, -71.95, -92.6, -66.1].flatMap((amount, week) =>
+    monthly(38 + week * 7, { name: 'Marsh & Meadow Market', ...grocer }, times(10, amount)),
   ),
   ...monthly(10, { name: 'Coastline Mobile', ...phone }, times(10, -45)),
-  ...monthly(14, { name: 'Northern Grid', ...power }, [-88.14, -96.02, -121.77, -134.9, -110.35, -84.61, -71.2]),
-  ...monthly(22, { name: 'Transfer to Rainy Day', category: 'To savings', code: 'Transfer' }, times(12, -600)),
+  ...monthly(11, { name: 'Lyra Music', ...book }, [-11.99, ...times(9, -9.99)]),
+  ...monthly(80, { name: 'Northern Grid', ...power }, [-121.77, -134.9, -110.35, -84.61, -71.2]),
   ...monthly(
     21,
     {
@@ -207,27 +213,46 @@ export const householdSeeds: Seed[] = [
 
 const opening: Seed = { daysAgo: 690, name: 'Opening deposit', amount: 0, code: 'Deposit' };
 
-/** A monthly amount is put aside; what was there before came with the opening deposit. */
-export const savingsSeeds = (amount: number, interest: number): Seed[] => [
+/** Sent from the account with which a household or a company pays its bills. */
+export const sentBills = (category: string): Seed[] => [
+  { daysAgo: 19, onWorkday: true, name: 'Northern Grid', amount: -91.35, ...power, category },
+  { daysAgo: 50, onWorkday: true, name: 'Northern Grid', amount: -88.2, ...power, category },
+];
+
+/** The e-bill that is paid. */
+export const paidEbill: Seed[] = [{ daysAgo: 33, onWorkday: true, name: 'Beacon Mobile', amount: -10.1, category: 'Mobile phone', code: 'Payment' }];
+
+/** The bank has written about it. */
+export const refundedFee: Seed[] = [
+  { daysAgo: 0, name: 'Refund of service fee', amount: 12, category: 'Uncategorized', code: 'Fee' },
+  { daysAgo: 2, name: 'Service fee', amount: -12, category: 'Uncategorized', code: 'Fee' },
+];
+
+export const paidToPeople: Seed[] = [
+  { daysAgo: 9, name: 'Dan Wu', amount: -12.75, code: 'Payment' },
+  { daysAgo: 14, name: 'Ann Lee', amount: 60, code: 'Deposit' },
+  { daysAgo: 31, name: 'Dan Wu', amount: -80, code: 'Payment' },
+];
+
+/** What was there before the rest came with the opening deposit. */
+export const savingsSeeds = (interest: number): Seed[] => [
   ...monthly(1, { name: 'Interest payment', category: 'Interest', code: 'Interest' }, times(interest ? 12 : 0, interest)),
-  ...monthly(22, { name: 'Transfer from Everyday', category: 'To savings', code: 'Transfer' }, times(amount ? 12 : 0, amount)),
   opening,
 ];
 
 export const billsSeeds: Seed[] = [
   { daysAgo: 0, name: 'Coastline Internet', amount: -75.45, category: 'Internet', code: 'Payment', status: 'PENDING' },
-  ...monthly(3, { name: 'Transfer from Everyday', category: 'Savings & Transfers', code: 'Transfer' }, times(12, 180)),
   ...monthly(6, { name: 'Harbor City Water', category: 'Bills & Utilities', code: 'Payment' }, times(12, -41.2)),
   ...monthly(30, { name: 'Coastline Internet', category: 'Internet', code: 'Payment' }, times(11, -75.45)),
   opening,
 ];
 
-export const loanSeeds = (amount: number, category: string): Seed[] =>
-  monthly(4, { name: 'Payment received', category, code: 'Deposit' }, times(16, amount));
+export const loanSeeds = (amount: number, category: string, lastPaid = 4): Seed[] =>
+  monthly(lastPaid, { name: 'Payment received', category, code: 'Deposit' }, times(16, amount));
 
 export const creditLineSeeds: Seed[] = [
   { daysAgo: 11, name: 'Payment received', amount: 350, category: 'Savings & Transfers', code: 'Deposit' },
-  { daysAgo: 64, name: 'Transfer to Everyday', amount: -1500, category: 'Savings & Transfers', code: 'Transfer' },
+  { daysAgo: 64, name: 'Cash advance', amount: -1500, category: 'Savings & Transfers', code: 'Transfer' },
 ];
 
 interface Trade {
@@ -235,22 +260,26 @@ interface Trade {
   suppliers: string[];
   /** A month's usual invoice. */
   invoice: number;
+  /** The latest wages, as their batches tell of them. */
+  wages: [daysAgo: number, amount: number][];
 }
 
 export const joinery: Trade = {
   customers: ['Larkspur Furniture', 'Casco Bay Boatyard', 'Maine Coast Kitchens'],
   suppliers: ['Coastal Timber', "O'Brien & Sons Hardware", 'Penobscot Tool Works'],
   invoice: 7200,
+  wages: [[23, 8420], [54, 8310.5]],
 };
 
 export const bakery: Trade = {
   customers: ['Commercial Street Café', 'Ferry Landing Hotel', 'Portland Farmers Market'],
-  suppliers: ['Aroostook Mills', 'Casco Bay Dairy', 'Northern Grid'],
+  suppliers: ['Aroostook Mills', 'Casco Bay Dairy', 'Portland Packaging'],
   invoice: 2600,
+  wages: [],
 };
 
 /** A year of a company: its customers' invoices, its suppliers, rent and wages. `pending` is on its way out. */
-export const companySeeds = ({ customers, suppliers, invoice }: Trade, pending: number): Seed[] => [
+export const companySeeds = ({ customers, suppliers, invoice, wages }: Trade, pending: number): Seed[] => [
   { daysAgo: 0, name: suppliers[0]!, amount: -pending, category: 'Materials & Tools', code: 'Payment', status: 'PENDING' },
   ...customers.flatMap((name, index) =>
     monthly(2 + index * 9, { name, category: 'Invoices', code: 'Deposit' }, times(12, invoice - index * 415.5)),
@@ -259,7 +288,8 @@ export const companySeeds = ({ customers, suppliers, invoice }: Trade, pending: 
     monthly(4 + index * 7, { name, category: 'Materials & Tools', code: 'Payment' }, times(12, -(invoice / 4 + index * 38.25))),
   ),
   ...monthly(15, { name: 'Commercial Wharf Properties', category: 'Workshop rent', code: 'Payment' }, times(12, -invoice / 3)),
-  ...monthly(28, { name: 'Wages', category: 'Payroll', code: 'Transfer' }, times(12, -invoice * 1.25)),
+  ...wages.map(([daysAgo, amount]) => ({ daysAgo, onWorkday: true, name: 'Wages', amount: -amount, category: 'Payroll', code: 'Transfer' })),
+  ...monthly(84, { name: 'Wages', category: 'Payroll', code: 'Transfer' }, times(10, -invoice * 1.15)),
   opening,
 ];
 

@@ -1,18 +1,16 @@
 import type { World } from '../area';
-import { bankDate } from '../dates';
+import { addDays, bankDate } from '../dates';
+import { dateOf, historyOf } from './accountHistory';
 import { accountsOf, findAccount, type BankAccount } from './accounts';
 import type { BankTransaction, CategoryShare } from './BankTransaction';
 import { alertAboutFailure, alertAboutMovement } from './bookingAlerts';
 import { currentProfile, profilePart } from '../session';
 import { categoriesOf } from './categories';
-import * as seeds from './transactionSeeds';
+import { logoOf } from './transactionSeeds';
 
 export const codeGroups = ['ATM', 'Check', 'Deposit', 'Interest', 'Payment', 'Purchase', 'Transfer'];
 
 export const toCents = (amount: unknown): number => Math.round(Number(amount) * 100);
-
-const daysBefore = (today: string, days: number) =>
-  new Date(Date.parse(`${today}T00:00:00Z`) - days * 86_400_000).toISOString().slice(0, 10);
 
 const signed = ({ type, amount }: BankTransaction) => (type === 'DEBIT' ? -toCents(amount) : toCents(amount));
 
@@ -36,34 +34,6 @@ function addBalances(transactions: BankTransaction[], account: BankAccount): voi
   }
 }
 
-function chooseSeeds(account: BankAccount): seeds.Seed[] {
-  const pending = (ledgerBalance(account) - toCents(account.balance ?? 0)) / 100;
-  const history: Record<number, () => seeds.Seed[]> = {
-    1001: () => seeds.householdSeeds,
-    1002: () => seeds.billsSeeds,
-    1003: () => seeds.savingsSeeds(600, 3.18),
-    1004: () => seeds.savingsSeeds(100, 0.61),
-    1005: () => seeds.savingsSeeds(8, 0),
-    1006: () => seeds.loanSeeds(318.4, 'Auto & Transport'),
-    1007: seeds.busySeeds,
-    1008: () => seeds.savingsSeeds(250, 12.4),
-    1009: () => seeds.loanSeeds(140.25, 'Bills & Utilities'),
-    1012: () => seeds.loanSeeds(812.5, 'Home'),
-    1013: () => seeds.creditLineSeeds,
-    1014: () => seeds.savingsSeeds(0, 0.21),
-    1015: () => seeds.savingsSeeds(0, 0),
-    2001: () => seeds.companySeeds(seeds.joinery, pending),
-    2002: () => seeds.savingsSeeds(900, 0),
-    2003: () => seeds.savingsSeeds(1500, 41.3),
-    2004: () => seeds.loanSeeds(742.1, 'Materials & Tools'),
-    3001: () => seeds.companySeeds(seeds.bakery, pending),
-    3002: () => seeds.savingsSeeds(400, 0),
-    3003: () => seeds.savingsSeeds(800, 22.15),
-    3004: () => seeds.loanSeeds(318.4, 'Materials & Tools'),
-  };
-  return history[account.id]?.() ?? [];
-}
-
 function inCategory(world: World, name: string, amount: number): CategoryShare {
   const categories = categoriesOf(world);
   const { profileType } = currentProfile(world);
@@ -73,17 +43,16 @@ function inCategory(world: World, name: string, amount: number): CategoryShare {
 }
 
 function seedAccount(world: World, account: BankAccount): BankTransaction[] {
-  const today = bankDate(world.firstDay());
-  const transactions = chooseSeeds(account).map(
-    ({ daysAgo, amount, category = 'Uncategorized', ...seed }, index): BankTransaction => {
-      const date = daysBefore(today, daysAgo);
+  const transactions = historyOf(world, account).map(
+    ({ daysAgo, onWorkday, amount, category = 'Uncategorized', ...seed }, index): BankTransaction => {
+      const date = dateOf(world, { daysAgo, onWorkday });
       const shares = typeof category === 'string' ? { [category]: Math.abs(amount) } : category;
       return {
         originalName: seed.name.toUpperCase(),
         code: 'Purchase',
         imagesExist: false,
         status: 'POSTED',
-        merchantLogo: seeds.logoOf(seed),
+        merchantLogo: logoOf(seed),
         ...seed,
         id: account.id * 10_000 + index + 1,
         accountId: account.id,
@@ -91,7 +60,7 @@ function seedAccount(world: World, account: BankAccount): BankTransaction[] {
         amount: Math.abs(amount),
         type: amount < 0 ? 'DEBIT' : 'CREDIT',
         categories: Object.entries(shares).map(([name, part]) => inCategory(world, name, part)),
-        ...(seed.location && { originationDate: daysBefore(date, 1) }),
+        ...(seed.location && { originationDate: addDays(date, -1) }),
       };
     },
   );

@@ -1,35 +1,14 @@
 import type { ProviderOption, ServerSourceOption, TransferLimit, TransferNowMetadata } from '../../webview/api/money-movement';
 import type { World } from '../area';
-import { bankDate, bankHolidays } from '../dates';
+import { bankDate, workday } from '../dates';
 import type { BankAccount } from './accounts';
 import { currentProfile } from '../session';
 import { providerPropsOf } from './providerProps';
 import { accountAsRecipient, payingAccounts, type BankRecipient } from './recipients';
 import { clerkLimit } from './userRights';
 
-const DAY = 86_400_000;
-
-export const addDays = (date: string, days: number): string =>
-  new Date(Date.parse(`${date}T00:00:00Z`) + days * DAY).toISOString().slice(0, 10);
-
-function isOpen(date: string): boolean {
-  const weekday = new Date(`${date}T00:00:00Z`).getUTCDay();
-  return weekday !== 0 && weekday !== 6 && !bankHolidays(Number(date.slice(0, 4))).includes(date);
-}
-
-/** So many working days away, backwards too. Today counts when nothing is added and the bank is open. */
-export function workday(date: string, days: number): string {
-  const step = days < 0 ? -1 : 1;
-  let day = date;
-  for (let left = Math.abs(days); left > 0 || !isOpen(day); ) {
-    day = addDays(day, step);
-    if (isOpen(day)) left--;
-  }
-  return day;
-}
-
-/** That day or, where the bank is closed, the business day before. */
-export const workdayUpTo = (date: string): string => workday(addDays(date, 1), -1);
+// Whoever schedules payments finds the bank's days beside their options.
+export { addDays, workday, workdayUpTo } from '../dates';
 
 const inWorkdays = (world: World, days: number) => workday(bankDate(world.now()), days);
 
