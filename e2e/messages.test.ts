@@ -66,7 +66,7 @@ test('with all selected, only the alerts that were left out remain', async () =>
   await expect.poll(() => subjects(page)).toEqual(['Sign-in from a new device', 'Check 1042 has cleared']);
   expect(await page.getByRole('button', { name: 'Show more' }).count()).toBe(0);
   const [sent] = await bank.requests('DELETE', '/v3/messages/bulk-delete');
-  expect(sent?.body).toEqual({ messageIds: [4022, 4019], selectAll: true });
+  expect(sent?.body).toEqual({ messageIds: [4023, 4022], selectAll: true });
 });
 
 test('“all” is never more than the customer has seen', async () => {

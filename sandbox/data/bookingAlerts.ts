@@ -2,7 +2,7 @@ import type { World } from '../area';
 import { bankDateTime } from '../dates';
 import type { BankAccount } from './accounts';
 import { alertSettingsOf, type StoredAlert } from './alertSettings';
-import { alertDefinitions, alertsOf } from './alerts';
+import { alertDefinitions, alertsOf, dollars } from './alerts';
 
 /** What a booking does to one account. */
 export interface AccountMovement {
@@ -14,8 +14,6 @@ export interface AccountMovement {
   /** Who was paid, or who paid. */
   name: string;
 }
-
-const dollars = (amount: number) => `$${Math.abs(amount).toLocaleString('en-US', { minimumFractionDigits: 2 })}`;
 
 const isToldInTheInbox = ({ enabled, destinations = [] }: StoredAlert) =>
   enabled && destinations.some(({ type, selected }) => type === 'INBOX' && selected);
