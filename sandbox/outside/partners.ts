@@ -22,7 +22,7 @@ export default defineArea({
     'POST /bank-transfers': site('Transfers between banks', 'Choose the account at your other bank.'),
     'GET /appointments': site('Quorvan: appointments', 'Choose a day and a branch.'),
     'GET /credit-score': site('Your credit score: 742', 'Very good. It rose by 6 points since last month.'),
-    'GET /insights': site('Your week', 'You spent $84.10 less than in the week before.'),
+    'GET /insights': site('Your week', 'What you spent, day by day.'),
     'GET /money-map': site('Where your money is', 'Drag the map to see accounts, budgets and debts side by side.'),
     'GET /pulse': site('Your pulse', 'Nothing unusual in the last seven days.'),
     'GET /open-account': site('Quorvan: open an account', 'Which account would you like to open?'),
