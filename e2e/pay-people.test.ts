@@ -1,3 +1,4 @@
+import { setTimeout as sleep } from 'node:timers/promises';
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { badDay } from './support/badDay';
@@ -95,8 +96,15 @@ test('the amount shown is paid once, and the way back doesn’t lead to it again
   await page.getByRole('button', { name: 'Send $1,900.00' }).waitFor();
   // The page left behind took its focus along.
   await expect.poll(() => page.evaluate(() => document.activeElement?.id)).toBe('main');
+  const refusal = { status: 400, json: { message: 'Not today' } };
+  await page.route('**/v3/mm/transfers', (route) => sleep(300).then(() => route.fulfill(refusal)), { times: 1 });
+  await page.getByRole('button', { name: 'Send $1,900.00' }).press('Enter');
+  await page.getByRole('button', { name: 'Send the money' }).press('Enter');
+  await page.getByText('Not today').waitFor();
+  // Whoever was asked in between is back on the button that began it.
+  await expect.poll(() => page.evaluate(() => document.activeElement?.textContent)).toBe('Send $1,900.00');
   await bank.answerNext({ method: 'POST', path: '/v3/mm/transfers', held: true });
-  await press(page, 'Send $1,900.00');
+  await page.keyboard.press('Enter');
   await press(page, 'Send the money');
   for (const name of ['Cancel', 'Send $1,900.00']) {
     await page.getByRole('button', { name, exact: true }).evaluate((button: HTMLElement) => button.click());
@@ -144,22 +152,24 @@ test('a memo isn’t lost unasked, and once a payment was given up or made, “B
 test('whoever closes the page while a payment is on its way reads so in the next one, and is asked before the same goes out again', async () => {
   const at = '#zelle/select-recipients?type=SEND';
   const { page, bank } = await open({ as: 'customer', at });
-  await reviewPayment(page);
+  await reviewPayment(page, '12', /Ann Lee/);
   await bank.answerNext({ method: 'POST', path: '/v3/mm/transfers', delay: 600_000 });
   const sent = page.waitForRequest((request) => request.method() === 'POST' && request.url().includes('/v3/mm/transfers'));
   await press(page, 'Send $12.00');
+  await press(page, 'Send the money');
   await sent;
   const next = await page.context().newPage();
   await page.close();
   await next.goto(`/${at}`);
   await next.getByText('may have gone through. Check your activity').waitFor();
   await press(next, 'Close message');
-  await reviewPayment(next);
+  await reviewPayment(next, '12', /Ann Lee/);
   await press(next, 'Send $12.00');
   await press(next, 'Don’t send');
   expect(await bank.requests('POST', '/v3/mm/transfers')).toHaveLength(1);
   await press(next, 'Send $12.00');
   await press(next, 'Send again');
+  await press(next, 'Send the money');
   await next.getByText('Confirmation number').waitFor();
   await bank.answerNow();
 });

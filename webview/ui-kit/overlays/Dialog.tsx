@@ -54,7 +54,7 @@ export function Dialog({
   const [content, setContent] = useState<HTMLElement | null>(null);
   const isOpen = useOpenAfterQuestion(isWanted, comesFirst);
   const state = useTransitionState(isOpen, 200);
-  const opener = useOpener(isOpen);
+  const opener = useOpener(isOpen, content);
   const styles = useDialogStyles({ size, isCentered });
   const dropSecondHalf = useFirstPress(isOpen);
   useScrollLock(isOpen);

@@ -12,7 +12,7 @@ import { useAskingClose } from './useAskingClose';
 import { useEscapeKey } from './useEscapeKey';
 import { useScrollLock } from './useScrollLock';
 import { useDrawerStyles, type DrawerPlacement, type DrawerSize } from './useDrawerStyles';
-import { getReturnFocus, useOpener } from './useOpener';
+import { useOpener } from './useOpener';
 import { useOpenAfterQuestion } from './useOpenAfterQuestion';
 
 export interface DrawerProps {
@@ -59,7 +59,7 @@ export function Drawer({
   const [isTrapDisabled, setFocusTrapDisable] = useState(false);
   const [panel, setPanel] = useState<HTMLElement | null>(null);
   const isOpen = useOpenAfterQuestion(isWanted);
-  const opener = useOpener(isOpen);
+  const opener = useOpener(isOpen, panel);
   const styles = useDrawerStyles({ placement, size });
   const state = useTransitionState(isOpen, 400, {
     onFinished: (end) => {
@@ -73,13 +73,6 @@ export function Drawer({
   useLayoutEffect(() => {
     if (panel && isOpening && size === 'contain') fitToContent(panel, placement);
   }, [panel, isOpening, size, placement]);
-
-  // The lock does this as well, but only once it holds: not for who closes while the drawer is still opening.
-  useEffect(() => {
-    const { activeElement } = document;
-    if (isOpen || !panel) return;
-    if (activeElement === document.body || panel.contains(activeElement)) getReturnFocus(opener)?.focus({ preventScroll: true });
-  }, [isOpen, panel, opener]);
 
   // Escape closes a sheet of choices like any menu, unless another drawer lies above it. The others may hold what was typed.
   const isSheet = size === 'contain' || size === 'sheet';

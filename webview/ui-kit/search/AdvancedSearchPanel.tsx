@@ -47,7 +47,7 @@ const useStyles = makeStyles((theme) => {
 export function AdvancedSearchPanel({ isOpen, onClose, onClosed, children }: AdvancedSearchPanelProps) {
   const classes = useStyles();
   const [panel, setPanel] = useState<HTMLElement | null>(null);
-  const opener = useOpener(isOpen);
+  const opener = useOpener(isOpen, panel);
   const state = useTransitionState(isOpen, DURATION, {
     onFinished: (end) => {
       if (end === 'exited') onClosed();

@@ -18,9 +18,9 @@ export function useQuestion() {
     new Promise<boolean>((resolve) => {
       setAsked({ texts, params });
       setAnswer(() => (isAgreed: boolean) => {
-        resolve(isAgreed);
-        // By then the button that asked can be pressed again, and takes the focus back.
-        setTimeout(() => setAnswer(undefined));
+        setAnswer(undefined);
+        // What is asked next begins anew: the press that has answered this question must not answer that one as well.
+        setTimeout(() => resolve(isAgreed));
       });
     });
   const read = (name: keyof Question['texts']) => (asked ? say(asked.texts[name], asked.params) : '');
