@@ -86,7 +86,7 @@ test('a member adds a contact with a code, takes it away again, and renames a re
   await press('Add');
   await page.getByText('Enter the code of 6 digits that we’re sending to new.me@example.com.').waitFor();
   await page.getByRole('textbox', { name: 'Code' }).fill('000000');
-  await press('Verify code');
+  await page.keyboard.press('Enter');
   await page.getByText('This code isn’t right').first().waitFor();
   await page.getByRole('textbox', { name: 'Code' }).fill('123456');
   await press('Verify code');

@@ -198,7 +198,10 @@ test('a payment answers the request that was accepted, and the next one none', a
 test('of a split that is cancelled, what the bank has refused stays open, and can be cancelled again', async () => {
   const { page, bank } = await open({ as: 'customer', at: '#zelle/select-recipients?type=SPLIT' });
   await press(page, /Ann Lee/);
-  await press(page, /Dan Wu/);
+  // “Enter” leads to whom the search has found, and goes on only once they are chosen.
+  await page.getByRole('textbox', { name: /^Name, email/ }).fill('wu');
+  await page.keyboard.press('Enter');
+  await page.keyboard.press('Enter');
   await toAmount(page, 'Enter amount');
   await type(page, '30');
   await press(page, 'Continue');
@@ -219,8 +222,8 @@ test('of a split that is cancelled, what the bank has refused stays open, and ca
 
 test('a new name for one person that is saved late leaves the payment to another as it is', async () => {
   const { page, bank } = await open({ as: 'customer', at: '#zelle/select-recipients?type=SEND' });
-  await press(page, 'Add a recipient');
-  await page.getByRole('textbox', { name: 'Name', exact: true }).fill('Annie');
+  await page.getByRole('textbox', { name: /^Name, email/ }).fill('Annie');
+  await page.keyboard.press('Enter');
   await page.getByRole('textbox', { name: /^Email address/ }).fill('ann.lee@example.com');
   await press(page, 'Continue');
   await press(page, 'Yes, continue');

@@ -86,6 +86,7 @@ export default function ZelleEnrollAccounts() {
   return (
     <ZelleStepContainer
       className="zelle-enroll-accounts"
+      hasFields
       onBack={() => history.push(ZellePaths.EnrollTokens, flagsOf(state))}
       submitTitle={say(navigationTexts.continue)}
       submitAllowed={isAddition || Boolean(chosen)}

@@ -42,6 +42,7 @@ export default function ZelleEnrollTokens() {
   return (
     <ZelleStepContainer
       className="zelle-enroll-tokens"
+      hasFields
       backUrl={isAddition ? ZellePaths.SettingsManageProfiles : ZellePaths.EnrollTerms}
       submitTitle={say(navigationTexts.continue)}
       submitAllowed={items.some(({ value }) => value === choice)}

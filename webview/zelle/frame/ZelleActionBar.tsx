@@ -82,11 +82,16 @@ export function ZelleActionBar({
         ) : (
           <AsyncButton
             block
+            type="submit"
             color="primary"
             contrast={invert}
             disabled={!submitAllowed || isBusy}
             isLoading={isSubmitting}
-            onClick={() => press(onSubmit, submitUrl)}
+            onClick={(event) => {
+              // The press is all there is to send, and may take the form away.
+              event.preventDefault();
+              return press(onSubmit, submitUrl);
+            }}
           >
             {submitTitle}
           </AsyncButton>

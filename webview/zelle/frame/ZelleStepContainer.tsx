@@ -15,6 +15,8 @@ export interface ZelleStepContainerProps extends ZelleActionBarProps, Partial<Ze
   children?: ReactNode;
   className?: string;
   hideActions?: boolean;
+  /** “Enter” in one of them presses the first button. */
+  hasFields?: boolean;
 }
 
 const useStyles = makeStyles((theme) => ({
@@ -39,6 +41,7 @@ export function ZelleStepContainer({
   children,
   className,
   hideActions = false,
+  hasFields = false,
   title = navigationTexts.title,
   showBack,
   onBack,
@@ -62,14 +65,16 @@ export function ZelleStepContainer({
     onClick: () => goTo(history, history.location.pathname === ZellePaths.Zelle ? '/' : ZellePaths.Zelle),
     isText: true,
   };
+  // A form also without a button: else the field would lose its focus with the first letter that brings one.
+  const Frame = hasFields ? 'form' : 'section';
   return (
-    <section className={cx('zelle-step', classes.step)}>
+    <Frame className={cx('zelle-step', classes.step)} onSubmit={hasFields ? (event) => event.preventDefault() : undefined}>
       <ZelleNavigationHeader
         {...{ title, showBack, onBack, backUrl, showRightNavButton }}
         rightNavigationConfig={rightNavigationConfig ?? cancel}
       />
       <div className={cx('zelle-step-content', className, classes.content)}>{children}</div>
       {!hideActions && <ZelleActionBar {...actions} />}
-    </section>
+    </Frame>
   );
 }

@@ -14,6 +14,7 @@ import { say } from '../texts/zelleText';
 import { isDeviceContact, type ReadyContact, type RecipientChoice } from './choices';
 import { AccessContactsNotice, DeviceContactButton, DeviceContactItem } from './DeviceContacts';
 import { RecipientItemButton } from './RecipientItem';
+import { HITS_ID } from './RecipientSearchBox';
 
 type Select = (choice: RecipientChoice) => void;
 
@@ -109,7 +110,7 @@ export function RecipientChoiceList({
         </section>
       )}
       {hits.length > 0 && (
-        <section>
+        <section id={HITS_ID}>
           {hits.map((choice) =>
             isDeviceContact(choice) ? (
               <DeviceContactItem key={choice.id} contact={choice} onSelect={() => onSelect(choice)} />

@@ -9,6 +9,8 @@ import { say } from '../texts/zelleText';
 import { getChoiceName, type RecipientChoice } from './choices';
 
 export const SEARCH_INPUT_ID = 'recipientSelectInput';
+/** Around whom the search has found. */
+export const HITS_ID = 'recipientHits';
 
 /** No name or token begins with a blank or holds a line break. */
 const filterSearchText = (text: string): string => text.replace(/[\r\n\t]/g, ' ').trimStart();
@@ -95,6 +97,11 @@ export function RecipientSearchBox({
         onFocus={() => setFocusedId(undefined)}
         onKeyDown={(event) => {
           if (event.key === 'Backspace' && !search) setFocusedId(selected.at(-1)?.id);
+          const hit = event.key === 'Enter' && document.querySelector<HTMLElement>(`#${HITS_ID} button`);
+          if (!hit) return;
+          // Nobody is chosen unread, nor left out by going on without them.
+          event.preventDefault();
+          hit.focus();
         }}
       />
     </div>

@@ -125,6 +125,7 @@ export default function ZelleSelectRecipients() {
   return (
     <ZelleStepContainer
       className="zelle-select-recipients"
+      hasFields
       title={isForSplit ? texts.splitTitle : texts.title}
       backUrl={ZellePaths.Zelle}
       showRightNavButton

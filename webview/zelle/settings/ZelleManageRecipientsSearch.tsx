@@ -11,7 +11,7 @@ import { ZellePaths } from '../paths';
 import { matchesSearch } from '../recipients/choices';
 import { NoRecipientsNotice } from '../recipients/RecipientChoiceList';
 import { RecipientItemButton } from '../recipients/RecipientItem';
-import { RecipientSearchBox } from '../recipients/RecipientSearchBox';
+import { HITS_ID, RecipientSearchBox } from '../recipients/RecipientSearchBox';
 import { useRecipients } from '../recipients/useRecipients';
 import { manageRecipientsTexts as texts } from '../texts/settingsTexts';
 import { loadingTexts, navigationTexts, say } from '../texts/zelleText';
@@ -32,7 +32,7 @@ function ZelleManageRecipientsList({ recipients, isSearch, isLoading, error, rel
   if (error) return <LoadFailure text={say(loadingTexts.recipients)} onRetry={reload} />;
   if (!recipients.length) return <NoRecipientsNotice isSearch={isSearch} addRecipient={say(texts.noRecipients)} />;
   return (
-    <div>
+    <div id={isSearch ? HITS_ID : undefined}>
       {recipients.map((recipient) => (
         <RecipientItemButton
           key={recipient.id}

@@ -58,6 +58,7 @@ export function ZelleVerifyDestination({ destination, onSuccess }: Props) {
   return (
     <ZelleStepContainer
       className="zelle-enroll-verify-token"
+      hasFields
       submitTitle={say(texts.submit)}
       submitAllowed={code.length === codeLength}
       onSubmit={verify}
