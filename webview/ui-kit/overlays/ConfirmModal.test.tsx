@@ -94,3 +94,11 @@ it.each([
   fireEvent.click(button('Pay'), { detail: 1 });
   expect(send).toHaveBeenCalledTimes(1);
 });
+
+it('is confirmed by a key of an older phone, too, which has no touch of its own', () => {
+  const send = vi.fn();
+  fireEvent(document.body, new PointerEvent('pointerdown', { bubbles: true, pointerType: 'touch' }));
+  render(<ConfirmModal isOpen onClose={() => {}} title="Pay?" confirmText="Pay" onConfirm={send} />);
+  fireEvent(button('Pay'), new MouseEvent('click', { bubbles: true, detail: 0 }));
+  expect(send).toHaveBeenCalledTimes(1);
+});
