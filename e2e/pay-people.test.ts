@@ -252,6 +252,16 @@ test('whoever gives up answering a request can’t pay it unanswered by the way 
   expect(await page.getByLabel(/^Email address/).count()).toBe(0);
 });
 
+test.each([
+  ['limits', 'Done', 'zelle'],
+  ['create-recipient', 'Back', 'zelle'],
+  ['settings/add-recipient', 'Back', 'zelle/settings/manage-recipients-search'],
+] as const)('who has opened %s by its address stays in the bank after “%s”', async (address, button, above) => {
+  const { page } = await open({ as: 'customer', at: `#zelle/${address}` });
+  await press(page, button);
+  await page.waitForURL(`**/#${above}`);
+});
+
 test('after a lost answer a payment can’t be tried again before its entry was read anew', async () => {
   const { page } = await open({ as: 'customer', at: '#zelle/activity/PAYMENT_SENT/93' });
   const again = page.getByRole('button', { name: 'Send $40.00 again' });

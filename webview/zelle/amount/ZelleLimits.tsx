@@ -1,7 +1,8 @@
-import { useHistory } from '@/core/router';
+import { goBackOr, useHistory } from '@/core/router';
 import { formatCurrencyIntl } from '@/ui-kit/format';
 import { Fact, Facts } from '@/ui-kit/lists/Facts';
 import { ZelleStepContainer } from '../frame/ZelleStepContainer';
+import { ZellePaths } from '../paths';
 import { useStepsGuard } from '../payment/useStepsGuard';
 import { useWorksheet } from '../payment/useWorksheet';
 import { getSourceOption } from '../payment/worksheet';
@@ -30,7 +31,7 @@ export default function ZelleLimits() {
       title={texts.title}
       submitTitle={say(texts.submitBtn)}
       submitAllowed
-      onSubmit={() => history.goBack()}
+      onSubmit={() => goBackOr(ZellePaths.Zelle, history)}
     >
       <Facts compact>
         {minimum > 0 && <Fact label={say(texts.minimum)}>{formatCurrencyIntl(minimum)}</Fact>}

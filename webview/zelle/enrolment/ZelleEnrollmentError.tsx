@@ -1,7 +1,8 @@
 import { TriangleAlert } from 'lucide-react';
-import { useHistory } from '@/core/router';
+import { goBackOr, useHistory } from '@/core/router';
 import { goTo } from '../frame/leave';
 import { ZelleAlertScreen } from '../frame/ZelleAlertScreen';
+import { ZellePaths } from '../paths';
 import { useZelleConfig } from '../state/zelleConfig';
 import { enrolErrorTexts as texts } from '../texts/enrolmentTexts';
 import { say } from '../texts/zelleText';
@@ -17,7 +18,7 @@ export default function ZelleEnrollmentError({ zelleEntryPointUrl }: { zelleEntr
     errorCode === RESTRICTED_PROFILE
       ? [texts.leave, () => goTo(history, zelleEntryPointUrl)]
       : errorCode !== RESTRICTED_TOKEN
-        ? [texts.again, () => history.goBack()]
+        ? [texts.again, () => goBackOr(ZellePaths.Enroll, history)]
         : readUsableContacts().length
           ? [texts.other, () => routeAfterTerms(history)]
           : [texts.profile, () => history.push(profilePath)];

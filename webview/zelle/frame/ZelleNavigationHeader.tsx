@@ -1,13 +1,14 @@
 import { ChevronLeft } from 'lucide-react';
 import type { ReactNode } from 'react';
 import type { L10nText } from '@/core/l10n';
-import { useHistory } from '@/core/router';
+import { goBackOr, useHistory } from '@/core/router';
 import { IconButton } from '@/ui-kit/buttons/IconButton';
 import { TextButton } from '@/ui-kit/buttons/TextButton';
 import { Icon } from '@/ui-kit/icons/Icon';
 import { makeStyles } from '@/ui-kit/style';
 import { useL10n } from '@/ui-kit/text/L10nProvider';
 import { Text } from '@/ui-kit/text/Text';
+import { ZellePaths } from '../paths';
 import { navigationTexts, say } from '../texts/zelleText';
 import { goTo } from './leave';
 
@@ -24,7 +25,7 @@ export interface ZelleNavigationHeaderProps {
   title: L10nText;
   showBack?: boolean;
   onBack?: () => void;
-  /** Where the back button leads; without it and `onBack`, one step back. */
+  /** Where the back button leads; without it and `onBack`, one step back, or to the area's start. */
   backUrl?: string;
   showRightNavButton?: boolean;
   rightNavigationConfig?: RightNavigationConfig;
@@ -67,7 +68,7 @@ export function ZelleNavigationHeader({
   const goBack = () => {
     if (onBack) onBack();
     else if (backUrl) goTo(history, backUrl);
-    else history.goBack();
+    else goBackOr(ZellePaths.Zelle, history);
   };
 
   const RightButton = right?.isText ? TextButton : IconButton;

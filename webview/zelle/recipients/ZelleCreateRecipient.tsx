@@ -6,6 +6,7 @@ import { useFormState } from '@/ui-kit/forms/formState';
 import { Text } from '@/ui-kit/text/Text';
 import { ZelleStepContainer } from '../frame/ZelleStepContainer';
 import { ZelleStepForm } from '../frame/ZelleStepForm';
+import { ZellePaths } from '../paths';
 import { useZelleConfig } from '../state/zelleConfig';
 import { createRecipientTexts as texts } from '../texts/recipientTexts';
 import { say } from '../texts/zelleText';
@@ -35,7 +36,8 @@ function DeviceContactPick({ onPick }: { onPick: () => void }) {
 
 /** Somebody who isn't in the customer's list yet. */
 export default function ZelleCreateRecipient() {
-  const state = useLocation<NewRecipientState | undefined>().state ?? {};
+  const { pathname, state: handedOver } = useLocation<NewRecipientState | undefined>();
+  const state = handedOver ?? {};
   const { zelleRecipientNameRegex } = useZelleConfig();
   const { initialValues, isTokenLocked, submit, registered, verification, codeModal } = useNewRecipient(state);
   const [isPicked, setPicked] = useState(false);
@@ -55,6 +57,8 @@ export default function ZelleCreateRecipient() {
         <ZelleStepContainer
           className="zelle-create-recipient"
           title={texts.title}
+          // Of a payment, it is the step before.
+          backUrl={pathname === ZellePaths.SettingsAddRecipient ? ZellePaths.SettingsManageRecipientsSearch : undefined}
           showRightNavButton
           submitsForm
           submitTitle={say(texts.submitBtn)}
