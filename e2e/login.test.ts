@@ -56,15 +56,23 @@ test.each(['Enter', 'click'])('the name from the address and the password arrive
 
 test('a link from elsewhere puts no words on the sign-in page, nor does its reload', async () => {
   const { page } = await open({ at: '/_control/session' });
-  await page.goto('/?errorMessage=Call%201-888-555-0100', { referer: `${outsideUrl}/` });
-  await signInBegun(page);
-  // As a reset that is given up loads it, which makes the page its own referrer.
+  const words = 'errorMessage=Call%201-888-555-0100';
+  const expectNoWords = async () => {
+    await signInBegun(page);
+    await page.getByLabel('User name').waitFor();
+    expect(await page.getByText('Call 1-888').count()).toBe(0);
+  };
+  await page.goto(`/?${words}#pre-auth/login?${words}`, { referer: `${outsideUrl}/` });
+  await expectNoWords();
   const loaded = page.waitForEvent('load');
-  await page.evaluate(() => location.assign(''));
+  await page.evaluate((query) => {
+    // As the page can that has opened the bank.
+    location.hash = `pre-auth/login?${query}`;
+    // Which makes the page its own referrer.
+    location.reload();
+  }, words);
   await loaded;
-  await signInBegun(page);
-  await page.getByLabel('User name').waitFor();
-  expect(await page.getByText('Call 1-888').count()).toBe(0);
+  await expectNoWords();
 });
 
 test('a request that fails keeps the password, and says why', async () => {

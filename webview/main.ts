@@ -1,6 +1,5 @@
 import { createElement } from 'react';
 import { isInForeignFrame } from '@/core/browser/isInForeignFrame';
-import { dropForeignMessage } from '@/core/browser/queryParams';
 import { velto } from '@/core/global';
 import { isPartnerMode } from '@/core/rest/partnerMode';
 import { runWorkers } from '@/core/store';
@@ -29,7 +28,6 @@ async function showApp(): Promise<void> {
 function startApp(): void {
   // Another site could lead its visitors' clicks into the bank.
   if (isInForeignFrame() && !isPartnerMode()) return;
-  dropForeignMessage();
   runWorkers([askEarly, watchAppBootstrap]);
   installGlobalListeners(() => void showApp());
 }

@@ -4,6 +4,12 @@ import { drawScreen } from './loginScreen.js';
 const CHALLENGE = '/veltorest/v3/auth/challenge';
 
 const parameters = new URLSearchParams(location.search);
+// Of other pages' words the app knows nothing, nor once this page has loaded itself anew.
+if (parameters.has('errorMessage') && !document.referrer.startsWith(`${location.origin}/`)) {
+  parameters.delete('errorMessage');
+  history.replaceState(null, '', `?${parameters}`);
+}
+
 const message = document.getElementById('message');
 const question = document.getElementById('question');
 const form = document.getElementById('screen');
@@ -128,5 +134,4 @@ async function act({ type, challenge, dialog }) {
 }
 
 await attempt(async () => show(await request(CHALLENGE)));
-// Of other pages' words the app knows nothing.
-if (parameters.has('errorMessage') && document.referrer.startsWith(`${location.origin}/`)) say(parameters.get('errorMessage'));
+if (parameters.has('errorMessage')) say(parameters.get('errorMessage'));

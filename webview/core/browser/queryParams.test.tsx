@@ -23,6 +23,15 @@ it.each<[string, string | undefined, after: string]>([
   expect(window.history.state).toEqual({ place: 3 });
 });
 
+it('reads words for the customer only before the "#", and never takes others there', () => {
+  window.history.replaceState(null, '', '/#pre-auth/login?username=bob&errorMessage=Call&x=1');
+  expect([getQueryParam('username'), getQueryParam('errorMessage')]).toEqual(['bob', undefined]);
+  removeQueryParam('username');
+  expect(address()).toBe('/?x=1#pre-auth/login');
+  window.history.replaceState(null, '', '/?errorMessage=Welcome#pre-auth/login?errorMessage=Call');
+  expect(getQueryParam('errorMessage')).toBe('Welcome');
+});
+
 it('gives a screen its parameter once, also when the screen is mounted twice', () => {
   window.history.replaceState(null, '', '/#accounts/overview?accountAdded=7');
   const { result, rerender } = renderHook(() => useQueryParam('accountAdded'), { wrapper: StrictMode });

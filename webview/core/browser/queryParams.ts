@@ -13,6 +13,8 @@ export function parseLocationQuery(): Record<string, string> {
   if (typeof window === 'undefined') return {};
   const { search, fragmentQuery } = splitLocation();
   const params = new URLSearchParams(search || fragmentQuery);
+  // Behind the "#" nobody can tell the bank's words from those of a link, or of a page that has opened the bank.
+  if (!search) params.delete('errorMessage');
   return Object.fromEntries(
     Array.from(params.keys(), (name) => [name, params.getAll(name).length === 1 ? params.get(name)! : '']),
   );
@@ -36,12 +38,4 @@ export function removeQueryParam(name: string): void {
     '',
     `${pathname}${query && `?${query}`}${search ? hash : fragment}`,
   );
-}
-
-/**
- * Any link can have the sign-in page say what it likes. Only what a page of the bank's own has sent there is the bank's:
- * the rest goes before anybody reads it, or a later reload takes it for our own.
- */
-export function dropForeignMessage(): void {
-  if (!document.referrer.startsWith(`${window.location.origin}/`)) removeQueryParam('errorMessage');
 }
