@@ -46,3 +46,19 @@ it('draws anew in a new place, and never asks for the answer of a widget that is
   vi.runAllTimers();
   expect(captcha.getResponse()).toBe('proof of 2');
 });
+
+it('draws a widget anew that its service fails to clear', () => {
+  document.body.innerHTML = '<div class="place"></div>';
+  const captcha = new CaptchaManager();
+  captcha.load('.place');
+  vi.runAllTimers();
+  const warn = vi.spyOn(console, 'warn').mockReturnValue();
+  window.grecaptcha!.reset = () => {
+    throw new Error('No such widget');
+  };
+  captcha.reset();
+  expect(captcha.requireResponse()).toBe(false);
+  vi.runAllTimers();
+  expect(captcha.getResponse()).toBe('proof of 2');
+  expect(warn).toHaveBeenCalledOnce();
+});

@@ -52,9 +52,18 @@ export class CaptchaManager {
     return this.widgetId === undefined ? undefined : window.grecaptcha?.getResponse(this.widgetId);
   }
 
-  /** Clears the widget on the page: the service takes each answer once. */
+  /** Clears the widget on the page: the service takes each answer once. One that can't be cleared is drawn anew. */
   reset(): void {
-    if (this.widgetId !== undefined && this.isPageHasCaptchaContainerEl()) window.grecaptcha?.reset(this.widgetId);
+    const container = this.captchaContainerEl;
+    if (this.widgetId === undefined || !container) return;
+    try {
+      window.grecaptcha?.reset(this.widgetId);
+    } catch (error) {
+      console.warn('The CAPTCHA could not be cleared.', error);
+      container.replaceWith(container.cloneNode());
+      this.widgetId = undefined;
+      setTimeout(this.render);
+    }
   }
 
   createCaptchaContainer(classNames = ''): HTMLElement {
