@@ -9,14 +9,18 @@ export interface ExtensionAsset {
   async?: boolean;
 }
 
-/** Addresses of the assets of one type. Their versions keep an old copy in a cache from being used. */
+/**
+ * Addresses of the assets of one type. Their versions keep an old copy in a cache from being used. A file that is listed
+ * twice counts once, as listed last: it would run twice, and add all that it brings a second time.
+ */
 export function extensionAssetUrls(
   assets: ExtensionAsset[],
   assetType: ExtensionAsset['assetType'],
   async?: boolean,
 ): string[] {
-  return assets
-    .filter((asset) => asset.assetType === assetType && (async === undefined || Boolean(asset.async) === async))
+  const files = new Map(assets.filter((asset) => asset.assetType === assetType).map((asset) => [asset.path, asset]));
+  return [...files.values()]
+    .filter((asset) => async === undefined || Boolean(asset.async) === async)
     .map(({ path, assetVersion }) => {
       const [address = '', ...query] = path.split('?');
       const parameters = new URLSearchParams(query.join('?'));

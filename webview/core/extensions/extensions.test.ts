@@ -87,8 +87,9 @@ describe('registration', () => {
   });
 });
 
-it('asset addresses keep their own query and gain both versions', () => {
+it('asset addresses keep their own query and gain both versions; what is listed twice counts once', () => {
   const assets: ExtensionAsset[] = [
+    { assetType: 'SCRIPT', path: '/ext/a.js?x=1', assetVersion: '6' },
     { assetType: 'SCRIPT', path: '/ext/a.js?x=1', assetVersion: '7', async: true },
     { assetType: 'SCRIPT', path: '/ext/b.js' },
     { assetType: 'STYLE', path: '/ext/a.css' },
