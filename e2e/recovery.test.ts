@@ -225,6 +225,8 @@ test('a reset begun by a representative: link, code and proof go to the bank, th
   });
   await page.getByLabel('I’m not a robot').waitFor();
   expect(page.url()).not.toContain('l1nk');
+  const monitored = await page.waitForFunction(() => (window as { monitoredAddress?: string }).monitoredAddress);
+  expect(await monitored.jsonValue()).not.toContain('l1nk');
   await page.reload();
   const prove = async () => {
     await page.getByLabel('I’m not a robot').check();

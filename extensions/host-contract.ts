@@ -8,6 +8,7 @@ import type { FormState } from '@/ui-kit/forms/formState';
 
 // A few lines without any state, so each bundle may have its own.
 export { isMobileApp } from '@/core/bridge/shells';
+export { parseLocationQuery, removeQueryParam } from '@/core/browser/queryParams';
 export { hasReply, isForgotten, isRefusal } from '@/core/rest/refusals';
 
 /*

@@ -1,5 +1,6 @@
 import { getSetting } from '../host-contract';
 import { providePage } from '../shared/later';
+import { takeResetLinkToken } from '../shared/resetLinkToken';
 
 const setting = (name: string) => getSetting(`ext.app-dynamics-eum.${name}`) ?? '';
 
@@ -12,6 +13,8 @@ function addScript(content: Partial<HTMLScriptElement>): void {
 /** The agent reads its configuration from the page when its script runs. */
 function loadAgent(): void {
   if (document.getElementById('app-dynamics-eum')) return;
+  // It reports every address, and the page that needs the token may still be on its way.
+  takeResetLinkToken();
   const config = {
     appKey: setting('appkey'),
     adrumExtUrlHttp: setting('extensions-url').replace(/^https:/, 'http:'),

@@ -1,22 +1,12 @@
 import { useState } from 'react';
 import { host } from '../host-contract';
+import { takeResetLinkToken } from '../shared/resetLinkToken';
 import { csrPasswordResetTexts, CsrStep } from './csrPasswordResetTexts';
 import { CsrStepForm } from './CsrStepForm';
 import { findItem } from './requests';
 import type { CsrStepProps } from './useCsrReset';
 
 const texts = csrPasswordResetTexts[CsrStep.VerifyUser];
-
-/**
- * The token of the link leaves the address bar. It stays with this entry of the history, as phones drop a page
- * while its customer looks for the code.
- */
-function takeResetLinkToken(): string {
-  const { resetLinkToken = window.history.state?.resetLinkToken } = host.parseLocationQuery();
-  window.history.replaceState({ ...window.history.state, resetLinkToken }, '');
-  host.removeQueryParam('resetLinkToken');
-  return resetLinkToken ?? '';
-}
 
 const noValues = { username: '', otpCode: '' };
 

@@ -1,2 +1,2 @@
-// The monitoring service: it only says that it was here.
-window.isMonitored = true;
+// The monitoring service: like the real kind it takes note of the address.
+window.monitoredAddress = location.href;

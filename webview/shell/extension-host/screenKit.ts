@@ -3,7 +3,7 @@
  * copy of each, and what an extension draws shares the application's theme, texts, forms and toasts.
  */
 export { isMobileApp, isMobileShell, isSingleChannelShell, requestNative } from '@/core/bridge';
-export { focusFirstElement, forceHttps, isWebAddress, parseLocationQuery, removeQueryParam } from '@/core/browser';
+export { focusFirstElement, forceHttps, isWebAddress } from '@/core/browser';
 export { headerTexts, loadL10nBundle, translate } from '@/core/l10n';
 export { buildUrl, isMobileBuild } from '@/core/rest';
 export { getCompanyAttribute, isEnabled } from '@/core/settings';
