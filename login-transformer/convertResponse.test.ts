@@ -45,12 +45,12 @@ test.each<[string, Parameters<typeof answersTo>[0], unknown[]]>([
     'a new password, whose repetition stays on the device',
     [
       { identifier: template('USER_NAME'), value: 'maya' },
-      { identifier: template('NEW_PASSWORD'), value: 'n3w' },
-      { identifier: 'confirmPassword', value: 'n3w' },
+      { identifier: template('NEW_PASSWORD'), value: ' n3w ' },
+      { identifier: 'confirmPassword', value: ' n3w ' },
     ],
     [
       { type: 'USER_NAME', response: 'maya' },
-      { type: 'NEW_PASSWORD', response: 'n3w' },
+      { type: 'NEW_PASSWORD', response: ' n3w ' },
     ],
   ],
   [
@@ -69,15 +69,20 @@ test.each<[string, Parameters<typeof answersTo>[0], unknown[]]>([
   ['a destination', [{ identifier: SELECTION, value: '4' }], [{ type: 'SMS', id: 4, response: '•••0142', data: { a: 1 } }]],
   ['a destination that was not offered', [{ identifier: SELECTION, value: '5' }], []],
   [
-    'a security question',
-    [{ identifier: QUESTION, question: 'Pet?', value: 'Rex' }],
+    'a security question, without the blank of the keyboard',
+    [{ identifier: QUESTION, question: 'Pet?', value: 'Rex ' }],
     [{ type: 'NEW_QUESTION', value: 'q7', response: 'Rex', options: QUESTION.options }],
+  ],
+  [
+    'the answer to it: as typed',
+    [{ identifier: template('SECRET_QUESTION'), value: 'Rex ' }],
+    [{ type: 'SECRET_QUESTION', response: 'Rex ' }],
   ],
   ['a question that was not offered', [{ identifier: QUESTION, question: 'Car?', value: 'Rex' }], []],
   [
     'an enrolment code, behind all single answers',
     [
-      { identifier: CODE, value: '123456' },
+      { identifier: CODE, value: '123456 ' },
       { identifier: 'DEVICE_UUID', value: 'u1' },
     ],
     [{ type: 'DEVICE_UUID', response: 'u1' }, DESTINATION, { type: 'TOKEN', id: 5, data: 'd', response: '123456' }],

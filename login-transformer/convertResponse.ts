@@ -33,9 +33,17 @@ function lastMatch({ items }: AnswerTemplate, matches: (item: TemplateItem) => b
 
 const asNumber = (value: unknown) => parseInt(String(value), 10);
 
+/**
+ * Phones put a blank behind a word that they complete. It belongs to no name, no code and no new answer, which the
+ * customer will give from memory. What is typed unseen may mean it: passwords, and the answers to known questions.
+ */
+const withoutBlanks = (value: unknown) => (typeof value === 'string' ? value.trim() : value);
+
+const BLANKS_MEAN_NOTHING = ['USER_NAME', 'BUSINESS_USER_NAME', 'OOB'];
+
 function answerNewQuestion({ type, options }: AnswerTemplate, { question, value }: NativeResponseItem): AnswerItem {
   const option = required(options, 'options').filter((one) => one.value === question)[0];
-  return { type, value: required(option, 'such question').key, response: value, options };
+  return { type, value: required(option, 'such question').key, response: withoutBlanks(value), options };
 }
 
 function answerFactor(template: AnswerTemplate, { value }: NativeResponseItem): AnswerItem {
@@ -54,17 +62,13 @@ function answerEnrollCode({ items }: AnswerTemplate, { value }: NativeResponseIt
   const all = required(items, 'items');
   const { id, data } = required(all.filter(({ type }) => type === 'TOKEN')[0], 'TOKEN');
   const destinations: AnswerItem[] = all.filter(({ type }) => type !== 'TOKEN');
-  return destinations.concat({ type: 'TOKEN', id, data, response: value });
+  return destinations.concat({ type: 'TOKEN', id, data, response: withoutBlanks(value) });
 }
 
 function answerSelection(template: AnswerTemplate, { value }: NativeResponseItem): AnswerItem {
   const { type, id, value: response, data } = lastMatch(template, (item) => item.id === asNumber(value));
   return { type, id, response, data };
 }
-
-/** Phones put a blank behind a word that they complete, which belongs to no user name. */
-const asTyped = ({ type }: AnswerTemplate, value: unknown) =>
-  typeof value === 'string' && (type === 'USER_NAME' || type === 'BUSINESS_USER_NAME') ? value.trim() : value;
 
 /** The answer to one element of a screen; throws when it can't be made. */
 export function inflateResponse(item: NativeResponseItem): AnswerItem | AnswerItem[] {
@@ -90,11 +94,13 @@ export function inflateResponse(item: NativeResponseItem): AnswerItem | AnswerIt
     case 'MFA_ENROLL_CODE':
       return answerEnrollCode(template, item);
     case 'MFA':
-      return { type: template.type, id: template.id, data: template.data, response: value };
+      return { type: template.type, id: template.id, data: template.data, response: withoutBlanks(value) };
     case 'SELECT_MFA':
       return answerSelection(template, item);
-    default:
-      return { ...template, response: asTyped(template, value), ...(question !== undefined && { value: question }) };
+    default: {
+      const response = BLANKS_MEAN_NOTHING.indexOf(String(template.type)) < 0 ? value : withoutBlanks(value);
+      return { ...template, response, ...(question !== undefined && { value: question }) };
+    }
   }
 }
 
