@@ -40,6 +40,8 @@ export function servePage(file: string, options: PageOptions): Reply {
   return new Reply(200, page.replaceAll('__CSP_NONCE__', nonce), {
     'content-type': 'text/html; charset=utf-8',
     'content-security-policy': securityPolicy(nonce, options),
+    // Who has opened the bank from a page of their own could replace it later. It opens its partners' sites itself.
+    'cross-origin-opener-policy': 'same-origin-allow-popups',
   });
 }
 

@@ -82,7 +82,11 @@ export default defineArea({
     'GET /v4/messages/secure/attachment/:fileId/content': ({ world, params }) => {
       const file = mailboxOf(world).files.find(({ fileId }) => fileId === params.fileId);
       if (!file) return refuse(404, 'This file is no longer there.');
-      return new Reply(200, file.content, { 'content-type': file.type || 'application/octet-stream' });
+      return new Reply(200, file.content, {
+        'content-type': file.type || 'application/octet-stream',
+        // Opened as a page, it would act for whoever is signed in.
+        'content-disposition': 'attachment',
+      });
     },
   },
 });
