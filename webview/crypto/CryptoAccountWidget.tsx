@@ -1,7 +1,7 @@
 import { RotateCw } from 'lucide-react';
 import { useEffect, useEffectEvent } from 'react';
 import { useParams } from '@/core/router';
-import { formatCurrencyIntl } from '@/ui-kit/format';
+import { formatCurrency } from '@/ui-kit/format';
 import { IconButton } from '@/ui-kit/buttons/IconButton';
 import { useMoneyAsync } from '@/ui-kit/hooks/useMoneyAsync';
 import { useSingleRun } from '@/ui-kit/hooks/useSingleRun';
@@ -79,7 +79,7 @@ export function CryptoAccountWidget({ shouldRefetchBalance, onFetchBalance }: Cr
                   text={cryptoText('balanceTooltipText')}
                 />
               </Text>
-              <Text weight="bold">{formatCurrencyIntl(amount)}</Text>
+              <Text weight="bold">{formatCurrency(amount)}</Text>
             </div>
             <div className={line}>
               <Text size="sm" color="grey.dark">

@@ -3,7 +3,7 @@ import { CryptoOrderType } from '@/api/crypto';
 import { sendOrder, useOrder } from '@/core/orders';
 import { useParams } from '@/core/router';
 import { useWizard } from '@/ui-kit/flows/useWizard';
-import { formatCurrencyIntl, formatDecimal, toCents } from '@/ui-kit/format';
+import { formatCurrency, formatDecimal, toCents } from '@/ui-kit/format';
 import { useIsShown } from '@/ui-kit/hooks/useIsShown';
 import { Card } from '@/ui-kit/layout/Card';
 import { Fact, Facts } from '@/ui-kit/lists/Facts';
@@ -77,17 +77,17 @@ export function CryptoQuoteReview({ type, onUncertain }: CryptoQuoteReviewProps)
           <Text size="h2" weight="bold">
             {formatCoins(cryptoCurrency)}
           </Text>
-          <Text size="h3">{formatCurrencyIntl(receipt.subtotal)}</Text>
+          <Text size="h3">{formatCurrency(receipt.subtotal)}</Text>
         </div>
         <Facts lines>
-          <Fact label={cryptoText('drawerReviewBitcoinPrice')}>{formatCurrencyIntl(exchangeRate)}</Fact>
-          {isSale && <Fact label={cryptoText('drawerReviewSellAmountLabel')}>{formatCurrencyIntl(receipt.subtotal)}</Fact>}
-          <Fact label={cryptoText('drawerReviewFeeLabel', { feePercentage })}>{formatCurrencyIntl(receipt.fee)}</Fact>
+          <Fact label={cryptoText('drawerReviewBitcoinPrice')}>{formatCurrency(exchangeRate)}</Fact>
+          {isSale && <Fact label={cryptoText('drawerReviewSellAmountLabel')}>{formatCurrency(receipt.subtotal)}</Fact>}
+          <Fact label={cryptoText('drawerReviewFeeLabel', { feePercentage })}>{formatCurrency(receipt.fee)}</Fact>
           <Fact label={cryptoText(isSale ? 'drawerReviewPaymentMethodSelling' : 'drawerReviewPaymentMethodBuying')}>
             {formatFundingAccountLabel({ ...account, balance: undefined })}
           </Fact>
           <Fact label={cryptoText(isSale ? 'drawerReviewSellProceedsLabel' : 'drawerReviewBuyTotalLabel')}>
-            {formatCurrencyIntl(receipt.total)}
+            {formatCurrency(receipt.total)}
           </Fact>
         </Facts>
       </Card>

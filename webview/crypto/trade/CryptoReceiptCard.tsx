@@ -1,5 +1,5 @@
 import { CryptoOrderType, type CryptoReceipt } from '@/api/crypto';
-import { formatCurrencyIntl, formatDecimal, formatPhoneNumber } from '@/ui-kit/format';
+import { formatCurrency, formatDecimal, formatPhoneNumber } from '@/ui-kit/format';
 import { Card } from '@/ui-kit/layout/Card';
 import { Divider } from '@/ui-kit/layout/Divider';
 import { styleClass } from '@/ui-kit/style';
@@ -83,20 +83,20 @@ export function CryptoReceiptCard({ receipt, isComplete = true }: CryptoReceiptC
         label={cryptoText('tradeReceiptTimeLabel')}
         text={[formatMoment(transactionDate, CryptoDateFormat.TimeZone)]}
       />
-      <CryptoReceiptDetail label={cryptoText('tradeReceiptPriceLabel')} text={[formatCurrencyIntl(receipt.exchangeRate)]} />
+      <CryptoReceiptDetail label={cryptoText('tradeReceiptPriceLabel')} text={[formatCurrency(receipt.exchangeRate)]} />
       <CryptoReceiptDetail label={cryptoText('tradeReceiptOrderLabel')} text={[formatCoins(receipt.cryptoCurrency)]} />
       <div className="mt-4" />
       <CryptoReceiptDetail
         label={cryptoText(`tradeReceiptAmount${kind}Label`)}
-        text={[formatCurrencyIntl(receipt.subtotal)]}
+        text={[formatCurrency(receipt.subtotal)]}
       />
       <CryptoReceiptDetail
         label={`${cryptoText('tradeReceiptFeeLabel')} (${feePercent(feePercentage)}%)`}
-        text={[fee ? formatCurrencyIntl(fee) : undefined]}
+        text={[fee ? formatCurrency(fee) : undefined]}
       />
       <CryptoReceiptDetail
         label={cryptoText(`tradeReceiptTotal${kind}Label`)}
-        text={[formatCurrencyIntl(receipt.total)]}
+        text={[formatCurrency(receipt.total)]}
       />
       <CryptoReceiptDetail
         label={cryptoText(`tradeReceiptAccount${kind}Label`)}

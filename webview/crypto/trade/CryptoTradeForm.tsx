@@ -11,7 +11,7 @@ import { sameId } from '@/ui-kit/forms/sameId';
 import { sameValue } from '@/ui-kit/forms/sameProps';
 import { SelectField } from '@/ui-kit/forms/SelectField';
 import { useTypedGuard } from '@/ui-kit/forms/useNavGuard';
-import { formatCurrencyIntl } from '@/ui-kit/format';
+import { formatCurrency } from '@/ui-kit/format';
 import { useMoneyAsync } from '@/ui-kit/hooks/useMoneyAsync';
 import { Alert } from '@/ui-kit/layout/Alert';
 import { Card } from '@/ui-kit/layout/Card';
@@ -148,7 +148,7 @@ export function CryptoTradeForm({ type }: CryptoTradeFormProps) {
                   name="amount"
                   required
                   label={cryptoText('drawerTradeAmountLabel')}
-                  placeholder={formatCurrencyIntl(0)}
+                  placeholder={formatCurrency(0)}
                   onFocus={() => setShortage(undefined)}
                 />
               </div>

@@ -5,7 +5,7 @@ import { mediaQueries } from '@/core/theme';
 import { Button } from '@/ui-kit/buttons/Button';
 import { IconButton } from '@/ui-kit/buttons/IconButton';
 import { Select } from '@/ui-kit/forms/Select';
-import { formatCurrencyIntl, formatDecimal } from '@/ui-kit/format';
+import { formatCurrency, formatDecimal } from '@/ui-kit/format';
 import { useAsync } from '@/ui-kit/hooks/useAsync';
 import { Card } from '@/ui-kit/layout/Card';
 import { standsAlone } from '@/ui-kit/layout/standsAlone';
@@ -108,7 +108,7 @@ export function CryptoTradeTab(props: CryptoTradeTabProps) {
         {prices && (
           <div className={classes.row}>
             <Text size="h1" weight="bold">
-              {formatCurrencyIntl(prices.marketExchangeRate)}
+              {formatCurrency(prices.marketExchangeRate)}
             </Text>
             <IconButton
               text

@@ -1,7 +1,7 @@
 import { CryptoOrderType, type CryptoFundingAccount } from '@/api/crypto';
 import { getParsedUserAttribute } from '@/core/session';
 import { getCompanyAttribute } from '@/core/settings';
-import { formatCurrencyIntl, readAmount, roundToCents, sumAmounts, truncateDecimals } from '@/ui-kit/format';
+import { formatCurrency, readAmount, roundToCents, sumAmounts, truncateDecimals } from '@/ui-kit/format';
 import { schema } from '@/ui-kit/validation';
 import { cryptoText } from '../cryptoText';
 
@@ -25,8 +25,8 @@ export function createCryptoTradeSchema(type: CryptoOrderType) {
   const { minimum, maximum, feeRate } = tradeSettings();
   const isPurchase = type === CryptoOrderType.Buy;
   const message = cryptoText(isPurchase ? 'drawerTradeAmountValidationBuy' : 'drawerTradeAmountValidationSell', {
-    min: formatCurrencyIntl(minimum),
-    max: formatCurrencyIntl(maximum),
+    min: formatCurrency(minimum),
+    max: formatCurrency(maximum),
     fee: asPercent(feeRate),
   });
   return schema.object({
@@ -56,6 +56,6 @@ export function findLimitProblem(type: CryptoOrderType, amount: number): string 
   if (!limit || !duration || totalOf(amount) <= limit) return undefined;
   return cryptoText(
     type === CryptoOrderType.Buy ? 'drawerTradeTransferLimitValidationBuy' : 'drawerTradeTransferLimitValidationSell',
-    { duration: String(duration).toLowerCase(), transferLimit: formatCurrencyIntl(limit) },
+    { duration: String(duration).toLowerCase(), transferLimit: formatCurrency(limit) },
   );
 }

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { CryptoOrderType, CryptoTransactionStatus, type CryptoTransaction } from '@/api/crypto';
-import { formatCurrencyIntl } from '@/ui-kit/format';
+import { formatCurrency } from '@/ui-kit/format';
 import { pressable } from '@/ui-kit/layout/pressable';
 import { Tag } from '@/ui-kit/layout/Tag';
 import { makeStyles } from '@/ui-kit/style';
@@ -41,7 +41,7 @@ export function CryptoTransactionItem({ transaction, onTabChange }: CryptoTransa
         <div className={classes.line}>
           <Text weight="bold">{cryptoText(isPurchase ? 'transactionBuyLabel' : 'transactionSellLabel')}</Text>
           <Text weight="bold" {...voided}>
-            {`${isPurchase ? '+' : '-'} ${formatCurrencyIntl(physicalCurrency.amount)}`}
+            {`${isPurchase ? '+' : '-'} ${formatCurrency(physicalCurrency.amount)}`}
           </Text>
         </div>
         <div className={classes.line}>

@@ -8,7 +8,6 @@ import {
   endpointOptionLabel,
   formatApiDate,
   formatCurrency,
-  formatCurrencyIntl,
   formatDecimal,
   formatDisplayDate,
   formatLongDateTime,
@@ -28,7 +27,6 @@ import {
   sumAmounts,
   truncateDecimals,
   truncateToCents,
-  type CurrencyOptions,
 } from '.';
 
 it.each<[unknown, string, object?]>([
@@ -52,7 +50,6 @@ it.each<[unknown, string, object?]>([
   [0, '<span class="green">$0.00</span>', { wrapPositive: 'green', wrapNegative: 'red' }],
 ])('money: %o is %s', (value, expected, options) => {
   expect(formatCurrency(value as number, options)).toBe(expected);
-  if (!options || 'wrapAll' in options) expect(formatCurrencyIntl(value as number, options as CurrencyOptions)).toBe(expected);
 });
 
 it.each([

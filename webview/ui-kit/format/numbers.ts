@@ -56,28 +56,16 @@ export interface LocaleNumberOptions extends SignClasses {
   decimalPlaces?: number;
 }
 
-const exactly = (decimalPlaces: number): Intl.NumberFormatOptions => ({
-  minimumFractionDigits: decimalPlaces,
-  maximumFractionDigits: decimalPlaces,
-  signDisplay: 'negative',
-});
-
-export function formatCurrencyIntl(
-  value: Value,
-  { locale = 'en-US', currency = 'USD', decimalPlaces = 2, ...classes }: LocaleNumberOptions & { currency?: string } = {},
-): string {
-  const number = readNumber(value, true);
-  if (number === undefined) return '';
-  const amount = truncateDecimals(number);
-  const text = amount.toLocaleString(locale, { style: 'currency', currency, ...exactly(decimalPlaces) });
-  return addSignClasses(text, amount, classes);
-}
-
 export function formatDecimal(
   value: Value,
   { locale = 'en-US', decimalPlaces = 2, ...classes }: LocaleNumberOptions = {},
 ): string {
   const number = readNumber(value);
   if (number === undefined) return '';
-  return addSignClasses(number.toLocaleString(locale, exactly(decimalPlaces)), number, classes);
+  const text = number.toLocaleString(locale, {
+    minimumFractionDigits: decimalPlaces,
+    maximumFractionDigits: decimalPlaces,
+    signDisplay: 'negative',
+  });
+  return addSignClasses(text, number, classes);
 }

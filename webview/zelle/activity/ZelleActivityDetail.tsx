@@ -7,7 +7,7 @@ import {
   type ZelleActivityState,
 } from '@/api/zelle';
 import { followLink, type LinkRecord } from '@/core/rest';
-import { formatCurrencyIntl } from '@/ui-kit/format';
+import { formatCurrency } from '@/ui-kit/format';
 import { useIsShown } from '@/ui-kit/hooks/useIsShown';
 import { Fact, Facts } from '@/ui-kit/lists/Facts';
 import { notifyError } from '@/ui-kit/notifications';
@@ -69,7 +69,7 @@ function StateEntry({ activity, state, status }: { activity: ZelleActivityRecord
         {isPartial ? (
           <>
             <Fact label={say(stateTexts.partialAmount)}>{formatSigned(sign, state.amount)}</Fact>
-            <Fact label={say(stateTexts.originalAmount)}>{formatCurrencyIntl(amount)}</Fact>
+            <Fact label={say(stateTexts.originalAmount)}>{formatCurrency(amount)}</Fact>
           </>
         ) : (
           <Fact label={say(stateTexts.amount)}>{formatSigned(sign, state.amount)}</Fact>
@@ -132,7 +132,7 @@ function getZelleActivityActions({ type, amount, links = {} }: ZelleActivityReco
   const { decline, cancel, retry } = links;
   const first = decline
     ? { submitTitle: say(activityTexts.accept), onSubmit: accept }
-    : retry && { submitTitle: say(activityTexts.retry, { amount: formatCurrencyIntl(amount) }), onSubmit: follow(retry, say(activityTexts.retried), true) };
+    : retry && { submitTitle: say(activityTexts.retry, { amount: formatCurrency(amount) }), onSubmit: follow(retry, say(activityTexts.retried), true) };
   const second = decline
     ? { cancelTitle: say(activityTexts.decline), onCancel: follow(decline, say(activityTexts.declined)) }
     : cancel && {
@@ -164,7 +164,7 @@ export function ZelleActivityDetail({ activity, reading }: { activity: ZelleActi
         if (isMoneySent) throwIfRefused(answer || {});
       },
       done,
-      refused: say(activityTexts.refused, { amount: formatCurrencyIntl(amount), fullName }),
+      refused: say(activityTexts.refused, { amount: formatCurrency(amount), fullName }),
     });
 
   return (
@@ -179,7 +179,7 @@ export function ZelleActivityDetail({ activity, reading }: { activity: ZelleActi
       <div className={classes.card}>
         {amount !== undefined && (
           <Text tag="h2" size="h2" weight="bold">
-            {formatCurrencyIntl(amount)}
+            {formatCurrency(amount)}
           </Text>
         )}
         <Text size="lg">

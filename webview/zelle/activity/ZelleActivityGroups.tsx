@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import { ZelleActivityStatus, ZelleActivityType, type ZelleEnrollmentActivity } from '@/api/zelle';
 import { ButtonBase } from '@/ui-kit/buttons/ButtonBase';
-import { formatCurrencyIntl, sumAmounts } from '@/ui-kit/format';
+import { formatCurrency, sumAmounts } from '@/ui-kit/format';
 import { Heading } from '@/ui-kit/text/Heading';
 import { Text } from '@/ui-kit/text/Text';
 import { RecipientItemDetails } from '../recipients/RecipientItem';
@@ -21,7 +21,7 @@ function ZelleActivityRow({ activity, onSelect }: { activity: ZelleEnrollmentAct
   const { type, status, timestamp, items = [] } = activity;
   const isSplit = type === ZelleActivityType.Split;
   const people = getPeople(activity);
-  const amount = formatCurrencyIntl(isSplit ? sumAmounts(items.map((item) => item.amount)) : activity.amount);
+  const amount = formatCurrency(isSplit ? sumAmounts(items.map((item) => item.amount)) : activity.amount);
   return (
     <ButtonBase block onClick={onSelect}>
       <RecipientItemDetails

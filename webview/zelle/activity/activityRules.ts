@@ -5,7 +5,7 @@ import {
   type ZelleActivityRecord,
 } from '@/api/zelle';
 import { codeInWords } from '@/core/l10n';
-import { formatCurrencyIntl, formatDisplayDate } from '@/ui-kit/format';
+import { formatCurrency, formatDisplayDate } from '@/ui-kit/format';
 import { activityTexts, noteTexts, splitCountTexts, statusTexts, timelineTexts } from '../texts/activityTexts';
 import { say } from '../texts/zelleText';
 
@@ -27,7 +27,7 @@ export const isPayment = (type: string): boolean => one([Type.PaymentSent, Type.
 
 /** Nothing where the bank names no amount. */
 export function formatSigned(sign: '+' | '-' | '', amount: number | undefined): string {
-  const text = formatCurrencyIntl(amount);
+  const text = formatCurrency(amount);
   return text && `${sign}${text}`;
 }
 

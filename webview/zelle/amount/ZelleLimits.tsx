@@ -1,5 +1,5 @@
 import { goBackOr, useHistory } from '@/core/router';
-import { formatCurrencyIntl } from '@/ui-kit/format';
+import { formatCurrency } from '@/ui-kit/format';
 import { Fact, Facts } from '@/ui-kit/lists/Facts';
 import { ZelleStepContainer } from '../frame/ZelleStepContainer';
 import { ZellePaths } from '../paths';
@@ -22,7 +22,7 @@ export default function ZelleLimits() {
     const name = { period: periodName(period) };
     return [
       count > 0 && { label: say(texts.transactionPeriod, name), value: String(count) },
-      amount > 0 && { label: say(texts.amountPeriod, name), value: formatCurrencyIntl(amount) },
+      amount > 0 && { label: say(texts.amountPeriod, name), value: formatCurrency(amount) },
     ];
   });
   return (
@@ -34,7 +34,7 @@ export default function ZelleLimits() {
       onSubmit={() => goBackOr(ZellePaths.Zelle, history)}
     >
       <Facts compact>
-        {minimum > 0 && <Fact label={say(texts.minimum)}>{formatCurrencyIntl(minimum)}</Fact>}
+        {minimum > 0 && <Fact label={say(texts.minimum)}>{formatCurrency(minimum)}</Fact>}
         {facts.map((fact) => fact && <Fact key={fact.label} label={fact.label}>{fact.value}</Fact>)}
       </Facts>
     </ZelleStepContainer>

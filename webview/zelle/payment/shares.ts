@@ -1,5 +1,5 @@
 import type { ZelleRecipient } from '@/api/zelle';
-import { formatCurrencyIntl, fromCents, subtractAmounts, sumAmounts, toCents } from '@/ui-kit/format';
+import { formatCurrency, fromCents, subtractAmounts, sumAmounts, toCents } from '@/ui-kit/format';
 import type { ZelleShare, ZelleWorksheet } from '../state/records';
 import { validationTexts } from '../texts/amountTexts';
 import { splitReviewTexts as texts } from '../texts/splitTexts';
@@ -27,7 +27,7 @@ export function createShares({ recipients, amount }: Pick<ZelleWorksheet, 'recip
 const isFixed = ({ amount: { amount, userAdjusted } }: ZelleShare) => Boolean(userAdjusted) && Number(amount) !== 0;
 
 const centsOf = ({ amount }: ZelleShare): number => toCents(Number(amount.amount));
-const formatCents = (cents: number): string => formatCurrencyIntl(fromCents(cents));
+const formatCents = (cents: number): string => formatCurrency(fromCents(cents));
 
 /**
  * Divides what the typed shares leave among the others; the words for why that can't be, where everything wouldn't be
@@ -38,9 +38,9 @@ export function divideRest(shares: ZelleShare[], total: number, minimum: number,
   const leastOf = (share: ZelleShare) => (isOwnShare(share) ? 1 : Math.max(1, toCents(minimum)));
   const fixed = shares.filter(isFixed);
   const open = shares.filter((share) => !isFixed(share));
-  if (fixed.some((share) => centsOf(share) < leastOf(share))) return say(texts.tooSmall, { minimum: formatCurrencyIntl(minimum) });
+  if (fixed.some((share) => centsOf(share) < leastOf(share))) return say(texts.tooSmall, { minimum: formatCurrency(minimum) });
   const rest = subtractAmounts(total, sumAmounts(fixed.map(({ amount }) => Number(amount.amount))));
-  if (!open.length && rest > 0) return say(texts.left, { rest: formatCurrencyIntl(rest) });
+  if (!open.length && rest > 0) return say(texts.left, { rest: formatCurrency(rest) });
 
   const missing = open.length * Math.max(0, ...open.map(leastOf)) - toCents(rest);
   if (missing <= 0) {

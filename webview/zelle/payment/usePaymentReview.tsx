@@ -3,7 +3,7 @@ import { OtpFeatureContext, useGuardedRequest } from '@/consent/public';
 import { dispatch, getState } from '@/core/global';
 import { isUnanswered, sendOrder, useIsSending, useOrder, type Outcome } from '@/core/orders';
 import { useHistory, useLocation } from '@/core/router';
-import { formatCurrencyIntl } from '@/ui-kit/format';
+import { formatCurrency } from '@/ui-kit/format';
 import { useIsShown } from '@/ui-kit/hooks/useIsShown';
 import { destroyNotifications, notifyError, ToastType } from '@/ui-kit/notifications';
 import { tellOutcome } from '@/ui-kit/notifications/tellOutcome';
@@ -25,7 +25,7 @@ const isFirstPayment = (worksheet: ZelleWorksheet) =>
 /** For whoever went on to something else while the answer was awaited. */
 function tellMeanwhile(worksheet: ZelleWorksheet, outcome: Outcome<unknown>): void {
   const recipientName = worksheet.recipients.map(getZelleRecipientName).join(', ');
-  const what = { amount: formatCurrencyIntl(worksheet.amount), recipientName };
+  const what = { amount: formatCurrency(worksheet.amount), recipientName };
   tellOutcome(outcome, {
     done: say(isSend(worksheet) ? outcomeTexts.sentMeanwhile : outcomeTexts.requestedMeanwhile, what),
     refused: say(outcomeTexts.refusedMeanwhile, what),

@@ -1,4 +1,4 @@
-import { formatCurrencyIntl, toCents } from '@/ui-kit/format';
+import { formatCurrency, toCents } from '@/ui-kit/format';
 import { say } from '../texts/zelleText';
 import { validationTexts } from '../texts/amountTexts';
 import { ZelleWorksheetType, type ZelleWorksheet } from '../state/records';
@@ -8,7 +8,7 @@ function checkRange(amount: number, minimum: number, maximum: number): string | 
   // Where nothing fits, a range would read "from $5.00 to $3.00".
   if (toCents(maximum) < toCents(minimum)) return say(validationTexts.negativeBalance);
   if (toCents(amount) >= toCents(minimum) && toCents(amount) <= toCents(maximum)) return undefined;
-  return say(validationTexts.range, { minimum: formatCurrencyIntl(minimum), maximum: formatCurrencyIntl(maximum) });
+  return say(validationTexts.range, { minimum: formatCurrency(minimum), maximum: formatCurrency(maximum) });
 }
 
 /** Why this amount can't be sent or asked for; undefined when it can. */

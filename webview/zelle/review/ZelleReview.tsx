@@ -1,4 +1,4 @@
-import { formatCurrencyIntl } from '@/ui-kit/format';
+import { formatCurrency } from '@/ui-kit/format';
 import { Text } from '@/ui-kit/text/Text';
 import { ZelleStepContainer } from '../frame/ZelleStepContainer';
 import { getFormattedRecipientToken, getZelleRecipientName } from '../model/recipient';
@@ -22,7 +22,7 @@ export default function ZelleReview() {
   const isForSend = isSend(worksheet);
   const texts = isForSend ? sendReviewTexts : requestReviewTexts;
   const [recipient] = worksheet.recipients;
-  const amount = formatCurrencyIntl(worksheet.amount);
+  const amount = formatCurrency(worksheet.amount);
   const delivery = isForSend && getDeliveryText(recipient, false);
   return (
     <ReviewFrame {...frame}>

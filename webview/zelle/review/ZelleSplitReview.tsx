@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { ButtonBase } from '@/ui-kit/buttons/ButtonBase';
 import { TextButton } from '@/ui-kit/buttons/TextButton';
-import { formatCurrencyIntl } from '@/ui-kit/format';
+import { formatCurrency } from '@/ui-kit/format';
 import { makeStyles } from '@/ui-kit/style';
 import { Text } from '@/ui-kit/text/Text';
 import { AmountKeypad } from '../amount/AmountKeypad';
@@ -52,7 +52,7 @@ export default function ZelleSplitReview() {
   const { payment, sending, frame } = usePaymentReview({ memo: prepared.memo ?? '', shares });
   const { worksheet } = payment;
   const total = Number(worksheet.amount);
-  const amount = formatCurrencyIntl(total);
+  const amount = formatCurrency(total);
   const divided = edit && divideRest(shares, total, worksheet.limits.minimum, edit.id);
   const objection = typeof divided === 'string' ? divided : undefined;
 
@@ -99,7 +99,7 @@ export default function ZelleSplitReview() {
             const recipient = worksheet.recipients.find(({ id }) => id === share.recipient.id);
             const name = isOwn ? say(texts.defaultUser) : getZelleRecipientName(recipient);
             const isEdited = share.recipient.id === edit?.id;
-            const shown = isEdited ? `$${edit.typed}` : formatCurrencyIntl(share.amount.amount);
+            const shown = isEdited ? `$${edit.typed}` : formatCurrency(share.amount.amount);
             return (
               <li key={share.recipient.id} id={share.recipient.id} className={classes.row}>
                 <RecipientItemDetails

@@ -1,5 +1,5 @@
 import { useHistory } from '@/core/router';
-import { formatCurrencyIntl } from '@/ui-kit/format';
+import { formatCurrency } from '@/ui-kit/format';
 import { makeStyles } from '@/ui-kit/style';
 import { Text } from '@/ui-kit/text/Text';
 import { ZelleStepContainer } from '../frame/ZelleStepContainer';
@@ -45,7 +45,7 @@ export default function ZelleSplitSuccess() {
                 isEnrolled={isRecipientZelleEnrolled(recipient)}
                 details={isRefused(item) ? say(texts.notAsked, { reason }) : getFormattedRecipientToken(recipient)}
               >
-                <Text weight="bold">{formatCurrencyIntl(item.amount)}</Text>
+                <Text weight="bold">{formatCurrency(item.amount)}</Text>
               </RecipientItemDetails>
             </li>
           );

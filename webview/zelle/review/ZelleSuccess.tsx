@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { OtpFeatureContext, useGuardedRequest } from '@/consent/public';
 import { isMissing, writeFailureMessage } from '@/core/rest';
 import { useHistory, useLocation } from '@/core/router';
-import { formatCurrencyIntl } from '@/ui-kit/format';
+import { formatCurrency } from '@/ui-kit/format';
 import { notifyError } from '@/ui-kit/notifications';
 import { ConfirmModal } from '@/ui-kit/overlays/ConfirmModal';
 import { Text } from '@/ui-kit/text/Text';
@@ -70,7 +70,7 @@ export default function ZelleSuccess() {
       onSubmit={() => (state?.isNewRecipient ? setAsked(true) : leave())}
     >
       <PersonSummary
-        heading={say(texts.heading, { amount: formatCurrencyIntl(worksheet.amount) })}
+        heading={say(texts.heading, { amount: formatCurrency(worksheet.amount) })}
         subheading={say(subheading, { recipientName: name })}
         recipient={recipient}
       >
