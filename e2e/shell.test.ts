@@ -12,9 +12,11 @@ test('unsaved work is asked about before a link, before the way back, and before
   const navigation = page.getByRole('navigation').first();
   await navigation.getByRole('link', { name: 'Documents' }).click();
   await page.waitForURL('**/#accounts/documents');
-  await page.evaluate(() =>
-    window.velto.addNavGuard!({ title: 'Leave this page?', text: 'Your changes are not saved.', preventNavigation: () => true }),
-  );
+  const beginWork = () =>
+    page.evaluate(() =>
+      window.velto.addNavGuard!({ title: 'Leave this page?', text: 'Your changes are not saved.', preventNavigation: () => true }),
+    );
+  await beginWork();
 
   const question = page.getByRole('dialog', { name: 'Leave this page?' });
   await navigation.getByRole('link', { name: 'Payments' }).click();
@@ -37,6 +39,12 @@ test('unsaved work is asked about before a link, before the way back, and before
   await page.goBack();
   await question.getByRole('button', { name: 'Leave' }).click();
   await page.waitForURL('**/#accounts/overview');
+
+  // Out of the bank, and asked but once.
+  await beginWork();
+  await page.goBack();
+  await question.getByRole('button', { name: 'Leave' }).click();
+  await page.waitForURL('about:blank');
 });
 
 test.each<[string, string, (page: Page) => Promise<unknown>, string]>([
@@ -107,18 +115,28 @@ test('a form that is slow to arrive opens once, however often it is asked for', 
   expect(await page.getByRole('dialog').count()).toBe(1);
 });
 
-test('on a phone, going back closes the menu and the filters before it leaves the page', async () => {
+test('on a phone, going back closes what is open before it leaves the page, on the first page of a visit, too', async () => {
   const { page } = await open({ as: 'customer', at: '#accounts/overview' });
-  await page.getByText('Everyday', { exact: true }).click();
-  await page.getByText('O\'Brien & Sons Hardware').first().waitFor();
-  for (const [opener, inside] of [['Menu', 'Sign out'], ['Filters', 'Show results']] as const) {
-    await page.getByRole('button', { name: opener }).click();
-    const button = page.getByRole('button', { name: inside });
+  const openAndGoBack = async (opener: string, inside: string) => {
+    const at = page.url();
+    await page.getByRole('button', { name: opener }).first().click();
+    const button = page.getByRole('button', { name: inside, exact: true });
     await button.waitFor();
     await page.goBack();
     await button.waitFor({ state: 'hidden' });
-    expect(page.url()).toMatch(/#accounts\/1001$/);
-  }
+    expect(page.url()).toBe(at);
+  };
+  await page.getByText('$4,218.37').first().waitFor();
+  await openAndGoBack('Menu', 'Sign out');
+  await openAndGoBack('Pay', 'Next');
+  await page.getByText('Everyday', { exact: true }).click();
+  await page.getByText('O\'Brien & Sons Hardware').first().waitFor();
+  await openAndGoBack('Menu', 'Sign out');
+  await openAndGoBack('Filters', 'Show results');
+  await page.goBack();
+  await page.waitForURL(/#accounts\/overview$/);
+  await page.goBack();
+  await page.waitForURL('about:blank');
 });
 
 test('what could not be read is told once, beside the way back, and stays behind on its page', async () => {

@@ -54,7 +54,7 @@ declare module '@/core/global' {
 interface Entry {
   index: number;
   key: string;
-  /** The paths behind it, as far as they are known. */
+  /** The paths behind it, as far as they are known. None: only the page's own doorstep lies there. */
   behind?: string[];
   state?: unknown;
   /** Whose state it is: the browser keeps it for longer than its customer stays. */
@@ -64,6 +64,9 @@ interface Entry {
 /** Quick presses of "back" arrive one by one; the return waits until they are over. */
 const RETURN_DELAY = 20;
 const RETURN_TIMEOUT = 2000;
+
+/** For that long a press lets the page do what needs one. */
+const LEAVING_TIME = 5000;
 
 /** Browsers forget older entries, and ignore a way back to them. */
 const MOST_BEHIND = 49;
@@ -133,21 +136,53 @@ function createHistory(): History {
     window.history.go(delta);
   };
 
+  /** On the way out of the application, over the doorstep of its first page. */
+  let isLeaving = false;
+
   const readBehindNext = () => [...(entry.behind ?? []), location.pathname].slice(-MOST_BEHIND);
 
   const isAtEntry = () => (readEntry() ?? entry).key === entry.key;
 
-  function accept(next: Entry, action: Action) {
+  function settleAt(next: Entry) {
     clearTimeout(returnTimer);
     questions++;
     holding = false;
     agreedIndex = undefined;
     agreedPath = undefined;
     whenReturned = undefined;
+    isLeaving = false;
     entry = next;
+  }
+
+  function accept(next: Entry, action: Action) {
+    settleAt(next);
     location = readLocation(next);
     lastAction = action;
     for (const listener of listeners) listener(location, action);
+  }
+
+  /**
+   * Nothing can hold up "Back" on the first page of a visit: the browser leaves at once, whatever is open or typed there.
+   * So that page moves to an entry of its own, and the first one is left as a doorstep, where "Back" can be caught.
+   */
+  function addDoorstep() {
+    // Browsers pass by a doorstep that no press has led to.
+    if (entry.behind || holding || isLeaving || velto.loggingOut !== undefined || navigator.userActivation?.isActive === false) return;
+    if (!isAtEntry() || (!findWayBack?.() && blocker?.(undefined, 'POP') === undefined)) return;
+    refillEntry();
+    const { state } = window.history;
+    entry = { ...entry, index: entry.index + 1, behind: [] };
+    window.history.replaceState({ ...state, key: newKey() }, '');
+    window.history.pushState({ ...state, ...entry }, '');
+  }
+
+  /** Over the doorstep and out of the application. Where nothing lies behind, the page stays, and has this entry again. */
+  function leaveOver(doorstep: Entry) {
+    settleAt({ ...entry, index: doorstep.index, behind: undefined, key: newKey() });
+    window.history.replaceState({ ...window.history.state, ...entry }, '', hrefOf(location));
+    isLeaving = true;
+    setTimeout(() => (isLeaving = false), LEAVING_TIME);
+    window.history.back();
   }
 
   function returnToEntry() {
@@ -198,8 +233,11 @@ function createHistory(): History {
       return;
     }
     const action = isNew ? 'PUSH' : 'POP';
+    // Going on would call off a sign-out that is on its way.
+    const leadsOut = next.index < entry.index && entry.behind?.length === 0 && velto.loggingOut === undefined;
+    const arrive = () => (leadsOut ? leaveOver(next) : accept(next, action));
     if (next.index === agreedIndex) {
-      if (agreedPath === undefined) return accept(next, action);
+      if (agreedPath === undefined) return arrive();
       const above: Entry = { index: next.index, key: newKey(), behind: next.behind };
       window.history.replaceState(above, '', hrefOf(resolvePath(agreedPath, agreedPath)));
       return accept(above, action);
@@ -207,11 +245,11 @@ function createHistory(): History {
     if (holding) return returnToEntry();
     const wayBack = next.index < entry.index && next.index !== ownIndex ? findWayBack?.() : undefined;
     ownIndex = undefined;
-    const message = wayBack?.isSafe ? undefined : blocker?.(readLocation(next), action);
+    const message = wayBack?.isSafe ? undefined : blocker?.(leadsOut ? undefined : readLocation(next), action);
     if (message === undefined && !wayBack) {
       // Unlike a press elsewhere, going back doesn't leave the field, which may save only then.
       (document.activeElement as HTMLElement | null)?.blur();
-      return accept(next, action);
+      return arrive();
     }
     returnToEntry();
     const leave = () => {
@@ -282,6 +320,8 @@ function createHistory(): History {
   }
 
   window.addEventListener('popstate', onMove);
+  // Whoever has something to lose was asked at the doorstep.
+  window.addEventListener('beforeunload', (event) => isLeaving && event.stopImmediatePropagation(), true);
   // Engines that announce a plain link only this way still get their entry numbered.
   window.addEventListener('hashchange', () => !readEntry() && onMove());
   // At once where the browser tells so much: a reload would number an emptied entry anew.
@@ -308,13 +348,17 @@ function createHistory(): History {
     },
     block(next) {
       blocker = next;
+      addDoorstep();
       return () => {
         if (blocker === next) blocker = undefined;
       };
     },
     backThrough(find) {
       findWayBack = find;
+      const observer = new MutationObserver(addDoorstep);
+      observer.observe(document.body, { childList: true, subtree: true });
       return () => {
+        observer.disconnect();
         if (findWayBack === find) findWayBack = undefined;
       };
     },
