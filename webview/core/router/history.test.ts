@@ -177,6 +177,15 @@ test('an answer that comes before the address is back still counts', () => {
   expect(history.location.pathname).toBe('/accounts/overview');
 });
 
+test('who stays keeps the page, though a quick second "Back" has called the browser off its return', () => {
+  vi.useFakeTimers();
+  holdUp((_message, proceed) => proceed(false));
+  window.history.back();
+  vi.spyOn(window.history, 'go').mockImplementationOnce(() => undefined);
+  vi.advanceTimersByTime(3000);
+  expect([history.location.pathname, window.location.hash]).toEqual(['/transfers', '#transfers']);
+});
+
 test.each([
   { isSafe: false, asked: 1 },
   { isSafe: true, asked: 0 },

@@ -63,7 +63,9 @@ interface Entry {
 
 /** Quick presses of "back" arrive one by one; the return waits until they are over. */
 const RETURN_DELAY = 20;
-const RETURN_TIMEOUT = 2000;
+/** One that comes still later calls the browser off its return, which begins again then. */
+const RETURN_TIMEOUT = 500;
+const RETURN_TRIES = 3;
 
 /** For that long a press lets the page do what needs one. */
 const LEAVING_TIME = 5000;
@@ -185,15 +187,17 @@ function createHistory(): History {
     window.history.back();
   }
 
-  function returnToEntry() {
+  function returnToEntry(tries = RETURN_TRIES) {
     clearTimeout(returnTimer);
     returnTimer = setTimeout(() => {
-      const away = readEntry() ?? entry;
+      const away = readEntry();
+      if (!away || isAtEntry()) return;
       // An entry that cannot be reached must not hold the user for ever.
-      returnTimer = setTimeout(() => !isAtEntry() && accept(readEntry() ?? adoptEntry(entry.index), 'POP'), RETURN_TIMEOUT);
+      if (tries === 0) return accept(away, 'POP');
+      returnToEntry(tries - 1);
       // Single steps, since an address replaced by other code leaves a gap in the numbers.
       window.history.go(entry.index > away.index ? 1 : -1);
-    }, RETURN_DELAY);
+    }, tries === RETURN_TRIES ? RETURN_DELAY : RETURN_TIMEOUT);
   }
 
   function atEntry(run: () => void) {
