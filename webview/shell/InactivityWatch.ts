@@ -80,7 +80,7 @@ export class InactivityWatch {
   /** The countdown goes on: whoever believes to have stayed would be signed out all the same. */
   private reportFailure = (message: unknown): void => {
     if (this.getSecondsRemaining() === 0) this.triggerSessionExpired();
-    else if (this.isModalShown) notifyError({ message, onModalDialog: true });
+    else if (this.isModalShown) notifyError({ message, defaultText: translate('common.no-connection.text'), onModalDialog: true });
   };
 
   private recordActivity = (): void => {

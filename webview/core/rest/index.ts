@@ -6,6 +6,7 @@ export * from './formatApiUrl';
 export * from './httpAdapter';
 export * from './httpClient';
 export * from './isMissing';
+export * from './isReading';
 export { announceChange, beginAnew, coverPage, isPageLeft, mayAppClose, signedIn } from './leavePage';
 export * from './links';
 export * from './logout';

@@ -1,5 +1,6 @@
 import type { AxiosError } from 'axios';
 import { translate } from '@/core/l10n/translate';
+import { isReading } from './isReading';
 
 const GATEWAY_FAILURES = [502, 503, 504];
 
@@ -9,8 +10,8 @@ const GATEWAY_FAILURES = [502, 503, 504];
  * A reading changes nothing.
  */
 export function mayHaveActed(failure: unknown): boolean {
-  const { isAxiosError, response, config } = (failure ?? {}) as Partial<AxiosError>;
-  if (!isAxiosError || config?.method?.toLowerCase() === 'get') return false;
+  const { isAxiosError, response } = (failure ?? {}) as Partial<AxiosError>;
+  if (!isAxiosError || isReading(failure)) return false;
   return !response || GATEWAY_FAILURES.includes(response.status);
 }
 

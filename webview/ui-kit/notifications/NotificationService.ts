@@ -1,4 +1,5 @@
 import { translate } from '@/core/l10n/translate';
+import { isReading } from '@/core/rest';
 import { getErrorMessages } from '@/ui-kit/format';
 import { watchPlaces } from './keepFree';
 import { modalWrapperSelector } from './modalWrapper';
@@ -43,6 +44,15 @@ const isDefinition = (message: object): message is { name: string; bundle?: stri
 function readMessage(message: unknown, fallback: string): unknown {
   if (typeof message !== 'object' || message === null) return message;
   return isDefinition(message) ? translate(message) : getErrorMessages(message, fallback);
+}
+
+/**
+ * A failed reading says that it is one, unless the bank gave a reason: lists are read again right after a payment has
+ * gone out, and "Please try again" would speak of the payment.
+ */
+function nameReading(record: ToastRecord): ToastRecord {
+  const { message, defaultText = translate('common.load-failure.text') } = record;
+  return isReading(message) ? { ...record, message: message.response, defaultText } : record;
 }
 
 /** The toasts of the whole page: the application and every extension share one instance. */
@@ -126,9 +136,10 @@ export class NotificationService {
   };
 
   private show(color: ToastType, timeout: number | false | undefined, config?: ToastConfig | null): void {
-    const { message, failure = message } = toRecord(config);
+    const record = toRecord(config);
+    const { failure = record.message } = record;
     if (this.readings.isSuperfluous(failure)) return;
-    const settings = { timeout, ...this.parseToastConfig(config), color };
+    const settings = { timeout, ...this.parseToastConfig(nameReading(record)), color };
     if (color === ToastType.Error) this.removeEqual(settings);
     this.readings.add(this.host.show(settings), failure);
   }

@@ -1,11 +1,8 @@
-import type { AxiosError } from 'axios';
+import { isReading } from '@/core/rest';
 import { history } from '@/core/router';
 
 /** The request of a reading that failed; undefined for every other message. */
-function readingOf(message: unknown) {
-  const { isAxiosError, config } = Object(message) as Partial<AxiosError>;
-  return isAxiosError && config?.method?.toLowerCase() === 'get' ? config : undefined;
-}
+const readingOf = (message: unknown) => (isReading(message) ? message.config : undefined);
 
 /** Parts of a page often ask for the same, and fail for one reason. */
 const subjectOf = (message: unknown) => readingOf(message)?.url?.replace(/\?.*/, '');

@@ -18,6 +18,8 @@ import {
 const lines = (toast: Element) => [...toast.querySelector('.toast-message')!.childNodes].map((node) => node.textContent);
 const refusal = (message?: string) =>
   Object.assign(new Error('Request failed with status code 400'), { response: { data: { message } } });
+const failedRequest = (method: string, response?: object, options?: object) =>
+  Object.assign(new Error('Network Error'), { isAxiosError: true, config: { method, ...options }, response });
 
 beforeEach(() => {
   vi.useFakeTimers();
@@ -35,6 +37,12 @@ describe('the message of a toast', () => {
     ['the reason inside a record', { message: refusal('Daily limit exceeded') }, ['Daily limit exceeded']],
     ['an answer without its error', { response: { data: { message: 'Closed' } } }, ['Closed']],
     ['an error without an answer', new Error('No room'), ['No room']],
+    ['what failed, for a reading without a reason', failedRequest('get', { data: '' }), ['common.load-failure.text']],
+    ['the same for one without an answer', failedRequest('get'), ['common.load-failure.text']],
+    ['the same for a POST that only reads', failedRequest('post', { data: '' }, { isForNoProfile: true }), ['common.load-failure.text']],
+    ['the reason for a reading that has one', failedRequest('get', { data: { message: 'Closed' } }), ['Closed']],
+    ['its own words for a reading', { message: failedRequest('get'), defaultText: 'No accounts' }, ['No accounts']],
+    ['no word of loading, where something was sent', failedRequest('post', { data: '' }), ['Something went wrong']],
     ['a text of the bank', { message: { name: 'no.such.text', bundle: 'ui' } }, ['ui:no.such.text']],
     ['several lines', { message: ['One', 'Two'], msgArray: ['Three'] }, ['One', '', 'Two', '', 'Three']],
     ['its own default', { defaultText: 'Not saved' }, ['Not saved']],

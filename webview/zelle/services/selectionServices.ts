@@ -11,7 +11,7 @@ let contactCount = 0;
 
 async function findActiveTokens(tokens: string[]): Promise<string[]> {
   try {
-    return (await zelleApi.getZelleActiveUserProfiles({ tokens })).data;
+    return (await zelleApi.getZelleActiveUserProfiles({ tokens }, { isForNoProfile: true })).data;
   } catch (error) {
     notifyError({ message: error });
     return [];
