@@ -3,7 +3,7 @@ import { useSyncExternalStore } from 'react';
 import { watchForSwitch } from '@/core/actions/profileInUse';
 import { getState } from '@/core/global';
 import { translate } from '@/core/l10n';
-import { mayHaveActed, switchEnded } from '@/core/rest';
+import { mayHaveActed, switchEnded, UnclearOutcome } from '@/core/rest';
 import { getNameAmongSeveral, isSwitchingProfile } from '@/core/session';
 import { tellMoneyChange } from './moneyChanges';
 import { isUnanswered, noteSending, takeUnanswered } from './unanswered';
@@ -121,7 +121,7 @@ export async function sendOrder<Draft, Value>(
   if (held) return { end: 'refused', reason: new Error(translate('common.order-under-way.text')) };
   // Where nobody asks about the same order, the first press tells of one without an answer, and the second goes on.
   const place = findUnasked(conditions);
-  if (place) return { end: 'refused', reason: new Error(translate('common.unanswered-order.held-back', { place })), isHeldBack: true };
+  if (place) return { end: 'refused', reason: new UnclearOutcome(translate('common.unanswered-order.held-back', { place })), isHeldBack: true };
   hold(order);
   try {
     const sender = getNameAmongSeveral(getState());

@@ -15,9 +15,12 @@ export function mayHaveActed(failure: unknown): boolean {
   return !response || GATEWAY_FAILURES.includes(response.status);
 }
 
+/** Tells the customer that something may have gone through: such words stay in view until somebody takes them away. */
+export class UnclearOutcome extends Error {}
+
 /** `place` is where the customer can see it, as in "Check your scheduled payments". */
 export const mayHaveActedText = (place: string): string => translate('common.may-have-acted.text', { place });
 
 /** What to tell after a failed write: the failure with the bank's reason, or that it may have gone out. */
 export const writeFailureMessage = (failure: unknown, place: string): unknown =>
-  mayHaveActed(failure) ? mayHaveActedText(place) : failure;
+  mayHaveActed(failure) ? new UnclearOutcome(mayHaveActedText(place)) : failure;

@@ -3,7 +3,8 @@ import { velto } from '@/core/global';
 import { hrefOf, pathOfAddress, resolvePath, type Location, type To } from './location';
 
 export type Action = 'PUSH' | 'REPLACE' | 'POP';
-export type LocationListener = (location: Location, action: Action) => void;
+/** `isBrowsers`: the customer has used the browser's own way back, or its address. */
+export type LocationListener = (location: Location, action: Action, isBrowsers: boolean) => void;
 
 /** Returns nothing to let a navigation pass, or the text to confirm it with. `next` is absent when the page itself is being left. */
 export type Blocker = (next: Location | undefined, action: Action) => string | undefined;
@@ -156,11 +157,11 @@ function createHistory(): History {
     entry = next;
   }
 
-  function accept(next: Entry, action: Action) {
+  function accept(next: Entry, action: Action, isBrowsers = false) {
     settleAt(next);
     location = readLocation(next);
     lastAction = action;
-    for (const listener of listeners) listener(location, action);
+    for (const listener of listeners) listener(location, action, isBrowsers);
   }
 
   /**
@@ -239,7 +240,7 @@ function createHistory(): History {
     const action = isNew ? 'PUSH' : 'POP';
     // Going on would call off a sign-out that is on its way.
     const leadsOut = next.index < entry.index && entry.behind?.length === 0 && velto.loggingOut === undefined;
-    const arrive = () => (leadsOut ? leaveOver(next) : accept(next, action));
+    const arrive = (isBrowsers?: boolean) => (leadsOut ? leaveOver(next) : accept(next, action, isBrowsers));
     if (next.index === agreedIndex) {
       if (agreedPath === undefined) return arrive();
       const above: Entry = { index: next.index, key: newKey(), behind: next.behind };
@@ -247,13 +248,14 @@ function createHistory(): History {
       return accept(above, action);
     }
     if (holding) return returnToEntry();
-    const wayBack = next.index < entry.index && next.index !== ownIndex ? findWayBack?.() : undefined;
+    const isOwn = next.index === ownIndex;
     ownIndex = undefined;
+    const wayBack = next.index < entry.index && !isOwn ? findWayBack?.() : undefined;
     const message = wayBack?.isSafe ? undefined : blocker?.(leadsOut ? undefined : readLocation(next), action);
     if (message === undefined && !wayBack) {
       // Unlike a press elsewhere, going back doesn't leave the field, which may save only then.
       (document.activeElement as HTMLElement | null)?.blur();
-      return arrive();
+      return arrive(!isOwn);
     }
     returnToEntry();
     const leave = () => {

@@ -1,6 +1,7 @@
 import { Download, RotateCcw, Trash2 } from 'lucide-react';
 import { BudgetExportFileType, BudgetsApi } from '@/api/budgets';
 import { downloadFile } from '@/core/browser/downloadFile';
+import { translate } from '@/core/l10n';
 import { hasPermission } from '@/core/settings';
 import { getErrorMessages } from '@/ui-kit/format';
 import { DropdownMenuButton } from '@/ui-kit/forms/DropdownMenuButton';
@@ -37,7 +38,7 @@ export function BudgetToolbar({ onDelete, onReset }: BudgetToolbarProps) {
       await downloadFile(`${BudgetsApi.endpoints.produceExport.path}?${query}`, fileType);
     } catch (failure) {
       // In words: a failed reading is told only to those who are still on its page.
-      notifyError({ message: getErrorMessages(failure) });
+      notifyError({ message: getErrorMessages(failure, translate('common.load-failure.text')) });
     }
   };
   const fileTypes = isMobile ? [BudgetExportFileType.Pdf] : [BudgetExportFileType.Pdf, BudgetExportFileType.Csv];

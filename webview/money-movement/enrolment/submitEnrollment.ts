@@ -72,7 +72,7 @@ export async function submitEnrollment(send: () => Promise<unknown>, type: Enrol
     await untilState((state) => isJoined(state) || isRefused(state));
   }
   if (failure && !(isSameProfile() && isJoined(getState()))) {
-    notifyError(mayHaveActed(failure) ? { message: texts.mayBeEnrolled } : { title: texts.failTitle, message: failure });
+    notifyError(mayHaveActed(failure) ? { message: texts.mayBeEnrolled, failure } : { title: texts.failTitle, message: failure });
     return;
   }
   notifySuccess({ title: texts.successTitle, message: texts.successMessage });

@@ -13,7 +13,7 @@ import { recipientListL10n } from '../texts/recipientListTexts';
 export function notifySaveFailure(error: unknown, contentType: AddRecipientType = AddRecipientType.Payments): void {
   const isUnclear = mayHaveActed(error);
   const isGone = isMissing(error);
-  notifyError({ message: isUnclear ? recipientListL10n.mayBeSaved(contentType) : error });
+  notifyError({ message: isUnclear ? recipientListL10n.mayBeSaved(contentType) : error, failure: error });
   if (!isUnclear && !isGone) return;
   const inView = RecipientsSelectors.getRecipient(getState());
   // It may be the group that is missing.

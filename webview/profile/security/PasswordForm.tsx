@@ -21,7 +21,7 @@ export function PasswordForm({ onClose }: { onClose: () => void }) {
       notifySuccess({ message: texts.updateSuccessMessage() });
       if (isShown()) onClose();
     } catch (failure) {
-      notifyError({ message: mayHaveActed(failure) ? texts.lostAnswer() : failure });
+      notifyError({ message: mayHaveActed(failure) ? texts.lostAnswer() : failure, failure });
     }
   };
   return (

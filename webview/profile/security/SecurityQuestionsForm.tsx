@@ -57,7 +57,7 @@ export function SecurityQuestionsForm({ done, securityQuestions, securityChoices
       notifySuccess({ message: texts.drawer.updateSuccessMessage() });
       done();
     } catch (failure) {
-      notifyError({ message: mayHaveActed(failure) ? texts.lostAnswer() : failure });
+      notifyError({ message: mayHaveActed(failure) ? texts.lostAnswer() : failure, failure });
     }
   };
   return (

@@ -28,7 +28,7 @@ export function UsernameForm({ onClose }: { onClose: () => void }) {
       changeLoginId(values.newLoginId);
       if (isShown()) onClose();
     } catch (failure) {
-      notifyError({ message: mayHaveActed(failure) ? texts.lostAnswer() : failure });
+      notifyError({ message: mayHaveActed(failure) ? texts.lostAnswer() : failure, failure });
       if (mayHaveActed(failure)) reloadProfiles();
     }
   };

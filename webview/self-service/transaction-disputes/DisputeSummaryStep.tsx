@@ -31,7 +31,7 @@ export function DisputeSummaryStep({ data, next }: WizardStepProps<DisputeData>)
     try {
       confirmationNumber = await submitTransactionDispute(data);
     } catch (error) {
-      notifyError({ message: mayHaveActed(error) ? texts.mayHaveArrived : error });
+      notifyError({ message: mayHaveActed(error) ? texts.mayHaveArrived : error, failure: error });
       return;
     }
     // Whoever has gone elsewhere hears of it there.

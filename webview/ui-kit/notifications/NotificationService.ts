@@ -1,5 +1,5 @@
 import { translate } from '@/core/l10n/translate';
-import { isReading } from '@/core/rest';
+import { isReading, mayHaveActed, UnclearOutcome } from '@/core/rest';
 import { getErrorMessages } from '@/ui-kit/format';
 import { watchPlaces } from './keepFree';
 import { modalWrapperSelector } from './modalWrapper';
@@ -61,7 +61,12 @@ export class NotificationService {
   private options: ToasterOptions = {};
   /** The refusals that stood there when the customer last pressed something. */
   private refusedBefore: Element[] = [];
-  private readonly readings = new ReadingNotices((toast) => this.hide(toast));
+  /** They say that something may have gone through. */
+  private readonly unclear = new WeakSet<Element>();
+  private readonly readings = new ReadingNotices(
+    (toast) => this.hide(toast),
+    (isBrowsers) => this.leaveRefusals(isBrowsers),
+  );
 
   constructor(private readonly host: ToastHost) {
     this.configureNotifications();
@@ -141,7 +146,9 @@ export class NotificationService {
     if (this.readings.isSuperfluous(failure)) return;
     const settings = { timeout, ...this.parseToastConfig(nameReading(record)), color };
     if (color === ToastType.Error) this.removeEqual(settings);
-    this.readings.add(this.host.show(settings), failure);
+    const toast = this.host.show(settings);
+    if (failure instanceof UnclearOutcome || mayHaveActed(failure)) this.unclear.add(toast);
+    this.readings.add(toast, failure);
   }
 
   /** For a place that shows what it could not load, and why: no toast says it once more. */
@@ -149,6 +156,16 @@ export class NotificationService {
 
   /** Takes away what was said about failed readings: the customer leaves what wanted them. */
   endReadings = (): void => this.readings.end();
+
+  /**
+   * For who leaves a page or a drawer: what was refused there means nothing elsewhere, unless a title says what it is
+   * about. It has been read if it stood there at the last press; what has come since may itself have led away.
+   */
+  leaveRefusals = (isBrowsers = false): void => {
+    for (const toast of isBrowsers ? this.find(ToastType.Error) : this.refusedBefore) {
+      if (!this.unclear.has(toast) && !toast.querySelector('.toast-title')) this.hide(toast);
+    }
+  };
 
   /** The same refusal once more takes the place of the last one. */
   private removeEqual({ title = '', lines = [] }: ToastSettings): void {

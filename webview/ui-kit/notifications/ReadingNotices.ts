@@ -14,12 +14,16 @@ export class ReadingNotices {
   /** The page on show; more than one address where it has led on by itself. */
   private readonly addresses = new Set<string>();
 
-  constructor(private readonly hide: (toast: Element) => void) {
+  constructor(
+    private readonly hide: (toast: Element) => void,
+    onLeave: (isBrowsers: boolean) => void,
+  ) {
     let page = history.location.pathname;
     this.addresses.add(history.createHref(page));
-    history.listen(({ pathname }, action) => {
+    history.listen(({ pathname }, action, isBrowsers) => {
       if (pathname !== page && action !== 'REPLACE') {
         this.end();
+        onLeave(isBrowsers);
         this.addresses.clear();
       }
       page = pathname;

@@ -27,3 +27,4 @@ export const configureNotifications = (options?: ToasterOptions): void => servic
 /** For a layout effect. */
 export const tellInPlace = (failure: unknown) => service().tellInPlace(failure);
 export const endReadingNotices = (): void => service().endReadings();
+export const leaveRefusals = (): void => service().leaveRefusals();

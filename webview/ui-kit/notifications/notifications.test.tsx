@@ -1,8 +1,10 @@
 import { fireEvent, render, screen } from '@testing-library/react';
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { velto } from '@/core/global';
+import { writeFailureMessage } from '@/core/rest';
 import { history } from '@/core/router';
 import { ConfirmModal } from '@/ui-kit/overlays/ConfirmModal';
+import { Drawer } from '@/ui-kit/overlays/Drawer';
 import { LoadFailure } from '@/ui-kit/widgets/LoadFailure';
 import {
   configureNotifications,
@@ -137,6 +139,38 @@ describe('what could not be read', () => {
     render(<LoadFailure error={failure} onRetry={() => {}} />);
     if (order === 'before') notifyError({ message: failure });
     expect(told()).toHaveLength(1);
+  });
+});
+
+describe('what was refused', () => {
+  const told = () => screen.queryAllByRole('alert').map((toast) => toast.textContent);
+
+  it('is left behind with its page, unless it is still to be read or says what it is about', () => {
+    history.push('/transfers');
+    notifyError('Not enough money');
+    notifyError({ title: 'Your card', message: 'Not locked' });
+    notifyError({ message: writeFailureMessage(failedRequest('post'), 'your payments') });
+    notifyError({ message: 'Your password may be new', failure: failedRequest('post') });
+    notifyWarning('Closed');
+    fireEvent.click(document.body);
+    notifyError('This led away');
+    history.push('/accounts');
+    const kept = ['Your cardNot locked', 'common.may-have-acted.text', 'Your password may be new', 'Closed'];
+    expect(told()).toEqual([...kept, 'This led away']);
+    // Nobody presses anything in the page for the browser's own way back.
+    window.history.pushState(null, '', '#/transfers');
+    window.dispatchEvent(new PopStateEvent('popstate'));
+    expect(told()).toEqual(kept);
+  });
+
+  it('is left behind with its drawer', () => {
+    const drawer = (isOpen: boolean) => <Drawer isOpen={isOpen}>Transfer</Drawer>;
+    const { rerender } = render(drawer(true));
+    notifyError('Not enough money');
+    fireEvent.click(document.body);
+    notifyError('This closed it');
+    rerender(drawer(false));
+    expect(told()).toEqual(['This closed it']);
   });
 });
 

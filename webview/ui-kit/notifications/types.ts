@@ -41,7 +41,7 @@ export interface ToasterOptions extends ToastSettings {
 export interface ToastRecord {
   /** A text; or a list, an error or an answer of the server, which hold their own texts. */
   message?: unknown;
-  /** The failed reading that a message in words of its own tells of: it ends with the page, too. */
+  /** What failed, where the message tells of it in words of its own: what is known of the request decides how long it stays. */
   failure?: unknown;
   /** Further lines. */
   msgArray?: string[];

@@ -2,6 +2,7 @@ import { useEffect, useLayoutEffect, useMemo, useState, type ReactNode } from 'r
 import { eventService } from '@/core/events';
 import { useUniqueId } from '@/ui-kit/hooks/useUniqueId';
 import { useTransitionState } from '@/ui-kit/layout/useTransitionState';
+import { leaveRefusals } from '@/ui-kit/notifications';
 import { cx } from '@/ui-kit/style';
 import { DrawerContext } from './DrawerContext';
 import { DrawerErrorView } from './DrawerErrorView';
@@ -79,6 +80,8 @@ export function Drawer({
   useEscapeKey(isOpen && isSheet, () => {
     if (panel?.contains(document.activeElement)) close();
   });
+  // Choosing from a sheet goes on with the form below it.
+  useEffect(() => (isOpen && !isSheet ? leaveRefusals : undefined), [isOpen, isSheet]);
   // The lock holds only once the sheet has opened, and a quick Tab would go on behind it.
   useEffect(() => {
     if (isSheet && isOpening && panel && !panel.contains(document.activeElement)) panel.focus({ preventScroll: true });

@@ -91,7 +91,7 @@ export function ApprovalSettingsWidget() {
       try {
         setSaved(await requireApproval(approvalTypeName, required));
       } catch (failure) {
-        notifyError({ message: mayHaveActed(failure) ? texts.lostAnswer : failure });
+        notifyError({ message: mayHaveActed(failure) ? texts.lostAnswer : failure, failure });
         // The switches show what holds at the bank, whether it has acted or not.
         setSaved(undefined);
         await reload();

@@ -51,7 +51,7 @@ export function StopPaymentHistoryItem({ stop, refetch }: StopPaymentHistoryItem
       const fallback = stopPaymentL10n.notifications.defaultErrorStatusText;
       const isUnclear = mayHaveActed(error);
       const statusText = isUnclear ? noAnswer : getErrorMessages(error, fallback).join(' ');
-      notifyError({ message: failure({ ...facts, statusText }) });
+      notifyError({ message: failure({ ...facts, statusText }), failure: error });
       // It may have been canceled in another window: the list then says so, and asks no more.
       readAgain();
       return isUnclear;

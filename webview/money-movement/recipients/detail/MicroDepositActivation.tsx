@@ -45,7 +45,7 @@ function MicroDepositForm({ recipient, getRecipient, onClose }: MicroDepositActi
         () => false,
       );
       if (isActive) notifySuccess({ message: texts.success });
-      else notifyError(mayHaveActed(error) ? { message: texts.mayBeChecked } : { title: texts.error, message: error });
+      else notifyError(mayHaveActed(error) ? { message: texts.mayBeChecked, failure: error } : { title: texts.error, message: error });
       getRecipient();
     }
   };

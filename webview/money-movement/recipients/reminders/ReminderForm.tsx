@@ -38,7 +38,7 @@ interface ReminderFormProps {
 }
 
 const showFailure = (error: unknown, title?: string) =>
-  notifyError(mayHaveActed(error) ? { message: texts.mayBeSaved } : { title, message: error });
+  notifyError(mayHaveActed(error) ? { message: texts.mayBeSaved, failure: error } : { title, message: error });
 
 export function ReminderForm({ recipient, onSaved, onOutdated, onCancel }: ReminderFormProps) {
   const { reminder } = recipient.provider;
