@@ -77,7 +77,12 @@ test('a link from elsewhere puts no words on the sign-in page, nor does its relo
 
 test('a request that fails keeps the password, and says why', async () => {
   const { page } = await open();
+  await signIn(page, 'customer', 'wrong');
+  const refusal = page.getByText('The user name or password isn’t right.');
+  await refusal.waitFor();
   await signIn(page, 'customer', 'boom');
+  // Beside the next outcome it would speak of the next password.
+  await refusal.waitFor({ state: 'detached' });
   await page.getByRole('alert').first().waitFor();
   expect(await page.getByLabel('Password').inputValue()).toBe('boom');
 });

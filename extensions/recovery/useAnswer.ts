@@ -14,6 +14,8 @@ export function useAnswer(startOver: StartOver) {
   const lost = useRef<string>(undefined);
   return async <Reply>(answer: unknown, request: () => Promise<Reply>, take: (reply: Reply) => void): Promise<void> => {
     const text = JSON.stringify(answer);
+    // The refusal of the last try would stand beside the outcome of this one. A bank may send it as a warning.
+    host.destroyNotifications(['error', 'warning']);
     try {
       const reply = await request();
       lost.current = undefined;

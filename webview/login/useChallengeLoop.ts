@@ -182,6 +182,8 @@ export function useChallengeLoop() {
   };
 
   const submit: ChallengeContextValue['submit'] = async (challenge) => {
+    // The refusal of the last try would stand beside the outcome of this one. A bank may send it as a warning.
+    destroyNotifications([ToastType.Error, ToastType.Warning]);
     setSubmitting(true);
     try {
       if (latest.current === expected) {
