@@ -21,9 +21,9 @@ export class ReadingNotices {
     let page = history.location.pathname;
     this.addresses.add(history.createHref(page));
     history.listen(({ pathname }, action, isBrowsers) => {
+      if (pathname !== page) onLeave(isBrowsers);
       if (pathname !== page && action !== 'REPLACE') {
         this.end();
-        onLeave(isBrowsers);
         this.addresses.clear();
       }
       page = pathname;
