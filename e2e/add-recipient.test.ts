@@ -69,6 +69,8 @@ test('a company that asks for its phone number is added from the transfer accoun
 
 test('a company that the bank cannot match is entered by hand and confirmed', async () => {
   const { page, bank } = await open({ as: 'customer', at: '#money-movement/payees' });
+  await page.getByRole('textbox', { name: 'Search by name' }).fill('acre car insurance');
+  await page.getByText('No payee has this name').waitFor();
   await beginWith(page, 'Add a payee', 'A company', BILL_PAY);
   await pickCompany(page, 'Acre Insurance');
   await press(page, 'Save');
@@ -80,6 +82,7 @@ test('a company that the bank cannot match is entered by hand and confirmed', as
   await press(page, 'Save');
   await press(page, 'Add it as it is');
   await page.getByText('The payee is added.').waitFor();
+  await page.locator('.recipient-list').getByText('Acre Insurance').waitFor();
   expect((await savedProviders(bank)).at(-1)).toMatchObject({ confirmManual: true, accountNumber: '4711' });
 });
 

@@ -21,7 +21,7 @@ import { RecipientsHome } from './home/RecipientsHome';
 import { changeGroup } from './list/groupChanges';
 import { getRecipientGroupNameSchema } from './list/groupNameSchema';
 import { recipientInitials } from './list/RecipientAvatar';
-import { findRecipients } from './list/RecipientList';
+import { findRecipients } from './list/findRecipients';
 import { getReminderDueText } from './reminders/reminderDue';
 import { getDefaultReminderValues, toReminderRequest } from './reminders/reminderValues';
 

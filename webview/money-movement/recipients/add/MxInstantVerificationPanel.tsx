@@ -12,7 +12,7 @@ import { mxConnectL10n } from '../../texts/mxConnectTexts';
 import { recipientFieldTexts } from '../../texts/recipientFieldTexts';
 import { addRecipientL10n } from '../../texts/recipientFormTexts';
 import { MxConnectWidget, type WidgetMessage } from './MxConnectWidget';
-import { refreshList } from './recipientLists';
+import { endSearch, refreshList } from './recipientLists';
 
 const FAILURES = ['mx/connect/memberError', 'mx/connect/createMemberError', 'mx/connect/oauthError'];
 const FAILED_STEPS = ['error', 'loginError', 'verifyError'];
@@ -44,6 +44,7 @@ export function MxInstantVerificationPanel({ done, goToAch }: MxInstantVerificat
     } catch (error) {
       notifyError({ message: writeFailureMessage(error, recipientFieldTexts.yourTransferAccounts) });
     }
+    endSearch(RecipientRoute.Transfers, !isShown());
     // The form for the account's numbers may stand here by now.
     if (isShown()) done();
     refreshList(RecipientRoute.Transfers);

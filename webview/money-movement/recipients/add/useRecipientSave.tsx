@@ -18,7 +18,7 @@ import { storeAnswer } from '../../state/storeAnswer';
 import { recipientFieldTexts } from '../../texts/recipientFieldTexts';
 import { addRecipientL10n as texts } from '../../texts/recipientFormTexts';
 import type { ChosenValues } from './addRecipientValues';
-import { refreshList, showList } from './recipientLists';
+import { endSearch, refreshList, showList } from './recipientLists';
 
 const DUPLICATE = 'banking.moneyMovement.duplicatesNotEnabled';
 
@@ -48,6 +48,7 @@ export function useRecipientSave({ type, transferMethod }: ChosenValues, done: (
   const finish = (route: RecipientRoute) => {
     const isAboveAnotherDrawer = getDrawerItems(getState()).length > 1;
     notifySuccess(texts.success(route === RecipientRoute.Payments));
+    endSearch(route, !isShown());
     // Whoever has gone elsewhere in the meantime stays there.
     if (isShown()) {
       done();
@@ -86,6 +87,7 @@ export function useRecipientSave({ type, transferMethod }: ChosenValues, done: (
         if (isMissing(error)) dispatch(RecipientsActions.getRecipientGroups());
         if (!mayHaveActed(error)) return;
         unclear.current = entered(recipient);
+        endSearch(route, !isShown());
         refreshList(route);
       }
     }

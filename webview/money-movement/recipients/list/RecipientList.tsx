@@ -5,7 +5,6 @@ import type { Recipient, RecipientGroup } from '@/api/money-movement';
 import { SearchBar } from '@/ui-kit/forms/SearchBar';
 import { sameId } from '@/ui-kit/forms/sameId';
 import { useDrawnSoFar } from '@/ui-kit/lists/useDrawnSoFar';
-import { searchable } from '@/ui-kit/search/searchable';
 import { cx, makeStyles } from '@/ui-kit/style';
 import { MessagePanel } from '@/ui-kit/widgets/MessagePanel';
 import { ResultCount } from '@/ui-kit/widgets/ResultCount';
@@ -13,6 +12,7 @@ import { findById, groupRecipients, UNASSIGNED_GROUP_ID } from '../../model/reci
 import { RecipientsSelectors } from '../../state/recipientsSlice';
 import { recipientListL10n } from '../../texts/recipientListTexts';
 import { AddRecipientButton } from '../add/AddRecipientButton';
+import { findRecipients } from './findRecipients';
 import { RecipientGroupSection } from './RecipientGroupSection';
 import type { RecipientEntryProps } from './RecipientListItem';
 
@@ -34,12 +34,6 @@ const useStyles = makeStyles(({ spacing }) => ({
     marginBottom: spacing(3),
   },
 }));
-
-/** By name or nickname, whatever the capitals. */
-export function findRecipients(recipients: readonly Recipient[], searchTerm: string): readonly Recipient[] {
-  const wanted = searchable(searchTerm.trim());
-  return recipients.filter(({ name, nickname }) => [name, nickname].some((one) => searchable(one).includes(wanted)));
-}
 
 interface RecipientSearchBarProps extends Pick<RecipientListProps, 'searchTerm' | 'onSearchChange'> {
   /** How many were found. */
