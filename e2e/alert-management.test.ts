@@ -106,6 +106,10 @@ test('an alert that can only be saved keeps its settings when it is switched off
 
 test('on a phone, an alert is made and quiet time is set up in drawers above the page’s tools', async () => {
   const { page, bank } = await open(settings);
+  const search = page.getByRole('textbox', { name: /Search/ });
+  await search.fill('furniture');
+  await search.press('Enter');
+  await page.getByText('0 alerts found').waitFor();
   await page.locator('.quick-actions-widget').click();
   await page.getByRole('button', { name: 'Create an alert' }).click();
   const drawer = page.getByRole('dialog', { name: 'Create an alert' });
@@ -113,6 +117,8 @@ test('on a phone, an alert is made and quiet time is set up in drawers above the
   await page.getByText('Your alert “Transaction at a merchant” is set up.').waitFor();
   await drawer.waitFor({ state: 'hidden' });
   expect((await bank.requests('POST', '/v4/alerts'))[0]?.body).toMatchObject({ enabled: true });
+  // The search that didn’t find it would hide it.
+  expect(await search.inputValue()).toBe('');
   await page.getByRole('button', { name: 'Transactions', exact: true }).click();
   await expect.poll(() => page.locator('.alert-item').count()).toBe(2);
 

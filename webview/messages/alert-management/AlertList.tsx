@@ -27,6 +27,7 @@ const useStyles = makeStyles(({ spacing }) => ({
 
 interface AlertSearchBarProps {
   isOwn: boolean;
+  searchTerm: string;
   found: number;
   /** All alerts show again. */
   onEnd(): void;
@@ -34,9 +35,14 @@ interface AlertSearchBarProps {
 }
 
 /** Looks for alerts once Enter is pressed. */
-function AlertSearchBar({ isOwn, found, onEnd, leave }: AlertSearchBarProps) {
-  const { searchTerm, setSearchTerm } = useAlertManagement();
+function AlertSearchBar({ isOwn, searchTerm, found, onEnd, leave }: AlertSearchBarProps) {
+  const { setSearchTerm } = useAlertManagement();
   const [typed, setTyped] = useState(searchTerm);
+  const [lastTerm, setLastTerm] = useState(searchTerm);
+  if (lastTerm !== searchTerm) {
+    setLastTerm(searchTerm);
+    setTyped(searchTerm);
+  }
   const styles = useStyles();
   const updateSearchTerm = (term: string) => {
     setSearchTerm(term);
@@ -65,12 +71,7 @@ function AlertSearchBar({ isOwn, found, onEnd, leave }: AlertSearchBarProps) {
             variant="primary"
             className={styles.term}
             closeBtnAriaLabel={translate(texts.removeSearch)}
-            onClose={() =>
-              leave(() => {
-                setTyped('');
-                updateSearchTerm('');
-              })
-            }
+            onClose={() => leave(() => updateSearchTerm(''))}
           >
             {searchTerm}
           </Tag>
@@ -85,13 +86,14 @@ function AlertSearchBar({ isOwn, found, onEnd, leave }: AlertSearchBarProps) {
 
 interface AlertListProps {
   alertClasses: AlertClass[];
+  searchTerm: string;
   /** Goes on at once, or asks first where something typed into the open alert would be lost. */
   leave(next: () => void): void;
 }
 
 /** The alerts of one tab: by group, or those that a search finds. */
-export function AlertList({ alertClasses, leave }: AlertListProps) {
-  const { searchTerm, refetchList } = useAlertManagement();
+export function AlertList({ alertClasses, searchTerm, leave }: AlertListProps) {
+  const { refetchList } = useAlertManagement();
   const [selectedId, setSelectedId] = useState<string>();
   const [groups, { error, isLoading }, refetch] = useAsync(() => fetchAlertsByGroup(alertClasses), {
     watchers: [alertClasses, refetchList],
@@ -116,6 +118,7 @@ export function AlertList({ alertClasses, leave }: AlertListProps) {
     <>
       <AlertSearchBar
         isOwn={alertClasses.includes(AlertClass.User)}
+        searchTerm={searchTerm}
         found={found.length}
         onEnd={() => setSelectedId(undefined)}
         leave={leave}

@@ -1,9 +1,9 @@
 import { createContext, useContext } from 'react';
 
 interface AlertManagementValue {
-  /** What the customer looks for; it stays when the tab changes. */
-  searchTerm: string;
   setSearchTerm(term: string): void;
+  /** For an alert that was added: the search may hide it. */
+  endSearch(): void;
   /** Another value after each `triggerListRefetch`. */
   refetchList: number;
   triggerListRefetch(): void;
@@ -12,8 +12,8 @@ interface AlertManagementValue {
 const ignore = () => {};
 
 export const AlertManagementContext = createContext<AlertManagementValue>({
-  searchTerm: '',
   setSearchTerm: ignore,
+  endSearch: ignore,
   refetchList: 0,
   triggerListRefetch: ignore,
 });

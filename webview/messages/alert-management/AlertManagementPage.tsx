@@ -37,7 +37,12 @@ const otherClasses: AlertClass[] = Object.values(bankClasses);
 const phoneTools = styleClass({ display: 'grid', gap: '0.75rem', marginBottom: '0.75rem' });
 const bundles = ['ui-alerts', 'ui-alert-mgmt'];
 
-function ManageAlertsTabs() {
+interface AlertSearch {
+  term: string;
+  isOver?: boolean;
+}
+
+function ManageAlertsTabs({ search }: { search: AlertSearch }) {
   const [alertClasses, setAlertClasses] = useState(ownClasses);
   const drawer = useDrawerContext();
   const [goOn, setGoOn] = useState(() => () => {});
@@ -55,7 +60,13 @@ function ManageAlertsTabs() {
       </Tabs>
       {/* Only one alert is open at a time: what was typed into it is asked for as in a drawer. */}
       <DrawerContext value={{ ...drawer, hold }}>
-        <AlertList key={alertClasses[0]} alertClasses={alertClasses} leave={leave} />
+        <AlertList
+          key={alertClasses[0]}
+          alertClasses={alertClasses}
+          // What is typed into an alert that the search has found would go with it.
+          searchTerm={search.isOver && !isHeld ? '' : search.term}
+          leave={leave}
+        />
       </DrawerContext>
       {question}
     </div>
@@ -84,7 +95,8 @@ export default function AlertManagementPage() {
   const history = useHistory();
   const { state } = useLocation<{ returnToAlerts?: boolean } | undefined>();
   const isMobile = useIsMobile();
-  const [searchTerm, setSearchTerm] = useState('');
+  // It stays when the tab changes.
+  const [search, setSearch] = useState<AlertSearch>({ term: '' });
   const [refetchList, setRefetchList] = useState(0);
   useEffect(() => {
     if (hasTexts) setDocumentTitle(translate(texts.title));
@@ -98,8 +110,10 @@ export default function AlertManagementPage() {
     isEnabled('settings.alerts.quietTime.enabled') && <QuietTimeWidget key="quietTimeSettings" />,
   ]);
   const triggerListRefetch = () => setRefetchList((count) => count + 1);
+  const setSearchTerm = (term: string) => setSearch({ term });
+  const endSearch = () => setSearch(({ term }) => ({ term, isOver: true }));
   return (
-    <AlertManagementContext value={{ searchTerm, setSearchTerm, refetchList, triggerListRefetch }}>
+    <AlertManagementContext value={{ setSearchTerm, endSearch, refetchList, triggerListRefetch }}>
       <div className="alert-management">
         <PageHeader
           className="page-header-non-desktop"
@@ -130,7 +144,7 @@ export default function AlertManagementPage() {
                 <ContactPreferencesButton />
               </div>
             )}
-            <ManageAlertsTabs />
+            <ManageAlertsTabs search={search} />
           </SplitLayout.LeftColumn>
           {!isMobile && (
             <SplitLayout.RightColumn>

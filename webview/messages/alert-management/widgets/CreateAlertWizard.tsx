@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import type { AlertSetting, CreatableAlertType } from '@/api/alerts';
 import { translate } from '@/core/l10n';
-import { writeFailureMessage } from '@/core/rest';
+import { mayHaveActed, writeFailureMessage } from '@/core/rest';
 import { AsyncButton } from '@/ui-kit/buttons/AsyncButton';
 import { Button } from '@/ui-kit/buttons/Button';
 import { WizardStepFrame } from '@/ui-kit/flows/WizardStepFrame';
@@ -93,7 +93,7 @@ interface AlertDetailsStepProps {
 
 /** Fills in the new alert. */
 function AlertDetailsStep({ template, onCancel, onCreated }: AlertDetailsStepProps) {
-  const { triggerListRefetch } = useAlertManagement();
+  const { endSearch, triggerListRefetch } = useAlertManagement();
   // Another layout would draw the wizard elsewhere, and begin anew.
   useEffect(() => holdLayout(), []);
   const create = async (values: AlertFormValues) => {
@@ -101,11 +101,13 @@ function AlertDetailsStep({ template, onCancel, onCreated }: AlertDetailsStepPro
       await saveAlert({ ...template, enabled: true }, values);
     } catch (error) {
       notifyError({ message: writeFailureMessage(error, translate(texts.place)) });
+      if (mayHaveActed(error)) endSearch();
       return;
     } finally {
       // Also after a lost answer: whoever is sent to the list must find the alert there.
       triggerListRefetch();
     }
+    endSearch();
     notifySuccess(translate(texts.createSuccess, { alertType: alertTypeText(template.alertType) }));
     onCreated();
   };
