@@ -145,6 +145,7 @@ test.each<[string, string, (page: Page) => Promise<unknown>]>([
   await page.getByRole('button', { name: 'Approve', exact: true }).click();
   await approve.click();
   await page.getByText('Approved.').waitFor();
+  expect(await page.getByText('we didn’t approve it').count()).toBe(0);
   // The form has no use for it anymore.
   if (at !== QUEUE) await expect.poll(() => page.url()).toMatch(/details$/);
 });

@@ -89,6 +89,10 @@ test('a bill that was dismissed on another device meanwhile goes from the form w
   await page.getByText('Enter an amount only if you want to pay something else.').waitFor();
   await expect.poll(() => page.getByRole('textbox', { name: /^Amount/ }).inputValue()).toBe('');
   await expect.poll(() => page.getByRole('button', { name: 'E-bill', exact: true }).count()).toBe(0);
+  // The next payee has a bill that is open.
+  await page.evaluate(() => void (window.location.hash = 'money-movement/payees/EXTERNAL:11'));
+  await page.getByRole('heading', { name: 'Beacon Mobile' }).first().waitFor();
+  expect(await page.getByText('This bill is no longer open').count()).toBe(0);
 });
 
 async function fillAutoPay(page: Page) {

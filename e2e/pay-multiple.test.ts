@@ -195,6 +195,7 @@ test('a colleague’s correction in a batch that waits is seen in the review, an
   await page.getByText('4 payments, $4,312.00 in total').waitFor();
   await press(page, 'Save changes');
   await page.getByText('These payments now come to $4,312.00 in total.').waitFor();
+  expect(await page.getByText('Go back, and look at them again').count()).toBe(0);
   const changes = await bank.requests('PUT', /worksheets\/701$/);
   expect(changes).toHaveLength(3);
   expect(changes[2]?.body.items.map(({ amount }: { amount: number }) => amount).sort()).toEqual([100, 2, 2105, 2105]);

@@ -198,7 +198,7 @@ export class NotificationService {
 
   private find = (type: ToastType): Element[] => [...document.querySelectorAll(`.toaster-container.toast-${type}`)];
 
-  hide = (toast: Element): void => this.host.remove(toast);
+  hide = (toast: Element | null): void => this.host.remove(toast);
 
   get count(): number {
     return document.querySelectorAll(`.toaster-container:not(.${CLOSING_CLASS})`).length;

@@ -4,6 +4,7 @@ import { AsyncButton } from '@/ui-kit/buttons/AsyncButton';
 import { CloseButton } from '@/ui-kit/buttons/CloseButton';
 import { useSingleRun } from '@/ui-kit/hooks/useSingleRun';
 import { useUniqueId } from '@/ui-kit/hooks/useUniqueId';
+import { destroyNotifications, ToastType } from '@/ui-kit/notifications';
 import { modalWrapperClass } from '@/ui-kit/notifications/modalWrapper';
 import { cx, makeStyles } from '@/ui-kit/style';
 import { L10n } from '@/ui-kit/text/L10n';
@@ -80,6 +81,12 @@ export function ConfirmModal({
       }
     });
 
+  const confirm = () => {
+    // As in a form, the refusal of the last try would stand beside the outcome of this one. Who only leaves tries nothing.
+    if (!dialog.comesFirst) destroyNotifications(ToastType.Error);
+    return run(ModalLoadingAction.ConfirmLoading, onConfirm!);
+  };
+
   return (
     <Dialog
       closeOnEsc={allowClose}
@@ -119,7 +126,7 @@ export function ConfirmModal({
               className={cx('confirm-btn', styles.button, confirmClassName)}
               isLoading={loading.confirm}
               disabled={confirmDisabled || loading.cancel}
-              onClick={() => run(ModalLoadingAction.ConfirmLoading, onConfirm!)}
+              onClick={confirm}
             >
               {confirmText}
             </AsyncButton>

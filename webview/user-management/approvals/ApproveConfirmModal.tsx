@@ -1,6 +1,6 @@
 import { isMissing } from '@/core/rest';
 import { useUniqueId } from '@/ui-kit/hooks/useUniqueId';
-import { notifyError, notifyWarning } from '@/ui-kit/notifications';
+import { notifyError } from '@/ui-kit/notifications';
 import { ConfirmModal } from '@/ui-kit/overlays/ConfirmModal';
 import { HtmlL10n } from '@/ui-kit/text/HtmlL10n';
 import { isSameToApprove } from './approvalRecord';
@@ -33,6 +33,12 @@ export function ApproveConfirmModal({
 }: ApproveConfirmModalProps) {
   const textId = useUniqueId('approval');
   const press = useStandingQuestion(modal.isOpen);
+  /** Told last: a page that reads again takes away what was refused before. */
+  const stop = (reason: unknown) => {
+    onClose();
+    onConfirmSuccess(true);
+    notifyError({ message: reason });
+  };
   const approve = async () => {
     const isStanding = press();
     if (readAgain) {
@@ -40,20 +46,12 @@ export function ApproveConfirmModal({
         const isSame = isSameToApprove(shown, await readAgain());
         // Given up before anything was sent.
         if (!isStanding()) return;
-        if (!isSame) {
-          onClose();
-          notifyWarning({ message: approvalsL10n.hasChanged });
-          onConfirmSuccess(true);
-          return;
-        }
+        if (!isSame) return stop(approvalsL10n.hasChanged);
       } catch (error) {
         if (!isStanding()) return;
-        notifyError({ message: error });
         // Somebody else has decided, and there is nothing left to approve.
-        if (isMissing(error)) {
-          onClose();
-          onConfirmSuccess(true);
-        }
+        if (isMissing(error)) stop(error);
+        else notifyError({ message: error });
         return;
       }
     }

@@ -6,7 +6,7 @@ import { useAsync } from '@/ui-kit/hooks/useAsync';
 import { useSingleRun } from '@/ui-kit/hooks/useSingleRun';
 import { Divider } from '@/ui-kit/layout/Divider';
 import { ExpandableCard } from '@/ui-kit/lists/ExpandableCard';
-import { notifyError } from '@/ui-kit/notifications';
+import { destroyNotifications, notifyError, ToastType } from '@/ui-kit/notifications';
 import { ContentLoader } from '@/ui-kit/overlays/ContentLoader';
 import { styleClass } from '@/ui-kit/style';
 import { Heading } from '@/ui-kit/text/Heading';
@@ -88,6 +88,7 @@ export function ApprovalSettingsWidget() {
 
   const change = ({ approvalTypeName }: ApprovalSetting, required: boolean) =>
     runOnce(async () => {
+      destroyNotifications(ToastType.Error);
       try {
         setSaved(await requireApproval(approvalTypeName, required));
       } catch (failure) {

@@ -3,7 +3,7 @@ import { dispatch, getState } from '@/core/global';
 import { followLink } from '@/core/rest';
 import { formatCurrency, formatDisplayDate } from '@/ui-kit/format';
 import { Checkbox } from '@/ui-kit/forms/Checkbox';
-import { notifyError, notifyWarning } from '@/ui-kit/notifications';
+import { notifyError } from '@/ui-kit/notifications';
 import { Text } from '@/ui-kit/text/Text';
 import { findById } from '../../model/recipient';
 import { toSourceOptions } from '../../services/transferServices';
@@ -43,7 +43,7 @@ export function PayItFaster({ item }: { item: WorksheetItemView }) {
       const faster = findById(options, source.id)?.expeditedOption;
       if (faster?.secondaryAddressRequired) return awaitAnswer('customer');
       if (faster) return dispatch(WorksheetActions.updateItemExpedited(item, true));
-      notifyWarning({ message: texts.payItFaster.gone });
+      notifyError({ message: texts.payItFaster.gone });
     } catch (error) {
       if (!isWanted()) return;
       notifyError({ message: error });

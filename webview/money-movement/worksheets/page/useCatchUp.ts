@@ -3,7 +3,7 @@ import { removeGuards } from '@/core/navigation';
 import { endPage, useHistory } from '@/core/router';
 import { formatDisplayDate } from '@/ui-kit/format';
 import { useIsShown } from '@/ui-kit/hooks/useIsShown';
-import { destroyNotifications, notifyError, notifyWarning } from '@/ui-kit/notifications';
+import { destroyNotifications, notifyError } from '@/ui-kit/notifications';
 import { fetchWorksheet } from '../../services/worksheetServices';
 import { payMultipleL10n } from '../../texts/payMultipleTexts';
 import { transferCreateL10n } from '../../texts/transferFormTexts';
@@ -62,7 +62,7 @@ export function useCatchUp() {
         notifyError({ message: transferCreateL10n.missedDay(formatDisplayDate(missedDay)) });
         return false;
       }
-      notifyWarning({ message: payMultipleL10n.pay.closed });
+      notifyError({ message: payMultipleL10n.pay.closed });
       showDetails(current.id);
     } catch (error) {
       notifyError({ message: error });

@@ -82,7 +82,7 @@ export function usePayWorksheet(id: number | undefined, restart: () => void) {
       : !isCorrected(worksheet.id);
     const known = isSame && duplicates.length ? await findDuplicates(worksheet) : duplicates;
     if (isSame && known.every((payee) => duplicates.includes(payee))) return true;
-    notifyWarning({ message: texts.outdated });
+    notifyError({ message: texts.outdated });
     return false;
   };
 

@@ -1,9 +1,9 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import type { EBill, ServerSourceOption } from '@/api/money-movement';
 import { EBillActivationStatus, EBillStatus, TransferMethod } from '@/api/money-movement-values';
 import { getState, velto } from '@/core/global';
 import { followLink } from '@/core/rest';
-import { destroyNotifications, notifyError, notifyWarning } from '@/ui-kit/notifications';
+import { destroyNotifications, hideNotification, notifyError, notifyWarning } from '@/ui-kit/notifications';
 import { AddRecipientType, TransferType } from '../../../model/enumerations';
 import { findById } from '../../../model/recipient';
 import type { TransferFormValues } from '../../../model/transferValues';
@@ -59,6 +59,17 @@ function askForDestinations({ id, source, destination }: TransferFormValues, dat
   if (!data.sourceFirst) return { question: 'payees', load: () => fetchExternalRecipients(AddRecipientType.Payments) };
   if (!source && !data.isPayLoan) return { question: undefined, load: async () => [] };
   return { question: `from ${source}`, load: () => fetchDestinationsForSource(methodOf(data), source || undefined) };
+}
+
+/** Speaks of the chosen payee's bill, and goes with that payee and with the form. */
+function useBillClosedNotice(isClosed: boolean) {
+  useEffect(() => {
+    if (!isClosed) return undefined;
+    // The bank may have refused the payment for it: one reason is enough.
+    destroyNotifications('error');
+    notifyWarning({ id: 'bill-closed', message: transferCreateL10n.billClosed });
+    return () => hideNotification('bill-closed');
+  }, [isClosed]);
 }
 
 const isSameParty = (question = '', former = '') => question.split(' ')[0] === former.split(' ')[0];
@@ -145,7 +156,8 @@ export function useTransferLists(values: TransferFormValues, apply: (change: Tra
 
   // The payment settles the payee's open bill. A saved one keeps to the bill that it was made for.
   const hasBill = isPayment && payee?.eBillActivationStatus === EBillActivationStatus.Active && (!id || Boolean(ebillId));
-  const [bill, setBill] = useState<{ payee: string; readAt: number; ebill?: EBill }>();
+  const [bill, setBill] = useState<{ payee: string; readAt: number; ebill?: EBill; isClosedElsewhere: boolean }>();
+  useBillClosedNotice(Boolean(bill?.isClosedElsewhere) && bill?.payee === destination);
   const bills = useArrival({
     question: hasBill ? destination : undefined,
     answered: ebillId === undefined ? undefined : bill?.payee,
@@ -158,12 +170,7 @@ export function useTransferLists(values: TransferFormValues, apply: (change: Tra
     onArrival({ ebill, isSettled }, question, readAt) {
       // The customer may have paid or dismissed it elsewhere; after a lost answer, here, which the form says already.
       const isClosed = isSettled && Boolean(getSettledBill(values, data));
-      if (isClosed && !data.hasUnknownOutcome) {
-        // The bank may have refused the payment for it: one reason is enough.
-        destroyNotifications('error');
-        notifyWarning({ message: transferCreateL10n.billClosed });
-      }
-      setBill({ payee: question, readAt, ebill });
+      setBill({ payee: question, readAt, ebill, isClosedElsewhere: isClosed && !data.hasUnknownOutcome });
       setWizardData({ bill: ebill });
       apply({ arrived: 'ebill', destination: question, ebillId: ebill?.id ?? null, isClosed });
     },
