@@ -61,7 +61,7 @@ export class InactivityWatch {
     let timer: ReturnType<typeof setTimeout> | undefined;
     const silence = new Promise<void>((resolve) => {
       timer = setTimeout(() => {
-        this.reportFailure(translate('common.no-connection.text'));
+        this.reportFailure();
         resolve();
       }, PATIENCE);
     });
@@ -78,7 +78,7 @@ export class InactivityWatch {
   };
 
   /** The countdown goes on: whoever believes to have stayed would be signed out all the same. */
-  private reportFailure = (message: unknown): void => {
+  private reportFailure = (message?: unknown): void => {
     if (this.getSecondsRemaining() === 0) this.triggerSessionExpired();
     else if (this.isModalShown) notifyError({ message, defaultText: translate('common.no-connection.text'), onModalDialog: true });
   };

@@ -4,7 +4,7 @@ import { hrefOf, pathOfAddress, resolvePath, type Location, type To } from './lo
 
 export type Action = 'PUSH' | 'REPLACE' | 'POP';
 /** `isBrowsers`: the customer has used the browser's own way back, or its address. */
-export type LocationListener = (location: Location, action: Action, isBrowsers: boolean) => void;
+export type LocationListener = (location: Location, action: Action, isBrowsers?: boolean) => void;
 
 /** Returns nothing to let a navigation pass, or the text to confirm it with. `next` is absent when the page itself is being left. */
 export type Blocker = (next: Location | undefined, action: Action) => string | undefined;
@@ -157,7 +157,7 @@ function createHistory(): History {
     entry = next;
   }
 
-  function accept(next: Entry, action: Action, isBrowsers = false) {
+  function accept(next: Entry, action: Action, isBrowsers?: boolean) {
     settleAt(next);
     location = readLocation(next);
     lastAction = action;

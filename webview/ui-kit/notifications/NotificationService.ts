@@ -61,12 +61,9 @@ export class NotificationService {
   private options: ToasterOptions = {};
   /** The refusals that stood there when the customer last pressed something. */
   private refusedBefore: Element[] = [];
-  /** They say that something may have gone through. */
-  private readonly unclear = new WeakSet<Element>();
-  private readonly readings = new ReadingNotices(
-    (toast) => this.hide(toast),
-    (isBrowsers) => this.leaveRefusals(isBrowsers),
-  );
+  /** They say what they are about, or that something may have gone through. */
+  private readonly lasting = new WeakSet<Element>();
+  private readonly readings = new ReadingNotices(this);
 
   constructor(private readonly host: ToastHost) {
     this.configureNotifications();
@@ -147,7 +144,7 @@ export class NotificationService {
     const settings = { timeout, ...this.parseToastConfig(nameReading(record)), color };
     if (color === ToastType.Error) this.removeEqual(settings);
     const toast = this.host.show(settings);
-    if (failure instanceof UnclearOutcome || mayHaveActed(failure)) this.unclear.add(toast);
+    if (settings.title || failure instanceof UnclearOutcome || mayHaveActed(failure)) this.lasting.add(toast);
     this.readings.add(toast, failure);
   }
 
@@ -158,13 +155,12 @@ export class NotificationService {
   endReadings = (): void => this.readings.end();
 
   /**
-   * For who leaves a page or a drawer: what was refused there means nothing elsewhere, unless a title says what it is
-   * about. It has been read if it stood there at the last press; what has come since may itself have led away.
+   * For who leaves a page or a drawer: what was refused there means nothing elsewhere. It has been read if it stood there
+   * at the last press; what has come since may itself have led away.
    */
-  leaveRefusals = (isBrowsers = false): void => {
-    for (const toast of isBrowsers ? this.find(ToastType.Error) : this.refusedBefore) {
-      if (!this.unclear.has(toast) && !toast.querySelector('.toast-title')) this.hide(toast);
-    }
+  leaveRefusals = (isBrowsers?: boolean): void => {
+    const read = isBrowsers ? this.find(ToastType.Error) : this.refusedBefore;
+    read.filter((toast) => !this.lasting.has(toast)).forEach(this.hide);
   };
 
   /** The same refusal once more takes the place of the last one. */
@@ -183,7 +179,7 @@ export class NotificationService {
 
   /** What worked takes away the refusals of the tries before it, not those of what was asked for along with it. */
   success = (config?: ToastConfig | null): void => {
-    for (const toast of this.refusedBefore.splice(0)) this.hide(toast);
+    this.refusedBefore.splice(0).forEach(this.hide);
     this.show(ToastType.Success, this.options.defaultSuccessTimeout, config);
   };
 
@@ -193,12 +189,12 @@ export class NotificationService {
       this.host.destroy();
       return;
     }
-    for (const toast of [types].flat().flatMap(this.find)) this.hide(toast);
+    [types].flat().flatMap(this.find).forEach(this.hide);
   };
 
   private find = (type: ToastType): Element[] => [...document.querySelectorAll(`.toaster-container.toast-${type}`)];
 
-  hide = (toast: Element | null): void => this.host.remove(toast);
+  hide = (toast: Element): void => this.host.remove(toast);
 
   get count(): number {
     return document.querySelectorAll(`.toaster-container:not(.${CLOSING_CLASS})`).length;

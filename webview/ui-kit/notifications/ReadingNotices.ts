@@ -7,6 +7,11 @@ const readingOf = (message: unknown) => (isReading(message) ? message.config : u
 /** Parts of a page often ask for the same, and fail for one reason. */
 const subjectOf = (message: unknown) => readingOf(message)?.url?.replace(/\?.*/, '');
 
+interface Toasts {
+  hide(toast: Element): void;
+  leaveRefusals(isBrowsers?: boolean): void;
+}
+
 /** Toasts about what could not be read: they belong to the page that wanted it, and most pages tell of it themselves. */
 export class ReadingNotices {
   private readonly shown = new Map<Element, unknown>();
@@ -14,17 +19,16 @@ export class ReadingNotices {
   /** The page on show; more than one address where it has led on by itself. */
   private readonly addresses = new Set<string>();
 
-  constructor(
-    private readonly hide: (toast: Element) => void,
-    onLeave: (isBrowsers: boolean) => void,
-  ) {
+  constructor(private readonly service: Toasts) {
     let page = history.location.pathname;
     this.addresses.add(history.createHref(page));
     history.listen(({ pathname }, action, isBrowsers) => {
-      if (pathname !== page) onLeave(isBrowsers);
-      if (pathname !== page && action !== 'REPLACE') {
-        this.end();
-        this.addresses.clear();
+      if (pathname !== page) {
+        service.leaveRefusals(isBrowsers);
+        if (action !== 'REPLACE') {
+          this.end();
+          this.addresses.clear();
+        }
       }
       page = pathname;
       this.addresses.add(history.createHref(page));
@@ -55,7 +59,7 @@ export class ReadingNotices {
   end(isOver: (message: unknown) => boolean = () => true): void {
     for (const [toast, message] of this.shown) {
       if (!isOver(message)) continue;
-      this.hide(toast);
+      this.service.hide(toast);
       this.shown.delete(toast);
     }
   }

@@ -23,8 +23,6 @@ export const notifySuccess = (config?: ToastConfig | null): void => service().su
 export const notifyInfo = (config?: ToastConfig | null): void => service().info(config);
 export const notifyWarning = (config?: ToastConfig | null): void => service().warning(config);
 export const destroyNotifications = (types?: ToastType | ToastType[]): void => service().destroy(types);
-/** Takes away the one that was shown with this id. */
-export const hideNotification = (id: string): void => service().hide(document.getElementById(id));
 export const configureNotifications = (options?: ToasterOptions): void => service().configureNotifications(options);
 /** For a layout effect. */
 export const tellInPlace = (failure: unknown) => service().tellInPlace(failure);

@@ -3,7 +3,7 @@ import type { EBill, ServerSourceOption } from '@/api/money-movement';
 import { EBillActivationStatus, EBillStatus, TransferMethod } from '@/api/money-movement-values';
 import { getState, velto } from '@/core/global';
 import { followLink } from '@/core/rest';
-import { destroyNotifications, hideNotification, notifyError, notifyWarning } from '@/ui-kit/notifications';
+import { destroyNotifications, notifyError, notifyWarning } from '@/ui-kit/notifications';
 import { AddRecipientType, TransferType } from '../../../model/enumerations';
 import { findById } from '../../../model/recipient';
 import type { TransferFormValues } from '../../../model/transferValues';
@@ -61,14 +61,16 @@ function askForDestinations({ id, source, destination }: TransferFormValues, dat
   return { question: `from ${source}`, load: () => fetchDestinationsForSource(methodOf(data), source || undefined) };
 }
 
+const BILL_CLOSED = 'bill-closed';
+
 /** Speaks of the chosen payee's bill, and goes with that payee and with the form. */
 function useBillClosedNotice(isClosed: boolean) {
   useEffect(() => {
     if (!isClosed) return undefined;
     // The bank may have refused the payment for it: one reason is enough.
     destroyNotifications('error');
-    notifyWarning({ id: 'bill-closed', message: transferCreateL10n.billClosed });
-    return () => hideNotification('bill-closed');
+    notifyWarning({ id: BILL_CLOSED, message: transferCreateL10n.billClosed });
+    return () => document.getElementById(BILL_CLOSED)?.remove();
   }, [isClosed]);
 }
 
