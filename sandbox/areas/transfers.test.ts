@@ -71,6 +71,24 @@ test('a monthly series from the 31st meets the 31st again after February, also o
   expect([inFebruary.scheduledDate, (await next()).scheduledDate]).toEqual(['2024-02-29', '2024-03-31']);
 });
 
+test.each([
+  ['EXTERNAL:8', 'EVERY_MONTH', '2024-01-31', '2024-03-01', ['01-31 25', '03-01 30', '03-29 25', '04-30 25']],
+  ['EXTERNAL:7', 'EVERY_WEEK', '2024-02-13', '2024-03-01', ['02-13 25', '02-27 25', '03-01 30', '03-05 25']],
+  ['INTERNAL:1003', 'TWICE_A_MONTH', '2024-01-31', '2024-02-20', ['01-31 25', '02-20 30', '02-29 25', '03-16 25']],
+])('to %s %s from %s on: the second, moved to %s with another amount, leaves the others as they were', async (destination, frequency, scheduleDate, moved, all) => {
+  bank.setClock('2024-01-30T10:00:00-05:00');
+  await (await pay({ destination, memo: 'Roof', scheduleDate, frequency, recurring: true, end: 'OCCURRENCES', numOfOccurrences: 4 })).send();
+  bank.setClock(`${scheduleDate}T12:00:00-05:00`);
+  const [second] = await upcoming({ keyword: 'Roof', startDate: '2024-01-01' });
+  const one = await fetchTransfer(second!.id!);
+  for (const scheduleDate of ['2024-02-21', moved]) {
+    await saveTransfer(createDefaultTransfer({ ...transferToFormValues(await fetchTransfer(one.id!)), scheduleDate, amount: 30 }), one.providerOption);
+  }
+  bank.setClock('2024-12-31T10:00:00-05:00');
+  const paid = await fetchTransfers({ keyword: 'Roof', dateSortOrder: 'asc' });
+  expect(paid.content.map((paid) => `${paid.scheduledDate!.slice(5)} ${paid.amount}`)).toEqual(all);
+});
+
 test('a bill is paid once, and again after that payment was canceled', async () => {
   bank.setClock('2024-03-06T10:00:00-05:00');
   const settle = async (scheduleDate: string) => (await pay({ destination: 'EXTERNAL:12', ebillId: 502, scheduleDate })).send();

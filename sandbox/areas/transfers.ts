@@ -28,7 +28,7 @@ import { contentPage, valuesOf } from '../listing';
 const methodOf = ({ providerOption }: BankTransfer) => providerOption?.transferMethod ?? 'INTERNAL';
 
 function linksOf(transfer: BankTransfer): Links {
-  const { id, status, approvalId, batch, seriesOnly, editsNeedApproval, hasCheckImage, recurringModel } = transfer;
+  const { id, status, approvalId, batch, seriesOnly, editsNeedApproval, hasCheckImage, recurringModel, isFollowed } = transfer;
   const link = (scope: string) => ({ href: `/v3/mm/transfers/${id}?scope=${scope}`, type: 'PUT' });
   // Who decides about a batch has to see all of it.
   const approval = approvalId && batch === undefined && { approval: { href: `/v4/approvals/${approvalId}`, type: 'GET' } };
@@ -38,7 +38,7 @@ function linksOf(transfer: BankTransfer): Links {
   return {
     ...approval,
     ...(!seriesOnly && { [editsNeedApproval ? 'editRequiresApproval' : 'edit']: link('CURRENT'), delete: link('CURRENT') }),
-    ...(recurringModel && { editSeries: link('ALL'), deleteSeries: link('ALL') }),
+    ...(recurringModel && { ...(!isFollowed && { editSeries: link('ALL') }), deleteSeries: link('ALL') }),
   };
 }
 
@@ -69,7 +69,7 @@ const asNamedNow = (world: World, party: BankTransfer['source']) => findParty(wo
 
 /** As the application may see it. */
 function show(world: World, transfer: BankTransfer, withLinks = true) {
-  const { booking: _booking, seriesOnly: _only, editsNeedApproval: _needs, approvalId: _id, batch: _batch, submitted: _by, hasCheckImage: _has, regularDay: _day, ...shown } = transfer;
+  const { booking: _booking, seriesOnly: _only, editsNeedApproval: _needs, approvalId: _id, batch: _batch, submitted: _by, hasCheckImage: _has, regularDay: _day, isFollowed: _followed, ...shown } = transfer;
   const details = detailsOf(transfer);
   return {
     ...shown,

@@ -17,8 +17,10 @@ export interface BankTransfer extends Omit<Transfer, 'links'> {
   amount: number;
   /** What will move the money, or has. */
   booking?: Booking;
-  /** Where a series has moved it ahead of a weekend or holiday, the day that the next one is counted from. */
+  /** The day that its series has for it, also where the money moves on another one. */
   regularDay?: string;
+  /** The next of its series stands beside it already. */
+  isFollowed?: boolean;
   /** It is changed and cancelled with its whole series only. */
   seriesOnly?: boolean;
   /** A change goes to the company's approvers. */
@@ -110,7 +112,7 @@ function seedTransfers(world: World): Store {
     };
     const series = transfer.recurringModel;
     if (series && account) {
-      transfer.recurringModel = { ...series, source: { id: `INTERNAL:${account.id}` }, destination: { id: destination }, memo: transfer.memo };
+      transfer.recurringModel = { ...series, startDate: transfer.scheduledDate, source: { id: `INTERNAL:${account.id}` }, destination: { id: destination }, memo: transfer.memo };
     }
     if (status === 'PENDING') schedule(world, transfer);
     return transfer;
@@ -120,7 +122,7 @@ function seedTransfers(world: World): Store {
 
 const storeOf = (world: World): Store => profilePart(world, 'transfers', seedTransfers);
 
-const DAYS: Record<string, number> = { EVERY_DAY: 1, EVERY_WEEK: 7, EVERY_TWO_WEEKS: 14, EVERY_THREE_WEEKS: 21, EVERY_FOUR_WEEKS: 28, TWICE_A_MONTH: 15 };
+const DAYS: Record<string, number> = { EVERY_DAY: 1, EVERY_WEEK: 7, EVERY_TWO_WEEKS: 14, EVERY_THREE_WEEKS: 21, EVERY_FOUR_WEEKS: 28 };
 const MONTHS: Record<string, number> = { EVERY_MONTH: 1, EVERY_TWO_MONTHS: 2, EVERY_THREE_MONTHS: 3, EVERY_FOUR_MONTHS: 4, EVERY_SIX_MONTHS: 6, EVERY_YEAR: 12 };
 
 /** That day some months later, or the last one of a shorter month. */
@@ -134,21 +136,23 @@ function addMonths(date: string, months: number, day: number): string {
 function dateAfter(date: string, { frequency = '', startDate = date }: RecurringModel): string | undefined {
   if (DAYS[frequency]) return addDays(date, DAYS[frequency]);
   // From the 31st on, a series meets the 31st again after February.
-  if (MONTHS[frequency]) return addMonths(date, MONTHS[frequency], Number(startDate.slice(-2)));
-  if (frequency !== 'EVERY_MONTH_ON_LAST_DAY') return undefined;
-  const lastDay = addMonths(date, 0, 31);
-  return lastDay > date ? lastDay : addMonths(date, 1, 31);
+  const day = Number(startDate.slice(-2));
+  if (MONTHS[frequency]) return addMonths(date, MONTHS[frequency], day);
+  const early = day > 15 ? day - 15 : day;
+  const days: Record<string, number[]> = { TWICE_A_MONTH: [early, early + 15], EVERY_MONTH_ON_LAST_DAY: [31] };
+  return [0, 1].flatMap((months) => (days[frequency] ?? []).map((one) => addMonths(date, months, one))).find((one) => one > date);
 }
 
-/** The series after the transfer of that day; undefined once it is over. */
-export function seriesAfter(series: RecurringModel, day: string) {
-  const scheduledDate = dateAfter(day, series);
+/** The series after the transfer of that regular day; undefined once it is over. Where the bank is closed, money moves the business day before. */
+export function seriesAfter(series: RecurringModel, day: string, goesAnyDay = false) {
+  const regularDay = dateAfter(day, series);
   const timesRun = (series.timesRun ?? 0) + 1;
   const isOver =
-    !scheduledDate ||
+    !regularDay ||
     (series.endOption === 'OCCURRENCES' && timesRun >= (series.maxOccurrences ?? 0)) ||
-    (series.endOption === 'END_DATE' && scheduledDate > (series.endDate ?? ''));
-  return isOver ? undefined : { scheduledDate, recurringModel: { ...series, timesRun } };
+    (series.endOption === 'END_DATE' && regularDay > (series.endDate ?? ''));
+  if (isOver) return undefined;
+  return { regularDay, scheduledDate: goesAnyDay ? regularDay : workdayUpTo(regularDay), recurringModel: { ...series, timesRun } };
 }
 
 /** The first and the last of a series may have amounts of their own. */
@@ -158,19 +162,20 @@ function amountInSeries(series: RecurringModel, day: string): number | undefined
   return lastAmount && !seriesAfter(series, day) ? lastAmount : amount;
 }
 
-/** A series shows the next of its transfers, and that one alone. */
+/** A series shows the next of its transfers; only one that was changed by itself stands beside it. */
 function scheduleNext(world: World, store: Store, transfer: BankTransfer): void {
-  const after = transfer.recurringModel && seriesAfter(transfer.recurringModel, transfer.regularDay ?? transfer.scheduledDate);
-  if (!after) return;
-  const goesAnyDay = ['INTERNAL', 'P2P'].includes(methodOf(transfer));
+  if (!transfer.recurringModel || transfer.isFollowed) return;
   const { statusText: _text, booking: _booking, approvalId: _approval, submitted: _submitted, ...kept } = transfer;
+  const goesAnyDay = ['INTERNAL', 'P2P'].includes(methodOf(transfer));
+  const after = seriesAfter(transfer.recurringModel, transfer.regularDay ?? transfer.scheduledDate, goesAnyDay);
+  transfer.isFollowed = true;
+  if (!after) return;
   const next: BankTransfer = {
     ...kept,
     id: store.nextId++,
     status: 'PENDING',
-    amount: amountInSeries(after.recurringModel, after.scheduledDate) ?? transfer.amount,
+    amount: amountInSeries(after.recurringModel, after.regularDay) ?? transfer.amount,
     ...after,
-    ...(!goesAnyDay && { scheduledDate: workdayUpTo(after.scheduledDate), regularDay: after.scheduledDate }),
   };
   store.transfers.push(next);
   schedule(world, next);
@@ -213,18 +218,24 @@ export const hasTwin = (world: World, request: TransferRequest): boolean => twin
 function fieldsOf(world: World, request: TransferRequest, former?: BankTransfer): Omit<BankTransfer, 'id' | 'status'> {
   const { links: _links, recurringModel, allowDuplicatePayments: _allow, ...fields } = request;
   const scheduledDate = request.scheduledDate || bankDate(world.now());
+  const { frequency = '', startDate } = former?.recurringModel ?? {};
+  const isMoved = former?.scheduledDate !== scheduledDate;
+  const regularDay = isMoved ? undefined : former?.regularDay;
+  const rhythm = recurringModel?.frequency ?? '';
+  const keepsDay = !isMoved && (rhythm === frequency || (MONTHS[rhythm] && MONTHS[frequency]));
   const series = recurringModel && {
     ...recurringModel,
     links: undefined,
     recurringModel: undefined,
     id: recurringModel.id ?? 900 + storeOf(world).nextId,
     timesRun: former?.recurringModel?.timesRun,
-    startDate: former?.scheduledDate === scheduledDate ? former.recurringModel?.startDate : scheduledDate,
+    startDate: keepsDay ? startDate : (regularDay ?? scheduledDate),
   };
   return {
     ...fields,
-    amount: Number((series && amountInSeries(series, scheduledDate)) ?? request.amount),
+    amount: Number((series && amountInSeries(series, regularDay ?? scheduledDate)) ?? request.amount),
     scheduledDate,
+    regularDay,
     source: findParty(world, request.source?.id),
     destination: findParty(world, request.destination?.id),
     providerOption: findProviderOption(world, request.providerOption?.id),
@@ -251,7 +262,10 @@ export function decideTransfer(world: World, transfer: BankTransfer, isApproved:
   transfer.batch = undefined;
   if (!isApproved) return releaseEbill(world, transfer.eBillId);
   const today = workday(bankDate(world.now()), 0);
-  if (transfer.scheduledDate < today) transfer.scheduledDate = today;
+  if (transfer.scheduledDate < today) {
+    transfer.regularDay ??= transfer.scheduledDate;
+    transfer.scheduledDate = today;
+  }
   return schedule(world, transfer);
 }
 
@@ -276,23 +290,27 @@ const unbook = ({ booking }: BankTransfer) => {
   if (booking?.status === 'SCHEDULED') booking.status = 'CANCELLED';
 };
 
-/** A change of one transfer leaves its series as it was. */
+/** A change of one transfer leaves its series as it was: that goes on beside it. */
 export function changeTransfer(world: World, transfer: BankTransfer, request: TransferRequest): BankTransfer {
   unbook(transfer);
-  const { id, scheduledDate, regularDay } = transfer;
+  if (!request.recurringModel) scheduleNext(world, storeOf(world), transfer);
+  const { id } = transfer;
   const { recurringModel = transfer.recurringModel, ...fields } = fieldsOf(world, request, transfer);
-  const isMoved = fields.scheduledDate !== scheduledDate;
-  Object.assign(transfer, fields, { id, recurring: Boolean(recurringModel), recurringModel, regularDay: isMoved ? undefined : regularDay });
+  Object.assign(transfer, fields, { id, recurring: Boolean(recurringModel), recurringModel });
   return start(world, transfer);
 }
 
 export function cancelTransfer(world: World, transfer: BankTransfer, withSeries: boolean): BankTransfer {
-  unbook(transfer);
+  const store = storeOf(world);
+  const series = withSeries ? transfer.recurringModel?.id : undefined;
   // What nobody has approved doesn't go on with its next payment either.
-  const isApproved = transfer.status !== 'UNAPPROVED';
-  transfer.status = 'CANCELLED';
-  releaseEbill(world, transfer.eBillId);
-  if (!withSeries && isApproved) scheduleNext(world, storeOf(world), transfer);
+  if (!withSeries && transfer.status !== 'UNAPPROVED') scheduleNext(world, store, transfer);
+  for (const one of store.transfers) {
+    if (one !== transfer && !(series && isToCome(one) && one.recurringModel?.id === series)) continue;
+    unbook(one);
+    one.status = 'CANCELLED';
+    releaseEbill(world, one.eBillId);
+  }
   return transfer;
 }
 
