@@ -89,6 +89,20 @@ test('wages that repeat go on by themselves, and what is approved late goes out 
   expect(await booked([321.12])).toHaveLength(3);
 });
 
+test.each([
+  ['2024-01-31', 'EVERY_MONTH', ['2024-01-31', '2024-02-29', '2024-03-29', '2024-04-30']],
+  ['2024-05-20', 'EVERY_WEEK', ['2024-05-20', '2024-05-24', '2024-06-03', '2024-06-10']],
+])('wages from %s on, %s, go out on business days, and come back to their own day', async (scheduledDate, frequency, days) => {
+  bank.setClock('2024-01-30T10:00:00-05:00');
+  await httpClient.post('/v3/approval/authorizations/consumer/config', [{ approvalTypeName: 'ACH', required: false }]);
+  const recurringModel = { frequency, endOption: 'OCCURRENCES', maxOccurrences: 4, startDate: scheduledDate };
+  const items = [{ ...line(31, 10), scheduledDate }];
+  await httpClient.post('/v3/mm/worksheets?submit=true', { ...wages, description: 'Hours', recurring: true, recurringModel, items });
+  bank.setClock('2024-12-31T10:00:00-05:00');
+  const paid = (await fetchAchWorksheets({ keyword: 'Hours' } as never)).content!;
+  expect(paid.map((batch) => batch.scheduledDate).reverse()).toEqual(days);
+});
+
 test('wages that nobody has to approve stand in their batch alone until they are paid, and can be called back', async () => {
   await httpClient.post('/v3/approval/authorizations/consumer/config', [{ approvalTypeName: 'ACH', required: false }]);
   const series = { recurring: true, recurringModel: { frequency: 'EVERY_WEEK', endOption: 'OCCURRENCES', maxOccurrences: 2 } };

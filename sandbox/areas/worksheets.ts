@@ -128,6 +128,7 @@ function show(world: World, worksheet: BankWorksheet) {
     ...worksheet,
     transferMethod: undefined,
     former: undefined,
+    regularDay: undefined,
     provider: { name: providerPropsOf(world)[transferMethod]?.providerName ?? transferMethod, transferMethod },
     sourceOptions: sourceOptions(world, [transferMethod]),
     items: worksheet.items.map((item) => showItem(world, worksheet, item)),

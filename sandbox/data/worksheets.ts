@@ -55,6 +55,8 @@ export interface BankWorksheet {
   /** The first of a series, with its rhythm. */
   recurring?: boolean;
   recurringModel?: RecurringModel;
+  /** The day that its series has for it, also where the money moves on another one. */
+  regularDay?: string;
   /** A template as it was before the change that waits. */
   former?: BankWorksheet;
   submitted?: { by: string; at: string };
@@ -114,13 +116,13 @@ function settleItem(item: BankWorksheetItem, end: Pick<Booking, 'statusText'> & 
 
 /** A series shows the next of its batches, and that one alone. */
 function scheduleNext(world: World, worksheets: BankWorksheet[], worksheet: BankWorksheet): void {
-  const { recurring, recurringModel: series } = worksheet;
-  const after = recurring && series && seriesAfter(series, worksheet.items[0]?.scheduledDate ?? '');
+  const { recurring, recurringModel: series, regularDay } = worksheet;
+  const after = recurring && series && seriesAfter(series, regularDay ?? worksheet.items[0]?.scheduledDate ?? '');
   if (!after) return;
-  const { scheduledDate, recurringModel } = after;
+  const { scheduledDate, ...next } = after;
   const items = worksheet.items.map(({ statusText: _text, ...item }) => ({ ...item, scheduledDate, status: 'SCHEDULED' }));
   for (const item of items) bookItem(world, item);
-  worksheets.push({ ...worksheet, id: 5000 + worksheets.length, status: 'SCHEDULED', recurringModel, items });
+  worksheets.push({ ...worksheet, id: 5000 + worksheets.length, status: 'SCHEDULED', ...next, items });
 }
 
 /** Batches of payments and their templates, as they stand now. */
@@ -174,6 +176,7 @@ export function decideWorksheet(world: World, worksheet: BankWorksheet, status: 
   else Object.assign(worksheet, worksheet.former, { status: 'SAVED' });
   worksheet.former = undefined;
   const today = workday(bankDate(world.now()), 0);
+  worksheet.regularDay ??= worksheet.items[0]?.scheduledDate;
   for (const item of worksheet.items) {
     item.status = worksheet.status;
     if (item.payment) decideTransfer(world, item.payment, isApproved);
@@ -315,7 +318,7 @@ export function submitWorksheet(world: World, request: WorksheetRequest, existin
   const hasFailed = taken.some(({ status }) => status === 'ERROR');
   const status = hasToWait ? waiting : hasFailed ? 'ERROR' : isWages ? 'SCHEDULED' : 'COMPLETE';
   for (const { payment } of existing?.items ?? []) if (payment) withdrawTransfer(world, payment);
-  const worksheet = enter(world, request, existing, { template: false, recurring, recurringModel, items: taken, status });
+  const worksheet = enter(world, request, existing, { template: false, recurring, recurringModel, regularDay: undefined, items: taken, status });
   // Without a refusal, the next of a series follows once this one is paid.
   if (hasFailed) scheduleNext(world, worksheetsOf(world), worksheet);
   else if (hasToWait && !isWages) for (const item of taken) item.payment = payLine(world, item, description, worksheet.id);
