@@ -113,5 +113,10 @@ export function useBank(customer: string, { profile = 0, settings = {}, modules 
     requests: (request: string): SeenRequest[] =>
       controlOf(world).requests.filter(({ method, path }) => `${method} ${path}` === request),
     setClock: (now: string): void => world.setClock(new Date(now)),
+    /** Somebody else goes on in the same browser. */
+    signInAs(userName: string, place = 0): void {
+      signIn(world, userName);
+      selectProfile(world, place);
+    },
   };
 }

@@ -1,5 +1,6 @@
 import { defineArea, refuse, type Handler, type SandboxRequest, type World } from '../area';
 import { accountsOf, addOfflineAccount, FAVORITES, findAccount, keptBalance, PRIVATE_LOAN, type BankAccount } from '../data/accounts';
+import { maySeeAccount } from '../data/userRights';
 import { bankDateTime } from '../dates';
 import { profilePart } from '../session';
 
@@ -25,8 +26,10 @@ function toListEntry(account: BankAccount) {
   return entry;
 }
 
+const seenAccounts = (world: World) => accountsOf(world).filter(({ id }) => maySeeAccount(world, id));
+
 const listAccounts: Handler = ({ world, query }) => {
-  const accounts = accountsOf(world)
+  const accounts = seenAccounts(world)
     .filter(({ hidden }) => !hidden || query.get('includeHidden') === 'true')
     .filter((account) => !query.getAll('attribute').includes('veltoPermission.has.no.transactions:false') || hasTransactions(account));
   return {
@@ -43,7 +46,7 @@ const readPendingAccounts: Handler = ({ world }) => {
   const sync = syncOf(world);
   sync.asked += 1;
   if (sync.asked <= EMPTY_ANSWERS) return { accounts: [] };
-  const ready = accountsOf(world).filter(isPending);
+  const ready = seenAccounts(world).filter(isPending);
   for (const account of ready) {
     const now = bankDateTime(world.now());
     account.balance = account.nextBalance ?? account.balance;
@@ -149,7 +152,7 @@ const toDisplayPreference = (account: BankAccount) => ({
 });
 
 const listDisplayPreferences = (world: World) => ({
-  displayPreferences: accountsOf(world)
+  displayPreferences: seenAccounts(world)
     .filter(({ hidden }) => !hidden)
     .map(toDisplayPreference),
 });
@@ -179,6 +182,11 @@ const redirectTo =
   });
 
 export default defineArea({
+  // Whatever is asked of an account, a company's clerk learns only of those that were granted.
+  before: ({ world, path }) => {
+    const id = /\/accounts\/(\d+)/.exec(path)?.[1];
+    return id && findAccount(world, id) && !maySeeAccount(world, id) ? refuse(404, 'We couldn’t find this account.') : undefined;
+  },
   routes: {
     'GET /v4/accounts': listAccounts,
     'GET /v4/accounts/display': ({ world }) => listDisplayPreferences(world),

@@ -15,6 +15,7 @@ import {
 import { isMasked, NUMBERS, showProvider, showRecipient } from '../data/shownRecipients';
 import { cancelTransfersTo } from '../data/transfers';
 import { dropLinesTo } from '../data/worksheets';
+import { maySeeAccount } from '../data/userRights';
 import { createPerson, findPerson, peopleOf } from '../data/zelle';
 import { valuesOf } from '../listing';
 import { currentProfile } from '../session';
@@ -28,6 +29,7 @@ const listEndpoints: Handler = ({ world, query }) => {
   if (methods.join() === 'P2P') return peopleOf(world);
   const is = (name: string, value: unknown) => !query.get(name) || query.get(name) === value;
   return destinationsOf(world)
+    .filter(({ id }) => !id.startsWith('INTERNAL:') || maySeeAccount(world, id.slice('INTERNAL:'.length)))
     .filter(({ id, type, providers: [provider] }) => {
       const method = provider?.transferMethod;
       const isWanted = !methods.length || methods.includes(method!) || methods.includes(`${method}:${type}`);

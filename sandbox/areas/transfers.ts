@@ -16,16 +16,16 @@ import {
   findTransfer,
   hasTwin,
   isToCome,
+  methodOf,
   transfersOf,
   type BankTransfer,
 } from '../data/transfers';
-import { clerkLimit, rightsObjection } from '../data/userRights';
+import { rightsObjection } from '../data/userLimits';
+import { clerkLimit } from '../data/userRights';
 import { wireTemplatesOf } from '../data/wireTemplates';
 import { optionsForPerson, payPerson } from '../data/zelle';
 import { bankDate } from '../dates';
 import { contentPage, valuesOf } from '../listing';
-
-const methodOf = ({ providerOption }: BankTransfer) => providerOption?.transferMethod ?? 'INTERNAL';
 
 function linksOf(transfer: BankTransfer): Links {
   const { id, status, approvalId, batch, seriesOnly, editsNeedApproval, hasCheckImage, recurringModel, isFollowed } = transfer;
@@ -170,7 +170,7 @@ function validate({ world, body }: SandboxRequest) {
   const limit = transferLimits(option?.transferMethod ?? 'INTERNAL').amount!;
   const amount = Number(request.amount);
   const payee = findRecipient(world, request.destination?.id);
-  const forbidden = rightsObjection(world, request.source?.id, option?.transferMethod ?? 'INTERNAL', [amount]);
+  const forbidden = rightsObjection(world, request.source?.id, option?.transferMethod ?? 'INTERNAL', [request], findTransfer(world, request.id));
   const items: (ValidationItem | false | undefined)[] = [
     !(amount > 0) && { type: 'ERROR', rule: 'amount.missing', text: 'Enter an amount above $0.' },
     amount > limit && { type: 'ERROR', rule: 'amount.limit', text: `You can send up to $${limit.toLocaleString('en-US')} a day this way.` },
@@ -193,7 +193,7 @@ function validate({ world, body }: SandboxRequest) {
 }
 
 /** What the check before would have stopped; a warning that was let pass is no reason. */
-function objection(request: SandboxRequest): Reply | undefined {
+function objection(request: SandboxRequest, former?: BankTransfer): Reply | undefined {
   const { source, destination, providerOption, allowDuplicatePayments, amount, eBillId } = request.body as TransferRequest;
   const isGone = (party: TransferRequest['source']) => Boolean(party?.id) && !findParty(request.world, party?.id);
   if (isGone(source) || isGone(destination)) return refuse(400, GONE, 'endpoint.unknown');
@@ -201,7 +201,7 @@ function objection(request: SandboxRequest): Reply | undefined {
   if (!(Number(amount) > 0)) return refuse(400, 'Enter an amount above $0.', 'amount.missing');
   if (isOver(request.world, request.body)) return refuse(400, dateIsOver.text, dateIsOver.rule);
   const method = findProviderOption(request.world, providerOption?.id)?.transferMethod ?? 'INTERNAL';
-  const forbidden = rightsObjection(request.world, source?.id, method, [Number(amount)]);
+  const forbidden = rightsObjection(request.world, source?.id, method, [request.body], former);
   if (forbidden) return forbidden;
   if (!request.params.id && eBillId && findEbill(request.world, eBillId)?.status !== 'UNPAID') {
     return refuse(409, 'This bill is no longer open. It may have been paid elsewhere.', 'ebill.closed');
@@ -225,7 +225,7 @@ const update = withTransfer((request, transfer) => {
   const names = isCancelled ? [isSeries ? 'deleteSeries' : 'delete'] : isSeries ? ['editSeries'] : ['edit', 'editRequiresApproval'];
   if (!names.some((name) => links[name])) return refuse(409, 'This payment can no longer be changed.', 'transfer.closed');
   if (isCancelled) return show(world, cancelTransfer(world, transfer, isSeries));
-  return objection(request) ?? show(world, changeTransfer(world, transfer, body));
+  return objection(request, transfer) ?? show(world, changeTransfer(world, transfer, body));
 });
 
 const sendDate: Handler = ({ world, query }) => {

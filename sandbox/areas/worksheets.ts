@@ -23,7 +23,7 @@ import {
   type WorksheetRequest,
 } from '../data/worksheets';
 import { providerPropsOf } from '../data/providerProps';
-import { rightsObjection } from '../data/userRights';
+import { rightsObjection } from '../data/userLimits';
 import { submitPeopleWorksheet } from '../data/zelle';
 import { contentPage, valuesOf } from '../listing';
 import { currentProfile } from '../session';
@@ -223,8 +223,8 @@ function takeWorksheet(world: World, request: WorksheetRequest, existing?: BankW
     return refuse(400, `${name} is no longer in your list. Clear that payment, then submit the others.`, 'endpoint.unknown');
   }
   for (const account of new Set(lines.map(({ source }) => source?.id))) {
-    const amounts = lines.filter(({ source }) => source?.id === account).map(({ amount }) => Number(amount));
-    const forbidden = rightsObjection(world, account, request.provider?.transferMethod ?? 'BILL_PAY', amounts);
+    const payments = lines.flatMap(({ source, amount, scheduledDate }) => (source?.id === account ? [{ amount, scheduledDate }] : []));
+    const forbidden = rightsObjection(world, account, request.provider?.transferMethod ?? 'BILL_PAY', payments, existing);
     if (forbidden) return forbidden;
   }
   const repeated = findRepeated(world, request);

@@ -165,7 +165,7 @@ function amountInSeries(series: RecurringModel, day: string): number | undefined
 /** A series shows the next of its transfers; only one that was changed by itself stands beside it. */
 function scheduleNext(world: World, store: Store, transfer: BankTransfer): void {
   if (!transfer.recurringModel || transfer.isFollowed) return;
-  const { statusText: _text, booking: _booking, approvalId: _approval, submitted: _submitted, ...kept } = transfer;
+  const { statusText: _text, booking: _booking, approvalId: _approval, ...kept } = transfer;
   const goesAnyDay = ['INTERNAL', 'P2P'].includes(methodOf(transfer));
   const after = seriesAfter(transfer.recurringModel, transfer.regularDay ?? transfer.scheduledDate, goesAnyDay);
   transfer.isFollowed = true;
@@ -198,7 +198,7 @@ export function transfersOf(world: World): BankTransfer[] {
 export const findTransfer = (world: World, id: unknown): BankTransfer | undefined =>
   transfersOf(world).find((transfer) => String(transfer.id) === String(id));
 
-const methodOf = ({ providerOption }: Transfer) => providerOption?.transferMethod ?? 'INTERNAL';
+export const methodOf = ({ providerOption }: Transfer) => providerOption?.transferMethod ?? 'INTERNAL';
 
 /** The same recipient, amount and day. Several payments to one person a day are nothing unusual. */
 export function twinsOf(world: World, { id, destination, amount, scheduledDate }: TransferRequest): BankTransfer[] {
@@ -236,6 +236,7 @@ function fieldsOf(world: World, request: TransferRequest, former?: BankTransfer)
     amount: Number((series && amountInSeries(series, regularDay ?? scheduledDate)) ?? request.amount),
     scheduledDate,
     regularDay,
+    submitted: { by: nameOfUser(world), at: world.now().toISOString() },
     source: findParty(world, request.source?.id),
     destination: findParty(world, request.destination?.id),
     providerOption: findProviderOption(world, request.providerOption?.id),
@@ -249,7 +250,6 @@ function start(world: World, transfer: BankTransfer): BankTransfer {
   transfer.status = hasToWait ? 'UNAPPROVED' : 'PENDING';
   if (hasToWait) {
     transfer.approvalId = storeOf(world).nextApprovalId++;
-    transfer.submitted = { by: nameOfUser(world), at: world.now().toISOString() };
   } else {
     schedule(world, transfer);
   }

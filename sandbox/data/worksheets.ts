@@ -244,13 +244,16 @@ export interface WorksheetRequest {
   items?: Line[];
 }
 
+/** It has been paid, or is to be. What has left its batch as a payment of its own stands among the payments. */
+export const isLive = ({ status, booking }: BankWorksheetItem): boolean =>
+  booking ? !['FAILED', 'CANCELLED'].includes(booking.status) : ['APPROVAL', 'PPD_WAITING'].includes(status);
+
 /** Whether the payee is paid the same on that day already, alone or in a batch. */
 export function isKnownPayment(world: World, { id, amount = 0, scheduledDate, source, destination }: Line): boolean {
   const twins = worksheetsOf(world)
     .filter(({ template }) => !template)
     .flatMap(({ items }) => items)
-    // What has left its batch as a payment of its own stands among the payments.
-    .filter(({ status, booking }) => ['APPROVAL', 'PPD_WAITING'].includes(status) || (booking && !['FAILED', 'CANCELLED'].includes(booking.status)))
+    .filter(isLive)
     .filter((item) => item.destination === destination?.id && item.scheduledDate === scheduledDate)
     .filter((item) => toCents(item.amount) === toCents(Number(amount)));
   // A line that has its number is one of them: its batch is being changed.
