@@ -193,6 +193,8 @@ test('a payment answers the request that was accepted, and the next one none', a
   await page.getByText('Confirmation number').waitFor();
   const sent = await bank.requests('POST', '/v3/mm/transfers');
   expect(sent.map(({ body }) => body.attributes.map(({ value }: { value: string }) => value))).toEqual([['R-91'], []]);
+  await page.goto('/#zelle/activity');
+  await page.getByText('$25.00').waitFor();
 });
 
 test('of a split that is cancelled, what the bank has refused stays open, and can be cancelled again', async () => {

@@ -191,10 +191,13 @@ export function payPerson(world: World, request: ZelleTransferRequest) {
   const hasFailed = transfer.status === 'FAILED';
   const waits = !hasFailed && !personOf(recipient).sharedDirectoryName;
   const type = 'PAYMENT_SENT';
-  const entry: NewActivity = { type, status: hasFailed ? 'FAILED' : waits ? 'PENDING' : 'COMPLETE', amount: transfer.amount, memo: request.memo };
-  activity.unshift(note(world, { ...entry, ...personOf(recipient) }, ...(hasFailed ? ['retry' as const] : waits ? ['cancel' as const] : [])));
+  const { amount } = transfer;
+  const { memo } = request;
+  const entry: NewActivity = { type, status: hasFailed ? 'FAILED' : waits ? 'PENDING' : 'COMPLETE', amount, memo };
+  // A request says itself that it was paid, or is still open.
+  if (!answered) activity.unshift(note(world, { ...entry, ...personOf(recipient) }, ...(hasFailed ? ['retry' as const] : waits ? ['cancel' as const] : [])));
   if (!hasFailed) {
-    if (answered) close(world, answered, 'COMPLETE');
+    if (answered) Object.assign(close(world, answered, 'COMPLETE').updatedState!, { amount, memo });
     const isFirst = recipient?.providers[0]?.attributes?.find(({ name }) => name === 'firstPaymentSent');
     if (isFirst) isFirst.value = 'true';
   }
