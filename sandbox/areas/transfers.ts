@@ -11,6 +11,7 @@ import { findProviderOption, sourceOptions, transferLimits, transferNowMeta, wit
 import {
   cancelTransfer,
   changeTransfer,
+  confirmationNumberOf,
   createTransfer,
   findParty,
   findTransfer,
@@ -42,9 +43,10 @@ function linksOf(transfer: BankTransfer): Links {
   };
 }
 
-function attributesOf(world: World, { id, expedited, providerOption, wireTemplateId, status }: BankTransfer) {
+function attributesOf(world: World, transfer: BankTransfer) {
+  const { id, expedited, providerOption, wireTemplateId, status } = transfer;
   const template = wireTemplatesOf(world).list.find((one) => String(one.id) === String(wireTemplateId));
-  const attributes: ModelAttribute[] = [{ name: 'confirmationNumber', value: `QB${String(480_000 + id)}`, type: 'STRING' }];
+  const attributes: ModelAttribute[] = [{ name: 'confirmationNumber', value: confirmationNumberOf(transfer), type: 'STRING' }];
   const add = (name: string, value: unknown, type: string) => attributes.push({ name, value: String(value), type });
   if (expedited) {
     add('paymentFee', providerOption?.feeAmount ?? 0, 'MONEY');
@@ -234,12 +236,11 @@ const sendDate: Handler = ({ world, query }) => {
   return date > today ? date : today;
 };
 
-const receipt = ({ id, scheduledDate, destination, amount, status }: BankTransfer) =>
-  new Reply(
-    200,
-    createPdf(['Quorvan - Receipt', '', `${scheduledDate}  ${nameOf(destination).trim()}`, `$${amount.toFixed(2)}`, status, `QB${480_000 + id}`]),
-    { 'content-type': 'application/pdf' },
-  );
+function receipt(transfer: BankTransfer) {
+  const { scheduledDate, destination, amount, status } = transfer;
+  const lines = ['Quorvan - Receipt', '', `${scheduledDate}  ${nameOf(destination).trim()}`, `$${amount.toFixed(2)}`, status, confirmationNumberOf(transfer)];
+  return new Reply(200, createPdf(lines), { 'content-type': 'application/pdf' });
+}
 
 export default defineArea({
   routes: {

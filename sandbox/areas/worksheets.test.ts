@@ -5,6 +5,7 @@ import { fetchTransfers } from '../../webview/money-movement/services/transferSe
 import { cancelWorksheetById, fetchAchWorksheets, fetchWorksheet } from '../../webview/money-movement/services/worksheetServices';
 import { toWorksheetQuery } from '../../webview/money-movement/transfers/activity/activitySearch';
 import { bankDate } from '../dates';
+import { workday } from '../data/transferOptions';
 import { useBank } from '../useBank';
 
 const bank = useBank('business', { profile: 1, modules: [moneyMovementModule] });
@@ -174,6 +175,27 @@ test('a series that is canceled before anybody has approved it pays nothing late
   await httpClient.put(`/v3/mm/transfers/${data.id}?scope=CURRENT`, { status: 'CANCELLED' });
   bank.setClock(fromToday(20));
   expect(await standOf([44.4])).toEqual(['44.4 CANCELLED 0']);
+});
+
+test('the details of a batch tell of each bill what its own page tells', async () => {
+  await httpClient.post('/v3/approval/authorizations/consumer/config', [{ approvalTypeName: 'BILL_PAY', required: false }]);
+  const day = (days: number) => workday(fromToday(days).slice(0, 10), 0);
+  const bill = (amount: number, days: number) => ({ ...line(7, amount), scheduledDate: day(days), providerOption: { id: 1 } });
+  const items = [bill(11.1, 5), bill(22.2, 12), bill(33.3, 12), bill(1_000_000, 12)];
+  const { id } = (await httpClient.post('/v3/mm/worksheets?submit=true', { destinationType: 'COMPANY', provider: { transferMethod: 'BILL_PAY' }, items })).data;
+  const ofBatch = async () => {
+    const { status, items: lines } = await fetchWorksheet(id);
+    const known = (await fetchTransfers({ transferContentType: 'payment' })).content!.map(({ amount, attributes }) => `${amount} ${attributes![0]!.value}`);
+    return [status, ...lines.map((one) => `${one.amount} ${one.status} ${known.includes(`${one.amount} ${one.confirmationNumber}`)}`)];
+  };
+  expect(await ofBatch()).toEqual(['SCHEDULED', '11.1 SCHEDULED true', '22.2 SCHEDULED true', '33.3 SCHEDULED true', '1000000 SCHEDULED true']);
+  const [, second, third] = (await listPayments()).filter(({ amount }) => [11.1, 22.2, 33.3].includes(amount!));
+  await httpClient.put(`/v3/mm/transfers/${second!.id}?scope=CURRENT`, { status: 'CANCELLED' });
+  await httpClient.put(`/v3/mm/transfers/${third!.id}?scope=CURRENT`, bill(44.4, 13));
+  bank.setClock(`${day(5)}T17:00:00Z`);
+  expect(await ofBatch()).toEqual(['SCHEDULED', '11.1 COMPLETE true', '44.4 SCHEDULED true', '1000000 SCHEDULED true']);
+  bank.setClock(fromToday(20));
+  expect(await ofBatch()).toEqual(['ERROR', '11.1 COMPLETE true', '44.4 COMPLETE true', '1000000 ERROR true']);
 });
 
 describe.each([

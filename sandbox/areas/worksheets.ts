@@ -7,7 +7,7 @@ import { createPdf } from '../data/pdf';
 import { ebillsOf } from '../data/ebills';
 import { daysUntilReminder, findPayee, findRecipient, maskParty, recipientStore, type BankRecipient } from '../data/recipients';
 import { findProviderOption, sourceOptions } from '../data/transferOptions';
-import { findParty } from '../data/transfers';
+import { confirmationNumberOf, findParty } from '../data/transfers';
 import {
   cancelWorksheet,
   deleteTemplate,
@@ -110,14 +110,18 @@ const validateItem: Handler = ({ world, body }) => {
   return { items: isFaster && !hasDoor ? [{ type: 'ERROR', rule: 'address.overnight', text }] : [] };
 };
 
-const showItem = (world: World, { transferMethod }: BankWorksheet, { booking: _booking, payment: _payment, ...item }: BankWorksheetItem) => ({
-  ...offerTo(world, transferMethod, findRecipient(world, item.destination)),
+/** Wages are no payments of their own, and are numbered by their batch. */
+const numberOf = ({ id }: BankWorksheet, { status, payment, ...item }: BankWorksheetItem) =>
+  payment ? confirmationNumberOf(payment) : status === 'COMPLETE' ? `QW${id * 100 + item.id}` : undefined;
+
+const showItem = (world: World, worksheet: BankWorksheet, { booking: _booking, payment, ...item }: BankWorksheetItem) => ({
+  ...offerTo(world, worksheet.transferMethod, findRecipient(world, item.destination)),
   ...item,
   amount: item.amount || undefined,
   source: maskParty(findParty(world, item.source)),
   destination: payeeOf(world, item.destination),
   providerOption: item.providerOption && { id: item.providerOption },
-  confirmationNumber: item.status === 'COMPLETE' ? `QW${item.id + 480_000}` : undefined,
+  confirmationNumber: numberOf(worksheet, { ...item, payment }),
 });
 
 function show(world: World, worksheet: BankWorksheet) {

@@ -195,6 +195,9 @@ export function transfersOf(world: World): BankTransfer[] {
   return store.transfers;
 }
 
+/** It stands wherever the payment shows. */
+export const confirmationNumberOf = ({ id }: BankTransfer): string => `QB${480_000 + id}`;
+
 export const findTransfer = (world: World, id: unknown): BankTransfer | undefined =>
   transfersOf(world).find((transfer) => String(transfer.id) === String(id));
 

@@ -107,11 +107,22 @@ function seedWorksheets(world: World): BankWorksheet[] {
 
 const isUnderWay = ({ booking, payment }: BankWorksheetItem) => booking?.status === 'SCHEDULED' || Boolean(payment && isToCome(payment));
 
-const ends: Record<string, string> = { FAILED: 'ERROR', CANCELLED: 'CANCELLED' };
+const states: Record<string, string> = {
+  UNAPPROVED: 'APPROVAL',
+  PENDING: 'SCHEDULED',
+  PROCESSED: 'COMPLETE',
+  BOOKED: 'COMPLETE',
+  FAILED: 'ERROR',
+};
 
-function settleItem(item: BankWorksheetItem, end: Pick<Booking, 'statusText'> & { status: string } | undefined = item.payment ?? item.booking): void {
-  item.status = ends[end?.status ?? ''] ?? 'COMPLETE';
-  item.statusText = end?.statusText;
+/** A line tells how its payment stands, also where that was changed by itself. */
+function followPayment(item: BankWorksheetItem): void {
+  const { payment, booking } = item;
+  const { status, statusText } = payment ?? booking ?? item;
+  Object.assign(item, { status: states[status] ?? status, statusText });
+  if (!payment) return;
+  const { amount, scheduledDate, source, memo } = payment;
+  Object.assign(item, { amount, scheduledDate, source: source?.id, memo });
 }
 
 /** A series shows the next of its batches, and that one alone. */
@@ -120,7 +131,7 @@ function scheduleNext(world: World, worksheets: BankWorksheet[], worksheet: Bank
   const after = recurring && series && seriesAfter(series, regularDay ?? worksheet.items[0]?.scheduledDate ?? '');
   if (!after) return;
   const { scheduledDate, ...next } = after;
-  const items = worksheet.items.map(({ statusText: _text, ...item }) => ({ ...item, scheduledDate, status: 'SCHEDULED' }));
+  const items = worksheet.items.map(({ statusText: _text, payment: _payment, ...item }) => ({ ...item, scheduledDate, status: 'SCHEDULED' }));
   for (const item of items) bookItem(world, item);
   worksheets.push({ ...worksheet, id: 5000 + worksheets.length, status: 'SCHEDULED', ...next, items });
 }
@@ -133,8 +144,9 @@ export function worksheetsOf(world: World): BankWorksheet[] {
   transfersOf(world);
   // The list grows while it is read: a series may have run several times.
   for (const worksheet of worksheets) {
-    // A payment that was canceled by itself is no longer approved with the others.
-    if (worksheet.status === 'APPROVAL') keepLines(world, worksheet, ({ payment }) => payment?.status !== 'CANCELLED');
+    if (['APPROVED', 'SCHEDULED', 'ERROR'].includes(worksheet.status)) worksheet.items.forEach(followPayment);
+    // A payment that was canceled by itself is no longer approved, nor paid, with the others.
+    if (!['CANCELLED', 'REJECTED'].includes(worksheet.status)) keepLines(world, worksheet, ({ payment }) => payment?.status !== 'CANCELLED');
     // Nobody has to approve these any more: they go out on their day.
     const isDue = worksheet.status === 'PPD_WAITING' && worksheet.items.every(({ scheduledDate = '' }) => scheduledDate <= today);
     if (isDue) {
@@ -142,7 +154,6 @@ export function worksheetsOf(world: World): BankWorksheet[] {
       for (const item of worksheet.items) bookItem(world, item);
     }
     if (!['APPROVED', 'SCHEDULED'].includes(worksheet.status) || worksheet.template || worksheet.items.some(isUnderWay)) continue;
-    for (const item of worksheet.items) settleItem(item);
     const all = worksheet.items.map(({ status }) => status);
     worksheet.status = all.includes('ERROR') ? 'ERROR' : all.includes('COMPLETE') ? 'COMPLETE' : 'CANCELLED';
     scheduleNext(world, worksheets, worksheet);
@@ -191,8 +202,8 @@ export function cancelWorksheet(world: World, worksheet: BankWorksheet): void {
   for (const item of worksheet.items) {
     item.status = 'CANCELLED';
     if (item.payment && isToCome(item.payment)) cancelTransfer(world, item.payment, true);
-    if (item.payment) settleItem(item);
     if (item.booking?.status === 'SCHEDULED') item.booking.status = 'CANCELLED';
+    followPayment(item);
   }
 }
 
@@ -315,11 +326,14 @@ export function submitWorksheet(world: World, request: WorksheetRequest, existin
     else if (staysTogether) {
       item.status = 'SCHEDULED';
       bookItem(world, item);
-    } else settleItem(item, payLine(world, item, description));
+    } else {
+      item.payment = payLine(world, item, description);
+      followPayment(item);
+    }
     return item;
   });
   const hasFailed = taken.some(({ status }) => status === 'ERROR');
-  const status = hasToWait ? waiting : hasFailed ? 'ERROR' : isWages ? 'SCHEDULED' : 'COMPLETE';
+  const status = hasToWait ? waiting : hasFailed ? 'ERROR' : 'SCHEDULED';
   for (const { payment } of existing?.items ?? []) if (payment) withdrawTransfer(world, payment);
   const worksheet = enter(world, request, existing, { template: false, recurring, recurringModel, regularDay: undefined, items: taken, status });
   // Without a refusal, the next of a series follows once this one is paid.
