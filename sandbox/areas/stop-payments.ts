@@ -1,6 +1,6 @@
 import { defineArea, refuse, type Handler, type SandboxRequest, type World } from '../area';
 import { findAccount } from '../data/accounts';
-import { datesOf, stopPaymentsOf, type StopPayment } from '../data/stopPayments';
+import { datesOf, startStopPayment, stopPaymentsOf, type StopPayment } from '../data/stopPayments';
 import { transactionsOf } from '../data/transactions';
 import { bankDate } from '../dates';
 import { currentCompany, nameOfUser } from '../session';
@@ -22,9 +22,10 @@ function order({ world, params }: SandboxRequest, what: Partial<StopPayment>) {
   // Somebody else at the company has to agree first.
   const approvalRequired = currentCompany(world) !== undefined;
   const confirmationNumber = `SP-${100_500 + stops.length}`;
-  const status = approvalRequired ? 'WAITING FOR APPROVAL' : 'ACTIVE';
   const submitted = { by: nameOfUser(world), at: world.now().toISOString() };
-  stops.unshift({ ...datesOf(world.now()), ...what, confirmationNumber, accountId, status, submitted });
+  const stop: StopPayment = { ...datesOf(world.now()), ...what, confirmationNumber, accountId, status: 'WAITING FOR APPROVAL', submitted };
+  stops.unshift(stop);
+  if (!approvalRequired) startStopPayment(world, stop);
   const statusText = approvalRequired ? 'It takes effect once it has been approved.' : 'It is in effect for six months.';
   return { confirmationNumber, statusText, approvalRequired };
 }

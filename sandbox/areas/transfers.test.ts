@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { httpClient } from '../../webview/core/rest';
 import { createDefaultTransfer, type TransferFormValues } from '../../webview/money-movement/model/transferValues';
 import { transferToFormValues } from '../../webview/money-movement/services/transferRequest';
 import { saveTransfer, updateTransferByLink, validateTransferValues } from '../../webview/money-movement/services/transferSaves';
@@ -96,6 +97,38 @@ test('a bill is paid once, and again after that payment was canceled', async () 
   await expect(settle('2024-03-11')).rejects.toMatchObject({ response: { data: { code: 'ebill.closed' } } });
   await updateTransferByLink({ ...(await fetchTransfer(first.id!)), status: 'CANCELLED' } as never);
   expect(await settle('2024-03-11')).toMatchObject({ status: 'PENDING' });
+});
+
+async function feesOf(account: number): Promise<string[]> {
+  const { data } = await httpClient.get(`/v4/accounts/${account}/transactions?tranCodes=fee`);
+  return data.results.map(({ name, amount }: { name: string; amount: number }) => `${name}: ${amount}`);
+}
+
+test('a faster bill costs its fee on the day on which it is paid, and nothing when it isn’t', async () => {
+  bank.setClock('2024-03-06T10:00:00-05:00');
+  const bill = async (fields: object) => (await pay({ destination: 'EXTERNAL:7', expedited: true, scheduleDate: '2024-03-08', ...fields })).send();
+  const { id } = await bill({ amount: 30 });
+  await bill({});
+  await bill({ amount: 66.66 });
+  await updateTransferByLink({ ...(await fetchTransfer(id!)), status: 'CANCELLED' } as never);
+  expect(await feesOf(1001)).toEqual([]);
+  bank.setClock('2024-03-11T10:00:00-05:00');
+  expect(await feesOf(1001)).toEqual(['Fee for faster payment to Northern Grid: 14.95']);
+});
+
+test('a stop payment costs its fee once it takes effect', async () => {
+  const stop = (account: number, checkNumber: string) =>
+    httpClient.post(`/v4/accounts/${account}/stop-payments/single`, { checkNumber, amount: 5, payee: 'Bayside Lawn Care' });
+  await expect(stop(1001, '1042')).rejects.toMatchObject({ response: { status: 409 } });
+  await stop(1001, '1050');
+  expect(await feesOf(1001)).toEqual(['Stop payment fee, check 1050: 30']);
+  bank.signInAs('business', 1);
+  const approvals = [];
+  for (const check of ['2210', '2211']) approvals.push(Number((await stop(2001, check)).data.confirmationNumber.slice('SP-'.length)));
+  expect(await feesOf(2001)).toEqual([]);
+  await httpClient.put(`/v4/approvals/${approvals[0]}/approve`);
+  await httpClient.put(`/v4/approvals/${approvals[1]}/reject`, { reason: 'Found' });
+  expect(await feesOf(2001)).toEqual(['Stop payment fee, check 2210: 30']);
 });
 
 test('what is offered follows the links: a series as a whole, a change, a cancellation, and then nothing', async () => {

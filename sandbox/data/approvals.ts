@@ -3,7 +3,7 @@ import type { World } from '../area';
 import { bankDate } from '../dates';
 import { currentCompany, nameOfUser, profilePart } from '../session';
 import { accountAsRecipient, findPayee, maskParty, payingAccounts } from './recipients';
-import { stopPaymentsOf, type StopPayment } from './stopPayments';
+import { startStopPayment, stopPaymentsOf, type StopPayment } from './stopPayments';
 import { addDays, workday } from './transferOptions';
 import { decideTransfer, findParty, findTransfer, transfersOf, type BankTransfer } from './transfers';
 import { decideWorksheet, findWorksheet, totalOf, worksheetsOf, type BankWorksheet } from './worksheets';
@@ -143,7 +143,8 @@ function settle(world: World, { linkType, linkId }: BankApproval, status: Decisi
   const batch = linkType === 'WORKSHEET' && findWorksheet(world, linkId);
   if (batch) decideWorksheet(world, batch, status);
   const stop = linkType === 'STOP_PAYMENT' && stopPaymentsOf(world).find((one) => numberOf(one) === linkId);
-  if (stop) stop.status = isApproved ? 'ACTIVE' : 'CANCELLED';
+  if (stop && isApproved) startStopPayment(world, stop);
+  else if (stop) stop.status = 'CANCELLED';
 }
 
 /** All of the company, as they stand now: what needs approval is found where it was submitted. */

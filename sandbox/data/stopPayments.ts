@@ -1,6 +1,7 @@
 import type { World } from '../area';
 import { bankDate } from '../dates';
 import { currentCompany, profilePart } from '../session';
+import { chargeFee } from './transactions';
 
 /** An order not to pay one check, or a range of them. */
 export interface StopPayment {
@@ -55,6 +56,15 @@ function seed(world: World): StopPayment[] {
       reason: 'Lost',
     },
   ];
+}
+
+const FEE = 30;
+
+/** From now on the check isn't paid. Each order costs the same, for one check or several. */
+export function startStopPayment(world: World, stop: StopPayment): void {
+  const { accountId, checkNumber, checkNumberFrom, checkNumberTo } = stop;
+  stop.status = 'ACTIVE';
+  chargeFee(world, accountId, FEE, `Stop payment fee, ${checkNumber ? `check ${checkNumber}` : `checks ${checkNumberFrom} to ${checkNumberTo}`}`);
 }
 
 /** Those of all accounts of the profile, newest first. */

@@ -8,7 +8,7 @@ import { currentProfile, profilePart } from '../session';
 import { categoriesOf } from './categories';
 import { logoOf } from './transactionSeeds';
 
-export const codeGroups = ['ATM', 'Check', 'Deposit', 'Interest', 'Payment', 'Purchase', 'Transfer'];
+export const codeGroups = ['ATM', 'Check', 'Deposit', 'Fee', 'Interest', 'Payment', 'Purchase', 'Transfer'];
 
 export const toCents = (amount: unknown): number => Math.round(Number(amount) * 100);
 
@@ -101,6 +101,8 @@ export interface Payment {
   category?: string;
   code?: string;
   checkNum?: string;
+  /** What the faster way costs: taken from the same account, once the payment is. */
+  fee?: number;
 }
 
 /** The caller keeps this record: the bank changes its status when the day comes. Set it to CANCELLED before, and nothing is booked. */
@@ -155,11 +157,17 @@ function addToAccount(world: World, account: BankAccount, cents: number, booking
 
 const nameOf = (account: BankAccount) => account.nickname || account.name;
 
+/** The bank takes its fees whatever the account holds. */
+export function chargeFee(world: World, from: number | string | undefined, amount: number, name: string, date = bankDate(world.now())): void {
+  const account = ownAccount(world, from);
+  if (account) addToAccount(world, account, -toCents(amount), { from, amount, date, code: 'Fee', status: 'BOOKED' }, name);
+}
+
 function book(world: World, booking: Booking): void {
   const from = ownAccount(world, booking.from);
   const to = ownAccount(world, booking.to);
   const cents = toCents(booking.amount);
-  if (from && (cents === toCents(NEVER_COVERED) || cents > availableCents(from))) {
+  if (from && (cents === toCents(NEVER_COVERED) || cents + toCents(booking.fee ?? 0) > availableCents(from))) {
     Object.assign(booking, { status: 'FAILED', statusText: NO_FUNDS });
     alertAboutFailure(world, { amount: booking.amount, name: booking.name ?? (to ? `Transfer to ${nameOf(to)}` : 'Payment') });
     return;
@@ -167,6 +175,7 @@ function book(world: World, booking: Booking): void {
   if (from) addToAccount(world, from, -cents, booking, booking.name ?? (to ? `Transfer to ${nameOf(to)}` : 'Payment'));
   if (to) addToAccount(world, to, cents, booking, booking.name ?? (from ? `Transfer from ${nameOf(from)}` : 'Deposit'));
   booking.status = 'BOOKED';
+  if (booking.fee) chargeFee(world, booking.from, booking.fee, `Fee for faster payment to ${booking.name}`, booking.date);
 }
 
 const scheduledBookings = (world: World) => profilePart(world, 'scheduled-bookings', (): Booking[] => []);

@@ -47,9 +47,9 @@ export function findParty(world: World, id: unknown): ServerRecipient | undefine
 }
 
 function schedule(world: World, transfer: BankTransfer): void {
-  const { source, destination, amount, scheduledDate, memo } = transfer;
+  const { source, destination, amount, scheduledDate, memo, providerOption } = transfer;
   const name = destination?.id.startsWith('EXTERNAL') ? destination.nickname || destination.name : undefined;
-  transfer.booking = bookPayment(world, { from: source?.id, to: destination?.id, amount, date: scheduledDate, name, memo });
+  transfer.booking = bookPayment(world, { from: source?.id, to: destination?.id, amount, date: scheduledDate, name, memo, fee: providerOption?.feeAmount });
 }
 
 type Seed = [id: number, days: number, amount: number, status: string, destination: string, option: number, more?: Partial<BankTransfer>];

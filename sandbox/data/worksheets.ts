@@ -6,7 +6,7 @@ import { needsApproval } from './approvalSettings';
 import { ebillsOf } from './ebills';
 import { findPayee, findRecipient, payingAccounts } from './recipients';
 import { bookPayment, NO_FUNDS, toCents, type Booking } from './transactions';
-import { addDays, workday } from './transferOptions';
+import { addDays, findProviderOption, workday } from './transferOptions';
 import {
   cancelTransfer,
   createTransfer,
@@ -277,7 +277,8 @@ export function isKnownPayment(world: World, { id, amount = 0, scheduledDate, so
 function payLine(world: World, item: BankWorksheetItem, description: string | undefined, batch?: number): BankTransfer {
   const { amount, scheduledDate, memo, source, destination, providerOption: option } = item;
   const ebill = ebillsOf(world).find(({ status, endpointProvider }) => status === 'UNPAID' && endpointProvider?.endpointId === destination);
-  const request = { amount, scheduledDate, memo, description, source: { id: source }, destination: { id: destination }, providerOption: option && { id: option }, eBillId: ebill?.id };
+  const expedited = Boolean(findProviderOption(world, option)?.feeAmount);
+  const request = { amount, scheduledDate, memo, description, expedited, source: { id: source }, destination: { id: destination }, providerOption: option && { id: option }, eBillId: ebill?.id };
   return createTransfer(world, request as Parameters<typeof createTransfer>[1], batch);
 }
 
