@@ -148,6 +148,17 @@ test('wages of several days stand where the first of them belongs, before they a
   expect((await list(false))[0]).toBe(id);
 });
 
+test.each([
+  [{ searchTermType: 'all-fields', searchTerm: 'workshop' }, 2],
+  [{ searchTermType: 'all-fields', searchTerm: 'Diallo' }, 2],
+  [{ searchTermType: 'source', searchTerm: 'payroll' }, 0],
+  [{ searchTermType: 'destination', searchTerm: 'Tanaka' }, 1],
+  [{ searchTermType: 'amount', searchTerm: '20.70' }, 1],
+  [{ searchTermType: 'all-fields', searchTerm: 'undefined' }, 0],
+])('a search for %o among the direct deposits to come finds %d', async (criteria, found) => {
+  expect((await fetchAchWorksheets(toWorksheetQuery(criteria, true, 0))).content).toHaveLength(found);
+});
+
 test('a deleted template doesn’t come back with what a colleague saves over it', async () => {
   const template = { ...wages, name: 'Weekly', items: [line(31, 10)] };
   const { id } = (await httpClient.post('/v3/mm/worksheets', template)).data;

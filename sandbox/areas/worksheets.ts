@@ -6,6 +6,7 @@ import { needsApproval } from '../data/approvalSettings';
 import { createPdf } from '../data/pdf';
 import { ebillsOf } from '../data/ebills';
 import { daysUntilReminder, findPayee, findRecipient, maskParty, recipientStore, type BankRecipient } from '../data/recipients';
+import { toCents } from '../data/transactions';
 import { findProviderOption, sourceOptions } from '../data/transferOptions';
 import { confirmationNumberOf, findParty } from '../data/transfers';
 import {
@@ -28,8 +29,33 @@ import { submitPeopleWorksheet } from '../data/zelle';
 import { contentPage, valuesOf } from '../listing';
 import { currentProfile } from '../session';
 
-const includes = (text: string | undefined, term: string | null) =>
-  !term || Boolean(text?.toLowerCase().includes(term.trim().toLowerCase()));
+interface Searched {
+  description?: string;
+  sources: string[];
+  payees: string[];
+  total: number;
+}
+
+const holds = (texts: (string | undefined)[], term: string) => texts.some((text) => text?.toLowerCase().includes(term.trim().toLowerCase()));
+
+/** Which batches a search leaves; each test is passed when its parameter is missing. */
+const tests: Record<string, (batch: Searched, value: string) => boolean> = {
+  keyword: ({ description, sources, payees }, value) => holds([description, ...sources, ...payees], value),
+  description: ({ description }, value) => holds([description], value),
+  sourceName: ({ sources }, value) => holds(sources, value),
+  destinationName: ({ payees }, value) => holds(payees, value),
+  minAmount: ({ total }, value) => toCents(total) >= toCents(value),
+  maxAmount: ({ total }, value) => toCents(total) <= toCents(value),
+};
+
+const namesOf = (parties: ({ name?: string; nickname?: string } | undefined)[]) => parties.flatMap((one) => [one?.nickname ?? '', one?.name ?? '']);
+
+const toSearched = (world: World, worksheet: BankWorksheet): Searched => ({
+  description: worksheet.description,
+  sources: namesOf(worksheet.items.map(({ source }) => findParty(world, source))),
+  payees: namesOf(worksheet.items.map(({ destination }) => findPayee(world, destination))),
+  total: totalOf(worksheet),
+});
 
 /** What all payments have in common, if they do. */
 const shared = <Value>(values: Value[]): Value | undefined => (new Set(values).size === 1 ? values[0] : undefined);
@@ -48,7 +74,6 @@ const summarize = (world: World, worksheet: BankWorksheet): AchWorksheetSummary 
 const firstDayOf = ({ items }: BankWorksheet) => items.map(({ scheduledDate = '' }) => scheduledDate).sort()[0] ?? '';
 
 const listWorksheets: Handler = ({ world, query }) => {
-  const term = query.get('keyword') ?? query.get('description');
   const [method, payees] = (query.get('transferMethod') ?? '').split(':');
   const found = worksheetsOf(world)
     .filter((one) => !one.template && (!method || one.transferMethod === method) && (!payees || one.destinationType === payees))
@@ -57,9 +82,9 @@ const listWorksheets: Handler = ({ world, query }) => {
       const isInTime = (!query.get('startDate') || day >= query.get('startDate')!) && (!query.get('endDate') || day <= query.get('endDate')!);
       return isInTime && (!query.get('status') || query.get('status')!.split(',').includes(one.status));
     })
+    .filter((one) => Object.entries(tests).every(([name, test]) => !query.get(name) || test(toSearched(world, one), query.get(name)!)))
     .sort((a, b) => firstDayOf(a).localeCompare(firstDayOf(b)))
-    .map((worksheet) => summarize(world, worksheet))
-    .filter(({ description, source }) => includes(description, term) && includes(`${source?.nickname} ${source?.name}`, query.get('sourceName')));
+    .map((worksheet) => summarize(world, worksheet));
   if (valuesOf(query, 'sort').some((sort) => sort.endsWith(',desc'))) found.reverse();
   return contentPage(found, query);
 };
