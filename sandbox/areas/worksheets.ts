@@ -48,7 +48,8 @@ const tests: Record<string, (batch: Searched, value: string) => boolean> = {
   maxAmount: ({ total }, value) => toCents(total) <= toCents(value),
 };
 
-const namesOf = (parties: ({ name?: string; nickname?: string } | undefined)[]) => parties.flatMap((one) => [one?.nickname ?? '', one?.name ?? '']);
+const namesOf = (parties: ({ name?: string; nickname?: string; accountNumber?: string } | undefined)[]) =>
+  parties.flatMap((one) => [one?.nickname ?? '', one?.name ?? '', one?.accountNumber ?? '']);
 
 const toSearched = (world: World, worksheet: BankWorksheet): Searched => ({
   description: worksheet.description,

@@ -17,7 +17,8 @@ const listActivity: Handler = ({ world, query }) => {
   const found = networkOf(world).activity.filter(({ type, status }) => isOfTab(type) && isPending === (status === 'PENDING'));
   const next = new URLSearchParams({ tab, status: isPending ? 'pending' : 'complete', start: String(start + PAGE) });
   return {
-    activities: found.slice(start, start + PAGE),
+    // Of a request, less may have been paid than was asked for.
+    activities: found.slice(start, start + PAGE).map((one) => ({ ...one, amount: one.updatedState?.amount ?? one.amount })),
     links: found.length > start + PAGE ? { nextPage: { href: `/v4/mm/activity/zelle?${next}`, type: 'GET' } } : {},
   };
 };

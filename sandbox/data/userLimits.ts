@@ -39,7 +39,8 @@ const periods: Record<string, [name: string, startOf: (date: string) => string]>
 const dollars = (amount: number) => amount.toLocaleString('en-US', { style: 'currency', currency: 'USD' });
 
 function excessOf(limit: RailLimit, known: Payment[], wanted: Payment[], today: string): string | undefined {
-  if (wanted.some(({ amount }) => toCents(amount) > toCents(limit.amount))) return `You can send up to ${dollars(limit.amount)} per payment from this account.`;
+  const isPerPayment = limit.amount < limit.periodAmount;
+  if (isPerPayment && wanted.some(({ amount }) => toCents(amount) > toCents(limit.amount))) return `You can send up to ${dollars(limit.amount)} per payment from this account.`;
   const [name, startOf] = periods[limit.period] ?? periods.DAILY!;
   const startFor = ({ scheduledDate = today }: Payment) => startOf(scheduledDate);
   const sum = (payments: Payment[]) => payments.reduce((cents, { amount }) => cents + toCents(amount), 0);
