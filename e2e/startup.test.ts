@@ -147,6 +147,26 @@ test.each([
   await page.getByRole('heading', { name: 'Accounts', level: 1 }).waitFor();
 });
 
+test('without a connection, “Try again” waits for it, and the bank stays', async () => {
+  const { page } = await open({ as: 'customer', at: '/native/', expectErrors: [/dynamically imported/] });
+  await page.getByRole('heading', { name: 'Accounts', level: 1 }).waitFor();
+  const tryOffline = async (failure: string) => {
+    const retry = page.getByRole('button', { name: 'Try again' });
+    await page.getByRole('heading', { name: failure }).waitFor();
+    await page.context().setOffline(true);
+    await retry.click();
+    await page.waitForTimeout(300);
+    expect(await retry.isDisabled()).toBe(true);
+    await page.context().setOffline(false);
+  };
+  // A page's code, and with the next try that of the start.
+  for (const file of ['ProfilePage', 'index']) await page.route(`**/assets/${file}-*.js`, (route) => route.abort(), { times: 1 });
+  await page.evaluate(() => location.assign('#profile'));
+  await tryOffline('This page didn’t load');
+  await tryOffline('Error during app initialization.');
+  await page.getByRole('heading', { name: 'My profile' }).waitFor();
+});
+
 test.each(['/', '/native/'])('a browser that is too old for the code reads so at %s', async (at) => {
   const { page } = await open();
   await page.addInitScript(() => Reflect.deleteProperty(Array.prototype, 'toSorted'));

@@ -1,5 +1,6 @@
 import { createContext, useContext, useEffect, useMemo, type ReactNode } from 'react';
 import { useSelector } from 'react-redux';
+import { reloadPage } from '@/core/browser/reloadPage';
 import type { L10nText } from '@/core/l10n/bundles';
 import { getL10nResources } from '@/core/l10n/slice';
 import { addTranslations, getPageLocale, hasTranslations, type TextOptions } from '@/core/l10n/translator';
@@ -39,7 +40,7 @@ export function L10nProvider({ children }: { children?: ReactNode }) {
   }, [bundles]);
 
   useEffect(() => {
-    const reload = () => window.location.reload();
+    const reload = () => void reloadPage();
     window.addEventListener('languagechange', reload);
     return () => window.removeEventListener('languagechange', reload);
   }, []);
