@@ -129,13 +129,17 @@ test('a sign-out that the bank refuses is made good at the next start', async ()
   expect((await bank.requests('GET', '/v3/auth/session')).length).toBeGreaterThan(0);
 });
 
-test('a sign-out that the bank refused does not end the session that somebody begins elsewhere', async () => {
+test.each([false, true])('a sign-out that the bank refused (or never got: %s) does not end the session that somebody begins elsewhere', async (isOffline) => {
   const { page, bank } = await open({ ...overview, as: 'customer' });
   await signOut(page).waitFor();
-  await bank.answerNext({ method: 'GET', path: '/v3/auth/logout', status: 500 });
+  if (!isOffline) await bank.answerNext({ method: 'GET', path: '/v3/auth/logout', status: 500 });
+  await page.context().setOffline(isOffline);
   await signOut(page).click();
   await expect.poll(() => page.url()).not.toContain('#accounts');
   await bank.signIn('business');
+  await page.context().setOffline(false);
+  // An error page has its address, and loads it again.
+  if (isOffline) await page.reload();
   await page.goto('/#accounts/overview');
   await rosalind(page).waitFor();
   await page.reload();

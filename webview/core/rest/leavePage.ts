@@ -26,7 +26,7 @@ export const coverPage = (): void => void (document.documentElement.style.visibi
 /** Whoever comes next doesn't begin with a page of this customer. */
 const forgetAddress = () => window.history.replaceState(null, '', window.location.pathname + window.location.search);
 
-function startAnew(): void {
+export function startAnew(): void {
   forgetAddress();
   window.location.reload();
 }

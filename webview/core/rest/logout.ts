@@ -12,7 +12,7 @@ import { getCompanyAttribute } from '@/core/settings';
 import { buildUrl } from './buildUrl';
 import { formatApiUrl } from './formatApiUrl';
 import { httpClient } from './httpClient';
-import { beginAnew, leavePage } from './leavePage';
+import { beginAnew, leavePage, startAnew } from './leavePage';
 import { getSessionHeader } from './requestHeaders';
 
 const REASON_PLACEHOLDER = ':veltoLogoutReason';
@@ -80,7 +80,9 @@ function signOut(reason: string, message: string): void {
   setLocalStorageItem('veltoWebToken', null);
   setLocalStorageItem(ENDED_SESSION, getSessionHeader('X-Velto-Csrf'));
   otherPages.postMessage(reason);
-  window.location.assign(buildLogoutUrl(reason, message));
+  // The browser's error page keeps its address, and would end a later session once it is loaded again.
+  if (navigator.onLine) window.location.assign(buildLogoutUrl(reason, message));
+  else startAnew();
 }
 
 export function handleLogout(reason?: unknown, message?: unknown): void {
