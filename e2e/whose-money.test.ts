@@ -91,7 +91,7 @@ test.each([
   await page.getByLabel('Password').waitFor();
 });
 
-test('a window whose session goes on keeps what was typed, also when the bank’s word for it gets lost', async () => {
+test('a window whose session goes on keeps what was typed, also when the bank’s word for it gets lost or hangs', async () => {
   const { page, bank } = await open({ as: 'customer', at: '#transfers/schedule', device: 'desktop', ignoreHTTPSErrors: true });
   const amount = page.getByRole('textbox', { name: 'Amount' });
   await amount.fill('12.34');
@@ -101,9 +101,10 @@ test('a window whose session goes on keeps what was typed, also when the bank’
   const countChecks = async () => (await bank.requests('GET', '/v3/auth/session')).length;
   const before = await countChecks();
   await bank.answerNext({ method: 'GET', path: '/v3/auth/session', status: 503 });
+  await bank.answerNext({ method: 'GET', path: '/v3/auth/session', held: true });
   await bank.answerNext({ method: 'GET', path: '/v4/ended', status: 401, body: { redirect: `${outsideUrl}/ended` } });
   await other.evaluate(() => void window.velto.lib!.axios!.get('/v4/ended').catch(() => {}));
-  await expect.poll(countChecks).toBe(before + 2);
+  await expect.poll(countChecks, { timeout: 20_000 }).toBe(before + 3);
   await page.bringToFront();
   await amount.waitFor();
   expect(await amount.inputValue()).toContain('12.34');

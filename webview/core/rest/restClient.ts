@@ -138,6 +138,7 @@ function open(config: InternalAxiosRequestConfig): XMLHttpRequest {
   const request = new XMLHttpRequest();
   request.open(config.method!.toUpperCase(), addressOf(config), true);
   request.withCredentials = config.withCredentials ?? false;
+  request.timeout = config.timeout ?? 0;
   // Left open, Firefox reads an answer without a type as XML, and reports an empty one as an error.
   const { responseType = 'text' } = config;
   request.responseType = responseType === 'json' ? 'text' : (responseType as XMLHttpRequestResponseType);

@@ -100,10 +100,14 @@ function* followProfile(id: number) {
   if (isWorkLost) velto.NotificationService?.info(translate('toggle.profile.change.elsewhere.text'));
 }
 
+/** The page is blank as long as the bank keeps silent. */
+const PATIENCE = 10_000;
+
 /** An answer that got lost is asked for again: it would cost what was typed here. */
 function* askBank(tries = 4): Generator<any, AxiosResponse, any> {
   try {
-    return yield call(requestSession);
+    // Sent to the very same address, the next try would wait in the browser until this one has its answer.
+    return yield call(requestSession, { timeout: PATIENCE, params: { at: Date.now() } });
   } catch (failure) {
     if (tries === 1 || isRefused(failure)) throw failure;
   }
