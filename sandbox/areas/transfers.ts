@@ -2,7 +2,7 @@ import type { Links, ModelAttribute, TransferRequest, ValidationItem } from '../
 import { defineArea, refuse, Reply, type Handler, type SandboxRequest, type World } from '../area';
 import { approvalsOf } from '../data/approvals';
 import { findEbill } from '../data/ebills';
-import { createPdf } from '../data/pdf';
+import { pdfDownload } from '../data/pdf';
 import { providerPropsOf } from '../data/providerProps';
 import { destinationsOf, findRecipient, maskParty } from '../data/recipients';
 import { checkPicture } from '../data/transactionFiles';
@@ -239,7 +239,7 @@ const sendDate: Handler = ({ world, query }) => {
 function receipt(transfer: BankTransfer) {
   const { scheduledDate, destination, amount, status } = transfer;
   const lines = ['Quorvan - Receipt', '', `${scheduledDate}  ${nameOf(destination).trim()}`, `$${amount.toFixed(2)}`, status, confirmationNumberOf(transfer)];
-  return new Reply(200, createPdf(lines), { 'content-type': 'application/pdf' });
+  return pdfDownload(lines, `receipt-${transfer.id}`);
 }
 
 export default defineArea({

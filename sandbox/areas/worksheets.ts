@@ -3,7 +3,7 @@ import { defineArea, refuse, Reply, type Handler, type SandboxRequest, type Worl
 import { bankDate } from '../dates';
 import { approvalsOf } from '../data/approvals';
 import { needsApproval } from '../data/approvalSettings';
-import { createPdf } from '../data/pdf';
+import { pdfDownload } from '../data/pdf';
 import { ebillsOf } from '../data/ebills';
 import { daysUntilReminder, findPayee, findRecipient, maskParty, recipientStore, type BankRecipient } from '../data/recipients';
 import { toCents } from '../data/transactions';
@@ -182,9 +182,8 @@ const receipt = (world: World, worksheet: BankWorksheet) => {
     ({ scheduledDate = '', destination, amount, status }) =>
       `${scheduledDate}  $${amount.toFixed(2).padEnd(12)} ${findPayee(world, destination)?.name ?? ''}  ${status}`,
   );
-  return new Reply(200, createPdf(['Quorvan - Payments', worksheet.description ?? '', '', ...lines, '', `Total $${totalOf(worksheet).toFixed(2)}`]), {
-    'content-type': 'application/pdf',
-  });
+  const total = `Total $${totalOf(worksheet).toFixed(2)}`;
+  return pdfDownload(['Quorvan - Payments', worksheet.description ?? '', '', ...lines, '', total], `payments-${worksheet.id}`);
 };
 
 const detailsLink = (href: string) => ({ links: { details: { href, type: 'GET' } } });
