@@ -20,7 +20,7 @@ export function isFocusLost(): boolean {
 /** Where the keyboard is: also on what was pressed or typed into and is disabled until the bank has answered. */
 export function getFocusPlace(): Element | null {
   const { activeElement } = document;
-  if (activeElement === document.body && waiting?.isConnected) return waiting;
+  if (isFocusLost() && waiting?.isConnected) return waiting;
   return (activeElement && waitingFields.get(activeElement)) ?? activeElement;
 }
 

@@ -41,7 +41,9 @@ export function usePaymentReview(details: PaymentDetails) {
   const isShown = useIsShown();
   const isSending = useIsSending();
   const { send: guard, codeModal } = useGuardedRequest(OtpFeatureContext.Transfer);
-  const { ask, question } = useQuestion();
+  // One dialog each: the second begins at its own first button, and not where the first was answered.
+  const repeat = useQuestion();
+  const first = useQuestion();
   const [isOnItsWay, setOnItsWay] = useState(false);
   const [hasNoAnswer, setNoAnswer] = useState(false);
   const isTyped = Boolean(details.memo) || details.shares?.some(({ amount }) => amount.userAdjusted);
@@ -54,9 +56,9 @@ export function usePaymentReview(details: PaymentDetails) {
   const subject = describePayment(worksheet);
 
   const agree = async () => {
-    if (isUnanswered(subject) && !(await ask(repeatTexts))) return false;
+    if (isUnanswered(subject) && !(await repeat.ask(repeatTexts))) return false;
     const whom = { recipientName: getZelleRecipientName(recipient), token: getFormattedRecipientToken(recipient) };
-    return !isFirstPayment(worksheet) || ask(firstPaymentTexts, whom);
+    return !isFirstPayment(worksheet) || first.ask(firstPaymentTexts, whom);
   };
 
   const submit = async () => {
@@ -80,6 +82,12 @@ export function usePaymentReview(details: PaymentDetails) {
     } else if (outcome.end === 'unknown') setNoAnswer(true);
   };
 
+  const question = (
+    <>
+      {repeat.question}
+      {first.question}
+    </>
+  );
   return {
     payment: order.draft,
     /** For the step: its button is busy while any payment is on its way. */

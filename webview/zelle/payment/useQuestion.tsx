@@ -19,7 +19,7 @@ export function useQuestion() {
       setAsked({ texts, params });
       setAnswer(() => (isAgreed: boolean) => {
         setAnswer(undefined);
-        // What is asked next begins anew: the press that has answered this question must not answer that one as well.
+        // What comes next, perhaps another question, finds this one closed.
         setTimeout(() => resolve(isAgreed));
       });
     });
