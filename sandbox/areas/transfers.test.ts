@@ -101,7 +101,9 @@ test('a bill is paid once, and again after that payment was canceled', async () 
 
 async function feesOf(account: number): Promise<string[]> {
   const { data } = await httpClient.get(`/v4/accounts/${account}/transactions?tranCodes=fee`);
-  return data.results.map(({ name, amount }: { name: string; amount: number }) => `${name}: ${amount}`);
+  const fees = data.results.map(({ name, amount }: { name: string; amount: number }) => `${name}: ${amount}`);
+  // The account begins with an older one, and its refund.
+  return fees.filter((fee: string) => !/service fee/i.test(fee));
 }
 
 test('a faster bill costs its fee on the day on which it is paid, and nothing when it isn’t', async () => {
