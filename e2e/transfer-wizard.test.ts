@@ -192,7 +192,7 @@ test('a lost answer is no failure, and the same payment again is stopped', async
   expect(await bank.requests(...SAVE)).toHaveLength(1);
 });
 
-test('a note stays as it was sent, and after a refusal it can be typed on', async () => {
+test('a note stays as it was sent, and after a refusal, which stays on its page, it can be typed on', async () => {
   const { page, bank } = await openAt('#transfers/schedule');
   await reviewOwnTransfer(page);
   const note = page.getByRole('textbox', { name: 'Note' });
@@ -207,6 +207,11 @@ test('a note stays as it was sent, and after a refusal it can be typed on', asyn
   await expect.poll(() => note.evaluate((field) => field === document.activeElement)).toBe(true);
   await page.keyboard.type(' for May');
   expect(await note.inputValue()).toBe('Rent for May');
+  // Above the balances it would speak of another account.
+  await page.getByRole('link', { name: 'Accounts', exact: true }).first().click();
+  await page.getByRole('button', { name: /^Leave/ }).click();
+  await page.getByText('$4,218.37').first().waitFor();
+  expect(await page.getByText('Not now').count()).toBe(0);
 });
 
 test('who is back at the accounts before the bank has acted sees the new balance all the same', async () => {
