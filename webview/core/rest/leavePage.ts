@@ -3,16 +3,19 @@ import { clearSessionStorage } from '@/core/browser/storage';
 import { velto } from '@/core/global';
 import { history } from '@/core/router/history';
 
-/** Whoever leaves walks away, however long the next page is in coming. */
+/** People who sign out walk away. Where the next page is slow in coming, this one is covered after that time. */
 const PATIENCE = 500;
-/** An answer without a page, or a press on "Stop", would leave them a blank one. */
+/** No next page may come at all: the bank answers without one, or somebody presses "Stop". The blank page starts anew then. */
 const GIVE_UP = 20_000;
 
 export const isPageLeft = (): boolean => velto.loggingOut !== undefined;
 
 let isAppAsked = false;
 
-/** Once asked to sign out, the native app closes the page. Who stayed for unsaved work would have accounts in view, and no session. */
+/**
+ * The native app closes the page once it was asked to sign out. No question about unsaved work may hold that up: whoever
+ * stayed would see accounts without having a session.
+ */
 export const mayAppClose = (): boolean => isAppAsked;
 
 /** Tells the browser's other windows who is signed in. */
@@ -23,7 +26,7 @@ export const announceChange = (): void => signedIn.postMessage('');
 
 export const coverPage = (): void => void (document.documentElement.style.visibility = 'hidden');
 
-/** Whoever comes next doesn't begin with a page of this customer. */
+/** The next customer would begin at the page that this one had open. */
 const forgetAddress = () => window.history.replaceState(null, '', window.location.pathname + window.location.search);
 
 export function startAnew(): void {
@@ -32,23 +35,23 @@ export function startAnew(): void {
 }
 
 /**
- * The one way out of a page that shows a customer: nothing of them stays behind in this window. The first reason
- * counts: each refused reading gives one, and browsers crash over two changes of page at once.
+ * The one way out of a page that shows a customer: nothing of them stays behind in this window. Only the first call
+ * counts: when a session ends, each request that is refused makes one, and browsers crash over two changes of page at once.
  */
 export function leavePage(reason: string, go: () => void): void {
-  // The app shows the next customer in this very web view. It may fail to sign out, and is then asked once more.
+  // The app may fail to sign out, and is then asked again. Nor is the page marked as left: the next customer may get it.
   if (isMobileApp()) isAppAsked = true;
   else {
     if (isPageLeft()) return;
     velto.loggingOut = reason;
     setTimeout(coverPage, PATIENCE);
     let restart = setTimeout(startAnew, GIVE_UP);
-    // "Back" within the page calls the browser off its way, which by now may end the next customer's session.
+    // "Back" calls off the way to the next page. Sent there again, the sign-out could end the next customer's session.
     window.addEventListener('popstate', () => {
       clearTimeout(restart);
       restart = setTimeout(startAnew, 100);
     });
-    // People reload a page that stays blank. What they still press before that, or a late answer, may lead on.
+    // People reload a page that stays blank, and would be where they were. A late press or answer may still open others.
     forgetAddress();
     history.listen(forgetAddress);
   }

@@ -1,5 +1,5 @@
-import { getSessionStorageItem, setSessionStorageItem } from '@/core/browser/storage';
 import { velto } from '@/core/global';
+import { adoptEntry, endVisit, newKey, readEntry, readLocation, readVisit, type Entry } from './entries';
 import { hrefOf, pathOfAddress, resolvePath, type Location, type To } from './location';
 
 export type Action = 'PUSH' | 'REPLACE' | 'POP';
@@ -12,10 +12,10 @@ export type Blocker = (next: Location | undefined, action: Action) => string | u
 /** Asks the user; calls `proceed` with the answer. */
 export type Confirmation = (message: string, proceed: (agreed: boolean) => void) => void;
 
-/** What stands open above the page. */
+/** Out of a drawer, dialog or menu that stands open above the page. */
 export interface WayBack {
   take: () => void;
-  /** Nothing that was entered is lost, or not without a question of its own. */
+  /** Nothing that was typed gets lost, or what is open asks by itself. */
   isSafe: boolean;
 }
 
@@ -28,8 +28,8 @@ export interface History {
   goBack(): void;
   goForward(): void;
   /**
-   * To the page above, in place of all pages below it that came since: else "Back" leads through what was left.
-   * `ended` is the page of what is no more, where that stands elsewhere.
+   * To the page above, such as a list from one of its records. The pages below it are taken out of the way: the next
+   * "Back" leads to what came before them. So are those of `ended`, a record that is gone and has its page elsewhere.
    */
   goUpTo(path: string, ended?: string): void;
   /** Leaves the application, unless the customer wants to stay with unsaved work. */
@@ -38,9 +38,9 @@ export interface History {
   block(blocker: Blocker): () => void;
   /** Without a confirmation nothing is held up. */
   confirmWith(confirmation: Confirmation): () => void;
-  /** Going back takes the way that `find` knows, if any, in place of leaving the page. */
+  /** "Back" closes what `find` finds open above the page, in place of leaving the page. */
   backThrough(find: () => WayBack | undefined): () => void;
-  /** Whoever comes next gets nothing that screens have handed over until now. */
+  /** What screens have handed each other until now is not for the next customer or profile. */
   forgetStates(): void;
   createHref(to: To): string;
 }
@@ -51,127 +51,127 @@ declare module '@/core/global' {
   }
 }
 
-/** What each browser history entry carries: its running number tells back from forward. */
-interface Entry {
-  index: number;
-  key: string;
-  /** The paths behind it, as far as they are known. None: only the page's own doorstep lies there. */
-  behind?: string[];
-  state?: unknown;
-  /** Whose state it is: the browser keeps it for longer than its customer stays. */
-  visit?: string;
-}
-
-/** Quick presses of "back" arrive one by one; the return waits until they are over. */
+/** Several quick presses of "Back" arrive one by one: the browser is brought back once they are over. */
 const RETURN_DELAY = 20;
-/** One that comes still later calls the browser off its return, which begins again then. */
+/** A press that comes still later calls the browser off its way back, and it has to be sent again. */
 const RETURN_TIMEOUT = 500;
 const RETURN_TRIES = 3;
 
-/** For that long a press lets the page do what needs one. */
+/** As long as a press counts for browsers. */
 const LEAVING_TIME = 5000;
 
 /** Browsers forget older entries, and ignore a way back to them. */
 const MOST_BEHIND = 49;
 
-const newKey = () => Math.random().toString(36).slice(2, 10);
-
-/** Session storage key of a random text. Every sign-out empties that storage. */
-const VISIT = 'veltoVisit';
-
-/** Where nothing can be stored, a visit ends with its page. */
-let visitHere = newKey();
-
-function readVisit(): string {
-  const visit = getSessionStorageItem(VISIT);
-  if (visit) return visit;
-  // What is still pressed while the sign-out is on its way is over with it.
-  if (velto.loggingOut === undefined) setSessionStorageItem(VISIT, newKey());
-  return getSessionStorageItem(VISIT) ?? visitHere;
-}
-
-function endVisit(): void {
-  setSessionStorageItem(VISIT, null);
-  visitHere = newKey();
-}
-
-function readEntry(): Entry | undefined {
-  const entry = window.history.state as Entry | null;
-  return typeof entry?.index === 'number' ? entry : undefined;
-}
-
-const readLocation = (entry: Entry): Location => ({
-  ...pathOfAddress(window.location.href),
-  state: entry.visit === readVisit() ? entry.state : undefined,
-  key: entry.key,
-});
-
-/** Numbers an entry that a plain link or the address bar made, and takes the slash off its address. */
-function adoptEntry(index: number, behind?: string[]): Entry {
-  const entry: Entry = { index, key: newKey(), behind };
-  const path = pathOfAddress(window.location.href);
-  window.history.replaceState(entry, '', window.location.hash ? hrefOf(path) : undefined);
-  return entry;
-}
-
+/**
+ * A browser tells of "Back" only when it has gone there: its address is that of another page, while the last one is still
+ * on show. If that page has something to lose, or something open above it, the browser is brought back to its entry
+ * first. Then the customer is asked, or what is open closes; whoever agrees to leave is sent on to where "Back" led.
+ */
 function createHistory(): History {
+  /** That of the page on show, wherever the browser is. */
   let entry = readEntry() ?? adoptEntry(0);
   let location = readLocation(entry);
   let lastAction: Action = 'POP';
+  const listeners = new Set<LocationListener>();
+
   let blocker: Blocker | undefined;
   let confirmation: Confirmation | undefined;
   let findWayBack: (() => WayBack | undefined) | undefined;
-  const listeners = new Set<LocationListener>();
 
-  // While a question is open the browser stays at, or returns to, the entry on show.
-  let questions = 0;
-  let holding = false;
-  let agreedIndex: number | undefined;
-  /** What shall stand there, if not the page that does. */
-  let agreedPath: string | undefined;
+  /** The page stays on show, whatever the browser does: a question is open, or the browser is still on its way back. */
+  let isHeld = false;
+  /** The number of the latest question. An answer to an older one does nothing. */
+  let question = 0;
   let whenReturned: (() => void) | undefined;
   let returnTimer: ReturnType<typeof setTimeout> | undefined;
 
-  /** Where the application itself goes. It means the page, whatever is still closing above it. */
+  /** The browser is on its way to this entry, and nobody is asked again. The page of `path` takes the place of what stands there. */
+  let agreed: { index: number; path?: string } | undefined;
+  /** Where the application itself goes back to: that leaves the page, and closes nothing above it. */
   let ownIndex: number | undefined;
-  const go = (delta: number) => {
-    ownIndex = entry.index + delta;
-    window.history.go(delta);
-  };
-
-  /** On the way out of the application, over the doorstep of its first page. */
+  /** The browser is on its way out of the application, over the doorstep. */
   let isLeaving = false;
 
+  const isAtEntry = () => (readEntry() ?? entry).key === entry.key;
   const readBehindNext = () => [...(entry.behind ?? []), location.pathname].slice(-MOST_BEHIND);
 
-  const isAtEntry = () => (readEntry() ?? entry).key === entry.key;
+  /** A plain link to the very page on show empties its entry in some browsers, without a `popstate`. */
+  function refillEntry() {
+    if (!readEntry() && hrefOf(pathOfAddress(window.location.href)) === hrefOf(location)) window.history.replaceState(entry, '');
+  }
 
   function settleAt(next: Entry) {
     clearTimeout(returnTimer);
-    questions++;
-    holding = false;
-    agreedIndex = undefined;
-    agreedPath = undefined;
+    question++;
+    isHeld = false;
+    agreed = undefined;
     whenReturned = undefined;
     isLeaving = false;
     entry = next;
   }
 
-  function accept(next: Entry, action: Action, isBrowsers?: boolean) {
+  function show(next: Entry, action: Action, isBrowsers?: boolean) {
     settleAt(next);
     location = readLocation(next);
     lastAction = action;
     for (const listener of listeners) listener(location, action, isBrowsers);
   }
 
+  // Holding the page, and asking
+
+  function bringBrowserBack(tries = RETURN_TRIES) {
+    clearTimeout(returnTimer);
+    returnTimer = setTimeout(() => {
+      const away = readEntry();
+      if (!away || isAtEntry()) return;
+      // An entry that cannot be reached must not hold the customer for ever.
+      if (tries === 0) return show(away, 'POP');
+      bringBrowserBack(tries - 1);
+      // Single steps, since an address replaced by other code leaves a gap in the numbers.
+      window.history.go(entry.index > away.index ? 1 : -1);
+    }, tries === RETURN_TRIES ? RETURN_DELAY : RETURN_TIMEOUT);
+  }
+
+  /** At once, or when the browser is back at the entry of the page on show. */
+  function onceBack(run: () => void) {
+    if (!isHeld || isAtEntry()) run();
+    else whenReturned = run;
+  }
+
+  function ask(message: string, go: () => void) {
+    const asked = ++question;
+    isHeld = true;
+    const answer = (isAgreed: boolean) => {
+      if (asked !== question) return;
+      question++;
+      onceBack(() => {
+        isHeld = false;
+        if (isAgreed) go();
+      });
+    };
+    if (confirmation) confirmation(message, answer);
+    else answer(true);
+  }
+
+  /** Asks first, if there is something to ask. */
+  function leadOn(next: Location | undefined, action: Action, go: () => void) {
+    const message = blocker?.(next, action);
+    if (message === undefined) onceBack(go);
+    else ask(message, go);
+  }
+
+  // The first page of a visit
+
   /**
-   * Nothing can hold up "Back" on the first page of a visit: the browser leaves at once, whatever is open or typed there.
-   * So that page moves to an entry of its own, and the first one is left as a doorstep, where "Back" can be caught.
+   * Behind it lies another site, or nothing: "Back" would leave at once, whatever is open or typed, and nothing could hold
+   * it up. So the page moves on to an entry of its own, and leaves the first one behind as a doorstep: there "Back" is told.
    */
   function addDoorstep() {
-    // Browsers pass by a doorstep that no press has led to.
-    if (entry.behind || holding || isLeaving || velto.loggingOut !== undefined || navigator.userActivation?.isActive === false) return;
-    if (!isAtEntry() || (!findWayBack?.() && blocker?.(undefined, 'POP') === undefined)) return;
+    if (entry.behind || isHeld || isLeaving || velto.loggingOut !== undefined || !isAtEntry()) return;
+    // Browsers skip a doorstep that was made without a press.
+    if (navigator.userActivation?.isActive === false) return;
+    if (!findWayBack?.() && blocker?.(undefined, 'POP') === undefined) return;
     refillEntry();
     const { state } = window.history;
     entry = { ...entry, index: entry.index + 1, behind: [] };
@@ -179,7 +179,7 @@ function createHistory(): History {
     window.history.pushState({ ...state, ...entry }, '');
   }
 
-  /** Over the doorstep and out of the application. Where nothing lies behind, the page stays, and has this entry again. */
+  /** On from the doorstep, out of the application. Where nothing lies behind, the page stays, and has its first entry again. */
   function leaveOver(doorstep: Entry) {
     settleAt({ ...entry, index: doorstep.index, behind: undefined, key: newKey() });
     window.history.replaceState({ ...window.history.state, ...entry }, '', hrefOf(location));
@@ -188,43 +188,7 @@ function createHistory(): History {
     window.history.back();
   }
 
-  function returnToEntry(tries = RETURN_TRIES) {
-    clearTimeout(returnTimer);
-    returnTimer = setTimeout(() => {
-      const away = readEntry();
-      if (!away || isAtEntry()) return;
-      // An entry that cannot be reached must not hold the user for ever.
-      if (tries === 0) return accept(away, 'POP');
-      returnToEntry(tries - 1);
-      // Single steps, since an address replaced by other code leaves a gap in the numbers.
-      window.history.go(entry.index > away.index ? 1 : -1);
-    }, tries === RETURN_TRIES ? RETURN_DELAY : RETURN_TIMEOUT);
-  }
-
-  function atEntry(run: () => void) {
-    if (!holding || isAtEntry()) run();
-    else whenReturned = run;
-  }
-
-  function ask(message: string, go: () => void) {
-    const question = ++questions;
-    holding = true;
-    const answer = (agreed: boolean) => {
-      if (question !== questions) return;
-      questions++;
-      atEntry(() => {
-        holding = false;
-        if (agreed) go();
-      });
-    };
-    if (confirmation) confirmation(message, answer);
-    else answer(true);
-  }
-
-  /** A plain link to the very page on show empties its entry in some browsers, without a `popstate`. */
-  function refillEntry() {
-    if (!readEntry() && hrefOf(pathOfAddress(window.location.href)) === hrefOf(location)) window.history.replaceState(entry, '');
-  }
+  // Where the browser goes: "Back", "Forward", plain links, typed addresses
 
   function onMove() {
     refillEntry();
@@ -237,60 +201,48 @@ function createHistory(): History {
       run?.();
       return;
     }
+
     const action = isNew ? 'PUSH' : 'POP';
-    // Going on would call off a sign-out that is on its way.
-    const leadsOut = next.index < entry.index && entry.behind?.length === 0 && velto.loggingOut === undefined;
-    const arrive = (isBrowsers?: boolean) => (leadsOut ? leaveOver(next) : accept(next, action, isBrowsers));
-    if (next.index === agreedIndex) {
-      if (agreedPath === undefined) return arrive();
+    const isBack = next.index < entry.index;
+    // Leaving would call off a sign-out that is on its way.
+    const isDoorstep = isBack && entry.behind?.length === 0 && velto.loggingOut === undefined;
+    const goOn = (isBrowsers?: boolean) => (isDoorstep ? leaveOver(next) : show(next, action, isBrowsers));
+    if (next.index === agreed?.index) {
+      if (agreed.path === undefined) return goOn();
       const above: Entry = { index: next.index, key: newKey(), behind: next.behind };
-      window.history.replaceState(above, '', hrefOf(resolvePath(agreedPath, agreedPath)));
-      return accept(above, action);
+      window.history.replaceState(above, '', hrefOf(resolvePath(agreed.path, agreed.path)));
+      return show(above, action);
     }
-    if (holding) return returnToEntry();
+    if (isHeld) return bringBrowserBack();
+
     const isOwn = next.index === ownIndex;
     ownIndex = undefined;
-    const wayBack = next.index < entry.index && !isOwn ? findWayBack?.() : undefined;
-    const message = wayBack?.isSafe ? undefined : blocker?.(leadsOut ? undefined : readLocation(next), action);
+    const wayBack = isBack && !isOwn ? findWayBack?.() : undefined;
+    const message = wayBack?.isSafe ? undefined : blocker?.(isDoorstep ? undefined : readLocation(next), action);
     if (message === undefined && !wayBack) {
       // Unlike a press elsewhere, going back doesn't leave the field, which may save only then.
       (document.activeElement as HTMLElement | null)?.blur();
-      return arrive(!isOwn);
+      return goOn(!isOwn);
     }
-    returnToEntry();
+
+    bringBrowserBack();
     const leave = () => {
-      agreedIndex = next.index;
+      agreed = { index: next.index };
       window.history.go(next.index - entry.index);
     };
     if (message !== undefined) return ask(message, wayBack?.take ?? leave);
-    holding = true;
-    atEntry(() => {
-      holding = false;
+    isHeld = true;
+    onceBack(() => {
+      isHeld = false;
       wayBack?.take();
     });
   }
 
-  /** Asks first, if there is something to ask. */
-  function leadOn(next: Location | undefined, action: Action, go: () => void) {
-    const message = blocker?.(next, action);
-    if (message === undefined) atEntry(go);
-    else ask(message, go);
-  }
+  // Where the application goes
 
-  function goUpTo(path: string, ended?: string) {
-    const { behind = [] } = entry;
-    const isLeft = (other: string) => other.startsWith(`${path}/`) || other === ended || other.startsWith(`${ended}/`);
-    const place = behind.findLastIndex((other) => !isLeft(other));
-    const isBehind = behind[place] === path;
-    const steps = (isBehind ? place : place + 1) - behind.length;
-    if (steps === 0) return write(path, undefined, 'POP');
-    // Not only on arrival: by then a form that was just saved counts as typed again.
-    leadOn({ ...resolvePath(path, path), state: undefined, key: '' }, 'POP', () => {
-      if (agreedIndex !== undefined) return;
-      agreedIndex = entry.index + steps;
-      agreedPath = isBehind ? undefined : path;
-      window.history.go(steps);
-    });
+  function go(delta: number) {
+    ownIndex = entry.index + delta;
+    window.history.go(delta);
   }
 
   function write(to: To, state: unknown, wanted: Action) {
@@ -305,9 +257,9 @@ function createHistory(): History {
     // Like a browser's link, a way to the very page on show makes no second entry.
     const isSamePage = next.state === undefined && hrefOf(path) === hrefOf(location);
     const action = wanted === 'PUSH' && isSamePage ? 'REPLACE' : wanted;
-    const go = () => {
-      // The page above may lead on itself while the browser is still on its way to that page's own place.
-      const goesOnTo = action === 'REPLACE' && location.pathname === agreedPath ? agreedIndex : undefined;
+    leadOn({ ...path, state: next.state, key: next.key }, action, () => {
+      // `goUpTo` may still be on its way to the entry of this page, which leads on by itself: then the new one belongs there.
+      const goesOnTo = action === 'REPLACE' && location.pathname === agreed?.path ? agreed.index : undefined;
       if (action === 'PUSH') {
         refillEntry();
         next.index = entry.index + 1;
@@ -317,21 +269,33 @@ function createHistory(): History {
         next.index = entry.index;
         window.history.replaceState(next, '', hrefOf(path));
       }
-      accept(next, action);
-      if (goesOnTo === undefined) return;
-      agreedIndex = goesOnTo;
-      agreedPath = path.pathname;
-    };
-    leadOn({ ...path, state: next.state, key: next.key }, action, go);
+      show(next, action);
+      if (goesOnTo !== undefined) agreed = { index: goesOnTo, path: path.pathname };
+    });
+  }
+
+  function goUpTo(path: string, ended?: string) {
+    const { behind = [] } = entry;
+    const isLeft = (other: string) => other.startsWith(`${path}/`) || other === ended || other.startsWith(`${ended}/`);
+    const place = behind.findLastIndex((other) => !isLeft(other));
+    const isBehind = behind[place] === path;
+    const steps = (isBehind ? place : place + 1) - behind.length;
+    if (steps === 0) return write(path, undefined, 'POP');
+    // Asked here and not on arrival: by then a form that was just saved counts as typed again.
+    leadOn({ ...resolvePath(path, path), state: undefined, key: '' }, 'POP', () => {
+      if (agreed) return;
+      agreed = { index: entry.index + steps, path: isBehind ? undefined : path };
+      window.history.go(steps);
+    });
   }
 
   window.addEventListener('popstate', onMove);
-  // Whoever has something to lose was asked at the doorstep.
-  window.addEventListener('beforeunload', (event) => isLeaving && event.stopImmediatePropagation(), true);
   // Engines that announce a plain link only this way still get their entry numbered.
   window.addEventListener('hashchange', () => !readEntry() && onMove());
   // At once where the browser tells so much: a reload would number an emptied entry anew.
   window.navigation?.addEventListener('currententrychange', refillEntry);
+  // Whoever leaves over the doorstep was asked there, and the browser needn't ask again.
+  window.addEventListener('beforeunload', (event) => isLeaving && event.stopImmediatePropagation(), true);
 
   return {
     get location() {
