@@ -168,10 +168,12 @@ function createHistory(): History {
    * it up. So the page moves on to an entry of its own, and leaves the first one behind as a doorstep: there "Back" is told.
    */
   function addDoorstep() {
-    if (entry.behind || isHeld || isLeaving || velto.loggingOut !== undefined || !isAtEntry()) return;
+    if (entry.behind || isHeld || velto.loggingOut !== undefined || !isAtEntry()) return;
     // Browsers skip a doorstep that was made without a press.
     if (navigator.userActivation?.isActive === false) return;
-    if (!findWayBack?.() && blocker?.(undefined, 'POP') === undefined) return;
+    // Whoever is leaving has been asked about what is typed, but may have stayed, and opened something.
+    if (!findWayBack?.() && (isLeaving || blocker?.(undefined, 'POP') === undefined)) return;
+    isLeaving = false;
     refillEntry();
     const { state } = window.history;
     entry = { ...entry, index: entry.index + 1, behind: [] };
