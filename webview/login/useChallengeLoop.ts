@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState, type ComponentType } from 
 import { useSelector } from 'react-redux';
 import type { AuthChallenge, ChallengeEnvelope } from '@/api/challenges';
 import { forceHttps, getLocalStorageItem, isWebAddress, setLocalStorageItem } from '@/core/browser';
+import { reloadPage } from '@/core/browser/reloadPage';
 import { getState, type RootState } from '@/core/global';
 import { translate } from '@/core/l10n';
 import { hasReply, isForgotten, isRefusal } from '@/core/rest/refusals';
@@ -233,7 +234,7 @@ export function useChallengeLoop() {
   const retry = async () => {
     destroyNotifications(ToastType.Error);
     if (isStarted) await start();
-    else window.location.reload();
+    else await reloadPage();
   };
 
   const begin = useEffectEvent(start);
