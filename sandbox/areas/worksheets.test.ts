@@ -191,13 +191,14 @@ test('a series that is canceled before anybody has approved it pays nothing late
 test('the details of a batch tell of each bill what its own page tells', async () => {
   await httpClient.post('/v3/approval/authorizations/consumer/config', [{ approvalTypeName: 'BILL_PAY', required: false }]);
   const day = (days: number) => workday(fromToday(days).slice(0, 10), 0);
-  const bill = (amount: number, days: number) => ({ ...line(7, amount), scheduledDate: day(days), providerOption: { id: 1 } });
-  const items = [bill(11.1, 5), bill(22.2, 12), bill(33.3, 12), bill(1_000_000, 12)];
+  const bill = (amount: number, days: number, option = 1) => ({ ...line(7, amount), scheduledDate: day(days), providerOption: { id: option } });
+  // The first one goes faster.
+  const items = [bill(11.1, 5, 2), bill(22.2, 12), bill(33.3, 12), bill(1_000_000, 12)];
   const { id } = (await httpClient.post('/v3/mm/worksheets?submit=true', { destinationType: 'COMPANY', provider: { transferMethod: 'BILL_PAY' }, items })).data;
   const ofBatch = async () => {
     const { status, items: lines } = await fetchWorksheet(id);
-    const known = (await fetchTransfers({ transferContentType: 'payment' })).content!.map(({ amount, attributes }) => `${amount} ${attributes![0]!.value}`);
-    return [status, ...lines.map((one) => `${one.amount} ${one.status} ${known.includes(`${one.amount} ${one.confirmationNumber}`)}`)];
+    const known = (await fetchTransfers({ transferContentType: 'payment' })).content!.map(({ amount, scheduledDate, attributes }) => `${amount} ${scheduledDate} ${attributes![0]!.value}`);
+    return [status, ...lines.map((one) => `${one.amount} ${one.status} ${known.includes(`${one.amount} ${one.date} ${one.confirmationNumber}`)}`)];
   };
   expect(await ofBatch()).toEqual(['SCHEDULED', '11.1 SCHEDULED true', '22.2 SCHEDULED true', '33.3 SCHEDULED true', '1000000 SCHEDULED true']);
   const [, second, third] = (await listPayments()).filter(({ amount }) => [11.1, 22.2, 33.3].includes(amount!));

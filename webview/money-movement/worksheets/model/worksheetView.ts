@@ -177,7 +177,7 @@ async function toItemView(item: WorksheetItem, method: TransferMethod | undefine
     sourceOptions,
     expedited,
     earliestScheduleDate,
-    date: (expedited && fasterOption?.earliestScheduleDate) || item.scheduledDate || earliestScheduleDate,
+    date: item.scheduledDate || (expedited && fasterOption?.earliestScheduleDate) || earliestScheduleDate,
     deliveryMethod: paperPaymentRequired ? DeliveryMethod.Check : DeliveryMethod.Electronic,
     allowedMemoLength: getItemMemoLength(item, method, meta),
     groupId: item.destination?.groupId,
