@@ -1,6 +1,6 @@
 import { defineArea, refuse, type Handler, type SandboxRequest, type World } from '../area';
 import { accountsOf, addOfflineAccount, FAVORITES, findAccount, keptBalance, PRIVATE_LOAN, type BankAccount } from '../data/accounts';
-import { maySeeAccount } from '../data/userRights';
+import { hasRight, maySeeAccount, seenAccounts } from '../data/userRights';
 import { bankDateTime } from '../dates';
 import { profilePart } from '../session';
 
@@ -25,8 +25,6 @@ function toListEntry(account: BankAccount) {
   } = account;
   return entry;
 }
-
-const seenAccounts = (world: World) => accountsOf(world).filter(({ id }) => maySeeAccount(world, id));
 
 const listAccounts: Handler = ({ world, query }) => {
   const accounts = seenAccounts(world)
@@ -78,8 +76,9 @@ function documentCapabilities({ statementPreference, noticePreference }: BankAcc
   };
 }
 
-function describeAccount(account: BankAccount) {
+function describeAccount(account: BankAccount, { world }: Pick<SandboxRequest, 'world'>) {
   const { id, source, type, defaultGroup, fullNumber, status } = account;
+  const may = (right: string) => hasRight(world, id, right);
   const isOwn = source === 'INTERNAL' || source === 'BASE';
   const isChecking = defaultGroup === 'Checking';
   const isBroker = account.name.includes('Brokerage');
@@ -88,16 +87,16 @@ function describeAccount(account: BankAccount) {
     statusText: status === 'INVALID_PASSWORD' ? 'The other bank no longer accepts the password we have.' : undefined,
     overdraft: Boolean(account.overdraft),
     capabilities: {
-      allowTransactions: hasTransactions(account),
+      allowTransactions: hasTransactions(account) && may('TRANSACTIONS'),
       allowDelete: !isOwn && source !== 'CRYPTO',
       allowHide: true,
-      ...(isOwn && documentCapabilities(account)),
+      ...(isOwn && may('STATEMENTS') && documentCapabilities(account)),
       allowTransactionDispute: isOwn,
       allowTransactionDisputeFreeForm: isOwn,
       eligibleForCards: isChecking,
-      allowCheckOrders: isChecking,
+      allowCheckOrders: isChecking && may('CHECK_ORDERS'),
       overdraftProtection: isChecking,
-      stopPayment: isChecking,
+      stopPayment: isChecking && may('STOP_PAYMENTS'),
       allowBrokerageAccess: isBroker,
       allowRefresh: source === 'CASHEDGE',
       allowCreditCardAccess: source === 'BASE' && type === 'LIABILITY',
@@ -181,11 +180,17 @@ const redirectTo =
     redirect: { method: 'GET', url: `${outside}/${site}`, fields: params.id ? { account: params.id } : {} },
   });
 
+/** What a company's clerk has to be granted, by a part of the address. */
+const rights = { transactions: 'TRANSACTIONS', 'stop-payments': 'STOP_PAYMENTS', checkOrder: 'CHECK_ORDERS' };
+
 export default defineArea({
   // Whatever is asked of an account, a company's clerk learns only of those that were granted.
   before: ({ world, path }) => {
-    const id = /\/accounts\/(\d+)/.exec(path)?.[1];
-    return id && findAccount(world, id) && !maySeeAccount(world, id) ? refuse(404, 'We couldn’t find this account.') : undefined;
+    const id = /\/(?:accounts|checkOrder)\/(\d+)/.exec(path)?.[1];
+    if (!id || !findAccount(world, id)) return undefined;
+    if (!maySeeAccount(world, id)) return refuse(404, 'We couldn’t find this account.');
+    const isForbidden = Object.entries(rights).some(([part, right]) => path.includes(`/${part}`) && !hasRight(world, id, right));
+    return isForbidden ? refuse(403, 'Your company hasn’t given you this right.', 'account.forbidden') : undefined;
   },
   routes: {
     'GET /v4/accounts': listAccounts,
@@ -193,8 +198,8 @@ export default defineArea({
     'PUT /v4/accounts/display': saveDisplayPreferences,
     [`GET ${PENDING_SYNC}`]: readPendingAccounts,
     'GET /v4/accounts/:id': withAccount(describeAccount),
-    'PUT /v4/accounts/:id': withAccount((account, { body }) =>
-      describeAccount(Object.assign(account, pick(body, ['nickname', 'name', 'hidden', 'excluded']))),
+    'PUT /v4/accounts/:id': withAccount((account, request) =>
+      describeAccount(Object.assign(account, pick(request.body, ['nickname', 'name', 'hidden', 'excluded'])), request),
     ),
     'GET /v4/accounts/:id/preferences': withAccount(preferencesOf),
     'PUT /v4/accounts/:id/preferences': withAccount((account, { body }) => {
@@ -213,11 +218,11 @@ export default defineArea({
     'GET /accountProducts': () => products,
     'GET /v4/accountProducts': () => products,
     'GET /v4/offline-accounts/products': () => products,
-    'POST /v4/offline-accounts': ({ world, body }) => describeAccount(addOfflineAccount(world, body)),
+    'POST /v4/offline-accounts': (request) => describeAccount(addOfflineAccount(request.world, request.body), request),
     'GET /v4/offline-accounts/:id': withAccount(describeAccount),
-    'PUT /v4/offline-accounts/:id': withAccount((account, { body }) => {
-      Object.assign(account, pick(body, ['nickname', 'name', 'balance']));
-      return describeAccount(Object.assign(account, { balance: keptBalance(account) }));
+    'PUT /v4/offline-accounts/:id': withAccount((account, request) => {
+      Object.assign(account, pick(request.body, ['nickname', 'name', 'balance']));
+      return describeAccount(Object.assign(account, { balance: keptBalance(account) }), request);
     }),
     'DELETE /v4/offline-accounts/:id': removeAccount,
     'GET /v4/aggregation/mx/accounts/:id/member-accounts': withAccount(({ name, accountNumber }) => [

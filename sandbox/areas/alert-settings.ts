@@ -1,7 +1,7 @@
 import type { AlertSetting, AlertSettingDestination, QuietTime } from '../../webview/api/alerts';
 import { defineArea, refuse, Reply, type World } from '../area';
-import { accountsOf } from '../data/accounts';
 import { alertSettingsOf, destinationsOf, templates, withNamedRecords, type StoredAlert } from '../data/alertSettings';
+import { seenAccounts } from '../data/userRights';
 
 const TIME_ZONES = ['Eastern Time', 'Central Time', 'Mountain Time', 'Pacific Time', 'Alaska Time', 'Hawaii Time'];
 
@@ -91,7 +91,7 @@ export default defineArea({
       // What is watched already stays a choice: a loan, or what was hidden since.
       const watched = alertSettingsOf(world).alerts.filter(({ alertType }) => alertType === params.type).map((alert) => withNamedRecords(world, alert).account?.id);
       return {
-        accounts: accountsOf(world).filter(
+        accounts: seenAccounts(world).filter(
           ({ id, defaultGroup, hidden }) => watched.includes(id) || (!hidden && /Checking|Savings/.test(defaultGroup)),
         ),
       };

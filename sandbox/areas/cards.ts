@@ -2,10 +2,11 @@ import { randomUUID } from 'node:crypto';
 import { defineArea, refuse, type Handler, type SandboxRequest } from '../area';
 import { controlOf } from '../controlState';
 import { bankDate } from '../dates';
-import { accountsOf, findAccount, type BankAccount } from '../data/accounts';
+import { findAccount, type BankAccount } from '../data/accounts';
 import { toTrip } from '../data/cardSettings';
 import { pictureOf } from '../data/cardPicture';
 import { cardsOf, type BankCard } from '../data/cards';
+import { maySeeAccount, seenAccounts } from '../data/userRights';
 import { themes } from './themes';
 
 const withCard =
@@ -138,7 +139,9 @@ export default defineArea({
   routes: {
     'GET /v4/card-controls/meta': () => Object.fromEntries(SWITCHES.map((name) => [`${name}Enabled`, true])),
     'GET /v4/card-controls/card-accounts': (request) => ({
-      cards: cardsOf(request.world).map((card) => toPaymentCard(card, request)),
+      cards: cardsOf(request.world)
+        .filter(({ accountId }) => maySeeAccount(request.world, accountId))
+        .map((card) => toPaymentCard(card, request)),
     }),
     'PUT /v4/card-controls/card/:cardId/lock': lockAs(true),
     'PUT /v4/card-controls/card/:cardId/unlock': lockAs(false),
@@ -159,7 +162,7 @@ export default defineArea({
       trips.splice(index, 1);
     }),
     'GET /v3/card-accounts': (request) =>
-      accountsOf(request.world)
+      seenAccounts(request.world)
         .map((account) => toCardAccount(account, request))
         .filter(({ cards }) => cards.length > 0),
     'GET /v3/card-accounts/:id': (request) => {

@@ -109,7 +109,7 @@ const listLinks = ofAccount((account, world) => ({
 
 const findDocument: (request: Parameters<Handler>[0]) => BankDocument | undefined = ({ world, params }) => {
   const { accountId, type = 'TAX', documentId } = params;
-  const account = accountId === undefined ? undefined : findAccount(world, accountId);
+  const account = ownAccounts(world).find(({ id }) => String(id) === accountId);
   const all = account ? documentsOf(world, account, type) : type === 'TAX' ? taxDocumentsOf(world) : [];
   return all.find(({ id }) => id === documentId);
 };

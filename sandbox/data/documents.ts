@@ -3,6 +3,7 @@ import { bankDate } from '../dates';
 import { accountsOf, type BankAccount } from './accounts';
 import type { BankTransaction } from './BankTransaction';
 import { balanceChange, toCents, transactionsOf } from './transactions';
+import { hasRight } from './userRights';
 
 export interface BankDocument {
   id: string;
@@ -22,7 +23,7 @@ const inDollars = (cents: number) =>
 const row = (label: string, cents: number) => `${label.padEnd(76)}${inDollars(cents).padStart(16)}`;
 /** What the customer has elsewhere, others write about. */
 export const ownAccounts = (world: World): BankAccount[] =>
-  accountsOf(world).filter(({ statementPreference }) => statementPreference);
+  accountsOf(world).filter(({ id, statementPreference }) => statementPreference && hasRight(world, id, 'STATEMENTS'));
 
 const fileNameOf = (kind: string, { accountNumber = '' }: BankAccount, date: string) =>
   [kind, accountNumber.slice(-4), date].join('-');

@@ -49,8 +49,23 @@ test('an account that was taken away from the clerk is gone for her, and still t
   const { data: clerk } = await httpClient.get('/v4/usermgmt/users/1');
   clerk.accountGroups[0].accounts.find(({ id }: { id: number }) => id === 2002).access = [];
   await httpClient.put('/v4/usermgmt/users/1', clerk);
-  const seen = async () => [(await httpClient.get('/v4/accounts')).data.accounts.length, await statusOf(httpClient.get('/v4/accounts/2002/transactions'))];
-  expect(await seen()).toEqual([4, 200]);
+  const seen = async () => [
+    (await httpClient.get('/v4/accounts')).data.accounts.length,
+    (await httpClient.get('/v4/edocs/preferences')).data[0].accounts.length,
+    await statusOf(httpClient.get('/v4/accounts/2002/transactions')),
+  ];
+  expect(await seen()).toEqual([4, 4, 200]);
   bank.signInAs('code', 1);
-  expect(await seen()).toEqual([3, 404]);
+  expect(await seen()).toEqual([3, 3, 404]);
+});
+
+test('the clerk stops no check and orders none where neither was granted', async () => {
+  const offered = async () => {
+    const { stopPayment, allowCheckOrders, allowTransactions } = (await httpClient.get('/v4/accounts/2001')).data.capabilities;
+    return [stopPayment, allowCheckOrders, allowTransactions];
+  };
+  const stop = () => statusOf(httpClient.post('/v4/accounts/2001/stop-payments/single', { checkNumber: '2210', amount: 5, payee: 'Bayside Lawn Care' }));
+  expect([await offered(), await stop()]).toEqual([[false, false, true], 403]);
+  bank.signInAs('business', 1);
+  expect([await offered(), await stop()]).toEqual([[true, true, true], 200]);
 });

@@ -1,6 +1,7 @@
 import type { RailLimit, ServerAccountAccess } from '../../webview/api/user-management';
 import type { World } from '../area';
 import { currentCustomer, currentProfile } from '../session';
+import { accountsOf, type BankAccount } from './accounts';
 import { usersOf } from './users';
 
 /** What a company's clerk was granted of an account; undefined for whoever may do everything with it. */
@@ -14,6 +15,12 @@ function grantOf(world: World, account: string | undefined): Partial<ServerAccou
 
 /** Whether the account is there for this user at all. Those of other banks are granted to nobody, and seen by all. */
 export const maySeeAccount = (world: World, id: number | string): boolean => grantOf(world, `INTERNAL:${id}`)?.access?.length !== 0;
+
+export const seenAccounts = (world: World): BankAccount[] => accountsOf(world).filter(({ id }) => maySeeAccount(world, id));
+
+/** Whether this user may do more with the account than see it, such as "STOP_PAYMENTS". */
+export const hasRight = (world: World, id: number | string, right: string): boolean =>
+  grantOf(world, `INTERNAL:${id}`)?.access?.includes(right) ?? true;
 
 /** What all ways together may take from the account. */
 export const ALL_WAYS = 'ALL_MM';
