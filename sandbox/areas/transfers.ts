@@ -109,7 +109,7 @@ const withTransfer =
     // What nobody has approved in time is over.
     approvalsOf(request.world);
     const transfer = findTransfer(request.world, request.params.id?.replace(/\.pdf$/, ''));
-    return transfer ? answer(request, transfer) : refuse(404, 'We can’t find this payment anymore.', 'transfer.unknown');
+    return transfer ? answer(request, transfer) : refuse(404, 'We can’t find this payment. It may belong to another of your profiles.', 'transfer.unknown');
   };
 
 const transfersTo = ({ world, query }: Parameters<Handler>[0]) =>

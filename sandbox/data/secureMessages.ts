@@ -100,7 +100,7 @@ const seeds: Seed[] = [
   [700, 'Interest on my savings', 'Accounts', 'Interest', 'When is the interest paid?', 'Once a month. You’ll find it among the transactions of the account.'],
   [1100, 'New checks', 'Accounts', 'Checks', 'How long does it take until new checks arrive?', 'Five to seven business days.'],
   [1150, 'Travel to Portugal', 'Cards', 'Travel', 'I will be in Portugal for a week. Will my card work?', 'Yes. Please add your trip in card controls, and your card will work everywhere.'],
-  [1500, 'Wire to Canada', 'Payments and transfers', 'Question', 'What do you charge for a wire to Canada?', 'An international wire costs $40.00.'],
+  [1500, 'Wire to Canada', 'Payments and transfers', 'Question', 'How long does a wire to Canada take?', 'One to two business days.'],
   [1900, 'Card left at a restaurant', 'Cards', 'Lost or stolen card', 'I left my card at a restaurant. Can I lock it?', 'Yes, with card controls. You can unlock it at any time.'],
   [2300, 'Statements on paper', 'Accounts', 'Documents', 'I would like to get my statements on paper again.', 'We have changed it. The next one comes by mail.'],
   [9600, 'Tax form for last year', 'Accounts', 'Documents', 'Where do I find the tax form for my savings?', 'Under “Documents”, in the “Taxes” tab.'],
