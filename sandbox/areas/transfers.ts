@@ -166,13 +166,19 @@ const LARGE_AMOUNT = 5000;
 const dateIsOver = { rule: 'date.past', text: 'This date is over. Choose today or a later day.' };
 const isOver = (world: World, { scheduledDate }: TransferRequest) => String(scheduledDate) < bankDate(world.now());
 
+/** The most that leaves the account at once: the first and the last of a series may have amounts of their own. */
+function largestOf({ amount, scheduledDate, recurringModel }: TransferRequest) {
+  const amounts = [amount, recurringModel?.firstAmount, recurringModel?.lastAmount];
+  return { scheduledDate, amount: Math.max(...amounts.map((one) => Number(one) || 0)) };
+}
+
 function validate({ world, body }: SandboxRequest) {
   const request = body as TransferRequest;
   const option = findProviderOption(world, request.providerOption?.id);
   const limit = transferLimits(option?.transferMethod ?? 'INTERNAL').amount!;
   const amount = Number(request.amount);
   const payee = findRecipient(world, request.destination?.id);
-  const forbidden = rightsObjection(world, request.source?.id, option?.transferMethod ?? 'INTERNAL', [request], findTransfer(world, request.id));
+  const forbidden = rightsObjection(world, request.source?.id, option?.transferMethod ?? 'INTERNAL', [largestOf(request)], findTransfer(world, request.id));
   const items: (ValidationItem | false | undefined)[] = [
     !(amount > 0) && { type: 'ERROR', rule: 'amount.missing', text: 'Enter an amount above $0.' },
     amount > limit && { type: 'ERROR', rule: 'amount.limit', text: `You can send up to $${limit.toLocaleString('en-US')} a day this way.` },
@@ -203,7 +209,7 @@ function objection(request: SandboxRequest, former?: BankTransfer): Reply | unde
   if (!(Number(amount) > 0)) return refuse(400, 'Enter an amount above $0.', 'amount.missing');
   if (isOver(request.world, request.body)) return refuse(400, dateIsOver.text, dateIsOver.rule);
   const method = findProviderOption(request.world, providerOption?.id)?.transferMethod ?? 'INTERNAL';
-  const forbidden = rightsObjection(request.world, source?.id, method, [request.body], former);
+  const forbidden = rightsObjection(request.world, source?.id, method, [largestOf(request.body)], former);
   if (forbidden) return forbidden;
   if (!request.params.id && eBillId && findEbill(request.world, eBillId)?.status !== 'UNPAID') {
     return refuse(409, 'This bill is no longer open. It may have been paid elsewhere.', 'ebill.closed');

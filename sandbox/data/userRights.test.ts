@@ -21,6 +21,12 @@ test.each([
   expect(await statusOf(httpClient.post('/v3/mm/transfers', payment(account, amount, option, payee)))).toBe(status);
 });
 
+test('no payment of a series may exceed what the clerk may pay, whatever its first and last ones are', async () => {
+  const series = (recurringModel: object) =>
+    statusOf(httpClient.post('/v3/mm/transfers', { ...payment('2002', 10, 1, 7), recurring: true, recurringModel: { frequency: 'EVERY_MONTH', amount: 10, ...recurringModel } }));
+  expect([await series({ firstAmount: 1000.01 }), await series({ lastAmount: 1000.01 }), await series({ firstAmount: 990 })]).toEqual([400, 400, 200]);
+});
+
 test('what the clerk pays at once may not exceed the total limit either', async () => {
   const items = [31, 32, 33, 34, 31].map((payee) => ({ amount: 2001, source: { id: 'INTERNAL:2002' }, destination: { id: `EXTERNAL:${payee}` } }));
   const send = (lines: typeof items) => statusOf(httpClient.post('/v3/mm/worksheets?submit=true', { provider: { transferMethod: 'ACH' }, items: lines }));
