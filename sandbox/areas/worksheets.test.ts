@@ -30,6 +30,13 @@ test.each([
   expect(await booked([12.35, 8.35])).toHaveLength(payments);
 });
 
+test('wages that wait for their day alone are paid on it', async () => {
+  expect((await fetchWorksheet(701)).status).toBe('PPD_WAITING');
+  bank.setClock(fromToday(12));
+  expect(await fetchWorksheet(701)).toMatchObject({ status: 'COMPLETE', items: [{ status: 'COMPLETE' }, {}, {}, {}] });
+  expect(await booked([2105])).toHaveLength(4);
+});
+
 test('what nobody approves in time is canceled', async () => {
   bank.setClock(fromToday(6));
   await httpClient.get('/v4/approvals?status=PENDING');

@@ -144,15 +144,15 @@ export function worksheetsOf(world: World): BankWorksheet[] {
   transfersOf(world);
   // The list grows while it is read: a series may have run several times.
   for (const worksheet of worksheets) {
-    if (['APPROVED', 'SCHEDULED', 'ERROR'].includes(worksheet.status)) worksheet.items.forEach(followPayment);
-    // A payment that was canceled by itself is no longer approved, nor paid, with the others.
-    if (!['CANCELLED', 'REJECTED'].includes(worksheet.status)) keepLines(world, worksheet, ({ payment }) => payment?.status !== 'CANCELLED');
     // Nobody has to approve these any more: they go out on their day.
     const isDue = worksheet.status === 'PPD_WAITING' && worksheet.items.every(({ scheduledDate = '' }) => scheduledDate <= today);
     if (isDue) {
       worksheet.status = 'APPROVED';
       for (const item of worksheet.items) bookItem(world, item);
     }
+    if (['APPROVED', 'SCHEDULED', 'ERROR'].includes(worksheet.status)) worksheet.items.forEach(followPayment);
+    // A payment that was canceled by itself is no longer approved, nor paid, with the others.
+    if (!['CANCELLED', 'REJECTED'].includes(worksheet.status)) keepLines(world, worksheet, ({ payment }) => payment?.status !== 'CANCELLED');
     if (!['APPROVED', 'SCHEDULED'].includes(worksheet.status) || worksheet.template || worksheet.items.some(isUnderWay)) continue;
     const all = worksheet.items.map(({ status }) => status);
     worksheet.status = all.includes('ERROR') ? 'ERROR' : all.includes('COMPLETE') ? 'COMPLETE' : 'CANCELLED';
