@@ -112,7 +112,9 @@ test('a faster bill costs its fee on the day on which it is paid, and nothing wh
   const { id } = await bill({ amount: 30 });
   await bill({});
   await bill({ amount: 66.66 });
-  await updateTransferByLink({ ...(await fetchTransfer(id!)), status: 'CANCELLED' } as never);
+  const first = await fetchTransfer(id!);
+  await updateTransferByLink({ ...first, status: 'CANCELLED' } as never);
+  expect([first.paymentFee, (await fetchTransfer(id!)).paymentFee]).toEqual([14.95, undefined]);
   expect(await feesOf(1001)).toEqual([]);
   bank.setClock('2024-03-11T10:00:00-05:00');
   expect(await feesOf(1001)).toEqual(['Fee for faster payment to Northern Grid: 14.95']);

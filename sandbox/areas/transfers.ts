@@ -43,15 +43,18 @@ function linksOf(transfer: BankTransfer): Links {
   };
 }
 
+/** What the faster way costs, or has cost; a payment that isn't made costs nothing. */
+const feeOf = ({ expedited, providerOption, status }: BankTransfer) =>
+  expedited && !['CANCELLED', 'FAILED'].includes(status) ? providerOption?.feeAmount : undefined;
+
 function attributesOf(world: World, transfer: BankTransfer) {
-  const { id, expedited, providerOption, wireTemplateId, status } = transfer;
+  const { id, expedited, wireTemplateId, status } = transfer;
+  const fee = feeOf(transfer);
   const template = wireTemplatesOf(world).list.find((one) => String(one.id) === String(wireTemplateId));
   const attributes: ModelAttribute[] = [{ name: 'confirmationNumber', value: confirmationNumberOf(transfer), type: 'STRING' }];
   const add = (name: string, value: unknown, type: string) => attributes.push({ name, value: String(value), type });
-  if (expedited) {
-    add('paymentFee', providerOption?.feeAmount ?? 0, 'MONEY');
-    if (status === 'PROCESSED') add('trackingNumber', `1Z0048${id}`, 'STRING');
-  }
+  if (fee) add('paymentFee', fee, 'MONEY');
+  if (expedited && status === 'PROCESSED') add('trackingNumber', `1Z0048${id}`, 'STRING');
   if (template?.maxAmount) add('wireTemplateMaxAmount', template.maxAmount, 'MONEY');
   return attributes;
 }
@@ -78,7 +81,7 @@ function show(world: World, transfer: BankTransfer, withLinks = true) {
     source: maskParty(asNamedNow(world, transfer.source)),
     destination: maskParty(asNamedNow(world, transfer.destination)),
     recurring: Boolean(transfer.recurringModel),
-    ...(transfer.expedited && { paymentFee: transfer.providerOption?.feeAmount }),
+    paymentFee: feeOf(transfer),
     attributes: attributesOf(world, transfer),
     detailAvailable: details.length > 0,
     details,
