@@ -169,12 +169,24 @@ test('a payment that a colleague has decided on meanwhile leaves the list with t
   await pending(page).getByText('Travel expenses').waitFor({ state: 'detached' });
 });
 
-test('whoever looks at a payment that waits can decide about it there', async () => {
-  const { page } = await open({ as: 'business', profile: 1, at: '#money-movement/transfers/5', device: 'desktop' });
+test('whoever looks at a payment that waits can decide about it there, also when money moves meanwhile', async () => {
+  const { page, bank } = await open({ as: 'business', profile: 1, at: '#transfers/schedule', device: 'desktop' });
+  await page.getByRole('combobox', { name: /^From/ }).click();
+  await page.getByRole('option', { name: /Workshop/ }).click();
+  await page.getByRole('combobox', { name: /^To/ }).click();
+  await page.getByRole('option', { name: /Payroll/ }).click();
+  await page.getByRole('textbox', { name: /^Amount/ }).fill('12');
+  await page.getByRole('button', { name: 'Next' }).click();
+  await bank.answerNext({ method: 'POST', path: '/v3/mm/transfers', held: true });
+  await page.getByRole('button', { name: 'Submit transfer' }).click();
+  await page.goto('/#money-movement/transfers/5');
   await page.locator('.approval-summary').getByRole('button', { name: 'Reject' }).click();
   await answer('Reject')(page).click();
   await page.getByText('Enter a reason.').waitFor();
   await page.getByRole('textbox', { name: 'Why are you rejecting this?' }).fill('Paid by <b>card</b>');
+  const reading = page.waitForResponse('**/v3/mm/transfers/5');
+  await bank.answerNow();
+  await (await reading).finished();
   await page.keyboard.press('Escape');
   await page.getByRole('button', { name: 'Stay here' }).click();
   await answer('Reject')(page).click();

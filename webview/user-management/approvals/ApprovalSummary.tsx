@@ -72,7 +72,7 @@ export default function ApprovalSummary({
   refetchContentResource,
 }: ApprovalSummaryProps) {
   const read = async () => withRecord(toApproval(await followLink<Approval>(link)));
-  const [[approval, record] = [], { isLoading, error }, reload] = useAsync(read, [link]);
+  const [[approval, record] = [], { isLoading, error }, reload] = useAsync(read, [link.href]);
   const [isRefreshing, setRefreshing] = useState(false);
   const isShown = useIsShown();
 
@@ -81,8 +81,8 @@ export default function ApprovalSummary({
     // The page around it may lead on from here.
     if (!isShown()) return;
     setRefreshing(true);
-    // The record that comes brings a link of its own, which is then followed.
-    await ((isResourceReloadRequired || hasChanged) && refetchContentResource ? refetchContentResource(hasChanged) : reload());
+    if (isResourceReloadRequired || hasChanged) await refetchContentResource?.(hasChanged);
+    if (isShown()) await reload();
     setRefreshing(false);
   };
 

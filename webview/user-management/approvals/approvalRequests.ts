@@ -88,8 +88,13 @@ export const isStopPayment = ({ linkType }: Approval): boolean => linkType === A
 /** Asks for fresh counts beside the navigation's entries. */
 export const updateApprovalsCount = () => ({ type: ActionType.UPDATE_APPROVALS_COUNT });
 
+let decisions = 0;
+
+export const countDecisions = (): number => decisions;
+
 /** After a decision, also another user's: what it was about may have gone out, or never will. */
 export function tellDecision(): void {
+  decisions += 1;
   dispatch(updateApprovalsCount());
   tellMoneyChange();
 }

@@ -5,6 +5,7 @@ import { isActiveProfileBusiness } from '@/core/session';
 import { LinkButton } from '@/ui-kit/buttons/LinkButton';
 import { useAsync } from '@/ui-kit/hooks/useAsync';
 import { useIsMobile } from '@/ui-kit/hooks/useIsMobile';
+import { tellOldMoney } from '@/ui-kit/hooks/useMoneyAsync';
 import { Divider } from '@/ui-kit/layout/Divider';
 import { ContentLoader } from '@/ui-kit/overlays/ContentLoader';
 import { makeStyles } from '@/ui-kit/style';
@@ -59,8 +60,9 @@ export function ApprovalDetails({ approval, readAgain }: ApprovalDetailsProps) {
   const classes = useStyles();
   const { links, status } = approval;
   const isStop = isStopPayment(approval);
-  // Read anew with its list, and in view until then.
-  const [record, { isLoading, error }, reload] = useAsync(async () => links?.details && followLink(links.details), [approval]);
+  // Read anew with its list, unseen: a question about it may be open.
+  const read = async () => links?.details && followLink(links.details);
+  const [record, { isLoading, error }, reload] = useAsync(read, { news: approval, onOld: tellOldMoney });
 
   if (isLoading && record === undefined) {
     return (

@@ -2,12 +2,15 @@ import { useState } from 'react';
 import type { ApprovalStatus } from '@/api/approvals';
 import { useMoneyChanges } from '@/core/orders';
 import { useAsync } from '@/ui-kit/hooks/useAsync';
-import { fetchApprovals, type ApprovalsTab } from '../approvalRequests';
+import { tellOldMoney } from '@/ui-kit/hooks/useMoneyAsync';
+import { countDecisions, fetchApprovals, type ApprovalsTab } from '../approvalRequests';
 
 /** One list of a queue, page by page. */
 export function useApprovalPages(status: ApprovalStatus, tab: ApprovalsTab, sortDirection?: 'ASC') {
-  // A decision takes its item away, and a new payment may add one.
+  // What was decided about waits for the next list. Other news, such as a new payment, come unseen: each decision is one of them.
   const changes = useMoneyChanges();
+  const decisions = countDecisions();
+  const news = changes - decisions;
   // Each choice is a record of its own: a page that could not be read is asked for again.
   const [choice, setChoice] = useState({ page: 0 });
   const load = async () => {
@@ -16,7 +19,7 @@ export function useApprovalPages(status: ApprovalStatus, tab: ApprovalsTab, sort
     // Deciding about the last item of the last page takes that page away.
     return choice.page > lastPage ? fetchApprovals(status, tab, lastPage, sortDirection) : answer;
   };
-  const [answer, { isLoading, error }, reload] = useAsync(load, [status, tab, changes, choice]);
+  const [answer, { isLoading, error }, reload] = useAsync(load, { watchers: [status, tab, decisions, choice], news, onOld: tellOldMoney });
   /** These as they stand now, in the same order; those that no longer wait are left out. */
   const readAgain = async (ids: readonly number[]) => {
     const { page, content } = await load();
