@@ -23,7 +23,7 @@ import { createRecipientTexts } from '../texts/recipientTexts';
 import { say } from '../texts/zelleText';
 import { acceptZelleRequest } from './acceptZelleRequest';
 import { formatActivityDate, formatSigned, getStatusText, isFromOther, isOutgoing, isPayment } from './activityRules';
-import { AwaitedActivity, isActivityKnown, type ActivityReading } from './AwaitedActivity';
+import { ActivityFailure, type ActivityReading } from './ActivityFailure';
 import { useActivityOrder } from './useActivityOrder';
 import { getStatusLook, ZelleActivityStatusIndicator } from './ZelleActivityStatusIndicator';
 
@@ -146,6 +146,7 @@ function getZelleActivityActions({ type, amount, links = {} }: ZelleActivityReco
 export function ZelleActivityDetail({ activity, reading }: { activity: ZelleActivityRecord; reading: ActivityReading }) {
   const classes = useStyles();
   const { act, isSending, codeModal } = useActivityOrder(activity, reading.reload);
+  const isReady = !isSending && !reading.isLoading;
   const { start } = useWorksheet();
   const isShown = useIsShown();
   const { type, status, amount, fullName, token = '', tokenType } = activity;
@@ -172,9 +173,9 @@ export function ZelleActivityDetail({ activity, reading }: { activity: ZelleActi
       className="zelle-activity-detail"
       title={isPayment(type) ? activityTexts.payment : activityTexts.request}
       backUrl={ZellePaths.Activity}
-      submitAllowed={!isSending}
-      cancelAllowed={!isSending}
-      {...(isActivityKnown(reading) ? getZelleActivityActions(activity, { accept, follow }) : { hideActions: true })}
+      submitAllowed={isReady}
+      cancelAllowed={isReady}
+      {...(reading.error === undefined ? getZelleActivityActions(activity, { accept, follow }) : { hideActions: true })}
     >
       <div className={classes.card}>
         {amount !== undefined && (
@@ -189,7 +190,7 @@ export function ZelleActivityDetail({ activity, reading }: { activity: ZelleActi
         <ZelleActivityStatusIndicator status={status} type={type} />
       </div>
       <ZelleActivityTimeline activity={activity} />
-      <AwaitedActivity {...reading} />
+      <ActivityFailure {...reading} />
       {codeModal}
     </ZelleStepContainer>
   );

@@ -3,12 +3,13 @@ import { ZelleActivityType } from '@/api/zelle';
 import { useMoneyChanges } from '@/core/orders';
 import { matchPath, Redirect, useLocation } from '@/core/router';
 import { useAsync } from '@/ui-kit/hooks/useAsync';
+import { ListPlaceholder } from '@/ui-kit/widgets/ListPlaceholder';
 import { ZelleStepContainer } from '../frame/ZelleStepContainer';
 import { ZellePaths } from '../paths';
 import { zelleApi } from '../services/zelleApi';
 import { isEnrolledInZelle } from '../state/zelleSlice';
 import { activityTexts } from '../texts/activityTexts';
-import { AwaitedActivity, type ActivityReading } from './AwaitedActivity';
+import { ActivityFailure, type ActivityReading } from './ActivityFailure';
 import { ZelleActivity } from './ZelleActivity';
 import { ZelleActivityDetail } from './ZelleActivityDetail';
 import { ZelleSplitActivity } from './ZelleSplitActivity';
@@ -20,7 +21,7 @@ interface Address {
 
 const FirstReading = (reading: ActivityReading) => (
   <ZelleStepContainer title={activityTexts.title} backUrl={ZellePaths.Activity} hideActions>
-    <AwaitedActivity {...reading} />
+    {reading.isLoading ? <ListPlaceholder /> : <ActivityFailure {...reading} />}
   </ZelleStepContainer>
 );
 

@@ -7,7 +7,7 @@ import { ZellePaths } from '../paths';
 import { zelleApi } from '../services/zelleApi';
 import { activityTexts as texts } from '../texts/activityTexts';
 import { say } from '../texts/zelleText';
-import { AwaitedActivity, isActivityKnown, type ActivityReading } from './AwaitedActivity';
+import { ActivityFailure, type ActivityReading } from './ActivityFailure';
 import { useActivityOrder } from './useActivityOrder';
 import { ZelleActivityCard } from './ZelleActivityCard';
 
@@ -46,9 +46,9 @@ export function ZelleSplitActivity({ activities, reading }: { activities: ZelleA
           ))}
         </section>
       )}
-      <AwaitedActivity {...reading} />
-      {pending.length > 1 && isActivityKnown(reading) && (
-        <AsyncButton outlined disabled={isSending} className="cancel-all-requests" onClick={cancelAll}>
+      <ActivityFailure {...reading} />
+      {pending.length > 1 && reading.error === undefined && (
+        <AsyncButton outlined disabled={isSending || reading.isLoading} className="cancel-all-requests" onClick={cancelAll}>
           {say(texts.cancelAll)}
         </AsyncButton>
       )}
