@@ -17,7 +17,7 @@ export function StopPaymentHistory({ accountId }: { accountId: AccountId }) {
   if (stops.length === 0) return <MessagePanel text={texts.empty} />;
   return stops.map((stop) => (
     <Fragment key={stop.confirmationNumber}>
-      <StopPaymentHistoryItem stop={stop} refetch={reload} />
+      <StopPaymentHistoryItem stop={stop} />
       <Divider />
     </Fragment>
   ));

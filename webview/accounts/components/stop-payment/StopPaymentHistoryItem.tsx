@@ -1,6 +1,7 @@
 import type { StopPaymentRecord } from '@/api/stop-payments';
 import { ActionType } from '@/core/actions';
 import { dispatch } from '@/core/global';
+import { tellMoneyChange } from '@/core/orders';
 import { followLink, mayHaveActed } from '@/core/rest';
 import { AttributeValue } from '@/ui-kit/flows/AttributeValue';
 import { formatDisplayDate, formatCurrency, getErrorMessages } from '@/ui-kit/format';
@@ -27,17 +28,12 @@ function factsOf(stop: StopPaymentRecord): [label: string, value: string | undef
   ];
 }
 
-interface StopPaymentHistoryItemProps {
-  stop: StopPaymentRecord;
-  refetch(): unknown;
-}
-
-export function StopPaymentHistoryItem({ stop, refetch }: StopPaymentHistoryItemProps) {
+export function StopPaymentHistoryItem({ stop }: { stop: StopPaymentRecord }) {
   const { button, title, text, confirmBtn, cancelBtn, success, failure, noAnswer } = texts.cancel;
   const link = stop.status === 'CANCELLED' ? undefined : stop.links?.deleteStopPayment;
 
   const readAgain = () => {
-    void refetch();
+    tellMoneyChange();
     // One that waited for approval waits no more.
     dispatch({ type: ActionType.UPDATE_APPROVALS_COUNT });
   };
