@@ -75,8 +75,8 @@ test.each([
   expect(await page.getByText('Past due').count()).toBe(1);
 });
 
-test.each(['answered', 'lost'])('a payment that was on its way when its page was left stands among those to come: %s', async (answer) => {
-  const { page } = await open({ as: 'customer', at: '#money-movement/payees/EXTERNAL:7', device: 'desktop' });
+test.each(['answered', 'lost'])('a payment that was on its way when its page was left stands among those to come, and goes with its payee: %s', async (answer) => {
+  const { page, bank } = await open({ as: 'customer', at: '#money-movement/payees/EXTERNAL:7', device: 'desktop' });
   await press(page, 'Make a quick payment');
   await page.getByRole('textbox', { name: /^Amount/ }).fill('21.35');
   await press(page, 'Next');
@@ -98,6 +98,15 @@ test.each(['answered', 'lost'])('a payment that was on its way when its page was
   expect(await page.getByText('$21.35').count()).toBe(0);
   release();
   await page.getByText('$21.35').waitFor();
+
+  await goTo(page, '#money-movement/payees/EXTERNAL:7');
+  await press(page, 'Delete');
+  await bank.answerNext({ method: 'DELETE', path: '/v3/mm/endpoints/:id', held: true });
+  await page.getByRole('dialog').getByRole('button', { name: 'Delete' }).click();
+  await goTo(page, '#money-movement/transfers');
+  await page.getByText('$21.35').waitFor();
+  await bank.answerNow();
+  await page.getByText('$21.35').waitFor({ state: 'detached' });
 });
 
 test('forms that were open before offer a new payee', async () => {

@@ -11,7 +11,7 @@ export const changeRecipient = (changes: RecipientChanges) =>
 
 /** `leave` comes first: the page goes with the record that it shows. */
 export const deleteRecipient = ({ id }: Recipient, leave: () => void) =>
-  storeAnswer(removeRecipient(id).then(leave), () => [RecipientsActions.deleteRecipient(id)]);
+  storeAnswer(changingMoney(removeRecipient(id).then(leave)), () => [RecipientsActions.deleteRecipient(id)]);
 
 /** Stores what the bank has answered about the recipient's account, while that recipient is in view. */
 export const storeProvider = ({ id }: Recipient, answer: Promise<RecipientProvider>) =>
