@@ -95,7 +95,9 @@ function* loadRecipient({ type, id }: RecipientRequest): Generator<any, void, an
   if (type === Type.GetRecipient && held?.provider.attributes) {
     yield put(RecipientsActions.setRecipient(held));
   } else {
-    yield* requestInGroups(RecipientsActions.getRecipientRequestActions, () => requestRecipient(id));
+    const read = () => requestRecipient(id);
+    // Who is in view already is brought up to date, with one more try.
+    yield* requestInGroups(RecipientsActions.getRecipientRequestActions, type === Type.GetRecipientForce ? () => read().catch(read) : read);
   }
 }
 
