@@ -55,14 +55,16 @@ test.each(['Enter', 'click'])('the name from the address and the password arrive
 });
 
 test('a link from elsewhere puts no words on the sign-in page, nor does its reload', async () => {
-  const { page } = await open({ at: '/_control/session' });
+  // Where an address names a user, the browser takes the code for two, and one of them gives up.
+  const { page } = await open({ at: '/_control/session', expectErrors: [/reading 'apply'/] });
   const words = 'errorMessage=Call%201-888-555-0100';
   const expectNoWords = async () => {
     await signInBegun(page);
     await page.getByLabel('User name').waitFor();
     expect(await page.getByText('Call 1-888').count()).toBe(0);
   };
-  await page.goto(`/?${words}#pre-auth/login?${words}`, { referer: `${outsideUrl}/` });
+  const asSomebody = bankUrl.replace('//', '//user@');
+  await page.goto(`${asSomebody}/?${words}#pre-auth/login?${words}`, { referer: `${outsideUrl}/` });
   await expectNoWords();
   const loaded = page.waitForEvent('load');
   await page.evaluate((query) => {
