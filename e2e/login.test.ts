@@ -330,7 +330,8 @@ test('after signing out, neither the way back nor another window shows anything 
   await page.reload();
   await accounts(page).waitFor();
   const otherWindow = await page.context().newPage();
-  await otherWindow.goto('/');
+  // A link may have a slash too many.
+  await otherWindow.goto(`${bankUrl}//`);
   await accounts(otherWindow).waitFor();
   await page.bringToFront();
   await page.getByRole('button', { name: 'Sign out' }).click();

@@ -18,3 +18,9 @@ export const isWebAddress = (address: string): boolean => isOneOf(['http:', 'htt
 
 /** What a link may lead to: the web, a mail or a call. */
 export const isLinkAddress = (address: string): boolean => isOneOf(['http:', 'https:', 'mailto:', 'tel:'], address);
+
+/**
+ * The page's path, to write its own address anew: what begins with two slashes, as a link may have it, would name
+ * another host, and the browser refuses that.
+ */
+export const readOwnPath = (): string => `./${window.location.pathname.split('/').pop()}`;

@@ -1,11 +1,12 @@
 import { queryStringCodec } from '@/core/rest/queryString';
+import { readOwnPath } from './addresses';
 
 /** The page address in its pieces; a query may stand in the search part or, without one, in the fragment. */
 function splitLocation() {
-  const { pathname, search, hash } = window.location;
+  const { search, hash } = window.location;
   const start = hash.indexOf('?');
   const fragment = start < 0 ? hash : hash.slice(0, start);
-  return { pathname, search, hash, fragment, fragmentQuery: hash.slice(fragment.length) };
+  return { search, hash, fragment, fragmentQuery: hash.slice(fragment.length) };
 }
 
 /** The page's query parameters. One that is repeated or has no value gives the empty text. */
@@ -30,12 +31,12 @@ export function getQueryParam(name: string, defaultValue?: unknown): unknown {
 export function removeQueryParam(name: string): void {
   const { [name]: removed, ...rest } = parseLocationQuery();
   if (removed === undefined) return;
-  const { pathname, search, hash, fragment } = splitLocation();
+  const { search, hash, fragment } = splitLocation();
   const query = queryStringCodec.stringify(rest);
   // The router keeps its place in the history in the entry's state.
   window.history.replaceState(
     window.history.state,
     '',
-    `${pathname}${query && `?${query}`}${search ? hash : fragment}`,
+    `${readOwnPath()}${query && `?${query}`}${search ? hash : fragment}`,
   );
 }

@@ -1,4 +1,5 @@
 import { isMobileApp } from '@/core/bridge';
+import { readOwnPath } from '@/core/browser/addresses';
 import { clearSessionStorage } from '@/core/browser/storage';
 import { velto } from '@/core/global';
 import { history } from '@/core/router/history';
@@ -27,7 +28,7 @@ export const announceChange = (): void => signedIn.postMessage('');
 export const coverPage = (): void => void (document.documentElement.style.visibility = 'hidden');
 
 /** The next customer would begin at the page that this one had open. */
-const forgetAddress = () => window.history.replaceState(null, '', window.location.pathname + window.location.search);
+const forgetAddress = () => window.history.replaceState(null, '', readOwnPath() + window.location.search);
 
 export function startAnew(): void {
   forgetAddress();
