@@ -152,6 +152,8 @@ test('money moves between own accounts in one request', async () => {
   for (const name of ['Back', 'Cancel', 'Submit transfer']) {
     await page.getByRole('button', { name, exact: true }).evaluate((button: HTMLElement) => button.click());
   }
+  // Outside the bank, nobody would tell what became of it.
+  await page.goBack();
   await bank.answerNow();
   await page.getByText('Confirmation number').waitFor();
   const saves = await bank.requests(...SAVE);

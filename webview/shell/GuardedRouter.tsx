@@ -1,6 +1,7 @@
 import { useCallback, useEffect, useState, type ReactNode } from 'react';
 import { isMobileApp, requestNative } from '@/core/bridge';
 import { commonTexts } from '@/core/l10n';
+import { isWriting } from '@/core/rest';
 import { history, Router, type Confirmation, type WayBack } from '@/core/router';
 import { ConfirmModal } from '@/ui-kit/overlays/ConfirmModal';
 import { NavGuardWatcher } from './NavGuardWatcher';
@@ -32,12 +33,16 @@ const ABOVE_PAGE =
 /** Nothing that was entered is lost with them: they ask first, or offer but a choice. */
 const SAFE = '.asks-itself, :not(:has(input, select, textarea))';
 
+/** Inside the bank everybody is told what became of an order. Whoever would leave it stays until then. */
+const untilAnswered: WayBack = { take: () => {}, isSafe: true };
+
 /** Phones go back by a swipe: out of what stands on top, as its own buttons do. */
-function findWayBack(): WayBack | undefined {
+function findWayBack(isOut: boolean): WayBack | undefined {
   const top = [...document.querySelectorAll(ABOVE_PAGE)].at(-1);
   const step = top?.querySelector<HTMLElement>('.back-btn');
   const way = step ?? top?.querySelector<HTMLElement>('.close-btn, .menu-toggle, .modal-footer .cancel-btn');
-  return way ? { take: () => way.click(), isSafe: Boolean(step) || top!.matches(SAFE) } : undefined;
+  if (way) return { take: () => way.click(), isSafe: Boolean(step) || top!.matches(SAFE) };
+  return isOut && isWriting() ? untilAnswered : undefined;
 }
 
 /** The application's router. Leaving a guarded page asks first. */

@@ -12,7 +12,7 @@ export * from './links';
 export * from './logout';
 export * from './mayHaveActed';
 export * from './partnerMode';
-export { switchEnded, takeProfileAlone } from './profileLock';
+export { isWriting, switchEnded, takeProfileAlone } from './profileLock';
 export * from './queryString';
 export * from './redirects';
 export { readForProfile } from './requestForProfile';

@@ -42,6 +42,9 @@ let hold: Promise<Release> | undefined;
 let writes = 0;
 let ending: ReturnType<typeof setTimeout> | undefined;
 
+/** Whether this window waits for what became of something, but not for a bank that keeps silent. */
+export const isWriting = (): boolean => writes > 0;
+
 async function holdProfile(): Promise<Release> {
   for (;;) {
     await switchEnded();

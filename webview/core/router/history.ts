@@ -19,6 +19,8 @@ export interface WayBack {
   isSafe: boolean;
 }
 
+type FindWayBack = (isOut: boolean) => WayBack | undefined;
+
 export interface History {
   readonly location: Location;
   readonly action: Action;
@@ -38,8 +40,8 @@ export interface History {
   block(blocker: Blocker): () => void;
   /** Without a confirmation nothing is held up. */
   confirmWith(confirmation: Confirmation): () => void;
-  /** "Back" closes what `find` finds open above the page, in place of leaving the page. */
-  backThrough(find: () => WayBack | undefined): () => void;
+  /** "Back" closes what `find` finds open above the page, in place of leaving the page, or the application (`isOut`). */
+  backThrough(find: FindWayBack): () => void;
   /** What screens have handed each other until now is not for the next customer or profile. */
   forgetStates(): void;
   createHref(to: To): string;
@@ -77,7 +79,7 @@ function createHistory(): History {
 
   let blocker: Blocker | undefined;
   let confirmation: Confirmation | undefined;
-  let findWayBack: (() => WayBack | undefined) | undefined;
+  let findWayBack: FindWayBack | undefined;
 
   /** The page stays on show, whatever the browser does: a question is open, or the browser is still on its way back. */
   let isHeld = false;
@@ -172,7 +174,7 @@ function createHistory(): History {
     // Browsers skip a doorstep that was made without a press.
     if (navigator.userActivation?.isActive === false) return;
     // Whoever is leaving has been asked about what is typed, but may have stayed, and opened something.
-    if (!findWayBack?.() && (isLeaving || blocker?.(undefined, 'POP') === undefined)) return;
+    if (!findWayBack?.(true) && (isLeaving || blocker?.(undefined, 'POP') === undefined)) return;
     isLeaving = false;
     refillEntry();
     const { state } = window.history;
@@ -219,7 +221,7 @@ function createHistory(): History {
 
     const isOwn = next.index === ownIndex;
     ownIndex = undefined;
-    const wayBack = isBack && !isOwn ? findWayBack?.() : undefined;
+    const wayBack = isBack && !isOwn ? findWayBack?.(isDoorstep) : undefined;
     const message = wayBack?.isSafe ? undefined : blocker?.(isDoorstep ? undefined : readLocation(next), action);
     if (message === undefined && !wayBack) {
       // Unlike a press elsewhere, going back doesn't leave the field, which may save only then.
