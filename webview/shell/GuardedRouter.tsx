@@ -39,7 +39,8 @@ const untilAnswered: WayBack = { take: () => {}, isSafe: true };
 /** Phones go back by a swipe: out of what stands on top, as its own buttons do. */
 function findWayBack(isOut: boolean): WayBack | undefined {
   const top = [...document.querySelectorAll(ABOVE_PAGE)].at(-1);
-  const step = top?.querySelector<HTMLElement>('.back-btn');
+  // One that waits for a bank that keeps silent would hold the customer for ever.
+  const step = top?.querySelector<HTMLElement>(isWriting() ? '.back-btn' : '.back-btn:not(:disabled)');
   const way = step ?? top?.querySelector<HTMLElement>('.close-btn, .menu-toggle, .modal-footer .cancel-btn');
   if (way) return { take: () => way.click(), isSafe: Boolean(step) || top!.matches(SAFE) };
   return isOut && isWriting() ? untilAnswered : undefined;
