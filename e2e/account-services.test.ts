@@ -89,6 +89,8 @@ test('a check is stopped once, however often it is confirmed, and can be release
   await bank.answerNext({ method: 'POST', path: '/v4/accounts/:id/stop-payments/single', held: true });
   const confirm = page.getByRole('dialog').getByRole('button', { name: 'Stop payment' });
   await confirm.dblclick();
+  // An answer that nobody awaits yet can't be let go.
+  await expect.poll(async () => (await bank.requests('POST', /stop-payments/)).length).toBe(1);
   await bank.answerNow();
   await page.getByText('Submitted: check 1043 to Smith & Sons, $250.00.').waitFor();
   await page.waitForURL(/accounts\/1001\/manage/);
@@ -167,7 +169,7 @@ test('a decision on overdrafts is saved once the terms were opened and their cod
   await page.getByText('We may pay ATM withdrawals').waitFor();
   await page.getByText('We return checks').waitFor();
   // The form is gone from the way back.
-  expect(await page.evaluate(() => window.history.state.index)).toBe(0);
+  expect(await page.evaluate(() => window.history.state.behind ?? [])).toEqual([]);
   expect((await sent())[0]?.body.preferences).toEqual([
     { overdraftType: 'ATM_DEBIT_CARD_TRANSACTIONS', status: 'OPTED_IN' },
     { overdraftType: 'CHECK_ELECTRONIC_TRANSACTIONS', status: 'OPTED_OUT' },
