@@ -11,7 +11,7 @@ export interface AsyncOptions {
   onOld?: (error: unknown) => void;
 }
 
-export interface AsyncProgress {
+interface AsyncProgress {
   error: any;
   isLoading: boolean;
   loading: boolean;
