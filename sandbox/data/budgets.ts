@@ -7,7 +7,7 @@ import { budgetCategories, isIncome, monthOf, sumCategories, totalCents, type Ba
 
 interface BankBudget {
   id: number;
-  /** What is planned for a month, by category. Averages have fractions of a cent. */
+  /** What is planned for a month, by category. */
   amounts: Record<number, number>;
 }
 
@@ -19,7 +19,7 @@ function averageAmounts(world: World): BankBudget['amounts'] {
   const { firstDay } = monthOf(world, -MONTHS_OF_HISTORY);
   const sums = sumCategories(world, firstDay, monthOf(world, -1).lastDay);
   return Object.fromEntries(
-    sums.map(({ category, cents }) => [category.id, Math.max(0, cents) / 100 / MONTHS_OF_HISTORY]),
+    sums.map(({ category, cents }) => [category.id, Math.round(Math.max(0, cents) / MONTHS_OF_HISTORY) / 100]),
   );
 }
 
@@ -40,8 +40,6 @@ export function createBudget(world: World): BankBudget {
   return budget;
 }
 
-const cut = (amount: number) => Math.trunc(Number((amount * 100).toFixed(6))) / 100;
-
 export function describePeriod(world: World, budget: BankBudget, { firstDay, lastDay }: BankMonth): BudgetPeriod {
   const sums = sumCategories(world, firstDay, lastDay);
   const lines = budgetCategories(world).map(({ id, name, group, type }): BudgetLine => {
@@ -51,7 +49,7 @@ export function describePeriod(world: World, budget: BankBudget, { firstDay, las
     return { id: LINE_IDS + id, category, actualAmount, budgetAmount, difference: budgetAmount - actualAmount };
   });
   const planned = (income: boolean) =>
-    cut(lines.reduce((sum, line) => sum + (isIncome(line.category) === income ? line.budgetAmount : 0), 0));
+    lines.reduce((cents, line) => cents + (isIncome(line.category) === income ? toCents(line.budgetAmount) : 0), 0) / 100;
   const [actualIncome, actualExpense] = [totalCents(sums, true) / 100, totalCents(sums, false) / 100];
   const [budgetIncome, budgetExpense] = [planned(true), planned(false)];
   const difference = (a: number, b: number) => (toCents(a) - toCents(b)) / 100;
@@ -96,7 +94,7 @@ export const budgetFiles: Record<string, { type: string; write: (periods: Budget
           `${period.periodStart} to ${period.periodEnd}`,
           ...used(period).map(
             ({ category, budgetAmount, actualAmount }) =>
-              `${category.name.slice(0, 40).padEnd(40)} ${cut(budgetAmount).toFixed(2).padStart(12)} ${actualAmount.toFixed(2).padStart(12)}`,
+              `${category.name.slice(0, 40).padEnd(40)} ${budgetAmount.toFixed(2).padStart(12)} ${actualAmount.toFixed(2).padStart(12)}`,
           ),
         ]),
       ]),
@@ -109,7 +107,7 @@ export const budgetFiles: Record<string, { type: string; write: (periods: Budget
         ...periods.flatMap((period) =>
           used(period).map(
             ({ category, budgetAmount, actualAmount }) =>
-              `${period.periodStart.slice(0, 7)},"${category.name}",${cut(budgetAmount).toFixed(2)},${actualAmount.toFixed(2)}`,
+              `${period.periodStart.slice(0, 7)},"${category.name}",${budgetAmount.toFixed(2)},${actualAmount.toFixed(2)}`,
           ),
         ),
       ].join('\r\n'),

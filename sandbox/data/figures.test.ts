@@ -3,8 +3,10 @@ import { expect, test } from 'vitest';
 import { selectProfile, signIn } from '../session';
 import { BankWorld } from '../world';
 import { accountsOf } from './accounts';
+import { createBudget, describePeriod } from './budgets';
 import { documentsOf, ownAccounts, statementsOf, taxDocumentsOf } from './documents';
 import { balanceChange, toCents, transactionsOf } from './transactions';
+import { monthOf } from './wellness';
 
 test.each([
   ['customer', 0],
@@ -16,6 +18,7 @@ test.each([
   selectProfile(world, profile);
   for (const account of accountsOf(world)) {
     const all = transactionsOf(world, account.id)!;
+    expect(all.filter(({ amount }) => amount !== toCents(amount) / 100), account.name).toEqual([]);
     const balances = all.filter(({ status }) => status === 'POSTED').map(({ balance }) => toCents(balance));
     const hasLedger = account.balance2Type === 'LEDGER';
     const current = toCents(hasLedger ? account.balance2 : account.balance);
@@ -27,6 +30,14 @@ test.each([
       expect(current - held, account.name).toBe(toCents(account.balance));
     }
   }
+});
+
+test('what a new budget plans for each category adds up to its total, to the cent', () => {
+  const world = new BankWorld('test');
+  signIn(world, 'customer');
+  const { budgetCategories, budgetIncome, budgetExpense } = describePeriod(world, createBudget(world), monthOf(world, 0));
+  const planned = budgetCategories.reduce((cents, { budgetAmount }) => cents + Math.trunc(Number((budgetAmount * 100).toFixed(6))), 0);
+  expect(planned).toBe(toCents(budgetIncome) + toCents(budgetExpense));
 });
 
 test('each statement leads from the balance of the last one to that of the next', () => {

@@ -275,7 +275,7 @@ export const bakery: Trade = {
   customers: ['Commercial Street Café', 'Ferry Landing Hotel', 'Portland Farmers Market'],
   suppliers: ['Aroostook Mills', 'Casco Bay Dairy', 'Portland Packaging'],
   invoice: 2600,
-  wages: [],
+  wages: [[23, 2990], [54, 2990]],
 };
 
 /** A year of a company: its customers' invoices, its suppliers, rent and wages. `pending` is on its way out. */
@@ -287,9 +287,9 @@ export const companySeeds = ({ customers, suppliers, invoice, wages }: Trade, pe
   ...suppliers.flatMap((name, index) =>
     monthly(4 + index * 7, { name, category: 'Materials & Tools', code: 'Payment' }, times(12, -(invoice / 4 + index * 38.25))),
   ),
-  ...monthly(15, { name: 'Commercial Wharf Properties', category: 'Workshop rent', code: 'Payment' }, times(12, -invoice / 3)),
+  ...monthly(15, { name: 'Commercial Wharf Properties', category: 'Workshop rent', code: 'Payment' }, times(12, -Math.round(invoice / 3))),
   ...wages.map(([daysAgo, amount]) => ({ daysAgo, onWorkday: true, name: 'Wages', amount: -amount, category: 'Payroll', code: 'Transfer' })),
-  ...monthly(84, { name: 'Wages', category: 'Payroll', code: 'Transfer' }, times(10, -invoice * 1.15)),
+  ...monthly(84, { name: 'Wages', category: 'Payroll', code: 'Transfer' }, times(10, -Math.round(invoice * 1.15))),
   opening,
 ];
 
