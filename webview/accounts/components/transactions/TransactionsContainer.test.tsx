@@ -6,6 +6,7 @@ import { createStore } from 'redux';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { givenState } from '@/core/givenState.testSupport';
 import { velto } from '@/core/global';
+import { tellMoneyChange } from '@/core/orders';
 import { httpClient } from '@/core/rest';
 import { SavedSearchContext } from '../search/SavedSearchContext';
 import { TransactionsContainer } from './TransactionsContainer';
@@ -130,4 +131,44 @@ test('a new search drops the page that an earlier one is still waiting for', asy
   await questions[1]!.answer(['Two']);
   expect(names()).toEqual(['Tea']);
   await vi.waitFor(() => expect(screen.queryByRole('button', { name: 'Show more' })).toBeNull());
+});
+
+const moveMoney = () => act(async () => tellMoneyChange());
+
+test('of two payments in a row, the later one stays in the list, however slow the first reading is', async () => {
+  await show();
+  await questions[0]!.answer(['Old']);
+  await moveMoney();
+  await moveMoney();
+  await questions[2]!.answer(['Second', 'First', 'Old']);
+  await questions[1]!.answer(['First', 'Old']);
+  expect(names()).toEqual(['Second', 'First', 'Old']);
+});
+
+test('after a payment, what was loaded further down stays, and more follows it', async () => {
+  await show();
+  await questions[0]!.answer(['1', '2'], '/page-2');
+  const showMore = () => userEvent.click(screen.getByRole('button', { name: 'Show more' }));
+  await showMore();
+  await moveMoney();
+  await questions[2]!.answer(['New', '1'], '/page-2');
+  await questions[1]!.answer(['2', '3'], '/page-3');
+  expect(names()).toEqual(['New', '1', '2', '3']);
+  await act(async () => void window.dispatchEvent(new Event('scroll')));
+  expect(questions[3]!.url).toBe('/page-3');
+});
+
+test.each(['before', 'while'])('so many new transactions that a page of them is missing %s more is loaded: the list goes on without a gap', async (when) => {
+  await show();
+  await questions[0]!.answer(['1', '2'], '/page-2');
+  await userEvent.click(screen.getByRole('button', { name: 'Show more' }));
+  if (when === 'before') await questions[1]!.answer(['3', '4'], '/page-3');
+  await moveMoney();
+  await questions[2]!.answer(['D', 'C'], '/page-2');
+  if (when === 'while') await questions[1]!.answer(['3', '4'], '/page-3');
+  expect(names()).toEqual(['D', 'C']);
+  if (when === 'before') await act(async () => void window.dispatchEvent(new Event('scroll')));
+  else await userEvent.click(screen.getByRole('button', { name: 'Show more' }));
+  await questions[3]!.answer(['B', 'A'], '/page-3');
+  expect([questions[3]!.url, names()]).toEqual(['/page-2', ['D', 'C', 'B', 'A']]);
 });
