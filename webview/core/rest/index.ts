@@ -15,6 +15,7 @@ export * from './partnerMode';
 export { isWriting, switchEnded, takeProfileAlone } from './profileLock';
 export * from './queryString';
 export * from './redirects';
+export * from './readPageOrLast';
 export { readForProfile } from './requestForProfile';
 export * from './requestSpinner';
 export type { RestClient } from './restClient';

@@ -5,6 +5,7 @@ import { TransferStatus } from '@/api/money-movement-values';
 import { useColumnCount } from '@/core/browser';
 import { openDrawerThrottled } from '@/core/drawer';
 import { translate } from '@/core/l10n';
+import { readPageOrLast } from '@/core/rest';
 import { Link } from '@/ui-kit/buttons/Link';
 import { TextButton } from '@/ui-kit/buttons/TextButton';
 import { formatCurrency, formatDisplayDate } from '@/ui-kit/format';
@@ -138,8 +139,8 @@ export function UpcomingTransfersWidget(props: UpcomingTransfersWidgetProps) {
   const pageSize = useColumnCount();
   // A tablet that is turned has other pages: the first row stays in view.
   const [first, setFirst] = useState(0);
-  const page = Math.floor(first / pageSize);
-  const load = () =>
+  const wantedPage = Math.floor(first / pageSize);
+  const loadPage = (page: number) =>
     fetchTransfers({
       page,
       pageSize,
@@ -148,7 +149,11 @@ export function UpcomingTransfersWidget(props: UpcomingTransfersWidgetProps) {
       statuses: [TransferStatus.Pending, TransferStatus.Unapproved],
       includeLinks: true,
     });
-  const [answer, { isLoading, error }, reload] = useMoneyAsync(load, [page, pageSize, transferContentType]);
+  const [answer, { isLoading, error }, reload] = useMoneyAsync(() => readPageOrLast(loadPage, wantedPage), [
+    wantedPage,
+    pageSize,
+    transferContentType,
+  ]);
 
   const isPayment = transferContentType === TransferType.Payment;
   const none = isPayment ? transfersL10n.upcomingEmpty : texts.noneFound;

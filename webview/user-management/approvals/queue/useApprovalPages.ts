@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import type { ApprovalStatus } from '@/api/approvals';
 import { useMoneyChanges } from '@/core/orders';
+import { readPageOrLast } from '@/core/rest';
 import { useAsync } from '@/ui-kit/hooks/useAsync';
 import { tellOldMoney } from '@/ui-kit/hooks/useMoneyAsync';
 import { countDecisions, fetchApprovals, type ApprovalsTab } from '../approvalRequests';
@@ -13,12 +14,7 @@ export function useApprovalPages(status: ApprovalStatus, tab: ApprovalsTab, sort
   const news = changes - decisions;
   // Each choice is a record of its own: a page that could not be read is asked for again.
   const [choice, setChoice] = useState({ page: 0 });
-  const load = async () => {
-    const answer = await fetchApprovals(status, tab, choice.page, sortDirection);
-    const lastPage = Math.max(answer.page.totalPages - 1, 0);
-    // Deciding about the last item of the last page takes that page away.
-    return choice.page > lastPage ? fetchApprovals(status, tab, lastPage, sortDirection) : answer;
-  };
+  const load = () => readPageOrLast((page) => fetchApprovals(status, tab, page, sortDirection), choice.page);
   const [answer, { isLoading, error }, reload] = useAsync(load, { watchers: [status, tab, decisions, choice], news, onOld: tellOldMoney });
   /** These as they stand now, in the same order; those that no longer wait are left out. */
   const readAgain = async (ids: readonly number[]) => {
