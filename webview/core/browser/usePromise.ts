@@ -5,7 +5,7 @@ interface PromiseStatus {
   loading: boolean;
   error: unknown;
   /** Why the last `reread` failed. What was read before is still there, and may be old. */
-  oldSince?: unknown;
+  rereadError?: unknown;
 }
 
 const statusOf = (isLoading: boolean, error?: unknown): PromiseStatus => ({ isLoading, loading: isLoading, error });
@@ -51,7 +51,7 @@ export function usePromise<Value>(run: () => Promise<Value>, dependencies: reado
   const reread = useCallback(() => {
     const run = async () => currentFunction.current();
     void finish(run().catch(run), (error) =>
-      setStatus((held) => (held.isLoading || held.error !== undefined ? statusOf(false, error) : { ...held, oldSince: error })),
+      setStatus((held) => (held.isLoading || held.error !== undefined ? statusOf(false, error) : { ...held, rereadError: error })),
     );
   }, [finish]);
 

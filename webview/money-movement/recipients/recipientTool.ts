@@ -1,9 +1,9 @@
 import type { Recipient } from '@/api/money-movement';
 
-/** What a tool of a recipient's page gets. */
+/** What the parts of a recipient's page get, and its tools. */
 export interface RecipientToolProps {
   recipient: Recipient;
-  /** Reads the recipient again. */
+  /** Tells that the recipient has changed: its page reads it again, and so does whatever names it. */
   getRecipient(): void;
 }
 

@@ -40,7 +40,7 @@ export function useAsync<Value>(
 
   // Every outcome brings a record of its own.
   const report = useEffectEvent(() => {
-    if (progress.oldSince !== undefined) onOld?.(progress.oldSince);
+    if (progress.rereadError !== undefined) onOld?.(progress.rereadError);
     else if (progress.error !== undefined) onError?.(progress.error);
     else if (!progress.isLoading) onLoad?.(value as Value);
   });

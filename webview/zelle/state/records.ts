@@ -38,7 +38,7 @@ export interface ZelleWorksheet extends ZelleWorksheetAnswer {
   limits: ZelleWorksheetLimits;
   /** Absent until loaded. */
   sourceOptions?: ZelleSourceOption[];
-  /** How much money had moved by then: see `useMoneyChanges`. */
+  /** The count of money changes by then: see `useMoneyChanges`. */
   sourceOptionsAt?: number;
   transfers?: ZelleShare[];
   memo?: string;

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import type { MicroDeposits, Recipient } from '@/api/money-movement';
+import type { MicroDeposits } from '@/api/money-movement';
 import { EndpointStatus } from '@/api/money-movement-values';
 import { mayHaveActed } from '@/core/rest';
 import { Button } from '@/ui-kit/buttons/Button';
@@ -14,19 +14,14 @@ import { Modal } from '@/ui-kit/widgets/Modal';
 import { fetchRecipient, verifyRecipientProvider } from '../../services/recipientServices';
 import { activationL10n as texts } from '../../texts/activationTexts';
 import { isAchProvider, isTransferNowProvider } from '../activationRules';
+import type { RecipientToolProps } from '../recipientTool';
 import { getRefusalText, microDepositRules } from './microDeposits';
 import { sendsMicroDeposits } from './providerStatusText';
 import { storeProvider } from './recipientChanges';
 
-interface MicroDepositActivationProps {
-  recipient: Recipient;
-  /** Reads the recipient again. */
-  getRecipient(): void;
-}
-
 const noAmounts = { microDeposit1: null, microDeposit2: null };
 
-function MicroDepositForm({ recipient, getRecipient, onClose }: MicroDepositActivationProps & { onClose(): void }) {
+function MicroDepositForm({ recipient, getRecipient, onClose }: RecipientToolProps & { onClose(): void }) {
   const { id, provider } = recipient;
   const { first, second } = sendsMicroDeposits(provider) ? texts.deposit : texts.withdrawal;
   const isShown = useIsShown();
@@ -71,7 +66,7 @@ function MicroDepositForm({ recipient, getRecipient, onClose }: MicroDepositActi
 }
 
 /** The customer proves an account elsewhere by two small amounts that only its owner can see. */
-export function MicroDepositActivation(props: MicroDepositActivationProps) {
+export function MicroDepositActivation(props: RecipientToolProps) {
   const [isOpen, setOpen] = useState(false);
   const { provider } = props.recipient;
   if (!isAchProvider(provider) && !isTransferNowProvider(provider)) return null;

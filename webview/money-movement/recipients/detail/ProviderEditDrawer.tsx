@@ -9,15 +9,13 @@ import { BillPayCompanyForm } from '../forms/BillPayCompanyForm';
 import { BillPayManualCompanyForm } from '../forms/BillPayManualCompanyForm';
 import { RecipientForm } from '../forms/RecipientForm';
 import { notifySaveFailure } from '../notifySaveFailure';
+import type { RecipientToolProps } from '../recipientTool';
 import { EditRecipientDrawer } from './EditRecipientDrawer';
 import { LatestRecipient } from './LatestRecipient';
 import { isDirectDeposit } from './recipientRules';
 
-interface ProviderEditDrawerProps {
-  recipient: Recipient;
+interface ProviderEditDrawerProps extends RecipientToolProps {
   recipientContentType: AddRecipientType;
-  /** Reads the recipient again. */
-  getRecipient(): void;
   done(): void;
 }
 

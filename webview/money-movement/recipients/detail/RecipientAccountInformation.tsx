@@ -1,4 +1,3 @@
-import type { Recipient } from '@/api/money-movement';
 import { openDrawerThrottled } from '@/core/drawer';
 import { OutlinedButton } from '@/ui-kit/buttons/OutlinedButton';
 import { AccordionGroup } from '@/ui-kit/layout/AccordionGroup';
@@ -6,6 +5,7 @@ import { AccordionGroupItem } from '@/ui-kit/layout/AccordionGroupItem';
 import { lazyPage } from '@/ui-kit/pages/lazyPage';
 import type { AddRecipientType } from '../../model/enumerations';
 import { recipientAccountL10n, recipientL10n } from '../../texts/recipientTexts';
+import type { RecipientToolProps } from '../recipientTool';
 import { RecipientProviderDetail } from './RecipientProviderDetail';
 import { hasProviderForm, isDirectDeposit } from './recipientRules';
 import { AddSecondaryAccountButton, SecondaryAccount } from './SecondaryAccount';
@@ -13,11 +13,8 @@ import { AddSecondaryAccountButton, SecondaryAccount } from './SecondaryAccount'
 /** The forms of all transfer methods come with it. */
 const ProviderEditDrawer = lazyPage(() => import('./ProviderEditDrawer'));
 
-interface RecipientAccountInformationProps {
-  recipient: Recipient;
+interface RecipientAccountInformationProps extends RecipientToolProps {
   recipientContentType: AddRecipientType;
-  /** Reads the recipient again. */
-  getRecipient(): void;
 }
 
 /** The account that money goes to, and the second one of an employee. */

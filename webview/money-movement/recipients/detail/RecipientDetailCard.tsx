@@ -7,16 +7,14 @@ import { Card } from '@/ui-kit/layout/Card';
 import { Divider } from '@/ui-kit/layout/Divider';
 import type { AddRecipientType } from '../../model/enumerations';
 import { getPreferredAccountId } from '../../services/preferredAccounts';
+import type { RecipientToolProps } from '../recipientTool';
 import { RecipientAccountInformation } from './RecipientAccountInformation';
 import { RecipientDetailHeader } from './RecipientDetailHeader';
 import { RecipientInformation } from './RecipientInformation';
 import { showPreferredAccount } from './recipientRules';
 
-export interface RecipientDetailProps {
-  recipient: Recipient;
+export interface RecipientDetailProps extends RecipientToolProps {
   recipientContentType: AddRecipientType;
-  /** Reads the recipient again. */
-  getRecipient(): void;
 }
 
 /** The account from which the customer pays is a preference of the customer's: the bank's record may not tell it. */

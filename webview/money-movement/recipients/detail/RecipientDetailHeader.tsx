@@ -1,15 +1,10 @@
-import type { Recipient } from '@/api/money-movement';
 import { EndpointStatus } from '@/api/money-movement-values';
 import { Text } from '@/ui-kit/text/Text';
 import { RecipientTypeLine } from '../list/RecipientTypeLine';
+import type { RecipientToolProps } from '../recipientTool';
 import { MicroDepositActivation } from './MicroDepositActivation';
 
-interface RecipientDetailHeaderProps {
-  recipient: Recipient;
-  getRecipient(): void;
-}
-
-export function RecipientDetailHeader({ recipient, getRecipient }: RecipientDetailHeaderProps) {
+export function RecipientDetailHeader({ recipient, getRecipient }: RecipientToolProps) {
   return (
     <div className="recipient-detail-header">
       <Text tag="p" size="h2" weight="bold" wordBreak="break-word">

@@ -54,7 +54,6 @@ export default function RecipientPage({ id, recipientContentType }: RecipientPag
       <RecipientDetail
         recipient={recipient}
         recipientContentType={recipientContentType}
-        // Payments beside it name the recipient, too.
         getRecipient={tellMoneyChange}
       />
     );

@@ -1,5 +1,5 @@
 import { Plus } from 'lucide-react';
-import type { Recipient, RecipientProvider } from '@/api/money-movement';
+import type { RecipientProvider } from '@/api/money-movement';
 import { SplitType } from '@/api/money-movement-values';
 import { openDrawerThrottled } from '@/core/drawer';
 import { flushWords } from '@/ui-kit/buttons/flushWords';
@@ -15,20 +15,15 @@ import { recipientFieldTexts } from '../../texts/recipientFieldTexts';
 import { addRecipientL10n, recipientDetailsL10n } from '../../texts/recipientFormTexts';
 import { recipientAccountL10n as texts, recipientL10n } from '../../texts/recipientTexts';
 import { notifySaveFailure } from '../notifySaveFailure';
+import type { RecipientToolProps } from '../recipientTool';
 import { EditRecipientDrawer } from './EditRecipientDrawer';
 import { LatestRecipient } from './LatestRecipient';
 
 const SecondaryAccountForm = lazyPage(() => import('./SecondaryAccountForm'));
 
-interface SecondaryAccountProps {
-  recipient: Recipient;
-  /** Reads the recipient again. */
-  getRecipient(): void;
-}
-
 const drawerTexts = recipientDetailsL10n.secondaryAccount;
 
-function openSecondaryAccount({ recipient, getRecipient }: SecondaryAccountProps): void {
+function openSecondaryAccount({ recipient, getRecipient }: RecipientToolProps): void {
   const isNew = !recipient.provider.splitType;
   openDrawerThrottled(({ done }) => (
     <EditRecipientDrawer
@@ -52,7 +47,7 @@ function openSecondaryAccount({ recipient, getRecipient }: SecondaryAccountProps
   ));
 }
 
-export const AddSecondaryAccountButton = (props: SecondaryAccountProps) => (
+export const AddSecondaryAccountButton = (props: RecipientToolProps) => (
   <TextButton color="callToAction" className="add-secondary-account mt-2" onClick={() => openSecondaryAccount(props)}>
     <Plus size="1.25rem" aria-hidden /> {addRecipientL10n.addSecondaryAccountBtn}
   </TextButton>
@@ -77,7 +72,7 @@ export function SecondaryAccountDetail({ provider }: { provider: RecipientProvid
 }
 
 /** The account that gets a part of an employee's pay. */
-export function SecondaryAccount(props: SecondaryAccountProps) {
+export function SecondaryAccount(props: RecipientToolProps) {
   const { recipient, getRecipient } = props;
   const remove = async () => {
     try {

@@ -18,7 +18,7 @@ interface Expected<Value> {
   question: string | undefined;
   /** The question that was answered last. */
   answered: string | undefined;
-  /** How much money had moved by then. Left out by what doesn't change with it. */
+  /** The count of money changes by then: see `useMoneyChanges`. Left out by what they don't touch. */
   readAt?: number;
   load: () => Promise<Value>;
   onArrival: (value: Value, question: string, readAt: number) => void;

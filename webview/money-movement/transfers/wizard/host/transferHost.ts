@@ -49,7 +49,7 @@ export interface TransferWizardData extends TransferKnowledge {
   /** What the lists were asked for, so that a former one is told from the one wanted now. */
   sourcesFor?: string;
   destinationsFor?: string;
-  /** How much money had moved when each was read last: see `useMoneyChanges`. */
+  /** The count of money changes when each was read last: see `useMoneyChanges`. */
   sourcesAt?: number;
   destinationsAt?: number;
   transferNowAt?: number;
