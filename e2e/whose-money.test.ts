@@ -84,9 +84,12 @@ test.each([
   if (address) await other.goto(address);
   else {
     await bank.answerNext({ method: 'GET', path: '/v4/ended', status: 401, body: { redirect: `${outsideUrl}/ended` } });
-    await page.request.post('/_control/sign-out', { data: {} });
-    await other.evaluate(() => void window.velto.lib!.axios!.get('/v4/ended').catch(() => {}));
+    // Whatever else either window reads meanwhile must not be the one that is refused: the session ends last.
+    await bank.answerNext({ method: 'GET', path: '/v3/auth/session', status: 401, held: true });
+    await other.evaluate(() => void setTimeout(() => void window.velto.lib!.axios!.get('/v4/ended').catch(() => {})));
     await other.getByRole('heading', { name: 'Another site' }).waitFor();
+    await page.request.post('/_control/sign-out', { data: {} });
+    await bank.answerNow();
   }
   await page.getByLabel('Password').waitFor();
 });
