@@ -71,6 +71,20 @@ test('insights stand in the overview, and a press leads to one of them', async (
   expect(await page.title()).not.toBe('taken');
 });
 
+test('where the file that extensions draw with gets lost, the overview does without them, and their own page offers another try', async () => {
+  const { page } = await open({ device: 'desktop', as: 'customer', expectErrors: [/lacks its components/] });
+  await page.route('**/pageKit-*', (route) => route.abort());
+  await page.goto('/#accounts/overview');
+  await page.getByText('Everyday').first().waitFor();
+  await isQuiet(page);
+  await page.goto('/#insights');
+  const tryAgain = page.getByRole('button', { name: 'Try again' });
+  await tryAgain.waitFor();
+  await page.unroute('**/pageKit-*');
+  await tryAgain.click();
+  await page.getByText('Your music subscription rose').waitFor();
+});
+
 test('a card’s portal gets what the bank vouches for, and a refusal is told', async () => {
   const { page, bank } = await open({ device: 'desktop', as: 'customer', at: '#accounts/1007' });
   const header = page.locator('.account-details-header');

@@ -46,9 +46,12 @@ export async function loadHost(): Promise<void> {
   host = await velto.loadScreenKit!();
 }
 
-/** What stands on the application's own pages is drawn with this smaller part, there once `loadKit` has resolved. */
+/** What stands on the application's own pages is drawn with this smaller part, there once `loadKit` has said so. */
 export let kit!: PageKit;
 
-export async function loadKit(): Promise<void> {
-  kit = await velto.loadPageKit!();
+/** Whether it could be had: a connection may be lost, or the page left. The page then stays as the application draws it. */
+export async function loadKit(): Promise<boolean> {
+  const loaded = await velto.loadPageKit!().catch(() => undefined);
+  if (loaded) kit = loaded;
+  return loaded !== undefined;
 }

@@ -24,7 +24,7 @@ async function addAccount(): Promise<void> {
 }
 
 async function updateButton(render: ExtensionContext['render']): Promise<void> {
-  await loadKit();
+  if (!(await loadKit())) return;
   const isOffered = document.querySelector('.with-add-account') !== null;
   const present = document.querySelector(`.${PLACE}`);
   const accounts = document.querySelector('.other-account-groups');

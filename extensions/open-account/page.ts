@@ -7,7 +7,7 @@ const CARD = 'open-account-container1';
 
 /** Two copies: narrow windows have no widgets beside the accounts, and show the second one. */
 async function showCards(render: ExtensionContext['render']): Promise<void> {
-  await loadKit();
+  if (!(await loadKit())) return;
   const createCard = (className: string) => {
     const container = document.createElement('div');
     container.className = `${CARD} ${className}`;

@@ -71,8 +71,8 @@ function Insights() {
   );
 }
 
-export function InsightsStoryPage() {
-  const [isReady, setReady] = useState(false);
-  useEffect(() => void Promise.all([loadKit(), ensureBankL10nBundle().catch(() => {})]).then(() => setReady(true)), []);
-  return isReady ? <Insights /> : <p className="p-4">…</p>;
-}
+export const InsightsStoryPage = velto.lazyPage!(async () => {
+  const [hasKit] = await Promise.all([loadKit(), ensureBankL10nBundle().catch(() => {})]);
+  if (!hasKit) throw new Error('The page of insights lacks its components.');
+  return { default: Insights };
+});

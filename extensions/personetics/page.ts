@@ -56,8 +56,8 @@ let isWatching = false;
 /** The overview draws its columns anew when the profile or the window changes, and the teasers go with them. */
 async function injectInsightsTeasers(render: Render): Promise<void> {
   document.body.classList.add('has-personetics');
-  const [found] = await Promise.all([findInsightsKit(), loadKit(), generateInsightsOnce(), ensureBankL10nBundle().catch(() => {})]);
-  if (!found || isWatching || !isOverview(currentRoute())) return;
+  const [found, hasKit] = await Promise.all([findInsightsKit(), loadKit(), generateInsightsOnce(), ensureBankL10nBundle().catch(() => {})]);
+  if (!found || !hasKit || isWatching || !isOverview(currentRoute())) return;
   isWatching = true;
   const look = () => TEASERS.forEach((teaser) => place(teaser, render));
   const observer = new MutationObserver(look);
@@ -75,6 +75,8 @@ async function injectInsightsTeasers(render: Render): Promise<void> {
 providePage('personetics', {
   Page: InsightsStoryPage,
   inject: injectInsightsTeasers,
-  send: (...request: Parameters<typeof sendPersoneticsRequest>) => loadKit().then(() => sendPersoneticsRequest(...request)),
-  handleEvent: (...event: Parameters<typeof handleInsightsWidgetEvent>) => loadKit().then(() => handleInsightsWidgetEvent(...event)),
+  send: sendPersoneticsRequest,
+  async handleEvent(...event: Parameters<typeof handleInsightsWidgetEvent>) {
+    if (await loadKit()) handleInsightsWidgetEvent(...event);
+  },
 });

@@ -35,7 +35,7 @@ function insertSsoManageButton(selector: string): void {
 const HEADER = '.account-details-header';
 
 async function updateSsoManageButtons(): Promise<void> {
-  await loadKit();
+  if (!(await loadKit())) return;
   if (!isCardPortalAccount()) return;
   insertSsoManageButton('.mini-account-details');
   insertSsoManageButton(HEADER);

@@ -7,7 +7,7 @@ import { providePage } from '../shared/later';
 const label = resolveL10nValue('ext.ssotlp.btn.view-rewards', 'Manage Rewards');
 
 async function insertRewardsSsoButton(): Promise<void> {
-  await loadKit();
+  if (!(await loadKit())) return;
   const row = document.querySelector('.account-details-header .account-action-btn-container');
   const neighbour = row?.querySelector('.manage-account-button');
   if (!row || !neighbour || row.querySelector('.sso-tlp-wrapper')) return;
