@@ -20,3 +20,15 @@ test.each([
   press(later);
   expect(submit).toHaveBeenCalledOnce();
 });
+
+test('after a refusal only a new price is on offer, also on a phone that draws slowly', async () => {
+  const submit = vi.fn(() => Promise.reject(new Error('Refused')));
+  render(<CryptoQuoteCountdown submitLabel="Buy now" submit={submit} requestNewQuote={submit} />);
+  // Inside `act` nothing is drawn: the next second passes before the refusal shows.
+  await act(async () => {
+    fireEvent.click(screen.getByRole('button'), { detail: 1 });
+    await vi.advanceTimersByTimeAsync(1500);
+  });
+  expect(submit).toHaveBeenCalledOnce();
+  expect(screen.queryByRole('button', { name: 'Buy now' })).toBeNull();
+});

@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
 
 export const QUOTE_SECONDS = 25;
 
@@ -8,28 +8,28 @@ export const QUOTE_SECONDS = 25;
  */
 export function useCountdown(isHeld: boolean) {
   const [end, setEnd] = useState(() => Date.now() + QUOTE_SECONDS * 1000);
-  const [seconds, setSeconds] = useState(QUOTE_SECONDS);
-  const read = useCallback(() => Math.max(0, Math.min(QUOTE_SECONDS, Math.ceil((end - Date.now()) / 1000))), [end]);
+  // The moment and not the seconds: a tick that comes late would bring back those of a price that has been refused since.
+  const [now, setNow] = useState(Date.now);
+  const secondsAt = (moment: number) => Math.max(0, Math.min(QUOTE_SECONDS, Math.ceil((end - moment) / 1000)));
+  const seconds = secondsAt(now);
+  const isOver = seconds === 0;
 
   useEffect(() => {
-    if (isHeld || seconds === 0) return undefined;
-    const timer = setTimeout(() => setSeconds(read()), 1000 - ((QUOTE_SECONDS * 1000 - (end - Date.now())) % 1000));
+    if (isHeld || isOver) return undefined;
+    const timer = setTimeout(() => setNow(Date.now()), 1000 - ((QUOTE_SECONDS * 1000 - (end - Date.now())) % 1000));
     return () => clearTimeout(timer);
-  }, [isHeld, seconds, end, read]);
+  }, [isHeld, isOver, end, now]);
 
   /** Whether time is left at this very moment; if not, that shows from now on. */
   const isValid = () => {
-    const left = read();
-    if (left === 0) setSeconds(0);
-    return left > 0;
+    const moment = Date.now();
+    setNow(moment);
+    return secondsAt(moment) > 0;
   };
-  const expire = () => {
-    setEnd(0);
-    setSeconds(0);
-  };
+  const expire = () => setEnd(0);
   const restart = () => {
     setEnd(Date.now() + QUOTE_SECONDS * 1000);
-    setSeconds(QUOTE_SECONDS);
+    setNow(Date.now());
   };
   return { seconds, isValid, expire, restart };
 }
