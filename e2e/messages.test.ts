@@ -199,6 +199,8 @@ test('after a delete that went half through, the list shows what is left', async
   await page.getByRole('checkbox', { name: /Your new card/ }).check();
   await page.getByRole('checkbox', { name: /Fee on my checking/ }).check();
   await bank.answerNext({ method: 'DELETE', path: '/v3/messages/secure/7001', status: 500, body: { message: 'Out of order' } });
+  // The refusal comes before the other one is deleted.
+  await bank.answerNext({ method: 'DELETE', path: '/v3/messages/secure/:id', delay: 1000 });
   await page.getByRole('button', { name: 'Delete the selected' }).first().click();
   await page.getByRole('dialog').getByRole('button', { name: 'Delete' }).click();
   await page.getByText('Out of order').waitFor();

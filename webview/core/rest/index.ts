@@ -18,5 +18,6 @@ export * from './redirects';
 export * from './readPageOrLast';
 export { readForProfile } from './requestForProfile';
 export * from './requestSpinner';
+export * from './writeAll';
 export type { RestClient } from './restClient';
 export type { ApiError } from './responses';

@@ -8,7 +8,7 @@ import {
   type ServerSecureMessage,
   type UploadedAttachment,
 } from '@/api/messages';
-import { createApiClient, formatDisplayDateTime } from '@/core/rest';
+import { createApiClient, formatDisplayDateTime, writeAll } from '@/core/rest';
 import { readFile } from '@/core/rest/readFile';
 import { unlessMissing } from '@/core/rest/unlessMissing';
 import { bulkRequest, pageQuery, type Incomplete, type ListedMessage, type MessageChoice, type MessageCriteria } from './messagePages';
@@ -94,7 +94,7 @@ export async function markSecureMessagesRead(
   criteria: MessageCriteria = {},
 ): Promise<void> {
   if (selectAll) await api.markAllRead(bulkRequest(messages, criteria));
-  else await Promise.all(messages.filter(({ isRead }) => !isRead).map(({ id }) => api.markRead(id)));
+  else await writeAll(messages.filter(({ isRead }) => !isRead).map(({ id }) => api.markRead(id)));
 }
 
 export async function deleteSecureMessages(
@@ -102,7 +102,7 @@ export async function deleteSecureMessages(
   criteria: MessageCriteria = {},
 ): Promise<void> {
   if (selectAll) await api.deleteAllMessages({ data: bulkRequest(messages, criteria) });
-  else await Promise.all(messages.map(({ id }) => api.deleteMessage(id).catch(unlessMissing)));
+  else await writeAll(messages.map(({ id }) => api.deleteMessage(id).catch(unlessMissing)));
 }
 
 export interface SecureMessageValues {

@@ -9,7 +9,7 @@ import type {
 } from '@/api/money-movement';
 import { TransferMethod } from '@/api/money-movement-values';
 import { getState } from '@/core/global';
-import { type QueryParams, type RequestOptions } from '@/core/rest';
+import { type QueryParams, type RequestOptions, writeAll } from '@/core/rest';
 import { unlessMissing } from '@/core/rest/unlessMissing';
 import { AddRecipientType } from '../model/enumerations';
 import {
@@ -106,7 +106,7 @@ function groupIdAfter({ recipient, group }: RecipientChanges) {
 export async function saveRecipient(changes: RecipientChanges): Promise<Recipient> {
   const { recipient, preferredAccountId, provider = recipient.provider, group } = changes;
   const { id } = recipient;
-  const [saved] = await Promise.all([
+  const [saved] = await writeAll([
     // Both requests carry the new provider: whichever arrives last, nothing old comes back.
     api.updateEndpoint$PUT$v3_mm_endpoints_endpointId(
       id,
