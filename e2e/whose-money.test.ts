@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
-import { outsideUrl, useBrowser } from './support/browser';
+import { isQuiet, outsideUrl, useBrowser } from './support/browser';
 
 const open = useBrowser();
 
@@ -77,10 +77,9 @@ test.each([
   });
   const other = await page.context().newPage();
   await other.goto('/#accounts/overview');
-  for (const each of [page, other]) {
-    await signOut(each).waitFor();
-    await each.waitForLoadState('networkidle');
-  }
+  await signOut(other).waitFor();
+  await signOut(page).waitFor();
+  await isQuiet(page);
   if (address) await other.goto(address);
   else {
     await bank.answerNext({ method: 'GET', path: '/v4/ended', status: 401, body: { redirect: `${outsideUrl}/ended` } });

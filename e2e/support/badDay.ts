@@ -43,6 +43,11 @@ const ASIDE = /\/preferences\/groups\/(paymentAccounts|messages)$/;
 
 const isReading = (request: Request) => ['GET', 'HEAD'].includes(request.method());
 
+const nameOf = (request: Request) => `${request.method()} ${new URL(request.url()).pathname.replace('/veltorest', '')}`;
+
+const isAside = (request: Request, { aside }: Road) =>
+  !isReading(request) && [ASIDE, aside].some((pattern) => pattern?.test(nameOf(request)));
+
 const readMessages = async (page: Page) => {
   const texts = await page.locator('[role=alert], [role=alertdialog], [role=status]').allInnerTexts();
   return texts.map((text) => text.trim()).filter(Boolean);
@@ -68,7 +73,7 @@ async function walkAway(page: Page, road: Road) {
   let release!: () => void;
   const isReleased = new Promise<void>((resolve) => (release = resolve));
   await page.route('**/veltorest/**', async (route, request) => {
-    if (isReading(request)) return route.continue();
+    if (isReading(request) || isAside(request, road)) return route.continue();
     isSent = true;
     const response = await route.fetch();
     await isReleased;
@@ -101,7 +106,7 @@ async function walkAway(page: Page, road: Road) {
 }
 
 async function walk(page: Page, road: Road, readings: Fault[], sendings: Fault[]) {
-  const { fill, movesMoney, aside } = road;
+  const { fill, movesMoney } = road;
   const button = buttonOf(page, road);
   const success = successOf(page, road);
   /** What each request has yet to meet. */
@@ -112,9 +117,8 @@ async function walk(page: Page, road: Road, readings: Fault[], sendings: Fault[]
 
   await isQuiet(page);
   await page.route('**/veltorest/**', async (route, request) => {
-    const name = `${request.method()} ${new URL(request.url()).pathname.replace('/veltorest', '')}`;
-    if (!isReading(request) && aside?.test(name)) return route.continue();
-    if (ASIDE.test(name) && !isReading(request)) return route.continue();
+    if (isAside(request, road)) return route.continue();
+    const name = nameOf(request);
     const faults = isReading(request) ? readings : isSending ? sendings : [];
     if (!ahead.has(name)) ahead.set(name, [...faults]);
     const fault = ahead.get(name)!.shift();
