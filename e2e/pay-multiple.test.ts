@@ -75,7 +75,7 @@ test('on the phone, no way back leads to a refused payment that has been put rig
   await page.goBack();
   await page.getByRole('switch', { name: 'Juniper Gas' }).waitFor();
   // The page it began with, and not the same once more.
-  await expect.poll(() => page.evaluate(() => history.state.index)).toBe(0);
+  await expect.poll(() => page.evaluate(() => history.state.behind ?? [])).toEqual([]);
   const [refused] = await bank.requests('GET', /worksheets\/\d+$/);
   await page.goto('about:blank');
   await page.goto(`/${PAGE}/${refused!.path.split('/').pop()}`);
