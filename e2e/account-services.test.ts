@@ -11,6 +11,9 @@ test('similar transactions take the new name, but for the one that was spared', 
   await search.fill('Tidewater');
   await search.press('Enter');
   await page.getByText('Tidewater in everything').waitFor();
+  // Until the bank has answered, the list of before can still be pressed.
+  const names = page.locator('.transaction-item .name');
+  await expect.poll(() => names.allInnerTexts()).toEqual(Array(4).fill('Tidewater Coffee'));
   await page.locator('.posted-transactions-list .transaction-item').first().click();
   const drawer = page.getByRole('dialog', { name: 'Transaction' });
   await drawer.getByLabel('Name').first().fill('Coffee & more');
@@ -28,7 +31,7 @@ test('similar transactions take the new name, but for the one that was spared', 
   await page.getByRole('button', { name: 'Save' }).click();
   await page.getByText('Not today.').waitFor();
   await page.getByRole('button', { name: 'Save' }).click();
-  await expect.poll(() => page.locator('.transaction-item .name').allInnerTexts()).toEqual([
+  await expect.poll(() => names.allInnerTexts()).toEqual([
     'Tidewater Coffee',
     'Coffee & more',
     'Tidewater Coffee',
