@@ -57,7 +57,7 @@ export function useTransactionPages(accountId: AccountId) {
     },
     [],
   );
-  // So is the first page when it has been asked for again since.
+  // So does a first page that has been asked for again since.
   const rereads = useRef(0);
   // Taken by whoever loads the page, so that none is loaded twice while the list is being drawn.
   const taken = useRef<TransactionPage['next']>(undefined);
