@@ -169,31 +169,27 @@ test('a company changes a batch that still waits, and no second one goes out', a
 
 test('a colleague’s correction in a batch that waits is seen in the review, and outlives it', async () => {
   const { page, bank } = await open({ as: 'business', profile: 1, at: '#money-movement/multiple/701', device: 'desktop' });
-  const colleague = await page.context().newPage();
-  const press = (at: Page, name: string) => at.getByRole('button', { name, exact: true }).click();
-  const type = (at: Page, payee: string, total: string) => at.getByRole('group', { name: payee }).getByLabel('Total').fill(total);
-  const correct = async (payee: string, total: string) => {
-    await colleague.bringToFront();
-    await colleague.goto('/#money-movement/multiple/701');
-    await colleague.reload();
-    await type(colleague, payee, total);
-    await press(colleague, 'Review changes');
-    await press(colleague, 'Save changes');
-    await colleague.getByText('Your changes are saved').waitFor();
-    await page.bringToFront();
+  const press = (name: string) => page.getByRole('button', { name, exact: true }).click();
+  const { csrfToken } = await page.request.get('/veltorest/v3/auth/session').then((answer) => answer.json());
+  /** From a device of the colleague's own: nothing tells this window. */
+  const correct = async (amount: number) => {
+    const path = '/veltorest/v3/mm/worksheets/701';
+    const { items, ...batch } = await page.request.get(path).then((answer) => answer.json());
+    const corrected = items.map((item: any) => (item.destination.id === 'EXTERNAL:32' ? { ...item, amount } : item));
+    const answer = await page.request.put(`${path}?submit=true`, { data: { ...batch, items: corrected }, headers: { 'X-Velto-Csrf': csrfToken } });
+    expect(answer.ok()).toBe(true);
   };
-  await page.bringToFront();
-  await type(page, 'Mei Tanaka', '100');
-  await correct('Luis Ortega', '1');
-  await press(page, 'Review changes');
+  await page.getByRole('group', { name: 'Mei Tanaka' }).getByLabel('Total').fill('100');
+  await correct(1);
+  await press('Review changes');
   await page.getByText('4 payments, $4,311.00 in total').waitFor();
-  await correct('Luis Ortega', '2');
-  await press(page, 'Save changes');
+  await correct(2);
+  await press('Save changes');
   await page.getByText('Someone has changed these payments').waitFor();
-  await press(page, 'Back');
-  await press(page, 'Review changes');
+  await press('Back');
+  await press('Review changes');
   await page.getByText('4 payments, $4,312.00 in total').waitFor();
-  await press(page, 'Save changes');
+  await press('Save changes');
   await page.getByText('These payments now come to $4,312.00 in total.').waitFor();
   expect(await page.getByText('Go back, and look at them again').count()).toBe(0);
   const changes = await bank.requests('PUT', /worksheets\/701$/);
