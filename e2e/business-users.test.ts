@@ -189,7 +189,8 @@ test('a new user with a limit of its own', async () => {
   await startUser(page);
   await fillIn(page, 'User name', 'business');
   // The browser's back button would take the whole form, and so would the cross.
-  for (const leave of [() => page.goBack(), () => page.getByRole('button', { name: 'Close' }).click()]) {
+  const form = page.getByRole('dialog', { name: 'Add a user' });
+  for (const leave of [() => page.goBack(), () => form.getByRole('button', { name: 'Close' }).click()]) {
     await leave();
     await page.getByRole('button', { name: 'Stay here' }).click();
   }
