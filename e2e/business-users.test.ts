@@ -160,7 +160,7 @@ test('a change that a colleague has decided on meanwhile can’t be approved any
   await request.put('/veltorest/v4/usermgmt/approvals/50/reject', { headers: { 'X-Velto-Csrf': csrfToken }, data });
   await page.getByRole('dialog').getByRole('button', { name: 'Approve' }).click();
   await page.getByText('Someone has already decided on this change.').waitFor();
-  await page.getByRole('button', { name: 'Approve' }).waitFor({ state: 'detached' });
+  await expect.poll(() => page.getByRole('button', { name: 'Approve' }).count()).toBe(0);
 });
 
 test('a new password shows character by character', async () => {
